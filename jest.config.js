@@ -1,0 +1,44 @@
+// Tests run as the phone app by default; `*.web.test.tsx` run against the browser halves,
+// and those beside the server and the scripts in plain Node.
+const transformed = [
+  "(jest-)?react-native", "@react-native(-community)?", "@react-native/", "expo(nent)?", "@expo(nent)?/",
+  "expo-modules-core", "@react-navigation", "standard-navigation", "@eva-design", "@shopify", "nitro-core",
+  "@invertase", "@kesha-antonov", "react-native-svg", "@react-native-firebase", "@react-native-google-signin",
+].join("|");
+const shared = {
+  moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
+  transformIgnorePatterns: [
+    `node_modules/(?!(${transformed}))`,
+    "node_modules/react-native-reanimated/plugin/",
+    "node_modules/@react-native/babel-preset/",
+  ],
+  testPathIgnorePatterns: ["/node_modules/", "/dist/", "/android/"],
+};
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: "phone",
+      preset: "jest-expo/android",
+      roots: ["<rootDir>/src"],
+      testMatch: ["**/*.test.ts?(x)"],
+      testPathIgnorePatterns: [...shared.testPathIgnorePatterns, "\\.web\\.test\\.tsx?$"],
+      setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/scripts/jest/phone.js"],
+    },
+    {
+      ...shared,
+      displayName: "browser",
+      preset: "jest-expo/web",
+      roots: ["<rootDir>/src"],
+      testMatch: ["**/*.web.test.ts?(x)"],
+      setupFiles: ["<rootDir>/scripts/jest/browser.js"],
+    },
+    {
+      ...shared,
+      displayName: "server",
+      testEnvironment: "node",
+      roots: ["<rootDir>/sample-school", "<rootDir>/scripts"],
+      testMatch: ["**/*.test.ts"],
+    },
+  ],
+};
