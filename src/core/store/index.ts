@@ -1,0 +1,20 @@
+export { type Connected, connect, StoreProvider, useAppStore, useStore } from "./bindings";
+export { composeStore } from "./compose";
+export { APP_IDLE, type ReactionOptions } from "./reactions";
+export { createSelector } from "./selectors";
+export { appTimeBundle } from "./timeBundle";
+export type {
+  Action,
+  ActionContext,
+  ActionName,
+  AppStore,
+  Bundle,
+  ComposedSelector,
+  Dispatch,
+  Middleware,
+  PersistItem,
+  Reaction,
+  Selector,
+  SelectorName,
+  Thunk,
+} from "./types";

@@ -1,0 +1,121 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import {
+  appTimeBundle,
+  type Bundle,
+  composeStore,
+  connect,
+  createSelector,
+  StoreProvider,
+  useStore,
+} from "./index";
+
+declare global {
+  interface StoreStates {
+    testCounter: { count: number; other: number };
+  }
+  interface StoreSelectors {
+    selectTestCount: number;
+    selectTestDouble: number;
+    selectTestOther: number;
+  }
+  interface StoreActions {
+    doTestAdd(by: number): number;
+    doTestOther(): void;
+  }
+}
+
+const counter = (extra: Partial<Bundle> = {}): Bundle =>
+  ({
+    name: "testCounter",
+    getReducer:
+      () =>
+      (state = { count: 0, other: 0 }, action) => {
+        if (action.type === "add") return { ...state, count: state.count + action.by };
+        return action.type === "other" ? { ...state, other: state.other + 1 } : state;
+      },
+    selectTestDouble: createSelector("selectTestCount", (count) => count * 2),
+    selectTestCount: (state) => state.testCounter.count,
+    selectTestOther: (state) => state.testCounter.other,
+    doTestAdd:
+      (by) =>
+      ({ dispatch, store }) => {
+        dispatch({ type: "add", by });
+        return store.selectTestCount();
+      },
+    doTestOther:
+      () =>
+      ({ dispatch }) => {
+        dispatch({ type: "other" });
+      },
+    ...extra,
+  }) as Bundle;
+
+test("selectors meet by name and an action creator's result comes back", () => {
+  const store = composeStore([appTimeBundle, counter()]);
+  expect(store.doTestAdd(3)).toBe(3);
+  expect(store.selectTestDouble()).toBe(6);
+});
+
+test.each([
+  ["a doubled name", [counter(), { name: "b", selectTestCount: () => 1 }], /selectTestCount/],
+  ["a doubled state key", [counter(), { name: "testCounter", getReducer: () => () => 1 }], /testCounter/],
+  [
+    "an unknown input",
+    [{ name: "b", selectTestDouble: createSelector("selectTestCount", (n) => n) }],
+    /selectTestCount/,
+  ],
+] as [string, Bundle[], RegExp][])("%s stops the composition", (_case, bundles, message) => {
+  expect(() => composeStore(bundles)).toThrow(message);
+});
+
+test("reactors act until they are satisfied, and one that throws stops no other", () => {
+  jest.useFakeTimers();
+  const onError = jest.fn();
+  const store = composeStore(
+    [
+      appTimeBundle,
+      counter({
+        reactBroken: () => {
+          throw new Error("broken");
+        },
+        reactBelowThree: createSelector("selectTestCount", (count) =>
+          count < 3 ? ({ actionCreator: "doTestAdd", args: [1] } as const) : undefined,
+        ),
+      }),
+    ],
+    { onError },
+  );
+  jest.advanceTimersByTime(100);
+  expect(store.selectTestCount()).toBe(3);
+  expect(onError).toHaveBeenCalled();
+  const before = store.selectAppTime();
+  jest.advanceTimersByTime(10_100);
+  expect(store.selectAppTime()).toBeGreaterThan(before);
+  jest.useRealTimers();
+});
+
+test("a view is drawn again only when one of its values changes", () => {
+  const store = composeStore([appTimeBundle, counter()]);
+  const drawn = jest.fn();
+  const View = connect(
+    "selectTestDouble",
+    "doTestAdd",
+    ({ testDouble }: { testDouble: number; doTestAdd: unknown }) => {
+      drawn();
+      return <Text>{`double ${testDouble}`}</Text>;
+    },
+  );
+  const Hooked = () => <Text>{`other ${useStore("selectTestOther").testOther}`}</Text>;
+  render(
+    <StoreProvider store={store}>
+      <View />
+      <Hooked />
+    </StoreProvider>,
+  );
+  act(() => store.doTestOther());
+  expect(drawn).toHaveBeenCalledTimes(1);
+  expect(screen.getByText("other 1")).toBeTruthy();
+  act(() => void store.doTestAdd(2));
+  expect(screen.getByText("double 4")).toBeTruthy();
+});

@@ -1,0 +1,98 @@
+// Every bundle adds its own names to these four records, so that bundles and screens can name each other's
+// selectors and action creators without importing each other, and a misspelt name fails the type check.
+declare global {
+  /** Bundle key to the state it keeps. */
+  interface StoreStates {
+    appTime: number;
+  }
+  /** Selector name to the value it gives. */
+  interface StoreSelectors {
+    selectAppTime: number;
+  }
+  /** Action creator name to its call. */
+  interface StoreActions {}
+  /** What bundles lend to every action creator. */
+  interface StoreServices {}
+}
+
+export interface Action {
+  type: string;
+  // biome-ignore lint/suspicious/noExplicitAny: each reducer knows the members of the actions it handles
+  [member: string]: any;
+}
+
+export type SelectorName = keyof StoreSelectors;
+export type ActionName = keyof StoreActions;
+
+export type Selector<Value> = (state: StoreStates) => Value;
+
+/** A selector over others, named or given; it is bound to them when the store is composed. */
+export interface ComposedSelector<Value> {
+  inputs: readonly (SelectorName | Selector<unknown>)[];
+  combine: (...values: never[]) => Value;
+}
+
+export type AppStore = {
+  getState: () => StoreStates;
+  dispatch: Dispatch;
+  subscribe: (listener: () => void) => () => void;
+} & { [Name in SelectorName]: () => StoreSelectors[Name] } & StoreActions;
+
+export type Thunk<Result> = (context: ActionContext) => Result;
+
+export interface Dispatch {
+  <A extends Action>(action: A): A;
+  <Result>(thunk: Thunk<Result>): Result;
+}
+
+export type ActionContext = StoreServices & {
+  dispatch: Dispatch;
+  getState: () => StoreStates;
+  store: AppStore;
+};
+
+/** What a reactor answers to have an action creator called. */
+export type Reaction = {
+  [Name in ActionName]: StoreActions[Name] extends (...args: infer Args) => unknown
+    ? { actionCreator: Name; args?: Args }
+    : never;
+}[ActionName];
+
+export interface PersistItem {
+  key: string;
+  value?: unknown;
+}
+
+export type Middleware = (
+  store: AppStore,
+) => (next: (action: Action) => unknown) => (action: Action) => unknown;
+
+// biome-ignore lint/suspicious/noExplicitAny: a bundle's state and actions are its own affair
+type Any = any;
+
+interface BundleCore {
+  name: string;
+  getReducer?: () => (state: Any, action: Any) => Any;
+  init?: (store: AppStore) => void;
+  getExtraArgs?: (store: AppStore) => Partial<StoreServices>;
+  getMiddleware?: (composition: { rawBundles: readonly Bundle[] }) => Middleware;
+  persistActions?: readonly string[];
+  persistVersion?: number;
+  persistFunc?: (name: string, state: Any, action: Any) => PersistItem[] | Promise<PersistItem[]>;
+}
+
+type SelectorMembers = {
+  [Name in SelectorName]?: Selector<StoreSelectors[Name]> | ComposedSelector<StoreSelectors[Name]>;
+};
+
+type ActionMembers = {
+  [Name in ActionName]?: StoreActions[Name] extends (...args: infer Args) => infer Result
+    ? (...args: Args) => Thunk<Result>
+    : never;
+};
+
+interface ReactorMembers {
+  [reactor: `react${string}`]: Selector<Reaction | undefined> | ComposedSelector<Reaction | undefined>;
+}
+
+export type Bundle = BundleCore & SelectorMembers & ActionMembers & ReactorMembers;
