@@ -1,0 +1,1 @@
+export { flatten, isUnsafeName, type PathMap, unflatten } from "./flatten";
