@@ -1,0 +1,62 @@
+// Imports run downwards only, and reach a neighbour through its index. Cycles are the linter's part.
+import { execFileSync } from "node:child_process";
+import { readFileSync } from "node:fs";
+import { dirname, join, normalize } from "node:path";
+
+const ROOMS =
+  "auth courses player downloads catalog tests checkout newsfeed communities discussions account support analytics";
+const FLOORS = [
+  ["platform"],
+  ["core", "i18n"],
+  ["assets", "ui-mobile"],
+  ["navigation"],
+  ROOMS.split(" "),
+  ["app"],
+];
+/** Folders whose subfolders are neighbours of each other. */
+const HOUSES = ["platform", "core", "ui-mobile"];
+
+export interface Place {
+  floor: number;
+  unit: string;
+  /** What follows the unit's folder; empty for its index. */
+  inside: string;
+}
+
+export function placeOf(path: string): Place {
+  const [top, ...rest] = path.replace(/^src\//, "").split("/");
+  const floor = FLOORS.findIndex((folders) => folders.includes(top));
+  const unit = HOUSES.includes(top) ? [top, rest.shift()].join("/") : top;
+  return { floor, unit, inside: rest.join("/").replace(/(^|\/)index(\.\w+)*$/, "") };
+}
+
+export function judgeImport(from: string, target: string): string | undefined {
+  const path = target.startsWith("@/") ? `src/${target.slice(2)}` : normalize(join(dirname(from), target));
+  if (!path.startsWith("src/")) return `${from} imports ${target}, which lies outside the app`;
+  const source = placeOf(from);
+  const goal = placeOf(path);
+  if (goal.floor < 0) return `${from} imports ${target}, which stands on no floor`;
+  if (source.unit === goal.unit) return undefined;
+  if (goal.floor > source.floor) return `${from} imports upwards: ${target}`;
+  if (goal.inside && !/\.(json|ttf|png|svg|jpe?g)$/.test(path))
+    return `${from} reaches past an index: ${target}`;
+  return undefined;
+}
+
+const IMPORT =
+  /(?:\bfrom\s*|\bimport\s*\(\s*|\bimport\s+|\brequire\s*\(\s*)["'](\.{1,2}\/[^"']*|@\/[^"']*)["']/g;
+
+function check() {
+  const files = execFileSync("git", ["ls-files", "-co", "--exclude-standard", "src"], { encoding: "utf8" })
+    .split("\n")
+    .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file));
+  const faults = files.flatMap((file) => {
+    const text = readFileSync(file, "utf8");
+    return [...text.matchAll(IMPORT)].flatMap(([, target]) => judgeImport(file, target) ?? []);
+  });
+  for (const fault of faults) console.error(fault);
+  console.log(`${files.length} files, ${faults.length} faults`);
+  process.exit(faults.length ? 1 : 0);
+}
+
+if (process.argv[1]?.endsWith("check-imports.ts")) check();

@@ -1,0 +1,26 @@
+// Brings a fresh machine to where the other commands work: packages always, a browser only for those who ask.
+// Plain JavaScript without packages, because it runs before there are any.
+import { spawnSync } from "node:child_process";
+import { existsSync, statSync } from "node:fs";
+import { findChromium } from "./lib/chromium.mjs";
+
+const run = (command, args) =>
+  spawnSync(command, args, { stdio: "inherit", shell: process.platform === "win32" }).status === 0;
+
+const installed = "node_modules/.package-lock.json";
+if (!existsSync(installed) || statSync(installed).mtimeMs < statSync("package-lock.json").mtimeMs) {
+  console.log("Installing packages");
+  if (!run("npm", ["ci", "--no-audit", "--no-fund"])) process.exit(1);
+}
+
+if (process.argv.includes("--browser") && !findChromium()) {
+  console.log("Installing a browser");
+  const byRoot = process.getuid?.() === 0 && existsSync("/usr/bin/apt-get");
+  const done = byRoot
+    ? run("apt-get", ["update", "-qq"]) && run("apt-get", ["install", "-y", "-qq", "chromium"])
+    : run("npx", ["playwright", "install", "chromium"]);
+  if (!done || !findChromium()) {
+    console.error("No Chromium was found or could be installed. Install one, or name it in CHROMIUM_PATH.");
+    process.exit(1);
+  }
+}

@@ -1,0 +1,44 @@
+// Everything that must hold before a change lands, in one command.
+import { runStep, type Step, type StepResult } from "./lib/steps";
+
+const tsc = "node node_modules/typescript7/bin/tsc --noEmit";
+const quiet = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
+
+const checks: Step[] = [
+  { name: "lint and format", command: "biome check --error-on-warnings ." },
+  { name: "import rules", command: "tsx scripts/check-imports.ts" },
+  { name: "types, phone", command: `${tsc} -p tsconfig.json` },
+  { name: "types, browser", command: `${tsc} -p tsconfig.web.json` },
+];
+const unitTests: Step = { name: "unit tests", command: "jest --maxWorkers=4" };
+const webBuild: Step = { name: "web build", command: "expo export -p web --output-dir dist/web", env: quiet };
+const browserTests: Step = { name: "browser tests", command: "playwright test" };
+const androidBundle: Step = {
+  name: "Android bundle",
+  command: "expo export -p android --output-dir dist/android",
+  env: quiet,
+};
+const androidProject: Step = {
+  name: "Android project",
+  command: "expo prebuild --platform android --no-install --clean",
+  env: quiet,
+};
+
+async function inOrder(steps: Step[]): Promise<StepResult[]> {
+  const results: StepResult[] = [];
+  for (const step of steps) {
+    results.push(await runStep(step));
+    if (results.at(-1)?.failed && step === webBuild) break;
+  }
+  return results;
+}
+
+const results = (
+  await Promise.all([
+    inOrder([...checks, unitTests]),
+    inOrder([webBuild, browserTests, androidBundle, androidProject]),
+  ])
+).flat();
+const sum = (key: "passed" | "failed") => results.reduce((total, result) => total + result[key], 0);
+console.log(`\n${sum("passed")} passed, ${sum("failed")} failed`);
+process.exit(sum("failed") ? 1 : 0);
