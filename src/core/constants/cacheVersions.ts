@@ -1,0 +1,30 @@
+/**
+ * The version under which each store area persists its records. A record read back under another
+ * version is discarded, so raising one entry drops the stored data of that area alone.
+ */
+export const cacheVersions = Object.freeze({
+  DOWNLOADER_VERSION: 52,
+  COURSES_VERSION: 52,
+  PRICING_VERSION: 52,
+  PRODUCTS_VERSION: 52,
+  AUTHENTICATION_VERSION: 52,
+  DEEPLINK_PUSH_VERSION: 52,
+  USER_AND_SCHOOL_VERSION: 52,
+  ADDRESS_VERSION: 52,
+  FAQ_VERSION: 52,
+  AUTHOR_VERSION: 52,
+  REVIEW_VERSION: 52,
+  COURSE_COMPLETION_STATS_VERSION: 52,
+  CERTIFICATE_VERSION: 52,
+  IN_APP_PURCHASED_COURSES: 52,
+  APP_CONFIG_VERSION: 52,
+  USER_RATING_VERSION: 52,
+  SCHOOL_CONFIG: 52,
+  ANALYTICS_VERSION: 52,
+  WIDGETS_VERSION: 52,
+  IN_APP_NOTIFICATIONS: 52,
+  SEO_AND_ID_MAPPING_VERSION: 52,
+  TAVO_ANALYTICS_VERSION: 52,
+  SESSION_INFO_DATA_VERSION: 52,
+  POST_SIGNIN_ROUTE: 52,
+} as const);

@@ -1,0 +1,38 @@
+import type { ValueOf } from "./valueOf";
+
+/** Kind of a downloaded file; `storageFolder` names the folder that holds it. */
+export const storageType = Object.freeze({
+  STORAGE_TYPE_COURSE: 0,
+  STORAGE_TYPE_DISCUSSION_ATTACHMENTS: 1,
+  STORAGE_TYPE_LESSON_ATTACHMENTS: 2,
+  STORAGE_TYPE_TEST_ATTACHMENTS: 3,
+  STORAGE_TYPE_CERTIFICATES: 4,
+  STORAGE_TYPE_RESOURCE: 5,
+} as const);
+export type StorageType = ValueOf<typeof storageType>;
+
+/** Folders under the download directory. Lesson attachments do live in the course attachments folder. */
+export const storageFolder = Object.freeze({
+  COURSE_FOLDER: "courseDownloads",
+  DISCUSSION_ATTACHMENTS_FOLDER: "discussionAttachmentDownloads",
+  LESSON_ATTACHMENTS_FOLDER: "courseAttachmentDownloads",
+  TEST_ATTACHMENTS_FOLDER: "testAttachmentDownloads",
+  CERTIFICATE_FOLDER: "certificateDownloads",
+  RESOURCE_FOLDER: "pdfDownloads",
+} as const);
+
+/** State of one attachment's or certificate's download. */
+export const attachmentDownloadingState = Object.freeze({
+  NOT_DOWNLOADED: 0,
+  IN_QUEUE: 1,
+  IN_PROGRESS: 2,
+  DOWNLOADED: 3,
+  FAILED: 4,
+  UNKNOWN: 5, // the file system has not been checked yet
+} as const);
+export type AttachmentDownloadingState = ValueOf<typeof attachmentDownloadingState>;
+
+/** The `action` of a request for a lesson attachment's address. */
+export const DownloadTypes = Object.freeze({
+  ATTACHMENT_CONTENT: 11,
+} as const);

@@ -1,0 +1,62 @@
+import type { ValueOf } from "./valueOf";
+
+/** Action types by which bundles, which never call one another, tell the whole app what happened. */
+export const notifications = Object.freeze({
+  NAVIGATION_CHANGED: "@notifications/navigationChanged",
+  SUB_NAVIGATION_CHANGED: "@notifications/subNavigationChanged",
+  CLEAR_CACHE: "@notifications/clearCache",
+  USER_SIGNEDIN: "@notifications/userSignedin",
+  USER_SIGNEDOUT: "@notifications/userSignedout",
+  AUTH_TOKEN_EXPIRED: "@notifications/authTokenExpired",
+  DATA_EXPIRED: "@notifications/dataExpired",
+  COURSE_PURCHASED: "@notifications/coursePurchased",
+  UPDATE_RECENTLY_ACCESSED_PRODUCT: "@notifications/updateRecentlyAccessedProduct",
+  NEW_USER_LIKE_ADDED: "@notifications/newUserLikeAdded",
+  USER_LIKE_REMOVED: "@notifications/userLikeRemoved",
+  PROFILE_UPDATED: "@notifications/profileUpdated",
+  MARKETING_EMAIL_SUBSCRIPTION_CHANGED: "@notifications/marketingEmailSubscriptionChanged",
+  STORAGE_DIR_CHANGED: "@notifications/storageDirChanged",
+  DOWNLOAD_QUALITY_CHANGED: "@notifications/downloadQualityChanged",
+  STORAGE_PERMISSION_GRANTED: "@notifications/storagePermissionGranted",
+  ADDRESS_UPDATED: "@notifications/addressUpdated",
+  CONTINUE_REACTOR: "@notifications/continueReactor",
+  REMOVE_LOCAL_SEGMENT: "@courses/removeLocalSegment",
+  SET_POST_SIGNIN_ROUTE: "@auth/setPostSigninRoute",
+  CLEAR_COURSE_STATS_DATA: "@courseStats/clearCourseCompletionstats",
+  SSR_RESOLVED: "@notifications/ssrResolved",
+  SSR_RESOLVING: "@notifications/ssrResolving",
+  SSR_RERESOLVE: "@notifications/ssrReResolve",
+} as const);
+export type NotificationType = ValueOf<typeof notifications>;
+
+/** Sent when a dashboard widget of a kind is loaded. */
+export const widgetNotifications = Object.freeze({
+  ALERT_LOADED: "@widget/alertWidget",
+  CATEGORY_LOADED: "@widget/categoryWidget",
+  RECENTS_LOADED: "@widget/recentWidget",
+  PROMO_LOADED: "@widget/promoLoaded",
+  HALL_OF_FAME_LOADED: "@widget/hallOfFameLoaded",
+  POST_TYPES_LOADED: "@widget/postTypesLoaded",
+} as const);
+
+/** Sent by the network status bundle. */
+export const network_actions = Object.freeze({
+  ONLINE: "@network/online",
+  OFFLINE: "@network/offline",
+  POOR_SPEED: "@network/poorSpeed",
+  GOOD_SPEED: "@network/goodSpeed",
+  CHECKING_SPEED: "@network/checkingSpeed",
+} as const);
+
+export const uploaderEvents = Object.freeze({
+  UPLOADING: "@upload/uploading",
+  SUCCESS: "@upload/success",
+  FAILURE: "@upload/failed",
+  CLOSED: "@upload/serviceClosed",
+} as const);
+
+export const ssrResolveState = Object.freeze({
+  IDLE: 0,
+  RESOLVING: 1,
+  RESOLVED: 2,
+} as const);
