@@ -1,0 +1,25 @@
+import { openFeed } from "../feed";
+import type { AppPhase, AppState } from "./contract";
+
+export type { AppPhase } from "./contract";
+
+const listeners = new Set<(phase: AppPhase) => void>();
+const seen = (): AppPhase => (document.visibilityState === "hidden" ? "background" : "active");
+let phase = seen();
+
+function set(next: AppPhase) {
+  if (next === phase) return;
+  phase = next;
+  for (const listener of [...listeners]) listener(next);
+}
+
+openFeed("appState", { set });
+document.addEventListener("visibilitychange", () => set(seen()));
+
+export const appState: AppState = {
+  getPhase: () => phase,
+  subscribe: (listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};

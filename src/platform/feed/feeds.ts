@@ -1,0 +1,47 @@
+import type { AppPhase } from "../app-state/contract";
+import type { NotificationContent } from "../local-notifications/contract";
+import type { NetworkState } from "../network/contract";
+import type { PermissionKind, PermissionState } from "../permissions/contract";
+import type { PushMessage } from "../push/contract";
+import type { AppleAccount, FacebookAccount, GithubToken, GoogleAccount } from "../sign-in-kits/contract";
+import type { RunningUpdate } from "../updates/contract";
+
+/**
+ * Everything a test can do to the device that a browser lacks. In the page:
+ * `__device.push.receive({ data: { title: "New lesson" } })`; before the page loads (for first-start
+ * values): `globalThis.__device = { push: { isPermitted: true, token: "t1" } }`.
+ */
+export interface DeviceFeeds {
+  /** `launchUrl` is the link that started the app; the page parameter `launchLink` does the same. */
+  links: { launchUrl: string | null; opened: string[]; send(url: string): void };
+  /** A press of the hardware back key; Escape does the same. Tells whether the app consumed it. */
+  back: { press(): boolean; hasExited: boolean };
+  appState: { set(phase: AppPhase): void };
+  network: { set(state: NetworkState): void };
+  crash: { bundleId: string; reports: unknown[]; breadcrumbs: string[]; user: string[] };
+  updates: { running: RunningUpdate | null };
+  push: {
+    isPermitted: boolean;
+    token: string | null;
+    initialMessage: PushMessage | null;
+    receive(message: PushMessage): void;
+    open(message: PushMessage): void;
+    receiveInBackground(message: PushMessage): void;
+    refreshToken(token: string): void;
+  };
+  localNotifications: { shown: NotificationContent[]; press(index: number): void };
+  /** The text the app store leaves for the first start, or the failure of reading it. */
+  referrer: { text: string; failure: { code: string; message: string } | null };
+  /** A state here takes the place of the browser's own answer. */
+  permissions: { states: Partial<Record<PermissionKind, PermissionState>>; settingsOpened: number };
+  clipboard: { text: string };
+  share: { shared: { message: string; title?: string }[] };
+  camera: { scan(text: string): void };
+  /** What each kit answers; a text is the code of its failure. */
+  signInKits: {
+    google: GoogleAccount | string;
+    facebook: FacebookAccount | null | string;
+    github: GithubToken | string;
+    apple: AppleAccount | string;
+  };
+}

@@ -1,0 +1,26 @@
+import { openFeed } from "../feed";
+import type { Links } from "./contract";
+
+const listeners = new Set<(url: string) => void>();
+
+// The page's own address is where the app lives, not a link that somebody followed.
+const feed = openFeed("links", {
+  launchUrl: new URLSearchParams(location.search).get("launchLink"),
+  opened: [],
+  send: (url) => {
+    for (const listener of [...listeners]) listener(url);
+  },
+});
+
+export const links: Links = {
+  open: async (url) => {
+    feed.opened.push(url);
+    window.open(url, "_blank", "noopener");
+  },
+  canOpen: async () => true,
+  getLaunchUrl: async () => feed.launchUrl,
+  subscribe: (listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};

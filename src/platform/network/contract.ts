@@ -1,0 +1,11 @@
+export interface NetworkState {
+  /** Such as "wifi", "cellular", "none" or "unknown". */
+  type: string;
+  isConnected: boolean;
+}
+
+export interface Network {
+  getState(): Promise<NetworkState>;
+  /** Returns the way to unsubscribe. */
+  subscribe(listener: (state: NetworkState) => void): () => void;
+}

@@ -1,0 +1,30 @@
+import { openFeed } from "../feed";
+import type { Network, NetworkState } from "./contract";
+
+export type { NetworkState } from "./contract";
+
+const listeners = new Set<(state: NetworkState) => void>();
+const current = (): NetworkState =>
+  navigator.onLine ? { type: "wifi", isConnected: true } : { type: "none", isConnected: false };
+let fed: NetworkState | undefined;
+
+function report(state: NetworkState) {
+  for (const listener of [...listeners]) listener(state);
+}
+window.addEventListener("online", () => report(current()));
+window.addEventListener("offline", () => report(current()));
+
+openFeed("network", {
+  set: (state) => {
+    fed = state;
+    report(state);
+  },
+});
+
+export const network: Network = {
+  getState: async () => fed ?? current(),
+  subscribe: (listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};

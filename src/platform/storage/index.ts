@@ -1,0 +1,51 @@
+import { uuid } from "expo-modules-core";
+import * as SecureStore from "expo-secure-store";
+import { createMMKV, type MMKV } from "react-native-mmkv";
+import type { KeyValueStore, OpenStore } from "./contract";
+
+export type { KeyValueStore } from "./contract";
+
+const KEY_NAME = "store-key";
+const opened = new Map<string, KeyValueStore>();
+
+// 32 characters, the length of the cipher's key.
+const newKey = () => uuid.v4().replaceAll("-", "");
+
+function keptKey(): string {
+  const kept = SecureStore.getItem(KEY_NAME);
+  if (kept) return kept;
+  const fresh = newKey();
+  SecureStore.setItem(KEY_NAME, fresh);
+  return fresh;
+}
+
+/**
+ * Sign-in tokens lie in the store, so it is encrypted with a key that the system keeps. Where the system's
+ * key store fails, a store of this run alone serves, and what was kept before is left untouched.
+ */
+function openEncrypted(id: string): MMKV {
+  const open = (name: string, encryptionKey: string) =>
+    createMMKV({ id: name, encryptionKey, encryptionType: "AES-256" });
+  try {
+    return open(id, keptKey());
+  } catch (error) {
+    console.warn("The system's key store is not available", error);
+    return open(`${id}.run`, newKey());
+  }
+}
+
+function wrap(store: MMKV): KeyValueStore {
+  return {
+    getString: (key) => store.getString(key),
+    set: (key, value) => store.set(key, value),
+    delete: (key) => void store.remove(key),
+    getAllKeys: () => store.getAllKeys(),
+    clearAll: () => store.clearAll(),
+  };
+}
+
+export const openStore: OpenStore = (id) => {
+  const store = opened.get(id) ?? wrap(openEncrypted(id));
+  opened.set(id, store);
+  return store;
+};
