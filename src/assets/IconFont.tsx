@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
+import { glyphMap } from "./fonts/glyphMap";
+import { ICON_FONT } from "./loadFonts";
+
+export interface IconFontProps {
+  name: string;
+  size?: number;
+  color?: TextStyle["color"];
+  /** Its `fontSize` and `color` win over `size` and `color`. */
+  style?: StyleProp<TextStyle>;
+}
+
+const DEFAULT_SIZE = 16;
+const codes: Record<string, number> = glyphMap;
+
+export const hasIcon = (name: string): boolean => Object.hasOwn(glyphMap, name);
+
+function Glyph({ name, size = DEFAULT_SIZE, color, style }: IconFontProps) {
+  const given = StyleSheet.flatten(style) ?? {};
+  const lineHeight = given.fontSize ?? size;
+  return (
+    <Text
+      aria-hidden
+      allowFontScaling={false}
+      selectable={false}
+      style={[{ fontSize: size, lineHeight, color }, given, styles.glyph]}
+    >
+      {hasIcon(name) ? String.fromCodePoint(codes[name]) : ""}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  glyph: { fontFamily: ICON_FONT, fontWeight: "normal", fontStyle: "normal", includeFontPadding: false },
+});
+
+/** Draws a glyph of the icon font by its name; `IconFont.hasIcon(name)` tells whether there is one. */
+export const IconFont = Object.assign(Glyph, { hasIcon });
