@@ -1,3 +1,4 @@
+export * from "./addresses";
 export * from "./affiliates";
 export * from "./analyticsNames";
 export * from "./apiErrorCodes";
@@ -14,5 +15,6 @@ export * from "./navigatorScreens";
 export * from "./notifications";
 export * from "./presentation";
 export * from "./requestStates";
+export * from "./settings";
 export * from "./uploads";
 export type { ValueOf } from "./valueOf";

@@ -1,0 +1,59 @@
+import type { ValueOf } from "./table";
+
+/** State of one lesson's download. */
+export const downloadState = Object.freeze({
+  QUEUED: 1,
+  INPROGRESS: 2,
+  SUCCESS: 3,
+  FAILED: 4,
+  PARTIALLY_SUCCESS: 5, // some of its files are on the device
+  OUTDATED_VERSION: 6, // older than the lesson
+  INVALID: 7, // nothing downloaded
+} as const);
+export type DownloadState = ValueOf<typeof downloadState>;
+
+/** Why a lesson download failed. */
+export const downloadError = Object.freeze({
+  STORAGE_FULL: 0,
+  NO_INTERNET: 1,
+  NO_WRITE_PERMISSION: 2,
+  FILE_NOT_FOUND: 3,
+  UNZIP_FAILED: 4,
+  CONTENT_SIZE_MISMATCH: 5, // empty, or not the size announced at the start
+  OTHERS: 100, // invalid download parameters included
+  INVALID: 101, // no error recorded
+} as const);
+export type DownloadError = ValueOf<typeof downloadError>;
+
+/** After a restart the app re-attaches to downloads that still run. */
+export const reattachState = Object.freeze({
+  NOT_ATTACHED: 1,
+  ATTACHING: 2,
+  ATTACHED: 3,
+} as const);
+export type ReattachState = ValueOf<typeof reattachState>;
+
+/** State of the scan that finds downloaded lessons on the device again. */
+export const scanDownloadState = Object.freeze({
+  NOT_SCANNED: 1,
+  SCANNING: 2,
+  SCANNED: 3,
+} as const);
+export type ScanDownloadState = ValueOf<typeof scanDownloadState>;
+
+/** Result of checking the download location. */
+export const storagePermissionStatus = Object.freeze({
+  PERMISSION_GRANTED_WRITABLE: 1,
+  PERMISSION_GRANTED_NOT_WRITABLE: 2,
+  PERMISSION_NOT_GRANTED: 3,
+} as const);
+export type StoragePermissionStatus = ValueOf<typeof storagePermissionStatus>;
+
+/** Stored setting, key of the option and text key of its label in one; worst first. */
+export const downloadQuality = Object.freeze({
+  AVERAGE: "averageQuality",
+  GOOD: "goodQuality",
+  BETTER: "betterQuality",
+  BEST: "bestQuality",
+} as const);
+export type DownloadQuality = ValueOf<typeof downloadQuality>;

@@ -1,0 +1,37 @@
+import type { ValueOf } from "./table";
+
+/** State of a live class in its room document; "Idle" stands before the room has been read. */
+export const liveStatus = Object.freeze({
+  IDLE: "Idle",
+  NOT_STARTED: "NotStarted",
+  STARTED: "Started",
+  COMPLETED: "Completed",
+  INTERRUPTED: "Interrupted",
+  STREAMING: "Streaming",
+  TERMINATED: "Terminated",
+} as const);
+export type LiveStatus = ValueOf<typeof liveStatus>;
+
+export const liveChatStatus = Object.freeze({
+  ENABLED: "enabled",
+  DISABLED: "disabled",
+} as const);
+export type LiveChatStatus = ValueOf<typeof liveChatStatus>;
+
+/** State of fetching the chat token. */
+export const liveDataQueryState = Object.freeze({
+  IDLE: "idle",
+  IN_PROGRESS: "inprogress",
+  SUCCESS: "success",
+  FAILED: "failed",
+} as const);
+export type LiveDataQueryState = ValueOf<typeof liveDataQueryState>;
+
+/** Kind of a live-chat message. */
+export const firebaseMessageType = Object.freeze({
+  START: 1,
+  MESSAGE: 2,
+  JOIN: 3,
+  LEFT: 4,
+} as const);
+export type FirebaseMessageType = ValueOf<typeof firebaseMessageType>;

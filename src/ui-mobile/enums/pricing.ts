@@ -1,0 +1,63 @@
+import type { Lookup, ValueOf } from "./table";
+
+/** The school's tax mode. */
+export const TaxType = Object.freeze({
+  NO_TAX: 0,
+  PRE_GST_TAX: 1,
+  POST_GST_TAX: 2,
+} as const);
+export type TaxType = ValueOf<typeof TaxType>;
+
+/** What a school sells: single products, subscriptions or both. */
+export const SCHOOL_PRICING_MODELS = Object.freeze({
+  ONE_TIME_PAYMENT: "one_time_payment",
+  SUBSCRIPTION_TYPE: "subscription_type",
+  COMBINED_TYPE: "combined_type",
+} as const);
+export type SchoolPricingModels = ValueOf<typeof SCHOOL_PRICING_MODELS>;
+
+/** Text key of the note about purchases made under an earlier pricing model. */
+export const OLD_PURCHASES_MESSAGE: Lookup<string, string> = Object.freeze({
+  one_time_payment: "product:OtpOldPurchaseMessage",
+  subscription_type: "product:subscriptionOldPurchaseMessage",
+  combined_type: "product:combinedModeOldPurchaseMessage",
+});
+
+export const PaymentType = Object.freeze({
+  IN_APP_PAYMENT: 0,
+  WEB_OR_SDK_PAYMENT: 1,
+} as const);
+export type PaymentType = ValueOf<typeof PaymentType>;
+
+export const PricingPlanType = Object.freeze({
+  INSTALMENT: "instalment",
+  FREE: "free",
+  OTP: "otp",
+  LTO: "lto",
+} as const);
+export type PricingPlanType = ValueOf<typeof PricingPlanType>;
+
+export const PricingPlanValidityTye = Object.freeze({
+  FIXED: "fixed",
+  RELATIVE: "relative",
+} as const);
+export type PricingPlanValidityTye = ValueOf<typeof PricingPlanValidityTye>;
+
+export const InstalmentDuration = Object.freeze({
+  LESS_THAN_3_DAYS: 3,
+} as const);
+
+export const InstalmentTableHeader = Object.freeze({
+  DISCOUNT: "Discount",
+  TOTAL_COST: "Total Cost",
+  INTEREST: "Interest",
+  PLAN: "Plan",
+} as const);
+
+/** Where a course is paid. */
+export const PricingType = Object.freeze({
+  INAPP: 0,
+  EXTERNAL: 1,
+  INVALID: 100,
+} as const);
+export type PricingType = ValueOf<typeof PricingType>;

@@ -1,0 +1,47 @@
+import type { ValueOf } from "./table";
+
+/** State of the last request for a piece of screen data. */
+export const FetchStatus = Object.freeze({
+  IDLE: 0,
+  IN_PROGRESS: 1,
+  SUCCESS: 2,
+  FAILED: 3,
+} as const);
+export type FetchStatus = ValueOf<typeof FetchStatus>;
+
+export const fetchStatus = FetchStatus;
+
+export const FetchStatusStringValue = Object.freeze({
+  IDLE: "IDLE",
+  IN_PROGRESS: "IN_PROGRESS",
+  SUCCESS: "SUCCESS",
+  FAILED: "FAILED",
+} as const);
+
+/** State of restoring a persisted copy. */
+export const CacheRestoreState = Object.freeze({
+  NOT_RESTORED: 1,
+  RESTORING: 2,
+  RESTORED: 3,
+  RESTORE_FAILED: 4,
+} as const);
+export type CacheRestoreState = ValueOf<typeof CacheRestoreState>;
+
+export const cacheRestoreState = CacheRestoreState;
+
+/** How the current fetch of a paged list was started. */
+export const flatListLoadType = Object.freeze({
+  NO_LOAD: 0,
+  FIRST_LOAD: 1, // full-screen loader; a failure shows the error screen
+  REFRESH: 2, // replaces the rows
+  LOAD_MORE: 3, // appends to them
+} as const);
+export type FlatListLoadType = ValueOf<typeof flatListLoadType>;
+
+export const PromiseStates = Object.freeze({
+  LOADING: "loading",
+  ERROR: "error",
+  SUCCESS: "success",
+  NOT_REQUESTED: "not-requested",
+} as const);
+export type PromiseStates = ValueOf<typeof PromiseStates>;

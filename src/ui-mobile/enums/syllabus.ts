@@ -1,0 +1,37 @@
+import type { ValueOf } from "./table";
+
+/** Sections that a product page lists before it offers the rest. */
+export const COURSE_MIN_SECTION_COUNT = 8;
+
+/** Fixed row heights, from which the list computes where to scroll without measuring. */
+export const syllabusHeights = Object.freeze({
+  SECTION_HEIGHT: 80,
+  LESSON_HEIGHT: 70,
+  SEARCH_LESSON_HEIGHT: 56,
+  ON_SEARCH_OPENED_HEIGHT: 88,
+} as const);
+
+/** Which sections of the syllabus are expanded. */
+export const syllabusOpeningMode = Object.freeze({
+  ALL_SECTIONS_OPENED: 1,
+  ALL_SECTIONS_OPENED_STICKY: 2, // headers stay pinned while scrolling
+  ONLY_SELECTED_SECTION_OPENED: 3,
+} as const);
+export type SyllabusOpeningMode = ValueOf<typeof syllabusOpeningMode>;
+
+export const SyllabusListDataType = Object.freeze({
+  SECTION_DATA: 0,
+  LESSON_DATA: 1,
+} as const);
+export type SyllabusListDataType = ValueOf<typeof SyllabusListDataType>;
+
+/** The course player's tabs, in their order. */
+export const navigationTabScreens = Object.freeze({
+  PLAYER_SYLLABUS_TAB: 1,
+  PLAYER_RECENTLY_ADDED_TAB: 2,
+  PLAYER_CHAPTERS_TAB: 3,
+  PLAYER_DISCUSSION_TAB: 4,
+  PLAYER_NOTEBOOK_TAB: 5,
+  PLAYER_MORE_TAB: 6,
+} as const);
+export type NavigationTabScreens = ValueOf<typeof navigationTabScreens>;
