@@ -1,0 +1,41 @@
+import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
+import type { ColorTheme } from "./colorTheme";
+import type { FontNames } from "./fontNames";
+import type { MobileTemplateConfig } from "./templateConfig";
+
+/**
+ * What the root component hands to every view. Each member may be missing: the first drawing below a new
+ * provider sees an empty record, and without a school configuration only `isDarkMode` is known.
+ */
+export interface TavoroContext {
+  // biome-ignore lint/suspicious/noExplicitAny: the asset table types itself where it is defined
+  assets?: any;
+  mobileTemplateConfig?: MobileTemplateConfig;
+  iconsPack?: unknown;
+  iconMethods?: { hasIcon(name: string): boolean };
+  changeTavoroContext?: (context: TavoroContext) => void;
+  resetKittenTheme?: () => void;
+  resetpellumoInstituteId?: () => void;
+  /** The colours of the mode in which the record was built; `useKittenTheme` gives those in force. */
+  kittenTheme?: ColorTheme;
+  darkThemeColor?: ColorTheme;
+  lightThemeColor?: ColorTheme;
+  themeUi?: object;
+  isDarkMode?: boolean;
+  toggleDarkMode?: (isDark: boolean) => void;
+  fontNames?: FontNames;
+  templates?: { kit?: string; variants?: Record<string, string> };
+}
+
+const empty: TavoroContext = {};
+
+export const TavorCtx = createContext<TavoroContext>(empty);
+
+/** Passes a new record on one drawing late, so the views below first finish with the one they have. */
+export function TavorProvider({ tavorCtx, children }: { tavorCtx: TavoroContext; children?: ReactNode }) {
+  const [held, setHeld] = useState(empty);
+  useEffect(() => setHeld(tavorCtx), [tavorCtx]);
+  return <TavorCtx value={held}>{children}</TavorCtx>;
+}
+
+export const useTavoroCtx = () => useContext(TavorCtx);

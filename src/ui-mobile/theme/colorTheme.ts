@@ -1,0 +1,49 @@
+import { parseColor, readableText } from "./contrast";
+import { darkPalette } from "./palettes/darkPalette";
+import { lightPalette } from "./palettes/lightPalette";
+
+/** Colours by token name ("color-primary-500", "text-basic-color" ...). */
+export type ColorTheme = Readonly<Record<string, string>>;
+
+/** Texts in these colours stand on the screen's own backgrounds and must be readable there. */
+const textTokens = [
+  "text-hint-color",
+  "text-primary-color",
+  "text-success-color",
+  "text-info-color",
+  "text-warning-color",
+  "text-danger-color",
+];
+const screenBackgrounds = ["background-basic-color-1", "background-basic-color-4"];
+
+/** Follows "$name" from token to token; a circle or an unknown name gives no colour. */
+function follow(palette: ColorTheme, value: string, steps = 8): string | undefined {
+  if (typeof value !== "string" || !value.startsWith("$")) return value;
+  const name = value.slice(1);
+  return steps > 0 && Object.hasOwn(palette, name) ? follow(palette, palette[name], steps - 1) : undefined;
+}
+
+function resolveColors(palette: ColorTheme): ColorTheme {
+  const colors: Record<string, string> = {};
+  for (const token of Object.keys(palette)) {
+    const color = follow(palette, palette[token]);
+    if (color !== undefined) colors[token] = color;
+  }
+  // A text colour that somebody chose outright stays; one that follows another token is kept readable.
+  const backgrounds = screenBackgrounds.map((token) => colors[token]).filter(Boolean);
+  for (const token of textTokens) {
+    if (palette[token]?.startsWith("$") && colors[token] && parseColor(colors[token]) && backgrounds.length)
+      colors[token] = readableText(colors[token], backgrounds);
+  }
+  return colors;
+}
+
+/** The standard light colours with `overrides` laid over them. */
+export const getLightColorTheme = (overrides?: ColorTheme): ColorTheme =>
+  resolveColors({ ...lightPalette, ...overrides });
+
+/** The standard dark colours with `overrides` laid over them. */
+export const getDarkColorTheme = (overrides?: ColorTheme): ColorTheme =>
+  resolveColors({ ...darkPalette, ...overrides });
+
+export const lightColorTheme = getLightColorTheme();

@@ -1,0 +1,51 @@
+export { TavorCtx, type TavoroContext, TavorProvider, useTavoroCtx } from "./appContext";
+export { baseThemeUi } from "./baseThemeUi";
+export { type ColorTheme, getDarkColorTheme, getLightColorTheme } from "./colorTheme";
+export { contrast, type Fill, parseColor, READABLE, readableFill, readableText } from "./contrast";
+export { type FontNames, fontNames } from "./fontNames";
+export { checkIsValidImgURL, validateImgIsSvgFromat } from "./imageAddresses";
+export {
+  blackTintOverlay,
+  bulletCharacter,
+  type CardType,
+  CardTypes,
+  DEVICE_TYPE,
+  Devices,
+  ENTITY_TYPE,
+  type EntityType,
+  isAndroidDevice,
+  isIosDevice,
+  type Kit,
+  Kits,
+  MediaCardTypes,
+  OS_TYPE,
+  PLATFORM_OS,
+  TStyleVariant,
+  WideCardTypes,
+} from "./kitConstants";
+export { darkPalette } from "./palettes/darkPalette";
+export { lightPalette } from "./palettes/lightPalette";
+export { perTheme } from "./perTheme";
+export { type ResolvedStyle, resolveStyle, type SxStyle } from "./resolveStyle";
+export { scaleThemeWithModerateScale } from "./scaleTheme";
+export { type Depth, generateBoxShadowStyle, generateBoxShadowStyleFromThemeObject } from "./shadows";
+export { EvaColorTheme, getColorTheme } from "./startUpPalette";
+export {
+  type MobileTemplateConfig,
+  type TemplateRecord,
+  useCommonConfigOf,
+  useEntityOf,
+  useMobileTemplateConfig,
+  useScreenOf,
+  useTemplateOf,
+  useWidgetOf,
+} from "./templateConfig";
+export {
+  ColorThemeProvider,
+  type StyleScales,
+  type Sx,
+  ThemeProvider,
+  useKittenTheme,
+  useTheme,
+} from "./themes";
+export type { ThemeUi } from "./themeUi";

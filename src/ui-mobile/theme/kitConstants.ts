@@ -1,0 +1,65 @@
+import { Platform } from "react-native";
+
+/** The pricing models under which templates are registered. */
+export const Kits = Object.freeze({ marketplace: "marketplace", subscription: "subscription" } as const);
+export type Kit = keyof typeof Kits;
+
+export const Devices = Object.freeze({ mobile: "Mobile", tablet: "Tablet" } as const);
+
+export const DEVICE_TYPE = Object.freeze({ DEVICE_ANDROID: 1, DEVICE_IOS: 2 } as const);
+
+/** The phone app that runs here: wherever it is not iOS, it is the Android one. */
+export const PLATFORM_OS: "android" | "ios" = Platform.OS === "ios" ? "ios" : "android";
+export const isAndroidDevice = PLATFORM_OS === "android";
+export const isIosDevice = PLATFORM_OS === "ios";
+export const OS_TYPE = isIosDevice ? DEVICE_TYPE.DEVICE_IOS : DEVICE_TYPE.DEVICE_ANDROID;
+
+/** Stands, with a blank on each side, between the pieces of a one-line summary. */
+export const bulletCharacter = "•";
+
+/** Entity names: keys of the template configuration's `entity` section, and what collections hold. */
+export const ENTITY_TYPE = Object.freeze({
+  COURSE: "course",
+  ENROLLED_COURSE: "enrolledCourse",
+  UNENROLLED_COURSE: "unEnrolledCourse",
+  TEST: "test",
+  ENROLLED_TEST: "enrolledTest",
+  UNENROLLED_TEST: "unEnrolledTest",
+  TEST_SERIES: "testSeries",
+  ENROLLED_TEST_SERIES: "enrolledTestSeries",
+  UNENROLLED_TEST_SERIES: "unEnrolledTestSeries",
+  BUNDLE: "bundle",
+  ENROLLED_BUNDLE: "enrolledBundle",
+  UNENROLLED_BUNDLE: "unEnrolledBundle",
+  BATCH: "batch",
+  ENROLLED_BATCH: "enrolledBatch",
+  UNENROLLED_BATCH: "unEnrolledBatch",
+  PRODUCTS: "products",
+  ENROLLED_PRODUCTS: "enrolledProducts",
+  UNENROLLED_PRODUCTS: "unEnrolledProducts",
+  TELEGRAM: "telegram",
+  ENROLLED_TELEGRAM: "enrolledTelegram",
+  UNENROLLED_TELEGRAM: "unEnrolledTelegram",
+} as const);
+export type EntityType = (typeof ENTITY_TYPE)[keyof typeof ENTITY_TYPE];
+
+export const CardTypes = Object.freeze({
+  wideCard: "wideCard",
+  mediaCard: "mediaCard",
+  thumbCard: "thumbCard",
+  coverCard: "coverCard",
+  titleCard: "titleCard",
+  threeLineListItem: "threeLineListItem",
+  twoLineListItem: "twoLineListItem",
+  miniTitleCard: "miniTitleCard",
+  banner: "banner",
+} as const);
+export type CardType = keyof typeof CardTypes;
+
+/** Card variants of single schools' layouts. */
+export const MediaCardTypes = Object.freeze({ QUESSEL: "Quessel", DRUMVALE: "Drumvale" } as const);
+export const WideCardTypes = Object.freeze({ YOUTUBE_CARD: "Youtube_Card" } as const);
+export const TStyleVariant = Object.freeze({ TAVORO: "tavoro", TESSIL_QUARN: "tessilQuarn" } as const);
+
+/** Top and bottom colour of the tint over cover images. */
+export const blackTintOverlay = ["hsla(0, 0%, 0%, 0.01)", "hsla(229, 41%, 11%, 1)"] as const;
