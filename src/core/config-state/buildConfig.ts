@@ -1,0 +1,42 @@
+import { type BuildValues, buildValueNames } from "@/platform/build";
+
+type BuildConfigName = (typeof buildValueNames)[number];
+
+/** Build values that are switches. All others stay texts, which their readers convert. */
+const switches = [
+  "IS_PELLUMO_APP",
+  "has_managed_app",
+  "IOS_SPLIT_SCREEN_ENABLED",
+  "IS_WHATSAPPCHAT_ENABLED",
+  "IS_QR_SCANNER_ENABLED",
+  "SHOW_FULL_WIDTH_IMAGE_IN_TEST",
+  "SHOW_INVOICES",
+  "SHOW_TSERIES_ANAYTICS",
+  "HERO_HEADER",
+  "IS_DARK_THEME",
+  "IS_DEBUG_LOG_ENABLED",
+] as const satisfies readonly BuildConfigName[];
+
+/** Texts that every school's build has; an incomplete build gives the empty text. */
+const givenTexts = ["NAME", "WEB_URL", "APP_VERSION", "NATIVE_VERSION", "APP_PACKAGE_NAME"] as const;
+
+type Switch = (typeof switches)[number];
+type GivenText = (typeof givenTexts)[number];
+
+export type BuildConfig = Record<Switch, boolean> &
+  Record<GivenText, string> &
+  Partial<Record<Exclude<BuildConfigName, Switch | GivenText>, string>>;
+
+/** Reads a switch that may arrive as true, "true", 1 or "1". The text "false" is off. */
+export const isSwitchedOn = (value: unknown): boolean =>
+  value === true || value === 1 || value === "true" || value === "1";
+
+/** The build's configuration: its switches as booleans, its texts as they are, without service addresses. */
+export function readBuildConfig(values: BuildValues): BuildConfig {
+  const present = buildValueNames.filter((name) => values[name] !== undefined);
+  return {
+    ...Object.fromEntries(givenTexts.map((name) => [name, ""])),
+    ...Object.fromEntries(present.map((name) => [name, values[name]])),
+    ...Object.fromEntries(switches.map((name) => [name, isSwitchedOn(values[name])])),
+  } as BuildConfig;
+}

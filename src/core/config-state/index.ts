@@ -1,0 +1,20 @@
+// The current configuration records by themselves, so that constants, utilities and requests can
+// read them without importing the code that fetches, transforms and stores a configuration.
+export { type BuildConfig, isSwitchedOn, readBuildConfig } from "./buildConfig";
+export { initialCustomerConfig, paymentTypeOf, resetCustomerConfig } from "./initial";
+export type { CustomerConfig, SchoolConfig } from "./models";
+export {
+  type ConfigRecords,
+  getCustomerConfig,
+  getSchoolConfig,
+  replaceConfig,
+  subscribeToConfig,
+} from "./records";
+export type { AffiliateMarketing, JsonText, SchoolData, SchoolFlag } from "./schoolData";
+export type {
+  DrawerConfig,
+  MobileTemplateConfig,
+  NavigationConfig,
+  TemplateScreenEntry,
+  TemplateSection,
+} from "./templateConfig";

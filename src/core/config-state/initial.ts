@@ -1,0 +1,22 @@
+import { type PaymentType, paymentType } from "@/core/constants";
+import type { BuildConfig } from "./buildConfig";
+import type { CustomerConfig } from "./models";
+
+/** On iOS learners pay through the phone's store, elsewhere through gateways and web checkout. */
+export const paymentTypeOf = (isIos: boolean): PaymentType =>
+  isIos ? paymentType.IN_APP_PAYMENT : paymentType.WEB_OR_SDK_PAYMENT;
+
+/** The configuration that the app starts with, before any school data. */
+export const initialCustomerConfig = (build: BuildConfig, isIos: boolean): CustomerConfig => ({
+  ...build,
+  SCHOOL_ID: Number(build.SCHOOL_ID),
+  PAYMENT_TYPE: paymentTypeOf(isIos),
+  has_managed_app: isIos || build.has_managed_app,
+});
+
+/** The configuration between leaving one institute and applying the next: the bare build values. */
+export const resetCustomerConfig = (build: BuildConfig, isIos: boolean): CustomerConfig => ({
+  ...build,
+  SCHOOL_ID: build.SCHOOL_ID ?? "",
+  ...(isIos && { PAYMENT_TYPE: paymentType.IN_APP_PAYMENT }),
+});
