@@ -1,4 +1,4 @@
-import { AppState as SystemAppState, type AppStateStatus } from "react-native";
+import { type AppStateStatus, AppState as SystemAppState } from "react-native";
 import type { AppPhase, AppState } from "./contract";
 
 export type { AppPhase } from "./contract";

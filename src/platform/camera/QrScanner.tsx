@@ -1,0 +1,13 @@
+import { CameraView } from "expo-camera";
+import type { QrScannerProps } from "./contract";
+
+export function QrScanner({ style, onScanned }: QrScannerProps) {
+  return (
+    <CameraView
+      style={style}
+      facing="back"
+      barcodeScannerSettings={{ barcodeTypes: ["qr"] }}
+      onBarcodeScanned={({ data }) => onScanned(data)}
+    />
+  );
+}

@@ -1,0 +1,7 @@
+import type { StyleProp, ViewStyle } from "react-native";
+
+/** A live picture that reads QR codes. The camera right must be held before it is drawn. */
+export interface QrScannerProps {
+  style?: StyleProp<ViewStyle>;
+  onScanned(text: string): void;
+}

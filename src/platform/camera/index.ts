@@ -1,0 +1,2 @@
+export type { QrScannerProps } from "./contract";
+export { QrScanner } from "./QrScanner";

@@ -1,0 +1,19 @@
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface Device {
+  isIos: boolean;
+  /** The system's release as it names itself, such as "7.1.2". */
+  osRelease: string;
+  getWindowSize(): Size;
+  /** The whole screen, with the system's bars. */
+  getScreenSize(): Size;
+  /** Stays the same for this installation. */
+  getUniqueId(): Promise<string>;
+  createUuid(): string;
+  /** Hides or shows the system's navigation bar. */
+  setImmersive(isOn: boolean): void;
+  setStatusBarHidden(isHidden: boolean): void;
+}

@@ -1,0 +1,27 @@
+import { getAndroidId, getIosIdForVendorAsync } from "expo-application";
+import { uuid } from "expo-modules-core";
+import { Dimensions, Platform, StatusBar } from "react-native";
+import type { Device } from "./contract";
+
+export type { Size } from "./contract";
+
+const isIos = Platform.OS === "ios";
+const osRelease = Platform.OS === "android" ? Platform.constants.Release : String(Platform.Version);
+
+async function setImmersive(isOn: boolean) {
+  if (isIos) return;
+  const { setVisibilityAsync } = await import("expo-navigation-bar");
+  await setVisibilityAsync(isOn ? "hidden" : "visible");
+}
+
+export const device: Device = {
+  isIos,
+  osRelease,
+  getWindowSize: () => Dimensions.get("window"),
+  getScreenSize: () => Dimensions.get("screen"),
+  getUniqueId: async () => (isIos ? ((await getIosIdForVendorAsync()) ?? "") : getAndroidId()),
+  createUuid: () => uuid.v4(),
+  setImmersive: (isOn) =>
+    void setImmersive(isOn).catch((error) => console.log("No immersive mode", String(error))),
+  setStatusBarHidden: (isHidden) => StatusBar.setHidden(isHidden),
+};

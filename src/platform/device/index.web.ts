@@ -1,0 +1,38 @@
+import type { Device } from "./contract";
+
+export type { Size } from "./contract";
+
+const ID_KEY = "device-id";
+
+// `crypto.randomUUID` is missing on pages that are served over plain HTTP from another machine.
+function createUuid(): string {
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  bytes[6] = (bytes[6] & 0x0f) | 0x40;
+  bytes[8] = (bytes[8] & 0x3f) | 0x80;
+  const text = Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");
+  return text.replace(/^(.{8})(.{4})(.{4})(.{4})/, "$1-$2-$3-$4-");
+}
+
+function keptId(): string {
+  const id = localStorage.getItem(ID_KEY) ?? createUuid();
+  localStorage.setItem(ID_KEY, id);
+  return id;
+}
+
+/** The browser stands in for an Android phone. */
+export const device: Device = {
+  isIos: false,
+  osRelease: "14",
+  getWindowSize: () => ({ width: window.innerWidth, height: window.innerHeight }),
+  getScreenSize: () => ({ width: window.screen.width, height: window.screen.height }),
+  getUniqueId: async () => keptId(),
+  createUuid,
+  setImmersive: (isOn) => {
+    const change = isOn
+      ? document.documentElement.requestFullscreen?.()
+      : document.fullscreenElement && document.exitFullscreen();
+    // Refused unless the learner has just pressed something.
+    Promise.resolve(change).catch(() => undefined);
+  },
+  setStatusBarHidden: () => undefined,
+};

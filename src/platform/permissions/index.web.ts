@@ -1,0 +1,39 @@
+import { openFeed } from "../feed";
+import type { PermissionKind, PermissionState, Permissions } from "./contract";
+
+export type { PermissionKind, PermissionState } from "./contract";
+
+const feed = openFeed("permissions", { states: {}, settingsOpened: 0 });
+
+const stateOf = { granted: "granted", prompt: "denied", denied: "blocked" } as const;
+const captured: Partial<Record<PermissionKind, MediaStreamConstraints>> = {
+  camera: { video: true },
+  microphone: { audio: true },
+};
+
+async function check(kind: PermissionKind): Promise<PermissionState> {
+  // Files are chosen in the browser's own dialog, which needs no right.
+  if (kind === "photos") return "granted";
+  const status = await navigator.permissions.query({ name: kind });
+  return stateOf[status.state];
+}
+
+async function request(kind: PermissionKind): Promise<PermissionState> {
+  const constraints = captured[kind];
+  if (!constraints) return check(kind);
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia(constraints);
+    for (const track of stream.getTracks()) track.stop();
+    return "granted";
+  } catch (error) {
+    return (error as Error).name === "NotFoundError" ? "unavailable" : "blocked";
+  }
+}
+
+export const permissions: Permissions = {
+  check: async (kind) => feed.states[kind] ?? check(kind),
+  request: async (kind) => feed.states[kind] ?? request(kind),
+  openSettings: async () => {
+    feed.settingsOpened += 1;
+  },
+};

@@ -1,0 +1,28 @@
+export interface PickedFile {
+  uri: string;
+  /** Bytes, where the picker tells. */
+  size?: number;
+  name?: string;
+  /** MIME type; photos come without one. */
+  type?: string;
+}
+
+export type PickResult =
+  { kind: "picked"; file: PickedFile } | { kind: "cancelled" } | { kind: "failed"; message: string };
+
+/** The dialog shown when the system refuses the picker the right it needs. */
+export interface RefusalTexts {
+  title: string;
+  text: string;
+  retry: string;
+  close: string;
+}
+
+export interface Pickers {
+  /** One photo, from the library or taken now. */
+  pickPhoto(source: "library" | "camera", refusal: RefusalTexts): Promise<PickResult>;
+  /** One document of the given MIME types. */
+  pickDocument(types: string[]): Promise<PickResult>;
+  /** How the picker begins the names of its temporary files. */
+  temporaryPrefix: string;
+}

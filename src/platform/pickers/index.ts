@@ -1,0 +1,49 @@
+import { Alert } from "react-native";
+import type { Pickers, PickResult, RefusalTexts } from "./contract";
+
+export type { PickedFile, PickResult, RefusalTexts } from "./contract";
+
+const failed = (error: unknown): PickResult => ({
+  kind: "failed",
+  message: error instanceof Error ? error.message : String(error),
+});
+
+function askToRetry({ title, text, retry, close }: RefusalTexts): Promise<boolean> {
+  return new Promise((resolve) => {
+    const buttons = [
+      { text: close, onPress: () => resolve(false) },
+      { text: retry, onPress: () => resolve(true) },
+    ];
+    Alert.alert(title, text, buttons, { onDismiss: () => resolve(false) });
+  });
+}
+
+async function hasCameraRight(refusal: RefusalTexts): Promise<boolean> {
+  const { requestCameraPermissionsAsync } = await import("expo-image-picker");
+  const { granted } = await requestCameraPermissionsAsync();
+  return granted || ((await askToRetry(refusal)) && hasCameraRight(refusal));
+}
+
+async function pickPhoto(source: "library" | "camera", refusal: RefusalTexts): Promise<PickResult> {
+  const picker = await import("expo-image-picker");
+  if (source === "camera" && !(await hasCameraRight(refusal))) return { kind: "cancelled" };
+  const launch = source === "camera" ? picker.launchCameraAsync : picker.launchImageLibraryAsync;
+  const { assets } = await launch({ mediaTypes: "images", selectionLimit: 1 });
+  if (!assets) return { kind: "cancelled" };
+  const { uri, fileSize, fileName } = assets[0];
+  return { kind: "picked", file: { uri, size: fileSize, name: fileName ?? undefined } };
+}
+
+async function pickDocument(types: string[]): Promise<PickResult> {
+  const { getDocumentAsync } = await import("expo-document-picker");
+  const { assets } = await getDocumentAsync({ type: types });
+  if (!assets) return { kind: "cancelled" };
+  const { uri, size, name, mimeType } = assets[0];
+  return { kind: "picked", file: { uri, size, name, type: mimeType } };
+}
+
+export const pickers: Pickers = {
+  pickPhoto: (source, refusal) => pickPhoto(source, refusal).catch(failed),
+  pickDocument: (types) => pickDocument(types).catch(failed),
+  temporaryPrefix: "ImagePicker",
+};

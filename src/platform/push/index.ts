@@ -1,0 +1,63 @@
+import type { Messaging, RemoteMessage } from "@react-native-firebase/messaging";
+import type { Push, PushMessage } from "./contract";
+
+export type { PushMessage } from "./contract";
+
+type Kit = typeof import("@react-native-firebase/messaging");
+
+// Loaded when first used, and then at once: a background message finds its handler only if that was
+// registered while the entry ran.
+function service(): [Kit, Messaging] {
+  const kit: Kit = require("@react-native-firebase/messaging");
+  return [kit, kit.getMessaging()];
+}
+
+function read({ data }: RemoteMessage): PushMessage {
+  if (!data) return {};
+  const texts = Object.entries(data).map(([name, value]) => [
+    name,
+    typeof value === "string" ? value : JSON.stringify(value),
+  ]);
+  return { data: Object.fromEntries(texts) };
+}
+
+function isGranted(kit: Kit, status: number): boolean {
+  const { AUTHORIZED, PROVISIONAL } = kit.AuthorizationStatus;
+  return status === AUTHORIZED || status === PROVISIONAL;
+}
+
+export const push: Push = {
+  isPermitted: async () => {
+    const [kit, messaging] = service();
+    return isGranted(kit, await kit.hasPermission(messaging));
+  },
+  requestPermission: async () => {
+    const [kit, messaging] = service();
+    return isGranted(kit, await kit.requestPermission(messaging, { alert: true, sound: true }));
+  },
+  getToken: async () => {
+    const [kit, messaging] = service();
+    return (await kit.getToken(messaging)) || null;
+  },
+  onMessage: (listener) => {
+    const [kit, messaging] = service();
+    return kit.onMessage(messaging, (message) => listener(read(message)));
+  },
+  onOpened: (listener) => {
+    const [kit, messaging] = service();
+    return kit.onNotificationOpenedApp(messaging, (message) => listener(read(message)));
+  },
+  onTokenRefresh: (listener) => {
+    const [kit, messaging] = service();
+    return kit.onTokenRefresh(messaging, listener);
+  },
+  getInitialMessage: async () => {
+    const [kit, messaging] = service();
+    const message = await kit.getInitialNotification(messaging);
+    return message && read(message);
+  },
+  setBackgroundHandler: (handler) => {
+    const [kit, messaging] = service();
+    kit.setBackgroundMessageHandler(messaging, (message) => handler(read(message)));
+  },
+};

@@ -1,0 +1,50 @@
+import { openFeed } from "../feed";
+import type { Push, PushMessage } from "./contract";
+
+export type { PushMessage } from "./contract";
+
+/** One kind of event with its listeners. */
+function createSource<T>() {
+  const listeners = new Set<(value: T) => void>();
+  return {
+    send: (value: T) => {
+      for (const listener of [...listeners]) listener(value);
+    },
+    subscribe: (listener: (value: T) => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+const messages = createSource<PushMessage>();
+const openings = createSource<PushMessage>();
+const tokens = createSource<string>();
+let handleInBackground: ((message: PushMessage) => Promise<unknown>) | undefined;
+
+const feed = openFeed("push", {
+  isPermitted: false,
+  token: null,
+  initialMessage: null,
+  receive: messages.send,
+  open: openings.send,
+  receiveInBackground: (message) => void handleInBackground?.(message),
+  refreshToken: tokens.send,
+});
+
+export const push: Push = {
+  isPermitted: async () => feed.isPermitted,
+  requestPermission: async () => feed.isPermitted,
+  getToken: async () => feed.token,
+  onMessage: messages.subscribe,
+  onOpened: openings.subscribe,
+  onTokenRefresh: tokens.subscribe,
+  getInitialMessage: async () => {
+    const message = feed.initialMessage;
+    feed.initialMessage = null;
+    return message;
+  },
+  setBackgroundHandler: (handler) => {
+    handleInBackground = handler;
+  },
+};

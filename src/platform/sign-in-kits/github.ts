@@ -1,0 +1,44 @@
+import { uuid } from "expo-modules-core";
+import { type SignInKits, signInError, signInFailures } from "./contract";
+import { authorizeUrl, exchangeCode, isRedirect, readCode } from "./githubFlow";
+
+/** The page on which the learner signs in, and what becomes of it. */
+export interface OpenPage {
+  url: string;
+  /** Takes the addresses the page moves to; true when the sign-in has ended there. */
+  visit(url: string): boolean;
+  cancel(): void;
+}
+
+let page: OpenPage | undefined;
+const listeners = new Set<() => void>();
+
+export const getOpenPage = () => page;
+export function subscribeToPage(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function show(next: OpenPage | undefined) {
+  page = next;
+  for (const listener of [...listeners]) listener();
+}
+
+export const signInWithGithub: SignInKits["github"] = async (order) => {
+  page?.cancel();
+  const state = uuid.v4();
+  const redirect = await new Promise<string>((resolve, reject) => {
+    const visit = (url: string) => {
+      if (!isRedirect(url, order)) return false;
+      show(undefined);
+      resolve(url);
+      return true;
+    };
+    const cancel = () => {
+      show(undefined);
+      reject(signInError(signInFailures.CANCELLED));
+    };
+    show({ url: authorizeUrl(order, state), visit, cancel });
+  });
+  return exchangeCode(order, readCode(redirect, state));
+};

@@ -1,0 +1,24 @@
+import { signInWithApple } from "./apple";
+import type { SignInKits } from "./contract";
+import { signInWithFacebook } from "./facebook";
+import { signInWithGithub } from "./github";
+import { signInWithGoogle } from "./google";
+
+export { AppleButton } from "./AppleButton";
+export type {
+  AppleAccount,
+  AppleButtonProps,
+  FacebookAccount,
+  GithubOrder,
+  GithubToken,
+  GoogleAccount,
+} from "./contract";
+export { signInFailures } from "./contract";
+export { GithubWindow } from "./GithubWindow";
+
+export const signInKits: SignInKits = {
+  google: signInWithGoogle,
+  facebook: signInWithFacebook,
+  github: signInWithGithub,
+  apple: signInWithApple,
+};

@@ -1,0 +1,36 @@
+import { openFeed } from "../feed";
+import { type SignInKits, signInError, signInFailures } from "./contract";
+
+export type {
+  AppleAccount,
+  AppleButtonProps,
+  FacebookAccount,
+  GithubOrder,
+  GithubToken,
+  GoogleAccount,
+} from "./contract";
+export { signInFailures } from "./contract";
+
+const { NO_SERVICES } = signInFailures;
+const feed = openFeed("signInKits", {
+  google: NO_SERVICES,
+  facebook: NO_SERVICES,
+  github: NO_SERVICES,
+  apple: NO_SERVICES,
+});
+
+async function answer<T>(prepared: T | string): Promise<T> {
+  if (typeof prepared === "string") throw signInError(prepared);
+  return prepared;
+}
+
+/** The providers' kits exist on phones alone; here they answer what a test has prepared. */
+export const signInKits: SignInKits = {
+  google: () => answer(feed.google),
+  facebook: () => answer(feed.facebook),
+  github: () => answer(feed.github),
+  apple: () => answer(feed.apple),
+};
+
+export const AppleButton = () => null;
+export const GithubWindow = () => null;

@@ -1,0 +1,12 @@
+import { openFeed } from "../feed";
+import type { Updates } from "./contract";
+
+export type { RunningUpdate } from "./contract";
+
+const feed = openFeed("updates", { running: null });
+
+/** A browser loads the newest code by itself. */
+export const updates: Updates = {
+  getRunning: () => feed.running,
+  watch: () => () => undefined,
+};

@@ -1,0 +1,50 @@
+import { useImperativeHandle, useRef } from "react";
+import { WebView, type WebViewNavigation } from "react-native-webview";
+import type { PageState, WebFrameProps } from "./contract";
+
+const read = ({ url, title, canGoBack, loading }: WebViewNavigation): PageState => ({
+  url,
+  title,
+  canGoBack,
+  isLoading: loading,
+});
+
+export function WebFrame(props: WebFrameProps) {
+  const {
+    ref,
+    source,
+    style,
+    testID,
+    script,
+    userAgent,
+    isScrollEnabled = true,
+    isCacheEnabled = true,
+  } = props;
+  const { onMessage, onLoadEnd, onError, onNavigation, shouldOpen } = props;
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    runScript: (text) => view.current?.injectJavaScript(`${text}\n;true;`),
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+  }));
+  return (
+    <WebView
+      ref={view}
+      source={source}
+      style={style}
+      testID={testID}
+      injectedJavaScript={script && `${script}\n;true;`}
+      scrollEnabled={isScrollEnabled}
+      cacheEnabled={isCacheEnabled}
+      userAgent={userAgent}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      allowFileAccess={false}
+      onMessage={({ nativeEvent }) => onMessage?.({ text: nativeEvent.data, pageUrl: nativeEvent.url })}
+      onLoadEnd={onLoadEnd}
+      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      onNavigationStateChange={(event) => onNavigation?.(read(event))}
+      onShouldStartLoadWithRequest={shouldOpen && (({ url }) => shouldOpen(url))}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect, useImperativeHandle, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { framePage, openChannel, reachPage, runInPage } from "./bridge.web";
+import type { WebFrameProps } from "./contract";
+
+const RIGHTS = "allow-scripts allow-forms allow-popups allow-modals";
+const fill = { border: 0, width: "100%", height: "100%" } as const;
+
+/** Pages that come by address keep their origin; a text gets none, or its scripts could read the app. */
+function sourceOf(source: WebFrameProps["source"]) {
+  if ("uri" in source) return { src: source.uri, sandbox: `${RIGHTS} allow-same-origin` };
+  return { srcDoc: framePage(source.html, source.baseUrl), sandbox: RIGHTS };
+}
+
+const addressOf = (frame: HTMLIFrameElement) =>
+  frame.hasAttribute("srcdoc") ? "" : (reachPage(frame)?.location.href ?? frame.src);
+
+export function WebFrame(props: WebFrameProps) {
+  const { ref, source, style, testID, script, onMessage, onLoadEnd, onNavigation } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  useImperativeHandle(ref, () => ({
+    runScript: (text) => frame.current && runInPage(frame.current, text),
+    goBack: () => frame.current && reachPage(frame.current)?.history.back(),
+    reload: () => frame.current && reachPage(frame.current)?.location.reload(),
+  }));
+
+  useEffect(() => {
+    const receive = ({ source: sender, origin, data }: MessageEvent) => {
+      const own = frame.current;
+      if (!own || sender !== own.contentWindow || typeof data !== "string") return;
+      const address = addressOf(own);
+      // A page of another origin shows only that: it may have moved on since it was opened.
+      const isKnown = address === "" || new URL(address).origin === origin;
+      onMessage?.({ text: data, pageUrl: isKnown ? address : origin });
+    };
+    window.addEventListener("message", receive);
+    return () => window.removeEventListener("message", receive);
+  }, [onMessage]);
+
+  const finishLoading = () => {
+    const own = frame.current;
+    if (!own) return;
+    if ("uri" in source) openChannel(own);
+    if (script) runInPage(own, script);
+    const title = reachPage(own)?.document.title ?? "";
+    onNavigation?.({ url: addressOf(own), title, canGoBack: false, isLoading: false });
+    onLoadEnd?.();
+  };
+  return (
+    <View style={[styles.frame, style]} testID={testID}>
+      <iframe ref={frame} title="page" {...sourceOf(source)} style={fill} onLoad={finishLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, overflow: "hidden" } });

@@ -1,0 +1,42 @@
+import type { Ref } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+
+/** A page by address, or a text shown as a page. */
+export type WebSource = { uri: string } | { html: string; baseUrl?: string };
+
+export interface PageMessage {
+  text: string;
+  /** Address of the page that sent it; empty for a page made of a text. */
+  pageUrl: string;
+}
+
+export interface PageState {
+  url: string;
+  title: string;
+  canGoBack: boolean;
+  isLoading: boolean;
+}
+
+export interface WebFrameHandle {
+  runScript(script: string): void;
+  goBack(): void;
+  reload(): void;
+}
+
+export interface WebFrameProps {
+  source: WebSource;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  ref?: Ref<WebFrameHandle>;
+  /** Runs in each page after it has loaded. */
+  script?: string;
+  isScrollEnabled?: boolean;
+  isCacheEnabled?: boolean;
+  userAgent?: string;
+  onMessage?(message: PageMessage): void;
+  onLoadEnd?(): void;
+  onError?(description: string): void;
+  onNavigation?(state: PageState): void;
+  /** Answers false to keep the frame where it is. Not asked in a browser, where a frame moves by itself. */
+  shouldOpen?(url: string): boolean;
+}
