@@ -7,8 +7,14 @@ export * from "./appStateActions";
 export * from "./cacheVersions";
 export * from "./commerce";
 export * from "./currencies";
+export * from "./device";
+export {
+  getDeviceUniqueId,
+  isAndroidVersionIsLowerThanExpectedVersion,
+} from "./deviceIdentity";
 export * from "./deviceTables";
 export * from "./downloads";
+export * from "./fullScreen";
 export * from "./live";
 export * from "./navigationTables";
 export * from "./navigatorScreens";

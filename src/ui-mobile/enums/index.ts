@@ -29,7 +29,6 @@ export * from "./rows";
 export * from "./sampleVideos";
 export * from "./search";
 export * from "./segments";
-export * from "./styleVariants";
 export * from "./support";
 export * from "./syllabus";
 export type { Lookup, ValueOf } from "./table";

@@ -1,0 +1,28 @@
+import { device } from "@/platform/device";
+import { type DeviceType, deviceType } from "./deviceTables";
+
+/** The device's code. A browser stands in for an Android phone, so the web codes never occur. */
+export const OS: DeviceType = device.isIos ? deviceType.DEVICE_IOS : deviceType.DEVICE_ANDROID;
+export const OS_TYPE = OS;
+export const getDeviceType = () => OS;
+export const isMobileDevice = () => true;
+
+/** The Android release, such as "7.1.2"; 0 on iOS. */
+export const AndroidVersion: string | 0 = device.isIos ? 0 : device.osRelease;
+export const ANDROID_VERSION = AndroidVersion;
+
+/** The whole screen, at start. */
+export const { width, height } = device.getScreenSize();
+
+/** Logs more, and gives a debugger time to attach before the file chooser opens. */
+export const isDevelopmentMode: boolean = false;
+
+const robotoUnlessIos = (name: string) => (device.isIos ? "System" : name);
+export const FontsConstant = Object.freeze({
+  FONT_FAMILY: robotoUnlessIos("Roboto"),
+  FONT_FAMILY_MEDIUM: robotoUnlessIos("Roboto-Medium"),
+  FONT_FAMILY_BLACK: robotoUnlessIos("Roboto-Black"),
+  FONT_FAMILY_LIGHT: robotoUnlessIos("Roboto-Light"),
+  FONT_FAMILY_BOLD: robotoUnlessIos("Roboto-Bold"),
+  FONT_FAMILY_IOS_WEB: device.isIos ? "-apple-system" : "Roboto",
+});

@@ -1,0 +1,39 @@
+import * as core from "@/core/constants";
+import * as kit from ".";
+
+test("the index offers every shared table", () => {
+  // 198 tables and the two test videos under the names that the player and the system check use.
+  expect(Object.keys(kit)).toHaveLength(200);
+});
+
+test.each([
+  [kit.FetchStatus, core.fetchStatus],
+  [kit.CacheRestoreState, core.cacheRestoreState],
+  [kit.StorageType, core.storageType],
+  [kit.attachmentDownloadingState, core.attachmentDownloadingState],
+  [kit.AttachmentUploadingState, core.attachmentUploadingState],
+  [kit.FileChooseTypes, core.fileChooseTypes],
+  [kit.UploaderEvents, core.uploaderEvents],
+  [kit.SCHOOL_PRICING_MODELS, core.SCHOOL_PRICING_MODELS],
+  [kit.TaxType, core.taxType],
+  [kit.PaymentType, core.paymentType],
+  [kit.deviceType, core.deviceType],
+])("screens and bundles mean the same by their own copies of a table (%#)", (ofKit, ofCore) => {
+  expect(ofKit).toEqual(ofCore);
+});
+
+test("every currency of the kit has the same number and country in the core", () => {
+  expect(core.currencyCodes).toMatchObject(kit.CurrencyCodes);
+  expect(core.countryAbbrevation).toMatchObject(kit.CountryAbbrevation);
+});
+
+test("two-way tables also give the name for a number, and nothing for an unknown one", () => {
+  expect([30, 31, 3].map((id) => kit.PaymentGatewayId[id])).toEqual([
+    "TAVORO_PAYMENT_GATEWAY",
+    undefined,
+    undefined,
+  ]);
+  expect(kit.AddressBundleState[kit.AddressBundleState.VERIFY_GSTIN]).toBe("VERIFY_GSTIN");
+  expect(kit.mockTestStatus[100]).toBe("INVALID");
+  expect(kit.MockTestStatus).not.toHaveProperty("100");
+});

@@ -1,0 +1,2 @@
+export { moderateScale } from "./moderateScale";
+export * from "./sizes";
