@@ -2,3 +2,15 @@ jest.mock("react-native-worklets", () => require("react-native-worklets/src/mock
 jest.mock("react-native-reanimated", () => require("react-native-reanimated/mock"));
 // Without native modules the key-value store works in memory.
 jest.mock("react-native-nitro-modules", () => ({ NitroModules: {} }));
+jest.mock("react-native-webview", () => {
+  const { createElement, useImperativeHandle } = require("react");
+  const { View } = require("react-native");
+  const handle = { injectJavaScript: jest.fn(), goBack: jest.fn(), reload: jest.fn() };
+  const WebView = ({ ref, ...props }) => {
+    useImperativeHandle(ref, () => handle);
+    return createElement(View, props);
+  };
+  return { WebView, handle };
+});
+global.requestIdleCallback ??= (task) => setTimeout(task, 0);
+global.cancelIdleCallback ??= (handle) => clearTimeout(handle);

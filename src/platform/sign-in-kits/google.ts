@@ -16,7 +16,8 @@ export const signInWithGoogle: SignInKits["google"] = async (order) => {
   try {
     await GoogleSignin.signOut();
     await GoogleSignin.hasPlayServices();
-    const { data } = (await GoogleSignin.signIn()) as SignInAnswer;
+    const answer: unknown = await GoogleSignin.signIn();
+    const { data } = answer as SignInAnswer;
     if (!data) throw signInError(CANCELLED);
     const { id, name, email } = data.user;
     return { idToken: data.idToken, id, name, email } satisfies GoogleAccount;

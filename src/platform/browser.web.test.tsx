@@ -1,0 +1,67 @@
+import { act, fireEvent, render } from "@testing-library/react";
+import { alerts } from "./alerts";
+import { back } from "./back";
+import { links } from "./links";
+import { openStore } from "./storage";
+import { WebFrame } from "./webview";
+import { framePage } from "./webview/bridge.web";
+
+test("stores share the browser's storage without touching each other", () => {
+  openStore("7").set("a\\b/c", "kept");
+  openStore("70").set("x", "1");
+  openStore("70").clearAll();
+  expect(openStore("7").getAllKeys()).toEqual(["a\\b/c"]);
+  expect(openStore("7").getString("a\\b/c")).toBe("kept");
+});
+
+test("the back key asks the newest handler first and stops where it is consumed", () => {
+  const asked: string[] = [];
+  const handler = (name: string, isConsumed: boolean) => () => {
+    asked.push(name);
+    return isConsumed;
+  };
+  back.subscribe(handler("page", true));
+  back.subscribe(handler("sheet", true));
+  const removeDialog = back.subscribe(handler("dialog", false));
+  fireEvent.keyDown(document.body, { key: "Escape" });
+  removeDialog();
+  expect(globalThis.__device?.back?.press?.()).toBe(true);
+  expect(asked).toEqual(["dialog", "sheet", "sheet"]);
+});
+
+test("an alert asked for before the app is drawn is shown as soon as it can be", () => {
+  alerts.alert("Early");
+  const shown: string[] = [];
+  alerts.setPresenter(({ title }) => shown.push(title));
+  alerts.alert("Late");
+  expect(shown).toEqual(["Early", "Late"]);
+});
+
+test("links reach the app only when a test sends them", async () => {
+  const received: string[] = [];
+  links.subscribe((url) => received.push(url));
+  expect(await links.getLaunchUrl()).toBeNull();
+  globalThis.__device?.links?.send?.("https://school.example/learn/a");
+  expect(received).toEqual(["https://school.example/learn/a"]);
+});
+
+test("a frame hears its own page alone", () => {
+  const texts: string[] = [];
+  const { container } = render(
+    <WebFrame source={{ html: "<p>a</p>" }} onMessage={({ text }) => texts.push(text)} />,
+  );
+  const frame = container.querySelector("iframe");
+  const send = (data: unknown, source?: Window | null) =>
+    act(() => void window.dispatchEvent(new MessageEvent("message", { data, source })));
+  send("from the page", frame?.contentWindow);
+  send({ not: "a text" }, frame?.contentWindow);
+  send("from elsewhere", window);
+  expect(texts).toEqual(["from the page"]);
+  expect(frame?.getAttribute("sandbox")).not.toContain("allow-same-origin");
+});
+
+test("a text keeps its doctype in front and can't leave the base address's quotes", () => {
+  const page = framePage("<!DOCTYPE html><p>a</p>", 'https://a.example/"><script>x</script>');
+  expect(page).toMatch(/^<!DOCTYPE html><base href="https:\/\/a\.example\/%22><script>x<\/script>"><script>/);
+  expect(page).toMatch(/<p>a<\/p>$/);
+});

@@ -1,0 +1,29 @@
+import { readdirSync } from "node:fs";
+import { AppState } from "react-native";
+import { appState } from "./app-state";
+import { openStore } from "./storage";
+
+test("every ability loads without its native module", () => {
+  const abilities = readdirSync(__dirname, { withFileTypes: true }).filter((entry) => entry.isDirectory());
+  expect(abilities.length).toBeGreaterThan(20);
+  for (const { name } of abilities) expect(Object.keys(require(`./${name}`))).not.toHaveLength(0);
+});
+
+test("a store is the same wherever it is opened, and apart from others", () => {
+  openStore("school-1").set("a", "1");
+  openStore("school-2").set("a", "2");
+  openStore("school-2").clearAll();
+  expect(openStore("school-1").getString("a")).toBe("1");
+  openStore("school-1").delete("a");
+  expect(openStore("school-1").getAllKeys()).toEqual([]);
+  expect(openStore("school-1").getString("a")).toBeUndefined();
+});
+
+test("a phase the system does not know yet counts as background", () => {
+  const phases: string[] = [];
+  const listen = jest.spyOn(AppState, "addEventListener");
+  appState.subscribe((phase) => phases.push(phase));
+  const report = listen.mock.calls[0][1] as (status: string) => void;
+  ["active", "unknown", "inactive"].forEach(report);
+  expect(phases).toEqual(["active", "background", "inactive"]);
+});
