@@ -1,0 +1,27 @@
+import type { ComponentType } from "react";
+import { Image, type ImageProps, type ImageStyle, type StyleProp } from "react-native";
+import type { Size } from "./status";
+
+const sizes: Record<Size, number> = { tiny: 24, small: 32, medium: 40, large: 48, giant: 56 };
+const roundness = { round: 0.5, rounded: 0.3, square: 0 };
+
+export interface AvatarProps extends Omit<ImageProps, "style"> {
+  size?: Size;
+  shape?: keyof typeof roundness;
+  style?: StyleProp<ImageStyle>;
+  /** Draws the picture in place of the plain image view. */
+  // biome-ignore lint/suspicious/noExplicitAny: each image view has inputs of its own
+  ImageComponent?: ComponentType<any>;
+}
+
+export function Avatar({
+  size = "medium",
+  shape = "round",
+  style,
+  ImageComponent = Image,
+  ...rest
+}: AvatarProps) {
+  const side = sizes[size] ?? sizes.medium;
+  const frame = { width: side, height: side, borderRadius: side * roundness[shape] };
+  return <ImageComponent {...rest} style={[frame, style]} />;
+}

@@ -1,0 +1,27 @@
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { feedbackOf, TOUCH_SIZE } from "./feedback";
+import { renderSlot, type Slot } from "./slot";
+
+export interface TopNavigationActionProps extends Omit<PressableProps, "children" | "style"> {
+  icon?: Slot;
+  appearance?: "default" | "control";
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An icon to press in a bar. Give it an `accessibilityLabel`: it has no words of its own. */
+export function TopNavigationAction(props: TopNavigationActionProps) {
+  const { icon, appearance = "default", activeOpacity: _, style, ...rest } = props;
+  const theme = useKittenTheme();
+  const tintColor = theme[appearance === "control" ? "color-control-default" : "text-basic-color"];
+  return (
+    <Pressable role="button" {...rest} style={(state) => [styles.action, style, feedbackOf(state)]}>
+      {renderSlot(icon, { style: { width: 24, height: 24, tintColor } })}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, alignItems: "center", justifyContent: "center" },
+});

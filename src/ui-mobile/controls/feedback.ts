@@ -1,0 +1,13 @@
+import { type PressableStateCallbackType, StyleSheet } from "react-native";
+
+/** The smallest side of an area that a finger hits safely. */
+export const TOUCH_SIZE = 44;
+
+/** How far a smaller control reaches beyond its edges. */
+export const slopFor = (height: number) => (height < TOUCH_SIZE ? (TOUCH_SIZE - height) / 2 : undefined);
+
+export const feedback = StyleSheet.create({ pressed: { opacity: 0.7 }, hovered: { opacity: 0.9 } });
+
+/** What a pressable looks like under a finger or a mouse pointer. */
+export const feedbackOf = (state: PressableStateCallbackType & { hovered?: boolean }) =>
+  state.pressed ? feedback.pressed : state.hovered && feedback.hovered;

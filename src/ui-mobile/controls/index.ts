@@ -1,0 +1,14 @@
+export { Avatar, type AvatarProps } from "./Avatar";
+export { Button, type ButtonProps } from "./Button";
+export type { ButtonAppearance } from "./buttonStyles";
+export { Card, type CardProps } from "./Card";
+export { Divider } from "./Divider";
+export { feedbackOf, slopFor, TOUCH_SIZE } from "./feedback";
+export { Icon, type IconProps, IconRegistry, type IconSet } from "./Icon";
+export { Layout, type LayoutProps, type Level } from "./Layout";
+export { renderSlot, renderText, type Slot, type SlotProps } from "./slot";
+export type { Size, Status } from "./status";
+export { Text, type TextAppearance, type TextProps } from "./Text";
+export { TopNavigation, type TopNavigationProps } from "./TopNavigation";
+export { TopNavigationAction, type TopNavigationActionProps } from "./TopNavigationAction";
+export type { Category } from "./typeface";
