@@ -1,1 +1,65 @@
+export {
+  getAppDisplayVersion,
+  getAppPackagename,
+  getAppVersion,
+  getOtaUpdateDetails,
+  isCurrentIosAppVersionIsInReview,
+  type OtaUpdateDetails,
+} from "./appInfo";
+export {
+  checkOSPellumoSupport,
+  getIsServer,
+  isMacApp,
+  isPellumoInAppMode,
+  isWebPlatformBasedApp,
+  isWindowsApp,
+} from "./appMode";
+export { constructProxyImagePathWithDimenions, getProfileImage, s3ToCdnUrlConverter } from "./assetLinks";
+export {
+  convertDateToISO,
+  type DatePatterns,
+  formatDate,
+  getDateTimeDayFromTimestamp,
+  getEventTimeStamp,
+  getTimeDifference,
+  getTimeRemaining,
+  type TimeValue,
+  toDate,
+} from "./dates";
+export {
+  convertHexToRGBA,
+  getLocalisedCurrency,
+  getPrimaryColorForTestGraph,
+  getVideoQualitySelectorText,
+} from "./display";
+export {
+  AppendSuffixZero,
+  convertSecondsToDisplayFormat,
+  convertSecToTime,
+  convertTimeInSec,
+  type DurationUnit,
+  getDisplayTimeInMinSec,
+  secondsToHHMMSS,
+  secondsToHours,
+  timeWithDays,
+} from "./durations";
+export { decodeServerData, encodeServerData, safeDecodeURIComponent } from "./encoding";
 export { flatten, isUnsafeName, type PathMap, unflatten } from "./flatten";
+export { getYoutubeVideoId, isHostedVideo } from "./hostedVideo";
+export { decodeHtmlEntities, getStringType, StripHTML, StripQuestions, stripMath } from "./html";
+export { getAttachmentsDownloadLink, getFileNameFromUrl, getQueryParamsValue } from "./links";
+export { byteToMbConverter, convertBytesToSize, getInstallmentAmount, parseStringToFloat } from "./numbers";
+export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";
+export { getTimeFromNow } from "./relativeTime";
+export { getSlideNumber, type SlideFile } from "./slides";
+export { appendTavoTableClassToText } from "./tableClass";
+export { openingTestInNewWindow, openQuizPlayer } from "./testWindow";
+export {
+  capitaliseText,
+  checkIsValidEmail,
+  getUserFirstName,
+  isValidUrl,
+  matchAndReplaceValueInString,
+  safeJsonParse,
+} from "./text";
+export { constructWebview, getWebviewStyle } from "./webDocument";

@@ -1,0 +1,43 @@
+import { getCustomerConfig, type SchoolData } from "@/core/config-state";
+import { deviceType, IOS_REVIEW_PROXY_PELLUMO_SCHOOL_ID, paymentType } from "@/core/constants";
+import { device } from "@/platform/device";
+
+type PellumoSupport = Pick<SchoolData, "is_pellumo_android_enabled" | "is_pellumo_ios_enabled">;
+
+/** Whether the institute allows the multi-institute app on this phone's system. */
+export function checkOSPellumoSupport(schoolSettings?: PellumoSupport | null): boolean {
+  const config = getCustomerConfig();
+  if (!config.IS_PELLUMO_APP) return false;
+  const settings = schoolSettings ?? config;
+  return Boolean(device.isIos ? settings.is_pellumo_ios_enabled : settings.is_pellumo_android_enabled);
+}
+
+/** Whether the multi-institute app sells through the phone's store: only in its review institute. */
+export function isPellumoInAppMode(): boolean {
+  const { IS_PELLUMO_APP, SCHOOL_ID, PAYMENT_TYPE } = getCustomerConfig();
+  return (
+    Boolean(IS_PELLUMO_APP) &&
+    Number(SCHOOL_ID) === IOS_REVIEW_PROXY_PELLUMO_SCHOOL_ID &&
+    Number.parseInt(String(PAYMENT_TYPE), 10) === paymentType.IN_APP_PAYMENT
+  );
+}
+
+const webDevices: readonly number[] = [
+  deviceType.DEVICE_WEB,
+  deviceType.DEVICE_WINDOWS,
+  deviceType.DEVICE_MAC,
+];
+
+/** Always off in this app: it is an Android or an iOS app, also where a browser shows it. */
+export const isWebPlatformBasedApp = webDevices.includes(
+  device.isIos ? deviceType.DEVICE_IOS : deviceType.DEVICE_ANDROID,
+);
+
+/** Flags that the desktop shells set on their page. */
+const shell = globalThis as { isWinApp?: boolean; isMacApp?: boolean };
+
+export const isWindowsApp = (): boolean => Boolean(shell.isWinApp);
+export const isMacApp = (): boolean => Boolean(shell.isMacApp);
+
+/** True where pages are rendered without a window. */
+export const getIsServer = (): boolean => typeof window === "undefined";

@@ -1,0 +1,112 @@
+/** Milliseconds since the epoch, or a date text as the platform sends it. */
+export type TimeValue = number | string | Date;
+type MaybeTime = TimeValue | null | undefined;
+
+const MONTHS = "January February March April May June July August September October November December".split(
+  " ",
+);
+const WEEKDAYS = "Sunday Monday Tuesday Wednesday Thursday Friday Saturday".split(" ");
+
+const DATE_ONLY = /^(\d{4})-(\d{2})-(\d{2})$/;
+
+/**
+ * Reads a time value. A date text without a time of day is that day's local midnight, and a blank
+ * may stand for the "T" before the time.
+ */
+export function toDate(time: TimeValue): Date {
+  if (typeof time !== "string") return new Date(time);
+  const day = DATE_ONLY.exec(time);
+  if (day) return new Date(Number(day[1]), Number(day[2]) - 1, Number(day[3]));
+  return new Date(time.replace(/^(\S+) (?=\d)/, "$1T").replace(/([+-]\d{2})(\d{2})$/, "$1:$2"));
+}
+
+const two = (n: number) => String(n).padStart(2, "0");
+const hour12 = (date: Date) => date.getHours() % 12 || 12;
+
+function ordinal(n: number): string {
+  const isTeen = n % 100 > 10 && n % 100 < 14;
+  return `${n}${(!isTeen && ["th", "st", "nd", "rd"][n % 10]) || "th"}`;
+}
+
+const TOKENS: Record<string, (date: Date) => string | number> = {
+  YYYY: (date) => date.getFullYear(),
+  YY: (date) => two(date.getFullYear() % 100),
+  MMMM: (date) => MONTHS[date.getMonth()],
+  MMM: (date) => MONTHS[date.getMonth()].slice(0, 3),
+  MM: (date) => two(date.getMonth() + 1),
+  M: (date) => date.getMonth() + 1,
+  DD: (date) => two(date.getDate()),
+  Do: (date) => ordinal(date.getDate()),
+  D: (date) => date.getDate(),
+  dddd: (date) => WEEKDAYS[date.getDay()],
+  ddd: (date) => WEEKDAYS[date.getDay()].slice(0, 3),
+  HH: (date) => two(date.getHours()),
+  H: (date) => date.getHours(),
+  hh: (date) => two(hour12(date)),
+  h: hour12,
+  mm: (date) => two(date.getMinutes()),
+  ss: (date) => two(date.getSeconds()),
+  A: (date) => (date.getHours() < 12 ? "AM" : "PM"),
+  a: (date) => (date.getHours() < 12 ? "am" : "pm"),
+};
+
+/**
+ * Writes a time in the phone's time zone by a pattern such as "Do MMM YY" (5th Mar 24). Text in
+ * brackets stands as it is. A time that can't be read gives the empty text.
+ */
+export function formatDate(time: TimeValue, pattern: string): string {
+  const date = toDate(time);
+  if (Number.isNaN(date.getTime())) return "";
+  return pattern.replace(/\[([^\]]*)\]|YYYY|YY|M{1,4}|DD|Do|D|d{3,4}|HH?|hh?|mm|ss|A|a/g, (token, literal) =>
+    literal === undefined ? String(TOKENS[token](date)) : literal,
+  );
+}
+
+/** The local date and time in parts, as analytics events and payment records carry them. */
+export function getEventTimeStamp(time?: MaybeTime, now: number = Date.now()) {
+  const date = toDate(time || now);
+  const yearStr = String(date.getFullYear());
+  const [monthStr, dateStr, hourStr, minStr, secStr] = [
+    date.getMonth() + 1,
+    date.getDate(),
+    date.getHours(),
+    date.getMinutes(),
+    date.getSeconds(),
+  ].map(two);
+  const completeString = `${yearStr}-${monthStr}-${dateStr} ${hourStr}:${minStr}:${secStr}`;
+  return { yearStr, monthStr, dateStr, hourStr, minStr, secStr, completeString };
+}
+
+/** Whole seconds from one time to another; a missing time is now. With an offset never below 0. */
+export function getTimeDifference(from?: MaybeTime, to?: MaybeTime, offset = 0, now = Date.now()): number {
+  const difference = Math.trunc((toDate(to ?? now).getTime() - toDate(from ?? now).getTime()) / 1000);
+  return offset ? Math.max(0, difference - offset) : difference;
+}
+
+export interface DatePatterns {
+  date?: string;
+  time?: string;
+  day?: string;
+}
+
+export const getDateTimeDayFromTimestamp = (time: TimeValue, patterns: DatePatterns = {}) => ({
+  date: formatDate(time, patterns.date ?? "Do MMM YY"),
+  time: formatDate(time, patterns.time ?? "h:mm a"),
+  day: formatDate(time, patterns.day ?? "dddd"),
+});
+
+export const convertDateToISO = (time?: MaybeTime): string | null =>
+  time === null || time === undefined ? null : toDate(time).toISOString();
+
+/** What is left until `endTime`, from the whole second of now to the whole second of the end. */
+export function getTimeRemaining(endTime: TimeValue, now = Date.now()) {
+  const wholeSeconds = (ms: number) => Math.floor(ms / 1000) * 1000;
+  const total = wholeSeconds(toDate(endTime).getTime()) - wholeSeconds(now);
+  return {
+    remainingTotalTime: total,
+    days: Math.floor(total / 86_400_000),
+    hours: Math.floor(total / 3_600_000) % 24,
+    minutes: Math.floor(total / 60_000) % 60,
+    seconds: Math.floor(total / 1000) % 60,
+  };
+}

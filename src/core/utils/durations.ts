@@ -1,0 +1,77 @@
+import { parseStringToFloat } from "./numbers";
+
+const MINUTE = 60;
+const HOUR = 3600;
+const DAY = 86400;
+
+export type DurationUnit = "hr" | "min" | "sec";
+
+/** Hours, minutes and seconds of a duration; a fraction of a second stays in `seconds`. */
+export function convertSecToTime(seconds: number) {
+  const hours = Math.floor(seconds / HOUR);
+  const minutes = Math.floor((seconds - hours * HOUR) / MINUTE);
+  return { hours, minutes, seconds: seconds - hours * HOUR - minutes * MINUTE };
+}
+
+/** For n below 10 the text "0n"; other numbers come back as they are. */
+export const AppendSuffixZero = (n: number): string | number => (n < 10 ? `0${n}` : n);
+
+/** Compact text such as "1h 2m 5s ", blank included. Hours count on beyond a day. */
+export function getDisplayTimeInMinSec(
+  seconds: number | string | null | undefined,
+  excludedUnits: readonly DurationUnit[] = [],
+): string {
+  const time = convertSecToTime(Math.trunc(Number(seconds)) || 0);
+  const show = (value: number, unit: DurationUnit, letter: string) =>
+    value !== 0 && !excludedUnits.includes(unit) ? `${value}${letter} ` : "";
+  return (
+    show(time.hours, "hr", "h") + show(time.minutes, "min", "m") + show(time.seconds, "sec", "s") || "0s"
+  );
+}
+
+const clockFields = (seconds: number) => {
+  const { hours, minutes, seconds: rest } = convertSecToTime(seconds);
+  return [hours, minutes, Math.floor(rest)].map(AppendSuffixZero);
+};
+
+/** "01:02:05"; "00:00" when the value is no number. */
+export function convertSecondsToDisplayFormat(value: unknown): string {
+  const seconds = typeof value === "number" || typeof value === "string" ? Number(value) : Number.NaN;
+  return Number.isNaN(seconds) ? "00:00" : clockFields(seconds).join(":");
+}
+
+function largestUnit(seconds: number): string {
+  const { hours, minutes } = convertSecToTime(seconds);
+  if (hours > 0) return hours === 1 ? "hr" : "hrs";
+  if (minutes > 0) return minutes === 1 ? "min" : "mins";
+  return seconds === 1 ? "sec" : "secs";
+}
+
+/** "00 : 02 : 05 mins": the clock and the name of its largest unit. */
+export const secondsToHHMMSS = (seconds: number): string =>
+  seconds > 0 ? `${clockFields(seconds).join(" : ")} ${largestUnit(seconds)}` : "00h : 00m : 00s";
+
+/** One duration in minutes (rounded), in hours and as compact text. */
+export function convertTimeInSec(value: number | string | null | undefined) {
+  const seconds = parseStringToFloat(value) ?? 0;
+  return {
+    toMin: parseStringToFloat(seconds / MINUTE) as number,
+    toHour: seconds / HOUR,
+    displayTime: getDisplayTimeInMinSec(value),
+  };
+}
+
+/** A duration in its largest unit, rounded: "2 hrs". */
+export function secondsToHours(seconds: number): string {
+  if (!(seconds > 0)) return "0 Hrs";
+  if (seconds >= HOUR) return `${Math.round(seconds / HOUR)} hrs`;
+  if (seconds >= MINUTE) return `${Math.round(seconds / MINUTE)} mins`;
+  return `${Math.round(seconds)} secs`;
+}
+
+export const timeWithDays = (seconds: number) => ({
+  days: Math.floor(seconds / DAY),
+  hours: Math.floor((seconds % DAY) / HOUR),
+  minutes: Math.floor((seconds % HOUR) / MINUTE),
+  seconds: Math.floor(seconds % MINUTE),
+});

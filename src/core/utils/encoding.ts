@@ -1,0 +1,45 @@
+import { KvoLogger } from "@/core/log";
+
+const toEscape = (character: string) => `%${character.charCodeAt(0).toString(16).padStart(2, "0")}`;
+
+/** Reads the characters 0 to 255 of a text as UTF-8 bytes; null when they are none. */
+function decodeByteText(text: string): string | null {
+  if (/^[\0-\x7f]*$/.test(text)) return text;
+  if (/[^\0-\xff]/.test(text)) return null;
+  try {
+    return decodeURIComponent(text.replace(/[\s\S]/g, toEscape));
+  } catch {
+    return null;
+  }
+}
+
+/** Decodes a text that the platform keeps as UTF-8 bytes or percent-encoded. */
+export function decodeServerData(text?: string | null): string | null {
+  if (!text) return null;
+  const decoded = decodeByteText(text);
+  if (decoded !== null) return decoded;
+  try {
+    return decodeURIComponent(text);
+  } catch (error) {
+    KvoLogger.warn("main", "decodeServerData()", `Error:${error} Str: ${text}`);
+    return text;
+  }
+}
+
+const LONE_SURROGATE = /[\uD800-\uDBFF](?![\uDC00-\uDFFF])|(?<![\uD800-\uDBFF])[\uDC00-\uDFFF]/g;
+
+/** The text's UTF-8 bytes, each as the character of the same code. */
+export const encodeServerData = (text: string): string =>
+  encodeURIComponent(text.replace(LONE_SURROGATE, "\uFFFD")).replace(/%([0-9A-F]{2})/g, (_, code) =>
+    String.fromCharCode(Number.parseInt(code, 16)),
+  );
+
+/** The text with its percent escapes decoded, or the text itself when they don't decode. */
+export function safeDecodeURIComponent(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch (error) {
+    console.log("err decoding value ::decodeURIComponent)", error);
+    return text;
+  }
+}

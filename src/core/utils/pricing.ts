@@ -1,0 +1,16 @@
+import { formatDate, type TimeValue } from "./dates";
+
+/** How long a pricing plan gives access: until a date, or for a number of days. */
+export const PricingPlanValidityTye = Object.freeze({ FIXED: "fixed", RELATIVE: "relative" } as const);
+
+export interface PricingPlanValidity {
+  validity_type?: string | null;
+  validity?: number | string | null;
+  end_date?: TimeValue | null;
+}
+
+/** The translation key of a plan's validity and the value to put into its text. */
+export const constructPricingValidity = (plan: PricingPlanValidity, now: number = Date.now()) =>
+  plan.validity_type === PricingPlanValidityTye.FIXED
+    ? { key: "planFixedValidity", value: formatDate(plan.end_date ?? now, "MMM DD, YYYY") }
+    : { key: "planRelativeValidity", value: plan.validity };

@@ -1,0 +1,33 @@
+import { type TimeValue, toDate } from "./dates";
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+const MONTH = 30.436875 * DAY;
+const YEAR = 12 * MONTH;
+
+/** Each unit, its name when there is one of it, and the count from which the next unit takes over. */
+const UNITS = [
+  { size: MINUTE, one: "a minute", many: "minutes", end: 45 },
+  { size: HOUR, one: "an hour", many: "hours", end: 22 },
+  { size: DAY, one: "a day", many: "days", end: 26 },
+  { size: MONTH, one: "a month", many: "months", end: 11 },
+  { size: YEAR, one: "a year", many: "years", end: Number.POSITIVE_INFINITY },
+];
+
+function inWords(seconds: number): string {
+  if (Math.round(seconds) < 45) return "a few seconds";
+  for (const { size, one, many, end } of UNITS) {
+    const count = Math.round(seconds / size);
+    if (count <= 1) return one;
+    if (count < end) return `${count} ${many}`;
+  }
+  return "";
+}
+
+/** A time as seen from now, in English: "2 hours ago", "in 20 minutes". */
+export function getTimeFromNow(time: TimeValue, now: number = Date.now()): string {
+  const seconds = (toDate(time).getTime() - now) / 1000;
+  if (Number.isNaN(seconds)) return "";
+  return seconds > 0 ? `in ${inWords(seconds)}` : `${inWords(-seconds)} ago`;
+}

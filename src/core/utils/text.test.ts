@@ -1,0 +1,82 @@
+import {
+  appendTavoTableClassToText,
+  checkIsValidEmail,
+  decodeHtmlEntities,
+  decodeServerData,
+  encodeServerData,
+  getStringType,
+  getUserFirstName,
+  matchAndReplaceValueInString,
+  StripHTML,
+  StripQuestions,
+  safeDecodeURIComponent,
+  stripMath,
+} from ".";
+
+test("stripping leaves what a preview shows", () => {
+  expect(stripMath("a \\(x\\) b \\[y\\] c")).toBe("a  b \\[y\\] c");
+  expect(StripHTML("a&NBSP;<b\n>b</b>")).toBe("ab");
+  expect(StripQuestions("<style>p{}\n</style>a<br>b<br/>c&nbsp;<p>d")).toBe(" a bc d");
+  expect(StripQuestions(`<p>${"x".repeat(100)}</p>`)).toBe("x".repeat(100));
+  expect(StripQuestions("x".repeat(101))).toBe(`${"x".repeat(100)}...`);
+  expect(StripQuestions(null)).toBe("");
+});
+
+test.each([
+  ["&#65;&#x42;&amp;", "A&#x42;&amp;"],
+  ["&#128512;", "😀"],
+  ["&#99999999;", "&#99999999;"],
+])("entities in %s", (text, decoded) => expect(decodeHtmlEntities(text)).toBe(decoded));
+
+test.each([
+  ["no table at all", "<p class='x'>table</p>", "<p class='x'>table</p>"],
+  ["a plain table", "<table><tr></table>", '<table class="TAVO_Table_sort"><tr></table>'],
+  ["other classes stay", "<TABLE class='a b' id=1>", "<TABLE class='a b TAVO_Table_sort' id=1>"],
+  ["one copy", '<table class="TAVO_Table_sort">', '<table class="TAVO_Table_sort">'],
+  ["an unquoted class", "<table border=1 class=a>", '<table border=1 class="a TAVO_Table_sort">'],
+  [
+    "a class in another attribute",
+    '<table title="x class=a">',
+    '<table class="TAVO_Table_sort" title="x class=a">',
+  ],
+  ["a table in a quoted value", '<img alt="<table>">', '<img alt="<table>">'],
+  ["a table in a comment", "<!-- <table> -->", "<!-- <table> -->"],
+])("table class: %s", (_name, html, expected) => expect(appendTavoTableClassToText(html)).toBe(expected));
+
+test("platform texts survive the way there and back, and decoded texts stay", () => {
+  const text = "naïve “हिन्दी” 😀 100%";
+  expect(encodeServerData("é")).toBe("Ã©");
+  expect(decodeServerData(encodeServerData(text))).toBe(text);
+  expect(decodeServerData(text.replace(" 100%", ""))).toBe("naïve “हिन्दी” 😀");
+  expect(decodeServerData("100%")).toBe("100%");
+  expect(decodeServerData("caf\xe9 %41")).toBe("café A"); // no UTF-8 bytes, so percent escapes count
+  expect(decodeServerData("")).toBeNull();
+  expect(encodeServerData("\uD800")).toBe(encodeServerData("\uFFFD"));
+});
+
+test("what can't be decoded comes back with a line in the log", () => {
+  const log = jest.spyOn(console, "log").mockImplementation();
+  const warn = jest.spyOn(console, "warn").mockImplementation();
+  expect(safeDecodeURIComponent("50% off")).toBe("50% off");
+  expect(decodeServerData("ह 50% off")).toBe("ह 50% off");
+  expect(log).toHaveBeenCalledWith("err decoding value ::decodeURIComponent)", expect.any(Error));
+  expect(warn.mock.calls[0][0]).toMatch(
+    /Warning in 'decodeServerData\(\)' of 'main' : Error:URIError.* Str: ह 50% off$/,
+  );
+});
+
+test.each([
+  [" a.b+c@school-x.co.uk ", true],
+  ["a..b@school.com", false],
+  ["a@school.c", false],
+  ["a@school", false],
+  ["", false],
+  [undefined, false],
+])("e-mail address %s", (text, isValid) => expect(checkIsValidEmail(text)).toBe(isValid));
+
+test("names, patterns and kinds of text", () => {
+  expect(getUserFirstName("first second")).toBe("First");
+  expect(getUserFirstName(" first second")).toBe(" first second");
+  expect(matchAndReplaceValueInString("a--b-c", "-", "$&")).toBe("a$&b$&c");
+  expect(["plain", "\\(x\\)<p", "<p>x", '<p style="">'].map(getStringType)).toEqual([0, 2, 3, 1]);
+});
