@@ -1,0 +1,93 @@
+import source from "../../src/core/config/embedded/school.json";
+import type { SchoolSource } from "../../src/core/config/embedded/wire";
+import { primaryTokens } from "./colours";
+
+/** The app carries the same document under the name without "Online", so one sees which of them it uses. */
+export const servedName = `${source.school_config.school_name} Online`;
+
+export type Template = Record<string, unknown>;
+
+const templatesOf = (document: SchoolSource) => [
+  ...document.custom_templates,
+  ...document.standard_templates,
+];
+
+export const templateOf = <T = Template>(document: SchoolSource, kind: string) =>
+  templatesOf(document).find((template) => template.theme_type === kind)?.base_ui_data as T;
+
+interface Institute {
+  id: number;
+  colours: { light: string; dark: string };
+  settings: Record<string, unknown>;
+}
+
+/** Schools beside the main one, for the app that serves many: by their ids learners choose them. */
+const institutes: Institute[] = [
+  {
+    id: 42,
+    colours: { light: "#3A4FA3", dark: "#A3B1F7" },
+    settings: {
+      school_name: "Harbour Street Music School",
+      description: "Voice, strings and keys, five minutes from the ferry.",
+      custom_domain: "learn.harbourstreet.school",
+    },
+  },
+  {
+    id: 8,
+    colours: { light: "#8A3A6B", dark: "#EBA5CD" },
+    settings: {
+      school_name: "Tidewater Evening College",
+      description: "One subscription for every evening class.",
+      custom_domain: "learn.tidewater.school",
+      pricing_model: "combined_type",
+      authentication_types: 2,
+      signup_type: 1,
+      show_legacy_support: false,
+    },
+  },
+  {
+    id: 11,
+    colours: { light: "#A3461D", dark: "#F5A581" },
+    settings: {
+      school_name: "Ember Coding Club",
+      description: "Small programs, big grins.",
+      custom_domain: "learn.ember.school",
+      is_pellumo_android_enabled: false,
+      is_pellumo_ios_enabled: false,
+    },
+  },
+];
+
+function mainSchool(): SchoolSource {
+  const document = structuredClone(source) as unknown as SchoolSource;
+  document.school_config.school_name = servedName;
+  return document;
+}
+
+function institute({ id, colours, settings }: Institute): SchoolSource {
+  const document = mainSchool();
+  Object.assign(document.school_config, settings, {
+    school_id: id,
+    school_logo: `{{CDN_BASE_URL}}/school/${id}/logo.png`,
+  });
+  Object.assign(templateOf(document, "mobile_theme_ui"), {
+    light_brand_colors: { ...templateOf(document, "light_theme"), ...primaryTokens(colours.light, "light") },
+    dark_brand_colors: { ...templateOf(document, "dark_theme"), ...primaryTokens(colours.dark, "dark") },
+  });
+  return document;
+}
+
+export const mainColour = (document: SchoolSource) => {
+  const custom = templateOf<{ light_brand_colors?: Record<string, string> }>(document, "mobile_theme_ui");
+  const colours = custom?.light_brand_colors ?? templateOf<Record<string, string>>(document, "light_theme");
+  return colours["color-primary-500"];
+};
+
+/** The configuration documents by school id. */
+export const createConfigurations = () =>
+  new Map<number, SchoolSource>([
+    [7, mainSchool()],
+    ...institutes.map((one) => [one.id, institute(one)] as const),
+  ]);
+
+export type Configurations = ReturnType<typeof createConfigurations>;

@@ -1,0 +1,149 @@
+import type { Scene } from "../kernel/scenes";
+import type { School } from "../school";
+import { templateOf } from "./data";
+
+interface Navigation {
+  initalMarketPlaceScreens: { screenName: string; screenLabel: string }[];
+  initalSubscriptionScreens: { screenName: string; screenLabel: string }[];
+  drawer_config: Record<string, unknown>;
+  isMandatorySignInRequired: boolean;
+  [more: string]: unknown;
+}
+
+const main = (school: School) => {
+  const document = school.configurations.get(7);
+  if (!document) throw new Error("The main school has no configuration");
+  return document;
+};
+
+const settings = (change: Record<string, unknown>) => (school: School) => {
+  Object.assign(main(school).school_config, change);
+};
+
+const template = (school: School) =>
+  templateOf<{ navigation_config: Navigation; lastUpdatedVersion: number }>(main(school), "template_config");
+
+/** A changed template carries a new version, by which a running app knows it. */
+const navigation = (change: (navigation: Navigation) => void) => (school: School) => {
+  const changed = template(school);
+  change(changed.navigation_config);
+  changed.lastUpdatedVersion += 1;
+};
+
+const onlyScreens = (...names: string[]) =>
+  navigation((plan) => {
+    const screens = names.map((screenName) => ({
+      screenName,
+      screenLabel: screenName,
+      screenIcon: "home",
+      screenFilledIcon: "home",
+    }));
+    plan.initalMarketPlaceScreens = screens;
+    plan.initalSubscriptionScreens = screens;
+    plan.initialRouteScreen = undefined;
+  });
+
+const texts = (custom: object) => (school: School) => {
+  main(school).i18n_config.custom = custom;
+};
+
+const longName =
+  "The Lumen Academy of Natural Sciences, Modern and Classical Languages, and Patient Handicraft";
+
+const dark = (school: School) => {
+  Object.assign(templateOf(main(school), "mobile_theme_ui"), { defaultColorMode: "dark" });
+};
+
+export const configScenes: Scene[] = [
+  { name: "dark-colours", shows: "the app starts in dark mode", set: dark },
+  {
+    name: "mandatory-sign-in",
+    shows: "nothing can be seen before signing in",
+    set: settings({ is_mandatory_signin: true }),
+  },
+  {
+    name: "subscriptions",
+    shows: "the school sells subscriptions, no single products",
+    set: settings({ pricing_model: "subscription_type" }),
+  },
+  {
+    name: "user-names",
+    shows: "learners sign in with a user name",
+    set: settings({ authentication_types: 2, signup_type: 1 }),
+  },
+  { name: "no-sign-up", shows: "new learners cannot sign up", set: settings({ is_signup_restricted: true }) },
+  { name: "email-sign-in-only", shows: "no social sign-in", set: settings({ signup_type: 1 }) },
+  {
+    name: "few-features",
+    shows: "newsfeed, communities, wallet, referrals, search, support and segments are off",
+    set: settings({
+      newsfeed_enabled: false,
+      community_enabled: false,
+      is_wallet_enabled: false,
+      is_referral_enabled: false,
+      is_search_enabled: false,
+      is_support_enabled: 0,
+      is_category_enabled: false,
+      segment_enabled: false,
+      external_drawer_links: null,
+    }),
+  },
+  {
+    name: "fresh-data",
+    shows: "the app never shows a stored answer first",
+    set: settings({ always_use_api_data: true }),
+  },
+  { name: "one-screen", shows: "a dashboard without tabs", set: onlyScreens("store") },
+  {
+    name: "unknown-screen",
+    shows: "a template whose only screen no app has",
+    set: onlyScreens("observatory"),
+  },
+  {
+    name: "no-drawer",
+    shows: "tabs without a drawer",
+    set: navigation((plan) => {
+      plan.drawer_config = { isDrawerRequired: false };
+    }),
+  },
+  {
+    name: "plain-drawer",
+    shows: "a drawer in the plain layout, without logo, opening from the right",
+    set: navigation((plan) => {
+      Object.assign(plan.drawer_config, {
+        template: "plain",
+        isLogoRequired: false,
+        drawerPosition: "right",
+      });
+    }),
+  },
+  {
+    name: "custom-texts",
+    shows: "the school's own English texts in place of some of the app's",
+    set: texts({
+      en: {
+        common: { refresh: "Fetch the latest", later: "Not now" },
+        account: { signin: "Enter the academy", signout: "Leave the academy" },
+        error: { "400.title": "That did not work", "404": { title: "This page has moved on" } },
+      },
+    }),
+  },
+  {
+    name: "hindi-texts",
+    shows: "one Hindi text, all others English",
+    set: texts({ hi: { common: { add: "जोड़ें" } } }),
+  },
+  {
+    name: "long-names",
+    shows: "names that are longer than any screen",
+    set: (school) => {
+      settings({ school_name: longName })(school);
+      navigation((plan) => {
+        for (const screen of plan.initalMarketPlaceScreens)
+          screen.screenLabel = `Everything in ${screen.screenLabel}`;
+      })(school);
+      const learner = school.accounts.list[0];
+      learner.name = "Maximiliana Konstantinopoulou-Featherstonehaugh of the Upper Meadow";
+    },
+  },
+];

@@ -1,0 +1,42 @@
+import { accountRoutes } from "./account/routes";
+import { accountScenes } from "./account/scenes";
+import { configRoutes } from "./config/routes";
+import { configScenes } from "./config/scenes";
+import { eventRoutes } from "./events/routes";
+import { fileRoutes } from "./files/routes";
+import type { Route } from "./kernel/routes";
+import type { Scene } from "./kernel/scenes";
+import { mediaRoutes } from "./media/routes";
+import { notificationRoutes } from "./notifications/routes";
+import { pageRoutes } from "./pages/routes";
+import { profileRoutes } from "./profile/routes";
+import { segmentRoutes } from "./segments/routes";
+import { sessionRoutes } from "./session/routes";
+import { sessionScenes } from "./session/scenes";
+
+/** What the school answers. A new feature adds its table here; anything else is answered with 404. */
+export const routes: Route[] = [
+  ...configRoutes,
+  ...sessionRoutes,
+  ...accountRoutes,
+  ...profileRoutes,
+  ...segmentRoutes,
+  ...notificationRoutes,
+  ...eventRoutes,
+  ...fileRoutes,
+  ...mediaRoutes,
+  ...pageRoutes,
+];
+
+const emptySchool: Scene = {
+  name: "empty-school",
+  shows: "a school on its first day: no products, groups or notifications",
+  set: (school) => {
+    Object.assign(school.catalog, { products: [], categories: [], teachers: [] });
+    Object.assign(school.segments, { all: [], order: [] });
+    school.notifications.general = [];
+    school.notifications.batches.clear();
+  },
+};
+
+export const scenes: Scene[] = [...configScenes, ...sessionScenes, ...accountScenes, emptySchool];

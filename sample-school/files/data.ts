@@ -1,0 +1,14 @@
+import { createHmac, randomBytes } from "node:crypto";
+
+export interface StoredFile {
+  body: Buffer;
+  type: string;
+}
+
+export const createFiles = () => ({ key: randomBytes(16), stored: new Map<string, StoredFile>() });
+
+export type Files = ReturnType<typeof createFiles>;
+
+/** Signs a folder: whoever holds the signature may write one file name after another into it. */
+export const signFolder = (files: Files, folder: string) =>
+  createHmac("sha256", files.key).update(folder).digest("hex").slice(0, 32);

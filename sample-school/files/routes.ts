@@ -1,0 +1,70 @@
+import { readToken } from "../account/tokens";
+import { bytes, json, refuse } from "../kernel/reply";
+import { type Call, open } from "../kernel/routes";
+import { services } from "../kernel/services";
+import { signFolder } from "./data";
+
+const profilePhoto = 8;
+
+/** Folder and owner member by the purpose of the upload. */
+const purposes: Record<number, [folder: string, member: string]> = {
+  2: ["questions", "question_id"],
+  4: ["discussions", "course_id"],
+  [profilePhoto]: ["people", "user_id"],
+  11: ["attachments", "lesson_id"],
+  22: ["answers", "quiz_id"],
+  24: ["autosave", "quiz_id"],
+  35: ["posts", "post_id"],
+  38: ["communities", "post_id"],
+  44: ["certificates", "user_id"],
+};
+
+const clean = (text: unknown) => String(text ?? "").replace(/[^\w-]/g, "") || "0";
+
+/** Hands out an address with one "*" for the file name. The upload token comes in the body. */
+function signUpload({ school, body, settings, now }: Call) {
+  const purpose = purposes[Number(body.action)];
+  if (!purpose) return refuse(422, "This kind of upload is not known.");
+  if (!body.token) return refuse(403, "The upload token is missing.");
+  if (Number(body.action) === profilePhoto && !readToken(school.accounts, String(body.token), now)) {
+    return refuse(401, "The sign-in token has run out or was refused.");
+  }
+  const [folder, member] = purpose;
+  const path = `schools/7/${folder}/${clean(body[member])}`;
+  const base = new URL(settings.API_BASE_URL).origin + services.files;
+  return json({ content_signed_url: `${base}/${path}/*?signature=${signFolder(school.files, path)}` });
+}
+
+function store({ school, params, query, raw, headers }: Call) {
+  const folder = params.rest.split("/").slice(0, -1).join("/");
+  if (query.get("signature") !== signFolder(school.files, folder)) {
+    return refuse(403, "The signature does not fit this address.");
+  }
+  school.files.stored.set(params.rest, {
+    body: raw,
+    type: String(headers["content-type"] ?? "application/octet-stream"),
+  });
+  return json({ stored: params.rest });
+}
+
+function fetchFile({ school, params }: Call) {
+  const file = school.files.stored.get(params.rest);
+  return file ? bytes(file.body, file.type) : refuse(404, "There is no such file.");
+}
+
+/** Files come from learners: a browser must not run them as pages of this server. */
+const fetchSafely = (call: Call) => {
+  const reply = fetchFile(call);
+  return { ...reply, headers: { "X-Content-Type-Options": "nosniff", "Content-Security-Policy": "sandbox" } };
+};
+
+export const fileRoutes = [
+  open("signer", "POST", "/", signUpload),
+  open("files", "PUT", "/*", store),
+  open("files", "GET", "/*", fetchSafely),
+  open("probe", "GET", "/", () => json({ reachable: true })),
+  open("reports", "PUT", "/*", ({ school, params, raw }) => {
+    school.files.stored.set(`reports/${params.rest}`, { body: raw, type: "text/plain" });
+    return json({ stored: params.rest });
+  }),
+];

@@ -1,0 +1,49 @@
+import type { AddressInfo } from "node:net";
+import { routes, scenes } from "./features";
+import { createRunningSchool } from "./kernel/runningSchool";
+import { createSchoolServer } from "./kernel/server";
+import { settingsFor } from "./kernel/services";
+
+export type { Fault, FaultKind } from "./kernel/faults";
+export type { ReceivedRequest } from "./kernel/requestLog";
+
+export interface SampleSchoolOptions {
+  /** 0, the default, takes a free port. */
+  port?: number;
+  /** One scene, or several in the order in which they are laid over each other. */
+  scene?: string | string[];
+}
+
+/**
+ * Starts the platform with its sample school on this machine alone. What learners write lives until
+ * `close` or `reset`. `settings` holds the build values with which the app finds this server.
+ */
+export async function startSampleSchool({ port = 0, scene = [] }: SampleSchoolOptions = {}) {
+  const running = createRunningSchool(scenes);
+  for (const name of [scene].flat()) running.scene(name);
+  const server = createSchoolServer(routes, running);
+  await new Promise<void>((resolve, reject) => {
+    server.once("error", reject).listen(port, "127.0.0.1", resolve);
+  });
+  const taken = (server.address() as AddressInfo).port;
+  const url = `http://127.0.0.1:${taken}`;
+  return {
+    url,
+    port: taken,
+    settings: settingsFor(url),
+    scene: running.scene,
+    fault: running.fault,
+    clearFaults: running.clearFaults,
+    reset: running.reset,
+    requests: running.requests,
+    /** The school's data as it stands, for tests that look behind the scenes. */
+    data: running.data,
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
+
+export type SampleSchool = Awaited<ReturnType<typeof startSampleSchool>>;

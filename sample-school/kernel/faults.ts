@@ -1,0 +1,61 @@
+import type { ServerResponse } from "node:http";
+import type { Reply } from "./reply";
+import { page, refuse } from "./reply";
+
+export const faultKinds = {
+  status: "answers with an error status (`status`, 500 when absent, and `message`)",
+  silent: "never answers",
+  slow: "answers as usual after `delay` milliseconds (3000 when absent)",
+  html: "answers 200 with a web page, as a Wi-Fi login does",
+  half: "breaks off in the middle of the answer",
+  closed: "closes the connection without an answer",
+  empty: "answers 200 with an empty body",
+} as const;
+
+export type FaultKind = keyof typeof faultKinds;
+
+export interface Fault {
+  kind: FaultKind;
+  /** Part of the address after the host, such as "/learner/v4/login"; absent means every request. */
+  path?: string;
+  method?: string;
+  status?: number;
+  message?: string;
+  delay?: number;
+  /** How often it strikes; absent means until it is cleared. */
+  times?: number;
+}
+
+/** Finds the fault that strikes this request and counts it down. */
+export function strike(faults: Fault[], method: string, pathname: string): Fault | undefined {
+  const fault = faults.find(
+    (one) =>
+      (one.times === undefined || one.times > 0) &&
+      (!one.path || pathname.includes(one.path)) &&
+      (!one.method || one.method.toUpperCase() === method),
+  );
+  if (fault?.times !== undefined) fault.times -= 1;
+  return fault;
+}
+
+const loginPage =
+  "<!doctype html><title>Guest Wi-Fi</title><h1>Welcome to the guest Wi-Fi</h1><p>Accept the terms to go on.</p>";
+
+/** The reply that a fault gives in place of the real one, or nothing when it does not replace it. */
+export function faultyReply(fault: Fault): Reply | undefined {
+  if (fault.kind === "status") {
+    return refuse(
+      fault.status ?? 500,
+      fault.message ?? "The school's server has a problem. Please try again.",
+    );
+  }
+  if (fault.kind === "html") return page(loginPage);
+  if (fault.kind === "empty") return { status: 200, type: "application/json", body: "" };
+  return undefined;
+}
+
+/** Announces the whole body and sends the first half. */
+export function sendHalf(response: ServerResponse, body: Buffer) {
+  const half = body.subarray(0, Math.floor(body.length / 2));
+  response.write(half, () => setTimeout(() => response.destroy(), 50));
+}

@@ -1,0 +1,50 @@
+import type { IncomingMessage } from "node:http";
+
+/** One request as it came, secrets included: tests look at what the app really sent. */
+export interface ReceivedRequest {
+  time: number;
+  method: string;
+  service: string;
+  /** The path behind the service's base address. */
+  path: string;
+  query: Record<string, string | string[]>;
+  headers: IncomingMessage["headers"];
+  body: unknown;
+}
+
+const mostKept = 2000;
+
+export const queryRecord = (query: URLSearchParams) =>
+  Object.fromEntries(
+    [...new Set(query.keys())].map((name) => {
+      const values = query.getAll(name);
+      return [name, values.length > 1 ? values : values[0]];
+    }),
+  );
+
+export function readBody(raw: Buffer, type = ""): unknown {
+  if (raw.length === 0) return undefined;
+  const isText = /json|text|urlencoded|xml/.test(type);
+  if (!isText) return `${raw.length} bytes`;
+  try {
+    return JSON.parse(raw.toString());
+  } catch {
+    return raw.toString();
+  }
+}
+
+export function createRequestLog() {
+  const kept: ReceivedRequest[] = [];
+  return {
+    add(request: ReceivedRequest) {
+      kept.push(request);
+      if (kept.length > mostKept) kept.shift();
+    },
+    /** The requests so far, oldest first; `path` and `method` narrow them down. */
+    list: ({ path = "", method = "" } = {}) =>
+      kept.filter((one) => one.path.includes(path) && (!method || one.method === method.toUpperCase())),
+    clear: () => void kept.splice(0),
+  };
+}
+
+export type RequestLog = ReturnType<typeof createRequestLog>;

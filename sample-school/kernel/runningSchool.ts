@@ -1,0 +1,37 @@
+import { createSchool, type School } from "../school";
+import type { Fault } from "./faults";
+import { createRequestLog } from "./requestLog";
+import type { Scene } from "./scenes";
+
+/** The state of one running school: its data, its scenes, its faults and what it was asked. */
+export function createRunningSchool(scenes: Scene[]) {
+  let school: School = createSchool(Date.now());
+  let active: string[] = [];
+  const faults: Fault[] = [];
+  const log = createRequestLog();
+  return {
+    scenes,
+    faults,
+    log,
+    data: () => school,
+    activeScenes: () => active,
+    requests: log.list,
+    scene(name: string) {
+      const scene = scenes.find((one) => one.name === name);
+      if (!scene) throw new Error(`No scene is called "${name}"`);
+      scene.set(school, Date.now());
+      active = [...active.filter((one) => one !== name), name];
+    },
+    /** The newest fault strikes first. */
+    fault: (fault: Fault) => void faults.unshift({ ...fault }),
+    clearFaults: () => void faults.splice(0),
+    reset() {
+      school = createSchool(Date.now());
+      active = [];
+      faults.splice(0);
+      log.clear();
+    },
+  };
+}
+
+export type RunningSchool = ReturnType<typeof createRunningSchool>;

@@ -1,0 +1,51 @@
+/** One server plays all hosts of the platform. No base path begins another, so the app can tell them apart. */
+export const services = {
+  api: "/api",
+  session: "/session",
+  reads: "/reads",
+  feed: "/feed",
+  collector: "/collector",
+  signer: "/signer",
+  files: "/files",
+  probe: "/probe",
+  site: "/site",
+  media: "/media",
+  stream: "/stream",
+  thumbnails: "/thumbnails",
+  reports: "/reports",
+  github: "/github",
+  facebook: "/facebook",
+  control: "/control",
+} as const;
+
+export type ServiceName = keyof typeof services;
+
+/** The settings with which the app finds this school, under the names that the app's build gives them. */
+export const settingsFor = (origin: string) => ({
+  SCHOOL_ID: "7",
+  API_BASE_URL: origin + services.api,
+  CDN_API_URL: origin + services.reads,
+  CDN_SESSION_URL: origin + services.session,
+  TAVO_EVENTS: origin + services.collector,
+  NEWSFEED_BASE_URL: origin + services.feed,
+  PRE_SIGNED_URL: origin + services.signer,
+  PROBE_URL: origin + services.probe,
+  CDN_BASE_URL: origin + services.media,
+  CDNV6_BASE_URL: origin + services.stream,
+  THUMBNAIL_CDN_BASE_URL: origin + services.thumbnails,
+  ISSUE_REPORTS_URL: origin + services.reports,
+  WEB_URL: origin + services.site,
+  DEEPLINK_DOMAIN: new URL(origin).host,
+});
+
+export type Settings = ReturnType<typeof settingsFor>;
+
+export function findService(pathname: string): { service: ServiceName; path: string } | undefined {
+  const [, base] = pathname.split("/");
+  const service = (Object.keys(services) as ServiceName[]).find((name) => services[name] === `/${base}`);
+  return service && { service, path: pathname.slice(services[service].length) || "/" };
+}
+
+/** Texts of the school's data begin with the name of a host in double braces; replies hold the real one. */
+export const fillAddresses = (text: string, settings: Settings) =>
+  text.replace(/\{\{(WEB_URL|CDN_BASE_URL|API_BASE_URL)\}\}/g, (_, name: keyof Settings) => settings[name]);

@@ -1,0 +1,57 @@
+import { deflateSync } from "node:zlib";
+
+/** The colour of a point; both coordinates run from 0 to 1. */
+export type Painter = (x: number, y: number) => number[];
+
+const table = Array.from({ length: 256 }, (_, index) => {
+  let code = index;
+  for (let bit = 0; bit < 8; bit++) code = code & 1 ? 0xedb88320 ^ (code >>> 1) : code >>> 1;
+  return code >>> 0;
+});
+
+function checksum(data: Buffer): number {
+  let code = 0xffffffff;
+  for (const byte of data) code = table[(code ^ byte) & 255] ^ (code >>> 8);
+  return (code ^ 0xffffffff) >>> 0;
+}
+
+function chunk(name: string, data: Buffer): Buffer {
+  const named = Buffer.concat([Buffer.from(name, "latin1"), data]);
+  const size = Buffer.alloc(4);
+  const sum = Buffer.alloc(4);
+  size.writeUInt32BE(data.length);
+  sum.writeUInt32BE(checksum(named));
+  return Buffer.concat([size, named, sum]);
+}
+
+/** Nine samples a pixel make smooth edges. */
+const offsets = [1 / 6, 3 / 6, 5 / 6];
+
+function pixel(paint: Painter, column: number, row: number, size: number): number[] {
+  const sum = [0, 0, 0, 0];
+  for (const dx of offsets) {
+    for (const dy of offsets) {
+      const colour = paint((column + dx) / size, (row + dy) / size);
+      for (let part = 0; part < 4; part++) sum[part] += colour[part];
+    }
+  }
+  return sum.map((part) => Math.round(part / offsets.length ** 2));
+}
+
+/** A square picture. Phones draw no SVG in image views, so pictures that appear there are pixels. */
+export function drawPng(size: number, paint: Painter): Buffer {
+  const header = Buffer.alloc(13);
+  header.writeUInt32BE(size, 0);
+  header.writeUInt32BE(size, 4);
+  header.set([8, 6, 0, 0, 0], 8);
+  const lines = Array.from({ length: size }, (_, row) => [
+    0,
+    ...Array.from({ length: size }, (_, column) => pixel(paint, column, row, size)).flat(),
+  ]);
+  return Buffer.concat([
+    Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]),
+    chunk("IHDR", header),
+    chunk("IDAT", deflateSync(Buffer.from(lines.flat()))),
+    chunk("IEND", Buffer.alloc(0)),
+  ]);
+}

@@ -1,0 +1,25 @@
+import { mainColour } from "../config/data";
+import { bytes, picture, refuse } from "../kernel/reply";
+import { type Call, open } from "../kernel/routes";
+import { cover, icon } from "./covers";
+import { personPicture, schoolLogo, unknownPerson } from "./pictures";
+
+function logo({ school, params }: Call) {
+  const document = school.configurations.get(Number(params.school));
+  return document
+    ? bytes(schoolLogo(mainColour(document)), "image/png")
+    : refuse(404, "There is no such school.");
+}
+
+function assetIcon({ params }: Call) {
+  const drawing = icon(params.file.replace(/\.png$/, ""));
+  return drawing ? picture(drawing) : refuse(404, "There is no such icon.");
+}
+
+export const mediaRoutes = [
+  open("media", "GET", "/school/:school/logo.png", logo),
+  open("media", "GET", "/covers/:file", ({ params }) => picture(cover(params.file.replace(/\.svg$/, "")))),
+  open("media", "GET", "/people/:file", ({ params }) => bytes(personPicture(params.file), "image/png")),
+  open("media", "GET", "/assets/defaultProfile-mobile-app.jpeg", () => bytes(unknownPerson(), "image/png")),
+  open("media", "GET", "/assets/icons/:file", assetIcon),
+];

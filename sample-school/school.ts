@@ -1,0 +1,24 @@
+import { createAccounts } from "./account/data";
+import type { Mail } from "./account/mails";
+import { createCatalog } from "./catalog/data";
+import { createConfigurations } from "./config/data";
+import { createFiles } from "./files/data";
+import { createNotifications } from "./notifications/data";
+import { createSegments } from "./segments/data";
+import { createSession } from "./session/data";
+
+/** Everything the school knows while it runs. A feature adds its data here; all dates count from the start. */
+export const createSchool = (startedAt: number) => ({
+  startedAt,
+  configurations: createConfigurations(),
+  session: createSession(),
+  accounts: createAccounts(),
+  mails: [] as Mail[],
+  segments: createSegments(),
+  notifications: createNotifications(startedAt),
+  files: createFiles(),
+  events: [] as unknown[],
+  catalog: createCatalog(startedAt),
+});
+
+export type School = ReturnType<typeof createSchool>;
