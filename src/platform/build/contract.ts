@@ -73,6 +73,7 @@ export const serviceHostNames = [
   "ASSETS_BUCKET_URL",
   "ASSET_LOCATIONS", // beginnings of the addresses that the image proxy accepts, parted by blanks
   "IMAGE_PROXY_URL",
+  "CLASSROOM_DOMAIN", // where schools without a domain of their own have their pages
 ] as const;
 
 export type BuildValueName = (typeof buildValueNames)[number] | (typeof serviceHostNames)[number];

@@ -23,6 +23,7 @@ export interface Pickers {
   pickPhoto(source: "library" | "camera", refusal: RefusalTexts): Promise<PickResult>;
   /** One document of the given MIME types. */
   pickDocument(types: string[]): Promise<PickResult>;
-  /** How the picker begins the names of its temporary files. */
-  temporaryPrefix: string;
 }
+
+/** What the picker calls a photo that has no name of its own, such as one taken just now. */
+export const temporaryName = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}/i;

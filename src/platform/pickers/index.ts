@@ -2,6 +2,7 @@ import { Alert } from "react-native";
 import type { Pickers, PickResult, RefusalTexts } from "./contract";
 
 export type { PickedFile, PickResult, RefusalTexts } from "./contract";
+export { temporaryName } from "./contract";
 
 const failed = (error: unknown): PickResult => ({
   kind: "failed",
@@ -45,5 +46,4 @@ async function pickDocument(types: string[]): Promise<PickResult> {
 export const pickers: Pickers = {
   pickPhoto: (source, refusal) => pickPhoto(source, refusal).catch(failed),
   pickDocument: (types) => pickDocument(types).catch(failed),
-  temporaryPrefix: "ImagePicker",
 };

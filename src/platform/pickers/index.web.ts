@@ -1,6 +1,7 @@
 import type { PickedFile, Pickers, PickResult } from "./contract";
 
 export type { PickedFile, PickResult, RefusalTexts } from "./contract";
+export { temporaryName } from "./contract";
 
 const describe = (file: File): PickedFile => ({
   uri: URL.createObjectURL(file),
@@ -31,5 +32,4 @@ export const pickers: Pickers = {
     return { kind: "picked", file: photo };
   },
   pickDocument: (types) => choose(types.join(",")),
-  temporaryPrefix: "ImagePicker",
 };

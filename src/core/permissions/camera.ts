@@ -1,0 +1,36 @@
+import { getCustomerConfig } from "@/core/config-state";
+import { type CameraAccessType, cameraAccessType } from "@/core/constants";
+import { I18n } from "@/i18n";
+import { alerts } from "@/platform/alerts";
+import { type PermissionState, permissions } from "@/platform/permissions";
+
+const openSettings = () =>
+  permissions.openSettings().catch((error) => console.log("cannot open settings", String(error)));
+
+/** Each of the system's answers is logged; no answer counts as a refusal. */
+async function read(answer: Promise<PermissionState>): Promise<PermissionState> {
+  const state = await answer.catch(() => "denied" as const);
+  console.log(`getCameraPermission, permissionResult = ${state}`);
+  return state;
+}
+
+function explainBlockedCamera(accessType?: CameraAccessType) {
+  const appname = getCustomerConfig().NAME;
+  const isForUpload = accessType === cameraAccessType.ATTACHMENTS_UPLOAD;
+  const text = isForUpload ? "grant_camera_access_msg" : "grant_camera_access_msg_for_qr";
+  alerts.alert(I18n.t("camera_access_error_title", { appname }), I18n.t(text, { appname }), [
+    { text: I18n.t("grant_permission_open_settings", { appname }), onPress: openSettings },
+    { text: I18n.t("grant_permission_cancel", { appname }), style: "cancel" },
+  ]);
+}
+
+/**
+ * True when the camera may be used, rejects otherwise. Once the system has stopped asking, the learner is
+ * shown the way to the settings; a right granted there counts from the next attempt.
+ */
+export async function getCameraPermission(accessType?: CameraAccessType): Promise<true> {
+  const state = await read(permissions.check("camera"));
+  if (state === "blocked") explainBlockedCamera(accessType);
+  else if ((await read(permissions.request("camera"))) === "granted") return true;
+  throw new Error("Camera permissions not granted!");
+}

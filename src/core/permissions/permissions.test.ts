@@ -1,0 +1,48 @@
+import { replaceConfig } from "@/core/config-state";
+import { cameraAccessType } from "@/core/constants";
+import { alerts } from "@/platform/alerts";
+import { permissions } from "@/platform/permissions";
+import { getCameraPermission } from "./camera";
+import { getPhotoPermission, hasNotificationPermission } from "./rights";
+
+const { ATTACHMENTS_UPLOAD, QR_CODE_SCANNER } = cameraAccessType;
+const check = jest.spyOn(permissions, "check");
+const request = jest.spyOn(permissions, "request");
+const alert = jest.spyOn(alerts, "alert").mockImplementation();
+const openSettings = jest.spyOn(permissions, "openSettings").mockResolvedValue();
+
+beforeEach(() => jest.clearAllMocks());
+
+test("a camera that was never asked for is asked for, and a refusal shows no alert of the app", async () => {
+  check.mockResolvedValue("denied");
+  request.mockResolvedValueOnce("granted").mockResolvedValueOnce("denied");
+  expect(await getCameraPermission(QR_CODE_SCANNER)).toBe(true);
+  await expect(getCameraPermission(QR_CODE_SCANNER)).rejects.toThrow("Camera permissions not granted!");
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test.each([
+  [QR_CODE_SCANNER, "Lotus Needs Camera Access to scan Qrcode."],
+  [ATTACHMENTS_UPLOAD, "Lotus Needs Camera Access to scan documents and upload to your account."],
+])("a blocked camera fails at once and leads to the settings (purpose %s)", async (purpose, message) => {
+  replaceConfig({ customerConfig: { NAME: "Lotus" } } as never);
+  check.mockResolvedValue("blocked");
+  await expect(getCameraPermission(purpose)).rejects.toThrow("Camera permissions not granted!");
+  expect(request).not.toHaveBeenCalled();
+  const [title, text, buttons] = alert.mock.calls[0];
+  expect([title, text]).toEqual(["Please allow Lotus to access your Camera.", message]);
+  expect(buttons?.map((button) => button.text)).toEqual(["Settings", "Close"]);
+  buttons?.[0].onPress?.();
+  expect(openSettings).toHaveBeenCalled();
+});
+
+test("notifications count as refused when the system does not answer", async () => {
+  check.mockResolvedValueOnce("granted").mockResolvedValueOnce("blocked").mockRejectedValueOnce("no service");
+  const answers = [await hasNotificationPermission(), await hasNotificationPermission()];
+  expect([...answers, await hasNotificationPermission()]).toEqual([true, false, false]);
+});
+
+test("photos need no question on Android", async () => {
+  expect(await getPhotoPermission()).toBe(true);
+  expect(check).not.toHaveBeenCalled();
+});

@@ -1,0 +1,4 @@
+export { chooseFileAndUpload } from "./chooseFileAndUpload";
+export { getMimeType } from "./mimeTypes";
+export type { ProgressListener } from "./models";
+export { cancelCurrentUpload } from "./sendFile";

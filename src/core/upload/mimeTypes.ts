@@ -1,0 +1,68 @@
+const extensionsByType: Record<string, string> = {
+  "application/epub+zip": "epub",
+  "application/json": "json",
+  "application/msword": "doc dot",
+  "application/pdf": "pdf",
+  "application/rtf": "rtf",
+  "application/vnd.android.package-archive": "apk",
+  "application/vnd.ms-excel": "xls xlt",
+  "application/vnd.ms-powerpoint": "ppt pps pot",
+  "application/vnd.oasis.opendocument.presentation": "odp",
+  "application/vnd.oasis.opendocument.spreadsheet": "ods",
+  "application/vnd.oasis.opendocument.text": "odt",
+  "application/vnd.openxmlformats-officedocument.presentationml.presentation": "pptx",
+  "application/vnd.openxmlformats-officedocument.spreadsheetml.sheet": "xlsx",
+  "application/vnd.openxmlformats-officedocument.wordprocessingml.document": "docx",
+  "application/vnd.rar": "rar",
+  "application/x-7z-compressed": "7z",
+  "application/x-tar": "tar",
+  "application/gzip": "gz",
+  "application/xml": "xml",
+  "application/zip": "zip",
+  "audio/aac": "aac",
+  "audio/amr": "amr",
+  "audio/flac": "flac",
+  "audio/midi": "mid midi",
+  "audio/mp4": "m4a",
+  "audio/mpeg": "mp3 mpga",
+  "audio/ogg": "oga ogg opus",
+  "audio/wav": "wav",
+  "audio/webm": "weba",
+  "image/avif": "avif",
+  "image/bmp": "bmp",
+  "image/gif": "gif",
+  "image/heic": "heic",
+  "image/heif": "heif",
+  "image/jpeg": "jpeg jpg jpe",
+  "image/png": "png",
+  "image/svg+xml": "svg",
+  "image/tiff": "tif tiff",
+  "image/webp": "webp",
+  "text/css": "css",
+  "text/csv": "csv",
+  "text/html": "htm html",
+  "text/javascript": "js mjs",
+  "text/markdown": "md",
+  "text/plain": "txt text log",
+  "video/3gpp": "3gp 3gpp",
+  "video/mp2t": "ts",
+  "video/mp4": "mp4 m4v",
+  "video/mpeg": "mpeg mpg",
+  "video/ogg": "ogv",
+  "video/quicktime": "mov qt",
+  "video/webm": "webm",
+  "video/x-matroska": "mkv",
+  "video/x-msvideo": "avi",
+};
+
+const types = new Map(
+  Object.entries(extensionsByType).flatMap(([type, extensions]) =>
+    extensions.split(" ").map((extension) => [extension, type] as const),
+  ),
+);
+
+/** The MIME type of a file by its name or path; nothing for an unknown extension. */
+export function getMimeType(path: string): string | undefined {
+  const extension = /\.([^./\\]+)$/.exec(path)?.[1] ?? "";
+  return types.get(extension.toLowerCase());
+}
