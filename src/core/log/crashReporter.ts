@@ -1,0 +1,14 @@
+import { crash } from "@/platform/crash";
+
+/** Sends handled errors to the crash reporter and tags its reports with the signed-in learner. */
+export const crashReporter = {
+  notify: (error: unknown): void => crash.notify(error),
+  setUser: (id: string, name: string, email: string): void => crash.setUser(id, email, name),
+  /** Later reports keep the learner seen last, so that a crash after signing out can still be traced. */
+  clearUser: (): void => {},
+};
+
+export const crashReporterSetUser = (id: string | number, name: string, email: string): void =>
+  crashReporter.setUser(String(id), name, email);
+
+export const crashReporterClearUser = (): void => crashReporter.clearUser();

@@ -1,0 +1,3 @@
+export { crashReporter, crashReporterClearUser, crashReporterSetUser } from "./crashReporter";
+export { KvoLogger } from "./logger";
+export { describeError, redact, withoutQuery } from "./redact";

@@ -1,0 +1,4 @@
+export { type Persist, persist } from "./persist";
+export { keysWithPrefix, readValues } from "./reading";
+export { storage } from "./store";
+export { onStorageFull, writeValue } from "./writing";

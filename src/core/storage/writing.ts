@@ -1,0 +1,46 @@
+import { wrap } from "./envelope";
+import { storage } from "./store";
+
+type MakeRoom = (characters: number) => void;
+let makeRoom: MakeRoom | undefined;
+
+/** Names who gives up entries when a write finds the store full; it is told how many characters are needed. */
+export function onStorageFull(handler: MakeRoom): void {
+  makeRoom = handler;
+}
+
+export function writeValue(key: string, data: unknown, version?: number): void {
+  try {
+    writeText(key, wrap(data, version, Date.now()));
+  } catch (error) {
+    console.log(`Failed to persist data for key: ${key} error: ${error}`);
+  }
+}
+
+function writeText(key: string, text: string) {
+  try {
+    storage.set(key, text);
+  } catch (error) {
+    if (!makeRoom) throw error;
+    makeRoom(key.length + text.length);
+    storage.set(key, text);
+  }
+}
+
+export function removeKey(key: string): void {
+  console.log(`Persist removing ${key} `);
+  try {
+    storage.delete(key);
+  } catch (error) {
+    console.log(`Failed to remove persisted data for key: ${key} error: ${error}`);
+  }
+}
+
+export function removeAllKeysWithPrefix(prefix: string): void {
+  console.log(`Persist removing ${prefix} `);
+  try {
+    for (const key of storage.getAllKeys()) if (key.startsWith(prefix)) storage.delete(key);
+  } catch (error) {
+    console.log(`Failed to remove persisted data for prefix: ${prefix} error: ${error}`);
+  }
+}
