@@ -16,7 +16,7 @@ const FAMILY_GRID = 256;
 
 const family = icons as Record<string, { body: string } | undefined>;
 
-function familyOutline(name: string): string {
+export function familyOutline(name: string): string {
   const body = family[name]?.body;
   if (!body) throw new Error(`The icon family has no outline "${name}"`);
   return [...body.matchAll(/ d="([^"]+)"/g)].map((match) => match[1]).join("");

@@ -1,0 +1,20 @@
+export interface Picture {
+  /** Below src/assets. */
+  file: string;
+  width: number;
+  height: number;
+  svg: string;
+}
+
+/** A picture of `width` by `height` pixels, drawn on a grid of its own. */
+export const picture = (
+  file: string,
+  [width, height]: number[],
+  grid: number[],
+  ...shapes: string[]
+): Picture => ({
+  file,
+  width,
+  height,
+  svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${grid[0]} ${grid[1]}" width="${width}" height="${height}">${shapes.join("")}</svg>`,
+});

@@ -1,0 +1,32 @@
+/** Draws the packaged pictures to src/assets. SCHOOL_BUILD names the school whose colours they take. */
+import { mkdirSync, readFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+import { chromium, type Page } from "@playwright/test";
+import { brandPictures } from "./pictures/brands";
+import { defaultPictures } from "./pictures/defaults";
+import type { Picture } from "./pictures/picture";
+import { schoolPictures } from "./pictures/school";
+
+const target = join(__dirname, "../../src/assets");
+const font = readFileSync(join(target, "fonts/DMSans-Bold.ttf")).toString("base64");
+const style = `<style>@font-face{font-family:"DM Sans";src:url(data:font/ttf;base64,${font})}body{margin:0}svg{display:block}</style>`;
+
+async function render(page: Page, { file, width, height, svg }: Picture) {
+  const path = join(target, file);
+  mkdirSync(dirname(path), { recursive: true });
+  await page.setViewportSize({ width, height });
+  await page.setContent(style + svg);
+  await page.evaluate("document.fonts.ready");
+  const jpeg = file.endsWith(".jpeg");
+  await page.screenshot(jpeg ? { path, type: "jpeg", quality: 90 } : { path, omitBackground: true });
+}
+
+async function main() {
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? "/usr/bin/chromium" });
+  const page = await browser.newPage();
+  for (const picture of [...schoolPictures, ...brandPictures, ...defaultPictures])
+    await render(page, picture);
+  await browser.close();
+}
+
+main();
