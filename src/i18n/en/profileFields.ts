@@ -1,0 +1,23 @@
+/** Configurable profile fields. */
+export const enProfileFields = {
+  submit: "Submit",
+  ok: "OK",
+  required: "Field required",
+  minCharacter: "Minimum characters",
+  maxCharacter: "Maximum characters",
+  min: "Minimum",
+  max: "Maximum",
+  profileBuilderInstruction: "Tell us a little about yourself so that we can help you better.",
+  "*": "*",
+  skip: "Skip",
+  enter: "Enter",
+  mandatoryFields: "* fields are mandatory, Please fill them",
+  edit: "Edit",
+  yourData: "Your data is safe with us.",
+  minValue: "Minimum value should be ",
+  maxValue: "Maximum value should be ",
+  selectOption: "Select an option",
+  startDate: "Start date should be on or after",
+  endDate: "End date should be on or before",
+  profileFieldsUpdatedSuccessfully: "Profile Fields updated successfully.",
+};

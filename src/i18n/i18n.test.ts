@@ -1,0 +1,98 @@
+import type * as Texts from ".";
+
+/** A fresh start of the app: the texts hold what earlier configurations gave them. */
+function start(): typeof Texts {
+  jest.resetModules();
+  return require(".");
+}
+
+const withCustom = (custom: unknown) => ({ i18nConfig: { custom } });
+
+test("answers in English before a school's configuration is known", () => {
+  const { I18n } = start();
+  expect(I18n.t("common:errorHead.timeOut")).toBe("Time out");
+  expect(I18n.t("Network_error")).toMatch(/^Failed to connect to the internet/);
+});
+
+test.each([
+  ["lesson_count", 0, " "],
+  ["lesson_count", 1, "1 lesson"],
+  ["lesson_count", 2, "2 lessons"],
+  ["Valid_for_obj.hour", 1, "Valid for 1 hour"],
+  ["Valid_for_obj.day", 7, "Valid for 7 days"],
+  ["common:test_with_count", 0, "0 tests"],
+  ["common:scheduledOn", "1 Jan", "Scheduled On 1 Jan"],
+] as const)("%s with a count of %s", (key, count, text) => {
+  const { I18n, initializeI18n } = start();
+  initializeI18n({});
+  expect(I18n.t(key, { count })).toBe(text);
+});
+
+test("fills placeholders as given, and leaves those without a value", () => {
+  const { I18n, initializeI18n } = start();
+  initializeI18n(withCustom({ en: { common: { greeting: "{{name}} & {{school.name}}, {{rest}}" } } }));
+  const values = { name: "<b>{{rest}}</b>", school: { name: "A&B" } };
+  expect(I18n.getValue("greeting" as never, values)).toBe("<b>{{rest}}</b> & A&B, {{rest}}");
+});
+
+test("takes the first custom language, English where the school gives no text", () => {
+  const { I18n, initializeI18n } = start();
+  initializeI18n(withCustom({ hi: { common: { add: "जोड़ें" } }, fr: { common: { add: "Ajouter" } } }));
+  expect(I18n.t("common:add")).toBe("जोड़ें");
+  expect(I18n.t("common:errorHead.timeOut")).toBe("Time out");
+  expect(I18n.getValue("validForObj.dayPlural", { count: 3 })).toBe("Valid for 3 days");
+  expect(I18n.t("product:lesson_with_count", { count: 5 })).toBe("5 lessons");
+  expect(I18n.t("Network_error")).toMatch(/^Failed to connect to the internet/);
+});
+
+test("lays school texts over single leaves, nested or flat", () => {
+  const { I18n, builtKey, initializeI18n } = start();
+  const error = { "400.title": "Try once more" };
+  const player = { lessonTag: { video: "Film" } };
+  const common = {
+    fileChooser: {},
+    add: { deeper: "lost" },
+    later: "Soon",
+    count_interval: "(2-4){few};(5-inf){many}",
+  };
+  initializeI18n(withCustom({ en: { error, player, common, canteen: { menu: "Soup" } } }));
+  expect(I18n.t("error:400.title")).toBe("Try once more");
+  expect(I18n.t("error:400.subTitle")).toBe("Please refresh and try again");
+  expect(I18n.t("player:lessonTag.video")).toBe("Film");
+  expect(I18n.t("player:lessonTag.pdf")).toBe("pdf");
+  expect(I18n.t("common:later")).toBe("Soon");
+  expect(I18n.t("common:fileChooser.camera")).toBe("fileChooser.camera");
+  expect(I18n.t(builtKey("canteen:menu"))).toBe("Soup");
+  expect([3, 9].map((count) => I18n.t(builtKey("common:count"), { count }))).toEqual(["few", "many"]);
+});
+
+test("school texts reach no object's prototype", () => {
+  const { I18n, builtKey, initializeI18n } = start();
+  const custom = JSON.parse(
+    '{"en":{"__proto__":{"x":"1"},"common":{"__proto__":{"polluted":"yes"},"constructor":"no"}}}',
+  );
+  initializeI18n(withCustom(custom));
+  expect(({} as { polluted?: string }).polluted).toBeUndefined();
+  expect(I18n.getValue(builtKey("polluted"))).toBe("polluted");
+  expect(I18n.getValue(builtKey("toString"))).toBe("toString");
+});
+
+test("shows a key without text as itself, without its namespace", () => {
+  const { I18n, builtKey, initializeI18n } = start();
+  initializeI18n({});
+  expect(I18n.t("common:ok")).toBe("ok");
+  expect(I18n.t(builtKey("expiredOn"))).toBe("expiredOn");
+  expect(I18n.getValue("expiredOn")).toBe("Expired on");
+  expect(I18n.getValue(builtKey("Class 9: all"))).toBe("Class 9: all");
+});
+
+test("the build's English replaces single texts of the default namespace", () => {
+  const Languages = '{"en":{"Network_error":"No signal","errorHead":{"error_404":"Lost"}}}';
+  const build = jest.requireActual("@/platform/build");
+  jest.doMock("@/platform/build", () => ({ ...build, buildValues: { Languages } }));
+  const { I18n, initializeI18n } = start();
+  initializeI18n(withCustom({ hi: {} }));
+  expect(I18n.t("Network_error")).toBe("No signal");
+  expect(I18n.t("errorHead.error_404")).toBe("Lost");
+  expect(I18n.t("errorHead.no_notes")).toBe("No notes");
+});

@@ -1,0 +1,44 @@
+import { pickInterval } from "./interval";
+import type { BuiltKey, Namespace, TextKey } from "./keys";
+import { lookUp, type TextValues } from "./lookup";
+import { resources } from "./resources";
+import { currentTexts } from "./texts";
+
+/** A lookup bound to a namespace: its keys need no prefix, those of other namespaces do. */
+export type Translate<Name extends Namespace = "translation"> = (
+  key: TextKey<Name>,
+  values?: TextValues,
+) => string;
+
+const isNamespace = (name: string): boolean => {
+  const { language, tables } = currentTexts();
+  return Object.hasOwn(resources.en, name) || Object.hasOwn(tables[language] ?? {}, name);
+};
+
+function textIn(namespace: string, key: string, values?: TextValues): string {
+  const end = key.indexOf(":");
+  const prefix = key.slice(0, Math.max(end, 0));
+  return prefix && isNamespace(prefix)
+    ? lookUp(currentTexts(), prefix, key.slice(end + 1), values)
+    : lookUp(currentTexts(), namespace, key, values);
+}
+
+export const translateIn =
+  <Name extends Namespace>(namespace: Name): Translate<Name> =>
+  (key, values) =>
+    textIn(namespace, key, values);
+
+/** With a count, an interval text such as "nothing for 0" goes first, and no other value is passed on. */
+const translate: Translate = (key, values) => {
+  const count = values?.count;
+  if (count === undefined || count === null) return textIn("translation", key, values);
+  const interval = textIn("translation", `${key}_interval`, { count });
+  return pickInterval(interval, Number(count)) ?? textIn("translation", key, { count });
+};
+
+/** The texts for code outside screens. Screens use `useTranslation`. */
+export const I18n = {
+  t: translate,
+  /** Looks in "common" unless the key names a namespace. */
+  getValue: (key: TextKey<"common"> | BuiltKey, values?: TextValues): string => textIn("common", key, values),
+};
