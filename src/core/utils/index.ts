@@ -48,6 +48,7 @@ export { flatten, isUnsafeName, type PathMap, unflatten } from "./flatten";
 export { getYoutubeVideoId, isHostedVideo } from "./hostedVideo";
 export { decodeHtmlEntities, getStringType, StripHTML, StripQuestions, stripMath } from "./html";
 export { getAttachmentsDownloadLink, getFileNameFromUrl, getQueryParamsValue } from "./links";
+export { mergeBaseAndCustomJson } from "./merge";
 export { byteToMbConverter, convertBytesToSize, getInstallmentAmount, parseStringToFloat } from "./numbers";
 export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";
 export { getTimeFromNow } from "./relativeTime";

@@ -1,0 +1,44 @@
+import { apiErrorCodes } from "@/core/constants";
+import { safeJsonParse } from "@/core/utils";
+
+export interface ApiErrorRecord {
+  /** The reply's HTTP status, or one of the app's own `apiErrorCodes`. */
+  errorCode: number;
+  errorMessage: string;
+  errorResponse?: Record<string, unknown>;
+}
+
+const UNKNOWN_MESSAGE = "Something Went Wrong!";
+const SESSION_MESSAGE = "Your login session is expired. Please logout and relogin";
+
+type Json = Record<string, unknown>;
+const isRecord = (value: unknown): value is Json => typeof value === "object" && value !== null;
+
+/** A message may be the JSON text of a pattern with its variables; `time` is shown in local time. */
+function constructErrorMessageForStringifyErrors(text: string): string {
+  const pattern = safeJsonParse(text);
+  if (!isRecord(pattern) || typeof pattern.message !== "string") return text;
+  const variables = isRecord(pattern.variables) ? pattern.variables : {};
+  return Object.entries(variables).reduce((message, [name, value]) => {
+    const shown = name === "time" ? new Date(value as string | number).toLocaleString() : String(value);
+    return message.replace(`{{${name}}}`, () => shown);
+  }, pattern.message);
+}
+
+// A list, a record or null can't be shown as a text.
+const asText = (message: unknown) =>
+  typeof message === "string" || typeof message === "number" ? String(message) : UNKNOWN_MESSAGE;
+
+const messageOf = (body: Json): string =>
+  "message" in body ? constructErrorMessageForStringifyErrors(asText(body.message)) : asText(body.msg);
+
+/** Turns any error reply of the platform into the app's error record. Never throws. */
+export function getErrorMessageFromApi(response: unknown): ApiErrorRecord {
+  const unknown = { errorCode: apiErrorCodes.UNKNOWN_ERROR, errorMessage: UNKNOWN_MESSAGE };
+  if (!isRecord(response)) return unknown;
+  const { status, data } = response as { status: number; data?: unknown };
+  if (status === apiErrorCodes.UNAUTHORIZED) return { errorCode: status, errorMessage: SESSION_MESSAGE };
+  if (!data) return { errorCode: status, errorMessage: UNKNOWN_MESSAGE };
+  if (!isRecord(data)) return unknown;
+  return { errorCode: status, errorMessage: messageOf(data), errorResponse: data };
+}

@@ -1,0 +1,37 @@
+import { type ConfigRecords, type CustomerConfig, paymentTypeOf, type SchoolData } from "@/core/config-state";
+import type { SchoolConfiguration } from "./configuration";
+
+/** In the multi-institute app the chosen institute also replaces what the build says of its school. */
+const instituteMembers = (old: CustomerConfig, school: SchoolData): Partial<CustomerConfig> => ({
+  SCHOOL_ID: Number(school.school_id),
+  SCHOOL_LOGO: old.SCHOOL_LOGO || school.school_logo,
+  IS_BACKGROUNG_LIGHT: "true",
+  IS_PELLUMO_APP: true,
+  NAME: school.school_name ?? "",
+  CURRENCY: school.currency,
+});
+
+/** Both records after a configuration has been applied to them. */
+export function withConfiguration(
+  { customerConfig: old, schoolConfig }: ConfigRecords,
+  { schoolData, mobileTemplateConfig }: SchoolConfiguration,
+  isIos: boolean,
+): ConfigRecords {
+  const platform = {
+    PAYMENT_TYPE: paymentTypeOf(isIos),
+    has_managed_app: isIos || schoolData.has_managed_app,
+  };
+  return {
+    schoolConfig: { ...schoolConfig, ...schoolData, ...platform },
+    customerConfig: {
+      ...old,
+      ...schoolData,
+      ...platform,
+      CURRENCY: old.CURRENCY, // the viewer's, once their location is known
+      mobileTemplateConfig,
+      SCHOOL_LOGO: old.SCHOOL_LOGO || schoolData.school_logo,
+      mandatory_signIn_required_before_buying: isIos || schoolData.mandatory_signIn_required_before_buying,
+      ...(old.IS_PELLUMO_APP && instituteMembers(old, schoolData)),
+    },
+  };
+}

@@ -1,0 +1,104 @@
+import type { SchoolConfiguration, SchoolData } from ".";
+
+const build = { SCHOOL_ID: "7", NAME: "Build school", CURRENCY: "2", IS_PELLUMO_APP: "false" };
+
+/** The configuration as a fresh start of an app with these build values and this phone finds it. */
+function startApp(values: Record<string, string> = {}, isIos = false): typeof import(".") {
+  jest.resetModules();
+  jest.doMock("@/platform/build", () => ({
+    ...jest.requireActual("@/platform/build"),
+    buildValues: { ...build, ...values },
+  }));
+  const { device } = jest.requireActual("@/platform/device");
+  jest.doMock("@/platform/device", () => ({ device: { ...device, isIos } }));
+  return require(".");
+}
+
+const configurationOf = (school: Partial<SchoolData>, lastUpdatedVersion = 1) =>
+  ({
+    schoolData: { school_id: 7, ...school },
+    mobileTemplateConfig: { lastUpdatedVersion },
+  }) as SchoolConfiguration;
+
+beforeEach(() => jest.spyOn(console, "log").mockImplementation());
+
+test("school data joins the build's values, which keep the currency and the logo", () => {
+  const app = startApp({ SCHOOL_LOGO: "build.png" });
+  const before = app.getCustomerConfig();
+  const listener = jest.fn();
+  const stop = app.subscribeToConfig(listener);
+  app.setSchoolConfigData(configurationOf({ school_name: "Server", school_logo: "new.png", currency: 32 }));
+  expect(app.getCustomerConfig()).toMatchObject({
+    SCHOOL_ID: 7,
+    NAME: "Build school",
+    school_name: "Server",
+    CURRENCY: "2",
+    SCHOOL_LOGO: "build.png",
+    PAYMENT_TYPE: 1,
+    mobileTemplateConfig: { lastUpdatedVersion: 1 },
+  });
+  expect(app.getSchoolConfig()).toMatchObject({ school_name: "Server", PAYMENT_TYPE: 1 });
+  expect(before).not.toHaveProperty("school_name");
+  stop();
+  app.setCurrency(32);
+  app.setCurrency(undefined);
+  app.setSchoolConfigData(configurationOf({ currency: 1 }));
+  expect(app.getCustomerConfig().CURRENCY).toBe(32);
+  expect(listener).toHaveBeenCalledTimes(1);
+});
+
+test("a build without a logo shows the school's from the first configuration on", () => {
+  const app = startApp();
+  app.setSchoolConfigData(configurationOf({ school_logo: "new.png" }));
+  expect(app.getCustomerConfig().SCHOOL_LOGO).toBe("new.png");
+});
+
+test("on iOS learners pay through the phone's store and sign in before buying", () => {
+  const app = startApp({}, true);
+  expect(app.getCustomerConfig()).toMatchObject({ PAYMENT_TYPE: 0, has_managed_app: true });
+  app.setSchoolConfigData(configurationOf({ has_managed_app: false }));
+  expect(app.getCustomerConfig()).toMatchObject({
+    PAYMENT_TYPE: 0,
+    has_managed_app: true,
+    mandatory_signIn_required_before_buying: true,
+  });
+});
+
+test("major changes are those against the stored configuration", async () => {
+  const app = startApp();
+  const next = configurationOf({ pricing_model: "combined_type", segment_enabled: false });
+  const unchanged = { pricingModelChanged: false, themeConfigChanged: false, isSegmentConfigChanged: false };
+  expect(await app.getIsMajorConfigChanged(next)).toEqual(unchanged);
+  app.setSchoolDataToPersist(configurationOf({ pricing_model: "combined_type" }), 5);
+  expect(app.getSchoolCOnfigDataPersistKey()).toBe("schoolConfigData:Schoolconfig:7");
+  expect(await app.getSchoolDataFromPersist()).toMatchObject({ lastFetchTime: 5, customerConfig: {} });
+  expect(await app.getIsMajorConfigChanged(next)).toEqual({ ...unchanged, isSegmentConfigChanged: true });
+  const newTheme = configurationOf({ pricing_model: "one_time_payment" }, 2);
+  expect(await app.getIsMajorConfigChanged(newTheme)).toEqual({
+    pricingModelChanged: true,
+    themeConfigChanged: true,
+    isSegmentConfigChanged: false,
+  });
+});
+
+test("the app for many institutes becomes the chosen one, and forgets it on leaving", () => {
+  const app = startApp({ IS_PELLUMO_APP: "true" });
+  expect(app.getPersistedPellumoInstituteId()).toBeNull();
+  const institute = configurationOf({ school_id: 12, school_name: "Institute", currency: 32 });
+  app.setSchoolConfigData(institute);
+  app.setSchoolDataToPersist(institute);
+  expect(app.getCustomerConfig()).toMatchObject({ SCHOOL_ID: 12, NAME: "Institute", CURRENCY: 32 });
+  expect(app.getSchoolCOnfigDataPersistKey()).toBe("schoolConfigData:Schoolconfig:12");
+  expect(app.getPersistedPellumoInstituteId()).toBe(12);
+  app.setConfigToDefault();
+  expect(app.getCustomerConfig()).toMatchObject({ SCHOOL_ID: "7", NAME: "Build school" });
+  expect(app.getCustomerConfig()).not.toHaveProperty("school_id");
+  expect(app.getSchoolConfig()).toEqual({});
+  expect(app.getSchoolCOnfigDataPersistKey(34)).toBe("schoolConfigData:Schoolconfig:34");
+});
+
+test("the colour mode is kept", async () => {
+  const app = startApp();
+  app.setColorModeToPersist(true);
+  expect(await app.getColorModeFromPersist()).toEqual({ isDarkMode: true });
+});

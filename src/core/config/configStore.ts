@@ -1,0 +1,83 @@
+import {
+  getCustomerConfig,
+  getSchoolConfig,
+  readBuildConfig,
+  replaceConfig,
+  resetCustomerConfig,
+} from "@/core/config-state";
+import { cacheVersions } from "@/core/constants";
+import { persist } from "@/core/storage";
+import { buildValues } from "@/platform/build";
+import { device } from "@/platform/device";
+import { withConfiguration } from "./applied";
+import type { PersistedSchoolConfig, SchoolConfiguration } from "./configuration";
+
+const VERSION = cacheVersions.SCHOOL_CONFIG;
+const INSTITUTE_KEY = "pellumoInstituteId";
+
+const keyOf = (schoolId: number | string) => `schoolConfigData:Schoolconfig:${schoolId}`;
+let persistKey = keyOf(getCustomerConfig().SCHOOL_ID);
+
+/** The key of the stored configuration. An institute id makes it that institute's in the multi-institute app. */
+export function getSchoolCOnfigDataPersistKey(instituteId?: number | string | null): string {
+  if (getCustomerConfig().IS_PELLUMO_APP && instituteId) persistKey = keyOf(instituteId);
+  return persistKey;
+}
+
+/** The institute that the learner chose, if one is stored. */
+export const getPersistedPellumoInstituteId = () => persist.getValueSync<number>(INSTITUTE_KEY, VERSION);
+
+/** Applies a configuration to the records that the app reads. */
+export function setSchoolConfigData(configuration?: SchoolConfiguration | null): void {
+  if (!configuration) return;
+  const records = { customerConfig: getCustomerConfig(), schoolConfig: getSchoolConfig() };
+  const applied = withConfiguration(records, configuration, device.isIos);
+  persistKey = keyOf(applied.customerConfig.SCHOOL_ID);
+  replaceConfig(applied);
+}
+
+/** Stores a configuration for the next start, which then needs no network. */
+export function setSchoolDataToPersist(configuration: SchoolConfiguration, now: number = Date.now()): void {
+  const { school_id } = configuration.schoolData;
+  if (getCustomerConfig().IS_PELLUMO_APP) {
+    persistKey = keyOf(school_id);
+    persist.setValue(INSTITUTE_KEY, school_id, VERSION);
+  }
+  const stored: PersistedSchoolConfig = {
+    schoolConfig: configuration,
+    customerConfig: configuration,
+    lastFetchTime: now,
+  };
+  persist.setValue(persistKey, stored, VERSION);
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: Number(school_id) } });
+}
+
+export const getSchoolDataFromPersist = () => persist.getValue<PersistedSchoolConfig>(persistKey, VERSION);
+
+/** What a new configuration changes so deeply, against the stored one, that the app has to be reopened. */
+export async function getIsMajorConfigChanged(configuration: SchoolConfiguration) {
+  const stored = (await getSchoolDataFromPersist())?.schoolConfig;
+  const isChanged = (read: (from: SchoolConfiguration) => unknown) =>
+    Boolean(stored) && read(stored as SchoolConfiguration) !== read(configuration);
+  return {
+    pricingModelChanged: isChanged((from) => from.schoolData?.pricing_model),
+    themeConfigChanged: isChanged((from) => from.mobileTemplateConfig?.lastUpdatedVersion),
+    isSegmentConfigChanged: isChanged((from) => from.schoolData?.segment_enabled),
+  };
+}
+
+/** Forgets the school: for leaving an institute. The next applied configuration fills the records again. */
+export const setConfigToDefault = (): void =>
+  replaceConfig({
+    customerConfig: resetCustomerConfig(readBuildConfig(buildValues), device.isIos),
+    schoolConfig: {},
+  });
+
+/** Takes over the currency of the viewer's location; without one the school's stays. */
+export function setCurrency(currency: number | null | undefined): void {
+  if (currency) replaceConfig({ customerConfig: { ...getCustomerConfig(), CURRENCY: currency } });
+}
+
+/** Web pages take a refetched school and its texts over at once; the app does so at its next start. */
+export const setSchoolConfig = (_schoolData: unknown): void => undefined;
+export const setI18nData = (_i18nConfig: unknown): void => undefined;

@@ -1,0 +1,35 @@
+import type { MobileTemplateConfig, SchoolData } from "@/core/config-state";
+import type { I18nConfig } from "./document";
+
+/** Colours by token name, such as "color-primary-500". */
+export type ColorTokens = Record<string, string>;
+
+export interface MobileCustomization {
+  defaultColorMode?: "dark" | "light";
+  light_brand_colors?: ColorTokens;
+  dark_brand_colors?: ColorTokens;
+}
+
+/** The school's configuration as the app uses and stores it. Plain data. */
+export interface SchoolConfiguration {
+  schoolData: SchoolData;
+  i18nConfig?: I18nConfig | null;
+  themeConfig?: Record<string, unknown> | null;
+  schoolFeatures?: Record<string, unknown> | null;
+  evaColorTheme?: ColorTokens | null;
+  evaLightColorTheme: ColorTokens;
+  evaDarkColorTheme: ColorTokens;
+  mobileTemplateConfig: MobileTemplateConfig;
+  webCustomTemplateConfig?: Record<string, unknown> | null;
+  webCustomizationConfigs?: Record<string, unknown> | null;
+  mobileCustomizationConfigs?: MobileCustomization | null;
+  /** The style-scale tokens: the school's over the app's own. */
+  themeUiConfig: Record<string, unknown>;
+}
+
+/** What the app stores of a configuration. Both members hold the same one. */
+export interface PersistedSchoolConfig {
+  schoolConfig: SchoolConfiguration;
+  customerConfig: SchoolConfiguration;
+  lastFetchTime: number;
+}

@@ -1,0 +1,49 @@
+import type { SchoolData } from "@/core/config-state";
+import type { SchoolConfiguration } from "./configuration";
+
+/** A text, or a table of texts. A key may also be flat with dots: "400.title". */
+export type TextTable = { [key: string]: string | TextTable };
+/** Texts by language code and namespace. */
+export type LanguageTexts = Record<string, Record<string, TextTable>>;
+
+export interface I18nConfig {
+  standard?: LanguageTexts | null;
+  /** The school's own texts. Its first language becomes the app's. */
+  custom?: LanguageTexts | null;
+}
+
+export type TemplateKind =
+  | "template_config"
+  | "theme_ui_config"
+  | "light_theme"
+  | "dark_theme"
+  | "mobile_theme_ui"
+  | "color_theme"
+  | "web_theme_ui"
+  | "web_template_attribute";
+
+export interface TemplateRecord {
+  theme_type: TemplateKind;
+  /** The record itself, as JSON text. */
+  base_ui_data: string;
+}
+
+/** The configuration of one school as the platform sends it. */
+export interface SchoolConfigResponse {
+  school_config: SchoolData;
+  i18n_config?: I18nConfig | null;
+  theme_config?: Record<string, unknown> | null;
+  school_feature?: Record<string, unknown> | null;
+  custom_templates?: TemplateRecord[] | null;
+  standard_templates?: TemplateRecord[] | null;
+}
+
+const schoolIdOf = (data: unknown) => (data as Partial<SchoolData> | null | undefined)?.school_id;
+
+/** A network's sign-in page also answers with status 200: only a document that names its school counts. */
+export const isSchoolConfigResponse = (document: unknown): document is SchoolConfigResponse =>
+  Number.isFinite(schoolIdOf((document as Partial<SchoolConfigResponse> | null | undefined)?.school_config));
+
+/** The same test for a configuration that comes back from storage. */
+export const isSchoolConfiguration = (configuration: unknown): configuration is SchoolConfiguration =>
+  Number.isFinite(schoolIdOf((configuration as Partial<SchoolConfiguration> | null | undefined)?.schoolData));

@@ -1,0 +1,56 @@
+export {
+  type AffiliateMarketing,
+  type CustomerConfig,
+  type DrawerConfig,
+  getCustomerConfig,
+  getSchoolConfig,
+  isSwitchedOn,
+  type MobileTemplateConfig,
+  type NavigationConfig,
+  type SchoolConfig,
+  type SchoolData,
+  type SchoolFlag,
+  subscribeToConfig,
+  type TemplateScreenEntry,
+  type TemplateSection,
+} from "@/core/config-state";
+export { mergeBaseAndCustomJson } from "@/core/utils";
+export { type ApiErrorRecord, getErrorMessageFromApi } from "./apiError";
+export {
+  ColorModePersistKey,
+  getColorModeFromPersist,
+  type StoredColorMode,
+  setColorModeToPersist,
+} from "./colorMode";
+export {
+  getIsMajorConfigChanged,
+  getPersistedPellumoInstituteId,
+  getSchoolCOnfigDataPersistKey,
+  getSchoolDataFromPersist,
+  setConfigToDefault,
+  setCurrency,
+  setI18nData,
+  setSchoolConfig,
+  setSchoolConfigData,
+  setSchoolDataToPersist,
+} from "./configStore";
+export type {
+  ColorTokens,
+  MobileCustomization,
+  PersistedSchoolConfig,
+  SchoolConfiguration,
+} from "./configuration";
+export {
+  type I18nConfig,
+  isSchoolConfigResponse,
+  isSchoolConfiguration,
+  type LanguageTexts,
+  type SchoolConfigResponse,
+  type TemplateKind,
+  type TemplateRecord,
+  type TextTable,
+} from "./document";
+export { loadEmbeddedSchoolConfig } from "./embedded/load";
+export { provideThemeDefaults, type ThemeDefaults } from "./themeDefaults";
+export { setSchoolConfigDataOnSuccess } from "./transform";
+export { getAllUrlParameter, setSchoolData, setThemeConfig } from "./webSettings";

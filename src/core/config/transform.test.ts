@@ -1,0 +1,95 @@
+import { mergeBaseAndCustomJson, type SchoolConfigResponse, setSchoolConfigDataOnSuccess } from ".";
+import { loadEmbeddedSchoolConfig } from "./embedded/load";
+import { provideThemeDefaults } from "./themeDefaults";
+
+const themeUi = { space: [0, 4, 8], card: { radius: 4 } };
+beforeEach(() =>
+  provideThemeDefaults(async () => ({
+    themeUi,
+    lightColors: { a: "kit", b: "kit" },
+    darkColors: { a: "kit dark" },
+  })),
+);
+
+test.each([
+  ["elements merge one by one", { a: [1, 2, 3] }, { a: [9] }, false, { a: [9, 2, 3] }],
+  ["a kept list replaces the whole list", { a: [1, 2, 3] }, { a: [9] }, true, { a: [9] }],
+  ["an empty list empties", { a: [1, 2, 3] }, { a: [] }, false, { a: [] }],
+  ["an empty record empties", { a: { b: 1 } }, { a: {} }, false, { a: {} }],
+  ["a text replaces a record", { a: { b: 1 }, c: 1 }, { a: "x" }, false, { a: "x", c: 1 }],
+  ["a record can't replace a text", { a: "x" }, { a: { b: 1 }, c: 2 }, false, { a: "x", c: 2 }],
+])("merging: %s", (_name, base, custom, keepLists, merged) => {
+  expect(mergeBaseAndCustomJson(base, custom, keepLists)).toEqual(merged);
+});
+
+test("without a custom record the base itself comes back", () => {
+  expect(mergeBaseAndCustomJson(themeUi, null)).toBe(themeUi);
+});
+
+const template = (theme_type: string, content: unknown) => ({
+  theme_type,
+  base_ui_data: typeof content === "string" ? content : JSON.stringify(content),
+});
+const documentWith = (custom: unknown[] | null, standard: unknown[] | null) =>
+  ({
+    school_config: { school_id: 7 },
+    custom_templates: custom,
+    standard_templates: standard,
+  }) as SchoolConfigResponse;
+
+test("a school's templates lie over the standard ones, and those over the kit's", async () => {
+  const configuration = await setSchoolConfigDataOnSuccess(
+    documentWith(
+      [
+        template("template_config", { lastUpdatedVersion: 1 }),
+        template("template_config", { lastUpdatedVersion: 2, screen: { store: { content: [1] } } }),
+        template("theme_ui_config", "{broken"),
+        template("mobile_theme_ui", { defaultColorMode: "dark", light_brand_colors: { a: "brand" } }),
+      ],
+      [
+        template("template_config", { card: { x: {} }, screen: { store: { content: [7, 8], header: 1 } } }),
+        template("theme_ui_config", { space: [1], card: { radius: 8 } }),
+        template("light_theme", { b: "standard" }),
+        template("dark_theme", { a: "standard dark" }),
+      ],
+    ),
+  );
+  expect(configuration).toMatchObject({
+    schoolData: { school_id: 7 },
+    mobileTemplateConfig: {
+      lastUpdatedVersion: 2,
+      card: { x: {} },
+      screen: { store: { content: [1], header: 1 } },
+    },
+    themeUiConfig: { space: [1, 4, 8], card: { radius: 8 } },
+    evaLightColorTheme: { a: "brand", b: "kit" },
+    evaDarkColorTheme: { a: "standard dark" },
+    mobileCustomizationConfigs: { defaultColorMode: "dark" },
+  });
+  expect(themeUi).toEqual({ space: [0, 4, 8], card: { radius: 4 } });
+});
+
+test("a document without templates gives the kit's theme and an empty template", async () => {
+  expect(await setSchoolConfigDataOnSuccess(documentWith(null, null))).toMatchObject({
+    mobileTemplateConfig: {},
+    themeUiConfig: themeUi,
+    evaLightColorTheme: { a: "kit", b: "kit" },
+  });
+});
+
+test.each([
+  ["<html>Sign in to the network</html>"],
+  [null],
+  [{}],
+  [{ school_config: { school_id: "seven" } }],
+])("%j is no configuration", (document) =>
+  expect(setSchoolConfigDataOnSuccess(document as SchoolConfigResponse)).rejects.toThrow(),
+);
+
+test("the embedded school is a complete document", async () => {
+  const document = await loadEmbeddedSchoolConfig();
+  const configuration = await setSchoolConfigDataOnSuccess(document);
+  expect(JSON.parse(document.school_config.learner_segment ?? "")).toHaveProperty("learner_segment_enabled");
+  expect(configuration.mobileTemplateConfig.navigation_config?.initalMarketPlaceScreens).not.toHaveLength(0);
+  expect(JSON.stringify(configuration)).not.toContain("{{");
+});

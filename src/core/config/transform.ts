@@ -1,0 +1,63 @@
+import type { MobileTemplateConfig } from "@/core/config-state";
+import { mergeBaseAndCustomJson, safeJsonParse } from "@/core/utils";
+import type { ColorTokens, MobileCustomization, SchoolConfiguration } from "./configuration";
+import {
+  isSchoolConfigResponse,
+  type SchoolConfigResponse,
+  type TemplateKind,
+  type TemplateRecord,
+} from "./document";
+import { getThemeDefaults } from "./themeDefaults";
+
+type Json = Record<string, unknown>;
+
+interface TemplateContents {
+  template_config: MobileTemplateConfig;
+  mobile_theme_ui: MobileCustomization;
+  light_theme: ColorTokens;
+  dark_theme: ColorTokens;
+  color_theme: ColorTokens;
+}
+type ContentOf<Kind> = Kind extends keyof TemplateContents ? TemplateContents[Kind] : Json;
+
+/** Template records by kind; the last of a kind counts, and one that does not parse is null. */
+function readTemplates(records: TemplateRecord[] | null | undefined) {
+  const contents = new Map<TemplateKind, unknown>();
+  for (const { theme_type, base_ui_data } of records ?? []) {
+    const content = safeJsonParse(base_ui_data);
+    contents.set(theme_type, typeof content === "object" && !Array.isArray(content) ? content : null);
+  }
+  return <Kind extends TemplateKind>(kind: Kind) => contents.get(kind) as ContentOf<Kind> | null | undefined;
+}
+
+/** Turns the platform's document into the configuration that the app uses. Rejects what is no such document. */
+export async function setSchoolConfigDataOnSuccess(
+  document: SchoolConfigResponse,
+): Promise<SchoolConfiguration> {
+  if (!isSchoolConfigResponse(document)) throw new Error("The answer is no school configuration");
+  const custom = readTemplates(document.custom_templates);
+  const standard = readTemplates(document.standard_templates);
+  const brand = custom("mobile_theme_ui");
+  const { themeUi, lightColors, darkColors } = await getThemeDefaults();
+  return {
+    schoolData: document.school_config,
+    i18nConfig: document.i18n_config,
+    themeConfig: document.theme_config,
+    schoolFeatures: document.school_feature,
+    evaColorTheme: custom("color_theme") ?? standard("color_theme"),
+    evaLightColorTheme: { ...lightColors, ...(brand?.light_brand_colors ?? standard("light_theme")) },
+    evaDarkColorTheme: { ...darkColors, ...(brand?.dark_brand_colors ?? standard("dark_theme")) },
+    mobileTemplateConfig: mergeBaseAndCustomJson(
+      standard("template_config"),
+      custom("template_config"),
+      true,
+    ),
+    webCustomTemplateConfig: custom("web_template_attribute"),
+    webCustomizationConfigs: custom("web_theme_ui"),
+    mobileCustomizationConfigs: brand,
+    themeUiConfig: mergeBaseAndCustomJson(
+      themeUi as Json,
+      custom("theme_ui_config") ?? standard("theme_ui_config"),
+    ),
+  };
+}

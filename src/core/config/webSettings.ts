@@ -1,0 +1,68 @@
+import { getCustomerConfig, type SchoolData } from "@/core/config-state";
+import { paymentType } from "@/core/constants";
+import { buildValues } from "@/platform/build";
+
+const RENAMED = {
+  school_id: "SCHOOL_ID",
+  school_name: "NAME",
+  school_logo: "SCHOOL_LOGO",
+  currency: "CURRENCY",
+  gplus_web_client_id: "GPLUS_WEB_CLIENT_ID",
+  fb_app_id: "FB_APP_ID",
+  support_email: "SUPPORT_EMAIL",
+  terms_condition: "TERMS_CONDITION",
+  privacy_policy: "PRIVACY_POLICY",
+  support_mobile: "SUPPORT_MOBILE",
+} as const;
+
+const COLOURS = {
+  primaryColor: "#0076FF",
+  onPrimaryColor: "#ffffff",
+  secondaryColor: "#0076FF",
+  onSecondaryColor: "#3287ff",
+  paletteOne: "#2f7991",
+  paletteTwo: "#235c78",
+  paletteThree: "#183f5f",
+  paletteFour: "#0c2246",
+};
+
+/** School data under the names of the build values, with the settings that the web classroom fixes. */
+export function setSchoolData(schoolData: SchoolData): Record<string, unknown> {
+  const domain =
+    schoolData.custom_domain || getCustomerConfig().DEEPLINK_DOMAIN || buildValues.CLASSROOM_DOMAIN || "";
+  const normalised: Record<string, unknown> = {
+    ...schoolData,
+    TAGLINE: "",
+    PAYMENT_TYPE: paymentType.WEB_OR_SDK_PAYMENT,
+    WEB_URL: `https://${domain}`,
+    DEEPLINK_DOMAIN: domain,
+    IS_BACKGROUNG_LIGHT: true,
+    ...COLOURS,
+  };
+  for (const [member, name] of Object.entries(RENAMED)) {
+    normalised[name] = normalised[member];
+    delete normalised[member];
+  }
+  return normalised;
+}
+
+const SCALES = ["fontSizes", "lineHeights", "letterSpacings", "sizes", "borderWidths", "radii"];
+
+type Scale = Record<string, unknown> & { all?: readonly unknown[] };
+
+/** Turns each scale `{all, ...named}` of a web theme, in place, into the list of its steps with named members. */
+export function setThemeConfig<Theme extends object>(theme: Theme): Theme {
+  const scales = theme as Record<string, Scale | undefined>;
+  for (const name of SCALES) {
+    const { all, ...named } = scales[name] ?? {};
+    if (all) scales[name] = Object.assign([...all], named) as unknown as Scale;
+  }
+  return theme;
+}
+
+/** The parameters of an address, or of a bare query, as they stand there. */
+export function getAllUrlParameter(url?: string | null): Record<string, string | undefined> {
+  if (!url) return {};
+  const query = url.includes("?") ? url.split("?")[1] : url;
+  return Object.fromEntries(query.split("&").map((piece) => piece.split("=") as [string, string?]));
+}
