@@ -5,8 +5,8 @@
  * Both turn it into the document that the platform sends with `toWireDocument`.
  */
 export interface SchoolHosts {
-  WEB_URL: string;
-  CDN_BASE_URL: string;
+  WEB_URL?: string;
+  CDN_BASE_URL?: string;
 }
 
 interface TemplateSource {
@@ -58,7 +58,7 @@ const templatesToWire = (templates: TemplateSource[]): WireTemplate[] =>
 function fillHosts<T>(value: T, hosts: SchoolHosts): T {
   const text = JSON.stringify(value).replace(
     /\{\{(WEB_URL|CDN_BASE_URL)\}\}/g,
-    (_, host: keyof SchoolHosts) => JSON.stringify(hosts[host]).slice(1, -1),
+    (_, host: keyof SchoolHosts) => JSON.stringify(hosts[host] ?? "").slice(1, -1),
   );
   return JSON.parse(text) as T;
 }
