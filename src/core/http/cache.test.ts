@@ -1,0 +1,178 @@
+import { persist, storage } from "@/core/storage";
+import { setPersistDataToDirty } from "./dirty";
+import { matchURI } from "./matchURI";
+import { fakeFetch } from "./testing/fakeFetch";
+import { openApp } from "./testing/learner";
+
+jest.mock("@/platform/build", () => require("./testing/build").testBuild);
+
+const API = "https://api.test";
+const ADDRESSES = `${API}/learner/v4/addresses`;
+const COURSES = `${API}/learner/v17/courses/`;
+const network = fakeFetch();
+const answer = (body: unknown) => {
+  network.answer = () => ({ body });
+};
+const goOffline = () => {
+  network.answer = () => "offline";
+};
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+const apiKeys = () => storage.getAllKeys().filter((key) => key.startsWith(API));
+
+beforeEach(() => {
+  storage.clearAll();
+  for (const name of ["log", "info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
+});
+
+test("a stored answer is served at once and renewed behind it", async () => {
+  const { httpApi, signIn } = openApp();
+  signIn(1);
+  answer([{ id: 1 }]);
+  await httpApi.get(ADDRESSES, {}, "first");
+  answer([{ id: 2 }]);
+  await expect(httpApi.get(ADDRESSES, {}, "second")).resolves.toEqual({
+    response: [{ id: 1 }],
+    lastFetchId: "first",
+  });
+  await settled();
+  goOffline();
+  await expect(httpApi.get(ADDRESSES)).resolves.toMatchObject({ response: [{ id: 2 }] });
+});
+
+test("without a network a learner is shown their own stored answers, and nobody else's", async () => {
+  const { httpApi, signIn } = openApp();
+  signIn(1);
+  answer([{ id: 1 }]);
+  await httpApi.get(ADDRESSES);
+  signIn(2);
+  goOffline();
+  await expect(httpApi.get(ADDRESSES)).rejects.toMatchObject({ error: { errorCode: 600 } });
+  signIn(1, "a new token");
+  await expect(httpApi.get(ADDRESSES)).resolves.toMatchObject({ response: [{ id: 1 }] });
+});
+
+test("an answer that arrives after the learner has gone is not stored", async () => {
+  const { httpApi, signIn } = openApp();
+  signIn(1);
+  answer([{ id: 1 }]);
+  const late = httpApi.get(ADDRESSES);
+  signIn(2);
+  await late;
+  expect(apiKeys()).toEqual([]);
+});
+
+test.each([
+  ["no network", "offline" as const, "old"],
+  ["a broken server", { status: 503, body: {} }, "old"],
+  ["a withdrawn course", { status: 404, body: {} }, 404],
+  ["a forbidden course", { status: 403, body: {} }, 403],
+])("with %s, an outdated answer gives: %s", async (_, reply, expected) => {
+  const { httpApi, signIn, store } = openApp();
+  signIn(1);
+  answer({ title: "old" });
+  await httpApi.get(`${COURSES}12`);
+  store.dispatch({ type: "@notifications/dataExpired", courseIds: [12] });
+  network.answer = () => reply;
+  const outcome = await httpApi.get(`${COURSES}12`).then(
+    ({ response }) => response.title,
+    ({ error }) => error.errorCode,
+  );
+  expect(outcome).toBe(expected);
+  expect(apiKeys()).toHaveLength(expected === 404 ? 0 : 1);
+});
+
+test("a changed address is read afresh", async () => {
+  const { httpApi, signIn } = openApp();
+  signIn(1);
+  answer([{ city: "old" }]);
+  await httpApi.get(ADDRESSES);
+  answer({ id: 5 });
+  await httpApi.put(`${ADDRESSES}/5`, { city: "new" });
+  answer([{ city: "new" }]);
+  await expect(httpApi.get(ADDRESSES)).resolves.toMatchObject({ response: [{ city: "new" }] });
+});
+
+describe("after an action", () => {
+  const paths = {
+    list: COURSES,
+    course: `${COURSES}12`,
+    access: `${COURSES}access_data/12`,
+    other: `${COURSES}7`,
+    addresses: ADDRESSES,
+    faqs: `${API}/learner/v4/faqs`,
+  };
+
+  /** Which answers wait for the network: those that are not served from the store. */
+  async function outdatedAfter(action: { type: string }) {
+    const { httpApi, signIn, store } = openApp();
+    signIn(1);
+    answer([{ from: "store" }]);
+    for (const url of Object.values(paths)) await httpApi.get(url);
+    store.dispatch({ learner: { authToken: "token-1", studentId: 1 }, ...action });
+    if (action.type.endsWith("Signedout")) signIn(1, "token-1", true);
+    answer([{ from: "network" }]);
+    const names = [];
+    for (const [name, url] of Object.entries(paths)) {
+      const { response } = await httpApi.get(url);
+      if (response[0].from === "network") names.push(name);
+    }
+    return names;
+  }
+
+  test.each([
+    ["dataExpired", { courseIds: [12] }, ["course", "access", "addresses"]],
+    ["dataExpired", {}, []],
+    ["userSignedout", {}, ["list"]],
+    ["userSignedin", { isSameUserReLoggedIn: true }, ["list"]],
+    ["userSignedin", {}, Object.keys(paths)],
+    ["coursePurchased", {}, Object.keys(paths)],
+  ])("%s %j, these are fetched anew: %j", async (name, members, expected) => {
+    expect(await outdatedAfter({ type: `@notifications/${name}`, ...members })).toEqual(expected);
+  });
+
+  test("a purchase removes every stored answer, and nothing else", async () => {
+    const { httpApi, signIn, store } = openApp();
+    signIn(1);
+    answer([{}]);
+    await httpApi.get(ADDRESSES);
+    persist.setValue("authenticationData:auth", { authToken: "x" }, 52);
+    store.dispatch({ type: "@notifications/coursePurchased" });
+    expect(storage.getAllKeys()).toEqual(["authenticationData:auth"]);
+  });
+});
+
+test("marking one list leaves other addresses and other records alone", async () => {
+  persist.setValue(`${COURSES}_{"page":1}`, { data: { response: { a: 1 } }, lastFetchTime: 1 }, 5);
+  persist.setValue(`${COURSES}12_`, { data: { response: { a: 1 } }, lastFetchTime: 1 }, 5);
+  persist.setValue(`${COURSES}_odd`, { something: "else" }, 5);
+  await setPersistDataToDirty(`${COURSES}_`);
+  const entry = { lastFetchTime: 1, isDirty: true, data: { response: { a: 1, isDirty: true } } };
+  expect(persist.getValueSync(`${COURSES}_{"page":1}`, 5)).toEqual(entry);
+  expect(persist.getValueSync(`${COURSES}12_`, 5)).not.toHaveProperty("isDirty");
+  expect(persist.getValueSync(`${COURSES}_odd`, 5)).toEqual({ something: "else" });
+});
+
+test("a full store gives up its oldest answers for what must be written", () => {
+  const entry = (lastFetchTime: number) => ({ data: { response: "x".repeat(80) }, lastFetchTime });
+  persist.setValue(`${ADDRESSES}_new`, entry(3), 5);
+  persist.setValue(`${ADDRESSES}_old`, entry(1), 5);
+  persist.setValue("widgets", "kept", 52);
+  jest.spyOn(storage, "set").mockImplementationOnce(() => {
+    throw new Error("QuotaExceededError");
+  });
+  persist.setValue("authenticationData:auth", { authToken: "x" }, 52);
+  expect(storage.getAllKeys().sort()).toEqual(
+    ["authenticationData:auth", `${ADDRESSES}_new`, "widgets"].sort(),
+  );
+});
+
+test.each([
+  ["/courses/", "/courses", true],
+  ["/courses/", "/Courses/", true],
+  ["/courses/:id", "/courses/12/", true],
+  ["/courses/:id", "/courses/12/extra", false],
+  ["/courses/:id", "/courses/", false],
+  ["/a.b", "/axb", false],
+])("the pattern %s covers %s: %s", (pattern, url, isCovered) => {
+  expect(matchURI(API + pattern, API + url)).toBe(isCovered);
+});

@@ -1,0 +1,72 @@
+import { getCustomerConfig } from "@/core/config-state";
+import { persist } from "@/core/storage";
+import { API_CACHE_VERSION, API_TO_CACHE, OnRequestApiCachedRecordNeedToBeDeleted } from "./cacheTables";
+import { matchURI } from "./matchURI";
+import type { ApiResult } from "./models";
+
+export interface ApiCacheEntry {
+  data: ApiResult;
+  lastFetchTime: number;
+  /** Answers belong to the learner who got them; for all others they do not exist. */
+  learnerId: string;
+  /** Out of date: no longer served first, yet better than nothing when the network fails. */
+  isDirty?: boolean;
+}
+
+export interface CachedAnswer {
+  isCachedCodeServed: boolean;
+  cachedData?: ApiResult;
+}
+
+/** The pattern by which answers from this address are kept, if they are. */
+export const getApiCacheKey = (url: string): string | undefined =>
+  API_TO_CACHE.find((pattern) => matchURI(pattern, url));
+
+/** The patterns of the answers that a write to this address makes out of date. */
+export const getWriteOrDeleteApiConfigData = (url: string): readonly string[] | undefined =>
+  OnRequestApiCachedRecordNeedToBeDeleted.find(([write]) => matchURI(write, url))?.[1];
+
+const isCacheable = (method: string, url: string) => method === "get" && getApiCacheKey(url) !== undefined;
+
+const keyOf = (url: string, params?: unknown, body?: unknown) =>
+  `${url}_${params ? JSON.stringify(params) : ""}${body ? JSON.stringify(body) : ""}`;
+
+export const getCachedDataFromPersist = (key: string): Promise<ApiCacheEntry | null> =>
+  persist.getValue<ApiCacheEntry>(key, API_CACHE_VERSION);
+
+export async function getCachedData(
+  method: string,
+  url: string,
+  params?: unknown,
+  body?: unknown,
+  learnerId = "",
+): Promise<CachedAnswer> {
+  const entry = isCacheable(method, url) ? await getCachedDataFromPersist(keyOf(url, params, body)) : null;
+  if (!entry?.data || entry.learnerId !== learnerId) return { isCachedCodeServed: false };
+  return {
+    isCachedCodeServed: !entry.isDirty && !getCustomerConfig().always_use_api_data,
+    cachedData: entry.data,
+  };
+}
+
+export function setCachedDataToPersist(
+  method: string,
+  url: string,
+  params: unknown,
+  body: unknown,
+  data: ApiResult,
+  learnerId = "",
+): void {
+  if (!isCacheable(method, url)) return;
+  const entry: ApiCacheEntry = { data, lastFetchTime: Date.now(), learnerId };
+  persist.setValue(keyOf(url, params, body), entry, API_CACHE_VERSION);
+}
+
+/** Drops every stored answer of the patterns, whichever ids it was for. */
+export function deleteSupportingApiCachedData(patterns: readonly string[] = []): void {
+  for (const pattern of new Set(patterns)) deleteApiCachedData(pattern.split("/:")[0]);
+}
+
+export function deleteApiCachedData(prefix: string): void {
+  persist.removeAllKeysWithPrefix(prefix);
+}

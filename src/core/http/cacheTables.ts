@@ -1,0 +1,64 @@
+import { urls } from "@/core/constants";
+
+/** The version of all cached answers. Raising it makes every stored one unreadable. */
+export const API_CACHE_VERSION = 5;
+
+const api = (path: string) => urls.API_BASE_URL + path;
+
+const courses = api("/learner/v17/courses/");
+const course = api("/learner/v17/courses/:courseId");
+const addresses = api("/learner/v4/addresses");
+const reviews = api("/learner/v6/reviews");
+const notebooks = api("/learner/v9/notebooks");
+const posts = api("/learner/v10/post");
+const community = api("/learner/v4/communities/:communityId");
+const communityContents = `${community}/community_contents`;
+const communityPost = `${communityContents}/:postId`;
+const communityUsers = `${community}/community_users`;
+const likes = api("/learner/v9/user_likes");
+
+/** The GET requests whose answers are kept. */
+export const API_TO_CACHE: readonly string[] = [
+  courses,
+  course,
+  api("/learner/v4/teachers"),
+  api("/learner/v4/appstore_reviews"),
+  api("/learner/v8/app_versions/:app_version_id"),
+  addresses,
+  reviews,
+  api("/learner/v4/faqs"),
+  api("/learner/v8/certificates"),
+  posts,
+  notebooks,
+  api("/learner/v10/post/look_by_slug"),
+  api("/learner/v10/post/post_types/:slug"),
+  api("/learner/v10/post/post_types"),
+  api("/learner/v10/categories"),
+  community,
+  communityContents,
+  communityPost,
+  communityUsers,
+  api("/learner/v1/product_pricings/default_product_pricings"),
+  api("/learner/v17/courses/access_data/:courseId"),
+];
+
+const shownWithNotes = [notebooks, communityContents, posts, course];
+const shownWithLikes = [likes, communityPost, communityContents, posts];
+
+/** What a successful write makes out of date: the pattern of its address, and the patterns of the answers to drop. */
+export const OnRequestApiCachedRecordNeedToBeDeleted: readonly (readonly [
+  write: string,
+  cached: readonly string[],
+])[] = [
+  [`${reviews}/:reviewId`, [reviews]],
+  [reviews, [reviews]],
+  [`${notebooks}/:bookMarkId`, shownWithNotes],
+  [notebooks, shownWithNotes],
+  [likes, shownWithLikes],
+  [`${likes}/:likeId`, shownWithLikes],
+  [communityContents, [communityContents, community]],
+  [communityPost, [communityContents, communityPost, community]],
+  [communityUsers, [communityUsers, community, communityPost]],
+  [addresses, [addresses]],
+  [`${addresses}/:addressId`, [addresses]],
+];

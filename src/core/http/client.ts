@@ -1,0 +1,94 @@
+import { type Headers, layerHeaders } from "./headers";
+import { type QueryParams, withQuery } from "./query";
+import { isRecord } from "./record";
+
+export type ResponseType = "json" | "text" | "blob" | "arraybuffer";
+
+export interface HttpRequest {
+  method: string;
+  url: string;
+  params?: QueryParams;
+  body?: unknown;
+  responseType?: ResponseType;
+  headers?: Headers;
+  /** Milliseconds until the whole reply must be there. */
+  timeout?: number;
+  /** Cancels the request, which then fails as "cancelled". */
+  signal?: AbortSignal;
+}
+
+export interface HttpReply {
+  status: number;
+  data: unknown;
+  /** JSON was asked for, and `data` is the text that came instead. */
+  isUnreadable?: boolean;
+}
+
+/** How a request ended without success. Any other exception is a fault in building it or reading its reply. */
+export class HttpFailure extends Error {
+  constructor(
+    readonly kind: "cancelled" | "errorReply" | "noReply",
+    message: string,
+    readonly reply?: HttpReply,
+  ) {
+    super(message);
+    this.name = "HttpFailure";
+  }
+}
+
+export function sendRequest(request: HttpRequest): Promise<HttpReply> {
+  const { timeout, signal } = request;
+  const abort = new AbortController();
+  return new Promise((resolve, reject) => {
+    const giveUp = (failure: HttpFailure) => {
+      reject(failure);
+      abort.abort();
+    };
+    const onCancel = () => giveUp(new HttpFailure("cancelled", String(signal?.reason ?? "cancelled")));
+    const onTimeout = () => giveUp(new HttpFailure("noReply", `timeout of ${timeout}ms exceeded`));
+    const timer = timeout ? setTimeout(onTimeout, timeout) : undefined;
+    signal?.addEventListener("abort", onCancel);
+    exchange(request, abort.signal)
+      .then(resolve, reject)
+      .finally(() => {
+        clearTimeout(timer);
+        signal?.removeEventListener("abort", onCancel);
+      });
+  });
+}
+
+async function exchange(request: HttpRequest, signal: AbortSignal): Promise<HttpReply> {
+  const { url, params, method, responseType = "json" } = request;
+  const init = { method: method.toUpperCase(), signal, ...encodeBody(request) };
+  const response = await fetch(withQuery(url, params), init).catch(noReply);
+  const reply = { status: response.status, ...(await readBody(response, responseType)) };
+  if (!response.ok)
+    throw new HttpFailure("errorReply", `Request failed with status code ${reply.status}`, reply);
+  return reply;
+}
+
+function noReply(cause: unknown): never {
+  throw new HttpFailure("noReply", cause instanceof Error ? cause.message : String(cause));
+}
+
+function encodeBody({ body, headers, responseType = "json" }: HttpRequest) {
+  const accept = responseType === "json" ? { Accept: "application/json, text/plain, */*" } : undefined;
+  if (!isRecord(body) && !Array.isArray(body))
+    return { headers: layerHeaders(accept, headers), body: body as BodyInit | undefined };
+  return {
+    headers: layerHeaders(accept, { "Content-Type": "application/json" }, headers),
+    body: JSON.stringify(body),
+  };
+}
+
+async function readBody(response: Response, type: ResponseType): Promise<Omit<HttpReply, "status">> {
+  if (type === "blob") return { data: await response.blob().catch(noReply) };
+  if (type === "arraybuffer") return { data: await response.arrayBuffer().catch(noReply) };
+  const text = await response.text().catch(noReply);
+  if (type === "text" || !text) return { data: text };
+  try {
+    return { data: JSON.parse(text) };
+  } catch {
+    return { data: text, isUnreadable: true };
+  }
+}

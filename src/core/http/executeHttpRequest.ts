@@ -1,0 +1,37 @@
+import type { AppStore } from "@/core/store";
+import type { ResponseType } from "./client";
+import { execute } from "./executor";
+import type { Headers } from "./headers";
+import type { AnyReply, ApiResult } from "./models";
+import type { QueryParams } from "./query";
+
+/** Every request of the app goes through here; features reach it by `httpApi`. Rejects with an `ApiError`. */
+export function executeHttpRequest<Reply = AnyReply>(
+  url: string,
+  method: string,
+  params?: QueryParams | null,
+  body?: unknown,
+  responseType?: ResponseType | null,
+  authToken?: string | null,
+  headers?: Headers | null,
+  timeout?: number | null,
+  store?: AppStore | null,
+  lastFetchId?: unknown,
+  skipDuplicateCheck = false,
+  isWebView = false,
+): Promise<ApiResult<Reply>> {
+  return execute({
+    url,
+    method,
+    params: params ?? undefined,
+    body: body ?? undefined,
+    responseType: responseType ?? undefined,
+    authToken,
+    headers: headers ?? undefined,
+    timeout: timeout ?? undefined,
+    store: store ?? undefined,
+    lastFetchId,
+    skipDuplicateCheck,
+    isWebView,
+  }) as Promise<ApiResult<Reply>>;
+}

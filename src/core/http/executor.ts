@@ -1,0 +1,104 @@
+import { apiErrorCodes } from "@/core/constants";
+import { withoutQuery } from "@/core/log";
+import { isWebPlatformBasedApp } from "@/core/utils";
+import { emptyBudget, isSpent, spend } from "./budget";
+import {
+  type CachedAnswer,
+  deleteApiCachedData,
+  deleteSupportingApiCachedData,
+  getCachedData,
+  getWriteOrDeleteApiConfigData,
+  setCachedDataToPersist,
+} from "./cache";
+import { sendRequest } from "./client";
+import { assertAnswer } from "./emptyAnswer";
+import { isOutage, isUnauthorized, logFailure, refusal, toFailure } from "./failures";
+import { absoluteUrl, isApiHost } from "./hosts";
+import { isDuplicate, register } from "./inFlight";
+import type { ApiError, ApiResult, HttpRequestOptions, ShapedCall } from "./models";
+import { readSession } from "./session";
+import { shape } from "./shape";
+import { handleUnauthorized, isStillSignedIn } from "./unauthorized";
+
+const TIMEOUT = 20_000;
+/** How much longer than its time-out a request may live before it is cancelled. */
+const GRACE = 2000;
+
+let budget = emptyBudget;
+
+export function execute(call: HttpRequestOptions): Promise<ApiResult> {
+  if (!call.skipDuplicateCheck && isDuplicate(call)) {
+    const address = withoutQuery(call.url);
+    console.log(`:::::: Multiple HTTP request . Dropping HTTP request ::::::  ${address}`);
+    return Promise.reject(refusal());
+  }
+  const release = register(call);
+  budget = spend(budget, isApiHost(call.url), Date.now());
+  if (isSpent(budget)) {
+    release();
+    return Promise.reject(refusal());
+  }
+  return answer(shape(call), release);
+}
+
+/** A clean stored answer is given at once and renewed behind the caller's back. */
+async function answer(call: ShapedCall, release: () => void): Promise<ApiResult> {
+  const { isCachedCodeServed, cachedData } = await readStored(call);
+  const fresh = fetchFresh(call, release);
+  if (cachedData && isCachedCodeServed) {
+    fresh.catch(() => undefined);
+    return cachedData;
+  }
+  return fresh.catch((error: ApiError) => {
+    if (cachedData && isOutage(error.error)) return cachedData;
+    throw error;
+  });
+}
+
+async function fetchFresh(call: ShapedCall, release: () => void): Promise<ApiResult> {
+  try {
+    const reply = await send(call);
+    assertAnswer(call, reply);
+    const result = { response: reply.data, lastFetchId: call.lastFetchId };
+    updateCache(call, result);
+    return result;
+  } catch (failure) {
+    throw toApiError(call, failure);
+  } finally {
+    release();
+  }
+}
+
+function send(call: ShapedCall) {
+  const watchdog = new AbortController();
+  const timeout = call.timeout || TIMEOUT;
+  const cancel = () => watchdog.abort("Cancelled on timeout by executeHttpRequest");
+  const timer = setTimeout(cancel, timeout + GRACE);
+  const request = { ...call, url: absoluteUrl(call.url), timeout, signal: watchdog.signal };
+  return sendRequest(request).finally(() => clearTimeout(timer));
+}
+
+function toApiError(call: ShapedCall, failure: unknown): ApiError {
+  logFailure(call, failure);
+  if (isUnauthorized(failure)) handleUnauthorized(call);
+  const error = toFailure(failure);
+  if (error.errorCode === apiErrorCodes.NOT_FOUND && isApiHost(call.url)) deleteApiCachedData(call.url);
+  return { error, lastFetchId: call.lastFetchId };
+}
+
+const usesCache = ({ authToken, store, isWebView }: HttpRequestOptions) =>
+  Boolean(authToken && store) && !isWebPlatformBasedApp && !isWebView;
+
+async function readStored(call: ShapedCall): Promise<CachedAnswer> {
+  const { method, url, params, body, store } = call;
+  if (!store || !usesCache(call) || params.forceRefresh) return { isCachedCodeServed: false };
+  return getCachedData(method, url, params, body, readSession(store).learnerId);
+}
+
+function updateCache(call: ShapedCall, result: ApiResult): void {
+  const { method, url, params, body, store } = call;
+  if (method !== "get") deleteSupportingApiCachedData(getWriteOrDeleteApiConfigData(url));
+  // Who signed in meanwhile must not find the former learner's answer as their own.
+  if (store && usesCache(call) && isStillSignedIn(call))
+    setCachedDataToPersist(method, url, params, body, result, readSession(store).learnerId);
+}

@@ -1,0 +1,44 @@
+import { getErrorMessageFromApi } from "@/core/config";
+import { apiErrorCodes } from "@/core/constants";
+import { describeError, KvoLogger, redact, withoutQuery } from "@/core/log";
+import { I18n } from "@/i18n";
+import { HttpFailure } from "./client";
+import type { ApiError, HttpRequestOptions } from "./models";
+
+type Failure = ApiError["error"];
+
+export const noConnection = (): Failure => ({
+  errorCode: apiErrorCodes.API_TIMEOUT,
+  errorMessage: I18n.t("Network_error"),
+});
+
+const unknownFailure = (): Failure => ({
+  errorCode: apiErrorCodes.UNKNOWN_ERROR,
+  errorMessage: I18n.t("errorHead.error_404"),
+});
+
+export const refusal = (): ApiError => ({
+  error: { errorCode: apiErrorCodes.THROTTLED, errorMessage: I18n.t("too_many_http_requests") },
+});
+
+export const isUnauthorized = (failure: unknown): boolean =>
+  failure instanceof HttpFailure && failure.reply?.status === apiErrorCodes.UNAUTHORIZED;
+
+export function toFailure(failure: unknown): Failure {
+  if (!(failure instanceof HttpFailure)) return unknownFailure();
+  return failure.reply ? getErrorMessageFromApi(failure.reply) : noConnection();
+}
+
+/** Only what helps: the request's headers, query and body hold tokens and passwords. */
+export function logFailure({ method, url }: HttpRequestOptions, failure: unknown): void {
+  const reply = failure instanceof HttpFailure && failure.reply;
+  const answer = reply ? ` answered ${reply.status} ${JSON.stringify(redact(reply.data))}` : "";
+  const line = `${method} ${withoutQuery(url)}${answer} ${describeError(failure)}`;
+  KvoLogger.error("executeHttpRequest", "send", line);
+}
+
+/** The stored answer stands in when the platform can't be reached or is broken, not when it says no. */
+export const isOutage = ({ errorCode }: Failure): boolean =>
+  errorCode === apiErrorCodes.API_TIMEOUT ||
+  errorCode === apiErrorCodes.UNKNOWN_ERROR ||
+  (errorCode >= 500 && errorCode < 600);

@@ -1,0 +1,47 @@
+import { notifications, urls } from "@/core/constants";
+import { onStorageFull } from "@/core/storage";
+import type { Action, Bundle, PersistItem } from "@/core/store";
+import { API_CACHE_VERSION } from "./cacheTables";
+import { setPersistDataToDirty } from "./dirty";
+import { createHttpApi, type HttpApi } from "./httpApi";
+import { dropOldestAnswers } from "./makeRoom";
+
+declare global {
+  interface StoreServices {
+    httpApi: HttpApi;
+  }
+}
+
+const { DATA_EXPIRED, USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, COURSE_PURCHASED } = notifications;
+
+// From the first line on: the configuration is written before the store exists.
+onStorageFull(dropOldestAnswers);
+
+/** The beginnings of the cache keys whose answers an action makes out of date. */
+function outdatedBy(action: Action): string[] {
+  const api = urls.API_BASE_URL;
+  if (action.type === DATA_EXPIRED)
+    return (action.courseIds ?? []).flatMap((id: number | string) => [
+      `${api}/learner/v17/courses/${id}`,
+      `${api}/learner/v17/courses/access_data/${id}`,
+      `${api}/learner/v9/notebooks`,
+      `${api}/learner/v4/addresses`,
+    ]);
+  if (action.type === COURSE_PURCHASED) return [];
+  if (action.type === USER_SIGNEDIN && !action.isSameUserReLoggedIn) return [api];
+  return [`${api}/learner/v17/courses/_`, `${api}/learner/v1/product_pricings/default_product_pricings_`];
+}
+
+function persistFunc(_name: string, _state: unknown, action: Action): PersistItem[] {
+  for (const prefix of new Set(outdatedBy(action))) setPersistDataToDirty(prefix);
+  return action.type === COURSE_PURCHASED ? [{ key: `${urls.API_BASE_URL}*` }] : [];
+}
+
+/** Lends requests to every action creator and keeps the cached answers in step with the learner. */
+export const httpBundle: Bundle = {
+  name: "httpBundle",
+  getExtraArgs: (store) => ({ httpApi: createHttpApi(store) }),
+  persistActions: [DATA_EXPIRED, USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, COURSE_PURCHASED],
+  persistVersion: API_CACHE_VERSION,
+  persistFunc,
+};

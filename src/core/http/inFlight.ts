@@ -1,0 +1,54 @@
+import type { HttpRequestOptions } from "./models";
+import { isRecord } from "./record";
+
+interface InFlight {
+  requestApiId: number;
+  method: string;
+  url: string;
+  params: object;
+  body: object;
+  authToken?: string | null;
+}
+
+const inFlight: InFlight[] = [];
+let lastId = 0;
+
+/** Members are compared by identity: page 0 is another page than page 1, and equal-looking lists differ. */
+function agrees(wanted: unknown, known: object): boolean {
+  if (wanted === undefined || wanted === null) return true;
+  if (!isRecord(wanted)) return false;
+  const members = Object.entries(wanted);
+  const others = known as Record<string, unknown>;
+  return (
+    members.length === Object.keys(others).length &&
+    members.every(([name, value]) => name in others && others[name] === value)
+  );
+}
+
+const isSame = (entry: InFlight, method: string, url: string, params: unknown, body: unknown) =>
+  entry.method === method && entry.url === url && agrees(params, entry.params) && agrees(body, entry.body);
+
+/** Whether such a request is under way, whoever sent it. */
+export const isRequestPresentInQueue = (
+  method: string,
+  url: string,
+  params?: unknown,
+  body?: unknown,
+): boolean => inFlight.some((entry) => isSame(entry, method, url, params, body));
+
+/** The former learner's request is no duplicate of the next one's. */
+export const isDuplicate = ({ method, url, params, body, authToken }: HttpRequestOptions): boolean =>
+  inFlight.some(
+    (entry) => isSame(entry, method, url, params, body) && (entry.authToken || "") === (authToken || ""),
+  );
+
+/** Notes a request as under way and gives the operation that takes it out again. */
+export function register({ method, url, params, body, authToken }: HttpRequestOptions): () => void {
+  const requestApiId = ++lastId;
+  const copy = (value: unknown) => (isRecord(value) ? { ...value } : {});
+  inFlight.push({ requestApiId, method, url, params: copy(params), body: copy(body), authToken });
+  return () => {
+    const index = inFlight.findIndex((entry) => entry.requestApiId === requestApiId);
+    if (index >= 0) inFlight.splice(index, 1);
+  };
+}

@@ -1,0 +1,21 @@
+export {
+  type ApiCacheEntry,
+  deleteApiCachedData,
+  deleteSupportingApiCachedData,
+  getApiCacheKey,
+  getCachedDataFromPersist,
+  getWriteOrDeleteApiConfigData,
+  setCachedDataToPersist,
+} from "./cache";
+export { API_CACHE_VERSION, API_TO_CACHE, OnRequestApiCachedRecordNeedToBeDeleted } from "./cacheTables";
+export { HttpFailure, type HttpReply, type HttpRequest, type ResponseType, sendRequest } from "./client";
+export { setPersistDataToDirty } from "./dirty";
+export { executeHttpRequest } from "./executeHttpRequest";
+export { isOwnHost, isUnder } from "./hosts";
+export type { HttpApi } from "./httpApi";
+export { httpBundle } from "./httpBundle";
+export { isRequestPresentInQueue } from "./inFlight";
+export { matchURI } from "./matchURI";
+export type { ApiError, ApiResult } from "./models";
+export { type S3Service, s3Bundle, s3service } from "./s3Bundle";
+export { onUnauthorized } from "./unauthorized";

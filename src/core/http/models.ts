@@ -1,0 +1,46 @@
+import type { AppStore } from "@/core/store";
+import type { ResponseType } from "./client";
+import type { Headers } from "./headers";
+import type { QueryParams } from "./query";
+
+// biome-ignore lint/suspicious/noExplicitAny: each feature knows and reads the replies it asks for
+export type AnyReply = any;
+
+/** What a request fulfils with; `lastFetchId` is the caller's own tag. */
+export interface ApiResult<Reply = AnyReply> {
+  response: Reply;
+  lastFetchId?: unknown;
+}
+
+/** What a request rejects with. */
+export interface ApiError {
+  error: {
+    /** One of `apiErrorCodes`, or an HTTP status. */
+    errorCode: number;
+    errorMessage: string;
+    /** The server's error body. */
+    errorResponse?: AnyReply;
+  };
+  lastFetchId?: unknown;
+}
+
+export interface HttpRequestOptions {
+  url: string;
+  method: string;
+  params?: QueryParams;
+  body?: unknown;
+  responseType?: ResponseType;
+  authToken?: string | null;
+  headers?: Headers;
+  timeout?: number;
+  store?: AppStore;
+  lastFetchId?: unknown;
+  skipDuplicateCheck?: boolean;
+  isWebView?: boolean;
+}
+
+/** A call as it is sent: `token` is there only when the host may have it. */
+export interface ShapedCall extends HttpRequestOptions {
+  params: QueryParams;
+  token?: string;
+}

@@ -1,0 +1,191 @@
+import { crash } from "@/platform/crash";
+import { executeHttpRequest } from "./executeHttpRequest";
+import { type Answer, fakeFetch } from "./testing/fakeFetch";
+import { openApp } from "./testing/learner";
+import { onUnauthorized } from "./unauthorized";
+
+jest.mock("@/platform/build", () => require("./testing/build").testBuild);
+
+const API = "https://api.test";
+const network = fakeFetch();
+let now = Date.parse("2030-01-01T00:00:00Z");
+
+beforeEach(() => {
+  // Each test has a minute, and with it a request budget, of its own.
+  now += 120_000;
+  jest.useFakeTimers({ now });
+  network.sent.length = 0;
+  network.answer = () => ({ body: { ok: true } });
+  for (const name of ["log", "info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const TOO_MANY = { error: { errorCode: 603, errorMessage: "Too many HTTP requests" } };
+const isRefused = (request: Promise<unknown>) =>
+  request.then(
+    () => false,
+    (error) => error.error.errorCode === 603,
+  );
+
+test("a read of the API names school, location and device, and leaves the caller's record alone", async () => {
+  const { httpApi, signIn } = openApp();
+  signIn(1);
+  const params = { a: 1 };
+  await httpApi.get(`${API}/things`, params);
+
+  expect(network.sent[0].url).toBe(`${API}/things?a=1&school_id=7&vl=3&device_type=1`);
+  expect(network.sent[0].headers).toMatchObject({
+    Authorization: "Bearer token-1",
+    TavoAuthorization: "Bearer token-1",
+    "Cache-Control": "max-age=0, no-cache, must-revalidate, proxy-revalidate",
+  });
+  expect(network.sent[0].body).toBeUndefined();
+  expect(params).toEqual({ a: 1 });
+});
+
+test("a write without a body still names the device; the caller's headers beat the token, not the cache rule", async () => {
+  const { httpApi, signIn } = openApp();
+  signIn(1);
+  const headers = { authorization: "Basic x", "cache-control": "max-age=5" };
+  await httpApi.post(`${API}/things`, undefined, undefined, undefined, undefined, headers);
+
+  expect(network.sent[0].body).toEqual({ device_type: 1 });
+  const sent = Object.entries(network.sent[0].headers).map(([name, value]) => [name.toLowerCase(), value]);
+  expect(sent.filter(([name]) => name === "authorization")).toEqual([["authorization", "Basic x"]]);
+  expect(sent.filter(([name]) => name === "cache-control")).toEqual([
+    ["cache-control", "max-age=0, no-cache, must-revalidate, proxy-revalidate"],
+  ]);
+});
+
+test.each([
+  ["https://api.test/x", true],
+  ["https://session.test", true],
+  ["https://api.test?x=1", true],
+  ["https://other.test/?u=https://api.test/", false],
+  ["https://api.test.other.test/x", false],
+  ["https://api.test@other.test/x", false],
+  ["http://api.test/x", false],
+  ["things", false],
+])("%s is given the token: %s", async (url, isOwn) => {
+  await executeHttpRequest(url, "get", {}, undefined, "json", "secret");
+  expect("Authorization" in network.sent[0].headers).toBe(isOwn);
+  expect("device_type" in network.sent[0].query).toBe(isOwn);
+});
+
+test("only an equal request of the same learner is refused while the first is under way", async () => {
+  const { httpApi, signIn } = openApp();
+  signIn(1);
+  const first = httpApi.get(`${API}/list`, { page: 1 });
+  const again = httpApi.get(`${API}/list`, { page: 1 });
+  const pageZero = httpApi.get(`${API}/list`, { page: 0 });
+  const done = httpApi.post(`${API}/lesson`, { done: 1 });
+  const undone = httpApi.post(`${API}/lesson`, { done: 0 });
+  signIn(2);
+  const nextLearner = httpApi.get(`${API}/list`, { page: 1 });
+
+  await expect(again).rejects.toEqual(TOO_MANY);
+  await Promise.all([first, pageZero, done, undone, nextLearner]);
+  expect(network.sent).toHaveLength(5);
+  await expect(httpApi.get(`${API}/list`, { page: 1 })).resolves.toBeDefined();
+});
+
+test("the 201st request of a minute to the API closes all hosts until the minute turns over", async () => {
+  const send = (host: string, page: number) => executeHttpRequest(`${host}/x`, "get", { page });
+  const refused = await Promise.all(Array.from({ length: 201 }, (_, page) => isRefused(send(API, page))));
+  expect(refused.indexOf(true)).toBe(200);
+  expect(await isRefused(send("https://other.test", 1))).toBe(true);
+  jest.setSystemTime(now + 60_000);
+  expect(await isRefused(send(API, 0))).toBe(false);
+});
+
+test.each<[string, Answer, number, RegExp]>([
+  ["no network", "offline", 600, /^Failed to connect to the internet/],
+  ["a refusal with a message", { status: 422, body: { message: "No seat" } }, 422, /^No seat$/],
+  ["an empty reply", { body: "" }, 602, /./],
+  ["a login page of the Wi-Fi", { body: "<html>Sign in</html>" }, 602, /./],
+])("%s rejects a read with its code and the caller's tag", async (_, answer, errorCode, message) => {
+  network.answer = () => answer;
+  const request = executeHttpRequest(`${API}/x`, "get", {}, null, "json", null, null, null, null, "tag");
+  await expect(request).rejects.toMatchObject({
+    error: { errorCode, errorMessage: expect.stringMatching(message) },
+    lastFetchId: "tag",
+  });
+});
+
+test("a request without reply ends with its time-out", async () => {
+  network.answer = () => undefined;
+  const request = executeHttpRequest(`${API}/x`, "get", {}, null, "json", null, null, 5000);
+  const outcome = expect(request).rejects.toMatchObject({ error: { errorCode: 600 } });
+  await jest.advanceTimersByTimeAsync(5000);
+  await outcome;
+});
+
+test("neither log nor crash report holds tokens and passwords", async () => {
+  const notify = jest.spyOn(crash, "notify").mockImplementation(() => undefined);
+  const writers = (["log", "info", "warn", "error"] as const).map((name) =>
+    jest.spyOn(console, name).mockImplementation(() => undefined),
+  );
+  const send = (body: unknown, method: string) => {
+    network.answer = () => ({ status: body ? 422 : 200, body: body ?? "" });
+    const url = `${API}/sign-in?signature=s3cret`;
+    const params = { reset_token: "s3cret" };
+    const write = method === "get" ? undefined : { password: "s3cret" };
+    return executeHttpRequest(url, method, params, write, "json", "s3cret").catch(() => undefined);
+  };
+  await send({ message: "Wrong", token: "s3cret" }, "post");
+  await send(undefined, "get");
+
+  const report = notify.mock.calls.map(([error]) => String(error)).join();
+  expect(report).toContain("Got Null Response in");
+  const lines = writers.flatMap((writer) => writer.mock.calls.flat()).join();
+  expect(lines).toContain("422");
+  expect(report + lines).not.toContain("s3cret");
+});
+
+describe("a refused token", () => {
+  const open = jest.fn();
+  beforeEach(() => {
+    open.mockReset();
+    onUnauthorized(open);
+    network.answer = () => ({ status: 401, body: {} });
+  });
+  const settle = (requests: Promise<unknown>[]) => Promise.allSettled(requests);
+
+  test("signs out once, however many requests learn of it, and then opens the sign-in screen", async () => {
+    const { httpApi, signIn, actions } = openApp();
+    signIn(1);
+    actions.length = 0;
+    open.mockImplementation(() => actions.push("opened"));
+    await settle([1, 2, 3, 4, 5].map((page) => httpApi.get(`${API}/list`, { page })));
+
+    expect(actions).toEqual(["@notifications/authTokenExpired", "@notifications/userSignedout", "opened"]);
+    expect(open).toHaveBeenCalledWith("signin", { navigationId: now });
+  });
+
+  test("leaves the next learner alone", async () => {
+    const { httpApi, signIn, store } = openApp();
+    signIn(1);
+    const late = httpApi.get(`${API}/list`);
+    signIn(2);
+    await settle([late]);
+    expect(store.getState()).toMatchObject({ authenticationData: { studentId: 2 } });
+    expect(open).not.toHaveBeenCalled();
+  });
+
+  test.each(["https://storage.test/x", "https://probe.test/", "https://events.test/events"])(
+    "of %s is not the platform's",
+    async (url) => {
+      const { httpApi, signIn, actions } = openApp();
+      signIn(1);
+      actions.length = 0;
+      await settle([httpApi.get(url)]);
+      expect([actions, open.mock.calls]).toEqual([[], []]);
+    },
+  );
+
+  test("of a visitor only opens the sign-in screen", async () => {
+    const { httpApi, actions } = openApp();
+    await settle([httpApi.get(`${API}/list`), executeHttpRequest(`${API}/x`, "get")]);
+    expect([actions, open.mock.calls.length]).toEqual([[], 2]);
+  });
+});

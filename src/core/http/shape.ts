@@ -1,0 +1,32 @@
+import { getDeviceType } from "@/core/constants";
+import { type Headers, layerHeaders } from "./headers";
+import { isApiHost, isOwnHost } from "./hosts";
+import type { HttpRequestOptions, ShapedCall } from "./models";
+import { isRecord } from "./record";
+
+const NO_CACHE = "max-age=0, no-cache, must-revalidate, proxy-revalidate";
+
+/** The call as its host gets it. The caller's records are copied, so that they can be used again. */
+export function shape(call: HttpRequestOptions): ShapedCall {
+  const isOwn = isOwnHost(call.url);
+  const device = isOwn ? { device_type: getDeviceType() } : {};
+  const body = call.body ?? {};
+  const hasBody = call.method !== "get" && call.method !== "head";
+  const token = isOwn && call.authToken ? call.authToken : undefined;
+  return {
+    ...call,
+    params: { ...call.params, ...device },
+    body: hasBody ? (isRecord(body) ? { ...body, ...device } : body) : undefined,
+    token,
+    headers: headersOf(call, token),
+  };
+}
+
+function headersOf({ url, headers }: HttpRequestOptions, token?: string): Headers {
+  const bearer = `Bearer ${token}`;
+  return layerHeaders(
+    token ? { Authorization: bearer, TavoAuthorization: bearer } : undefined,
+    headers,
+    isApiHost(url) ? { "Cache-Control": NO_CACHE } : undefined,
+  );
+}

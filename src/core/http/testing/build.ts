@@ -1,0 +1,15 @@
+const contract = jest.requireActual("@/platform/build/contract");
+
+/** Stands in for the build's values in tests: each service has a host of its own. */
+export const testBuild = {
+  ...contract,
+  buildValues: {
+    SCHOOL_ID: "7",
+    API_BASE_URL: "https://api.test",
+    CDN_API_URL: "https://cdn-api.test",
+    CDN_SESSION_URL: "https://session.test",
+    NEWSFEED_BASE_URL: "https://feed.test",
+    TAVO_EVENTS: "https://events.test",
+    PROBE_URL: "https://probe.test/",
+  },
+};

@@ -1,0 +1,41 @@
+export interface SentRequest {
+  method: string;
+  url: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+/** A status with a body; "offline" for no reply; nothing for a reply that never comes. */
+export type Answer = { status?: number; body?: unknown } | "offline" | undefined;
+type Answering = (request: SentRequest) => Answer | Promise<Answer>;
+
+function read(url: string, init: RequestInit): SentRequest {
+  const { origin, pathname, searchParams } = new URL(url);
+  return {
+    method: init.method ?? "GET",
+    url,
+    path: origin + pathname,
+    query: Object.fromEntries(searchParams),
+    headers: init.headers as Record<string, string>,
+    body: typeof init.body === "string" ? JSON.parse(init.body) : init.body,
+  };
+}
+
+/** Replaces the network: keeps what was sent and answers as it is told, by default with an empty record. */
+export function fakeFetch() {
+  const sent: SentRequest[] = [];
+  const network = { sent, answer: (() => ({ body: {} })) as Answering };
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    const request = read(url, init);
+    sent.push(request);
+    const answer = await network.answer(request);
+    if (answer === "offline") throw new TypeError("Network request failed");
+    if (!answer) return new Promise(() => undefined);
+    const { status = 200, body = "" } = answer;
+    const text = typeof body === "string" ? body : JSON.stringify(body);
+    return { status, ok: status >= 200 && status < 300, text: async () => text };
+  }) as typeof fetch;
+  return network;
+}

@@ -1,0 +1,61 @@
+import { persistBundle } from "@/core/persist";
+import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import type { HttpApi } from "../httpApi";
+import { httpBundle } from "../httpBundle";
+
+interface Learner {
+  authToken: string | null;
+  studentId: number;
+}
+const nobody: Learner = { authToken: null, studentId: 0 };
+
+/** As much of the sign-in state as requests depend on. */
+const signInBundle = {
+  name: "authenticationData",
+  getReducer:
+    () =>
+    (state = nobody, { type, learner }: { type: string; learner?: Learner }) => {
+      if (type === "@notifications/userSignedin") return learner;
+      return type === "@notifications/userSignedout" ? nobody : state;
+    },
+  doSetAutTokenExpired:
+    () =>
+    ({ dispatch }: { dispatch: (action: { type: string }) => void }) => {
+      dispatch({ type: "@notifications/authTokenExpired" });
+      dispatch({ type: "@notifications/userSignedout" });
+    },
+} as unknown as Bundle;
+
+const schoolBundle = {
+  name: "userAndSchoolData",
+  getReducer: () => () => viewer,
+} as unknown as Bundle;
+const viewer = { schoolConfigData: { vl: 3 } };
+
+/** An app with nothing but requests, storage and somebody to sign in. */
+export function openApp() {
+  const actions: string[] = [];
+  const recorder: Bundle = {
+    name: "recorder",
+    getMiddleware: () => () => (next) => (action) => {
+      actions.push(action.type);
+      return next(action);
+    },
+  };
+  const store = composeStore([
+    httpBundle,
+    signInBundle,
+    schoolBundle,
+    appTimeBundle,
+    persistBundle,
+    recorder,
+  ]);
+  const httpApi = store.dispatch((context) => context.httpApi) as HttpApi;
+  const signIn = (studentId: number, authToken = `token-${studentId}`, isSameUserReLoggedIn = false) =>
+    store.dispatch({
+      type: "@notifications/userSignedin",
+      learner: { authToken, studentId },
+      isSameUserReLoggedIn,
+    });
+  return { store, httpApi, signIn, actions };
+}

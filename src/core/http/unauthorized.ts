@@ -1,0 +1,27 @@
+import { navigatorScreens } from "@/core/constants";
+import { isEventHost, isOwnHost } from "./hosts";
+import type { HttpRequestOptions, ShapedCall } from "./models";
+import { readSession } from "./session";
+
+type OpenScreen = (routeName: string, params: { navigationId: number }) => void;
+let openScreen: OpenScreen | undefined;
+
+/** Names who opens the sign-in screen when the platform no longer accepts the learner's token. */
+export function onUnauthorized(open: OpenScreen): void {
+  openScreen = open;
+}
+
+/** Whether the learner who sent a request is still the one who is signed in. */
+export const isStillSignedIn = ({ store, authToken }: HttpRequestOptions): boolean =>
+  store !== undefined && readSession(store).authToken === (authToken || undefined);
+
+/** A late refusal of a former token says nothing about the present one. */
+export function handleUnauthorized(call: ShapedCall): void {
+  if (!isOwnHost(call.url) || isEventHost(call.url)) return;
+  if (call.store && call.token && !isStillSignedIn(call)) return;
+  if (call.store && call.token) expireToken(call.store);
+  openScreen?.(navigatorScreens.SIGNIN, { navigationId: Date.now() });
+}
+
+const expireToken = (store: object) =>
+  (store as { doSetAutTokenExpired?: () => unknown }).doSetAutTokenExpired?.();

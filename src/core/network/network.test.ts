@@ -1,0 +1,58 @@
+import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { network } from "@/platform/network";
+import { networkBundle } from "./networkBundle";
+
+const head = jest.fn();
+const requests = { name: "httpBundle", getExtraArgs: () => ({ httpApi: { head } }) } as unknown as Bundle;
+
+let report: (state: { type: string; isConnected: boolean }) => void;
+const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+
+async function start(isConnected = true) {
+  jest.spyOn(network, "getState").mockResolvedValue({ type: "wifi", isConnected });
+  jest.spyOn(network, "subscribe").mockImplementation((listener) => {
+    report = listener;
+    return () => undefined;
+  });
+  const store = composeStore([requests, networkBundle, appTimeBundle]);
+  await seconds(0);
+  // The clock of the store ticks with its actions.
+  setInterval(() => store.dispatch({ type: "tick" }), 1000);
+  return store;
+}
+
+beforeEach(() => {
+  for (const name of ["info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
+  head.mockReset().mockResolvedValue({});
+  jest.useRealTimers();
+  jest.useFakeTimers({ now: Date.now() });
+});
+afterEach(() => jest.clearAllTimers());
+
+test("probes often until three in a row went well, then seldom, and often again after a change", async () => {
+  await start();
+  await seconds(50);
+  expect(head).toHaveBeenCalledTimes(3);
+  await seconds(600);
+  expect(head).toHaveBeenCalledTimes(3);
+  await seconds(300);
+  expect(head).toHaveBeenCalledTimes(4);
+  report({ type: "cellular", isConnected: true });
+  await seconds(33);
+  expect(head).toHaveBeenCalledTimes(6);
+});
+
+test("follows the phone's connection and the verdict of the probes", async () => {
+  const store = await start(false);
+  const facts = () => [store.selectIsOnline(), store.selectCanInternetFetchApiData()];
+  expect(facts()).toEqual([false, false]);
+  report({ type: "cellular", isConnected: true });
+  expect(facts()).toEqual([true, true]);
+  expect(store.getState().networkStatus.connType).toBe("cellular");
+  head.mockRejectedValue({ error: { errorCode: 600 } });
+  await store.doCheckNetworkSpeed();
+  expect(facts()).toEqual([true, false]);
+  head.mockResolvedValue({});
+  await store.doCheckNetworkSpeed();
+  expect(facts()).toEqual([true, true]);
+});

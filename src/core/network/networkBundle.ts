@@ -1,0 +1,73 @@
+import { network_actions } from "@/core/constants";
+import { describeError, KvoLogger } from "@/core/log";
+import type { AppStore, Bundle, Middleware } from "@/core/store";
+import { isWebPlatformBasedApp } from "@/core/utils";
+import { buildValues } from "@/platform/build";
+import { getNetworkState, listenNetworkEvents, type NetworkState } from "./platformState";
+import { advanceProbeClock, isProbeDue, startProbeClock } from "./probeClock";
+import { type NetworkStatusState, nwSpeed, nwState, reduceNetworkStatus } from "./state";
+
+declare global {
+  interface StoreStates {
+    networkStatus: NetworkStatusState;
+  }
+  interface StoreSelectors {
+    selectIsOnline: boolean;
+    selectCanInternetFetchApiData: boolean;
+  }
+  interface StoreActions {
+    doCheckNetworkSpeed(): Promise<void>;
+  }
+}
+
+const PROBE_TIMEOUT = 5000;
+const PROBE_HEADERS = { "cache-control": "no-cache, must-revalidate, max-age=0", pragma: "no-cache" };
+
+let probes = startProbeClock(Date.now());
+
+const keepProbeClock: Middleware = (store) => (next) => (action) => {
+  probes = advanceProbeClock(probes, action.type, store.getState().appTime);
+  return next(action);
+};
+
+function follow(store: AppStore): void {
+  const report = ({ type, isConnected }: NetworkState) => {
+    KvoLogger.info("networkBundle", "report", `${type} ${isConnected}`);
+    store.dispatch(
+      isConnected ? { type: network_actions.ONLINE, connType: type } : { type: network_actions.OFFLINE },
+    );
+  };
+  getNetworkState()
+    .then(report)
+    .catch((error) => KvoLogger.error("networkBundle", "init", describeError(error)));
+  listenNetworkEvents(report);
+}
+
+/** Whether the phone is connected, and whether the connection is good enough to fetch data. */
+export const networkBundle: Bundle = {
+  name: "networkStatus",
+  getReducer: () => reduceNetworkStatus,
+  getMiddleware: () => keepProbeClock,
+  init: follow,
+  selectIsOnline: (state) => state.networkStatus.nwState === nwState.ONLINE,
+  selectCanInternetFetchApiData: (state) => state.networkStatus.nwSpeed === nwSpeed.GOOD,
+  reactorShouldCheckInternetSpeed: (state) => {
+    if (isWebPlatformBasedApp || !isProbeDue(probes, state.appTime)) return undefined;
+    KvoLogger.info("networkBundle", "reactor", "Network bundle checking speed");
+    return { actionCreator: "doCheckNetworkSpeed" };
+  },
+  doCheckNetworkSpeed:
+    () =>
+    async ({ dispatch, httpApi }) => {
+      dispatch({ type: network_actions.CHECKING_SPEED });
+      try {
+        const url = buildValues.PROBE_URL ?? "";
+        await httpApi.head(url, undefined, "text", PROBE_HEADERS, false, PROBE_TIMEOUT);
+        dispatch({ type: network_actions.GOOD_SPEED });
+      } catch (error) {
+        const message = `checkInternetAccess exception, ${describeError(error)}`;
+        KvoLogger.info("networkBundle", "doCheckNetworkSpeed", message);
+        dispatch({ type: network_actions.POOR_SPEED });
+      }
+    },
+};

@@ -1,0 +1,9 @@
+import { type NetworkState, network } from "@/platform/network";
+
+export type { NetworkState };
+
+export const getNetworkState = (): Promise<NetworkState> => network.getState();
+
+/** Returns the way to unsubscribe. */
+export const listenNetworkEvents = (listener: (state: NetworkState) => void): (() => void) =>
+  network.subscribe(listener);

@@ -1,0 +1,37 @@
+import { network_actions, type ValueOf } from "@/core/constants";
+import type { Action } from "@/core/store";
+
+export const nwState = Object.freeze({ OFFLINE: 0, ONLINE: 1 } as const);
+export const nwSpeed = Object.freeze({ POOR: 0, GOOD: 1, STOPPED: 2 } as const);
+
+export interface NetworkStatusState {
+  nwState: ValueOf<typeof nwState>;
+  nwSpeed: ValueOf<typeof nwSpeed>;
+  /** The platform's word for the connection, such as wifi or cellular. */
+  connType: string;
+}
+
+/** Good until the platform says otherwise, so that the first screens can fetch at once. */
+const initialState: NetworkStatusState = {
+  nwState: nwState.ONLINE,
+  nwSpeed: nwSpeed.GOOD,
+  connType: "unknown",
+};
+
+export function reduceNetworkStatus(state = initialState, action: Action): NetworkStatusState {
+  switch (action.type) {
+    case network_actions.ONLINE:
+      return { nwState: nwState.ONLINE, nwSpeed: nwSpeed.GOOD, connType: action.connType };
+    case network_actions.OFFLINE:
+      return { ...state, nwState: nwState.OFFLINE, nwSpeed: nwSpeed.STOPPED };
+    case network_actions.POOR_SPEED:
+      return { ...state, nwSpeed: nwSpeed.POOR };
+    case network_actions.GOOD_SPEED:
+      return { ...state, nwSpeed: nwSpeed.GOOD };
+    case network_actions.CHECKING_SPEED:
+      // A new record has the reactor asked again, which then sees that a probe is under way.
+      return { ...state };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,19 @@
+import type { Bundle } from "@/core/store";
+
+export interface PersistEntry {
+  reducer: string;
+  version: Bundle["persistVersion"];
+  func: Bundle["persistFunc"];
+}
+
+/** Action type to the bundles that write after it, in the order of the composition. */
+export function createPersistMap(bundles: readonly Bundle[]): Map<string, PersistEntry[]> {
+  const map = new Map<string, PersistEntry[]>();
+  for (const { name, persistActions = [], persistVersion, persistFunc } of bundles) {
+    for (const type of persistActions) {
+      const entry = { reducer: name, version: persistVersion, func: persistFunc };
+      map.set(type, [...(map.get(type) ?? []), entry]);
+    }
+  }
+  return map;
+}
