@@ -1,0 +1,32 @@
+import type { WebViewBridgeMessage } from "./pageMessages";
+
+// These run when a screen is shown as a page inside the app's web view, not in the app itself.
+
+interface PageWindow {
+  ReactNativeWebView?: { postMessage(text: string): void };
+  postMessage?(text: string, targetOrigin: string): void;
+  sharedIsUserAccessedFromNativeApp?: boolean;
+  sharedCurrentAccessingWebViewDeviceType?: number;
+  hasDynamicNativeNavigation?: boolean;
+}
+const page = globalThis as unknown as PageWindow;
+
+/** Tells the app; outside its web view the page hears itself. */
+export function sendWebViewMessage(message: WebViewBridgeMessage): void {
+  const text = JSON.stringify(message);
+  if (page.ReactNativeWebView) page.ReactNativeWebView.postMessage(text);
+  else page.postMessage?.(text, "*");
+}
+
+export function configureMobileNativeWebView(deviceType: number, hasDynamicNavigation: boolean): void {
+  page.sharedIsUserAccessedFromNativeApp = true;
+  page.sharedCurrentAccessingWebViewDeviceType = deviceType;
+  page.hasDynamicNativeNavigation = hasDynamicNavigation;
+}
+
+export function disablePinchZoom(): void {
+  const viewport = document.createElement("meta");
+  viewport.name = "viewport";
+  viewport.content = "width=device-width, initial-scale=1, maximum-scale=1, user-scalable=0";
+  document.head.appendChild(viewport);
+}

@@ -1,0 +1,62 @@
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { getWebViewAddress, setExtraParamsForNativeWebView } from "./pageAddress";
+import { generateWebViewMessage, readPageMessage } from "./pageMessages";
+
+const SCHOOL = "https://school.test/web";
+const PAGE = `${SCHOOL}/tests/1?mode=2`;
+replaceConfig({ customerConfig: { ...getCustomerConfig(), WEB_URL: SCHOOL } });
+
+const read = (message: unknown, pageUrl = PAGE) =>
+  readPageMessage({ text: JSON.stringify(message), pageUrl });
+
+test.each([
+  ["a page of the web classroom", PAGE, true],
+  ["the same address as a parameter elsewhere", `https://other.test/?u=${SCHOOL}`, false],
+  ["a host that begins like the school's", "https://school.test.other.test/web", false],
+  ["a neighbouring path", "https://school.test/website", false],
+  ["a page without address", "", false],
+])("what %s (%s) sends is heard: %s", (_, pageUrl, isHeard) => {
+  expect(read({ event: "onGoBackCalled" }, pageUrl) !== undefined).toBe(isHeard);
+});
+
+test("a message without values is complete, and a text that is none is dropped", () => {
+  expect(read({ event: "onGoBackCalled" })).toEqual({ event: "onGoBackCalled", data: {}, params: {} });
+  expect(read({ event: "onCopyToClipboard", data: null })?.data).toEqual({});
+  expect(readPageMessage({ text: "", pageUrl: PAGE })).toEqual({ data: {}, params: {} });
+  for (const text of ["null", "[]", "3", "{"])
+    expect(readPageMessage({ text, pageUrl: PAGE })).toBeUndefined();
+});
+
+test("a page opens routes of the app alone", () => {
+  const go = (navigatorScreen: unknown) => read({ event: "navigate", data: { navigatorScreen } });
+  expect(go("fastCheckout")?.data.navigatorScreen).toBe("fastCheckout");
+  for (const screen of ["nowhere", "toString", undefined]) expect(go(screen)).toBeUndefined();
+});
+
+test("the app's event reaches the page with its values whole", () => {
+  const dispatchEvent = jest.fn();
+  const Event = jest.fn((name, options) => ({ name, ...options }));
+  const run = (script: string) => new Function("window", "CustomEvent", script)({ dispatchEvent }, Event);
+  run(generateWebViewMessage({ eventType: "onAppWentBackground", data: { text: "\"'\u2028" } }));
+  run(generateWebViewMessage());
+  const heard = dispatchEvent.mock.calls.map(([event]) => event);
+  const detail = { eventType: "onAppWentBackground", data: { text: "\"'\u2028" } };
+  expect(heard[0]).toEqual({ name: "tavor_web_view_bridge", bubbles: true, detail });
+  expect(heard[1].detail).toEqual({});
+});
+
+const APP = "&isUserAccessedFromNativeApp=true&deviceType=1";
+
+test("a learner's values are parameters of their own, whatever they hold", () => {
+  const whole = setExtraParamsForNativeWebView("a=1", "a+b@x.y", 0, "A&authToken=x", "", "t", "0", 7, true);
+  const values = "&userEmail=a%2Bb%40x.y&userName=A%26authToken%3Dx&authToken=t&userId=0&segmentId=7";
+  expect(whole).toBe(`a=1${values}&isDarkMode=true${APP}`);
+  expect(setExtraParamsForNativeWebView("")).toBe(`&isDarkMode=false${APP}`);
+});
+
+test("only pages of the school get the sign-in token", () => {
+  const learner = { authToken: "t", userId: 3 };
+  const query = `userId=3&isDarkMode=false${APP}`;
+  expect(getWebViewAddress(SCHOOL, "", learner)).toBe(`${SCHOOL}?authToken=t&${query}`);
+  expect(getWebViewAddress("https://other.test/", "", learner)).toBe(`https://other.test/?${query}`);
+});
