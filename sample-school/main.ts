@@ -3,7 +3,7 @@ import { demoCode, demoPassword } from "./account/data";
 import { startSampleSchool } from "./index";
 
 const { values } = parseArgs({
-  options: { port: { type: "string", default: "0" }, scene: { type: "string", multiple: true } },
+  options: { port: { type: "string", default: "4707" }, scene: { type: "string", multiple: true } },
 });
 
 async function main() {
