@@ -1,0 +1,38 @@
+import { StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { Button } from "./Button";
+import { Icon } from "./Icon";
+import type { SlotProps } from "./slot";
+import { TopNavigationAction } from "./TopNavigationAction";
+
+export interface CalendarHeaderProps {
+  title: string;
+  /** What a press on the title is for. */
+  hint: string;
+  onTitle: () => void;
+  onStep: (step: 1 | -1) => void;
+}
+
+const arrow = (name: string) => (props?: SlotProps) => <Icon name={name} style={props?.style} />;
+
+export const CalendarHeader = ({ title, hint, onTitle, onStep }: CalendarHeaderProps) => (
+  <View style={styles.header}>
+    <TopNavigationAction
+      accessibilityLabel="Previous"
+      icon={arrow(iconConstants.left)}
+      onPress={() => onStep(-1)}
+    />
+    <Button appearance="ghost" status="basic" accessibilityHint={hint} onPress={onTitle}>
+      {title}
+    </Button>
+    <TopNavigationAction
+      accessibilityLabel="Next"
+      icon={arrow(iconConstants.right)}
+      onPress={() => onStep(1)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+});

@@ -1,0 +1,48 @@
+import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from "react-native";
+import { iconConstants } from "@/assets";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { checkStyles } from "./checkStyles";
+import { feedbackOf } from "./feedback";
+import { Icon } from "./Icon";
+import { renderText, type Slot } from "./slot";
+import type { Status } from "./status";
+
+export interface CheckBoxProps extends Omit<PressableProps, "children" | "style"> {
+  checked?: boolean;
+  /** Some, but not all, of what it stands for. */
+  indeterminate?: boolean;
+  onChange?: (checked: boolean) => void;
+  status?: Status;
+  children?: Slot;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function CheckBox(props: CheckBoxProps) {
+  const {
+    checked = false,
+    indeterminate = false,
+    onChange,
+    status = "basic",
+    children,
+    style,
+    ...rest
+  } = props;
+  const isMarked = checked || indeterminate;
+  const styles = checkStyles(useKittenTheme(), status, isMarked, Boolean(rest.disabled));
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={indeterminate ? "mixed" : checked}
+      hitSlop={8}
+      {...rest}
+      onPress={() => onChange?.(!checked)}
+      style={(state) => [styles.row, style, feedbackOf(state)]}
+    >
+      <View style={styles.box}>
+        {indeterminate && <View style={styles.dash} />}
+        {checked && !indeterminate && <Icon name={iconConstants.check} style={styles.tick} />}
+      </View>
+      {renderText(children, { category: "p2", style: styles.label })}
+    </Pressable>
+  );
+}

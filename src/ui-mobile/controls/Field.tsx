@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { renderText, type Slot } from "./slot";
+import type { Status } from "./status";
+
+export interface FieldProps {
+  label?: Slot;
+  caption?: Slot;
+  status?: Status;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const label = { category: "label", appearance: "hint", style: { marginBottom: 6 } } as const;
+
+/** A control with its label above and its caption below. */
+export function Field({ label: name, caption, status = "basic", style, children }: FieldProps) {
+  return (
+    <View style={style}>
+      {name !== "" && renderText(name, label)}
+      {children}
+      {caption !== "" &&
+        renderText(caption, { category: "c1", appearance: "hint", status, style: { marginTop: 4 } })}
+    </View>
+  );
+}

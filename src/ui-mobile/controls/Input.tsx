@@ -1,0 +1,88 @@
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { Field } from "./Field";
+import { type FieldSize, fieldStyles, splitStyle } from "./fieldStyles";
+import { renderSlot, type Slot, type SlotProps } from "./slot";
+import type { Status } from "./status";
+
+/** What a caller can do with an input from outside. */
+export interface InputHandle {
+  focus(): void;
+  blur(): void;
+  clear(): void;
+  isFocused(): boolean;
+  /** The platform's own text input. */
+  textInputRef: { readonly current: TextInput | null };
+}
+
+export interface InputProps extends Omit<TextInputProps, "style" | "ref"> {
+  label?: Slot;
+  caption?: Slot;
+  status?: Status;
+  size?: FieldSize;
+  disabled?: boolean;
+  accessoryLeft?: Slot;
+  accessoryRight?: Slot;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  ref?: Ref<InputHandle>;
+}
+
+const useHandle = (ref: Ref<InputHandle> | undefined) => {
+  const textInputRef = useRef<TextInput>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      focus: () => textInputRef.current?.focus(),
+      blur: () => textInputRef.current?.blur(),
+      clear: () => textInputRef.current?.clear(),
+      isFocused: () => textInputRef.current?.isFocused() ?? false,
+      textInputRef,
+    }),
+    [],
+  );
+  return textInputRef;
+};
+
+export function Input(props: InputProps) {
+  const { label, caption, status = "basic", size = "medium", disabled = false, style, ref, ...more } = props;
+  const { accessoryLeft, accessoryRight, textStyle, onFocus, onBlur, editable = true, ...rest } = more;
+  const textInputRef = useHandle(ref);
+  const [isFocused, setFocused] = useState(false);
+  const styles = fieldStyles(useKittenTheme(), status, size, disabled);
+  const { place, frame } = splitStyle(style);
+  const offered = { style: styles.icon } as SlotProps;
+  const isTall = rest.multiline && styles.tall;
+  return (
+    <Field label={label} caption={caption} status={status} style={place}>
+      <View style={[styles.box, frame, isFocused && styles.focused]}>
+        {renderSlot(accessoryLeft, offered)}
+        <TextInput
+          accessibilityLabel={typeof label === "string" ? label : rest.placeholder}
+          placeholderTextColor={styles.placeholder.color}
+          {...rest}
+          ref={textInputRef}
+          editable={editable && !disabled}
+          style={[styles.input, isTall, textStyle]}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+        />
+        {renderSlot(accessoryRight, offered)}
+      </View>
+    </Field>
+  );
+}

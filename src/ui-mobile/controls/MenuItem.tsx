@@ -1,0 +1,62 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
+import { perTheme, useKittenTheme } from "@/ui-mobile/theme";
+import { feedbackOf } from "./feedback";
+import { useRow } from "./roving";
+import { renderSlot, renderText, type Slot, type SlotProps } from "./slot";
+
+export interface MenuItemProps extends Omit<PressableProps, "children" | "style"> {
+  title?: Slot;
+  accessoryLeft?: Slot;
+  accessoryRight?: Slot;
+  selected?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const stylesOf = perTheme((theme, isSelected: boolean, isDisabled: boolean) => ({
+  item: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    minHeight: 44,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: isSelected ? theme["color-primary-transparent-default"] : "transparent",
+  },
+  icon: {
+    width: 20,
+    height: 20,
+    tintColor: theme[isSelected ? "text-primary-color" : "text-hint-color"],
+  } as ViewStyle,
+  title: {
+    flexShrink: 1,
+    ...(isSelected && { color: theme["text-primary-color"] }),
+    ...(isDisabled && { color: theme["text-disabled-color"] }),
+  },
+}));
+
+/** A row of a menu or of an open select. A press runs its own `onPress` and tells the list around it. */
+export function MenuItem(props: MenuItemProps) {
+  const { title, accessoryLeft, accessoryRight, selected, disabled, style, onPress, ...rest } = props;
+  const { row, focusProps } = useRow();
+  const isSelected = selected ?? row?.isSelected ?? false;
+  const styles = stylesOf(useKittenTheme(), isSelected, Boolean(disabled));
+  const offered = { style: styles.icon } as SlotProps;
+  return (
+    <Pressable
+      role="menuitem"
+      aria-selected={isSelected}
+      {...rest}
+      {...focusProps}
+      disabled={disabled}
+      style={(state) => [styles.item, style, feedbackOf(state)]}
+      onPress={(event) => {
+        row?.onSelect?.(row.index);
+        onPress?.(event);
+      }}
+    >
+      {renderSlot(accessoryLeft, offered)}
+      {renderText(title, { category: "p1", style: styles.title })}
+      {renderSlot(accessoryRight, offered)}
+    </Pressable>
+  );
+}

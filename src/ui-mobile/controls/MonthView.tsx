@@ -1,0 +1,100 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { cellStyles, DAY_SIZE } from "./calendarStyles";
+import { addDays, isInRange, isSameDay, type Range, spokenDay, weekdayNames, weeksOf } from "./days";
+import { feedbackOf } from "./feedback";
+import { onKeys } from "./keys";
+import { Text } from "./Text";
+
+export interface MonthViewProps extends Range {
+  /** A day of the month shown; the keyboard stands on it. */
+  shown: Date;
+  date?: Date;
+  /** Draws a day in place of its plain number. */
+  renderDay?: (info: { date: Date }, style: ViewStyle) => ReactNode;
+  /** Leaves days out that give false. */
+  filter?: (date: Date) => boolean;
+  /** Whether the days around the month are shown. */
+  boundingMonth?: boolean;
+  onSelect: (date: Date) => void;
+  onShow: (date: Date) => void;
+}
+
+const dayKeys: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 };
+
+interface DayProps extends MonthViewProps {
+  day: Date;
+}
+
+function Day({ day, shown, date, min, max, filter, boundingMonth = true, renderDay, onSelect }: DayProps) {
+  const isOutside = day.getMonth() !== shown.getMonth();
+  const isAllowed = isInRange({ min, max }, day) && (filter?.(day) ?? true);
+  const isSelected = isSameDay(date, day);
+  const isShown = isSameDay(shown, day);
+  const styles = cellStyles(
+    useKittenTheme(),
+    isSelected,
+    isSameDay(new Date(), day),
+    isOutside || !isAllowed,
+  );
+  const view = useRef<View>(null);
+  const wasShown = useRef(isShown && !date);
+  useEffect(() => {
+    if (isShown && !wasShown.current) view.current?.focus();
+    wasShown.current = isShown;
+  }, [isShown]);
+  if (isOutside && !boundingMonth) return <View style={styles.day} />;
+  return (
+    <Pressable
+      ref={view}
+      role="button"
+      accessibilityLabel={spokenDay(day)}
+      aria-selected={isSelected}
+      tabIndex={isShown ? 0 : -1}
+      disabled={!isAllowed}
+      style={(state) => [styles.day, feedbackOf(state)]}
+      onPress={() => onSelect(day)}
+    >
+      {renderDay ? (
+        renderDay({ date: day }, styles.day)
+      ) : (
+        <Text category="p2" style={styles.label}>
+          {day.getDate()}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+/** The days of a month; the arrow keys move by day and week. */
+export function MonthView(props: MonthViewProps) {
+  const { shown, onShow } = props;
+  const keys = onKeys((key) => {
+    if (key in dayKeys) onShow(addDays(shown, dayKeys[key]));
+    return key in dayKeys;
+  });
+  return (
+    <View {...keys}>
+      <View style={styles.week}>
+        {weekdayNames.map((name) => (
+          <Text key={name} category="c1" appearance="hint" accessibilityLabel={name} style={styles.weekday}>
+            {name.slice(0, 2)}
+          </Text>
+        ))}
+      </View>
+      {weeksOf(shown).map((week) => (
+        <View key={week[0].getTime()} style={styles.week}>
+          {week.map((day) => (
+            <Day key={day.getTime()} {...props} day={day} />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  week: { flexDirection: "row", justifyContent: "space-between" },
+  weekday: { width: DAY_SIZE, textAlign: "center", paddingVertical: 6 },
+});

@@ -1,0 +1,47 @@
+import { Children, type ReactNode, useEffect } from "react";
+import { ScrollView, View } from "react-native";
+import { Popover, type PopoverProps } from "./Popover";
+import { RowList, useRovingFocus } from "./roving";
+
+export interface OverflowMenuProps extends Omit<PopoverProps, "onClose" | "tipColor"> {
+  /** Called with the position of the chosen item; closing the menu is the caller's. */
+  onSelect?: (index: number) => void;
+  /** The caller closes the menu: a press outside, the back key or Escape. */
+  onBackdropPress?: () => void;
+  selectedIndex?: number;
+}
+
+interface MenuListProps {
+  selectedIndex?: number;
+  onSelect?: (index: number) => void;
+  children: ReactNode;
+}
+
+function MenuList({ selectedIndex, onSelect, children }: MenuListProps) {
+  const { rows, focus, keys } = useRovingFocus(Children.count(children));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard starts once, where the menu opens
+  useEffect(() => focus(selectedIndex ?? 0), []);
+  return (
+    <View role="menu" {...keys} style={{ minWidth: 180, flexShrink: 1 }}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <RowList rows={rows} selectedIndex={selectedIndex} onSelect={onSelect}>
+          {children}
+        </RowList>
+      </ScrollView>
+    </View>
+  );
+}
+
+export const OverflowMenu = ({
+  onSelect,
+  onBackdropPress,
+  selectedIndex,
+  children,
+  ...popover
+}: OverflowMenuProps) => (
+  <Popover {...popover} onClose={onBackdropPress}>
+    <MenuList selectedIndex={selectedIndex} onSelect={onSelect}>
+      {children}
+    </MenuList>
+  </Popover>
+);

@@ -1,0 +1,67 @@
+import { Children, type ReactNode } from "react";
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from "react-native";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { checkStyles } from "./checkStyles";
+import { feedbackOf } from "./feedback";
+import { RowList, useRovingFocus, useRow } from "./roving";
+import { renderText, type Slot } from "./slot";
+import type { Status } from "./status";
+
+export interface RadioProps extends Omit<PressableProps, "children" | "style"> {
+  checked?: boolean;
+  onChange?: (checked: boolean) => void;
+  status?: Status;
+  children?: Slot;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Radio(props: RadioProps) {
+  const { checked, onChange, status = "basic", children, style, ...rest } = props;
+  const { row, focusProps } = useRow();
+  const isChecked = checked ?? row?.isSelected ?? false;
+  const styles = checkStyles(useKittenTheme(), status, isChecked, Boolean(rest.disabled));
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChecked}
+      hitSlop={8}
+      {...rest}
+      {...focusProps}
+      onPress={() => {
+        row?.onSelect?.(row.index);
+        onChange?.(true);
+      }}
+      style={(state) => [styles.row, style, feedbackOf(state)]}
+    >
+      <View style={styles.ring}>
+        <View style={styles.dot} />
+      </View>
+      {renderText(children, { category: "p2", style: styles.label })}
+    </Pressable>
+  );
+}
+
+export interface RadioGroupProps extends ViewProps {
+  selectedIndex?: number;
+  onChange?: (index: number) => void;
+  /** `Radio`s; an empty view keeps its position. */
+  children?: ReactNode;
+}
+
+export function RadioGroup({ selectedIndex, onChange, children, ...rest }: RadioGroupProps) {
+  const { rows, keys } = useRovingFocus(Children.count(children));
+  return (
+    <View role="radiogroup" {...rest} {...keys}>
+      <RowList rows={rows} selectedIndex={selectedIndex} onSelect={onChange}>
+        {children}
+      </RowList>
+    </View>
+  );
+}

@@ -1,0 +1,120 @@
+import {
+  Children,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useState,
+} from "react";
+import { FlatList, type Role, type StyleProp, View, type ViewStyle } from "react-native";
+import { iconConstants } from "@/assets";
+import { Field } from "./Field";
+import { FieldButton } from "./FieldButton";
+import { type FieldSize, splitStyle } from "./fieldStyles";
+import { Popover } from "./Popover";
+import { RowProvider, useRovingFocus } from "./roving";
+import type { SelectItemProps } from "./SelectItem";
+import type { Slot } from "./slot";
+import type { Status } from "./status";
+import { type ChoiceHandle, useChoiceHandle } from "./useChoiceHandle";
+
+export interface SelectProps {
+  label?: Slot;
+  caption?: Slot;
+  /** What the closed select shows. */
+  value?: Slot;
+  placeholder?: Slot;
+  status?: Status;
+  size?: FieldSize;
+  disabled?: boolean;
+  /** The chosen row, or rows with `multiSelect`. */
+  selectedIndex?: number | readonly number[];
+  /** Called with the row that was pressed. */
+  onSelect?: (index: number) => void;
+  /** The list stays open after a choice. */
+  multiSelect?: boolean;
+  accessoryLeft?: Slot;
+  accessoryRight?: Slot;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  /** `SelectItem`s. */
+  children?: ReactNode;
+  ref?: Ref<ChoiceHandle>;
+}
+
+const titleOf = (item: ReactNode) => {
+  const title = isValidElement(item) ? (item as ReactElement<SelectItemProps>).props.title : undefined;
+  return typeof title === "string" ? title : "";
+};
+
+// Known to browsers; phones read the rows alone.
+const listbox = "listbox" as Role;
+
+interface OptionsProps {
+  items: ReactNode[];
+  selected: readonly number[];
+  onSelect: (index: number) => void;
+}
+
+function Options({ items, selected, onSelect }: OptionsProps) {
+  const { rows, focus, keys } = useRovingFocus(items.length, items.map(titleOf));
+  const [first = 0] = selected;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard starts once, at the present choice
+  useEffect(() => focus(first), []);
+  return (
+    <View role={listbox} {...keys} style={{ flexShrink: 1 }}>
+      <FlatList
+        data={items}
+        keyExtractor={(_, index) => String(index)}
+        // The present choice is drawn at once, so that the list can start there.
+        initialNumToRender={Math.max(16, first + 8)}
+        keyboardShouldPersistTaps="handled"
+        extraData={selected}
+        renderItem={({ item, index }) => (
+          <RowProvider row={{ index, rows, isSelected: selected.includes(index), onSelect }}>
+            {item}
+          </RowProvider>
+        )}
+      />
+    </View>
+  );
+}
+
+export function Select(props: SelectProps) {
+  const { label, caption, status, style, selectedIndex, onSelect, multiSelect, children, ref, ...field } =
+    props;
+  const [isOpen, setOpen] = useState(false);
+  const button = useChoiceHandle(ref, setOpen);
+  const { place, frame } = splitStyle(style);
+  const selected = typeof selectedIndex === "number" ? [selectedIndex] : (selectedIndex ?? []);
+  const choose = (index: number) => {
+    if (!multiSelect) setOpen(false);
+    onSelect?.(index);
+  };
+  return (
+    <Field label={label} caption={caption} status={status} style={place}>
+      <Popover
+        fullWidth
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        anchor={
+          <FieldButton
+            accessibilityLabel={typeof label === "string" ? label : undefined}
+            {...field}
+            ref={button}
+            status={status}
+            frame={frame}
+            isOpen={isOpen}
+            iconName={iconConstants.down}
+            onOpen={() => setOpen(true)}
+          />
+        }
+      >
+        <Options items={Children.toArray(children)} selected={selected} onSelect={choose} />
+      </Popover>
+    </Field>
+  );
+}

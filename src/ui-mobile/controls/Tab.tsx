@@ -1,0 +1,50 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
+import { perTheme, useKittenTheme } from "@/ui-mobile/theme";
+import { feedbackOf } from "./feedback";
+import { useRow } from "./roving";
+import { renderSlot, renderText, type Slot, type SlotProps } from "./slot";
+
+export interface TabProps extends Omit<PressableProps, "children" | "style"> {
+  title?: Slot;
+  icon?: Slot;
+  style?: StyleProp<ViewStyle>;
+}
+
+const stylesOf = perTheme((theme, isSelected: boolean) => {
+  const color = theme[isSelected ? "text-primary-color" : "text-hint-color"];
+  return {
+    tab: {
+      flex: 1,
+      minHeight: 44,
+      alignItems: "center",
+      justifyContent: "center",
+      gap: 2,
+      paddingHorizontal: 8,
+    },
+    title: { color, textAlign: "center" },
+    icon: { width: 24, height: 24, tintColor: color } as ViewStyle,
+  };
+});
+
+/** One tab of a bar; the bar around it knows whether it is the selected one. */
+export function Tab({ title, icon, style, onPress, ...rest }: TabProps) {
+  const { row, focusProps } = useRow();
+  const isSelected = row?.isSelected ?? false;
+  const styles = stylesOf(useKittenTheme(), isSelected);
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isSelected}
+      {...rest}
+      {...focusProps}
+      style={(state) => [styles.tab, style, feedbackOf(state)]}
+      onPress={(event) => {
+        row?.onSelect?.(row.index);
+        onPress?.(event);
+      }}
+    >
+      {renderSlot(icon, { style: styles.icon } as SlotProps)}
+      {renderText(title, { category: icon ? "c2" : "s2", numberOfLines: 1, style: styles.title })}
+    </Pressable>
+  );
+}

@@ -1,0 +1,50 @@
+import { useEffect, useRef } from "react";
+import { Animated, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from "react-native";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { checkStyles } from "./checkStyles";
+import { feedbackOf } from "./feedback";
+import { renderText, type Slot } from "./slot";
+import type { Status } from "./status";
+
+export interface ToggleProps extends Omit<PressableProps, "children" | "style"> {
+  checked?: boolean;
+  onChange?: (checked: boolean) => void;
+  status?: Status;
+  children?: Slot;
+  style?: StyleProp<ViewStyle>;
+}
+
+const OFF = 3;
+const ON = 23;
+
+/** The thumb's way from one side to the other: short, and not at all on the first drawing. */
+function useThumb(isOn: boolean) {
+  const left = useRef(new Animated.Value(isOn ? ON : OFF)).current;
+  useEffect(() => {
+    const move = Animated.timing(left, { toValue: isOn ? ON : OFF, duration: 120, useNativeDriver: false });
+    move.start();
+    return () => move.stop();
+  }, [left, isOn]);
+  return left;
+}
+
+export function Toggle(props: ToggleProps) {
+  const { checked = false, onChange, status = "basic", children, style, ...rest } = props;
+  const styles = checkStyles(useKittenTheme(), status, checked, Boolean(rest.disabled));
+  const translateX = useThumb(checked);
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={checked}
+      hitSlop={8}
+      {...rest}
+      onPress={() => onChange?.(!checked)}
+      style={(state) => [styles.row, style, feedbackOf(state)]}
+    >
+      <View style={styles.track}>
+        <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]} />
+      </View>
+      {renderText(children, { category: "p2", style: styles.label })}
+    </Pressable>
+  );
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { perTheme } from "@/ui-mobile/theme";
+import type { Status } from "./status";
+import { regular } from "./typeface";
+
+export type FieldSize = "small" | "medium" | "large";
+
+const heights: Record<FieldSize, number> = { small: 36, medium: 44, large: 52 };
+
+/** The frame shared by text inputs, selects and date pickers. */
+export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isDisabled: boolean) => {
+  const isPlain = status === "basic";
+  const text: TextStyle = {
+    ...regular,
+    flex: 1,
+    fontSize: size === "small" ? 13 : 15,
+    color: theme[isDisabled ? "text-disabled-color" : "text-basic-color"],
+  };
+  return {
+    box: {
+      flexDirection: "row",
+      alignItems: "center",
+      gap: 8,
+      minHeight: heights[size] ?? heights.medium,
+      paddingHorizontal: 12,
+      borderWidth: 1,
+      borderRadius: 4,
+      borderColor: isPlain || isDisabled ? theme["border-basic-color-5"] : theme[`color-${status}-default`],
+      backgroundColor: theme["background-basic-color-1"],
+    },
+    focused: { borderColor: theme[isPlain ? "color-primary-default" : `color-${status}-focus`] },
+    text,
+    input: { ...text, alignSelf: "stretch", paddingVertical: 8, paddingHorizontal: 0, outlineWidth: 0 },
+    tall: { textAlignVertical: "top" },
+    placeholder: { color: theme["text-hint-color"] },
+    icon: { width: 20, height: 20, tintColor: theme["text-hint-color"] } as ViewStyle,
+  };
+});
+
+const isPlacing = (property: string) =>
+  /^(margin.*|flex|flexGrow|flexShrink|flexBasis|alignSelf|position|top|left|right|bottom|zIndex|display|width|minWidth|maxWidth)$/.test(
+    property,
+  );
+
+/** A field's one style says where the whole field stands and what its frame looks like: this tells them apart. */
+export function splitStyle(style: unknown): { place: ViewStyle; frame: ViewStyle } {
+  const entries = Object.entries(StyleSheet.flatten(style as ViewStyle) ?? {});
+  return {
+    place: Object.fromEntries(entries.filter(([property]) => isPlacing(property))),
+    frame: Object.fromEntries(entries.filter(([property]) => !isPlacing(property))),
+  };
+}

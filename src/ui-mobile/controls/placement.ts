@@ -1,0 +1,70 @@
+import type { ViewStyle } from "react-native";
+
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Where a popover opens, seen from its anchor; with "start" or "end" it lines up with that edge. */
+export type Placement =
+  "top" | "bottom" | "left" | "right" | `${"top" | "bottom"} ${"start" | "end"}` | (string & {});
+
+/** Free space kept to the edges of the window. */
+const MARGIN = 8;
+/** What fits into less height than this is better opened on the anchor's other side. */
+const ENOUGH_HEIGHT = 220;
+/** What is narrower than this is lined up with the anchor's edge instead of its middle. */
+const ENOUGH_WIDTH = 220;
+
+type Window = { width: number; height: number };
+
+function horizontal(anchor: Frame, window: Window, placement: Placement, isFullWidth: boolean): ViewStyle {
+  const left = Math.max(MARGIN, anchor.x);
+  const right = Math.max(MARGIN, window.width - anchor.x - anchor.width);
+  if (isFullWidth) return { left, right, alignItems: "stretch" };
+  const middle = anchor.x + anchor.width / 2;
+  const half = Math.min(middle, window.width - middle) - MARGIN;
+  const [, edge] = placement.split(" ");
+  if (!edge && half * 2 >= ENOUGH_WIDTH)
+    return { left: middle - half, right: window.width - middle - half, alignItems: "center" };
+  const isAtStart = edge ? edge === "start" : middle < window.width / 2;
+  return isAtStart
+    ? { left, right: MARGIN, alignItems: "flex-start" }
+    : { left: MARGIN, right, alignItems: "flex-end" };
+}
+
+export interface Place {
+  /** The box in which the popover stands. */
+  box: ViewStyle;
+  maxHeight: number;
+  side: "above" | "below" | "beside";
+}
+
+/** Places a popover at its anchor, on the other side where there is too little room on the wanted one. */
+export function placePopover(
+  anchor: Frame,
+  window: Window,
+  placement: Placement = "bottom",
+  isFullWidth = false,
+  gap = 4,
+): Place {
+  const below = window.height - anchor.y - anchor.height - gap - MARGIN;
+  const above = anchor.y - gap - MARGIN;
+  const onRight = window.width - anchor.x - anchor.width;
+  const beside = placement.startsWith("right") ? onRight : placement.startsWith("left") ? anchor.x : 0;
+  if (beside >= ENOUGH_WIDTH / 2) {
+    const box: ViewStyle = placement.startsWith("right")
+      ? { left: anchor.x + anchor.width + gap, right: MARGIN, alignItems: "flex-start" }
+      : { left: MARGIN, right: window.width - anchor.x + gap, alignItems: "flex-end" };
+    return { box: { ...box, top: anchor.y }, maxHeight: below + anchor.height, side: "beside" };
+  }
+  const wantsAbove = placement.startsWith("top");
+  const [wanted, other] = wantsAbove ? [above, below] : [below, above];
+  const isAbove = wanted < ENOUGH_HEIGHT && other > wanted ? !wantsAbove : wantsAbove;
+  const across = horizontal(anchor, window, placement, isFullWidth);
+  return isAbove
+    ? { box: { ...across, bottom: window.height - anchor.y + gap }, maxHeight: above, side: "above" }
+    : { box: { ...across, top: anchor.y + anchor.height + gap }, maxHeight: below, side: "below" };
+}

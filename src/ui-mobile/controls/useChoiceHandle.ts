@@ -1,0 +1,28 @@
+import { type Ref, useImperativeHandle, useRef } from "react";
+import type { View } from "react-native";
+
+/** What a caller can do with a select or a date picker from outside. */
+export interface ChoiceHandle {
+  focus(): void;
+  blur(): void;
+  /** Closes the open list or calendar. The choice itself is the caller's to take back. */
+  clear(): void;
+  show(): void;
+  hide(): void;
+}
+
+export function useChoiceHandle(ref: Ref<ChoiceHandle> | undefined, setOpen: (isOpen: boolean) => void) {
+  const button = useRef<View>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      focus: () => button.current?.focus(),
+      blur: () => button.current?.blur(),
+      clear: () => setOpen(false),
+      show: () => setOpen(true),
+      hide: () => setOpen(false),
+    }),
+    [setOpen],
+  );
+  return button;
+}
