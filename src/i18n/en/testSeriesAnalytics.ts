@@ -94,7 +94,7 @@ export const enTestSeriesAnalytics = {
   underEvaluation: "Under Evaluation",
   UnderEvaluationInCap: "UNDER EVALUATION",
   testExpired: "Test expired",
-  testUnderEvaluationMessage: "Test is under Evaluation,\\nResults will be declared soon.",
+  testUnderEvaluationMessage: "Test is under Evaluation,\nResults will be declared soon.",
   testNotCompletedMessage: "You have not completed this test yet.",
   testUnderEvaluationInSet: "The tests in this set are under evaluation.",
   countdownTimeFormat: "{{days}}d : {{hours}}h : {{minutes}}m : {{seconds}}s",
