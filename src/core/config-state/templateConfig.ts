@@ -35,7 +35,7 @@ export interface NavigationConfig {
 export type TemplateSection = Record<string, Record<string, unknown> | undefined>;
 
 /** How the school lays out its app: variants and settings, read by the kit's template hooks. */
-export interface MobileTemplateConfig {
+export type MobileTemplateConfig = {
   /** Changes whenever the school edits its template. */
   lastUpdatedVersion?: number | string;
   entity?: TemplateSection;
@@ -45,4 +45,4 @@ export interface MobileTemplateConfig {
   card?: TemplateSection;
   commonConfig?: TemplateSection;
   navigation_config?: NavigationConfig;
-}
+};
