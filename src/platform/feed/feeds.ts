@@ -1,10 +1,10 @@
-import type { AppPhase } from "../app-state/contract";
-import type { NotificationContent } from "../local-notifications/contract";
-import type { NetworkState } from "../network/contract";
-import type { PermissionKind, PermissionState } from "../permissions/contract";
-import type { PushMessage } from "../push/contract";
-import type { AppleAccount, FacebookAccount, GithubToken, GoogleAccount } from "../sign-in-kits/contract";
-import type { RunningUpdate } from "../updates/contract";
+import type { AppPhase } from "../app-state";
+import type { NotificationContent } from "../local-notifications";
+import type { NetworkState } from "../network";
+import type { PermissionKind, PermissionState } from "../permissions";
+import type { PushMessage } from "../push";
+import type { AppleAccount, FacebookAccount, GithubToken, GoogleAccount } from "../sign-in-kits";
+import type { RunningUpdate } from "../updates";
 
 /**
  * Everything a test can do to the device that a browser lacks. In the page:
