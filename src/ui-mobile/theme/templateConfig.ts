@@ -6,7 +6,7 @@ export type TemplateRecord = Record<string, any>;
 type Section = Record<string, unknown>;
 type SectionName = "template" | "screen" | "entity" | "widget" | "card" | "commonConfig";
 
-export type MobileTemplateConfig = { [Name in SectionName]?: Section } & Section;
+export type MobileTemplateConfig = { [Name in SectionName]?: Section };
 
 export function useMobileTemplateConfig() {
   const config = useTavoroCtx()?.mobileTemplateConfig;

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from "react-native";
+import type { AlertButton, AlertRequest } from "@/platform/alerts";
+import { Button, Layer, Text } from "@/ui-mobile/controls";
+import { Backdrop } from "./Backdrop";
+import { FadeIn } from "./FadeIn";
+import { useDialogStyles } from "./useDialogStyles";
+
+const looks = {
+  cancel: { appearance: "ghost", status: "basic" },
+  destructive: { appearance: "filled", status: "danger" },
+  default: { appearance: "filled", status: "primary" },
+} as const;
+
+interface AlertDialogProps {
+  request: AlertRequest;
+  /** The dialog is to go; `then` is what the learner chose. */
+  onClose: (then?: () => void) => void;
+}
+
+/** A question or notice that the learner answers before anything else. */
+export function AlertDialog({ request, onClose }: AlertDialogProps) {
+  const { title, text, cancelable, onDismiss } = request;
+  const buttons: AlertButton[] = request.buttons.length ? request.buttons : [{ text: "OK" }];
+  const dismiss = cancelable ? () => onClose(onDismiss) : undefined;
+  return (
+    <Layer onClose={dismiss}>
+      <FadeIn pointerEvents="box-none" style={styles.centre}>
+        <View role="alertdialog" aria-label={title} style={useDialogStyles().dialog}>
+          {title ? <Text category="h6">{title}</Text> : null}
+          {text ? <Text style={styles.text}>{text}</Text> : null}
+          <View style={styles.buttons}>
+            {buttons.map((button) => (
+              <Button
+                key={button.text}
+                {...looks[button.style ?? "default"]}
+                onPress={() => onClose(button.onPress)}
+              >
+                {button.text ?? "OK"}
+              </Button>
+            ))}
+          </View>
+        </View>
+      </FadeIn>
+      <Backdrop onPress={dismiss} />
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  centre: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24, zIndex: 1 },
+  text: { marginTop: 8 },
+  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 8, marginTop: 20 },
+});

@@ -1,0 +1,16 @@
+import { useEffect, useState } from "react";
+import { type AlertRequest, alerts } from "@/platform/alerts";
+import { AlertDialog } from "./AlertDialog";
+
+/** Draws alerts one after another where the system has no dialog of its own. */
+export function Alerts() {
+  const [waiting, setWaiting] = useState<readonly AlertRequest[]>([]);
+  useEffect(() => alerts.setPresenter((request) => setWaiting((others) => [...others, request])), []);
+  const [request] = waiting;
+  if (!request) return null;
+  const close = (then?: () => void) => {
+    setWaiting((others) => others.filter((other) => other !== request));
+    then?.();
+  };
+  return <AlertDialog request={request} onClose={close} />;
+}

@@ -1,0 +1,62 @@
+import { type ReactNode, useContext, useEffect, useRef } from "react";
+import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { Layer } from "@/ui-mobile/controls";
+import { Backdrop } from "./Backdrop";
+import { FadeIn } from "./FadeIn";
+import { MessageSurface } from "./MessageSurface";
+
+export interface ModalProps {
+  visible?: boolean;
+  children?: ReactNode;
+  /** The content fills the modal. */
+  isFullScreen?: boolean;
+  /** The back key or Escape was pressed; closing is the caller's. */
+  onClose?: () => unknown;
+  onBackdropPress?: () => void;
+  /** Called once the modal has gone. */
+  onModalHide?: () => void;
+  /** Modals always cover the whole screen, also where this is not set. */
+  coverScreen?: boolean;
+  backdropColor?: string;
+  /** Lists inside always scroll: no swipe closes a modal. */
+  propagateSwipe?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+function useAfterHide(isVisible: boolean, onHide?: () => void): void {
+  const wasVisible = useRef(false);
+  const latest = useRef(onHide);
+  latest.current = onHide;
+  useEffect(() => {
+    if (wasVisible.current && !isVisible) latest.current?.();
+    wasVisible.current = isVisible;
+  }, [isVisible]);
+}
+
+export function Modal(props: ModalProps) {
+  const { visible = false, children, isFullScreen, onClose, onBackdropPress, onModalHide, style } = props;
+  const insets = useContext(SafeAreaInsetsContext);
+  useAfterHide(visible, onModalHide);
+  if (!visible) return null;
+  const edges = { paddingTop: insets?.top, paddingBottom: insets?.bottom };
+  return (
+    <Layer onClose={onClose}>
+      <FadeIn pointerEvents="box-none" style={styles.fill}>
+        <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.panel, style]}>
+          <View pointerEvents="box-none" style={[edges, isFullScreen && styles.fullScreen]}>
+            {children}
+          </View>
+        </KeyboardAvoidingView>
+      </FadeIn>
+      <Backdrop color={props.backdropColor} onPress={onBackdropPress} />
+      <MessageSurface />
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, zIndex: 1 },
+  panel: { flex: 1, margin: 0 },
+  fullScreen: { flex: 1, height: "100%" },
+});

@@ -1,0 +1,96 @@
+import type { StyleProp, TextStyle, ViewStyle } from "react-native";
+
+/** How a short message looks and behaves. */
+export interface MessageOptions {
+  /** Milliseconds until it goes by itself. */
+  duration?: number;
+  /** Distance from the top; negative from the bottom; 0 is the middle. */
+  position?: number;
+  shadow?: boolean;
+  animation?: boolean;
+  hideOnPress?: boolean;
+  delay?: number;
+  onShow?: () => void;
+  onShown?: () => void;
+  onHide?: () => void;
+  onHidden?: () => void;
+  backgroundColor?: string;
+  opacity?: number;
+  textColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export interface MessageButton {
+  buttonText?: string;
+  buttonAction?: () => void;
+  showButtonAtBottom?: boolean;
+}
+
+export interface Message {
+  text: string;
+  options: MessageOptions;
+  button: MessageButton;
+}
+
+export type Channel = "toast" | "snackbar";
+export type Messages = Readonly<Partial<Record<Channel, Message>>>;
+
+export const durations = Object.freeze({ SHORT: 2500, LONG: 4000 });
+export const positions = Object.freeze({ TOP: 20, BOTTOM: -20, CENTER: 0 });
+
+let messages: Messages = {};
+const timers = new Map<Message, ReturnType<typeof setTimeout>>();
+const listeners = new Set<() => void>();
+
+function replace(next: Messages): void {
+  messages = next;
+  for (const listener of [...listeners]) listener();
+}
+
+export const getMessages = (): Messages => messages;
+
+export function subscribeToMessages(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** Takes a message off the screen, or keeps one from appearing; one that is gone already is no matter. */
+export function hideMessage(channel: Channel, message: Message | undefined): void {
+  if (!message) return;
+  clearTimeout(timers.get(message));
+  timers.delete(message);
+  if (messages[channel] !== message) return;
+  message.options.onHide?.();
+  replace({ ...messages, [channel]: undefined });
+  message.options.onHidden?.();
+}
+
+function appear(channel: Channel, message: Message): void {
+  const { options } = message;
+  hideMessage(channel, messages[channel]);
+  options.onShow?.();
+  replace({ ...messages, [channel]: message });
+  options.onShown?.();
+  const hide = () => hideMessage(channel, message);
+  timers.set(message, setTimeout(hide, options.duration ?? durations.SHORT));
+}
+
+/** Shows a message in place of the channel's present one. It works from any code, drawn or not. */
+export function showMessage(
+  channel: Channel,
+  text: string,
+  options: MessageOptions = {},
+  button: MessageButton = {},
+): Message {
+  const message: Message = { text, options, button };
+  if (options.delay)
+    timers.set(
+      message,
+      setTimeout(() => appear(channel, message), options.delay),
+    );
+  else appear(channel, message);
+  return message;
+}

@@ -1,0 +1,29 @@
+import { useEffect, useId, useSyncExternalStore } from "react";
+
+// A modal covers the app with its messages, so the surface opened last draws them.
+let surfaces: readonly string[] = [];
+const listeners = new Set<() => void>();
+
+function replace(next: readonly string[]): void {
+  surfaces = next;
+  for (const listener of [...listeners]) listener();
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+const top = () => surfaces[surfaces.length - 1];
+
+/** Whether this surface lies above all others. */
+export function useIsTopSurface(): boolean {
+  const id = useId();
+  useEffect(() => {
+    replace([...surfaces, id]);
+    return () => replace(surfaces.filter((other) => other !== id));
+  }, [id]);
+  return useSyncExternalStore(subscribe, top, top) === id;
+}
