@@ -1,7 +1,8 @@
+import { mergeBaseAndCustomJson } from "@/core/utils";
 import { buildValues } from "@/platform/build";
 import { enLegacy } from "./en/legacy";
 import type { Table, Texts } from "./lookup";
-import { mergeBaseAndCustomJson, mergeTables } from "./merge";
+import { mergeTables } from "./merge";
 import { resources } from "./resources";
 
 /** What the texts need of a school configuration. */
