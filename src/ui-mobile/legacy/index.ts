@@ -1,2 +1,3 @@
+export { Images } from "@/assets";
 export { Colors } from "./colors";
 export { Fonts } from "./fonts";
