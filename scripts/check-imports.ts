@@ -38,6 +38,8 @@ export function judgeImport(from: string, target: string): string | undefined {
   if (goal.floor < 0) return `${from} imports ${target}, which stands on no floor`;
   if (source.unit === goal.unit) return undefined;
   if (goal.floor > source.floor) return `${from} imports upwards: ${target}`;
+  // The app names every page by its own file, so that each loads only when it is opened.
+  if (source.unit === "app" && goal.inside.endsWith("/page")) return undefined;
   if (goal.inside && !/\.(json|ttf|png|svg|jpe?g)$/.test(path))
     return `${from} reaches past an index: ${target}`;
   return undefined;

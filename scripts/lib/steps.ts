@@ -3,7 +3,7 @@ import { spawn } from "node:child_process";
 export interface Step {
   name: string;
   command: string;
-  env?: NodeJS.ProcessEnv;
+  env?: Record<string, string>;
 }
 
 export interface StepResult {
@@ -23,7 +23,7 @@ export async function runStep({ name, command, env }: Step): Promise<StepResult>
   return result;
 }
 
-function runCommand(command: string, env?: NodeJS.ProcessEnv) {
+function runCommand(command: string, env?: Record<string, string>) {
   return new Promise<{ code: number; output: string }>((resolve) => {
     const child = spawn(command, {
       shell: true,

@@ -16,6 +16,7 @@ import {
 } from "../../../src/assets/drawings/shapes";
 import { familyOutline } from "../glyphs";
 import { type Picture, picture } from "./picture";
+import { main } from "./school";
 
 const GRID = [256, 256];
 const WIDE = [640, 360];
@@ -34,6 +35,8 @@ const glyphs = [
   glyph("icons/AttachmentDark.png", "paperclip", "#ffffff"),
   glyph("icons/EllipsisDark.png", "dots-three-vertical-bold", "#ffffff"),
 ];
+
+const inSchoolColour = (svg: string) => svg.replaceAll("#407BFF", main);
 
 const backdrop = (from: string, to: string) =>
   `<defs><linearGradient id="b" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="640" height="360" fill="url(#b)"/>` +
@@ -84,7 +87,8 @@ const gift = picture(
   [320, 320],
   [320, 320],
   rect(50, 130, 220, 160, 14, brand),
-  rect(36, 96, 248, 54, 12, fill("#5f91ff")),
+  rect(36, 96, 248, 54, 12, brand),
+  rect(36, 96, 248, 54, 12, fill("#ffffff", 0.25)),
   rect(140, 96, 40, 194, 0, sun),
   path(
     "M160 94C120 92 84 74 96 46C108 22 148 44 160 94C172 44 212 22 224 46C236 74 200 92 160 94z",
@@ -96,15 +100,14 @@ const fromDrawing = (file: string, svg: string): Picture => ({
   file,
   width: 500,
   height: 500,
-  svg: svg.replace("<svg ", '<svg width="500" height="500" '),
+  svg: inSchoolColour(svg).replace("<svg ", '<svg width="500" height="500" '),
 });
 
 export const defaultPictures = [
   ...glyphs,
-  ...covers,
+  ...[...covers, gift].map((each) => ({ ...each, svg: inSchoolColour(each.svg) })),
   profile,
-  gift,
   fromDrawing("images/Ok-rafiki.png", drawings.customFieldsSuccess),
-  fromDrawing("errorIcons/errorstatessubmission.png", drawings.errorBadRequest),
+  fromDrawing("errorIcons/errorstatessubmission.png", drawings.noReply),
   fromDrawing("emptyScreen/loadingDashboard.png", drawings.loading),
 ];

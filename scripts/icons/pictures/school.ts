@@ -3,7 +3,7 @@ import { at, circle, fill, path, pen } from "../../../src/assets/drawings/shapes
 import { picture } from "./picture";
 
 const build = JSON.parse(readFileSync(process.env.SCHOOL_BUILD ?? "schools/sample.json", "utf8"));
-const main: string = build.primaryColor;
+export const main: string = build.primaryColor;
 const light = "#ffffff";
 
 const shade = (share: number) =>

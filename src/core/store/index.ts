@@ -2,6 +2,7 @@ export { type Connected, connect, StoreProvider, useAppStore, useStore } from ".
 export { composeStore } from "./compose";
 export { APP_IDLE, type ReactionOptions } from "./reactions";
 export { createSelector } from "./selectors";
+export { stateBundle } from "./stateBundle";
 export { appTimeBundle } from "./timeBundle";
 export type {
   Action,

@@ -1,0 +1,39 @@
+import { readFileSync } from "node:fs";
+import type { ExpoConfig } from "expo/config";
+
+// An app is built for one school, or for many. SCHOOL_BUILD names the JSON file with its values; without it the app
+// is that of the sample school on this machine.
+const build: Record<string, string> = JSON.parse(
+  readFileSync(process.env.SCHOOL_BUILD ?? "schools/sample.json", "utf8"),
+);
+
+const config: ExpoConfig = {
+  name: build.NAME,
+  slug: "learner-app",
+  version: build.APP_VERSION,
+  scheme: build.APP_PACKAGE_NAME,
+  orientation: "portrait",
+  userInterfaceStyle: "automatic",
+  icon: "./src/assets/app/icon.png",
+  android: {
+    package: build.APP_PACKAGE_NAME,
+    adaptiveIcon: {
+      foregroundImage: "./src/assets/app/adaptive-icon.png",
+      backgroundColor: build.primaryColor,
+    },
+    intentFilters: build.DEEPLINK_DOMAIN
+      ? [
+          {
+            action: "VIEW",
+            autoVerify: true,
+            data: [{ scheme: "https", host: build.DEEPLINK_DOMAIN }],
+            category: ["BROWSABLE", "DEFAULT"],
+          },
+        ]
+      : [],
+  },
+  web: { bundler: "metro", output: "single", favicon: "./src/assets/app/favicon.png" },
+  extra: { build },
+};
+
+export default config;

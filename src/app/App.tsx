@@ -1,0 +1,51 @@
+import { useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { getCustomerConfig } from "@/core/config";
+import { StoreProvider } from "@/core/store";
+import { OverlayHost } from "@/ui-mobile/overlay";
+import { ColorThemeProvider, EvaColorTheme, TavorProvider, ThemeProvider } from "@/ui-mobile/theme";
+import { Root } from "./navigation/Root";
+import { styleScales } from "./start/styleScales";
+import { useDeviceSetup } from "./start/useDeviceSetup";
+import { useSchool } from "./start/useSchool";
+import { getKvoStore } from "./store/kvoStore";
+
+/** Turns the build's school, the stored one or a fetched one into the running app. */
+export function App() {
+  useDeviceSetup();
+  const school = useSchool();
+  if (!school.isSchoolConfigFetched && !getCustomerConfig().IS_PELLUMO_APP) return <Spinner />;
+  return <SchoolApp school={school} />;
+}
+
+const Spinner = () => (
+  <View style={styles.centred}>
+    <ActivityIndicator size="large" color={EvaColorTheme["color-primary-500"]} />
+  </View>
+);
+
+function SchoolApp({ school }: { school: ReturnType<typeof useSchool> }) {
+  const [store] = useState(getKvoStore);
+  const { tavoroContext, kittenTheme } = school;
+  return (
+    <GestureHandlerRootView style={styles.full}>
+      <StoreProvider store={store}>
+        <TavorProvider tavorCtx={tavoroContext}>
+          <ThemeProvider theme={styleScales}>
+            <ColorThemeProvider theme={kittenTheme}>
+              <OverlayHost>
+                <Root currentModeIsDark={Boolean(tavoroContext.isDarkMode)} />
+              </OverlayHost>
+            </ColorThemeProvider>
+          </ThemeProvider>
+        </TavorProvider>
+      </StoreProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  centred: { flex: 1, alignItems: "center", justifyContent: "center" },
+});

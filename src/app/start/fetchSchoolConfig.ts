@@ -1,0 +1,44 @@
+import {
+  getCustomerConfig,
+  getErrorMessageFromApi,
+  isSchoolConfigResponse,
+  type SchoolConfigResponse,
+} from "@/core/config";
+import { APP_CONFIG_VERSION, SCHOOL_CONFIG_URL } from "@/core/constants";
+import { HttpFailure, type HttpReply, sendRequest } from "@/core/http";
+
+const TIMEOUT = 20_000;
+
+export type FetchedConfig =
+  | (HttpReply & { data: SchoolConfigResponse; isSuccess: true; isFailed?: undefined })
+  | { error: { errorMessage?: string }; isFailed: true; isSuccess?: undefined };
+
+/** Asks the platform for a school's configuration: without a token, and before there is any store. Never rejects. */
+export async function fetchSchoolConfig(
+  headers: Record<string, string> = {},
+  schoolId = 0,
+): Promise<FetchedConfig> {
+  try {
+    const reply = await sendRequest({
+      method: "get",
+      url: SCHOOL_CONFIG_URL,
+      headers,
+      params: {
+        school_id: schoolId || getCustomerConfig().SCHOOL_ID,
+        ui_attribute_version: APP_CONFIG_VERSION,
+      },
+      timeout: TIMEOUT,
+    });
+    // A network's own sign-in page also answers with 200.
+    if (!isSchoolConfigResponse(reply.data)) throw new Error("The answer is no school configuration");
+    return { ...reply, data: reply.data, isSuccess: true };
+  } catch (error) {
+    console.log("school config fetch fail", error);
+    return { error: describeFailure(error), isFailed: true };
+  }
+}
+
+const describeFailure = (error: unknown) =>
+  error instanceof HttpFailure && error.reply
+    ? getErrorMessageFromApi(error.reply)
+    : { errorMessage: "Please check your internet connection and try again." };

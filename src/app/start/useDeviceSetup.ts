@@ -1,0 +1,16 @@
+import { useEffect } from "react";
+import { loadIconFont, loadTextFonts } from "@/assets";
+import { orientation } from "@/platform/orientation";
+import { updates } from "@/platform/updates";
+
+const BACKGROUND_BEFORE_RESTART = 300_000;
+
+/** What the app asks of the device for as long as it is shown. */
+export function useDeviceSetup(): void {
+  useEffect(() => {
+    for (const load of [loadIconFont, loadTextFonts])
+      load().catch((error) => console.log("A font did not load", error));
+    orientation.lock("portrait").catch(() => console.log("This device keeps its own orientation"));
+    return updates.watch({ minimumBackgroundMs: BACKGROUND_BEFORE_RESTART });
+  }, []);
+}

@@ -1,0 +1,88 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from "react";
+import {
+  getCustomerConfig,
+  getPersistedPellumoInstituteId,
+  type SchoolConfiguration,
+  setColorModeToPersist,
+} from "@/core/config";
+import { getLightColorTheme, type TavoroContext } from "@/ui-mobile/theme";
+import { type Appearance, appearanceOf, isDarkAtStart, withColorMode } from "./appearance";
+import { applyConfiguration, isRefusal, loadSchool } from "./loadSchool";
+import { readStoredColorMode, readStoredConfiguration } from "./stored";
+
+interface SchoolState extends Appearance {
+  /** A configuration is applied, and the app can be shown. */
+  isSchoolConfigFetched: boolean;
+  /** The school to load before anything can be shown; 0 is the one the app was built for. */
+  schoolToLoad?: number;
+  pellumoInstituteId: number | null;
+}
+
+/** The state before the first drawing. With a stored configuration it is complete, and waits for no network. */
+function readStart(): SchoolState {
+  const stored = readStoredColorMode();
+  const { IS_PELLUMO_APP } = getCustomerConfig();
+  const waiting: SchoolState = {
+    isSchoolConfigFetched: false,
+    pellumoInstituteId: null,
+    kittenTheme: getLightColorTheme(),
+    tavoroContext: { isDarkMode: stored ?? false },
+  };
+  try {
+    const configuration = readStoredConfiguration();
+    if (!configuration) return { ...waiting, schoolToLoad: IS_PELLUMO_APP ? undefined : 0 };
+    applyConfiguration(configuration);
+    return {
+      ...waiting,
+      ...appearanceOf(configuration, isDarkAtStart(configuration, stored)),
+      isSchoolConfigFetched: true,
+    };
+  } catch (error) {
+    console.log("Error: Parsing persisted schoolConfig", error);
+    return { ...waiting, schoolToLoad: (IS_PELLUMO_APP && getPersistedPellumoInstituteId()) || 0 };
+  }
+}
+
+const shown = (configuration: SchoolConfiguration): SchoolState => ({
+  ...appearanceOf(configuration, isDarkAtStart(configuration)),
+  isSchoolConfigFetched: true,
+  pellumoInstituteId: configuration.schoolData.school_id,
+});
+
+/** The school that the app shows, its colours, and the ways to change them. */
+export function useSchool() {
+  const [state, setState] = useState(readStart);
+  const { schoolToLoad } = state;
+  const isDarkMode = useRef(false);
+  isDarkMode.current = Boolean(state.tavoroContext.isDarkMode);
+
+  const getSchoolConfigData = useCallback(async (schoolId = 0, forInstituteChoice = false) => {
+    const result = await loadSchool(schoolId, forInstituteChoice);
+    if (!isRefusal(result)) setState(shown(result));
+    return result;
+  }, []);
+
+  useEffect(() => {
+    if (schoolToLoad !== undefined) void getSchoolConfigData(schoolToLoad);
+  }, [schoolToLoad, getSchoolConfigData]);
+
+  const actions = useMemo(
+    () => ({
+      changeTavoroContext: (tavoroContext: TavoroContext) => setState((now) => ({ ...now, tavoroContext })),
+      resetKittenTheme: () =>
+        setState((now) => ({ ...now, kittenTheme: getLightColorTheme(), pellumoInstituteId: null })),
+      resetpellumoInstituteId: () => setState((now) => ({ ...now, pellumoInstituteId: null })),
+      toggleDarkMode: (wantDark: boolean) => {
+        if (wantDark === isDarkMode.current) return;
+        setColorModeToPersist(wantDark);
+        setState((now) => ({ ...now, ...withColorMode(now, wantDark) }));
+      },
+    }),
+    [],
+  );
+  const tavoroContext = useMemo(
+    () => ({ ...state.tavoroContext, ...actions }),
+    [state.tavoroContext, actions],
+  );
+  return { ...state, tavoroContext, getSchoolConfigData };
+}

@@ -1,0 +1,54 @@
+import type { AuthData, UserAndSchoolData } from "@/core/app-state";
+import { cacheVersions } from "@/core/constants";
+import { crashReporterSetUser, KvoLogger } from "@/core/log";
+import { persist } from "@/core/storage";
+import { type AppStore, composeStore } from "@/core/store";
+import { appState } from "@/platform/app-state";
+import { crash } from "@/platform/crash";
+import { allBundles, type RestoredRecords } from "./bundles";
+
+const NO_AGE_LIMIT = 0;
+
+/** The one store of the process. It outlives the views, and a second start of them finds it here. */
+let kvoStore: AppStore | null = null;
+
+export const configureStore = (restored: RestoredRecords = {}): { modifiedStore: AppStore } => ({
+  modifiedStore: composeStore(allBundles(restored), {
+    isInFront: () => appState.getPhase() === "active",
+    onError: (message, error) => KvoLogger.error("store", "reactors", `${message}: ${error}`),
+  }),
+});
+
+/** A signed-in learner is signed in from the first state on: what the store needs for that is read before. */
+const readRestored = (): RestoredRecords => ({
+  authenticationData: persist.getValueSync<AuthData>(
+    "authenticationData:auth",
+    cacheVersions.AUTHENTICATION_VERSION,
+    NO_AGE_LIMIT,
+  ),
+  userAndSchooldata: persist.getValueSync<UserAndSchoolData>(
+    "userAndSchoolData:userAndSchoolData",
+    cacheVersions.USER_AND_SCHOOL_VERSION,
+    NO_AGE_LIMIT,
+  ),
+});
+
+/** Storage answers at once and nothing here waits, so two callers can never make two stores. */
+export function getKvoStore(): AppStore {
+  if (kvoStore) return kvoStore;
+  const restored = readRestored();
+  tagCrashReports(restored.authenticationData);
+  try {
+    kvoStore = configureStore(restored).modifiedStore;
+  } catch (error) {
+    console.log("Fatal Error: Exception when creating store: ", error);
+    kvoStore = configureStore().modifiedStore;
+  }
+  return kvoStore;
+}
+
+function tagCrashReports(learner?: AuthData | null): void {
+  if (!learner || !crash.isStarted()) return;
+  const { studentId, studentName, userEmail } = learner;
+  crashReporterSetUser(studentId || 0, studentName || userEmail || "Anonymous", userEmail || "Anonymous");
+}

@@ -1,0 +1,2 @@
+export { communityBundle } from "./bundles/communityBundle";
+export { userLikesData } from "./bundles/userLikesBundle";

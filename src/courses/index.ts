@@ -1,0 +1,10 @@
+export { attachmentBundle } from "./bundles/attachmentBundle";
+export { authorsBundle } from "./bundles/authorsBundle";
+export { certificateBundle } from "./bundles/certificateBundle";
+export { courseCompletionStatsBundle } from "./bundles/courseCompletionStatsBundle";
+export { coursesBundle } from "./bundles/coursesBundle";
+export { enrollmentBundle } from "./bundles/enrollmentBundle";
+export { faqBundle } from "./bundles/faqBundle";
+export { recentlyAddedLessonBundle } from "./bundles/recentlyAddedLessonBundle";
+export { resumeMediaBundle } from "./bundles/resumeMediaBundle";
+export { reviewBundle } from "./bundles/reviewBundle";

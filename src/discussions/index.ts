@@ -1,0 +1,2 @@
+export { discussionBundle } from "./bundles/discussionBundle";
+export { notesAndBookmark } from "./bundles/notesAndBookmarkBundle";

@@ -1,0 +1,1 @@
+export { downloaderBundle } from "./bundles/downloaderBundle";

@@ -1,0 +1,39 @@
+import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
+import { type ComponentType, type ReactNode, useRef } from "react";
+import { useStore } from "@/core/store";
+import { Layout } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { isCurrentVisit, type PageRoute } from "./inFront";
+
+const centred = { flex: 1, alignItems: "center", justifyContent: "center" } as const;
+
+/** Keeps a screen from being drawn for a visit that the store does not report yet, or no longer. */
+export function navigator<Props extends { route: PageRoute }>(
+  Page: ComponentType<Props>,
+  showSpinner = false,
+): ComponentType<Props> {
+  return function navigatorInner(props: Props) {
+    const current = useStore("selectNavigationCurrentScreen", "selectNavigationCurrentNavId");
+    const { route } = props;
+    const isStale =
+      route.params?.navigationId !== undefined &&
+      (route.name !== current.navigationCurrentScreen ||
+        !isCurrentVisit(route, current.navigationCurrentNavId));
+    const drawn = useRef<ReactNode>(null);
+    if (!isStale) drawn.current = <Page {...props} />;
+    return drawn.current ?? <Layout style={centred}>{showSpinner && <Loading />}</Layout>;
+  };
+}
+
+/** Tells a component whether its screen is in front; what it does then is its own affair. */
+export const withRenderOnlyWhenScreenIsFocused =
+  <Props extends object>(Inner: ComponentType<Props & { isScreenFocused: boolean }>) =>
+  (props: Props) => <Inner {...props} isScreenFocused={useIsFocused()} />;
+
+export const withNavRouteProps =
+  <Props extends object>(
+    Inner: ComponentType<
+      Props & { navigation: ReturnType<typeof useNavigation>; route: ReturnType<typeof useRoute> }
+    >,
+  ) =>
+  (props: Props) => <Inner {...props} navigation={useNavigation()} route={useRoute()} />;

@@ -1,0 +1,129 @@
+import { notifications } from "@/core/constants";
+import { redact } from "@/core/log";
+import type { Bundle } from "@/core/store";
+import type { NavigationParams } from "./plan/models";
+import { checkSignInPeriod } from "./signInPeriod";
+
+export interface NavigationState {
+  /** The route in front; null until the first one is reported. */
+  currentScreen: string | null;
+  prevScreen?: string | null;
+  isForwardNavigation?: boolean;
+  navigationId: number;
+  currentSubScreen?: number | string;
+  navigationParams?: NavigationParams;
+  /** Every parameter of the route in front, for readers that do not care which screen it is. */
+  [param: string]: unknown;
+}
+
+export interface NavigationChange {
+  type: typeof notifications.NAVIGATION_CHANGED;
+  currentScreen: string;
+  prevScreen: string | null;
+  navigationId: number;
+  params: NavigationParams;
+  isServer?: boolean;
+  isForwardNavigation?: boolean;
+}
+
+declare global {
+  interface StoreStates {
+    navigationData: NavigationState;
+  }
+  interface StoreSelectors {
+    selectNavigationCurrentScreen: string | null;
+    selectNavigationPrevScreen: string | null | undefined;
+    selectNavigationCurrentNavId: number;
+    selectNavigationCurrentSubScreen: number | string | undefined;
+    selectNavigationParams: NavigationParams;
+    selectNavigationData: NavigationState;
+  }
+  interface StoreActions {
+    doSendNavChangeEvent(
+      currentScreen: string,
+      prevScreen: string | null,
+      navigationId: number,
+      params: NavigationParams,
+      isServer?: boolean,
+      isForwardNavigation?: boolean,
+    ): void;
+    doSendSubNavChangeEvent(currentSubScreen: number | string, params: NavigationParams): void;
+  }
+}
+
+const NavigationInitialState: NavigationState = {
+  currentScreen: null,
+  navigationId: 0,
+  currentBundleId: 0,
+  currentCourseId: 0,
+  currentSubScreen: 0,
+};
+
+const noParams: NavigationParams = {};
+
+/** A link can bring any parameter, so none may stand in for what the navigator itself reported. */
+const stateAfter = (change: NavigationChange): NavigationState => ({
+  ...change.params,
+  currentScreen: change.currentScreen,
+  prevScreen: change.prevScreen,
+  isForwardNavigation: change.isForwardNavigation ?? false,
+  navigationId: change.navigationId,
+  navigationParams: { ...change.params },
+});
+
+const withSubScreen = (
+  state: NavigationState,
+  { currentSubScreen, params }: { currentSubScreen: number | string; params: NavigationParams },
+): NavigationState => {
+  const { currentScreen, prevScreen, isForwardNavigation, navigationId, navigationParams } = state;
+  const reported = { currentScreen, prevScreen, isForwardNavigation, navigationId, navigationParams };
+  return { ...state, ...params, ...reported, currentSubScreen };
+};
+
+/** Which screen is in front, and with which parameters: all that the rest of the app learns about navigation. */
+export const navigationBundle = (initialState = NavigationInitialState): Bundle => ({
+  name: "navigationData",
+  getReducer:
+    () =>
+    (state: NavigationState = initialState, action) => {
+      if (action.type === notifications.NAVIGATION_CHANGED) return stateAfter(action);
+      return action.type === notifications.SUB_NAVIGATION_CHANGED ? withSubScreen(state, action) : state;
+    },
+
+  selectNavigationCurrentScreen: (state) => state.navigationData.currentScreen,
+  selectNavigationPrevScreen: (state) => state.navigationData.prevScreen,
+  selectNavigationCurrentNavId: (state) => state.navigationData.navigationId,
+  selectNavigationCurrentSubScreen: (state) => state.navigationData.currentSubScreen,
+  selectNavigationParams: (state) => state.navigationData.navigationParams ?? noParams,
+  selectNavigationData: (state) => state.navigationData,
+
+  doSendNavChangeEvent:
+    (currentScreen, prevScreen, navigationId, params, isServer, isForwardNavigation) => (context) => {
+      console.log(
+        "Navigation Changed ",
+        prevScreen,
+        ":",
+        currentScreen,
+        ":",
+        navigationId,
+        ":",
+        redact(params),
+      );
+      context.dispatch({
+        type: notifications.NAVIGATION_CHANGED,
+        currentScreen,
+        prevScreen,
+        navigationId,
+        params,
+        isServer,
+        isForwardNavigation,
+      });
+      void checkSignInPeriod(context, Date.now());
+    },
+  doSendSubNavChangeEvent:
+    (currentSubScreen, params) =>
+    ({ dispatch }) => {
+      console.log("Sub Navigation Changed ", ":", currentSubScreen, ":", redact(params));
+      dispatch({ type: notifications.SUB_NAVIGATION_CHANGED, currentSubScreen, params });
+    },
+});

@@ -1,0 +1,50 @@
+import { navigatorScreens } from "@/core/constants";
+import type { NavigationParams, NavigationPlan } from "./models";
+import { AuthenticationStackScreens, type RegisteredRoute } from "./routes";
+
+export interface RootRoute {
+  name: string;
+  params: NavigationParams;
+}
+
+const { DASHBOARD, INITIAL_SCREEN_DRAWER } = navigatorScreens;
+
+/**
+ * The root stack that shows `routeName` with the dashboard beneath it, so that going back leads there. The stack only
+ * ever names routes that it has; a target that the learner may not or can not open leaves the start alone.
+ */
+export function rootRoutesFor(
+  plan: NavigationPlan,
+  routeName: string,
+  params: NavigationParams = {},
+): RootRoute[] {
+  const { initialRouteToNavigate, initialScreenConfigs, allowInitialScreens } = plan.dashboard;
+  const start: RootRoute = {
+    name: initialRouteToNavigate.routeName,
+    params: { ...initialRouteToNavigate.params },
+  };
+  if (plan.isUserLoggedInWithMandatory && !AuthenticationStackScreens.includes(routeName as RegisteredRoute))
+    return [start];
+  if (allowInitialScreens && initialScreenConfigs.some(({ screenName }) => screenName === routeName))
+    return [inDashboard(plan, routeName, params)];
+  if (routeName === start.name) return [{ name: start.name, params: { ...start.params, ...params } }];
+  if (!plan.navScreensToRegisterOrder.includes(routeName as RegisteredRoute)) return [start];
+  return [start, { name: routeName, params }];
+}
+
+/** A screen of the dashboard lies inside its tabs or its drawer, if it has any. */
+function inDashboard(
+  { dashboard, drawerConfig }: NavigationPlan,
+  screen: string,
+  params: NavigationParams,
+): RootRoute {
+  const { isTabNavigationRequired } = dashboard;
+  const { isDrawerRequired } = drawerConfig;
+  if (!isTabNavigationRequired && !isDrawerRequired) return { name: screen, params };
+  const nested = { screen, params };
+  const isTabInDrawer = isTabNavigationRequired && isDrawerRequired;
+  return {
+    name: DASHBOARD,
+    params: isTabInDrawer ? { screen: INITIAL_SCREEN_DRAWER, params: nested } : nested,
+  };
+}

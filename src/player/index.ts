@@ -1,0 +1,1 @@
+export { qrCodeBundle } from "./bundles/qrCodeBundle";
