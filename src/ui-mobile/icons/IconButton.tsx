@@ -1,0 +1,38 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { Button, type ButtonProps } from "@/ui-mobile/controls";
+import { Icon, type IconProps } from "./Icon";
+import { controlStatusOf, type IconStatus } from "./tints";
+
+export interface IconButtonProps extends Pick<ButtonProps, "appearance" | "size" | "disabled"> {
+  name: string;
+  iconStyle?: IconProps["style"];
+  pack?: string;
+  buttonStyle?: StyleProp<ViewStyle>;
+  status?: IconStatus | (string & {});
+  onPress?: () => void;
+  /** What a screen reader says in place of the picture. */
+  accessibilityLabel?: string;
+}
+
+export function IconButton(props: IconButtonProps) {
+  const {
+    name,
+    iconStyle,
+    pack,
+    buttonStyle,
+    status = "primary",
+    onPress,
+    accessibilityLabel = "",
+    ...rest
+  } = props;
+  return (
+    <Button
+      {...rest}
+      status={controlStatusOf(status)}
+      style={buttonStyle}
+      accessibilityLabel={accessibilityLabel}
+      accessoryLeft={(offered) => <Icon name={name} style={iconStyle} pack={pack} {...offered} />}
+      onPress={() => onPress?.()}
+    />
+  );
+}

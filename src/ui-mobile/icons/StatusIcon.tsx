@@ -1,0 +1,17 @@
+import { Icon as ControlIcon } from "@/ui-mobile/controls";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { type IconProps, useIconHeight } from "./Icon";
+import { type IconStatus, tintOf } from "./tints";
+
+export interface StatusIconProps extends IconProps {
+  status?: IconStatus | (string & {});
+  /** Wins over the colour of the status. */
+  color?: string;
+}
+
+export function StatusIcon({ name, status, color, style, pack }: StatusIconProps) {
+  const theme = useKittenTheme();
+  const height = useIconHeight();
+  const tintColor = color || theme[tintOf(status || "basic")];
+  return <ControlIcon name={name} pack={pack} style={[style ?? height, { tintColor }]} />;
+}

@@ -1,0 +1,4 @@
+export { Icon, type IconProps } from "./Icon";
+export { IconButton, type IconButtonProps } from "./IconButton";
+export { StatusIcon, type StatusIconProps } from "./StatusIcon";
+export type { IconStatus } from "./tints";

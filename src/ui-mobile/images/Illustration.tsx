@@ -1,0 +1,70 @@
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useIllustrations } from "@/assets";
+import { Text } from "@/ui-mobile/controls";
+import { illustrationSize } from "@/ui-mobile/sizes";
+import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { BrandDrawing } from "./BrandDrawing";
+import { ActionFoot, type IllustrationActionsProps, InlineAction } from "./IllustrationActions";
+
+export interface IllustrationProps extends IllustrationActionsProps {
+  /** SVG text of the drawing; the one for empty lists by default. */
+  svg?: unknown;
+  title?: string;
+  message?: string;
+  /** Style of what scrolls. */
+  style?: StyleProp<ViewStyle>;
+  variant?: "inline" | "actionBar";
+  showAction?: boolean;
+  hideHead?: boolean;
+  hideBody?: boolean;
+}
+
+const firstText = (...texts: unknown[]) =>
+  texts.find((text): text is string => typeof text === "string" && text !== "") ?? "";
+
+/** An empty or failed state: a drawing, what happened, and what one can do. */
+export function Illustration(props: IllustrationProps) {
+  const {
+    svg,
+    title,
+    message,
+    style,
+    variant = "inline",
+    showAction,
+    hideHead,
+    hideBody,
+    ...actions
+  } = props;
+  const { assets } = useTavoroCtx();
+  useIllustrations();
+  const backgroundColor = useKittenTheme()["background-basic-color-4"];
+  const heading = useTheme().sx({ marginVertical: 1 });
+  const drawing = firstText(svg, assets?.illustrations?.emptyFeed);
+
+  return (
+    <View style={[styles.page, { backgroundColor }]}>
+      <ScrollView contentContainerStyle={style}>
+        <View style={styles.drawing}>
+          <BrandDrawing svg={drawing} width={illustrationSize.WIDTH} height={illustrationSize.HEIGHT} />
+        </View>
+        <View style={styles.words}>
+          {!hideHead && title ? (
+            <Text category="h5" style={[styles.text, heading]}>
+              {title}
+            </Text>
+          ) : null}
+          {!hideBody && message ? <Text style={[styles.text, heading]}>{message}</Text> : null}
+        </View>
+        {variant === "inline" && showAction && <InlineAction {...actions} />}
+      </ScrollView>
+      {variant === "actionBar" && showAction && <ActionFoot {...actions} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignSelf: "stretch" },
+  drawing: { alignItems: "center", justifyContent: "center" },
+  words: { width: "70%", alignSelf: "center", alignItems: "center", justifyContent: "space-around" },
+  text: { textAlign: "center" },
+});

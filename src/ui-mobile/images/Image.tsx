@@ -1,0 +1,47 @@
+import { memo } from "react";
+import { type ImageStyle, Image as PlainImage, type StyleProp, type ViewStyle } from "react-native";
+import { pictureSource } from "@/assets";
+import { CachedImage, type ImageSource } from "./CachedImage";
+import { Illustration } from "./Illustration";
+import { chooseImageRoad, toResizeMode } from "./imageRoad";
+
+export interface ImageProps {
+  /** Its `uri` is a picture's address, the name of a school picture ("logo") or an SVG text. */
+  source: ImageSource;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: string;
+  onLoadEnd?: () => void;
+  /** "low", "normal" or "high" (default). */
+  fastImagePriority?: string;
+  renderNativeImage?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+function TavoroImage({ source, style, containerStyle, onLoadEnd, renderNativeImage, ...rest }: ImageProps) {
+  const uri = source?.uri;
+  const resizeMode = toResizeMode(rest.resizeMode);
+  const road = chooseImageRoad(uri, renderNativeImage);
+  if (road === "drawing") return <Illustration svg={uri} style={style as StyleProp<ViewStyle>} />;
+  if (road === "plain")
+    return <PlainImage resizeMode={resizeMode} source={pictureSource(uri)} style={style} />;
+  // The key makes a new address start anew: its own placeholder, its own failure.
+  return (
+    <CachedImage
+      key={uri}
+      source={source}
+      resizeMode={resizeMode}
+      style={style}
+      containerStyle={containerStyle}
+      onLoadEnd={onLoadEnd}
+    />
+  );
+}
+
+/** Long lists redraw often: only another picture, mode or priority draws it again. */
+export const Image = memo(
+  TavoroImage,
+  (before, now) =>
+    before.source?.uri === now.source?.uri &&
+    before.resizeMode === now.resizeMode &&
+    before.fastImagePriority === now.fastImagePriority,
+);

@@ -1,0 +1,5 @@
+export { BrandDrawing } from "./BrandDrawing";
+export { convertHexToRGBA, convertSvgPrimaryColorsToBrandColor } from "./colours";
+export { Illustration, type IllustrationProps } from "./Illustration";
+export { Image, type ImageProps } from "./Image";
+export { safeSvg } from "./safeSvg";
