@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, type RefObject, useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { cellStyles, DAY_SIZE } from "./calendarStyles";
@@ -25,9 +25,22 @@ const dayKeys: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp:
 
 interface DayProps extends MonthViewProps {
   day: Date;
+  /** Set when the keyboard is to move to the day shown. */
+  moved: RefObject<boolean>;
 }
 
-function Day({ day, shown, date, min, max, filter, boundingMonth = true, renderDay, onSelect }: DayProps) {
+function Day({
+  day,
+  moved,
+  shown,
+  date,
+  min,
+  max,
+  filter,
+  boundingMonth = true,
+  renderDay,
+  onSelect,
+}: DayProps) {
   const isOutside = day.getMonth() !== shown.getMonth();
   const isAllowed = isInRange({ min, max }, day) && (filter?.(day) ?? true);
   const isSelected = isSameDay(date, day);
@@ -39,11 +52,11 @@ function Day({ day, shown, date, min, max, filter, boundingMonth = true, renderD
     isOutside || !isAllowed,
   );
   const view = useRef<View>(null);
-  const wasShown = useRef(isShown && !date);
   useEffect(() => {
-    if (isShown && !wasShown.current) view.current?.focus();
-    wasShown.current = isShown;
-  }, [isShown]);
+    if (!isShown || !moved.current) return;
+    moved.current = false;
+    queueMicrotask(() => view.current?.focus());
+  }, [isShown, moved]);
   if (isOutside && !boundingMonth) return <View style={styles.day} />;
   return (
     <Pressable
@@ -70,9 +83,12 @@ function Day({ day, shown, date, min, max, filter, boundingMonth = true, renderD
 /** The days of a month; the arrow keys move by day and week. */
 export function MonthView(props: MonthViewProps) {
   const { shown, onShow } = props;
+  const moved = useRef(true);
   const keys = onKeys((key) => {
-    if (key in dayKeys) onShow(addDays(shown, dayKeys[key]));
-    return key in dayKeys;
+    if (!(key in dayKeys)) return false;
+    moved.current = true;
+    onShow(addDays(shown, dayKeys[key]));
+    return true;
   });
   return (
     <View {...keys}>
@@ -86,7 +102,7 @@ export function MonthView(props: MonthViewProps) {
       {weeksOf(shown).map((week) => (
         <View key={week[0].getTime()} style={styles.week}>
           {week.map((day) => (
-            <Day key={day.getTime()} {...props} day={day} />
+            <Day key={day.getTime()} {...props} day={day} moved={moved} />
           ))}
         </View>
       ))}

@@ -1,7 +1,7 @@
-import { Children, type ReactNode, useEffect } from "react";
+import { Children, type ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { Popover, type PopoverProps } from "./Popover";
-import { RowList, useRovingFocus } from "./roving";
+import { RowList, useFocusOnOpen, useRovingFocus } from "./roving";
 
 export interface OverflowMenuProps extends Omit<PopoverProps, "onClose" | "tipColor"> {
   /** Called with the position of the chosen item; closing the menu is the caller's. */
@@ -19,8 +19,7 @@ interface MenuListProps {
 
 function MenuList({ selectedIndex, onSelect, children }: MenuListProps) {
   const { rows, focus, keys } = useRovingFocus(Children.count(children));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard starts once, where the menu opens
-  useEffect(() => focus(selectedIndex ?? 0), []);
+  useFocusOnOpen(() => focus(selectedIndex ?? 0));
   return (
     <View role="menu" {...keys} style={{ minWidth: 180, flexShrink: 1 }}>
       <ScrollView keyboardShouldPersistTaps="handled">

@@ -1,19 +1,11 @@
-import {
-  Children,
-  isValidElement,
-  type ReactElement,
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useState,
-} from "react";
+import { Children, isValidElement, type ReactElement, type ReactNode, type Ref, useState } from "react";
 import { FlatList, type Role, type StyleProp, View, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
 import { Field } from "./Field";
 import { FieldButton } from "./FieldButton";
 import { type FieldSize, splitStyle } from "./fieldStyles";
 import { Popover } from "./Popover";
-import { RowProvider, useRovingFocus } from "./roving";
+import { RowProvider, useFocusOnOpen, useRovingFocus } from "./roving";
 import type { SelectItemProps } from "./SelectItem";
 import type { Slot } from "./slot";
 import type { Status } from "./status";
@@ -62,8 +54,7 @@ interface OptionsProps {
 function Options({ items, selected, onSelect }: OptionsProps) {
   const { rows, focus, keys } = useRovingFocus(items.length, items.map(titleOf));
   const [first = 0] = selected;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard starts once, at the present choice
-  useEffect(() => focus(first), []);
+  useFocusOnOpen(() => focus(first));
   return (
     <View role={listbox} {...keys} style={{ flexShrink: 1 }}>
       <FlatList

@@ -59,7 +59,7 @@ export function TopNavigation(props: TopNavigationProps) {
             numberOfLines: 1,
           })}
       </View>
-      <View style={styles.accessory} onLayout={isCentered ? measure("right") : undefined}>
+      <View style={[styles.accessory, styles.atEnd]} onLayout={isCentered ? measure("right") : undefined}>
         {renderSlot(accessoryRight)}
       </View>
     </View>
@@ -68,6 +68,7 @@ export function TopNavigation(props: TopNavigationProps) {
 
 const styles = StyleSheet.create({
   accessory: { flexDirection: "row", alignItems: "center", zIndex: 1 },
+  atEnd: { marginLeft: "auto" },
   title: { flex: 1, paddingHorizontal: 8 },
   centered: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
 });

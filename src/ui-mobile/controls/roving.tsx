@@ -1,4 +1,13 @@
-import { Children, createContext, type ReactNode, type Ref, useContext, useMemo, useRef } from "react";
+import {
+  Children,
+  createContext,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+} from "react";
 import type { View } from "react-native";
 import { onKeys } from "./keys";
 
@@ -65,6 +74,17 @@ export function rowByLetter(key: string, current: number, titles: readonly strin
   if (key.length !== 1 || key === " ") return undefined;
   const after = titles.map((_, offset) => (current + 1 + offset) % titles.length);
   return after.find((index) => titles[index].toLowerCase().startsWith(key.toLowerCase()));
+}
+
+/**
+ * Starts the keyboard in what has just opened. It waits until the layer around has noted where the focus was, so
+ * that closing gives it back.
+ */
+export function useFocusOnOpen(focus: () => void): void {
+  const latest = useRef(focus);
+  useEffect(() => {
+    queueMicrotask(latest.current);
+  }, []);
 }
 
 /** Focus that moves through `count` rows with the keyboard. */
