@@ -1,4 +1,5 @@
-/** Writes the icon font, its selection file and its glyph map to src/assets/fonts. */
+/** Writes the icon font, its selection file and its glyph map to src/assets/fonts: `npx tsx scripts/icons/build.ts`. */
+import { execFileSync } from "node:child_process";
 import { writeFileSync } from "node:fs";
 import { join } from "node:path";
 import svg2ttf from "svg2ttf";
@@ -54,4 +55,5 @@ const { buffer } = svg2ttf(svgFont(glyphs), { ts: 0, version: "1.0", description
 writeFileSync(join(target, `${FAMILY}.ttf`), buffer);
 writeFileSync(join(target, "selection.json"), `${JSON.stringify(selection(glyphs), null, 2)}\n`);
 writeFileSync(join(target, "glyphMap.ts"), glyphMap(glyphs));
+execFileSync("npx", ["biome", "format", "--write", target]);
 console.log(`${glyphs.length} glyphs, ${buffer.length} bytes`);

@@ -18,7 +18,6 @@ export const slate = fill("#55648c");
 export const mist = fill("#e6ebf5");
 export const steel = fill("#b4c0d6");
 export const sun = fill("#ffc24b");
-export const amber = fill("#f2a93b");
 export const coral = fill("#ff7d6b");
 export const mint = fill("#3ccf9e");
 

@@ -44,14 +44,6 @@ export const calendar = (width = 230, height = 210) => {
   );
 };
 
-export const book = (width: number, paint: string) =>
-  rect(-width / 2, -17, width, 34, 8, paint) +
-  path(
-    `M${width / 2} -11H${-width / 2 + 16}C${-width / 2 + 8} -11 ${-width / 2 + 8} 11 ${-width / 2 + 16} 11H${width / 2}z`,
-    paper,
-  ) +
-  path(`M${-width / 2 + 26} -3H${width / 2 - 6}M${-width / 2 + 26} 4H${width / 2 - 6}`, pen(steel, 1.5));
-
 export const openBook = () =>
   path("M-132-62V70C-88 58-36 62 0 84C36 62 88 58 132 70V-62z", brand) +
   path("M0 68C-34 44-78 40-120 50V-78C-78-88-34-84 0-60z", paper) +

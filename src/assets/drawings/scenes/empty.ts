@@ -66,7 +66,7 @@ export const search = scene(
   ),
   at(318, 280, magnifier(), { size: 1.15 }),
   sparkle(118, 118),
-  plant(416, 428, 0.8),
+  plant(92, 428, 0.8),
 );
 
 export const bookmarks = scene(

@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Image as PlainImage, StyleSheet } from "react-native";
+import { pictureSource } from "@/assets";
+import { Image } from "./Image";
+
+const first = { uri: "https://a.school/one.png" };
+const second = { uri: "https://a.school/two.png" };
+const pictures = () => screen.UNSAFE_getAllByType(PlainImage);
+
+test("a picture that cannot be had gives way to the school's graphic, and the next one is tried anew", () => {
+  const onLoadEnd = jest.fn();
+  render(<Image source={first} resizeMode="contain" onLoadEnd={onLoadEnd} />);
+  expect(StyleSheet.flatten(pictures()[0].props.style)).toMatchObject({ opacity: 0 });
+
+  fireEvent(pictures()[0], "error");
+  fireEvent(pictures()[0], "loadEnd");
+  expect(pictures()[0].props).toMatchObject({
+    source: pictureSource("featuregraphics"),
+    resizeMode: "contain",
+  });
+  expect(onLoadEnd).toHaveBeenCalledTimes(1);
+
+  screen.rerender(<Image source={second} resizeMode="contain" />);
+  expect(pictures()[0].props.source).toMatchObject(second);
+});
+
+test("names of school pictures are drawn from the app itself", () => {
+  render(<Image source={{ uri: "logo" }} />);
+  expect(pictures()[0].props.source).toBe(pictureSource("logo"));
+  expect(pictureSource("toString")).toEqual({ uri: "toString" });
+});
