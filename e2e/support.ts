@@ -1,0 +1,58 @@
+import { resolve } from "node:path";
+import { test as base, expect, type Page } from "@playwright/test";
+import { type SampleSchool, startSampleSchool } from "../sample-school/index";
+import { serveFolder } from "../scripts/lib/static";
+
+export { expect };
+
+interface Fixtures {
+  /** A sample school of the test's own. */
+  school: SampleSchool;
+  /** The built app, set to that school; opened with `app.open()`. */
+  app: App;
+}
+
+interface Shared {
+  site: string;
+}
+
+/** The values of the sample school's build that no server address gives. */
+export interface App {
+  page: Page;
+  /** Loads the app, or loads it again: what it stored is still there. */
+  open(path?: string): Promise<void>;
+  /** Build values for all later loads, over those of the sample school. */
+  build(values: Record<string, string>): void;
+}
+
+export const test = base.extend<Fixtures, Shared>({
+  site: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from the pattern
+    async ({}, use) => {
+      const { url, server } = await serveFolder(resolve("dist/web"));
+      await use(url);
+      server.close();
+      server.closeAllConnections();
+    },
+    { scope: "worker" },
+  ],
+  // biome-ignore lint/correctness/noEmptyPattern: see above
+  school: async ({}, use) => {
+    const school = await startSampleSchool();
+    await use(school);
+    await school.close();
+  },
+  app: async ({ page, site, school }, use) => {
+    const values: Record<string, string> = { ...school.settings };
+    await use({
+      page,
+      build: (more) => Object.assign(values, more),
+      open: async (path = "/") => {
+        await page.addInitScript((build) => {
+          (globalThis as { __BUILD_VALUES__?: object }).__BUILD_VALUES__ = build;
+        }, values);
+        await page.goto(site + path);
+      },
+    });
+  },
+});
