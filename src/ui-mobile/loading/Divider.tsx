@@ -1,0 +1,32 @@
+import type { ViewStyle } from "react-native";
+import { Divider as ControlDivider } from "@/ui-mobile/controls";
+import { getMappedStatus, type StatusInput } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+export interface DividerProps {
+  status?: StatusInput;
+  size?: "tiny" | "small" | (string & {});
+  shape?: "rounded" | (string & {});
+  /** "middle" keeps clear of both edges, "inset" is `insetWidth` long at the far edge, any other goes across. */
+  variant?: "middle" | "inset" | "full-bleed" | (string & {});
+  insetWidth?: ViewStyle["width"];
+}
+
+export function Divider(props: DividerProps) {
+  const { status = "basic", size = "tiny", shape = "rounded", variant = "middle", insetWidth } = props;
+  const colors = useKittenTheme();
+  const { sx } = useTheme();
+  const token =
+    status === "basic" ? "background-basic-color-2" : `color-${getMappedStatus(status)}-transparent-active`;
+  const line: ViewStyle = { height: size === "small" ? 2 : 1, backgroundColor: colors[token] };
+  return (
+    <ControlDivider
+      style={[
+        line,
+        sx({ borderRadius: shape === "rounded" ? 1 : 0 }),
+        variant === "middle" && sx({ marginHorizontal: 4 }),
+        variant === "inset" && { width: insetWidth, alignSelf: "flex-end" },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { memo } from "react";
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { getMappedStatusForSpinner, type StatusInput, Text, type TextProps } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+export interface LoadingProps {
+  status?: StatusInput;
+  /** Wins over the colour of the status. */
+  customColor?: string;
+  /** A number is the diameter; every word but "large" gives the small one. */
+  size?: number | "tiny" | "small" | "medium" | "large" | (string & {});
+  animating?: boolean;
+  message?: string;
+  messageCategory?: TextProps["category"];
+  /** Covers what lies below with the ground colour of screens. */
+  useThemeBackground?: boolean;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const diameterOf = (size: LoadingProps["size"]): number | "small" | "large" => {
+  if (typeof size === "number") return size;
+  return size === "large" ? "large" : "small";
+};
+
+/** Fills the space it is given. Draws again with its parent: most places want `Loading`. */
+export function PlainLoading(props: LoadingProps) {
+  const { status, customColor, size, animating = true, message, messageCategory, style } = props;
+  const { useThemeBackground, backgroundColor = "transparent" } = props;
+  const theme = useKittenTheme();
+  const { sx } = useTheme();
+  const ground = useThemeBackground ? theme["background-basic-color-4"] : backgroundColor;
+  return (
+    <View style={[styles.area, style, { backgroundColor: ground }]}>
+      <ActivityIndicator
+        animating={animating}
+        size={diameterOf(size)}
+        color={customColor || theme[getMappedStatusForSpinner(status)]}
+      />
+      {message ? (
+        <Text category={messageCategory} style={[styles.message, sx({ marginTop: 3 })]}>
+          {message}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const compared = [
+  ...(["message", "messageCategory", "animating", "size", "status"] as const),
+  ...(["customColor", "useThemeBackground", "backgroundColor"] as const),
+];
+
+/**
+ * A list that redraws often does no work for the loader in it: only inputs that can be seen count. Styles do not,
+ * because callers write them inline, new on each drawing.
+ */
+export const Loading = memo(PlainLoading, (before, after) =>
+  compared.every((name) => before[name] === after[name]),
+);
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: "center", justifyContent: "center" },
+  message: { textAlign: "center" },
+});

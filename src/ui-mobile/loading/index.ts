@@ -1,0 +1,4 @@
+export { DashBorder } from "./DashBorder";
+export { Divider, type DividerProps } from "./Divider";
+export { Loading, Loading as Spinner, type LoadingProps, PlainLoading } from "./Loading";
+export { ProgressBar, type ProgressBarProps } from "./ProgressBar";
