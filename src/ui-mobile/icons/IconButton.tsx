@@ -1,14 +1,14 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { Button, type ButtonProps } from "@/ui-mobile/controls";
+import { getMappedStatus, type StatusInput } from "@/ui-mobile/text";
 import { Icon, type IconProps } from "./Icon";
-import { controlStatusOf, type IconStatus } from "./tints";
 
 export interface IconButtonProps extends Pick<ButtonProps, "appearance" | "size" | "disabled"> {
   name: string;
   iconStyle?: IconProps["style"];
   pack?: string;
   buttonStyle?: StyleProp<ViewStyle>;
-  status?: IconStatus | (string & {});
+  status?: StatusInput;
   onPress?: () => void;
   /** What a screen reader says in place of the picture. */
   accessibilityLabel?: string;
@@ -28,7 +28,7 @@ export function IconButton(props: IconButtonProps) {
   return (
     <Button
       {...rest}
-      status={controlStatusOf(status)}
+      status={getMappedStatus(status)}
       style={buttonStyle}
       accessibilityLabel={accessibilityLabel}
       accessoryLeft={(offered) => <Icon name={name} style={iconStyle} pack={pack} {...offered} />}

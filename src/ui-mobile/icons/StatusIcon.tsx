@@ -1,10 +1,11 @@
 import { Icon as ControlIcon } from "@/ui-mobile/controls";
+import type { StatusInput } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { type IconProps, useIconHeight } from "./Icon";
-import { type IconStatus, tintOf } from "./tints";
+import { tintOf } from "./tints";
 
 export interface StatusIconProps extends IconProps {
-  status?: IconStatus | (string & {});
+  status?: StatusInput;
   /** Wins over the colour of the status. */
   color?: string;
 }

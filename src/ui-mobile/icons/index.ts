@@ -1,4 +1,3 @@
 export { Icon, type IconProps } from "./Icon";
 export { IconButton, type IconButtonProps } from "./IconButton";
 export { StatusIcon, type StatusIconProps } from "./StatusIcon";
-export type { IconStatus } from "./tints";

@@ -23,6 +23,7 @@ export {
   TStyleVariant,
   WideCardTypes,
 } from "./kitConstants";
+export { linearGradient } from "./linearGradient";
 export { darkPalette } from "./palettes/darkPalette";
 export { lightPalette } from "./palettes/lightPalette";
 export { perTheme } from "./perTheme";

@@ -1,0 +1,44 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { ResponsiveMenu } from "./ResponsiveMenu";
+import type { MenuAction } from "./RowAction";
+
+export interface ActionBarProps {
+  accessoryLeftList?: readonly MenuAction[];
+  accessoryLeft?: () => ReactNode;
+  accessoryRight?: () => ReactNode;
+  responsive?: boolean;
+  iconColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The row of actions at the foot of cards, pages and dialogs. */
+export function ActionBar(props: ActionBarProps) {
+  const { accessoryLeftList = [], accessoryLeft, accessoryRight, responsive = true, style } = props;
+  const theme = useKittenTheme();
+  const { sx } = useTheme();
+  return (
+    <View style={[styles.bar, sx({ height: 7, paddingHorizontal: 2 }), style]}>
+      {accessoryLeftList.length > 0 && (
+        <View style={styles.row}>
+          <ResponsiveMenu
+            list={accessoryLeftList}
+            responsive={responsive}
+            iconColor={props.iconColor || theme["text-basic-color"]}
+            showMenuItemLabel
+          />
+        </View>
+      )}
+      {/* Drawn even when empty: it keeps the last view at the far edge. */}
+      <View style={styles.shrinking}>{accessoryLeft?.()}</View>
+      {accessoryRight && <View style={styles.shrinking}>{accessoryRight()}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  row: { flexDirection: "row" },
+  shrinking: { flexShrink: 1 },
+});

@@ -1,0 +1,31 @@
+import { Dimensions, View } from "react-native";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { FoldedMenu } from "./FoldedMenu";
+import { type MenuAction, RowAction } from "./RowAction";
+import { foldInto, slotsFor } from "./slots";
+
+export interface ResponsiveMenuProps {
+  list?: readonly MenuAction[];
+  /** Folds what does not fit into an overflow menu. */
+  responsive?: boolean;
+  showMenuItemLabel?: boolean;
+  iconColor?: string;
+}
+
+export function ResponsiveMenu(props: ResponsiveMenuProps) {
+  const { list = [], responsive = true, showMenuItemLabel = false } = props;
+  const theme = useKittenTheme();
+  if (list.length === 0) return null;
+  const iconColor = props.iconColor || theme["color-basic-700"];
+  const slots = responsive ? slotsFor(Dimensions.get("window").width) : list.length;
+  const { shown, folded } = foldInto(slots, list);
+  return (
+    <View style={{ flexDirection: "row", alignItems: "center" }}>
+      {shown.map((entry, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: entries are told apart by nothing but their place
+        <RowAction key={position} entry={entry} iconColor={iconColor} showLabel={showMenuItemLabel} />
+      ))}
+      {folded.length > 0 && <FoldedMenu entries={folded} iconColor={iconColor} />}
+    </View>
+  );
+}

@@ -1,0 +1,8 @@
+export {
+  CategorySkeletonLoader,
+  LiveClassAlertSkeletonLoader,
+  PostTypesSkeletonLoader,
+  PromoImagesSkeletonLoader,
+  RecentAccessedProductSkeletonLoader,
+} from "./loaders";
+export { useColorBasedOnColorModeChosen } from "./useColorBasedOnColorModeChosen";
