@@ -1,6 +1,19 @@
 export type { PageRoute } from "./gate/inFront";
 export { navigationGate } from "./gate/navigationGate";
 export { navigator, withNavRouteProps, withRenderOnlyWhenScreenIsFocused } from "./gate/wrappers";
+export { constructEsignRedirectUrl } from "./links/esign";
+export { getQueryParams } from "./links/linkText";
+export type { DeepLinkTarget } from "./links/matchPage";
+export { getExchangeToken, isOwnLink } from "./links/ownLinks";
+export { checkForAuthStackScreens, parseDeeplink } from "./links/parseDeeplink";
+export * as webConfig from "./links/webConfig";
+export {
+  accessibleRoutesWithMandatorySignIn,
+  redirectionRoutes,
+  webRouteScreens,
+  webRoutes,
+} from "./links/webRoutes";
+export { webRoutesAs } from "./links/webRoutesAs";
 export { type NavigationChange, type NavigationState, navigationBundle } from "./navigationBundle";
 export { deeplinkPushBundle } from "./notifications/deeplinkPushBundle";
 export { inAppNotificationBundle } from "./notifications/inAppNotificationBundle";

@@ -63,6 +63,7 @@ export const serviceHostNames = [
   "ISSUE_REPORTS_URL",
   "NEWSFEED_BASE_URL",
   "TAVO_EVENTS",
+  "SCRIPTS_BASE_URL", // serves the scripts that typeset formulas
   "ZELQUO_URL",
   "WEBSOCKET_URL",
   "PROBE_URL",
@@ -74,6 +75,7 @@ export const serviceHostNames = [
   "ASSET_LOCATIONS", // beginnings of the addresses that the image proxy accepts, parted by blanks
   "IMAGE_PROXY_URL",
   "CLASSROOM_DOMAIN", // where schools without a domain of their own have their pages
+  "PELLUMO_DOMAIN", // where the app for many institutes has its pages
 ] as const;
 
 export type BuildValueName = (typeof buildValueNames)[number] | (typeof serviceHostNames)[number];

@@ -1,0 +1,69 @@
+import { navigatorScreens } from "@/core/constants";
+import { buildValues } from "@/platform/build";
+import { AuthenticationStackScreens, type RegisteredRoute } from "../plan/routes";
+import { getQueryParams, type LinkValues, pathIn, withoutFragment } from "./linkText";
+import { cutPath, type DeepLinkTarget, extractDeepLinkparams, isPasswordPath } from "./matchPage";
+
+const { COURSE_DETAILS, DEEPLINK_WEB, FAST_CHECKOUT, HOME, LESSON_PLAYER, RESET_PASSWORD, SIGNIN } =
+  navigatorScreens;
+
+/** Where the app for many institutes begins on the web. */
+const startAddress = buildValues.PELLUMO_DOMAIN && `https://${buildValues.PELLUMO_DOMAIN}/startup`;
+
+const wholeNumber = (value: unknown) => Number.parseInt(String(value || 0), 10);
+
+/** What the query makes of a matched page. */
+export function extractDeepLinkQueryParams(query: LinkValues, match: DeepLinkTarget): DeepLinkTarget {
+  const isEmpty = Object.keys(query).length === 0;
+  if (isEmpty || (match.screen === LESSON_PLAYER && query.testSeries)) return match;
+  const params = { ...match.params, ...query };
+  if (query.testSeries) return { screen: LESSON_PLAYER, params };
+  // An invitation.
+  if (match.screen !== FAST_CHECKOUT && query.code) return { screen: SIGNIN, params: query };
+  // A web page's address is the link itself, whatever the query says.
+  const { uri } = match.params;
+  return { screen: match.screen, params: uri ? { ...params, uri } : params };
+}
+
+function parsePage(cut: string, link: string, query: string): DeepLinkTarget | null {
+  const match = extractDeepLinkparams(cut, link);
+  if (!match) return null;
+  const { screen, params } = extractDeepLinkQueryParams(getQueryParams(link), match);
+  return {
+    screen: query.startsWith("testSeries=1") ? COURSE_DETAILS : screen,
+    params: {
+      ...params,
+      sectionId: wholeNumber(params.sectionId),
+      lessonId: wholeNumber(params.lessonId),
+      feedId: wholeNumber(params.feedId),
+      origDeeplinkUri: link,
+    },
+  };
+}
+
+/** The screen that a link from outside opens, or nothing when it opens none. */
+export function parseDeeplink(link?: string | null): DeepLinkTarget | null {
+  if (!link) return null;
+  const pieces = withoutFragment(link).split("?");
+  if (startAddress && pieces.includes(startAddress)) return { screen: HOME, params: {} };
+  const path = pathIn(link);
+  const query = pieces[1] ?? "";
+  if (path.includes("/learn/fast-checkout") && query.includes("is_web_payment"))
+    return { screen: DEEPLINK_WEB, params: { uri: link } };
+  if (isPasswordPath(path)) return { screen: RESET_PASSWORD, params: { uri: link } };
+  const cut = cutPath(path);
+  if (cut) return parsePage(cut, link, query);
+  return link.startsWith("http") ? { screen: DEEPLINK_WEB, params: { uri: link } } : null;
+}
+
+/** Whether a link leads to a screen that is open before sign-in. */
+export function checkForAuthStackScreens(link?: string | null): boolean {
+  if (!link) {
+    console.log("checkForAuthStackScreens ==== No Initial url");
+    return false;
+  }
+  const path = pathIn(link);
+  if (isPasswordPath(path)) return true;
+  const screen = extractDeepLinkparams(cutPath(path) ?? path, link)?.screen;
+  return AuthenticationStackScreens.includes(screen as RegisteredRoute);
+}

@@ -1,0 +1,35 @@
+import { getCustomerConfig, replaceConfig, type SchoolData } from "@/core/config-state";
+import { buildValues } from "@/platform/build";
+
+/** The configuration that code shared with the web classroom reads. The app's own is that of `@/core/config`. */
+interface WebConfig extends Partial<Omit<SchoolData, "products_order">> {
+  SCHOOL_ID: number;
+  products_order: readonly number[];
+  CURRENCY?: number | string;
+}
+
+export let customerConfig: WebConfig = {
+  SCHOOL_ID: Number(buildValues.SCHOOL_ID ?? 0),
+  products_order: [1, 2, 3, 4, 11, 17, 12, 13, 14, 15],
+  use_youtube_vimeo_player: false,
+};
+export let schoolConfig: { schoolData?: SchoolData } = {};
+
+/** Configures the classroom's pages; the app never calls it. */
+export function setSchoolConfig(configuration: { schoolData: SchoolData }): WebConfig {
+  const { schoolData } = configuration;
+  const CURRENCY = getCustomerConfig().CURRENCY || schoolData.currency;
+  schoolConfig = configuration;
+  customerConfig = { ...customerConfig, ...schoolData, CURRENCY } as WebConfig;
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), ...schoolData, CURRENCY } });
+  return customerConfig;
+}
+
+export const getIsMajorConfigChanged = () => ({
+  pricingModelChanged: false,
+  themeConfigChanged: false,
+  isSegmentConfigChanged: false,
+});
+
+export const setSchoolDataToPersist = (_configuration?: unknown): void => undefined;
+export const setSchoolConfigData = (_configuration?: unknown): void => undefined;
