@@ -35,6 +35,7 @@ export const settingsFor = (origin: string) => ({
   THUMBNAIL_CDN_BASE_URL: origin + services.thumbnails,
   ISSUE_REPORTS_URL: origin + services.reports,
   WEB_URL: origin + services.site,
+  GITHUB_API_URL: origin + services.github,
   DEEPLINK_DOMAIN: new URL(origin).host,
 });
 

@@ -81,3 +81,9 @@ export const mixpanelPeopleProperties = Object.freeze({
   DISCOUNT_RECEIVED: "Discount Received",
   COURSE_PURCHASED: "Course Purchased",
 } as const);
+
+/** App types in the platform's analytics events. */
+export const TAVOAnalyticsAPPType = Object.freeze({ ANDROID: 1, IOS: 2, WEB: 3 } as const);
+
+/** Where a browser keeps the id of its visitor. */
+export const UNIQUE_VISITOR_ID_PERSIST_KEY = "TAVO_VISITOR_ID";

@@ -67,6 +67,7 @@ export const serviceHostNames = [
   "ZELQUO_URL",
   "WEBSOCKET_URL",
   "PROBE_URL",
+  "GITHUB_API_URL", // the public one unless a test stands in for it
   "USER_ASSETS_STORAGE_HOST",
   "USER_ASSETS_CDN_HOST",
   "ASSETS_STORAGE_HOST",
