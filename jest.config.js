@@ -1,9 +1,22 @@
 // Tests run as the phone app by default; `*.web.test.tsx` run against the browser halves,
 // and those beside the server and the scripts in plain Node.
 const transformed = [
-  "(jest-)?react-native", "@react-native(-community)?", "@react-native/", "expo(nent)?", "@expo(nent)?/",
-  "expo-modules-core", "@react-navigation", "standard-navigation", "@eva-design", "@shopify", "nitro-core",
-  "@invertase", "@kesha-antonov", "react-native-svg", "@react-native-firebase", "@react-native-google-signin",
+  "(jest-)?react-native",
+  "@react-native(-community)?",
+  "@react-native/",
+  "expo(nent)?",
+  "@expo(nent)?/",
+  "expo-modules-core",
+  "@react-navigation",
+  "standard-navigation",
+  "@eva-design",
+  "@shopify",
+  "nitro-core",
+  "@invertase",
+  "@kesha-antonov",
+  "react-native-svg",
+  "@react-native-firebase",
+  "@react-native-google-signin",
 ].join("|");
 const shared = {
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
@@ -29,6 +42,7 @@ module.exports = {
       ...shared,
       displayName: "browser",
       preset: "jest-expo/web",
+      transform: { "\\.(png|jpe?g|gif|webp|ttf)$": "<rootDir>/scripts/jest/pictureAddress.js" },
       roots: ["<rootDir>/src"],
       testMatch: ["**/*.web.test.ts?(x)"],
       setupFiles: ["<rootDir>/scripts/jest/browser.js"],

@@ -16,6 +16,9 @@ export interface CalendarProps extends Omit<MonthViewProps, "shown" | "onShow"> 
   style?: StyleProp<ViewStyle>;
 }
 
+/** With six weeks, the most that a month touches. */
+export const CALENDAR_HEIGHT = 344;
+
 const YEARS = 12;
 const nextView: Record<CalendarView, CalendarView> = { date: "year", month: "year", year: "date" };
 

@@ -1,7 +1,7 @@
 import { type Ref, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
-import { Calendar, type CalendarProps } from "./Calendar";
+import { CALENDAR_HEIGHT, Calendar, type CalendarProps } from "./Calendar";
 import { formatDay } from "./days";
 import { Field } from "./Field";
 import { FieldButton } from "./FieldButton";
@@ -61,6 +61,7 @@ export function Datepicker(props: DatepickerProps) {
         visible={isOpen}
         onClose={() => setOpen(false)}
         placement={placement}
+        contentHeight={CALENDAR_HEIGHT}
         anchor={
           <FieldButton
             accessibilityLabel={typeof label === "string" ? label : undefined}

@@ -20,6 +20,8 @@ export interface PopoverProps {
   placement?: Placement;
   /** As wide as the anchor. */
   fullWidth?: boolean;
+  /** For content that can't scroll: how much room it needs. */
+  contentHeight?: number;
   backdropStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   anchorStyle?: StyleProp<ViewStyle>;
@@ -74,7 +76,8 @@ export function Popover(props: PopoverProps) {
   const anchorRef = useRef<View>(null);
   const { frame, window } = useAnchorFrame(anchorRef, visible);
   const { surface } = stylesOf(useKittenTheme());
-  const place = frame && placePopover(frame, window, placement, fullWidth, tipColor ? 8 : 4);
+  const wish = { placement, isFullWidth: fullWidth, gap: tipColor ? 8 : 4, height: props.contentHeight };
+  const place = frame && placePopover(frame, window, wish);
   return (
     <>
       <View ref={anchorRef} collapsable={false} style={props.anchorStyle}>

@@ -42,28 +42,42 @@ export interface Place {
   side: "above" | "below" | "beside";
 }
 
+export interface Wish {
+  placement?: Placement;
+  /** As wide as the anchor. */
+  isFullWidth?: boolean;
+  gap?: number;
+  /** Height of content that can't shrink or scroll. */
+  height?: number;
+}
+
+function besideAnchor(anchor: Frame, window: Window, placement: Placement, gap: number): Place | undefined {
+  const isRight = placement.startsWith("right");
+  if (!isRight && !placement.startsWith("left")) return undefined;
+  const room = isRight ? window.width - anchor.x - anchor.width : anchor.x;
+  if (room < ENOUGH_WIDTH / 2) return undefined;
+  const box: ViewStyle = isRight
+    ? { left: anchor.x + anchor.width + gap, right: MARGIN, alignItems: "flex-start" }
+    : { left: MARGIN, right: window.width - anchor.x + gap, alignItems: "flex-end" };
+  return { box: { ...box, top: anchor.y }, maxHeight: window.height - anchor.y - MARGIN, side: "beside" };
+}
+
 /** Places a popover at its anchor, on the other side where there is too little room on the wanted one. */
-export function placePopover(
-  anchor: Frame,
-  window: Window,
-  placement: Placement = "bottom",
-  isFullWidth = false,
-  gap = 4,
-): Place {
+export function placePopover(anchor: Frame, window: Window, wish: Wish = {}): Place {
+  const { placement = "bottom", isFullWidth = false, gap = 4, height } = wish;
+  const beside = besideAnchor(anchor, window, placement, gap);
+  if (beside) return beside;
   const below = window.height - anchor.y - anchor.height - gap - MARGIN;
   const above = anchor.y - gap - MARGIN;
-  const onRight = window.width - anchor.x - anchor.width;
-  const beside = placement.startsWith("right") ? onRight : placement.startsWith("left") ? anchor.x : 0;
-  if (beside >= ENOUGH_WIDTH / 2) {
-    const box: ViewStyle = placement.startsWith("right")
-      ? { left: anchor.x + anchor.width + gap, right: MARGIN, alignItems: "flex-start" }
-      : { left: MARGIN, right: window.width - anchor.x + gap, alignItems: "flex-end" };
-    return { box: { ...box, top: anchor.y }, maxHeight: below + anchor.height, side: "beside" };
+  const across = horizontal(anchor, window, placement, isFullWidth);
+  if (height && Math.max(above, below) < height) {
+    // Neither side holds it whole, so it covers the anchor.
+    const top = Math.max(MARGIN, window.height - height - MARGIN);
+    return { box: { ...across, top }, maxHeight: window.height - top - MARGIN, side: "beside" };
   }
   const wantsAbove = placement.startsWith("top");
   const [wanted, other] = wantsAbove ? [above, below] : [below, above];
-  const isAbove = wanted < ENOUGH_HEIGHT && other > wanted ? !wantsAbove : wantsAbove;
-  const across = horizontal(anchor, window, placement, isFullWidth);
+  const isAbove = wanted < (height ?? ENOUGH_HEIGHT) && other > wanted ? !wantsAbove : wantsAbove;
   return isAbove
     ? { box: { ...across, bottom: window.height - anchor.y + gap }, maxHeight: above, side: "above" }
     : { box: { ...across, top: anchor.y + anchor.height + gap }, maxHeight: below, side: "below" };

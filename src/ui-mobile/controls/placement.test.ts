@@ -1,0 +1,18 @@
+import { placePopover } from "./placement";
+
+const phone = { width: 360, height: 800 };
+const at = (x: number, y: number, width = 44) => ({ x, y, width, height: 44 });
+
+test.each([
+  ["below its anchor", at(150, 100), {}, { side: "below" }],
+  ["above where the foot of the screen is near", at(150, 700), {}, { side: "above" }],
+  ["below where the top is near", at(150, 60), { placement: "top" }, { side: "below" }],
+  ["over its anchor where neither side holds it", at(150, 380), { height: 500 }, { side: "beside" }],
+])("a popover opens %s", (_, anchor, wish, expected) => {
+  expect(placePopover(anchor, phone, wish)).toMatchObject(expected);
+});
+
+test("a menu at the screen's edge stays on the screen", () => {
+  expect(placePopover(at(316, 6), phone).box).toMatchObject({ left: 8, right: 8, alignItems: "flex-end" });
+  expect(placePopover(at(0, 6), phone).box).toMatchObject({ left: 8, right: 8, alignItems: "flex-start" });
+});
