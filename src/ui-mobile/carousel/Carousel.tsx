@@ -1,0 +1,91 @@
+import {
+  type ColorValue,
+  type ImageStyle,
+  ScrollView,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { Layout } from "@/ui-mobile/controls";
+import { carousel } from "@/ui-mobile/sizes";
+import { useTheme } from "@/ui-mobile/theme";
+import { Dots } from "./Dots";
+import { Slide } from "./Slide";
+import { useTrack } from "./useTrack";
+
+export interface CarouselItem {
+  id?: string | number;
+  /** Address of the picture. */
+  image: string;
+}
+
+export interface CarouselProps {
+  items?: readonly CarouselItem[];
+  onPress?: (id: string | number) => void;
+  height?: number;
+  /** Slides of `itemWidth` with their neighbours in sight; it always loops. */
+  centerMode?: boolean;
+  itemWidth?: number;
+  infinite?: boolean;
+  dots?: boolean;
+  activeDotColor?: ColorValue;
+  dotStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Style of the pictures. */
+  style?: StyleProp<ImageStyle>;
+}
+
+// Browsers snap by style, phones by `snapToInterval`.
+const snapStrip = { scrollSnapType: "x mandatory" } as ViewStyle;
+const snapSlide = { scrollSnapAlign: "center", scrollSnapStop: "always" } as ViewStyle;
+
+const nothing = () => undefined;
+
+function Slides({ items = [], ...props }: CarouselProps) {
+  const { centerMode = false, itemWidth = carousel.WIDTH, infinite = false, dots = true } = props;
+  const { height = carousel.XS_HEIGHT, onPress = nothing, style, activeDotColor, dotStyle } = props;
+  const { width } = useWindowDimensions();
+  const slideWidth = centerMode ? Math.min(itemWidth, width) : width;
+  const isLooping = (centerMode || infinite) && items.length > 1;
+  const { active, goTo, stripProps } = useTrack({ count: items.length, slideWidth, isLooping });
+  const strip = isLooping ? [...items, ...items, ...items] : items;
+  return (
+    <>
+      <ScrollView
+        {...stripProps}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        decelerationRate="fast"
+        snapToInterval={slideWidth}
+        disableIntervalMomentum={!centerMode}
+        style={snapStrip}
+        contentContainerStyle={{ paddingHorizontal: (width - slideWidth) / 2 }}
+      >
+        {strip.map(({ id = "", image }, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: slides stay in their order, and ids may be missing
+          <View key={place} style={[snapSlide, { width: slideWidth }]}>
+            <Slide
+              {...{ image, height, centerMode, style }}
+              name={`${(place % items.length) + 1} / ${items.length}`}
+              isCopy={isLooping && Math.floor(place / items.length) !== 1}
+              onPress={() => onPress(id)}
+            />
+          </View>
+        ))}
+      </ScrollView>
+      {dots && <Dots {...{ active, activeDotColor, dotStyle }} count={items.length} onSelect={goTo} />}
+    </>
+  );
+}
+
+/** A strip of pictures that is swiped from one to the next. */
+export function Carousel({ containerStyle, ...slides }: CarouselProps) {
+  const { sx } = useTheme();
+  if (!slides.items?.length) return null;
+  return (
+    <Layout level="4" style={[sx({ marginTop: 2 }), containerStyle]}>
+      <Slides {...slides} />
+    </Layout>
+  );
+}

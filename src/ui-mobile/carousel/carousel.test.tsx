@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Carousel } from "./Carousel";
+import { duotoneMatrix } from "./duotone";
+import { offsetOf, slideAt } from "./track";
+
+const items = ["one", "two", "three"].map((id) => ({ id, image: `https://a.school/${id}.png` }));
+
+test("a press reports the slide's id, and nothing is drawn without slides", () => {
+  const onPress = jest.fn();
+  render(<Carousel items={[{ image: "https://a.school/0.png" }, ...items]} onPress={onPress} dots={false} />);
+  const slides = screen.getAllByRole("button");
+  fireEvent.press(slides[0]);
+  fireEvent.press(slides[2]);
+  expect(onPress.mock.calls).toEqual([[""], ["two"]]);
+  screen.rerender(<Carousel items={[]} />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test.each([
+  [false, 0, 0],
+  [false, 250, 2],
+  [false, 900, 2],
+  [true, 300, 0],
+  [true, 600, 0],
+  [true, 200, 2],
+  [true, 510, 2],
+])("looping %s, scrolled by %i: slide %i is in front", (isLooping, offset, slide) => {
+  const track = { count: 3, slideWidth: 100, isLooping };
+  expect(slideAt(track, offset)).toBe(slide);
+  expect(slideAt(track, offsetOf(track, slide))).toBe(slide);
+});
+
+test("white becomes the first tone, black the second", () => {
+  const matrix = duotoneMatrix(["#FF8000", "#000040"]);
+  const paint = (brightness: number) =>
+    [0, 1, 2].map((row) => {
+      const [red, green, blue, , constant] = matrix.slice(row * 5);
+      return Math.round(255 * ((red + green + blue) * brightness + constant));
+    });
+  expect([paint(1), paint(0)]).toEqual([
+    [255, 128, 0],
+    [0, 0, 64],
+  ]);
+});

@@ -1,0 +1,31 @@
+import { useEffect, useRef, useState } from "react";
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
+import { isAtRest, offsetOf, slideAt, type Track } from "./track";
+
+/** Without scroll events for this long, the strip stands still. */
+const SETTLED = 100;
+
+/** Follows the strip: which slide is in front, and back to the middle copy when a loop leaves it. */
+export function useTrack(track: Track) {
+  const strip = useRef<ScrollView>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [held, setActive] = useState(0);
+  const active = Math.min(held, track.count - 1);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const goTo = (slide: number, animated = true) =>
+    strip.current?.scrollTo({ x: offsetOf(track, slide), y: 0, animated });
+  const settle = (offset: number) => {
+    const slide = slideAt(track, offset);
+    setActive(slide);
+    if (track.isLooping && isAtRest(track, offset) && Math.abs(offset - offsetOf(track, slide)) > 1)
+      goTo(slide, false);
+  };
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => settle(nativeEvent.contentOffset.x), SETTLED);
+  };
+  // Also after the window changed its width.
+  const onContentSizeChange = () => goTo(active, false);
+  return { active, goTo, stripProps: { ref: strip, onScroll, onContentSizeChange, scrollEventThrottle: 16 } };
+}

@@ -1,0 +1,109 @@
+import type { ReactNode, Ref } from "react";
+import { type StyleProp, type TextStyle, View } from "react-native";
+import { type ChoiceHandle, Datepicker, type DatepickerProps } from "@/ui-mobile/controls";
+import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { Caption } from "./Caption";
+import { useDefault, useFieldHandle, useHeld, useLatest, type ValueHandle } from "./held";
+
+const EARLIEST = new Date(Date.UTC(1900, 0, 1));
+const LATEST = new Date(Date.UTC(2100, 0, 1));
+
+type DateInput = Date | string | number | null;
+
+/** The date that a caller means; what can't be read as one counts as none. */
+function toDate(value: DateInput | undefined): Date | undefined {
+  const date = value ? new Date(value) : undefined;
+  return date && !Number.isNaN(date.getTime()) ? date : undefined;
+}
+
+export type DatePickerHandle = ChoiceHandle & ValueHandle<Date | undefined, Date>;
+
+type PassedOn =
+  | ("placeholder" | "disabled" | "activeOpacity" | "accessoryLeft" | "accessoryRight")
+  | ("placement" | "onFocus" | "onBlur");
+
+export interface DatePickerProps extends Pick<DatepickerProps, PassedOn | "min" | "max" | "style"> {
+  /** Words, or a view of the caller's own. */
+  label?: ReactNode;
+  labelStyles?: StyleProp<TextStyle>;
+  isRequired?: boolean;
+  caption?: string;
+  captionIconName?: string;
+  status?: StatusInput;
+  /** Replaces the date whenever it names another moment; a new object for the same one changes nothing. */
+  defaultValue?: DateInput;
+  onDateChangeCallback: (date: Date) => void;
+  /** A pick always closes the calendar. */
+  autoDismiss?: boolean;
+  ref?: Ref<DatePickerHandle>;
+}
+
+function Label({
+  label,
+  labelStyles,
+  isRequired,
+}: Pick<DatePickerProps, "label" | "labelStyles" | "isRequired">) {
+  const { sx } = useTheme();
+  const isText = typeof label === "string" || typeof label === "number";
+  return (
+    <View style={sx({ marginBottom: 2 })}>
+      {isText ? (
+        <Text category="label" style={labelStyles}>{`${label}${isRequired ? "*" : ""}`}</Text>
+      ) : (
+        label
+      )}
+    </View>
+  );
+}
+
+function useFrame() {
+  const { datePicker } = useTheme().theme;
+  return {
+    borderRadius: datePicker?.borderRadius ?? 4,
+    borderWidth: datePicker?.borderWidth ?? 2,
+    backgroundColor: useKittenTheme()["background-basic-color-4"],
+  };
+}
+
+/** A day chosen from a calendar; keeps the choice and answers for it. */
+export function DatePicker(props: DatePickerProps) {
+  const { label, labelStyles, isRequired, caption, captionIconName, status = "basic", ...more } = props;
+  const { defaultValue, onDateChangeCallback, min = EARLIEST, max = LATEST, style, ref, ...rest } = more;
+  const { autoDismiss: _, disabled = false, ...passedOn } = rest;
+  const standard = toDate(defaultValue);
+  const held = useHeld(standard);
+  useDefault(standard?.getTime(), () => {
+    if (standard) held.set(standard);
+  });
+  const report = useLatest(onDateChangeCallback);
+  const pick = (date: Date | undefined) => {
+    if (!date) return;
+    held.set(date);
+    report.current(date);
+  };
+  const control = useFieldHandle<ChoiceHandle, ValueHandle<Date | undefined, Date>>(ref, (kit) => ({
+    getValue: held.get,
+    setValue: pick,
+    removeAll: () => {
+      held.set(undefined);
+      kit.current?.clear();
+    },
+  }));
+  return (
+    <Datepicker
+      {...passedOn}
+      {...(typeof label === "string" && { accessibilityLabel: label })}
+      ref={control}
+      date={held.value}
+      min={min}
+      max={max}
+      disabled={disabled}
+      status={getMappedStatus(status)}
+      label={label ? <Label {...{ label, labelStyles, isRequired }} /> : undefined}
+      caption={<Caption {...{ caption, captionIconName, status, width: "60%" }} />}
+      onSelect={pick}
+      style={[useFrame(), style]}
+    />
+  );
+}

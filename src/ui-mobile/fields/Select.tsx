@@ -1,0 +1,101 @@
+import type { Ref } from "react";
+import {
+  type ChoiceHandle,
+  Select as ControlSelect,
+  type SelectProps as ControlSelectProps,
+  SelectItem,
+} from "@/ui-mobile/controls";
+import { getMappedStatus, type StatusInput } from "@/ui-mobile/text";
+import { Caption } from "./Caption";
+import { useDefault, useFieldHandle, useHeld, useLatest, type ValueHandle } from "./held";
+
+export interface SelectOption {
+  /** Tells one item from the others. */
+  key: string | number;
+  /** Its row in the open list. */
+  label: string;
+  /** What the closed select shows. */
+  value: string;
+}
+
+/** The chosen row, and the key by which it is found again when the items change. */
+interface Choice {
+  row: number;
+  key: SelectOption["key"];
+}
+
+type Items = readonly SelectOption[];
+
+/** The last item with this key. */
+function choiceOf(items: Items, key: unknown): Choice | undefined {
+  const row = items.findLastIndex((item) => item.key === key);
+  return row < 0 ? undefined : { row, key: items[row].key };
+}
+
+const present = (items: Items, choice: Choice | undefined): Choice | undefined =>
+  choice && items[choice.row]?.key !== choice.key ? choiceOf(items, choice.key) : choice;
+
+export type SelectHandle<Item> = ChoiceHandle & ValueHandle<Item | undefined, number>;
+
+type PassedOn = "size" | "accessoryLeft" | "accessoryRight" | "disabled" | "multiSelect" | "placeholder";
+
+export interface SelectProps<Item extends SelectOption> extends Pick<ControlSelectProps, PassedOn | "style"> {
+  items: readonly Item[];
+  onChange: (item: Item, row: number) => void;
+  /** Key of the item that is chosen at the start, and again whenever this changes. */
+  defaultValue?: SelectOption["key"];
+  selectLabel?: string;
+  isRequired?: boolean;
+  caption?: string;
+  captionIconName?: string;
+  status?: StatusInput;
+  ref?: Ref<SelectHandle<Item>>;
+}
+
+/** One of several items; keeps the choice and answers for it. */
+export function Select<Item extends SelectOption>(props: SelectProps<Item>) {
+  const { items, onChange, defaultValue = "", selectLabel, isRequired, caption, captionIconName } = props;
+  const { status = "basic", size, accessoryLeft, accessoryRight, disabled, multiSelect, placeholder } = props;
+  const held = useHeld(choiceOf(items, defaultValue));
+  const latest = useLatest(items);
+  useDefault(defaultValue, () => held.set(choiceOf(items, defaultValue)));
+  const choose = (row: number) => held.set(latest.current[row] && { row, key: latest.current[row].key });
+  const itemOf = (choice: Choice | undefined) => {
+    const current = present(latest.current, choice);
+    return current && latest.current[current.row];
+  };
+  const control = useFieldHandle<ChoiceHandle, ValueHandle<Item | undefined, number>>(props.ref, (kit) => ({
+    getValue: () => itemOf(held.get()),
+    setValue: choose,
+    removeAll: () => {
+      kit.current?.clear();
+      held.set(undefined);
+    },
+  }));
+  const shown = itemOf(held.value)?.value;
+  return (
+    <ControlSelect
+      {...{ size, accessoryLeft, accessoryRight, disabled, multiSelect, placeholder, style: props.style }}
+      {...(shown && { accessibilityLabel: shown })}
+      ref={control}
+      label={selectLabel && `${selectLabel}${isRequired ? "*" : ""}`}
+      value={shown}
+      status={getMappedStatus(status)}
+      caption={
+        caption || captionIconName ? (
+          <Caption {...{ caption, captionIconName, status, width: "60%" }} />
+        ) : undefined
+      }
+      selectedIndex={present(items, held.value)?.row}
+      onSelect={(row) => {
+        choose(row);
+        onChange(items[row], row);
+      }}
+    >
+      {items.map((item, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: several items may share a key
+        <SelectItem key={`${item.key}-${row}`} title={item.label} />
+      ))}
+    </ControlSelect>
+  );
+}

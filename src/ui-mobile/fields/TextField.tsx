@@ -1,0 +1,100 @@
+import { type Ref, type RefObject, useEffect } from "react";
+import { type DimensionValue, View } from "react-native";
+import { Input, type InputHandle, type InputProps } from "@/ui-mobile/controls";
+import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { Caption } from "./Caption";
+import { useDefault, useFieldHandle, useHeld, type ValueHandle } from "./held";
+
+export type TextFieldHandle = InputHandle & ValueHandle<string>;
+
+export interface TextFieldProps
+  extends Omit<InputProps, "label" | "caption" | "status" | "onChangeText" | "ref"> {
+  /** Shown in capitals. */
+  label?: string;
+  /** A few words at the end of the label's line. */
+  helperLabel?: string;
+  isRequired?: boolean;
+  caption?: string;
+  captionIconName?: string;
+  captionWidth?: DimensionValue;
+  /** Saves the caption's line. */
+  shouldAvoidCaption?: boolean;
+  status?: StatusInput;
+  /** Replaces the text whenever it changes; an empty one does not. */
+  defaultValue?: string;
+  onChangeCallback?: (text: string) => void;
+  /** What it makes of the typed text is held and reported. */
+  setFilteredValue?: (text: string) => string;
+  setInputRef?: (input: RefObject<InputHandle | null>) => void;
+  ref?: Ref<TextFieldHandle>;
+}
+
+type LabelProps = Pick<TextFieldProps, "label" | "helperLabel" | "isRequired">;
+
+function Label({ label = "", helperLabel = "", isRequired }: LabelProps) {
+  const { sx } = useTheme();
+  const row = { flexDirection: "row", justifyContent: "space-between", alignItems: "flex-end" } as const;
+  return (
+    <View style={sx({ ...row, marginBottom: 2 })}>
+      <Text category="label">{`${label.toUpperCase()}${isRequired ? "*" : ""}`}</Text>
+      <Text category="c1">{helperLabel}</Text>
+    </View>
+  );
+}
+
+function useFrame() {
+  const { textField } = useTheme().theme;
+  return {
+    borderRadius: textField.borderRadius,
+    borderWidth: textField.borderWidth,
+    marginBottom: 0,
+    backgroundColor: useKittenTheme()["background-basic-color-4"],
+  };
+}
+
+/** A line or more of text that keeps what was typed and answers for it. */
+export function TextField(props: TextFieldProps) {
+  const { label, helperLabel, isRequired, captionIconName, captionWidth, shouldAvoidCaption, ...more } =
+    props;
+  const { onChangeCallback, setFilteredValue, setInputRef, defaultValue, ref, ...input } = more;
+  const { caption, status, style, textStyle } = input;
+  const held = useHeld(defaultValue || "");
+  useDefault(defaultValue, () => {
+    if (defaultValue) held.set(defaultValue);
+  });
+  const control = useFieldHandle<InputHandle, ValueHandle<string>>(ref, (kit) => ({
+    getValue: held.get,
+    setValue: held.set,
+    removeAll: () => {
+      held.set("");
+      kit.current?.clear();
+    },
+  }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  useEffect(() => setInputRef?.(control), []);
+  const change = (text: string) => {
+    const next = setFilteredValue ? setFilteredValue(text) : text;
+    onChangeCallback?.(next);
+    held.set(next);
+  };
+  const captionLine = { caption, captionIconName, status, width: captionWidth || "65%" };
+  // Hidden characters would otherwise be drawn in another font.
+  const fontFamily = useTavoroCtx().fontNames?.regularFont;
+  return (
+    <Input
+      accessibilityLabel={label || input.placeholder}
+      {...input}
+      ref={control}
+      value={held.value}
+      onChangeText={change}
+      status={status ? getMappedStatus(status) : undefined}
+      label={label || helperLabel ? <Label {...{ label, helperLabel, isRequired }} /> : undefined}
+      caption={shouldAvoidCaption ? caption : <Caption {...captionLine} />}
+      selectTextOnFocus={false}
+      clearTextOnFocus={false}
+      textStyle={[textStyle, fontFamily ? { fontFamily } : undefined]}
+      style={[useFrame(), style]}
+    />
+  );
+}

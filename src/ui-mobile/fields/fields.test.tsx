@@ -1,0 +1,103 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { createRef, useRef, useState } from "react";
+import { Button } from "@/ui-mobile/text";
+import { CheckBox, type CheckBoxHandle } from "./CheckBox";
+import { Input } from "./Input";
+import { OtpInput } from "./OtpInput";
+import { TextField, type TextFieldHandle } from "./TextField";
+import { Toggle, type ToggleHandle } from "./Toggle";
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByText(name));
+
+test("a value set in a handler is read back in the same handler", () => {
+  const read = jest.fn();
+  function Form() {
+    const field = useRef<TextFieldHandle>(null);
+    const fill = () => {
+      field.current?.setValue("x");
+      read(field.current?.getValue());
+    };
+    return (
+      <>
+        <TextField ref={field} />
+        <Button text="Fill" onPress={fill} />
+      </>
+    );
+  }
+  render(<Form />);
+  press("Fill");
+  expect(read).toHaveBeenCalledWith("x");
+  expect(screen.getByDisplayValue("x")).toBeTruthy();
+});
+
+test("a text field holds and reports what its filter leaves, and only a real default replaces it", () => {
+  const field = createRef<TextFieldHandle>();
+  const onChange = jest.fn();
+  const fieldWith = (defaultValue?: string) => (
+    <TextField
+      ref={field}
+      label="user name"
+      isRequired
+      value="of the caller"
+      defaultValue={defaultValue}
+      setFilteredValue={(text) => text.replaceAll(" ", "")}
+      onChangeCallback={onChange}
+    />
+  );
+  render(fieldWith());
+  expect(screen.getByText("USER NAME*")).toBeTruthy();
+  expect(screen.getByLabelText("user name").props.value).toBe("");
+
+  fireEvent.changeText(screen.getByLabelText("user name"), "a b");
+  expect(onChange).toHaveBeenLastCalledWith("ab");
+  screen.rerender(fieldWith("given"));
+  expect(field.current?.getValue()).toBe("given");
+  screen.rerender(fieldWith(""));
+  expect(field.current?.getValue()).toBe("given");
+  act(() => field.current?.removeAll());
+  expect(screen.getByLabelText("user name").props.value).toBe("");
+  expect(field.current?.focus).toBeInstanceOf(Function);
+});
+
+test("a default of true switches on, a false one leaves as is, and only a press is reported", () => {
+  const [toggle, box] = [createRef<ToggleHandle>(), createRef<CheckBoxHandle>()];
+  const report = jest.fn();
+  const both = (defaultValue: boolean) => (
+    <>
+      <Toggle ref={toggle} defaultValue={defaultValue} onToggle={report} />
+      <CheckBox ref={box} defaultValue={defaultValue} onChange={report} />
+    </>
+  );
+  render(both(false));
+  screen.rerender(both(true));
+  screen.rerender(both(false));
+  expect([toggle.current?.getValue(), box.current?.getValue()]).toEqual([true, true]);
+  act(() => box.current?.toggleValue());
+  expect(box.current?.getValue()).toBe(false);
+  expect(report).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole("switch"));
+  expect(report).toHaveBeenCalledWith(false);
+});
+
+test("a plain input can be written in while its caller gives no text, and is emptied with it", () => {
+  function Search() {
+    const [text, setText] = useState("");
+    return (
+      <>
+        <Input placeholder="Search" value={text} onChangeText={setText} />
+        <Button text="Clear" onPress={() => setText("")} />
+      </>
+    );
+  }
+  render(<Search />);
+  fireEvent.changeText(screen.getByPlaceholderText("Search"), "maths");
+  press("Clear");
+  expect(screen.getByPlaceholderText("Search").props.value).toBe("");
+});
+
+test("a pasted code loses what is no digit", () => {
+  const onCodeChanged = jest.fn();
+  render(<OtpInput label="Code" pinCount={6} onCodeChanged={onCodeChanged} />);
+  fireEvent.changeText(screen.getByLabelText("Code"), "12-34 567");
+  expect(onCodeChanged).toHaveBeenCalledWith("123456");
+});

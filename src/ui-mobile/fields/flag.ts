@@ -1,0 +1,25 @@
+import type { Ref } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import type { StatusInput } from "@/ui-mobile/text";
+import { useDefault, useHeld, type ValueHandle } from "./held";
+
+export interface FlagProps<Handle> {
+  /** Switches the field on whenever it becomes true; a false one leaves it as it is. */
+  defaultValue?: boolean;
+  disabled?: boolean;
+  status?: StatusInput;
+  style?: StyleProp<ViewStyle>;
+  /** What a screen reader calls it. */
+  accessibilityLabel?: string;
+  ref?: Ref<Handle>;
+}
+
+/** A field's own yes or no, with the operations that its form gets. */
+export function useFlag(defaultValue: boolean | undefined) {
+  const { value, get, set } = useHeld(Boolean(defaultValue));
+  useDefault(defaultValue, () => {
+    if (defaultValue) set(true);
+  });
+  const handle: ValueHandle<boolean> = { getValue: get, setValue: set, removeAll: () => set(false) };
+  return { value, handle };
+}

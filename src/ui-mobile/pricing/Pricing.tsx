@@ -1,0 +1,58 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import { Badge } from "./Badge";
+
+/** A product's price; the texts are ready to show, currency included. */
+export interface PriceRecord {
+  /** 0 for a free product. */
+  actualPrice: number;
+  /** 0 without a discount. */
+  discountPrice: number;
+  discountPercentage: number;
+  localizedActualPrice: string;
+  localizedDiscountPrice: string;
+}
+
+function priceText(pricing: PriceRecord, free: string): string {
+  if (pricing.actualPrice === 0) return free.toUpperCase();
+  return pricing.discountPrice === 0 ? pricing.localizedActualPrice : pricing.localizedDiscountPrice;
+}
+
+function Discount({ percentage }: { percentage: number }) {
+  const colors = useKittenTheme();
+  const { isDarkMode } = useTavoroCtx();
+  return (
+    <View style={styles.discount}>
+      <Badge
+        value={`${percentage}% OFF`}
+        size="tiny"
+        shape="rounded"
+        category="label"
+        color="accent"
+        bgColor={colors[isDarkMode ? "color-warning-300" : "color-warning-400"]}
+        textColor={colors[isDarkMode ? "text-alternate-color" : "text-basic-color"]}
+      />
+    </View>
+  );
+}
+
+/** What a product costs, and how much of its price is saved. */
+export function Pricing({ pricing }: { pricing?: PriceRecord }) {
+  const { t } = useTranslation("product");
+  if (!pricing) return <View />;
+  return (
+    <View style={styles.row}>
+      <Text category="h6" numberOfLines={1}>
+        {priceText(pricing, t("free"))}
+      </Text>
+      {pricing.discountPrice !== 0 && <Discount percentage={pricing.discountPercentage} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  discount: { marginLeft: 8 },
+});

@@ -1,0 +1,3 @@
+export { Badge, type BadgeProps } from "./Badge";
+export { type PriceRecord, Pricing } from "./Pricing";
+export { Tooltip, type TooltipProps } from "./Tooltip";
