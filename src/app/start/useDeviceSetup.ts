@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { loadIconFont, loadTextFonts } from "@/assets";
+import { logInterceptor } from "@/core/log";
 import { orientation } from "@/platform/orientation";
 import { updates } from "@/platform/updates";
 
@@ -11,6 +12,7 @@ export function useDeviceSetup(): void {
     for (const load of [loadIconFont, loadTextFonts])
       load().catch((error) => console.log("A font did not load", error));
     orientation.lock("portrait").catch(() => console.log("This device keeps its own orientation"));
+    logInterceptor.init();
     return updates.watch({ minimumBackgroundMs: BACKGROUND_BEFORE_RESTART });
   }, []);
 }

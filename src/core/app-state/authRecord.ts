@@ -1,174 +1,122 @@
-import { type DeviceType, OS } from "@/core/constants";
-import {
-  type ApiStatus,
-  type AuthState,
-  apiStatus,
-  authState,
-  type EmailVerificationType,
-  signupTypes,
-  type UserLoginStatus,
-  type UserLoginType,
-  userLoginStatus,
-  userLoginType,
-} from "./authTables";
+import type { DeviceType, ValueOf } from "@/core/constants";
 
-/** The learner's consent to an agreement that waits for a signature. */
-export interface ConsentDetails {
-  esignStatus?: string;
-  schoolPageId?: number;
-  userCourseId?: number;
-  consentId?: number;
-  purpose?: string;
-  message?: string;
-}
+/** How far a learner's sign-in has come. */
+export const userLoginStatus = Object.freeze({
+  NOT_LOGGED_IN: 0,
+  LOGGED_IN_MOBILE_VERIFICATION_PENDING: 1,
+  LOGGED_IN_EMAIL_VERIFICATION_PENDING: 2,
+  LOGGED_IN_VERIFIED: 3,
+  LOGGED_IN_EMAIL_OTP_VERIFICATION_PENDING: 4,
+  /** Signed in from a purchase that began signed out. */
+  SIGNUP_TO_PAY_INPROGRESS: 5,
+} as const);
+export type UserLoginStatus = ValueOf<typeof userLoginStatus>;
 
-/** Where the operation that was last started stands. */
-interface Operation {
-  authState: AuthState;
-  apiStatus: ApiStatus;
-  /** Message of the last failed request. */
-  currentErrorString: string | null;
-  isGithubSignInInitiated: boolean;
-}
+/** How a learner signed in. */
+export const userLoginType = Object.freeze({
+  GOOGLE_LOGIN: 0,
+  FACEBOOK_LOGIN: 1,
+  EMAIL_LOGIN: 2,
+  INVALID: 3,
+  GITHUB_LOGIN: 4,
+} as const);
+export type UserLoginType = ValueOf<typeof userLoginType>;
 
-interface Session {
+interface SignIn {
+  /** The operation last started, and the state of its request. */
+  authState: number;
+  apiStatus: number;
   userLoginStatus: UserLoginStatus;
-  /** The status that the token gave, while a purchase in progress stands in for it. */
-  realUserLoginStatus?: UserLoginStatus;
   userLoginType: UserLoginType;
-  /** When the learner signed in, in milliseconds. */
+  /** Milliseconds of the last successful sign-in. */
   userAuthenticatedTimeStamp: number;
+  currentErrorString: string | null;
+  isRestoredFromAdmin: boolean;
+  emailVerificationType: number | null;
+  redirectionUrl: string;
+  isExchangeTokenUser: boolean;
+  exchangeToken?: string;
+  /** The status that the token gave, while a purchase's own stands in for it. */
+  realUserLoginStatus?: UserLoginStatus;
+  isNewSignUp?: boolean;
+  isFreeCoursesEnrolled?: boolean;
+  isProductAlreadyEnrolled?: boolean;
+  /** Bit set of the ways to sign up that the school allows. */
+  signupTypes: number;
   authToken: string | null;
   isAuthTokenExpired: boolean;
   urlToken: string | null;
-  exchangeToken?: string;
-  redirectionUrl: string;
-  isExchangeTokenUser: boolean;
-  /** The record came from another page, not from a sign-in. */
-  isRestoredFromAdmin: boolean;
-  isSchoolLocked: boolean;
-  /** Token for the sibling product. */
+  isGithubSignInInitiated: boolean;
   pellumoExchangeToken?: string;
   pellumoExchangeTokenError?: string;
-  isUserAccessedFromNativeApp: boolean;
-  currentAccessingWebViewDeviceType: DeviceType;
+  postSigninRoute: null;
+}
+
+interface SchoolRules {
+  isSchoolLocked: boolean;
+  /** True-like when the school's profile builder is on. */
+  isProfileBuilderEnabled: boolean | number;
+  isWatermarkEnabled: boolean;
+  IsUserDataWaterMarkDisabled: boolean;
+  waterMarkMsg: string | null;
+  waterMarkStatus: number | null;
 }
 
 interface Learner {
-  /** 0 when there is none. It says nothing of being signed in. */
+  /** 0 for a visitor. */
   studentId: number;
   studentName: string | null;
   userEmail: string | null;
-  emailStatus: number | string | null;
   userMobileNum: string | null;
   profilePhoto: string | null;
   userPan: string | null;
   userDob: string | null;
-  /** A `PanStatus` value. */
   panStatus: number;
-  /** A `userRole` value. */
-  userRoleType?: number;
-  userLanguageId: number | null;
-  /** Null when none was ever chosen, 0 when it was removed. */
-  segmentId: number | null;
-  isAdmin: boolean;
-  isAffiliate: boolean;
-  isNewsLetterSubscribed: boolean;
-  isNewSignUp?: boolean;
-  isFreeCoursesEnrolled?: boolean;
-  isProductAlreadyEnrolled?: boolean;
-}
-
-interface Verification {
   isMobileVerified: boolean;
   isEmailVerified: boolean;
-  emailVerificationType: EmailVerificationType | null;
-  isInternationalOtpEnabled: boolean;
-  otpSessionId: number;
+  isStudentFilledProfile: boolean;
+  isNewsLetterSubscribed: boolean;
+  emailStatus: unknown;
+  /** Null when none was ever set, 0 after it was removed. */
+  segmentId: number | null;
+  userLanguageId: number | null;
+  userRoleType?: number;
+  isAdmin: boolean;
+  isAffiliate: boolean;
+}
+
+interface Codes {
   otpResendCount: number;
-  /** "text" or "on_call". */
+  otpSessionId: number;
+  isInternationalOtpEnabled: boolean;
   otpSentType: string;
-  /** The next code may come by a call. */
   otpRetryOnCall: boolean;
   passwordResetToken: string | null;
-  passwordResetUserId: number | string | null;
+  passwordResetUserId: number | string;
 }
 
-interface SchoolRules {
-  /** Bits of `signupTypes`. */
-  signupTypes: number;
-  isProfileBuilderEnabled: boolean;
-  isStudentFilledProfile: boolean;
-  isWatermarkEnabled: boolean;
-  /** The watermark shows no learner data. */
-  IsUserDataWaterMarkDisabled: boolean;
-  waterMarkMsg: string | null;
-  /** A `WaterMarkStatus` value. */
-  waterMarkStatus: number | null;
+export interface ConsentDetails {
+  esignStatus?: string;
+  schoolPageId?: number;
+  userCourseId?: number;
+  consentId?: number | string;
+  purpose?: string;
+  message?: string;
+}
+
+interface Surroundings {
+  isUserAccessedFromNativeApp: boolean;
+  currentAccessingWebViewDeviceType: DeviceType;
+  /** Whether the e-sign consent dialog is to be shown. */
   isGlobalModalEnabled: boolean;
   consentDetails: ConsentDetails | null;
-  postSigninRoute: null;
 }
 
-/** All that is known of the learner: the state under `authenticationData`, kept on the device as it stands. */
-export interface AuthData extends Operation, Session, Learner, Verification, SchoolRules {}
+/** Who uses the app: the one copy of the learner's identity, kept on the device between starts. */
+export interface AuthData extends SignIn, SchoolRules, Learner, Codes, Surroundings {}
 
 declare global {
   interface StoreStates {
     authenticationData: AuthData;
   }
 }
-
-/** The record of nobody. */
-export const createAuthData = (): AuthData => ({
-  authState: authState.IDLE,
-  apiStatus: apiStatus.IDLE,
-  userLoginStatus: userLoginStatus.NOT_LOGGED_IN,
-  userLoginType: userLoginType.INVALID,
-  userAuthenticatedTimeStamp: 0,
-  currentErrorString: null,
-  isRestoredFromAdmin: false,
-  emailVerificationType: null,
-  redirectionUrl: "",
-  isExchangeTokenUser: false,
-  isProfileBuilderEnabled: false,
-  signupTypes: signupTypes.NONE,
-  authToken: null,
-  isAuthTokenExpired: false,
-  urlToken: null,
-  isSchoolLocked: false,
-  isWatermarkEnabled: false,
-  IsUserDataWaterMarkDisabled: false,
-  waterMarkMsg: null,
-  waterMarkStatus: null,
-  profilePhoto: null,
-  userEmail: null,
-  userMobileNum: null,
-  studentId: 0,
-  studentName: null,
-  isMobileVerified: false,
-  isEmailVerified: false,
-  isStudentFilledProfile: false,
-  isNewsLetterSubscribed: false,
-  emailStatus: null,
-  userPan: null,
-  userDob: null,
-  otpResendCount: 0,
-  otpSessionId: 0,
-  isInternationalOtpEnabled: false,
-  otpSentType: "",
-  otpRetryOnCall: false,
-  passwordResetToken: null,
-  postSigninRoute: null,
-  passwordResetUserId: 0,
-  segmentId: null,
-  isUserAccessedFromNativeApp: false,
-  currentAccessingWebViewDeviceType: OS,
-  userLanguageId: null,
-  isAdmin: false,
-  isAffiliate: false,
-  isGithubSignInInitiated: false,
-  panStatus: 0,
-  isGlobalModalEnabled: false,
-  consentDetails: null,
-});

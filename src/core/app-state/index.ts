@@ -1,14 +1,25 @@
-export { type AuthData, type ConsentDetails, createAuthData } from "./authRecord";
+export { googleAppStorePrefix } from "@/core/constants";
+export { appConfigBundle } from "./appConfigBundle";
 export {
-  type ApiStatus,
-  type AuthState,
-  apiStatus,
-  authState,
-  type EmailVerificationType,
-  emailVerificationType,
-  signupTypes,
+  type AppConfigInitialData,
+  type SetAppVersionConfigData,
+  setAppConfigDataOnSuccess,
+} from "./appVersions";
+export {
+  type AuthData,
+  type ConsentDetails,
   type UserLoginStatus,
   type UserLoginType,
   userLoginStatus,
   userLoginType,
-} from "./authTables";
+} from "./authRecord";
+export type { RatingDetails, UserRatingDetails } from "./rating";
+export { ratingBundle } from "./ratingBundle";
+export type { EnrolmentFlags, SessionDataInitialData, UserDetails } from "./session";
+export { sessionBundle } from "./sessionBundle";
+export { constructCurrentSessionData, type SessionDetails } from "./sessionDetails";
+export { type SharedUserInfo, sharedInfoBundle } from "./sharedInfoBundle";
+export type { UserActivityData } from "./userActivity";
+export { userActivityData } from "./userActivityBundle";
+export type { SchoolConfigData, UserAndSchoolData } from "./userAndSchool";
+export { userAndSchoolBundle } from "./userAndSchoolBundle";

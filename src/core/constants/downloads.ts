@@ -36,3 +36,11 @@ export type AttachmentDownloadingState = ValueOf<typeof attachmentDownloadingSta
 export const DownloadTypes = Object.freeze({
   ATTACHMENT_CONTENT: 11,
 } as const);
+
+/** State of the scan of the device's storage for files downloaded earlier. */
+export const scanDownloadState = Object.freeze({
+  NOT_SCANNED: 1,
+  SCANNING: 2,
+  SCANNED: 3,
+} as const);
+export type ScanDownloadState = ValueOf<typeof scanDownloadState>;

@@ -1,5 +1,6 @@
 import { deviceType, OS } from "@/core/constants";
 
+export { sharedInfoBundle } from "@/core/app-state";
 export {
   apiErrorCodes,
   attachmentDownloadingState,

@@ -1,0 +1,76 @@
+import { getCustomerConfig } from "@/core/config";
+import { API_URLS, appConfigApiActions, FETCH_TIME_INTERVAL, fetchStatus } from "@/core/constants";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { isWebPlatformBasedApp } from "@/core/utils";
+import { type AppConfigInitialData, initialAppConfig, setAppConfigDataOnSuccess } from "./appVersions";
+import { assertRecord, attempt } from "./attempt";
+
+declare global {
+  interface StoreStates {
+    appConfigBundle: AppConfigInitialData;
+  }
+  interface StoreSelectors {
+    selectAppConfigData: AppConfigInitialData;
+  }
+  interface StoreActions {
+    doFetchVersionData(): Promise<void>;
+  }
+}
+
+const { APP_CONFIG_API_REQUEST, APP_CONFIG_API_SUCCESS, APP_CONFIG_API_FAILURE } = appConfigApiActions;
+
+function reduce(state: AppConfigInitialData, action: Action, now: number): AppConfigInitialData {
+  switch (action.type) {
+    case APP_CONFIG_API_REQUEST:
+      return { ...state, fetchStatus: fetchStatus.IN_PROGRESS };
+    case APP_CONFIG_API_SUCCESS:
+      return { ...state, ...setAppConfigDataOnSuccess(action.response, now) };
+    case APP_CONFIG_API_FAILURE:
+      return { ...state, fetchStatus: fetchStatus.FAILED };
+    default:
+      return state;
+  }
+}
+
+/** The first fetch waits for nothing; the daily ones wait for a good connection. */
+const isFetchDue = (
+  { fetchStatus: status, lastFetchTime }: AppConfigInitialData,
+  isGood: boolean,
+  now: number,
+) =>
+  status === fetchStatus.IDLE ||
+  (status === fetchStatus.SUCCESS && isGood && now - lastFetchTime > FETCH_TIME_INTERVAL);
+
+/** Which app versions the school still supports. */
+export const appConfigBundle: Bundle = {
+  name: "appConfigBundle",
+  getReducer:
+    () =>
+    (state = initialAppConfig, action) =>
+      reduce(state, action, Date.now()),
+  selectAppConfigData: (state) => state.appConfigBundle,
+  reactShouldFetchappConfigBundleData: createSelector(
+    "selectAppConfigData",
+    "selectCanInternetFetchApiData",
+    "selectAppTime",
+    (data, isGood, now) =>
+      !isWebPlatformBasedApp && isFetchDue(data, isGood, now)
+        ? { actionCreator: "doFetchVersionData" }
+        : undefined,
+  ),
+  doFetchVersionData:
+    () =>
+    async ({ dispatch, httpApi }) => {
+      dispatch({ type: APP_CONFIG_API_REQUEST });
+      const outcome = await attempt("doFetchVersionData", async () => {
+        const { response } = await httpApi.get(API_URLS.APP_CONFIG + getCustomerConfig().SCHOOL_ID);
+        assertRecord(response);
+        return response;
+      });
+      dispatch(
+        "value" in outcome
+          ? { type: APP_CONFIG_API_SUCCESS, response: outcome.value }
+          : { type: APP_CONFIG_API_FAILURE, error: outcome.error },
+      );
+    },
+};

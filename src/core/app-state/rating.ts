@@ -1,0 +1,122 @@
+import {
+  type CacheRestoreState,
+  cacheRestoreState,
+  type FetchStatus,
+  fetchStatus,
+  notifications,
+  type RatingState,
+  ratingApiActions,
+  ratingState,
+} from "@/core/constants";
+import type { Action } from "@/core/store";
+
+export interface UserRatingDetails {
+  id: number;
+  /** When the record was first loaded since the last reset, or the last failure to load it. */
+  appOpenTimeInMs: number;
+  lastReviewDateInMs: number;
+  askLaterCount: number;
+  reviewState: RatingState;
+}
+
+export interface RatingDetails {
+  fetchStatus: FetchStatus;
+  cacheRestoreState: CacheRestoreState;
+  lastFetchTime: number;
+  userRatingDetails: UserRatingDetails;
+}
+
+/** What a prompt sends of the learner's answer. */
+export interface RatingAnswer {
+  user_state: number;
+  review_state: RatingState;
+  device_type: number;
+  description?: string;
+}
+
+export interface RatingReply {
+  id?: number;
+  updated_at?: string;
+  ask_later_count?: number;
+  review_state?: RatingState;
+}
+
+const noRating: UserRatingDetails = {
+  id: 0,
+  appOpenTimeInMs: 0,
+  lastReviewDateInMs: 0,
+  askLaterCount: 0,
+  reviewState: ratingState.NOT_RATED,
+};
+
+export const initialRating: RatingDetails = {
+  fetchStatus: fetchStatus.IDLE,
+  cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+  lastFetchTime: 0,
+  userRatingDetails: noRating,
+};
+
+const setRatingRecord = (
+  reply: RatingReply,
+  { appOpenTimeInMs }: UserRatingDetails,
+  now: number,
+): UserRatingDetails => ({
+  id: reply.id || 0,
+  appOpenTimeInMs: appOpenTimeInMs || now,
+  lastReviewDateInMs: Date.parse(reply.updated_at ?? "") || 0,
+  askLaterCount: reply.ask_later_count || 0,
+  reviewState: reply.review_state || ratingState.NOT_RATED,
+});
+
+/** Only a created record's reply brings an id. */
+const updatingRatingRecord = (
+  { data, askLaterCount, response }: Action,
+  current: UserRatingDetails,
+  now: number,
+): UserRatingDetails => ({
+  ...current,
+  id: response?.review?.id || current.id,
+  lastReviewDateInMs: now,
+  askLaterCount: askLaterCount || current.askLaterCount,
+  reviewState: (data as RatingAnswer).review_state,
+});
+
+export function reduceRating(state: RatingDetails, action: Action, now: number): RatingDetails {
+  const current = state.userRatingDetails;
+  const { IN_PROGRESS, SUCCESS, FAILED, IDLE } = fetchStatus;
+  const { RESTORED } = cacheRestoreState;
+  const next = (status: FetchStatus, changes: Partial<UserRatingDetails>): RatingDetails => ({
+    ...state,
+    fetchStatus: status,
+    userRatingDetails: { ...current, ...changes },
+  });
+
+  switch (action.type) {
+    case ratingApiActions.RATING_API_REQUEST:
+    case ratingApiActions.RATING_CREATE_REQUEST:
+    case ratingApiActions.RATING_UPDATE_REQUEST:
+      return { ...state, fetchStatus: IN_PROGRESS };
+    case ratingApiActions.RATING_API_SUCCESS: {
+      const loaded = next(SUCCESS, setRatingRecord(action.response, current, now));
+      return { ...loaded, cacheRestoreState: RESTORED, lastFetchTime: now };
+    }
+    case ratingApiActions.RATING_API_FAILURE:
+      return { ...next(FAILED, { appOpenTimeInMs: now }), cacheRestoreState: RESTORED };
+    case ratingApiActions.RESTORE_RATING_FROM_CACHE:
+      return { ...next(SUCCESS, action.value), cacheRestoreState: RESTORED };
+    case ratingApiActions.RATING_CREATE_SUCCESS:
+    case ratingApiActions.RATING_UPDATE_SUCCESS:
+      return next(SUCCESS, updatingRatingRecord(action, current, now));
+    case ratingApiActions.RATING_CREATE_FAILURE:
+    case ratingApiActions.RATING_UPDATE_FAILURE:
+      return next(FAILED, { lastReviewDateInMs: now });
+    case ratingApiActions.UPDATE_RATING:
+      return next(state.fetchStatus, { lastReviewDateInMs: now });
+    case notifications.USER_SIGNEDIN:
+    case notifications.USER_SIGNEDOUT:
+    case notifications.CLEAR_CACHE:
+      return next(IDLE, noRating);
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,153 @@
+import {
+  API_URLS,
+  type CacheRestoreState,
+  cacheRestoreState,
+  cacheVersions,
+  type FetchStatus,
+  fetchStatus,
+  OS,
+  type RatingState,
+  ratingApiActions,
+} from "@/core/constants";
+import { KvoLogger, redact } from "@/core/log";
+import { persist } from "@/core/storage";
+import { type Bundle, createSelector, type Thunk } from "@/core/store";
+import { assertRecord, attempt } from "./attempt";
+import {
+  initialRating,
+  type RatingAnswer,
+  type RatingDetails,
+  reduceRating,
+  type UserRatingDetails,
+} from "./rating";
+
+type SendRating = (
+  review_state: RatingState,
+  user_state: number,
+  description?: string,
+  askLaterCount?: number,
+) => Promise<void>;
+
+declare global {
+  interface StoreStates {
+    ratingBundle: RatingDetails;
+  }
+  interface StoreSelectors {
+    selectUserRatingRecordRaw: RatingDetails;
+    selectRatingRecordFetchStatus: FetchStatus;
+    selectUserRatingDetails: UserRatingDetails;
+    selectRatingDetailsRestoreState: CacheRestoreState;
+  }
+  interface StoreActions {
+    doFetchUserRatingState(restoreState: CacheRestoreState): Promise<void>;
+    doCreateRatingRecord: SendRating;
+    doUpdateRatingStatus: SendRating;
+    doUpdateLastReviewDate(): void;
+  }
+}
+
+const actions = ratingApiActions;
+const NO_AGE_LIMIT = 0;
+
+const readStoredRating = () =>
+  persist.getValueSync<Partial<UserRatingDetails>>(
+    "ratingBundle:UserRating",
+    cacheVersions.USER_RATING_VERSION,
+    NO_AGE_LIMIT,
+  );
+
+interface Sending {
+  url: string;
+  request: string;
+  success: string;
+  failure: string;
+}
+const creating: Sending = {
+  url: API_URLS.RATING_URL,
+  request: actions.RATING_CREATE_REQUEST,
+  success: actions.RATING_CREATE_SUCCESS,
+  failure: actions.RATING_CREATE_FAILURE,
+};
+const updating: Sending = {
+  url: `${API_URLS.RATING_URL}/update_review`,
+  request: actions.RATING_UPDATE_REQUEST,
+  success: actions.RATING_UPDATE_SUCCESS,
+  failure: actions.RATING_UPDATE_FAILURE,
+};
+
+const send =
+  ({ url, request, success, failure }: Sending) =>
+  (...[review_state, user_state, description, askLaterCount]: Parameters<SendRating>): Thunk<Promise<void>> =>
+  async ({ dispatch, httpApi }) => {
+    const data: RatingAnswer = {
+      user_state,
+      review_state,
+      device_type: OS,
+      ...(description && { description }),
+    };
+    dispatch({ type: request });
+    const outcome = await attempt("sendRating", () => httpApi.post(url, data));
+    if (!("value" in outcome)) {
+      dispatch({ type: failure, error: outcome.error });
+      return;
+    }
+    const { response } = outcome.value;
+    if (url === creating.url) {
+      const line = `rating record create successful ${JSON.stringify(redact(response))}`;
+      KvoLogger.info("ratingBundle", "doCreateRatingRecord", line);
+    }
+    dispatch({ type: success, data, askLaterCount, response });
+  };
+
+/** The learner's review of the app, and what a prompt for one needs. */
+export const ratingBundle: Bundle = {
+  name: "ratingBundle",
+  getReducer:
+    () =>
+    (state = initialRating, action) =>
+      reduceRating(state, action, Date.now()),
+
+  selectUserRatingRecordRaw: (state) => state.ratingBundle,
+  selectRatingRecordFetchStatus: (state) => state.ratingBundle.fetchStatus,
+  selectUserRatingDetails: (state) => state.ratingBundle.userRatingDetails,
+  selectRatingDetailsRestoreState: (state) => state.ratingBundle.cacheRestoreState,
+
+  reactShouldFetchUserRatingRecord: createSelector(
+    "selectSharedIsUserLoggedIn",
+    "selectRatingRecordFetchStatus",
+    "selectRatingDetailsRestoreState",
+    (isLoggedIn, status, restoreState) =>
+      isLoggedIn && status === fetchStatus.IDLE
+        ? { actionCreator: "doFetchUserRatingState", args: [restoreState] }
+        : undefined,
+  ),
+
+  doFetchUserRatingState:
+    (restoreState) =>
+    async ({ dispatch, httpApi }) => {
+      // Read without waiting: until the first action the reactor would start this again.
+      const stored = restoreState === cacheRestoreState.NOT_RESTORED && readStoredRating();
+      if (stored) {
+        dispatch({ type: actions.RESTORE_RATING_FROM_CACHE, value: stored });
+        return;
+      }
+      dispatch({ type: actions.RATING_API_REQUEST });
+      const outcome = await attempt("doFetchUserRatingState", async () => {
+        const { response } = await httpApi.get(API_URLS.RATING_URL, { device_type: OS });
+        assertRecord(response);
+        return response;
+      });
+      dispatch(
+        "value" in outcome
+          ? { type: actions.RATING_API_SUCCESS, response: outcome.value }
+          : { type: actions.RATING_API_FAILURE, error: outcome.error },
+      );
+    },
+  doCreateRatingRecord: send(creating),
+  doUpdateRatingStatus: send(updating),
+  doUpdateLastReviewDate:
+    () =>
+    ({ dispatch }) => {
+      dispatch({ type: actions.UPDATE_RATING });
+    },
+};

@@ -1,0 +1,152 @@
+import { appConfigApiActions, notifications, USER_ACTIVATION_TYPE } from "@/core/constants";
+import { storage } from "@/core/storage";
+import { openApp, seconds } from "./testing/openApp";
+
+const LOCATION = "/user_properties/fetch_properties";
+const { CREATE_NEW_SESSION_ID, UPDATE_USER_ACTIVATION_TYPE, UPDATE_NEW_VISITOR_ID } = appConfigApiActions;
+const { PAID, TRIAL, FREE, VISITOR } = USER_ACTIVATION_TYPE;
+const HOURS = 3600;
+const MINUTES = 60;
+
+const replyFor = (enrollment_status?: number) => ({
+  [LOCATION]: {
+    location_properties: { city: "", postal_code: "AB 1" },
+    user_properties: { enrollment_status },
+  },
+});
+
+/** An app in use: its tracker tells every ten seconds that the app is in front. */
+async function openUsedApp(replies: Record<string, unknown> = replyFor()) {
+  const app = openApp(replies);
+  await seconds(2);
+  let heartbeat: ReturnType<typeof setInterval> | undefined;
+  const come = () => {
+    heartbeat = setInterval(() => app.store.doNotifyUserActiveState(true), 10_000);
+  };
+  /** The phone stops the app's clocks soon after it has left the screen. */
+  const goAway = async (time: number) => {
+    app.store.doUpdateUserInactivity(false);
+    clearInterval(heartbeat);
+    await seconds(2);
+    jest.setSystemTime(Date.now() + time * 1000);
+    come();
+  };
+  come();
+  return { ...app, goAway, sessions: () => app.countOf(CREATE_NEW_SESSION_ID) };
+}
+
+beforeEach(() => {
+  storage.clearAll();
+  for (const name of ["log", "info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
+  jest.useFakeTimers({ now: 1_800_000_000_000 });
+});
+afterEach(() => jest.clearAllTimers());
+
+test("a first start makes one session, fetches its location once and keeps the learner's type", async () => {
+  const app = await openUsedApp();
+  expect([app.sessions(), app.requestsTo(LOCATION)]).toEqual([1, 1]);
+  expect(app.countOf(appConfigApiActions.UPDATE_USER_ACTIVATION_TYPE_FROM_PERSIST)).toBe(1);
+  expect(JSON.parse(storage.getString("@userAndSchool/tavoUATkey") ?? "")).toMatchObject({
+    data: VISITOR,
+    version: 0,
+  });
+
+  const paid = await openUsedApp(replyFor(PAID));
+  expect([paid.sessions(), paid.requestsTo(LOCATION)]).toEqual([2, 1]);
+  expect((await openUsedApp(replyFor(PAID))).sessions()).toBe(1);
+});
+
+describe("a new session", () => {
+  test("begins after two hours away", async () => {
+    const app = await openUsedApp();
+    await app.goAway(2 * HOURS);
+    app.store.doUpdateUserInactivity(true);
+    await seconds(30 * MINUTES);
+    expect(app.sessions()).toBe(2);
+  });
+
+  test("begins after two hours away although a late answer had woken the app", async () => {
+    const app = await openUsedApp();
+    const away = app.goAway(2 * HOURS);
+    app.store.dispatch({ type: "@courses/fetchSuccess" });
+    await away;
+    await seconds(30 * MINUTES);
+    expect(app.sessions()).toBe(2);
+  });
+
+  test.each(["a touch", "a screen's action"])(
+    "does not begin in the active half hour after a short break that ends with %s",
+    async (wake) => {
+      const app = await openUsedApp();
+      await app.goAway(10 * MINUTES);
+      if (wake === "a touch") app.store.doUpdateUserInactivity(true);
+      else app.store.dispatch({ type: notifications.NAVIGATION_CHANGED });
+      await seconds(60 * MINUTES);
+      expect(app.store.selectSharedIsUserIsActive()).toBe(true);
+      expect(app.sessions()).toBe(1);
+    },
+  );
+
+  test("begins with a sign-in, also within the second of the last one", async () => {
+    const app = await openUsedApp();
+    const before = app.store.selectSessionInfoCurrentSessionId() as number;
+    jest.setSystemTime(before * 1000);
+    app.store.dispatch({ type: notifications.USER_SIGNEDIN, params: { userId: 5, email: "a@b.test" } });
+    await seconds(1);
+    expect(app.store.selectSessionInfoCurrentSessionId()).toBe(before + 1);
+    expect(app.requestsTo(LOCATION)).toBe(2);
+  });
+});
+
+test("nobody is there: background work does not wake the learner", async () => {
+  const { store } = await openUsedApp();
+  await seconds(1);
+  store.doUpdateUserInactivity(false);
+  for (const type of ["APP_IDLE", "@network/online", "@tavoAnalytics/sendTAVOEvent"])
+    store.dispatch({ type });
+  store.doNotifyUserActiveState(true);
+  expect(store.selectIsUserActive()).toBe(false);
+});
+
+test("a failed location is fetched again after three minutes", async () => {
+  const app = await openUsedApp({ [LOCATION]: "down" });
+  expect(app.store.selectSessionInfoError()).toEqual({ errorCode: 600, errorMessage: "No network" });
+  await seconds(170);
+  expect(app.requestsTo(LOCATION)).toBe(1);
+  await seconds(20);
+  expect(app.requestsTo(LOCATION)).toBe(2);
+});
+
+test.each([
+  [FREE, { isTrialUser: true }, TRIAL],
+  [TRIAL, { isPaidUser: true, isTrialUser: true }, PAID],
+  [PAID, { isTrialUser: true }, PAID],
+  [FREE, {}, FREE],
+  [FREE, undefined, FREE],
+])("a learner of type %i whose courses tell %j is of type %i", async (before, flags, after) => {
+  const app = await openUsedApp(replyFor(before));
+  const sessions = app.sessions();
+  app.store.dispatch({ type: UPDATE_USER_ACTIVATION_TYPE, data: flags });
+  await seconds(1);
+  expect(app.store.selectCurrentSessionUserDetails()?.userActivationType).toBe(after);
+  expect(app.sessions() - sessions).toBe(before === after ? 0 : 1);
+  expect(JSON.parse(storage.getString("@userAndSchool/tavoUATkey") ?? "").data).toBe(after);
+});
+
+test.each([
+  ["no notification", 0, [{}, {}], 1_800_000_000, 1],
+  ["notifications, of which the first counts", 0, [{ push_tempId: "81" }, { push_tempId: "82" }], 81, 2],
+  ["a notification without a number", 0, [{ push_tempId: "x1" }, { push_tempId: "0" }], 1_800_000_000, 1],
+  ["a notification to a learner", 9, [{ push_tempId: "81" }, {}], 9, 2],
+])("the visitor id with %s", async (_case, studentId, routes, expected, updates) => {
+  const app = openApp(replyFor());
+  Object.assign(app.facts, { learner: { ...app.facts.learner, studentId } });
+  await seconds(0);
+  for (const params of routes) {
+    app.facts.params = params;
+    app.store.dispatch({ type: notifications.NAVIGATION_CHANGED });
+    await seconds(20);
+  }
+  expect(app.store.selectCurrentVisitorId()).toBe(expected);
+  expect(app.countOf(UPDATE_NEW_VISITOR_ID)).toBe(updates);
+});

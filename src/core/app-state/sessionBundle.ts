@@ -1,0 +1,142 @@
+import { API_URLS, appConfigApiActions, type FetchStatus } from "@/core/constants";
+import { type Bundle, createSelector } from "@/core/store";
+import { getUserActivationTypeFromPersist, keepActivationType } from "./activationStorage";
+import { assertRecord, attempt } from "./attempt";
+import {
+  initialSession,
+  reduceSession,
+  type SessionDataInitialData,
+  type UserDetails,
+  type UserPropertiesReply,
+} from "./session";
+import type { SessionDetails } from "./sessionDetails";
+import { generateVisitorId } from "./sessionIds";
+import { isSessionDue, sessionToLocate, visitorIdSource } from "./sessionReactors";
+
+declare global {
+  interface StoreStates {
+    sessionBundle: SessionDataInitialData;
+  }
+  interface StoreSelectors {
+    selectSessionInfoRaw: SessionDataInitialData;
+    selectSessionInfoFetchStatus: FetchStatus;
+    selectSessionInfoError: SessionDataInitialData["error"];
+    selectCurrentSessionDetails: SessionDetails | null;
+    selectCurrentSessionUserDetails: UserDetails | null;
+    selectUpdateLatestUserActivationType: boolean;
+    selectSessionInfoCurrentSessionId: number | null;
+    selectCurrentVisitorId: number | null;
+    selectSessionInfoLastFetchTime: number;
+    selectSessionInfoLastLocationFetchedSessionId: number | null;
+    selectIsVisitorIdUpdatedFromNotification: boolean | undefined;
+  }
+  interface StoreActions {
+    doFetchSessionInfo(sessionId: number): Promise<void>;
+    doCreateNewSessionId(userSegmentId: number | null | undefined, sharedUserId: number): void;
+    doUpdateVisitorId(
+      userId: number,
+      navigationParams: Record<string, unknown>,
+      isVisitorFromNotification?: boolean,
+    ): void;
+    doUpdateUserActivationTypeFromPersist(): void;
+  }
+}
+
+const actions = appConfigApiActions;
+
+/** The session that learner analytics belong to: its ids, its place and what kind of learner it is. */
+export const sessionBundle: Bundle = {
+  name: "sessionBundle",
+  getReducer:
+    () =>
+    (state = initialSession, action) =>
+      reduceSession(state, action, Date.now()),
+  getMiddleware: () => keepActivationType,
+
+  selectSessionInfoRaw: (state) => state.sessionBundle,
+  selectSessionInfoFetchStatus: (state) => state.sessionBundle.fetchStatus,
+  selectSessionInfoError: (state) => state.sessionBundle.error,
+  selectCurrentSessionDetails: (state) => state.sessionBundle.sessionDetails,
+  selectCurrentSessionUserDetails: (state) => state.sessionBundle.userDetails,
+  selectUpdateLatestUserActivationType: (state) => state.sessionBundle.updateLatestUserActivationType,
+  selectSessionInfoCurrentSessionId: (state) => state.sessionBundle.currentSessionId,
+  selectCurrentVisitorId: (state) => state.sessionBundle.currentVisitorId,
+  selectSessionInfoLastFetchTime: (state) => state.sessionBundle.lastFetchTime,
+  selectSessionInfoLastLocationFetchedSessionId: (state) => state.sessionBundle.lastLocationFetchedSessionId,
+  selectIsVisitorIdUpdatedFromNotification: (state) => state.sessionBundle.isVisitorIdUpdatedFromNotification,
+
+  reactShouldUpdateUserActivationTypeFromPersist: createSelector(
+    "selectCurrentSessionUserDetails",
+    (details) =>
+      details?.userActivationType ? undefined : { actionCreator: "doUpdateUserActivationTypeFromPersist" },
+  ),
+  reactShouldUpdateSessionId: createSelector(
+    "selectSessionInfoRaw",
+    "selectLastInactivityCapturedTS",
+    "selectAppTime",
+    "selectUserSegmentId",
+    "selectSharedUserId",
+    (session, inactiveSince, now, userSegmentId, sharedUserId) =>
+      isSessionDue(session, inactiveSince, now)
+        ? { actionCreator: "doCreateNewSessionId", args: [userSegmentId, sharedUserId] }
+        : undefined,
+  ),
+  reactShouldFetchLocationInformation: createSelector(
+    "selectSessionInfoRaw",
+    "selectAppTime",
+    "selectNavigationCurrentScreen",
+    (session, now, screen) => {
+      const sessionId = sessionToLocate(session, now, screen);
+      return sessionId ? { actionCreator: "doFetchSessionInfo", args: [sessionId] } : undefined;
+    },
+  ),
+  reactShouldUpdateVisitorId: createSelector(
+    "selectSharedUserId",
+    "selectSessionInfoRaw",
+    "selectNavigationParams",
+    (userId, session, params) => {
+      const source = visitorIdSource(session, params);
+      return (
+        source && { actionCreator: "doUpdateVisitorId", args: [userId, params, source === "notification"] }
+      );
+    },
+  ),
+
+  doFetchSessionInfo:
+    (sessionId) =>
+    async ({ dispatch, httpApi }) => {
+      dispatch({ type: actions.SESSION_LOCATION_INFO_FETCH });
+      const outcome = await attempt("doFetchSessionInfo", async () => {
+        const { response } = await httpApi.get<UserPropertiesReply>(API_URLS.USER_AND_LOCATION_URL);
+        assertRecord(response?.location_properties);
+        return response;
+      });
+      dispatch(
+        "value" in outcome
+          ? {
+              type: actions.SESSION_LOCATION_INFO_FETCH_SUCCESS,
+              data: outcome.value,
+              sessionInfoCurrentSessionId: sessionId,
+            }
+          : { type: actions.SESSION_LOCATION_INFO_FETCH_FAILURE, error: outcome.error },
+      );
+    },
+  doCreateNewSessionId:
+    (userSegmentId, sharedUserId) =>
+    ({ dispatch }) => {
+      dispatch({ type: actions.CREATE_NEW_SESSION_ID, data: { userSegmentId, sharedUserId } });
+    },
+  doUpdateVisitorId:
+    (userId, navigationParams, isVisitorFromNotification) =>
+    ({ dispatch }) => {
+      const visitorId = generateVisitorId(userId, navigationParams, Date.now());
+      dispatch({ type: actions.UPDATE_NEW_VISITOR_ID, payload: { visitorId, isVisitorFromNotification } });
+    },
+  // Storage answers at once, so the reactor that starts this never finds it half done.
+  doUpdateUserActivationTypeFromPersist:
+    () =>
+    ({ dispatch }) => {
+      const userActivationType = getUserActivationTypeFromPersist();
+      dispatch({ type: actions.UPDATE_USER_ACTIVATION_TYPE_FROM_PERSIST, userActivationType });
+    },
+};

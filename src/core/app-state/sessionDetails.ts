@@ -1,0 +1,43 @@
+/** Where a session takes place; a fact that the platform does not know is null. */
+export interface SessionDetails {
+  country: string | null;
+  countryRegion: string | null;
+  city: string | null;
+  postalCode: string | null;
+  timeZone: string | null;
+  latitude: string | number | null;
+  longitude: string | number | null;
+  remoteIp: string | null;
+}
+
+export type LocationProperties = Record<string, unknown>;
+
+// biome-ignore lint/suspicious/noExplicitAny: the platform's facts are texts or numbers, as their record says
+const known = (value: unknown): any => (value === "" ? null : (value ?? null));
+
+export const readSessionDetails = (location: LocationProperties): SessionDetails => ({
+  country: known(location.country),
+  countryRegion: known(location.country_region),
+  city: known(location.city),
+  postalCode: known(location.postal_code),
+  timeZone: known(location.time_zone),
+  latitude: known(location.latitude),
+  longitude: known(location.longitude),
+  remoteIp: known(location.remote_ip),
+});
+
+const leadingNumber = (value?: string | number | null) => Number.parseFloat(String(value)) || 0;
+
+/** What every learner-analytics event tells of its session. */
+export const constructCurrentSessionData = (details: SessionDetails | null, sessionId: number | null) => ({
+  o_location_properties: {
+    z_time_zone_offset: new Date().getTimezoneOffset() || 0,
+    s_country_code: details?.country || "unavailable",
+    s_country_region_code: details?.countryRegion || "unavailable",
+    s_city: details?.city || "unavailable",
+    n_latitude: leadingNumber(details?.latitude),
+    n_longitude: leadingNumber(details?.longitude),
+    n_postal_code: leadingNumber(details?.postalCode),
+  },
+  o_session_properties: { n_session_id: sessionId || 0 },
+});

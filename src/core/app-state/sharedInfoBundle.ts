@@ -1,0 +1,141 @@
+import { getSchoolConfig } from "@/core/config";
+import { scanDownloadState } from "@/core/constants";
+import { type Bundle, createSelector, type Selector } from "@/core/store";
+import { type AuthData, userLoginStatus, userLoginType } from "./authRecord";
+
+export interface SharedUserInfo {
+  isUserLoggedIn: boolean;
+  isVerificationPending: boolean;
+  profilePhoto: string | null;
+  name: string | null;
+  email: string | null;
+  mobile: string | null;
+}
+
+declare global {
+  interface StoreSelectors {
+    selectSharedIsUserLoggedIn: boolean;
+    selectSharedIsExchangeTokenUser: boolean;
+    selectSharedIsUserIsActive: boolean;
+    selectSharedIsUserVerificationPending: boolean;
+    selectSharedIsWatermarkEnabled: boolean;
+    selectSharedIsUserDataWaterMarkDisabled: boolean;
+    selectSharedWaterMarkMsg: string | null;
+    selectSharedWaterMarkStatus: number | null;
+    selectSharedAuthToken: string | null;
+    selectSharedIsUserAccessedFromNativeApp: boolean;
+    selectSharedCurrentAccessingWebViewDeviceType: AuthData["currentAccessingWebViewDeviceType"];
+    selectSharedUserProfilePhoto: string | null;
+    selectSharedUserName: string | null;
+    selectSharedUserId: number;
+    selectSharedUserEmail: string | null;
+    selectSharedUserMobileNum: string | null;
+    selectSharedUserDob: string | null;
+    selectSharedUserPan: string | null;
+    selectSharedIsSocialLogin: boolean;
+    selectSharedIsNewsLetterSubscribed: boolean;
+    selectSharedIsSchoolLocked: boolean;
+    selectSharedIsProfileBuildPending: boolean;
+    selectSegmentSelectionPending: boolean;
+    /** Undefined without a download state, as is the next. */
+    selectSharedUserSelectedDownloadDir: string | null | undefined;
+    selectSharedIsFileScanCompleted: boolean | undefined;
+    selectSharedUserInfo: SharedUserInfo;
+  }
+}
+
+const {
+  LOGGED_IN_VERIFIED,
+  SIGNUP_TO_PAY_INPROGRESS,
+  NOT_LOGGED_IN,
+  LOGGED_IN_EMAIL_VERIFICATION_PENDING,
+  LOGGED_IN_MOBILE_VERIFICATION_PENDING,
+} = userLoginStatus;
+
+const hasStatus = (state: StoreStates, ...statuses: number[]) =>
+  statuses.includes(state.authenticationData.userLoginStatus);
+
+/** A link that is not encrypted could be swapped on its way. */
+const secureLink = (link?: string | null) => (link?.startsWith("https://") ? link : null);
+
+const downloadsOf = (state: StoreStates) =>
+  state.downloadData as { userSelectedStorageDir?: string | null; scanDownloadsState?: number } | undefined;
+
+const isWithoutSegment: Selector<boolean> = (state) =>
+  hasStatus(state, LOGGED_IN_VERIFIED) && !state.authenticationData.segmentId;
+
+/** Undefined where the school has no segments. */
+const segmentSettings: Selector<string | null | undefined> = () => {
+  const { segment_enabled, learner_segment } = getSchoolConfig();
+  return segment_enabled ? learner_segment : undefined;
+};
+
+/** The school's settings for segments are a JSON text, and the text "null" is one too. */
+function allowsSegmentChoice(settings?: string | null): boolean {
+  if (!settings) return false;
+  try {
+    return Boolean(JSON.parse(settings)?.allow_learner_selection);
+  } catch {
+    console.log("segment config parse error");
+    return false;
+  }
+}
+
+/** What every feature may know of the learner, without knowing how signing in works. */
+export const sharedInfoBundle: Bundle = {
+  name: "sharedInfo",
+  selectSharedIsUserLoggedIn: (state) => hasStatus(state, LOGGED_IN_VERIFIED, SIGNUP_TO_PAY_INPROGRESS),
+  selectSharedIsExchangeTokenUser: (state) => state.authenticationData.isExchangeTokenUser,
+  selectSharedIsUserIsActive: (state) => Boolean(state.userActivityData.isUserActive),
+  selectSharedIsUserVerificationPending: (state) =>
+    hasStatus(state, LOGGED_IN_EMAIL_VERIFICATION_PENDING, LOGGED_IN_MOBILE_VERIFICATION_PENDING),
+  selectSharedIsWatermarkEnabled: (state) => state.authenticationData.isWatermarkEnabled,
+  selectSharedIsUserDataWaterMarkDisabled: (state) => state.authenticationData.IsUserDataWaterMarkDisabled,
+  selectSharedWaterMarkMsg: (state) => state.authenticationData.waterMarkMsg,
+  selectSharedWaterMarkStatus: (state) => state.authenticationData.waterMarkStatus,
+  selectSharedAuthToken: (state) => state.authenticationData.authToken,
+  selectSharedIsUserAccessedFromNativeApp: (state) => state.authenticationData.isUserAccessedFromNativeApp,
+  selectSharedCurrentAccessingWebViewDeviceType: (state) =>
+    state.authenticationData.currentAccessingWebViewDeviceType,
+  selectSharedUserProfilePhoto: (state) => secureLink(state.authenticationData.profilePhoto),
+  selectSharedUserName: (state) => state.authenticationData.studentName,
+  selectSharedUserId: (state) => state.authenticationData.studentId,
+  selectSharedUserEmail: (state) => state.authenticationData.userEmail,
+  selectSharedUserMobileNum: (state) => state.authenticationData.userMobileNum,
+  selectSharedUserDob: (state) => state.authenticationData.userDob,
+  selectSharedUserPan: (state) => state.authenticationData.userPan,
+  selectSharedIsSocialLogin: ({ authenticationData: { userLoginType: type } }) =>
+    type === userLoginType.GOOGLE_LOGIN || type === userLoginType.FACEBOOK_LOGIN,
+  selectSharedIsNewsLetterSubscribed: (state) => state.authenticationData.isNewsLetterSubscribed,
+  selectSharedIsSchoolLocked: (state) => state.authenticationData.isSchoolLocked,
+  selectSharedIsProfileBuildPending: (state) =>
+    !hasStatus(state, NOT_LOGGED_IN) &&
+    Boolean(state.authenticationData.isProfileBuilderEnabled) &&
+    !state.authenticationData.isStudentFilledProfile,
+  selectSegmentSelectionPending: createSelector(
+    isWithoutSegment,
+    segmentSettings,
+    (lacksSegment, settings) => lacksSegment && allowsSegmentChoice(settings),
+  ),
+  selectSharedUserSelectedDownloadDir: (state) => downloadsOf(state)?.userSelectedStorageDir,
+  selectSharedIsFileScanCompleted: (state) => {
+    const downloads = downloadsOf(state);
+    return downloads && downloads.scanDownloadsState === scanDownloadState.SCANNED;
+  },
+  selectSharedUserInfo: createSelector(
+    "selectSharedIsUserLoggedIn",
+    "selectSharedIsUserVerificationPending",
+    "selectSharedUserProfilePhoto",
+    "selectSharedUserName",
+    "selectSharedUserEmail",
+    "selectSharedUserMobileNum",
+    (isUserLoggedIn, isVerificationPending, profilePhoto, name, email, mobile) => ({
+      isUserLoggedIn,
+      isVerificationPending,
+      profilePhoto,
+      name,
+      email,
+      mobile,
+    }),
+  ),
+};

@@ -1,0 +1,66 @@
+import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { appConfigBundle } from "../appConfigBundle";
+import { userLoginStatus } from "../authRecord";
+import { ratingBundle } from "../ratingBundle";
+import { sessionBundle } from "../sessionBundle";
+import { sharedInfoBundle } from "../sharedInfoBundle";
+import { userActivityData } from "../userActivityBundle";
+import type { UserAndSchoolData } from "../userAndSchool";
+import { userAndSchoolBundle } from "../userAndSchoolBundle";
+
+/** What the other features tell the app-state bundles; a test changes it and dispatches any action. */
+export const atStart = {
+  isGood: true,
+  screen: "store" as string | null,
+  params: {} as Record<string, unknown>,
+  learner: { studentId: 0, userLoginStatus: userLoginStatus.NOT_LOGGED_IN } as Record<string, unknown>,
+};
+export type Facts = typeof atStart;
+
+const neighbours = (facts: Facts) =>
+  ({
+    name: "authenticationData",
+    getReducer: () => () => facts.learner,
+    selectCanInternetFetchApiData: () => facts.isGood,
+    selectNavigationCurrentScreen: () => facts.screen,
+    selectNavigationParams: () => facts.params,
+    selectUserSegmentId: () => 4,
+  }) as unknown as Bundle;
+
+/** The app-state bundles with a platform that answers each address's end as `replies` says; "down" is no reply. */
+export function openApp(replies: Record<string, unknown>, restored?: UserAndSchoolData) {
+  const facts = { ...atStart };
+  const actions: Action[] = [];
+  const sent: { url: string; body?: unknown }[] = [];
+  const answer = async (url: string, body?: unknown) => {
+    sent.push({ url, body });
+    const known = Object.keys(replies).find((end) => url.endsWith(end));
+    const response = known && replies[known];
+    if (!known || response === "down") throw { error: { errorCode: 600, errorMessage: "No network" } };
+    return { response };
+  };
+  const platform = {
+    name: "platform",
+    getExtraArgs: () => ({ httpApi: { get: (url: string) => answer(url), post: answer } }),
+    getMiddleware: () => () => (next: (action: Action) => unknown) => (action: Action) => {
+      actions.push(action);
+      return next(action);
+    },
+  } as unknown as Bundle;
+  const store = composeStore([
+    platform,
+    neighbours(facts),
+    userAndSchoolBundle(restored),
+    appTimeBundle,
+    sharedInfoBundle,
+    appConfigBundle,
+    ratingBundle,
+    userActivityData,
+    sessionBundle,
+  ]);
+  const countOf = (type: string) => actions.filter((action) => action.type === type).length;
+  const requestsTo = (end: string) => sent.filter(({ url }) => url.endsWith(end)).length;
+  return { store, facts, sent, replies, countOf, requestsTo };
+}
+
+export const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);

@@ -1,0 +1,89 @@
+import { getCustomerConfig, type SchoolConfigResponse } from "@/core/config";
+import { fetchStatus, notifications } from "@/core/constants";
+import { storage } from "@/core/storage";
+import { openApp, seconds } from "./testing/openApp";
+
+const SCHOOL = "/config/school_config";
+const LOCATION = "/user_properties/fetch_properties";
+const documentWith = (pricing_model: string, segment_enabled = false) =>
+  ({ school_config: { school_id: 7, pricing_model, segment_enabled } }) as unknown as SchoolConfigResponse;
+const changesOf = ({ store }: ReturnType<typeof openApp>) => [
+  store.selectIsPricingModelChanged(),
+  store.selectIsThemeConfigChanged(),
+  store.selectIsSegmentConfigChanged(),
+];
+
+beforeEach(() => {
+  storage.clearAll();
+  for (const name of ["log", "info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
+  jest.useFakeTimers({ now: Date.now() });
+});
+afterEach(() => jest.clearAllTimers());
+
+test("a new way of selling is told until the app is reopened", async () => {
+  const first = openApp({ [SCHOOL]: documentWith("one_time_payment") });
+  await seconds(1);
+  expect(changesOf(first)).toEqual([false, false, false]);
+
+  first.replies[SCHOOL] = documentWith("combined_type");
+  first.store.dispatch({ type: notifications.CLEAR_CACHE });
+  first.store.doDisableStorageConfigAlert();
+  await seconds(1);
+  expect(changesOf(first)).toEqual([true, false, false]);
+  expect(getCustomerConfig().pricing_model).toBe("combined_type");
+
+  const reopened = openApp({ ...first.replies }, first.store.getState().userAndSchoolData);
+  expect(changesOf(reopened)).toEqual([false, false, false]);
+  await seconds(1);
+  expect(reopened.requestsTo(SCHOOL)).toBe(1);
+  expect(changesOf(reopened)).toEqual([false, false, false]);
+  expect(reopened.store.selectHasUserDismissedStorageConfigAlert()).toBe(true);
+});
+
+test("the refetch waits for a good connection and a screen of the school", async () => {
+  const app = openApp({ [SCHOOL]: documentWith("combined_type") });
+  Object.assign(app.facts, { isGood: false });
+  await seconds(15);
+  Object.assign(app.facts, { isGood: true, screen: "pellumoStartUpScreen" });
+  await seconds(15);
+  Object.assign(app.facts, { screen: null });
+  await seconds(15);
+  expect(app.requestsTo(SCHOOL)).toBe(0);
+  Object.assign(app.facts, { screen: "store" });
+  await seconds(15);
+  expect(app.requestsTo(SCHOOL)).toBe(1);
+});
+
+test.each(["down", "<html>Sign in to the Wi-Fi</html>", null])(
+  "the answer %j ends each fetch, and the viewer gets the default location",
+  async (answer) => {
+    const app = openApp({ [SCHOOL]: answer, [LOCATION]: answer, "/app_versions/7": answer });
+    await seconds(60);
+    const { userAndSchoolData, sessionBundle, appConfigBundle } = app.store.getState();
+    const states = [userAndSchoolData.schoolConfigData, sessionBundle, appConfigBundle];
+    expect(states.map((state) => state.fetchStatus)).toEqual(Array(3).fill(fetchStatus.FAILED));
+    expect([SCHOOL, LOCATION, "/app_versions/7"].map(app.requestsTo)).toEqual([1, 1, 1]);
+    expect(app.store.selectViewerLocation()).toBe(1);
+
+    app.replies[SCHOOL] = documentWith("combined_type");
+    app.store.dispatch({ type: notifications.CLEAR_CACHE });
+    await seconds(1);
+    expect(app.store.selectSchoolConfigData().fetchStatus).toBe(fetchStatus.SUCCESS);
+  },
+);
+
+test("views drawn for a new location find its currency, and an answer without one keeps it", async () => {
+  const app = openApp({ [LOCATION]: { location_properties: { currency: 32, vl: 5 } } });
+  let seen: unknown;
+  app.store.subscribe(() => {
+    if (app.store.selectViewerLocation() && !seen) seen = getCustomerConfig().CURRENCY;
+  });
+  await seconds(1);
+  expect([seen, app.store.selectViewerLocation()]).toEqual([32, 5]);
+
+  app.replies[LOCATION] = { location_properties: { vl: 0 } };
+  app.store.dispatch({ type: notifications.USER_SIGNEDOUT });
+  await seconds(1);
+  expect(app.store.selectSchoolConfigData()).toMatchObject({ vl: 1, currency: 32 });
+  expect(getCustomerConfig().CURRENCY).toBe(32);
+});

@@ -1,0 +1,104 @@
+import type { SchoolConfigResponse } from "@/core/config";
+import {
+  appConfigApiActions,
+  deviceType,
+  type FetchStatus,
+  fetchStatus,
+  notifications,
+  OS,
+  userAndSchoolActions,
+} from "@/core/constants";
+import type { Action } from "@/core/store";
+
+/** What the last refetch found so deeply changed that the app has to be reopened. */
+export interface MajorChanges {
+  pricingModelChanged: boolean;
+  themeConfigChanged: boolean;
+  isSegmentConfigChanged: boolean;
+}
+
+export interface SchoolConfigData extends MajorChanges {
+  fetchStatus: FetchStatus;
+  lastFetchTime: number;
+  /** The last refetched document, as received. */
+  data: SchoolConfigResponse | null;
+  /** The viewer's, known with the first answer about their location. */
+  currency?: number;
+  /** The viewer's location code; what depends on it waits until it is there. */
+  vl?: number;
+}
+
+export interface UserAndSchoolData {
+  hasUserDismissedStorageConfigAlert: boolean;
+  schoolConfigData: SchoolConfigData;
+}
+
+const DEFAULT_LOCATION = 1;
+const noChanges: MajorChanges = {
+  pricingModelChanged: false,
+  themeConfigChanged: false,
+  isSegmentConfigChanged: false,
+};
+
+/** Every start refetches the configuration, and has itself done what the last changes asked for: reopened the app. */
+export const userAndSchoolAtStart = (
+  restored: UserAndSchoolData | null | undefined,
+  now: number,
+): UserAndSchoolData => ({
+  hasUserDismissedStorageConfigAlert: OS !== deviceType.DEVICE_ANDROID,
+  ...restored,
+  schoolConfigData: {
+    lastFetchTime: now,
+    data: null,
+    ...restored?.schoolConfigData,
+    ...noChanges,
+    fetchStatus: fetchStatus.IDLE,
+  },
+});
+
+const afterRefetch = (
+  { data, pricingModelChanged, themeConfigChanged, isSegmentConfigChanged }: Action,
+  now: number,
+) => ({
+  fetchStatus: fetchStatus.SUCCESS,
+  lastFetchTime: now,
+  data,
+  pricingModelChanged,
+  themeConfigChanged,
+  isSegmentConfigChanged,
+});
+
+/** What an action changes in the state of the school's configuration. */
+function schoolChange(
+  { currency }: SchoolConfigData,
+  action: Action,
+  now: number,
+): Partial<SchoolConfigData> | undefined {
+  switch (action.type) {
+    case appConfigApiActions.SCHOOL_CONFIG_FETCH:
+      return { fetchStatus: fetchStatus.IN_PROGRESS };
+    case appConfigApiActions.SCHOOL_CONFIG_FETCH_SUCCESS:
+      return afterRefetch(action, now);
+    case appConfigApiActions.SCHOOL_CONFIG_FETCH_FAILURE:
+      return { fetchStatus: fetchStatus.FAILED };
+    case notifications.CLEAR_CACHE:
+      return { fetchStatus: fetchStatus.IDLE };
+    case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS: {
+      const location = action.data.location_properties;
+      return { currency: location.currency || currency, vl: location.vl || DEFAULT_LOCATION };
+    }
+    case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_FAILURE:
+      return { vl: DEFAULT_LOCATION };
+  }
+}
+
+export function reduceUserAndSchool(
+  state: UserAndSchoolData,
+  action: Action,
+  now: number,
+): UserAndSchoolData {
+  if (action.type === userAndSchoolActions.DISABLE_STORAGE_CONFIG_ALERT)
+    return { ...state, hasUserDismissedStorageConfigAlert: true };
+  const change = schoolChange(state.schoolConfigData, action, now);
+  return change ? { ...state, schoolConfigData: { ...state.schoolConfigData, ...change } } : state;
+}

@@ -1,0 +1,111 @@
+import { setCurrency } from "@/core/config";
+import {
+  appConfigApiActions,
+  cacheVersions,
+  fetchStatus,
+  navigatorScreens,
+  notifications,
+  userAndSchoolActions,
+} from "@/core/constants";
+import { crashReporterSetUser } from "@/core/log";
+import { type Bundle, createSelector, type Middleware } from "@/core/store";
+import { attempt } from "./attempt";
+import { refetchSchoolConfig } from "./refetchSchoolConfig";
+import {
+  reduceUserAndSchool,
+  type SchoolConfigData,
+  type UserAndSchoolData,
+  userAndSchoolAtStart,
+} from "./userAndSchool";
+
+declare global {
+  interface StoreStates {
+    userAndSchoolData: UserAndSchoolData;
+  }
+  interface StoreSelectors {
+    selectHasUserDismissedStorageConfigAlert: boolean;
+    selectSchoolConfigData: SchoolConfigData;
+    selectIsPricingModelChanged: boolean;
+    selectIsThemeConfigChanged: boolean;
+    selectIsSegmentConfigChanged: boolean;
+    selectViewerLocation: number | undefined;
+  }
+  interface StoreActions {
+    doDisableStorageConfigAlert(): void;
+    doFetchSchoolConfigData(): Promise<void>;
+  }
+}
+
+const {
+  SCHOOL_CONFIG_FETCH,
+  SCHOOL_CONFIG_FETCH_SUCCESS,
+  SCHOOL_CONFIG_FETCH_FAILURE,
+  SESSION_LOCATION_INFO_FETCH_SUCCESS,
+} = appConfigApiActions;
+const { DISABLE_STORAGE_CONFIG_ALERT } = userAndSchoolActions;
+
+function tagCrashReports(params?: { userId?: number | string; email?: string | null }): void {
+  if (params?.userId) crashReporterSetUser(params.userId, params.email ?? "", params.email ?? "");
+}
+
+/** Comes before the reducers, so that views drawn for the new state already find the viewer's currency. */
+const tellOthers: Middleware = () => (next) => (action) => {
+  if (action.type === notifications.USER_SIGNEDIN) tagCrashReports(action.params);
+  if (action.type === SESSION_LOCATION_INFO_FETCH_SUCCESS)
+    setCurrency(action.data.location_properties.currency);
+  return next(action);
+};
+
+/** The school's configuration while the app runs, and where its viewer is. */
+export const userAndSchoolBundle = (restored?: UserAndSchoolData | null): Bundle => {
+  const atStart = userAndSchoolAtStart(restored, Date.now());
+  return {
+    name: "userAndSchoolData",
+    getReducer:
+      () =>
+      (state = atStart, action) =>
+        reduceUserAndSchool(state, action, Date.now()),
+    getMiddleware: () => tellOthers,
+    persistActions: [DISABLE_STORAGE_CONFIG_ALERT],
+    persistVersion: cacheVersions.USER_AND_SCHOOL_VERSION,
+    persistFunc: (name, state) => [{ key: `${name}:userAndSchoolData`, value: state }],
+
+    selectHasUserDismissedStorageConfigAlert: (state) =>
+      state.userAndSchoolData.hasUserDismissedStorageConfigAlert,
+    selectSchoolConfigData: (state) => state.userAndSchoolData.schoolConfigData,
+    selectIsPricingModelChanged: (state) => state.userAndSchoolData.schoolConfigData.pricingModelChanged,
+    selectIsThemeConfigChanged: (state) => state.userAndSchoolData.schoolConfigData.themeConfigChanged,
+    selectIsSegmentConfigChanged: (state) => state.userAndSchoolData.schoolConfigData.isSegmentConfigChanged,
+    selectViewerLocation: (state) => state.userAndSchoolData.schoolConfigData.vl,
+
+    reactorShouldFetchSchoolConfigData: createSelector(
+      "selectSchoolConfigData",
+      "selectCanInternetFetchApiData",
+      "selectNavigationCurrentScreen",
+      (school, isGood, screen) =>
+        isGood &&
+        screen &&
+        screen !== navigatorScreens.PELLUMO_STARTUP_SCREEN &&
+        school.fetchStatus === fetchStatus.IDLE
+          ? { actionCreator: "doFetchSchoolConfigData" }
+          : undefined,
+    ),
+
+    doDisableStorageConfigAlert:
+      () =>
+      ({ dispatch }) => {
+        dispatch({ type: DISABLE_STORAGE_CONFIG_ALERT });
+      },
+    doFetchSchoolConfigData:
+      () =>
+      async ({ dispatch, httpApi }) => {
+        dispatch({ type: SCHOOL_CONFIG_FETCH });
+        const outcome = await attempt("doFetchSchoolConfigData", () => refetchSchoolConfig(httpApi));
+        dispatch(
+          "value" in outcome
+            ? { type: SCHOOL_CONFIG_FETCH_SUCCESS, ...outcome.value }
+            : { type: SCHOOL_CONFIG_FETCH_FAILURE },
+        );
+      },
+  };
+};
