@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { Defs, FeColorMatrix, Filter, Image, Svg } from "react-native-svg";
+import { FeColorMatrix, Filter, Image, Svg } from "react-native-svg";
 import { duotoneMatrix } from "./duotone";
 
 const fits: Partial<Record<ImageResizeMode, string>> = {
@@ -42,11 +42,9 @@ export function DuoToneImage(props: DuoToneImageProps) {
     <View style={style}>
       <View style={[StyleSheet.absoluteFill, styles.picture, imageStyle as ViewStyle]}>
         <Svg width="100%" height="100%">
-          <Defs>
-            <Filter id={filter} {...plainColors}>
-              <FeColorMatrix type="matrix" values={duotoneMatrix(tintColor)} />
-            </Filter>
-          </Defs>
+          <Filter id={filter} {...plainColors}>
+            <FeColorMatrix type="matrix" values={duotoneMatrix(tintColor)} />
+          </Filter>
           <Image
             href={{ uri: source }}
             width="100%"

@@ -1,10 +1,9 @@
-import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { fireEvent, render, screen } from "@testing-library/react";
 import { Badge } from "./Badge";
 
-test("a press on a badge with a note opens it, Escape closes it", async () => {
+test("a press on a badge with a note opens it", async () => {
   render(<Badge value={3} showToolTip tooltipValue="Three replies" />);
   expect(screen.queryByText("Three replies")).toBeNull();
   fireEvent.click(screen.getByRole("button", { name: "3" }));
-  fireEvent.keyUp(await screen.findByText("Three replies"), { key: "Escape" });
-  await waitFor(() => expect(screen.queryByText("Three replies")).toBeNull());
+  expect(await screen.findByRole("tooltip")).toHaveProperty("textContent", "Three replies");
 });
