@@ -32,6 +32,7 @@ const config: ExpoConfig = {
         ]
       : [],
   },
+  plugins: ["./scripts/native/pageAssets.js"],
   web: { bundler: "metro", output: "single", favicon: "./src/assets/app/favicon.png" },
   extra: { build },
 };

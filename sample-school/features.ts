@@ -10,6 +10,7 @@ import { mediaRoutes } from "./media/routes";
 import { notificationRoutes } from "./notifications/routes";
 import { pageRoutes } from "./pages/routes";
 import { profileRoutes } from "./profile/routes";
+import { scriptRoutes } from "./scripts/routes";
 import { segmentRoutes } from "./segments/routes";
 import { sessionRoutes } from "./session/routes";
 import { sessionScenes } from "./session/scenes";
@@ -25,6 +26,7 @@ export const routes: Route[] = [
   ...eventRoutes,
   ...fileRoutes,
   ...mediaRoutes,
+  ...scriptRoutes,
   ...pageRoutes,
 ];
 

@@ -14,6 +14,7 @@ export const urls = Object.freeze({
   CONTENT_UPLOAD_URL: `${apiBase}/tavoro/signed_url`,
   ISSUE_REPORTS_URL: buildValues.ISSUE_REPORTS_URL ?? "",
   NEWSFEED_BASE_URL: buildValues.NEWSFEED_BASE_URL ?? "",
+  SCRIPTS_BASE_URL: buildValues.SCRIPTS_BASE_URL ?? "",
   TAVO_EVENTS: buildValues.TAVO_EVENTS ?? "",
   ZELQUO_URL: buildValues.ZELQUO_URL ?? "",
   WEBSOCKET_URL: buildValues.WEBSOCKET_URL ?? "",

@@ -44,7 +44,12 @@ export function WebFrame(props: WebFrameProps) {
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onNavigationStateChange={(event) => onNavigation?.(read(event))}
-      onShouldStartLoadWithRequest={shouldOpen && (({ url }) => shouldOpen(url))}
+      // The view itself would hand addresses of other schemes to whatever app takes them.
+      originWhitelist={shouldOpen && ["*"]}
+      onShouldStartLoadWithRequest={
+        // Pages embedded in the page are part of it.
+        shouldOpen && (({ url, isTopFrame }) => !isTopFrame || shouldOpen(url))
+      }
     />
   );
 }

@@ -1,2 +1,5 @@
 export type { PageMessage, PageState, WebFrameHandle, WebFrameProps, WebSource } from "./contract";
 export { WebFrame } from "./WebFrame.web";
+
+/** Where the files lie that pages made of a text load beside themselves. */
+export const pageAssetsUrl = `${globalThis.location?.origin}/`;

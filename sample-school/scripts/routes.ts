@@ -1,0 +1,23 @@
+import { readFile } from "node:fs/promises";
+import { dirname, extname, join, sep } from "node:path";
+import { bytes, refuse } from "../kernel/reply";
+import { type Call, open } from "../kernel/routes";
+
+const folder = dirname(require.resolve("mathjax/package.json"));
+
+const types: Record<string, string> = {
+  ".js": "text/javascript; charset=utf-8",
+  ".woff": "font/woff",
+  ".css": "text/css; charset=utf-8",
+};
+
+/** The scripts and fonts with which pages typeset formulas. */
+async function typesetter({ params }: Call) {
+  const file = join(folder, params.rest);
+  const content = file.startsWith(folder + sep) ? await readFile(file).catch(() => undefined) : undefined;
+  return content
+    ? bytes(content, types[extname(file)] ?? "application/octet-stream")
+    : refuse(404, "There is no such script.");
+}
+
+export const scriptRoutes = [open("scripts", "GET", "/ajax/libs/mathjax/2.7.1/*", typesetter)];
