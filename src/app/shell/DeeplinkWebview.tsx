@@ -1,0 +1,83 @@
+import { useCallback, useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { getCustomerConfig } from "@/core/config";
+import { openExternal } from "@/core/links";
+import { useAppStore } from "@/core/store";
+import { safeJsonParse } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { getNavigationConfigs } from "@/navigation";
+import { back } from "@/platform/back";
+import { type PageMessage, WebFrame } from "@/platform/webview";
+import { TopNav } from "@/ui-mobile/bars";
+import { IconButton } from "@/ui-mobile/icons";
+import { Colors } from "@/ui-mobile/legacy";
+import { moveReporter } from "./moveReporter";
+import type { PageProps } from "./page";
+
+/** Mail addresses, telephone numbers and the like lead out of the page. */
+function staysInPage(url: string): boolean {
+  if (/^(https?|about):/i.test(url)) return true;
+  void openExternal(url);
+  return false;
+}
+
+/** Back to the start of the app. A link may have started the app with this page alone; then it gives way. */
+function useLeave(navigation: PageProps["navigation"]) {
+  const store = useAppStore();
+  const hasLeft = useRef(false);
+  return useCallback(() => {
+    if (hasLeft.current) return true;
+    hasLeft.current = true;
+    const { dashboard } = getNavigationConfigs(store.selectSharedIsUserLoggedIn());
+    const { routeName, params } = dashboard.initialRouteToNavigate;
+    navigation.popTo(routeName, params);
+    return true;
+  }, [navigation, store]);
+}
+
+/** Shows a web page that no screen of the app stands for. */
+export default function DeeplinkWebview({ navigation, route: { params } }: PageProps) {
+  const uri = String(params?.uri ?? "");
+  const { t } = useTranslation("common");
+  const leave = useLeave(navigation);
+  useEffect(() => back.subscribe(leave), [leave]);
+
+  const hear = useCallback(
+    ({ text }: PageMessage) => {
+      const url = safeJsonParse<{ url?: unknown }>(text)?.url;
+      if (url !== uri && url === `${getCustomerConfig().WEB_URL}/learn`) leave();
+    },
+    [uri, leave],
+  );
+  return (
+    <View style={styles.page}>
+      <TopNav
+        title={t("explore")}
+        alignment="start"
+        accessoryLeft={() => (
+          <IconButton
+            name={iconConstants.arrowLeft}
+            appearance="ghost"
+            accessibilityLabel={t("goBack")}
+            onPress={leave}
+          />
+        )}
+      />
+      <WebFrame
+        source={{ uri }}
+        style={styles.frame}
+        testID="web-page"
+        script={moveReporter}
+        isCacheEnabled={false}
+        onMessage={hear}
+        shouldOpen={staysInPage}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.appBackground },
+  frame: { flex: 1 },
+});

@@ -1,0 +1,28 @@
+import { useEffect } from "react";
+import { getCustomerConfig } from "@/core/config";
+import { openExternal } from "@/core/links";
+import { KvoLogger } from "@/core/log";
+import { useStore } from "@/core/store";
+import { t } from "@/i18n";
+import { alerts } from "@/platform/alerts";
+import { back } from "@/platform/back";
+import { SchoolLock } from "@/ui-mobile/bars";
+
+/** There is nothing to go back to: the learner may only leave the app. */
+function askToLeave(): boolean {
+  alerts.alert(t("exit_app"), t("exit_app_question"), [{ text: t("OK"), onPress: back.exitApp }]);
+  return true;
+}
+
+async function openSupport() {
+  const subject = encodeURIComponent(t("access_deny_lock"));
+  const isOpened = await openExternal(`mailto:${getCustomerConfig().SUPPORT_EMAIL}?subject=${subject}`);
+  if (!isOpened) KvoLogger.error("SchoolLocked", "openSupport()", t("Some_error_occurred"));
+}
+
+/** Stands in place of every screen while the school keeps the learner out. */
+export default function SchoolLocked() {
+  const { doSignoutUser } = useStore("doSignoutUser");
+  useEffect(() => back.subscribe(askToLeave), []);
+  return <SchoolLock openSupport={openSupport} onUserSignOut={doSignoutUser} />;
+}

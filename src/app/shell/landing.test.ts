@@ -1,0 +1,55 @@
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { landingOf, type Visitor, withLearner } from "./landing";
+
+const SCHOOL = "https://school.test";
+replaceConfig({ customerConfig: { ...getCustomerConfig(), WEB_URL: SCHOOL } });
+
+const visitor: Visitor = { isUserLoggedIn: true, isGated: false, learner: { authToken: "secret" } };
+const land = (link: string, change: Partial<Visitor> = {}) => {
+  const landing = landingOf(link, { ...visitor, ...change }, 5);
+  return (
+    landing && [landing.routeName, landing.isInPlace ? "in place" : "over the dashboard", landing.params]
+  );
+};
+
+test.each([
+  ["/learn/course-a", {}, "courseDetails", "over", { productSeo: "course-a", courseId: 1 }],
+  ["/learn/course-a/2/3", {}, "lessonPlayer", "over", { courseId: 1, sectionId: 2, lessonId: 3 }],
+  ["/learn/course-a?courseId=8", {}, "courseDetails", "over", { courseId: "8" }],
+  ["/learn/newsfeed/33", {}, "newsfeedPostDetails", "over", { postId: "33" }],
+  ["/learn/account/invite-signup?code=ABC", {}, "signin", "over", { code: "ABC" }],
+  ["/learn/account/invite-signup?code=ABC", { isUserLoggedIn: false }, "signupauth", "in", { code: "ABC" }],
+  ["/confirmations/key", {}, "emailConfirm", "over", { emailVerificationToken: "key" }],
+  ["/passwords/3/edit", { isUserLoggedIn: false, isGated: true }, "resetPassword", "over", {}],
+  ["/about", {}, "deepLinkWeb", "in", {}],
+  ["/about", { isUserLoggedIn: false, isGated: true }, "deepLinkWeb", "over", {}],
+])("%s with %j opens %s, %s", (path, change, routeName, place, params) =>
+  expect(land(SCHOOL + path, change)).toEqual([
+    routeName,
+    expect.stringMatching(`^${place}`),
+    expect.objectContaining({ ...params, navigationId: 5 }),
+  ]),
+);
+
+test("a stranger's confirmation link is a web page, and gets nothing of the learner", () => {
+  const link = `https://other.test/confirmations/x?u=${SCHOOL}/`;
+  expect(land(link)).toEqual(["deepLinkWeb", "in place", { uri: link, navigationId: 5 }]);
+  expect(land("other://x/confirmations/key")).toBeNull();
+});
+
+const APP = "&isDarkMode=&isUserAccessedFromNativeApp=true&deviceType=1";
+test.each([
+  [`${SCHOOL}/about`, `${SCHOOL}/about?&mobileNumber=%2B91%201&userName=A%26B&authToken=t${APP}`],
+  [
+    `${SCHOOL}/about?a=1#team`,
+    `${SCHOOL}/about?a=1&mobileNumber=%2B91%201&userName=A%26B&authToken=t${APP}#team`,
+  ],
+  ["http://school.test/about"],
+  ["https://school.test@other.test/"],
+  [`https://other.test/?u=${SCHOOL}`],
+  ["https://school.test.other.test/"],
+])("%s is opened as %s", (address, expected = address) =>
+  expect(withLearner(address, { mobileNumber: "+91 1", userName: "A&B", authToken: "t", userId: 0 })).toBe(
+    expected,
+  ),
+);

@@ -1,0 +1,80 @@
+import { navigatorScreens } from "@/core/constants";
+import { isSchoolPage, type PageLearner, setExtraParamsForNativeWebView } from "@/core/webview";
+import { type DeepLinkTarget, isOwnLink, type NavigationParams, parseDeeplink } from "@/navigation";
+
+const {
+  COURSE_DETAILS,
+  DEEPLINK_WEB,
+  EMAIL_CONFIRM,
+  LESSON_PLAYER,
+  NEWSFEED_DETAILS,
+  NEWSFEED_POST_DETAILS,
+  SIGN_UP_AUTH,
+  SIGNIN,
+} = navigatorScreens;
+
+/** Stands for a course that is known by its name on the web alone; the course's own data bring the real id. */
+export const placeHolderCourseId = 1;
+
+export interface Visitor {
+  isUserLoggedIn: boolean;
+  /** Signed out where sign-in is mandatory: the screen for web pages is not there then. */
+  isGated: boolean;
+  learner: PageLearner;
+}
+
+export interface Landing {
+  routeName: string;
+  params: NavigationParams;
+  /** The screen takes the landing screen's place; all others open over the dashboard. */
+  isInPlace: boolean;
+}
+
+/** A page of the school's own site opens signed in. */
+export function withLearner(address: string, learner: PageLearner): string {
+  if (!isSchoolPage(address)) return address;
+  const [page, ...place] = address.split("#");
+  const { userEmail, mobileNumber, userName, profilePic, authToken, userId, segmentId } = learner;
+  const extended = setExtraParamsForNativeWebView(
+    page.includes("?") ? page : `${page}?`,
+    userEmail,
+    mobileNumber,
+    userName,
+    profilePic,
+    authToken,
+    userId,
+    segmentId,
+    "",
+  );
+  return [extended, ...place].join("#");
+}
+
+/** A confirmation is fetched from where it leads, so a stranger's link is a web page like any other. */
+function targetOf(link: string): DeepLinkTarget | null {
+  const target = parseDeeplink(link);
+  if (target?.screen !== EMAIL_CONFIRM || isOwnLink(link)) return target;
+  return link.startsWith("http") ? { screen: DEEPLINK_WEB, params: { uri: link } } : null;
+}
+
+/** The screen on which a link ends, or nothing when it leads nowhere. */
+export function landingOf(link: string, visitor: Visitor, now: number): Landing | null {
+  const target = targetOf(link);
+  if (!target) return null;
+  const params: NavigationParams = { ...target.params, navigationId: now };
+  const over = (routeName: string, own = params): Landing => ({ routeName, params: own, isInPlace: false });
+  switch (target.screen) {
+    case DEEPLINK_WEB: {
+      const uri = withLearner(String(params.uri), visitor.learner);
+      return { ...over(DEEPLINK_WEB, { ...params, uri }), isInPlace: !visitor.isGated };
+    }
+    case SIGNIN:
+      return visitor.isUserLoggedIn ? over(SIGNIN) : { ...over(SIGN_UP_AUTH), isInPlace: true };
+    case NEWSFEED_DETAILS:
+      return over(NEWSFEED_POST_DETAILS);
+    case COURSE_DETAILS:
+    case LESSON_PLAYER:
+      return over(target.screen, { ...params, courseId: params.courseId || placeHolderCourseId });
+    default:
+      return over(target.screen);
+  }
+}

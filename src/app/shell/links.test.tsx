@@ -1,0 +1,158 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, render } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { StoreProvider } from "@/core/store";
+import { getNavigationConfigs, type NavigationParams, navigate, setTopLevelNavigator } from "@/navigation";
+import { links } from "@/platform/links";
+import DeepLinkAndPush from "./DeepLinkAndPush";
+import { fakeStore } from "./testing/fakeStore";
+
+const SCHOOL = "https://school.test";
+const Stack = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Blank = () => null;
+
+const entries = (...names: string[]) => names.map((screenName) => ({ screenName }));
+const tabs = { initalMarketPlaceScreens: entries("store", "home") };
+const drawer = {
+  initalMarketPlaceScreens: entries("store"),
+  drawer_config: { isDrawerRequired: true },
+};
+const mandatory = { ...tabs, isMandatorySignInRequired: true };
+
+interface Learner {
+  isUserLoggedIn?: boolean;
+  isSchoolLocked?: boolean;
+}
+
+const doSigninUser = jest.fn();
+const storeOf = ({ isUserLoggedIn = true, isSchoolLocked = false }: Learner) =>
+  fakeStore({
+    selectSharedIsUserLoggedIn: () => isUserLoggedIn,
+    selectSharedIsSchoolLocked: () => isSchoolLocked,
+    doSigninUser,
+  });
+
+/** The app's stack as a school's template plans it, with nothing on its screens but the landing screen. */
+async function start(navigation_config: object, learner: Learner = {}) {
+  replaceConfig({
+    customerConfig: {
+      ...getCustomerConfig(),
+      WEB_URL: SCHOOL,
+      pricing_model: "one_time_payment",
+      mobileTemplateConfig: { navigation_config } as never,
+    },
+  });
+  const { dashboard, navScreensToRegisterOrder } = getNavigationConfigs(learner.isUserLoggedIn ?? true);
+  const Dashboard = () => (
+    <Tabs.Navigator>
+      {dashboard.initialScreenConfigs.map(({ screenName }) => (
+        <Tabs.Screen key={screenName} name={screenName} component={Blank} />
+      ))}
+    </Tabs.Navigator>
+  );
+  const container = createNavigationContainerRef<Record<string, NavigationParams>>();
+  await render(
+    <StoreProvider store={storeOf(learner)}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          {dashboard.allowInitialScreens && <Stack.Screen name="dashboardRoot" component={Dashboard} />}
+          {navScreensToRegisterOrder.map((name) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={(name === "deeplinkPush" ? DeepLinkAndPush : Blank) as ComponentType}
+            />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </StoreProvider>,
+  );
+  setTopLevelNavigator(container);
+  return {
+    follow: (navigateUrl?: string) => act(async () => navigate("deeplinkPush", { navigateUrl })),
+    stack: () => container.getRootState()?.routes.map(({ name }) => name),
+    front: () => container.getCurrentRoute(),
+    goBack: () => act(async () => container.goBack()),
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+  doSigninUser.mockClear();
+});
+
+test.each([
+  ["tabs", tabs],
+  ["a drawer around one screen", drawer],
+])("with %s a course opens over the dashboard, and back shows the dashboard", async (_, template) => {
+  const app = await start(template);
+  await app.follow(`${SCHOOL}/learn/learn-python`);
+  expect(app.stack()).toEqual(["dashboardRoot", "courseDetails"]);
+  expect(app.front()?.params).toMatchObject({ productSeo: "learn-python", courseId: 1 });
+  await app.goBack();
+  expect(app.stack()).toEqual(["dashboardRoot"]);
+});
+
+test("a link to a screen of the dashboard ends on its tab", async () => {
+  const app = await start(tabs);
+  await app.follow(`${SCHOOL}/learn`);
+  expect(app.stack()).toEqual(["dashboardRoot"]);
+  expect(app.front()?.name).toBe("home");
+});
+
+const signedOut = { isUserLoggedIn: false };
+test.each([
+  ["/learn/course-a", ["signin"]],
+  ["/learn/course-a?uri=/learn/account/signin", ["signin"]],
+  ["/about", ["signin"]],
+  ["/learn/account/reset-password?reset_password_token=t", ["signin", "resetPassword"]],
+  ["/learn/account/invite-signup?code=ABC", ["signin", "signupauth"]],
+])("where sign-in is mandatory, %s leaves a signed-out learner on %j", async (path, stack) => {
+  const app = await start(mandatory, signedOut);
+  await app.follow(SCHOOL + path);
+  expect(app.stack()).toEqual(stack);
+});
+
+test("a link that leads nowhere gives way to the start after a moment", async () => {
+  const app = await start(tabs);
+  await app.follow(`${SCHOOL}/learn/a/b/c/d/e`);
+  await act(async () => jest.advanceTimersByTime(1900));
+  expect(app.front()?.name).toBe("deeplinkPush");
+  await act(async () => jest.advanceTimersByTime(100));
+  expect(app.stack()).toEqual(["dashboardRoot"]);
+});
+
+test("the link that started the app is followed once", async () => {
+  jest.spyOn(links, "getLaunchUrl").mockResolvedValue(`${SCHOOL}/learn/first-course`);
+  const app = await start(tabs);
+  await app.follow();
+  expect(app.stack()).toEqual(["dashboardRoot", "courseDetails"]);
+  await app.follow();
+  expect(app.stack()).toEqual(["dashboardRoot"]);
+});
+
+test("no link leads past the lock of a school", async () => {
+  const app = await start(tabs, { isSchoolLocked: true });
+  await app.follow(`${SCHOOL}/learn/course-a`);
+  expect(app.front()?.name).toBe("schoolLocked");
+});
+
+test.each([
+  [`${SCHOOL}/learn/a?is_download_app_page=1&exchange_token=t`, signedOut, 1],
+  [`${SCHOOL}/learn/a?is_download_app_page=1&exchange_token=t`, {}, 0],
+  [`${SCHOOL}/learn/a?exchange_token=t`, signedOut, 0],
+  ["https://other.test/learn/a?is_download_app_page=1&exchange_token=t", signedOut, 0],
+  ["http://school.test/learn/a?is_download_app_page=1&exchange_token=t", signedOut, 0],
+])("%s with %j signs in %i times", async (link, learner, times) => {
+  const app = await start(tabs, learner);
+  await app.follow(link);
+  expect(doSigninUser).toHaveBeenCalledTimes(times);
+  if (times) expect(doSigninUser.mock.calls[0]).toEqual([...Array(10).fill(""), "t"]);
+  expect(app.front()?.name).toBe("courseDetails");
+});

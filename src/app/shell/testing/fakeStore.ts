@@ -1,0 +1,7 @@
+import type { AppStore } from "@/core/store";
+
+/** A store that answers null to every name but the given ones. */
+export const fakeStore = (given: Record<string, unknown>): AppStore =>
+  new Proxy({ subscribe: () => () => undefined, ...given } as Record<string, unknown>, {
+    get: (own, name: string) => own[name] ?? (() => null),
+  }) as unknown as AppStore;
