@@ -26,14 +26,17 @@ export const isPasswordPath = (path: string): boolean =>
 export const isUrlNeedToNavigateToWebView = (cut: string): boolean =>
   webOnlyPatterns.some((pattern) => matchURI(pattern, cut));
 
+/** Pages whose path holds no values. */
 const screensByPath = new Map(
-  Object.entries(webRouteScreens).map(([pattern, screen]) => [pattern.slice(1).toLowerCase(), screen]),
+  Object.entries(webRouteScreens)
+    .filter(([pattern]) => !pattern.includes("["))
+    .map(([pattern, screen]) => [pattern.slice(1).toLowerCase(), screen]),
 );
 
 function fixedScreen(cut: string): string | undefined {
   const own = fixedPaths.find(([pattern]) => matchURI(pattern, cut));
   if (own) return own[1];
-  const page = cut.includes("[") ? undefined : screensByPath.get(cut.replace(/\/$/, "").toLowerCase());
+  const page = screensByPath.get(cut.replace(/\/$/, "").toLowerCase());
   // The classroom has pages that the app has not.
   return page && (isRegisteredRoute(page) ? page : DEEPLINK_WEB);
 }
