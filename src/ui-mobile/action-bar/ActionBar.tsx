@@ -31,8 +31,8 @@ export function ActionBar(props: ActionBarProps) {
         </View>
       )}
       {/* Drawn even when empty: it keeps the last view at the far edge. */}
-      <View style={styles.shrinking}>{accessoryLeft?.()}</View>
-      {accessoryRight && <View style={styles.shrinking}>{accessoryRight()}</View>}
+      <View style={styles.first}>{accessoryLeft?.()}</View>
+      {accessoryRight && <View style={styles.last}>{accessoryRight()}</View>}
     </View>
   );
 }
@@ -40,5 +40,7 @@ export function ActionBar(props: ActionBarProps) {
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   row: { flexDirection: "row" },
-  shrinking: { flexShrink: 1 },
+  // Long words in the middle give way before the button at the end does.
+  first: { flexShrink: 100 },
+  last: { flexShrink: 1 },
 });

@@ -1,8 +1,12 @@
 import { Dimensions, View } from "react-native";
-import { useKittenTheme } from "@/ui-mobile/theme";
+import { type ColorTheme, readableText, useKittenTheme } from "@/ui-mobile/theme";
 import { FoldedMenu } from "./FoldedMenu";
 import { type MenuAction, RowAction } from "./RowAction";
 import { foldInto, slotsFor } from "./slots";
+
+/** A dark grey, which turns lighter where the ground is dark. */
+const plainColor = (theme: ColorTheme) =>
+  readableText(theme["color-basic-700"], [theme["background-basic-color-1"]]);
 
 export interface ResponsiveMenuProps {
   list?: readonly MenuAction[];
@@ -16,7 +20,7 @@ export function ResponsiveMenu(props: ResponsiveMenuProps) {
   const { list = [], responsive = true, showMenuItemLabel = false } = props;
   const theme = useKittenTheme();
   if (list.length === 0) return null;
-  const iconColor = props.iconColor || theme["color-basic-700"];
+  const iconColor = props.iconColor || plainColor(theme);
   const slots = responsive ? slotsFor(Dimensions.get("window").width) : list.length;
   const { shown, folded } = foldInto(slots, list);
   return (

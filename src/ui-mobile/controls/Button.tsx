@@ -5,7 +5,7 @@ import {
   type PressableProps,
   type StyleProp,
   type TextStyle,
-  type View,
+  View,
   type ViewStyle,
 } from "react-native";
 import { useKittenTheme } from "@/ui-mobile/theme";
@@ -57,7 +57,8 @@ export function Button(props: ButtonProps) {
         state.pressed && activeOpacity !== undefined ? { opacity: activeOpacity } : feedbackOf(state),
       ]}
     >
-      {accessoryLeft && renderSlot(accessoryLeft, offered)}
+      {/* Wrapped, because a spinner would take all the room there is and push the label aside. */}
+      {accessoryLeft && <View>{renderSlot(accessoryLeft, offered)}</View>}
       {isLabel && children !== "" ? (
         <NativeText
           numberOfLines={numberOfLines}
@@ -68,7 +69,7 @@ export function Button(props: ButtonProps) {
       ) : (
         renderSlot(children, { style: styles.label as SlotProps["style"] })
       )}
-      {accessoryRight && renderSlot(accessoryRight, offered)}
+      {accessoryRight && <View>{renderSlot(accessoryRight, offered)}</View>}
     </Pressable>
   );
 }

@@ -1,0 +1,33 @@
+import { StyleSheet } from "react-native";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { Button } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+
+interface SchoolLockProps {
+  openSupport: () => void;
+  onUserSignOut: () => void;
+}
+
+/** The whole screen while the school keeps the learner out. */
+export function SchoolLock({ openSupport, onUserSignOut }: SchoolLockProps) {
+  const { t } = useTranslation("common");
+  const { sx } = useTheme();
+  return (
+    <Layout level="1" style={styles.screen}>
+      <ErrorComponent
+        style={styles.error}
+        errorBody={t("schoolLocked")}
+        buttonLabel={t("contactAdmin")}
+        refresh={() => openSupport()}
+      />
+      <Button text={t("signOut")} style={sx({ margin: 4 })} onPress={() => onUserSignOut()} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { width: "100%", height: "100%" },
+  error: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+});

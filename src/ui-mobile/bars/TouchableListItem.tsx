@@ -1,0 +1,38 @@
+import type { ReactNode } from "react";
+import { Pressable, type StyleProp, TouchableHighlight, View, type ViewStyle } from "react-native";
+import { feedbackOf, Layout } from "@/ui-mobile/controls";
+import { isIosDevice } from "@/ui-mobile/theme";
+
+export interface TouchableListItemProps<Item> {
+  /** Gets the row's `itemType` back. */
+  onPress?: (itemType: Item) => void;
+  itemType?: Item;
+  /** Shows while the row is pressed, where the system has no ripple. */
+  underlayColor?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A list row that answers the finger in the system's own way. */
+export function TouchableListItem<Item = undefined>(props: TouchableListItemProps<Item>) {
+  const { onPress, itemType, underlayColor = "#ffffff", style, children } = props;
+  const press = () => onPress?.(itemType as Item);
+  if (isIosDevice)
+    return (
+      <TouchableHighlight role="button" underlayColor={underlayColor} style={style} onPress={press}>
+        <View>{children}</View>
+      </TouchableHighlight>
+    );
+  return (
+    <Layout style={style}>
+      <Pressable
+        role="button"
+        android_ripple={{ borderless: false, foreground: true }}
+        style={feedbackOf}
+        onPress={press}
+      >
+        <Layout>{children}</Layout>
+      </Pressable>
+    </Layout>
+  );
+}

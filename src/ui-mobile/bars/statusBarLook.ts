@@ -1,0 +1,5 @@
+/** The system's status bar in each colour mode: light signs on black, dark ones on white. */
+export const statusBarLook = (isDark: boolean) =>
+  isDark
+    ? ({ barStyle: "light-content", backgroundColor: "#000" } as const)
+    : ({ barStyle: "dark-content", backgroundColor: "#fff" } as const);

@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Divider, feedbackOf } from "@/ui-mobile/controls";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { moderateScale } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+export interface ListSelectorProps {
+  label?: string;
+  isRequired?: boolean;
+  selectedValue?: string;
+  defaultPlaceholder?: string;
+  labelIconName?: string;
+  /** The compact look of pickers within a form. */
+  isSelectorLabel?: boolean;
+  /** Marks the title for as long as nothing is chosen. */
+  shouldShowError?: boolean;
+  disabled?: boolean;
+  onPress?: () => unknown;
+}
+
+/** A row with a choice; a press opens the caller's picker or page. */
+export function ListSelector(props: ListSelectorProps) {
+  const { disabled, onPress } = props;
+  const { sx } = useTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={Boolean(disabled)}
+      style={(state) => [sx({ minHeight: 10 }), !disabled && feedbackOf(state)]}
+      onPress={() => {
+        if (!disabled) onPress?.();
+      }}
+    >
+      <View style={[styles.row, sx({ paddingBottom: 6, paddingTop: 4 })]}>
+        <Choice {...props} />
+        <Action {...props} />
+      </View>
+      <Divider style={styles.line} />
+    </Pressable>
+  );
+}
+
+/** What is chosen, under its title. */
+function Choice(props: ListSelectorProps) {
+  const { label = "", isRequired, selectedValue, defaultPlaceholder, labelIconName, isSelectorLabel } = props;
+  const color = useKittenTheme()["text-basic-color"];
+  const { sx } = useTheme();
+  const icon = { ...sx({ width: 2, height: 2 }), marginTop: isSelectorLabel ? 0 : 2 };
+  return (
+    <View style={styles.choice}>
+      {labelIconName ? <StatusIcon name={labelIconName} color={color} style={icon} /> : null}
+      <View style={[styles.words, sx({ marginLeft: labelIconName ? 2 : 0 })]}>
+        <Text
+          category={isSelectorLabel ? "label" : "s1"}
+          status={props.shouldShowError && !selectedValue ? "error" : "basic"}
+          style={sx({ marginBottom: isSelectorLabel ? 2 : 1 })}
+        >
+          {isRequired ? `${label}*` : label}
+        </Text>
+        <Text category="c1" appearance="hint" numberOfLines={2}>
+          {selectedValue || defaultPlaceholder || ""}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** What a press does. */
+function Action({ selectedValue, isSelectorLabel }: ListSelectorProps) {
+  const { t } = useTranslation("common");
+  const color = useKittenTheme()["text-hint-color"];
+  const { sx } = useTheme();
+  const wordWithoutChoice = isSelectorLabel ? t("select") : t("Add");
+  return (
+    <View style={styles.action}>
+      <Text category="label" appearance="hint" style={sx({ marginRight: 2 })}>
+        {selectedValue ? t("Change") : wordWithoutChoice}
+      </Text>
+      <StatusIcon name={iconConstants.right} color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "space-between" },
+  choice: { flexDirection: "row", flexShrink: 1 },
+  words: { maxWidth: moderateScale(200), flexShrink: 1 },
+  action: { flexDirection: "row", alignItems: "center", paddingTop: 2 },
+  line: { width: "100%" },
+});

@@ -1,0 +1,38 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { iconConstants } from "@/assets";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { Button, type StatusInput } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+
+export interface TagsProps {
+  title?: string;
+  isSelected?: boolean;
+  onPress?: () => unknown;
+  status?: StatusInput;
+  /** Shows while the chip is selected. */
+  iconName?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** One chip: a button that stays filled while it is chosen. */
+export function Tags(props: TagsProps) {
+  const { title, isSelected, onPress, status = "primary", containerStyle } = props;
+  const { iconName = iconConstants.checkCircle } = props;
+  const { sx } = useTheme();
+  const icon = () => (
+    <StatusIcon name={iconName} status="basic" style={sx({ height: "iconSize", marginLeft: 2 })} />
+  );
+  return (
+    <View style={[{ maxWidth: "100%" }, containerStyle]}>
+      <Button
+        text={title}
+        size="medium"
+        status={status}
+        appearance={isSelected ? "filled" : "outline"}
+        numberOfLines={1}
+        accessoryRight={isSelected ? icon : undefined}
+        onPress={onPress}
+      />
+    </View>
+  );
+}

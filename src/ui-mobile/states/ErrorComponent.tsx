@@ -1,0 +1,44 @@
+import { useTranslation } from "@/i18n";
+import { Illustration, type IllustrationProps } from "@/ui-mobile/images";
+
+type PassedOn = "variant" | "svg" | "style" | "hideHead" | "hideBody";
+
+export interface ErrorComponentProps extends Pick<IllustrationProps, PassedOn> {
+  errorHead?: string;
+  /** What a request gave as its reason; anything but a text shows the general message. */
+  errorBody?: unknown;
+  /** Tries again; wins over `primaryButtonAction`. */
+  refresh?: () => unknown;
+  primaryButtonAction?: () => unknown;
+  buttonLabel?: string;
+  primaryButtonText?: string;
+  /** Shows in the variant "actionBar" only. */
+  secondaryButtonAction?: () => unknown;
+  secondaryButtonText?: string;
+}
+
+/** Says what went wrong and offers the next step. */
+export function ErrorComponent(props: ErrorComponentProps) {
+  const { errorHead, errorBody, refresh, primaryButtonAction, secondaryButtonAction } = props;
+  const { buttonLabel, primaryButtonText, secondaryButtonText = "", ...rest } = props;
+  const { t } = useTranslation("common");
+  const primaryAction = refresh ?? primaryButtonAction;
+  return (
+    <Illustration
+      variant={rest.variant}
+      svg={rest.svg}
+      style={rest.style}
+      hideHead={rest.hideHead}
+      hideBody={rest.hideBody}
+      title={errorHead || t("crashError")}
+      message={typeof errorBody === "string" && errorBody ? errorBody : t("payment:tryAgain")}
+      showAction={Boolean(primaryAction || secondaryButtonAction)}
+      showPrimaryButton={Boolean(primaryAction)}
+      primaryButtonAction={primaryAction}
+      primaryButtonText={buttonLabel || primaryButtonText || t("tryAgain")}
+      showSecondaryButton={Boolean(secondaryButtonAction)}
+      secondaryButtonAction={secondaryButtonAction}
+      secondaryButtonText={secondaryButtonText}
+    />
+  );
+}
