@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { getCustomerConfig } from "@/core/config";
 import { StoreProvider } from "@/core/store";
+import { splash } from "@/platform/splash";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { ColorThemeProvider, EvaColorTheme, TavorProvider, ThemeProvider } from "@/ui-mobile/theme";
 import { Root } from "./navigation/Root";
@@ -35,7 +36,7 @@ function SchoolApp({ school }: { school: ReturnType<typeof useSchool> }) {
           <ThemeProvider theme={styleScales}>
             <ColorThemeProvider theme={kittenTheme}>
               <OverlayHost>
-                <Root currentModeIsDark={Boolean(tavoroContext.isDarkMode)} />
+                <Root currentModeIsDark={Boolean(tavoroContext.isDarkMode)} onScreensMounted={splash.hide} />
               </OverlayHost>
             </ColorThemeProvider>
           </ThemeProvider>

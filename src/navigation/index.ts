@@ -1,6 +1,10 @@
+export { SCHOOL_PRICING_MODELS } from "@/core/constants";
+export { navigateToAppStore } from "./appStore";
+export { WithTemplateConfigChangeListener } from "./gate/configChange";
 export type { PageRoute } from "./gate/inFront";
 export { navigationGate } from "./gate/navigationGate";
 export { navigator, withNavRouteProps, withRenderOnlyWhenScreenIsFocused } from "./gate/wrappers";
+export { navigationState } from "./links/deepLinkState";
 export { constructEsignRedirectUrl } from "./links/esign";
 export { getQueryParams } from "./links/linkText";
 export type { DeepLinkTarget } from "./links/matchPage";
@@ -17,6 +21,7 @@ export { webRoutesAs } from "./links/webRoutesAs";
 export { type NavigationChange, type NavigationState, navigationBundle } from "./navigationBundle";
 export { deeplinkPushBundle } from "./notifications/deeplinkPushBundle";
 export { inAppNotificationBundle } from "./notifications/inAppNotificationBundle";
+export { navigationDeepLinkUrl } from "./notifications/pendingLink";
 export { getDrawerConfig, getInitialScreensToShow, getNavigationConfigs } from "./plan/current";
 export type {
   DashboardScreen,
@@ -25,7 +30,6 @@ export type {
   PlannedDrawer,
   PlannedRoute,
 } from "./plan/models";
-export { SCHOOL_PRICING_MODELS } from "./plan/planNavigation";
 export {
   AuthenticationStackScreens,
   getScreenOptions,
@@ -37,6 +41,7 @@ export {
 export {
   getCurrentRouteName,
   getNavigationParam,
+  isAtStart,
   isLastScreen,
   navigate,
   navigateBack,

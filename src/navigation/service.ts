@@ -2,7 +2,7 @@ import { CommonActions, type NavigationContainerRef, StackActions } from "@react
 import { navigatorScreens } from "@/core/constants";
 import { getNavigationConfigs } from "./plan/current";
 import type { NavigationParams } from "./plan/models";
-import { type RootRoute, rootRoutesFor } from "./plan/rootRoutes";
+import { type RootRoute, rootRouteOf, rootRoutesFor } from "./plan/rootRoutes";
 
 // biome-ignore lint/suspicious/noExplicitAny: the routes' parameters are read where they arrive
 type Navigator = NavigationContainerRef<any>;
@@ -20,32 +20,56 @@ function withNavigator<Result>(use: (ready: Navigator) => Result): Result | unde
   return undefined;
 }
 
-/** Opens a screen, or returns to it when it is already open beneath. */
+const stackOf = (ready: Navigator) => ready.getRootState()?.routes ?? [];
+
+/** The signed-in learner's plan has every route, and none of them lies elsewhere for a signed-out one. */
+const placeOf = (routeName: string, params?: NavigationParams): RootRoute =>
+  rootRouteOf(getNavigationConfigs(true), routeName, { ...params });
+
+/** Opens a screen, or returns to it when it is already open beneath, as the dashboard's screens are. */
 export const navigate = (routeName: string, params?: NavigationParams): void =>
   withNavigator((ready) =>
-    ready.dispatch(CommonActions.navigate({ name: routeName, params: { ...params }, pop: true })),
+    ready.dispatch(CommonActions.navigate({ ...placeOf(routeName, params), pop: true })),
   );
 
 /** Opens a screen on top, also when it is open already. */
 export const push = (routeName: string, params?: NavigationParams): void =>
   withNavigator((ready) => ready.dispatch(StackActions.push(routeName, { ...params })));
 
+/** Swaps the screen in front for another. There is one dashboard: with one beneath, that is returned to. */
 export const replace = (routeName: string, params?: NavigationParams): void =>
-  withNavigator((ready) => ready.dispatch(StackActions.replace(routeName, { ...params })));
-
-export const navigateBack = (): void =>
   withNavigator((ready) => {
-    if (ready.canGoBack()) ready.dispatch(CommonActions.goBack());
+    const place = placeOf(routeName, params);
+    const beneath = stackOf(ready).slice(0, -1);
+    const isReturn =
+      place.name === navigatorScreens.DASHBOARD && beneath.some(({ name }) => name === place.name);
+    ready.dispatch(
+      isReturn
+        ? CommonActions.navigate({ ...place, pop: true })
+        : StackActions.replace(place.name, place.params),
+    );
   });
+
+/** One screen back. False when there is none. */
+export const navigateBack = (): boolean =>
+  withNavigator((ready) => {
+    const isPossible = ready.canGoBack();
+    if (isPossible) ready.dispatch(CommonActions.goBack());
+    return isPossible;
+  }) ?? false;
 
 const resetTo = (ready: Navigator, routes: RootRoute[]) =>
   ready.resetRoot({ ...ready.getRootState(), index: routes.length - 1, routes } as never);
 
-/** Leaves the learner with the request to reopen the app. */
+const { APP_REFRESH_SCREEN } = navigatorScreens;
+
+/** Leaves the learner with the request to reopen the app. Asked again, it leaves that screen as it is. */
 export const resetNavigation = (): void =>
-  withNavigator((ready) =>
-    ready.resetRoot({ index: 0, routes: [{ name: navigatorScreens.APP_REFRESH_SCREEN }] }),
-  );
+  withNavigator((ready) => {
+    const routes = stackOf(ready);
+    if (routes.length === 1 && routes[0].name === APP_REFRESH_SCREEN) return;
+    ready.resetRoot({ index: 0, routes: [{ name: APP_REFRESH_SCREEN }] });
+  });
 
 interface SignedIn {
   isUserLoggedIn: boolean;
@@ -60,6 +84,13 @@ export const resetNavigationState = ({ isUserLoggedIn }: SignedIn): void =>
     const { routeName, params } = startOf(isUserLoggedIn);
     resetTo(ready, [{ name: routeName, params }]);
   });
+
+/** Whether the app stands where it starts, with nothing on top. */
+export const isAtStart = ({ isUserLoggedIn }: SignedIn): boolean =>
+  withNavigator((ready) => {
+    const [first, ...more] = stackOf(ready);
+    return first?.name === startOf(isUserLoggedIn).routeName && more.length === 0;
+  }) ?? false;
 
 export const navigateToInitialScreen = (isUserLoggedIn: boolean): void => {
   const { routeName, params } = startOf(isUserLoggedIn);
@@ -83,8 +114,7 @@ export const getNavigationParam = (): NavigationParams =>
     return (state?.routes[state.index]?.params as { params?: NavigationParams } | undefined)?.params;
   }) ?? {};
 
-export const isLastScreen = (): boolean =>
-  withNavigator((ready) => ready.getRootState()?.routes.length === 1) ?? false;
+export const isLastScreen = (): boolean => withNavigator((ready) => stackOf(ready).length === 1) ?? false;
 
 /** The route in front, however deep it lies. */
 export const getCurrentRouteName = (): string =>

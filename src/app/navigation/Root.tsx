@@ -1,29 +1,68 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { Suspense } from "react";
-import { useStore } from "@/core/store";
-import { getNavigationConfigs, setTopLevelNavigator } from "@/navigation";
-import { pageOf } from "./pages";
+import { useEffect, useMemo } from "react";
+import { StyleSheet } from "react-native";
+import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
+import { getCustomerConfig } from "@/core/config";
+import { useAppStore, useStore } from "@/core/store";
+import { navigateBack, setTopLevelNavigator } from "@/navigation";
+import { back } from "@/platform/back";
+import { StatusBarComponent } from "@/ui-mobile/bars";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { containerTheme } from "./containerTheme";
+import { RootStack } from "./RootStack";
+import { MobileInActivityTrackerWrapperComponent } from "./reports/MobileInActivityTrackerWrapperComponent";
+import { useRouteReports } from "./reports/useRouteReports";
+import { endUnfinishedSignIn } from "./start-up/endUnfinishedSignIn";
+import { navigateToInitialScreens } from "./start-up/navigateToInitialScreens";
+import { SituationWatch } from "./start-up/SituationWatch";
+import { useSignInChanges } from "./useSignInChanges";
 
-const Stack = createNativeStackNavigator();
+interface RootProps {
+  currentModeIsDark: boolean;
+  /** The first screen is there. */
+  onScreensMounted: () => void;
+}
 
-export function Root({ currentModeIsDark }: { currentModeIsDark: boolean }) {
+const styles = StyleSheet.create({ full: { flex: 1 } });
+const documentTitle = { formatter: () => getCustomerConfig().school_name ?? getCustomerConfig().NAME };
+
+/** The navigation of the whole app: its screens, where the learner belongs, and what the store hears of it. */
+export function Root({ currentModeIsDark, onScreensMounted }: RootProps) {
+  const store = useAppStore();
   const { sharedIsUserLoggedIn } = useStore("selectSharedIsUserLoggedIn");
-  const plan = getNavigationConfigs(sharedIsUserLoggedIn);
-  void currentModeIsDark;
+  const reports = useRouteReports();
+  const colors = useKittenTheme();
+  const theme = useMemo(() => containerTheme(colors, currentModeIsDark), [colors, currentModeIsDark]);
+  useSignInChanges(sharedIsUserLoggedIn);
+  useEffect(() => back.subscribe(navigateBack), []);
+
+  const onReady = () => {
+    endUnfinishedSignIn(store);
+    onScreensMounted();
+    void navigateToInitialScreens(store);
+    reports.onReady();
+  };
   return (
-    <NavigationContainer ref={setTopLevelNavigator}>
-      <Stack.Navigator
-        screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
-      >
-        {plan.dashboard.initialScreenConfigs.map(({ screenName }) => (
-          <Stack.Screen key={screenName} name={screenName} component={pageOf(screenName)} />
-        ))}
-        {plan.navScreensToRegisterOrder.map((name) => (
-          <Stack.Screen key={name} name={name} component={pageOf(name)} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>
+    <SafeAreaProvider>
+      <SafeAreaView edges={["top", "bottom"]} style={[styles.full, { backgroundColor: theme.colors.card }]}>
+        <StatusBarComponent currentModeIsDark={currentModeIsDark} />
+        <MobileInActivityTrackerWrapperComponent
+          doUpdateUserInactivity={store.doUpdateUserInactivity}
+          doNotifyUserActiveState={store.doNotifyUserActiveState}
+          getUserActivityBundleData={() => store.getState().userActivityData}
+        >
+          <NavigationContainer
+            ref={setTopLevelNavigator}
+            theme={theme}
+            documentTitle={documentTitle}
+            onReady={onReady}
+            onStateChange={reports.onStateChange}
+          >
+            <RootStack isUserLoggedIn={sharedIsUserLoggedIn} />
+            <SituationWatch />
+          </NavigationContainer>
+        </MobileInActivityTrackerWrapperComponent>
+      </SafeAreaView>
+    </SafeAreaProvider>
   );
 }

@@ -1,12 +1,19 @@
-import { type ComponentType, type LazyExoticComponent, lazy } from "react";
+import { type ComponentType, lazy } from "react";
+import { navigatorScreens } from "@/core/constants";
 import type { RegisteredRoute } from "@/navigation";
 import { ComingPage } from "./ComingPage";
 
 // biome-ignore lint/suspicious/noExplicitAny: the navigator hands every page its own route
-export type Page = ComponentType<any> | LazyExoticComponent<ComponentType<any>>;
+export type Page = ComponentType<any>;
+
+const { APP_REFRESH_SCREEN, DEEPLINK_PUSH, DEEPLINK_WEB, SCHOOL_LOCKED } = navigatorScreens;
 
 /** The page of each route. A page's code is loaded when it is first opened. */
-const pages: Partial<Record<RegisteredRoute, Page>> = {};
+export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
+  [APP_REFRESH_SCREEN]: lazy(() => import("../shell/AppRefreshRequired")),
+  [DEEPLINK_PUSH]: lazy(() => import("../shell/DeepLinkAndPush")),
+  [DEEPLINK_WEB]: lazy(() => import("../shell/DeeplinkWebview")),
+  [SCHOOL_LOCKED]: lazy(() => import("../shell/SchoolLocked")),
+};
 
-export const pageOf = (route: RegisteredRoute): Page => pages[route] ?? ComingPage;
-void lazy;
+export const pageOf = (route: RegisteredRoute): Page => customisableNavigations[route] ?? ComingPage;

@@ -3,8 +3,17 @@ const SECRET_NAME =
 const HIDDEN = "***";
 const DEEPEST = 8;
 
+/** Links carry secrets in their query, and those that confirm an address in their path. */
+const withoutLinkSecrets = (text: string) =>
+  text
+    .replace(/([?&])([^=&#\s]+)=([^&#\s]+)/g, (all, start: string, name: string) =>
+      SECRET_NAME.test(name) ? `${start}${name}=${HIDDEN}` : all,
+    )
+    .replace(/(\/confirmations\/)[^/?#\s]+/g, `$1${HIDDEN}`);
+
 /** A copy that may be written to logs and reports: the values of members whose names tell of secrets are hidden. */
 export function redact(value: unknown, depth = 0): unknown {
+  if (typeof value === "string") return withoutLinkSecrets(value);
   if (typeof value !== "object" || value === null) return value;
   if (depth === DEEPEST) return "...";
   if (Array.isArray(value)) return value.map((item) => redact(item, depth + 1));

@@ -1,4 +1,4 @@
-import { navigatorScreens } from "@/core/constants";
+import { navigatorScreens, SCHOOL_PRICING_MODELS } from "@/core/constants";
 import type {
   DashboardScreen,
   NavigationPlan,
@@ -7,12 +7,6 @@ import type {
   PlannedRoute,
 } from "./models";
 import { AuthenticationStackScreens, isRegisteredRoute, registeredRoutes } from "./routes";
-
-export const SCHOOL_PRICING_MODELS = Object.freeze({
-  ONE_TIME_PAYMENT: "one_time_payment",
-  SUBSCRIPTION_TYPE: "subscription_type",
-  COMBINED_TYPE: "combined_type",
-} as const);
 
 const { COMMUNITIES, DASHBOARD, NEWSFEED, SIGNIN, STORE } = navigatorScreens;
 
@@ -25,8 +19,11 @@ const navigationOf = (settings: NavigationSettings) => settings.mobileTemplateCo
 const sellsSingleProducts = (settings: NavigationSettings) =>
   settings.pricing_model === SCHOOL_PRICING_MODELS.ONE_TIME_PAYMENT;
 
-const registeredOnly = (entries: unknown): DashboardScreen[] =>
-  Array.isArray(entries) ? entries.filter((entry) => isRegisteredRoute(entry?.screenName)) : [];
+/** The entries that name a route, each route once: a navigator takes no second screen of the same name. */
+function registeredOnly(entries: unknown): DashboardScreen[] {
+  const known = Array.isArray(entries) ? entries.filter((entry) => isRegisteredRoute(entry?.screenName)) : [];
+  return [...new Map(known.map((entry) => [entry.screenName, entry])).values()];
+}
 
 /** The dashboard's screens, and the one that opens first. */
 export function planDashboard(settings: NavigationSettings, now: number) {

@@ -26,21 +26,22 @@ export function rootRoutesFor(
   if (plan.isUserLoggedInWithMandatory && !AuthenticationStackScreens.includes(routeName as RegisteredRoute))
     return [start];
   if (allowInitialScreens && initialScreenConfigs.some(({ screenName }) => screenName === routeName))
-    return [inDashboard(plan, routeName, params)];
+    return [rootRouteOf(plan, routeName, params)];
   if (routeName === start.name) return [{ name: start.name, params: { ...start.params, ...params } }];
   if (!plan.navScreensToRegisterOrder.includes(routeName as RegisteredRoute)) return [start];
   return [start, { name: routeName, params }];
 }
 
-/** A screen of the dashboard lies inside its tabs or its drawer, if it has any. */
-function inDashboard(
+/** Where the root stack has a screen. One of the dashboard lies inside its tabs or its drawer, if it has any. */
+export function rootRouteOf(
   { dashboard, drawerConfig }: NavigationPlan,
   screen: string,
-  params: NavigationParams,
+  params: NavigationParams = {},
 ): RootRoute {
-  const { isTabNavigationRequired } = dashboard;
+  const { isTabNavigationRequired, initialScreenConfigs } = dashboard;
   const { isDrawerRequired } = drawerConfig;
-  if (!isTabNavigationRequired && !isDrawerRequired) return { name: screen, params };
+  const isInside = initialScreenConfigs.some(({ screenName }) => screenName === screen);
+  if (!isInside || !(isTabNavigationRequired || isDrawerRequired)) return { name: screen, params };
   const nested = { screen, params };
   const isTabInDrawer = isTabNavigationRequired && isDrawerRequired;
   return {

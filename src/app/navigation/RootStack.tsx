@@ -1,0 +1,61 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { memo } from "react";
+import { enableFreeze, enableScreens } from "react-native-screens";
+import { navigatorScreens } from "@/core/constants";
+import {
+  getNavigationConfigs,
+  getScreenOptions,
+  type NavigationPlan,
+  WithTemplateConfigChangeListener,
+} from "@/navigation";
+import { RenderAllScreens } from "./dashboard/RenderAllScreens";
+import { pageLayout } from "./pageLayout";
+import { pageOf } from "./pages";
+
+// Screens that are not in front cost no drawing.
+enableScreens(true);
+enableFreeze(true);
+
+const Stack = createNativeStackNavigator();
+const Dashboard = WithTemplateConfigChangeListener(RenderAllScreens);
+
+export const initialRenderingScreenName = ({ dashboard, drawerConfig }: NavigationPlan): string =>
+  drawerConfig.isDrawerRequired || dashboard.isTabNavigationRequired
+    ? navigatorScreens.DASHBOARD
+    : dashboard.initialScreenConfigs[0].screenName;
+
+/**
+ * The dashboard and every other screen; under mandatory sign-in, the screens for signing in alone. The plan is made
+ * once for each sign-in: what the school changes meanwhile shows after the next start.
+ */
+export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
+  const plan = getNavigationConfigs(isUserLoggedIn);
+  return (
+    <Stack.Navigator
+      screenLayout={pageLayout}
+      screenOptions={{
+        headerShown: false,
+        animation: "slide_from_right",
+        animationTypeForReplace: "pop",
+        presentation: "card",
+      }}
+    >
+      {plan.dashboard.allowInitialScreens && (
+        <Stack.Screen name={initialRenderingScreenName(plan)} options={{ animation: "none" }}>
+          {(screen) => (
+            // Another learner finds nothing of the last one's dashboard.
+            <Dashboard
+              key={String(isUserLoggedIn)}
+              plan={plan}
+              isUserLoggedIn={isUserLoggedIn}
+              screen={screen}
+            />
+          )}
+        </Stack.Screen>
+      )}
+      {plan.navScreensToRegisterOrder.map((name) => (
+        <Stack.Screen key={name} name={name} component={pageOf(name)} options={getScreenOptions(name)} />
+      ))}
+    </Stack.Navigator>
+  );
+});

@@ -1,0 +1,72 @@
+import { type DrawerContentComponentProps, DrawerContentScrollView } from "@react-navigation/drawer";
+import { getCustomerConfig } from "@/core/config";
+import { useStore } from "@/core/store";
+import { checkOSPellumoSupport, getAppDisplayVersion } from "@/core/utils";
+import { getNavigationConfigs, navigate } from "@/navigation";
+import {
+  type DrawerCallbacks,
+  type DrawerData,
+  type DrawerProps,
+  DrawerView,
+} from "@/ui-mobile/navigation-bars";
+import { checkMandatorySignInAndNavigate, navigateToProfileEdit, navigateToSignIn } from "./drawerNavigation";
+import { getSegmentStatus, isAffiliationEnabled, isReferralCodeRequired } from "./drawerRules";
+import { onPellumoSwitchInstitute } from "./switchInstitute";
+
+function useDrawerData(): DrawerData {
+  const learner = useStore(
+    "selectSharedIsUserLoggedIn",
+    "selectSharedUserProfilePhoto",
+    "selectSharedUserName",
+    "selectSharedUserEmail",
+    "selectIsAffiliate",
+  );
+  const customerConfig = getCustomerConfig();
+  return {
+    appDisplayVersion: getAppDisplayVersion(),
+    userData: {
+      isUserLoggedIn: learner.sharedIsUserLoggedIn,
+      userProfilePhoto: learner.sharedUserProfilePhoto,
+      userName: learner.sharedUserName,
+      userEmail: learner.sharedUserEmail,
+    },
+    drawerConfig: getNavigationConfigs(learner.sharedIsUserLoggedIn).drawerConfig,
+    customerConfig,
+    isSegmentEnabled: getSegmentStatus(customerConfig),
+    isReferralCodeRequired: isReferralCodeRequired(customerConfig),
+    isAffiliationEnabled: isAffiliationEnabled(customerConfig, learner.isAffiliate),
+  };
+}
+
+function useDrawerCallbacks(isUserLoggedIn: boolean): DrawerCallbacks {
+  const actions = useStore("doSignoutUser", "doClearCache", "doRemoveLocalSegment", "doResetAuthState");
+  return {
+    onSignOutUser: () => {
+      void actions.doSignoutUser();
+      checkMandatorySignInAndNavigate(false, getNavigationConfigs().isMandatorySignInRequired);
+    },
+    goToSignIn: navigateToSignIn,
+    goToProfileEdit: navigateToProfileEdit,
+    clearCache: actions.doClearCache,
+    onPellumoSwitchInstitute: () => onPellumoSwitchInstitute({ isUserLoggedIn, ...actions }),
+    checkOSPellumoSupport: () => checkOSPellumoSupport(),
+  };
+}
+
+/** The drawer of this school for this learner. */
+export function CustomDrawerPage({ navigation, state }: DrawerContentComponentProps) {
+  const data = useDrawerData();
+  const callbacks = useDrawerCallbacks(data.userData.isUserLoggedIn);
+  const handle: DrawerProps["navigation"] = {
+    closeDrawer: () => navigation.closeDrawer(),
+    // The drawer's own pages open in it, all others where the app has them.
+    navigate: (name, params) =>
+      state.routeNames.includes(name) ? navigation.navigate(name, params) : navigate(name, params),
+  };
+  return (
+    <DrawerView
+      drawerProps={{ navigation: handle, data, callbacks }}
+      DrawerContentScrollView={DrawerContentScrollView}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import { createDrawerNavigator } from "@react-navigation/drawer";
+import { memo } from "react";
+import { navigatorScreens } from "@/core/constants";
+import type { NavigationPlan } from "@/navigation";
+import { pageLayout } from "../pageLayout";
+import { pageOf } from "../pages";
+import { CustomDrawerPage } from "./CustomDrawer";
+import { TabNavigation } from "./TabNavigation";
+
+const Drawer = createDrawerNavigator();
+const { INITIAL_SCREEN_DRAWER } = navigatorScreens;
+
+/** The drawer's own pages. One that the dashboard shows already is opened there. */
+export const drawerPages = ({ dashboard, drawerConfig }: NavigationPlan) =>
+  drawerConfig.destinations.filter(
+    ({ screenName }) => !dashboard.initialScreenConfigs.some((screen) => screen.screenName === screenName),
+  );
+
+/** The dashboard behind a drawer. A page chosen in the drawer takes the place of the main one. */
+export const DrawerNavigation = memo(
+  ({ plan, isUserLoggedIn }: { plan: NavigationPlan; isUserLoggedIn: boolean }) => {
+    const { initialScreenConfigs, isTabNavigationRequired } = plan.dashboard;
+    const [{ screenName: only }] = initialScreenConfigs;
+    return (
+      <Drawer.Navigator
+        detachInactiveScreens={false}
+        screenLayout={pageLayout}
+        screenOptions={{
+          headerShown: false,
+          drawerPosition: plan.drawerConfig.drawerPosition,
+          drawerStyle: { width: 304 },
+        }}
+        drawerContent={(drawer) => <CustomDrawerPage {...drawer} />}
+      >
+        {isTabNavigationRequired ? (
+          <Drawer.Screen name={INITIAL_SCREEN_DRAWER}>
+            {() => <TabNavigation plan={plan} isUserLoggedIn={isUserLoggedIn} />}
+          </Drawer.Screen>
+        ) : (
+          <Drawer.Screen name={only} component={pageOf(only)} />
+        )}
+        {drawerPages(plan).map(({ screenName }) => (
+          <Drawer.Screen key={screenName} name={screenName} component={pageOf(screenName)} />
+        ))}
+      </Drawer.Navigator>
+    );
+  },
+  () => true,
+);

@@ -1,0 +1,45 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { memo } from "react";
+import { navigatorScreens } from "@/core/constants";
+import type { NavigationPlan } from "@/navigation";
+import { pageLayout } from "../pageLayout";
+import { pageOf } from "../pages";
+import { BottomTabBarWrapper } from "./BottomTabBarWrapper";
+
+const Tab = createBottomTabNavigator();
+const { HOME } = navigatorScreens;
+
+interface TabNavigationProps {
+  plan: NavigationPlan;
+  isUserLoggedIn: boolean;
+}
+
+/** A signed-in learner starts where their courses are, unless the school arranges its app itself. */
+function firstTab({ plan, isUserLoggedIn }: TabNavigationProps) {
+  const isHomeFirst = isUserLoggedIn && !plan.isCustomNavigationEnabled;
+  const home = plan.dashboard.initialScreenConfigs.find(({ screenName }) => screenName === HOME);
+  return isHomeFirst ? home?.screenName : undefined;
+}
+
+/** The dashboard's screens side by side. All of them are there from the start, so that none has to load later. */
+export const TabNavigation = memo(
+  (props: TabNavigationProps) => (
+    <Tab.Navigator
+      initialRouteName={firstTab(props)}
+      backBehavior="firstRoute"
+      screenLayout={pageLayout}
+      screenOptions={{ headerShown: false, lazy: false }}
+      tabBar={(bar) => <BottomTabBarWrapper {...bar} />}
+    >
+      {props.plan.dashboard.initialScreenConfigs.map(({ screenName, screenLabel }) => (
+        <Tab.Screen
+          key={screenName}
+          name={screenName}
+          component={pageOf(screenName)}
+          initialParams={{ screenLabel }}
+        />
+      ))}
+    </Tab.Navigator>
+  ),
+  () => true,
+);

@@ -1,0 +1,37 @@
+import type { CustomerConfig } from "@/core/config";
+import { AFFILIATE_ACCESS_TYPE, paymentType } from "@/core/constants";
+import { device } from "@/platform/device";
+
+interface SegmentSettings {
+  allow_learner_selection?: boolean;
+  learner_segment_enabled?: boolean;
+}
+
+/** Whether learners may change their segment from the drawer. */
+export function getSegmentStatus({ learner_segment, segment_enabled }: Partial<CustomerConfig>): boolean {
+  try {
+    const settings: SegmentSettings | null = learner_segment ? JSON.parse(learner_segment) : null;
+    return Boolean(settings?.allow_learner_selection && settings.learner_segment_enabled && segment_enabled);
+  } catch {
+    console.log("The segment settings can't be read", learner_segment);
+    return false;
+  }
+}
+
+/** Rewards go to the wallet, which the phone store's own purchases can't use. */
+export const isReferralCodeRequired = ({
+  is_wallet_enabled,
+  PAYMENT_TYPE,
+}: Partial<CustomerConfig>): boolean =>
+  Boolean(is_wallet_enabled) &&
+  !device.isIos &&
+  Number.parseInt(String(PAYMENT_TYPE), 10) !== paymentType.IN_APP_PAYMENT;
+
+/** A private programme is open to those whom the school has made affiliates. */
+export const isAffiliationEnabled = (
+  { affiliate_marketing }: Partial<CustomerConfig>,
+  isAffiliate: boolean,
+): boolean => {
+  if (!affiliate_marketing?.is_enabled) return false;
+  return affiliate_marketing.access_type === AFFILIATE_ACCESS_TYPE.PRIVATE ? isAffiliate : true;
+};

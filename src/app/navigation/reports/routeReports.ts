@@ -1,0 +1,32 @@
+import type { NavigationParams } from "@/navigation";
+
+/** A navigator's state as the container hands it over; nested navigators hang on their routes. */
+export interface RouteTree {
+  index?: number;
+  routes: { name: string; params?: object; state?: RouteTree }[];
+}
+
+/** The parameters of the screen in front, not those of the dashboard that it lies in. */
+export function getAllParams(state: RouteTree | undefined, target: string): NavigationParams {
+  if (!state) return {};
+  const found = state.routes.filter(({ name }) => name === target).at(-1);
+  if (found) return (found.params as NavigationParams) ?? {};
+  return getAllParams(state.routes[state.index ?? state.routes.length - 1]?.state, target);
+}
+
+export interface RouteReport {
+  currentRouteName: string;
+  previousRouteName: string;
+  params: NavigationParams;
+}
+
+function isSame(last: NavigationParams, next: NavigationParams): boolean {
+  const names = Object.keys(next);
+  return names.length === Object.keys(last).length && names.every((name) => next[name] === last[name]);
+}
+
+/** The container also calls when a nested navigator settles or the focus moves: the learner went nowhere. */
+export const isRepeat = (last: RouteReport, next: RouteReport): boolean =>
+  (next.currentRouteName === next.previousRouteName ||
+    (next.currentRouteName === last.currentRouteName && next.previousRouteName === last.previousRouteName)) &&
+  isSame(last.params, next.params);

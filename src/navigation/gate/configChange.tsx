@@ -1,0 +1,22 @@
+import { type ComponentType, useEffect } from "react";
+import { useStore } from "@/core/store";
+import { resetNavigation } from "../service";
+
+/**
+ * Wraps screens that were built from the school's configuration. When a newer one sells, looks or is divided
+ * otherwise, they give way to the request to reopen the app.
+ */
+export function WithTemplateConfigChangeListener<Props extends object>(
+  Page: ComponentType<Props>,
+): ComponentType<Props> {
+  const Listener = (props: Props) => {
+    const { pricingModelChanged, themeConfigChanged, isSegmentConfigChanged } =
+      useStore("selectSchoolConfigData").schoolConfigData;
+    const isOutdated = pricingModelChanged || themeConfigChanged || isSegmentConfigChanged;
+    useEffect(() => {
+      if (isOutdated) resetNavigation();
+    }, [isOutdated]);
+    return <Page {...props} />;
+  };
+  return Listener;
+}

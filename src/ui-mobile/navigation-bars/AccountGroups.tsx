@@ -1,0 +1,51 @@
+import { Fragment } from "react";
+import { builtKey, useTranslation } from "@/i18n";
+import { Divider } from "@/ui-mobile/loading";
+import { DrawerGroup } from "./DrawerGroup";
+import { DrawerRow } from "./DrawerRow";
+import { accountEntries } from "./drawerEntries";
+import type { DrawerProps } from "./models";
+import { useLeaving } from "./useLeaving";
+
+/** The screens that the school's template puts into the drawer. */
+export function DestinationsGroup({ navigation, data: { drawerConfig } }: DrawerProps) {
+  const { to } = useLeaving({ navigation });
+  const { destinations = [], divideItemsOn = [] } = drawerConfig;
+  return (
+    <DrawerGroup template={drawerConfig.template} top={3}>
+      {destinations.map(({ screenName, screenLabel = "", screenIcon = "" }, index) => (
+        <Fragment key={screenName}>
+          <DrawerRow text={screenLabel} visual={screenIcon} onPress={to(screenName)} />
+          {divideItemsOn.includes(index) && <Divider variant="full-bleed" />}
+        </Fragment>
+      ))}
+    </DrawerGroup>
+  );
+}
+
+/** The entry after which the plain drawer draws a line. */
+const PARTED_AFTER = 1;
+
+/** The screens that every school's app has, as far as this one uses them. */
+export function AccountGroup({ navigation, data }: DrawerProps) {
+  const { to } = useLeaving({ navigation });
+  const { t } = useTranslation();
+  const { template } = data.drawerConfig;
+  return (
+    <DrawerGroup template={template} top={3}>
+      {accountEntries(data).map(({ screenName, screenIcon, screenLabel, isUserShouldLoggedIn }, index) => [
+        (data.userData.isUserLoggedIn || !isUserShouldLoggedIn) && (
+          <DrawerRow
+            key={screenName}
+            text={t(builtKey(screenLabel))}
+            visual={screenIcon}
+            onPress={to(screenName)}
+          />
+        ),
+        template !== "islands" && index === PARTED_AFTER && (
+          <Divider key="line" status="basic" variant="full-bleed" />
+        ),
+      ])}
+    </DrawerGroup>
+  );
+}

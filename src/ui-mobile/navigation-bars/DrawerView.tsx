@@ -1,0 +1,50 @@
+import type { ComponentType, ReactNode } from "react";
+import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
+import { Layout, Text } from "@/ui-mobile/controls";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { AccountGroup, DestinationsGroup } from "./AccountGroups";
+import { AppGroups } from "./AppGroups";
+import { DarkModeGroup } from "./DarkModeGroup";
+import { BrandRow, ProfileRow } from "./DrawerHead";
+import type { DrawerProps } from "./models";
+import { useLeaving } from "./useLeaving";
+
+export interface DrawerViewProps {
+  drawerProps: DrawerProps;
+  /** What scrolls the drawer's content; the navigator brings its own. */
+  DrawerContentScrollView?: ComponentType<ScrollViewProps & { children: ReactNode }>;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+  version: { textAlign: "center", marginTop: 4, marginBottom: 10 },
+});
+
+const PlainScrollView = (props: ScrollViewProps) => <ScrollView {...props} />;
+
+/** The side drawer's content: who is signed in, and every way that leads away from the dashboard. */
+export function DrawerView({ drawerProps, DrawerContentScrollView = PlainScrollView }: DrawerViewProps) {
+  const { data, callbacks } = drawerProps;
+  const { userData, drawerConfig } = data;
+  const { closing } = useLeaving(drawerProps);
+  const backgroundColor = useKittenTheme()["background-basic-color-4"];
+  return (
+    <Layout level="4" style={styles.fill}>
+      <DrawerContentScrollView style={{ backgroundColor }} contentContainerStyle={styles.content}>
+        {Boolean(drawerConfig.isLogoRequired) && <BrandRow {...data} />}
+        <ProfileRow
+          user={userData}
+          onPress={closing(userData.isUserLoggedIn ? callbacks.goToProfileEdit : callbacks.goToSignIn)}
+        />
+        <DarkModeGroup {...drawerProps} />
+        {userData.isUserLoggedIn && <DestinationsGroup {...drawerProps} />}
+        <AccountGroup {...drawerProps} />
+        <AppGroups {...drawerProps} />
+      </DrawerContentScrollView>
+      <Text category="c1" appearance="hint" style={styles.version}>
+        {data.appDisplayVersion}
+      </Text>
+    </Layout>
+  );
+}

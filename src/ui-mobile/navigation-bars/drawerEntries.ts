@@ -1,0 +1,74 @@
+import type { CustomerConfig } from "@/core/config";
+import { navigatorScreens, SCHOOL_PRICING_MODELS } from "@/core/constants";
+import type { TextKey } from "@/i18n";
+import type { DrawerData } from "./models";
+
+export interface DrawerEntry {
+  screenName: string;
+  screenIcon: string;
+  /** A key of the texts, or the text itself. */
+  screenLabel: TextKey | "Invite & Earn";
+  /** Only a signed-in learner sees it. */
+  isUserShouldLoggedIn: boolean;
+}
+
+const {
+  AFFILIATE_DASHBOARD,
+  COMMUNITIES,
+  INVITE,
+  QR_CODE_COMPONENT,
+  SEGMENT,
+  SETTINGS,
+  SUBSCRIPTIONS,
+  SUPPORT_TICKETS,
+} = navigatorScreens;
+
+const { ONE_TIME_PAYMENT } = SCHOOL_PRICING_MODELS;
+
+/** Communities may be one of the dashboard's own screens. */
+function isCommunityTab({ pricing_model, mobileTemplateConfig }: Partial<CustomerConfig>): boolean {
+  const plan = mobileTemplateConfig?.navigation_config;
+  const tabs =
+    pricing_model === ONE_TIME_PAYMENT ? plan?.initalMarketPlaceScreens : plan?.initalSubscriptionScreens;
+  return Array.isArray(tabs) && tabs.some((tab) => tab?.screenName === COMMUNITIES);
+}
+
+type Row = [
+  isOn: unknown,
+  route: string,
+  glyph: string,
+  label: DrawerEntry["screenLabel"],
+  isPrivate: boolean,
+];
+
+/** The drawer's built-in entries, top to bottom, as far as the school has them. */
+export function accountEntries(data: Omit<DrawerData, "drawerConfig" | "userData" | "appDisplayVersion">) {
+  const { customerConfig: school, isSegmentEnabled, isReferralCodeRequired, isAffiliationEnabled } = data;
+  const hasCommunities = school.community_enabled && !isCommunityTab(school);
+  const rows: Row[] = [
+    [school.IS_QR_SCANNER_ENABLED, QR_CODE_COMPONENT, "qrCode", "newsfeed:qrCode", true],
+    [
+      school.pricing_model !== ONE_TIME_PAYMENT,
+      SUBSCRIPTIONS,
+      "Arrow-right",
+      "subscription:subscriptions",
+      false,
+    ],
+    [isSegmentEnabled, SEGMENT, "Book-closed", "account:switchSegment", false],
+    [isReferralCodeRequired, INVITE, "Share", "Invite & Earn", true],
+    [isAffiliationEnabled, AFFILIATE_DASHBOARD, "Person", "account:affiliate", true],
+    [hasCommunities, COMMUNITIES, "People-Group", "community:communities", true],
+    [true, SETTINGS, "Settings", "player:settings", true],
+    [school.is_support_enabled, SUPPORT_TICKETS, "Email", "support:helpDesk", true],
+  ];
+  return rows
+    .filter(([isOn]) => isOn)
+    .map(
+      ([, screenName, screenIcon, screenLabel, isUserShouldLoggedIn]): DrawerEntry => ({
+        screenName,
+        screenIcon,
+        screenLabel,
+        isUserShouldLoggedIn,
+      }),
+    );
+}

@@ -1,0 +1,13 @@
+import type { DrawerProps } from "./models";
+
+/** Ways out of the drawer: each closes it first. */
+export function useLeaving({ navigation }: Pick<DrawerProps, "navigation">) {
+  const closing = (act: () => void) => () => {
+    navigation.closeDrawer?.();
+    act();
+  };
+  return {
+    closing,
+    to: (screenName: string) => closing(() => navigation.navigate(screenName, { navigationId: Date.now() })),
+  };
+}
