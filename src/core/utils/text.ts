@@ -17,7 +17,7 @@ export function matchAndReplaceValueInString(text: string, pattern: string, repl
   }
 }
 
-const EMAIL = /^\w+(?:[.+-]\w+)*@\w+(?:[.-]\w+)*(?:\.\w{2,15})+$/;
+const EMAIL = /^\w+(?:[.+-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,15}$/;
 
 export const checkIsValidEmail = (text?: string | null): boolean => EMAIL.test(text?.trim() ?? "");
 

@@ -1,0 +1,69 @@
+import { notifications } from "@/core/constants";
+import { describeError, KvoLogger } from "@/core/log";
+import type { Bundle } from "@/core/store";
+import { authActions } from "../actionTypes";
+import { API_URLS } from "../addresses";
+import type { ProfileUpdateResponse, SignupSettingsResponse } from "../record/answers";
+import { schoolAndDevice } from "./bodies";
+import { family } from "./family";
+import { run } from "./run";
+
+declare global {
+  interface StoreActions {
+    doFetchAuthConfigData(): Promise<void>;
+    doUpdateProfileData(isProfileSkipped: boolean, user?: object): Promise<void>;
+    doDeleteUser(userId: number, onSuccess?: () => void, onFailure?: () => void): Promise<void>;
+  }
+}
+
+const doFetchAuthConfigData: Bundle["doFetchAuthConfigData"] = () => (context) =>
+  run<SignupSettingsResponse>(context, {
+    ...family(
+      authActions.AUTH_FETCH_CONFIG_DATA,
+      authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS,
+      authActions.AUTH_FETCH_CONFIG_DATA_FAILED,
+    ),
+    request: () => context.httpApi.get(API_URLS.AUTH_CONFIG_URL, schoolAndDevice()),
+    audience: "everyone",
+  });
+
+const doUpdateProfileData: Bundle["doUpdateProfileData"] = (isProfileSkipped, user) => (context) =>
+  run<ProfileUpdateResponse>(context, {
+    ...family(
+      authActions.AUTH_UPDATE_PROFILE,
+      authActions.AUTH_UPDATE_PROFILE_SUCCESS,
+      authActions.AUTH_UPDATE_PROFILE_FAILED,
+      { isProfileSkipped },
+    ),
+    request: () =>
+      context.httpApi.post(API_URLS.AUTH_USER_PROFILE_URL, isProfileSkipped ? { skip: true } : { user }),
+  });
+
+/** A caller's mistake must not keep a learner signed in whose account is gone. */
+function tell(listener?: () => void): void {
+  try {
+    listener?.();
+  } catch (error) {
+    KvoLogger.error("auth", "doDeleteUser", describeError(error));
+  }
+}
+
+const doDeleteUser: Bundle["doDeleteUser"] = (userId, onSuccess, onFailure) => (context) =>
+  run(context, {
+    start: { type: authActions.USER_DELETE_REQUEST },
+    request: () => context.httpApi.delete(`${API_URLS.USER_DELETE}/${userId}`),
+    succeed: () => {
+      tell(onSuccess);
+      return { type: notifications.USER_SIGNEDOUT };
+    },
+    fail: (error) => {
+      tell(onFailure);
+      return { type: authActions.USER_DELETE_FAILURE, error };
+    },
+  });
+
+export const accountActions = {
+  doFetchAuthConfigData,
+  doUpdateProfileData,
+  doDeleteUser,
+} satisfies Partial<Bundle>;

@@ -1,0 +1,63 @@
+import { getCustomerConfig } from "@/core/config";
+import type { Bundle } from "@/core/store";
+import { I18n } from "@/i18n";
+import { authActions } from "../actionTypes";
+import { API_URLS } from "../addresses";
+import { isUserId } from "../record/resetLink";
+import { type Given, schoolAndDevice } from "./bodies";
+import { family } from "./family";
+import { refuse, run } from "./run";
+
+export interface NewPassword {
+  passwordResetUserId: number | string | null;
+  token: string | null;
+  newPassword: string;
+  confirmPassword: string;
+}
+
+declare global {
+  interface StoreActions {
+    doChangePassword(email: string, rtoken?: Given<string>, isCustomDomain?: Given<boolean>): Promise<void>;
+    doResetPassword(password: NewPassword): Promise<void>;
+  }
+}
+
+const passwordFamily = {
+  ...family(
+    authActions.AUTH_RESET_PASSWORD,
+    authActions.AUTH_RESET_PASSWORD_SUCCESS,
+    authActions.AUTH_RESET_PASSWORD_FAILED,
+  ),
+  audience: "visitors" as const,
+};
+
+/** Sends the mail with which a forgotten password is replaced. */
+const doChangePassword: Bundle["doChangePassword"] = (email, rtoken, isCustomDomain) => (context) =>
+  run(context, {
+    ...passwordFamily,
+    request: () =>
+      context.httpApi.post(API_URLS.AUTH_FORGOT_PASSWORD_URL, {
+        ...schoolAndDevice(),
+        email,
+        ...(rtoken && { rtoken, ...(isCustomDomain && { custom_domain: true }) }),
+      }),
+  });
+
+const doResetPassword: Bundle["doResetPassword"] =
+  ({ passwordResetUserId: id, token, newPassword, confirmPassword }) =>
+  (context) =>
+    run(context, {
+      ...passwordFamily,
+      request: async () => {
+        if (!isUserId(id)) throw refuse(I18n.t("errorHead.error_404"));
+        const address = `${API_URLS.AUTH_FORGOT_PASSWORD_URL}/update_password/${encodeURIComponent(id)}`;
+        return context.httpApi.put(address, {
+          school_id: getCustomerConfig().SCHOOL_ID,
+          password: newPassword,
+          password_confirmation: confirmPassword,
+          reset_password_token: token,
+        });
+      },
+    });
+
+export const passwordActions = { doChangePassword, doResetPassword } satisfies Partial<Bundle>;

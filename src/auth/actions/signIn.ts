@@ -1,0 +1,98 @@
+import { notifications } from "@/core/constants";
+import type { Bundle } from "@/core/store";
+import { authActions } from "../actionTypes";
+import { API_URLS } from "../addresses";
+import type { SignInResponse } from "../record/answers";
+import { extraFields, type Given, type Id, identity } from "./bodies";
+import { getIsPreviousUserIdAndCurrentUserIdAreSame } from "./lastLearner";
+import { type Failure, run } from "./run";
+
+type Text = Given<string>;
+
+declare global {
+  interface StoreActions {
+    doSigninUser(
+      email: Text,
+      password: Text,
+      username: Text,
+      rtoken?: Text,
+      isCustomDomain?: Given<boolean>,
+      inProgressPayment?: unknown,
+      segmentId?: Given<Id>,
+      segmentPath?: Text,
+      courseId?: Given<Id>,
+      pricingId?: Given<Id>,
+      exchangeToken?: Text,
+    ): Promise<void>;
+    doSignupUser(
+      email: Text,
+      password: Text,
+      username: Text,
+      referralCode?: Text,
+      source?: Text,
+      rtoken?: Text,
+      isCustomDomain?: Given<boolean>,
+      segmentId?: Given<Id>,
+      segmentPath?: Text,
+      inProgressPayment?: unknown,
+      courseId?: Given<Id>,
+      pricingId?: Given<Id>,
+    ): Promise<void>;
+  }
+}
+
+const failed = (type: string) => (error: Failure) => ({ type, error });
+
+const doSigninUser: Bundle["doSigninUser"] =
+  (email, password, username, rtoken, isCustomDomain, inProgressPayment, ...more) =>
+  (context) => {
+    const [segmentId, segmentPath, courseId, pricingId, exchangeToken] = more;
+    const url = exchangeToken ? API_URLS.AUTH_PELLUMO_URL : API_URLS.AUTH_SIGNIN_URL;
+    return run<SignInResponse>(context, {
+      start: { type: authActions.AUTH_SIGNIN_USER },
+      request: async () =>
+        context.httpApi.post(url, {
+          ...(await identity()),
+          email,
+          password,
+          username,
+          ...(exchangeToken && { pellumo_login_token: exchangeToken }),
+          ...extraFields({ rtoken, isCustomDomain, segmentId, segmentPath, courseId, pricingId }),
+        }),
+      succeed: async (data) => ({
+        type: notifications.USER_SIGNEDIN,
+        inProgressPayment,
+        params: { userId: data.id, email, data, isExchangeTokenUser: Boolean(exchangeToken) },
+        isSameUserReLoggedIn: await getIsPreviousUserIdAndCurrentUserIdAreSame(data.id),
+      }),
+      fail: failed(authActions.AUTH_SIGNIN_FAILED),
+      audience: "visitors",
+    });
+  };
+
+const doSignupUser: Bundle["doSignupUser"] =
+  (email, password, username, referralCode, source, rtoken, isCustomDomain, ...more) =>
+  (context) => {
+    const [segmentId, segmentPath, inProgressPayment, courseId, pricingId] = more;
+    const user = identity().then((device) => ({ ...device, email, username }));
+    const fields = {
+      ...(referralCode && { referral_code: referralCode }),
+      ...(source && { source }),
+      ...extraFields({ rtoken, isCustomDomain, segmentId, segmentPath, courseId, pricingId }),
+    };
+    return run<SignInResponse>(context, {
+      start: { type: authActions.AUTH_SIGNUP_USER },
+      request: async () =>
+        context.httpApi.post(API_URLS.AUTH_SIGNUP_URL, { user: { ...(await user), password }, ...fields }),
+      // Every bundle hears of this, so the password stays out.
+      succeed: async (data) => ({
+        type: notifications.USER_SIGNEDIN,
+        inProgressPayment,
+        params: { user: await user, ...fields, userId: data.id, email, data, isFromSignup: true },
+      }),
+      fail: failed(authActions.AUTH_SIGNUP_FAILED),
+      audience: "visitors",
+    });
+  };
+
+export const signInActions = { doSigninUser, doSignupUser } satisfies Partial<Bundle>;

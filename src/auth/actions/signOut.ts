@@ -1,0 +1,97 @@
+import { type DeviceType, notifications } from "@/core/constants";
+import { crashReporter } from "@/core/log";
+import type { Bundle } from "@/core/store";
+import { authActions } from "../actionTypes";
+import { API_URLS } from "../addresses";
+import { removeCookie } from "../device/webSession";
+import { schoolAndDevice } from "./bodies";
+import { sessionOf } from "./run";
+
+declare global {
+  interface StoreActions {
+    doSignoutUser(): Promise<void>;
+    doResetAuthState(): void;
+    doSetAutTokenExpired(): void;
+    doRestoreUser(learner: string): void;
+    doSetUserDetails(
+      profilePhoto: string | null | undefined,
+      userEmail: string | null | undefined,
+      userMobileNum: string | null | undefined,
+      studentName: string | null | undefined,
+      userId: number,
+      isUserAccessedFromNativeApp: boolean | undefined,
+      authToken: string,
+      segmentId?: number | null,
+      deviceType?: DeviceType,
+    ): void;
+  }
+}
+
+const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, CLEAR_CACHE } = notifications;
+
+/** On the phone the learner is signed out whatever the platform answers, unless another has signed in meanwhile. */
+const doSignoutUser: Bundle["doSignoutUser"] =
+  () =>
+  async ({ dispatch, getState, httpApi }) => {
+    const session = sessionOf(getState());
+    await httpApi.delete(API_URLS.AUTH_SIGNOUT_URL, schoolAndDevice()).catch(() => undefined);
+    if (sessionOf(getState()) !== session) return;
+    try {
+      removeCookie("authToken");
+      dispatch({ type: USER_SIGNEDOUT });
+    } catch (error) {
+      crashReporter.notify(error);
+    }
+  };
+
+const doResetAuthState: Bundle["doResetAuthState"] =
+  () =>
+  ({ dispatch }) => {
+    dispatch({ type: USER_SIGNEDOUT });
+    dispatch({ type: CLEAR_CACHE });
+  };
+
+/** Must be done when the call returns: the next refused request would otherwise expire the token once more. */
+const doSetAutTokenExpired: Bundle["doSetAutTokenExpired"] =
+  () =>
+  ({ dispatch }) => {
+    removeCookie("authToken");
+    dispatch({ type: AUTH_TOKEN_EXPIRED });
+    dispatch({ type: USER_SIGNEDOUT });
+  };
+
+const doRestoreUser: Bundle["doRestoreUser"] =
+  (learner) =>
+  ({ dispatch }) => {
+    const data = JSON.parse(learner);
+    dispatch({
+      type: USER_SIGNEDIN,
+      params: { userId: data.id, email: data.email, data, isRestoredFromAdmin: true },
+    });
+  };
+
+const doSetUserDetails: Bundle["doSetUserDetails"] =
+  (profilePhoto, userEmail, userMobileNum, studentName, userId, isUserAccessedFromNativeApp, ...more) =>
+  ({ dispatch }) => {
+    const [authToken, segmentId, deviceType] = more;
+    dispatch({
+      type: authActions.SET_USER_DETAILS,
+      profilePhoto,
+      userEmail,
+      userMobileNum,
+      studentName,
+      userId,
+      isUserAccessedFromNativeApp,
+      authToken,
+      segmentId,
+      deviceType,
+    });
+  };
+
+export const signOutActions = {
+  doSignoutUser,
+  doResetAuthState,
+  doSetAutTokenExpired,
+  doRestoreUser,
+  doSetUserDetails,
+} satisfies Partial<Bundle>;

@@ -1,0 +1,64 @@
+import { navigatorScreens, notifications, TAVORO_SOCKET_ROOM_TYPE } from "@/core/constants";
+import { describeError, KvoLogger } from "@/core/log";
+import type { Action, Middleware } from "@/core/store";
+import { safeJsonParse } from "@/core/utils";
+import { noteSignInTime, setCurrentUserIdToPersist, setSsoData } from "./actions/lastLearner";
+import { authActions } from "./actionTypes";
+import {
+  loginUserToWindowsApp,
+  logoutUserFromWindowsApp,
+  removeSelvarLocalKeys,
+  setCookie,
+} from "./device/webSession";
+
+type Before = StoreStates["authenticationData"];
+
+/** The rooms' client is loaded only here: in the phone app nothing opens a connection. */
+export async function disconnectSocket(studentId: number, studentName: string | null): Promise<void> {
+  try {
+    const { socketLeaveRoom, socketService, disconnectSocketEvents } = await import("./room");
+    socketLeaveRoom({
+      roomData: { roomType: TAVORO_SOCKET_ROOM_TYPE.INAPP_NOTIFICATION, roomId: studentId },
+      userData: { studentId, studentName },
+    });
+    socketService.disconnectSoon(disconnectSocketEvents);
+  } catch (error) {
+    KvoLogger.warn("auth", "disconnectSocket", describeError(error));
+  }
+}
+
+const signInScreens: readonly string[] = [
+  navigatorScreens.SIGNIN,
+  navigatorScreens.SIGN_IN_AUTH,
+  navigatorScreens.SIGN_UP_AUTH,
+];
+
+const effects: Record<string, (action: Action, before: Before) => void> = {
+  [notifications.USER_SIGNEDIN]: ({ params: { data } }) => {
+    setCurrentUserIdToPersist(data.id);
+    noteSignInTime(Date.now());
+    loginUserToWindowsApp(data.school_id, data.id, data.token);
+  },
+  [notifications.USER_SIGNEDOUT]: (_, { studentId, studentName }) => {
+    void disconnectSocket(studentId, studentName);
+    logoutUserFromWindowsApp();
+    removeSelvarLocalKeys();
+  },
+  [notifications.NAVIGATION_CHANGED]: ({ currentScreen, params }) => {
+    if (signInScreens.includes(currentScreen)) setSsoData(params ?? {});
+  },
+  [authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS]: ({ data }) => {
+    if (safeJsonParse(data?.signup_settings) === null)
+      KvoLogger.warn("auth", "setAuthConfigDataFromResponse", "The sign-up settings are no JSON");
+  },
+};
+
+/** What else happens when the record has taken an action. An action that it could not take has no effects. */
+export const followAuthentication: Middleware = (store) => (next) => (action) => {
+  const before = store.getState().authenticationData;
+  const result = next(action);
+  const { authToken } = store.getState().authenticationData;
+  if (authToken && authToken !== before.authToken) setCookie("authToken", authToken);
+  if (Object.hasOwn(effects, action.type)) effects[action.type](action, before);
+  return result;
+};

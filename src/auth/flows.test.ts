@@ -1,0 +1,235 @@
+import { notifications, urls } from "@/core/constants";
+import { persist } from "@/core/storage";
+import { device } from "@/platform/device";
+import { type SampleSchool, startSampleSchool } from "../../sample-school";
+import { authActions } from "./actionTypes";
+import { apiStatus, otpRequestType, socialLoginType, userLoginStatus } from "./constants";
+import { openAuth } from "./testing/openAuth";
+import { realFetch } from "./testing/realFetch";
+
+jest.mock("@/platform/build", () => require("./testing/school").schoolBuild);
+jest.mock("./room", () => ({ socketLeaveRoom: jest.fn(), socketService: { disconnectSoon: jest.fn() } }));
+
+const PASSWORD = "learn1234";
+const CODE = "123456";
+const { REQUEST_OTP, REQUEST_RESEND_OTP, VERIFY_OTP } = otpRequestType;
+const { LOGGED_IN_VERIFIED, LOGGED_IN_EMAIL_VERIFICATION_PENDING, NOT_LOGGED_IN } = userLoginStatus;
+
+let school: SampleSchool;
+beforeAll(async () => {
+  school = await startSampleSchool({ port: Number(new URL(urls.API_BASE_URL).port) });
+});
+afterAll(() => school.close());
+beforeEach(() => {
+  school.reset();
+  globalThis.fetch = realFetch;
+  jest.spyOn(device, "getUniqueId").mockResolvedValue("phone-1");
+  for (const name of ["log", "info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const mails = async () => JSON.parse(await (await realFetch(`${school.url}/control/mails`)).text());
+const restored = () => persist.getValueSync<never>("authenticationData:auth", 52);
+
+async function openSignedIn(email: string) {
+  const app = openAuth();
+  await app.store.doSigninUser(email, PASSWORD, "");
+  return app;
+}
+
+test("a learner signs in with what was typed, and is still signed in after a restart", async () => {
+  const { store, record, actions } = await openSignedIn("learner@lumen.school");
+  const [login] = school.requests({ path: "/learner/v4/login" });
+  expect(login.body).toEqual({
+    school_id: 7,
+    device_type: 1,
+    device_id: "phone-1",
+    email: "learner@lumen.school",
+    password: PASSWORD,
+    username: "",
+  });
+  expect(record()).toMatchObject({ userLoginStatus: LOGGED_IN_VERIFIED, studentId: 101 });
+  expect(openAuth(restored()).store.selectUserLoginStatus()).toBe(LOGGED_IN_VERIFIED);
+
+  const wasSame = () =>
+    actions.filter(({ type }) => type === notifications.USER_SIGNEDIN).at(-1)?.isSameUserReLoggedIn;
+  await store.doSignoutUser();
+  expect(restored()).toBeNull();
+  await store.doSigninUser("learner@lumen.school", PASSWORD, "");
+  expect(wasSame()).toBe(true);
+  await store.doSigninUser("affiliate@lumen.school", PASSWORD, "");
+  expect(wasSame()).toBe(false);
+});
+
+test("a second press while the first is under way is neither sent nor shown as a failure", async () => {
+  const { store, record, types } = openAuth();
+  const press = () => store.doSigninUser("learner@lumen.school", PASSWORD, "");
+  await Promise.all([press(), press()]);
+  expect(school.requests({ path: "/learner/v4/login" })).toHaveLength(1);
+  expect(types()).not.toContain(authActions.AUTH_SIGNIN_FAILED);
+  expect(record().apiStatus).toBe(apiStatus.SUCCESS);
+});
+
+test("a new learner signs up and confirms the address by code", async () => {
+  const { store, record, actions } = openAuth();
+  const signUp = (password: string) => store.doSignupUser("zoe@example.org", password, "");
+  await signUp("owl");
+  expect(record()).toMatchObject({
+    apiStatus: apiStatus.FAILED,
+    currentErrorString: expect.stringContaining("8"),
+  });
+  await signUp("quiet-owl-9");
+  expect(record().userLoginStatus).toBe(LOGGED_IN_EMAIL_VERIFICATION_PENDING);
+  expect(JSON.stringify(actions)).not.toContain("quiet-owl-9");
+
+  const verify = (code: string) =>
+    store.doRequestOtp(VERIFY_OTP, "", 0, code, true, record().userEmail, record().studentId);
+  await verify("000000");
+  expect(record()).toMatchObject({ apiStatus: apiStatus.FAILED, isEmailVerified: false });
+  await verify(CODE);
+  expect(record()).toMatchObject({ userLoginStatus: LOGGED_IN_VERIFIED, isEmailVerified: true });
+  expect(restored()).toMatchObject({ userLoginStatus: LOGGED_IN_VERIFIED });
+});
+
+test("a phone is confirmed by the second code, which belongs to the first one's record", async () => {
+  const { store, record } = await openSignedIn("mobile@lumen.school");
+  const ask = (type: typeof VERIFY_OTP | typeof REQUEST_OTP | typeof REQUEST_RESEND_OTP, code = "") =>
+    store.doRequestOtp(type, "+919822055555", record().otpSessionId, code, false, "", record().studentId);
+  await ask(REQUEST_OTP);
+  const { otpSessionId } = record();
+  await ask(REQUEST_RESEND_OTP);
+  expect(school.requests({ method: "PATCH" })[0]).toMatchObject({
+    path: `/learner/v5/otps/${otpSessionId}`,
+    body: { mobile: "+919822055555", resend: 1 },
+  });
+  expect(record()).toMatchObject({ otpSessionId, otpResendCount: 2 });
+  await ask(VERIFY_OTP, CODE);
+  expect(record()).toMatchObject({ isMobileVerified: true, userMobileNum: "+919822055555" });
+  expect(record().userLoginStatus).toBe(LOGGED_IN_VERIFIED);
+});
+
+test("an address counts as confirmed only once its link was followed, and no foreign link is", async () => {
+  const { store, record } = await openSignedIn("link@lumen.school");
+  await store.doCheckEmailConfirmationStatus();
+  expect(record()).toMatchObject({ apiStatus: apiStatus.FAILED, isEmailVerified: false });
+
+  await store.doRequestConfirmationEmail("link@lumen.school");
+  const [{ link }] = await mails();
+  const fetched = jest.spyOn(globalThis, "fetch");
+  await store.doCheckEmailConfirmationStatus("x", `https://other.example/confirmations/x?u=${link}`);
+  expect(fetched.mock.calls.map(([url]) => new URL(String(url)).pathname)).toEqual([
+    "/api/learner/v9/email_status",
+  ]);
+  await store.doCheckEmailConfirmationStatus("x", link);
+  expect(record()).toMatchObject({ userLoginStatus: LOGGED_IN_VERIFIED, isEmailVerified: true });
+});
+
+test("a forgotten password is replaced with the mail's link, which is never stored", async () => {
+  const { store, record } = openAuth();
+  await store.doChangePassword("learner@lumen.school");
+  const [{ link }] = await mails();
+  const open = (uri: string) => store.doSendNavChangeEvent("resetPassword", null, 1, { uri });
+  const reset = (newPassword: string) =>
+    store.doResetPassword({
+      passwordResetUserId: store.selectPasswordResetUserId(),
+      token: store.selectPasswordResetToken(),
+      newPassword,
+      confirmPassword: newPassword,
+    });
+
+  open("https://x.example/passwords/..%2F..%2Fusers/edit?reset_password_token=reset-maya");
+  await reset("new-lamp-7");
+  expect(school.requests({ method: "PUT" })).toEqual([]);
+  expect(record().apiStatus).toBe(apiStatus.FAILED);
+
+  open(link);
+  expect(record().passwordResetUserId).toBe("101");
+  expect(restored()).toMatchObject({ passwordResetToken: null, passwordResetUserId: 0 });
+  await reset("new-lamp-7");
+  expect(record().apiStatus).toBe(apiStatus.SUCCESS);
+  await store.doSigninUser("learner@lumen.school", "new-lamp-7", "");
+  expect(record().userLoginStatus).toBe(LOGGED_IN_VERIFIED);
+});
+
+test("signing out works without the platform, and its late answer spares the next learner", async () => {
+  const { store, record } = await openSignedIn("learner@lumen.school");
+  school.fault({ kind: "status", path: "/signout", times: 1 });
+  await store.doSignoutUser();
+  expect(record()).toMatchObject({ userLoginStatus: NOT_LOGGED_IN, authToken: null, studentId: 0 });
+
+  await store.doSigninUser("learner@lumen.school", PASSWORD, "");
+  school.fault({ kind: "slow", path: "/signout", delay: 100 });
+  const leaving = store.doSignoutUser();
+  store.doResetAuthState();
+  await store.doSigninUser("affiliate@lumen.school", PASSWORD, "");
+  await leaving;
+  expect(record().userEmail).toBe("affiliate@lumen.school");
+});
+
+test("a token that the platform refuses ends the session once", async () => {
+  const { store, record, types } = await openSignedIn("learner@lumen.school");
+  school.scene("expired-tokens");
+  await Promise.all([store.doGetPellumoToken(), store.doRequestConfirmationEmail("learner@lumen.school")]);
+  expect(record().userLoginStatus).toBe(NOT_LOGGED_IN);
+  expect(types().filter((type) => type === notifications.USER_SIGNEDOUT)).toHaveLength(1);
+});
+
+test("a link's token signs in without a password", async () => {
+  const { store, record } = openAuth();
+  const nothing = ["", "", "", "", false, "", "", "", "", ""] as const;
+  await store.doSigninUser(...nothing, "welcome-maya");
+  expect(school.requests({ path: "/pellumo_login" })[0].body).toMatchObject({
+    email: "",
+    pellumo_login_token: "welcome-maya",
+  });
+  expect(record()).toMatchObject({ isExchangeTokenUser: true, studentName: "Maya Fernandes" });
+});
+
+test("a deleted account is signed out although its screen fails", async () => {
+  const { store, record } = await openSignedIn("learner@lumen.school");
+  const fail = () => {
+    throw new Error("gone");
+  };
+  await store.doDeleteUser(101, fail);
+  expect(record().studentId).toBe(0);
+});
+
+const answering = (answers: Record<string, unknown>) => {
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    const found = Object.keys(answers).find((path) => new URL(url).pathname.endsWith(path));
+    if (!found) return realFetch(url, init);
+    return { status: 200, ok: true, text: async () => JSON.stringify(answers[found]) };
+  }) as typeof fetch;
+};
+
+test.each([
+  ["no token", { token: "abc", id: 5 }],
+  ["a broken setting", { token: "x.eyJsb2siOiIwIn0.x", id: 5, profile_builder_config: "{" }],
+])("a sign-in answered with %s fails and stores nothing", async (_, answer) => {
+  const { store, record } = await openSignedIn("learner@lumen.school");
+  await store.doSignoutUser();
+  answering({ "/login": answer });
+  await store.doSigninUser("a@b.co", "x", "");
+  expect(record()).toMatchObject({
+    apiStatus: apiStatus.FAILED,
+    currentErrorString: expect.stringMatching(/./),
+    authToken: null,
+  });
+  expect(restored()).toBeNull();
+  expect(persist.getValueSync("userAndSchoolTAVOLastUID", 1)).toEqual({ value: 101 });
+});
+
+test("GitHub's learners are known by the address that GitHub has verified", async () => {
+  const { store, record } = openAuth();
+  const signIn = () => store.doSocialSignin("", "", "", "pass", socialLoginType.GITHUB_LOGIN);
+  answering({ "/user/emails": [{ email: "learner@lumen.school", primary: true, verified: false }] });
+  await signIn();
+  expect(record()).toMatchObject({ apiStatus: apiStatus.FAILED, currentErrorString: "Github Login Failed" });
+  expect(school.requests({ path: "social_login" })).toEqual([]);
+
+  globalThis.fetch = realFetch;
+  await signIn();
+  const [sent] = school.requests({ path: "social_login" });
+  expect(sent.body).toMatchObject({ email: "robin@lake.example", name: "Robin Lake", social_login_type: 4 });
+  expect(record().userEmail).toBe("robin@lake.example");
+});

@@ -1,0 +1,49 @@
+export { authActions, profileFieldsActions } from "./actionTypes";
+export { API_URLS, GITHUB_MOBILE_URLS } from "./addresses";
+export { authBundle } from "./authBundle";
+export { EmailAuthHelpers, type PasswordStrength } from "./checks/emailAuthHelpers";
+export { isEmailValid, isPasswordValid, isUserNameValid, type Validation } from "./checks/emailAuthUtils";
+export {
+  apiStatus,
+  authState,
+  authVerificationStatus,
+  DataType,
+  emailAuthMode,
+  emailVerificationType,
+  FieldType,
+  passwordLength,
+  signupTypes,
+  socialLoginType,
+  userLoginStatus,
+  userLoginType,
+  userNameLength,
+} from "./constants";
+export {
+  getDevicePropertiesBasedOnPlatform,
+  getUniqueDeviceId,
+  getUniqueId,
+  getVisitorId,
+} from "./device/identity";
+export {
+  addMixPanel,
+  getProfileFilledEventDetails,
+  getSignInEventDetails,
+  getSignUpEventDetails,
+  mixpanelAddUserIdentifier,
+  sendMixPanelEvent,
+} from "./device/productAnalytics";
+export {
+  executeSignupTracking,
+  getCookie,
+  getCurrentPathName,
+  postAuth,
+  removeCookie,
+  removeSelvarLocalKeys,
+  setCookie,
+} from "./device/webSession";
+export { localWebStorage } from "./device/webStorage";
+export type { PostSignInRoute } from "./postSignInRoute/models";
+export { postSignInRouteBundle } from "./postSignInRoute/postSignInRouteBundle";
+export { profileFieldsBundle } from "./profile/profileFieldsBundle";
+export type { SignInResponse } from "./record/answers";
+export { createAuthData } from "./record/createAuthData";

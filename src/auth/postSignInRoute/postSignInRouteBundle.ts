@@ -1,0 +1,106 @@
+import { cacheVersions, notifications } from "@/core/constants";
+import { type Action, type Bundle, createSelector, type PersistItem } from "@/core/store";
+import { getCurrentPathName } from "../device/webSession";
+import {
+  POST_SIGNIN_RESTORE_STATE,
+  type PostSignInRoute,
+  type PostSignInRouteState,
+  postSiginInRouteActions,
+} from "./models";
+import { getPostSignInRoutePersistData, POST_SIGIN_ROUTE_PERSIST_KEY } from "./stored";
+
+const { SET_POST_SIGNIN_ROUTE, NAVIGATION_CHANGED } = notifications;
+const {
+  POST_SIGNIN_ROUTE_RESTORING,
+  POST_SIGNIN_ROUTE_RESTORED,
+  POST_SIGNIN_ROUTE_RESTORE_FAILED,
+  POST_SIGNIN_ROUTE_NO_DATA_TO_RESTORE,
+} = postSiginInRouteActions;
+
+declare global {
+  interface StoreStates {
+    postSignInRouteState: PostSignInRouteState;
+  }
+  interface StoreSelectors {
+    selectPostSigninRoute: PostSignInRoute | null;
+    selectPostSignInRouteData: PostSignInRouteState;
+  }
+  interface StoreActions {
+    doSetPostSigninRoute(route?: PostSignInRoute | null): Promise<void>;
+  }
+}
+
+const initial: PostSignInRouteState = {
+  postSigninRoute: null,
+  postSignInRouteRestoreState: POST_SIGNIN_RESTORE_STATE.NOT_RESTORED,
+};
+
+const restoreStates: Record<string, PostSignInRouteState["postSignInRouteRestoreState"]> = {
+  [POST_SIGNIN_ROUTE_RESTORING]: POST_SIGNIN_RESTORE_STATE.RESTORING,
+  [POST_SIGNIN_ROUTE_RESTORED]: POST_SIGNIN_RESTORE_STATE.RESTORED,
+  [POST_SIGNIN_ROUTE_RESTORE_FAILED]: POST_SIGNIN_RESTORE_STATE.RESTORE_FAILED,
+  [POST_SIGNIN_ROUTE_NO_DATA_TO_RESTORE]: POST_SIGNIN_RESTORE_STATE.NO_DATA_TO_RESTORE,
+};
+
+/** A route without a path is never reached: the phone's own path is null. */
+function afterNavigation(state: PostSignInRouteState): PostSignInRouteState {
+  const path = state.postSigninRoute?.href?.pathname;
+  const isReached = Boolean(path) && path === getCurrentPathName();
+  if (isReached) return { ...state, postSigninRoute: null, shouldRemoveFromPersist: true };
+  return state.shouldRemoveFromPersist === false ? state : { ...state, shouldRemoveFromPersist: false };
+}
+
+function reducer(state: PostSignInRouteState = initial, { type, route }: Action): PostSignInRouteState {
+  if (type === SET_POST_SIGNIN_ROUTE) return { ...state, postSigninRoute: route ?? null };
+  if (type === NAVIGATION_CHANGED) return afterNavigation(state);
+  const restored = Object.hasOwn(restoreStates, type) ? restoreStates[type] : undefined;
+  return restored === undefined ? state : { ...state, postSignInRouteRestoreState: restored };
+}
+
+/** A route that was reached is overwritten, so that the next start finds none. */
+const persistFunc = (_name: string, state: PostSignInRouteState, { type }: Action): PersistItem[] =>
+  type === SET_POST_SIGNIN_ROUTE || state.shouldRemoveFromPersist
+    ? [{ key: POST_SIGIN_ROUTE_PERSIST_KEY, value: state }]
+    : [];
+
+const doSetPostSigninRoute: Bundle["doSetPostSigninRoute"] =
+  (route) =>
+  async ({ dispatch }) => {
+    const stored = (await getPostSignInRoutePersistData(cacheVersions))?.postSigninRoute;
+    const remember = (it: PostSignInRoute) => dispatch({ type: SET_POST_SIGNIN_ROUTE, route: it });
+    if (route) {
+      remember(route);
+      return;
+    }
+    if (!stored) {
+      dispatch({ type: POST_SIGNIN_ROUTE_NO_DATA_TO_RESTORE });
+      return;
+    }
+    dispatch({ type: POST_SIGNIN_ROUTE_RESTORING });
+    try {
+      remember(stored);
+      dispatch({ type: POST_SIGNIN_ROUTE_RESTORED });
+    } catch {
+      dispatch({ type: POST_SIGNIN_ROUTE_RESTORE_FAILED });
+    }
+  };
+
+/** Where the learner was when signing in became necessary; it outlives restarts. */
+export const postSignInRouteBundle = (): Bundle => ({
+  name: "postSignInRouteState",
+  getReducer: () => reducer,
+  persistActions: [NAVIGATION_CHANGED, SET_POST_SIGNIN_ROUTE],
+  persistVersion: cacheVersions.POST_SIGNIN_ROUTE,
+  persistFunc,
+  selectPostSigninRoute: (state) => state.postSignInRouteState.postSigninRoute,
+  selectPostSignInRouteData: (state) => state.postSignInRouteState,
+  doSetPostSigninRoute,
+  reactorShouldRestorePostSignInRoute: createSelector(
+    "selectPostSigninRoute",
+    "selectPostSignInRouteData",
+    (route, { postSignInRouteRestoreState }) =>
+      !route && postSignInRouteRestoreState === POST_SIGNIN_RESTORE_STATE.NOT_RESTORED
+        ? { actionCreator: "doSetPostSigninRoute" }
+        : undefined,
+  ),
+});

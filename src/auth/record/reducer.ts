@@ -1,0 +1,35 @@
+import type { AuthData } from "@/core/app-state";
+import { notifications } from "@/core/constants";
+import type { Action } from "@/core/store";
+import { apiStatus, socialLoginType, userLoginType } from "../constants";
+import { rules } from "./rules";
+import { handleSigninSuccessResponse, recordFor, type Surroundings } from "./signedIn";
+
+/** Apple and GitHub count as Google from here on. */
+function loginTypeOf(provider: unknown) {
+  if (!provider) return userLoginType.EMAIL_LOGIN;
+  return provider === socialLoginType.FACEBOOK_LOGIN
+    ? userLoginType.FACEBOOK_LOGIN
+    : userLoginType.GOOGLE_LOGIN;
+}
+
+function signIn(record: AuthData, { params, inProgressPayment }: Action, surroundings: Surroundings) {
+  const own = recordFor(record, params.data.id);
+  const begun: AuthData = {
+    ...own,
+    apiStatus: apiStatus.SUCCESS,
+    isRestoredFromAdmin: Boolean(params.isRestoredFromAdmin),
+    isExchangeTokenUser: Boolean(params.isExchangeTokenUser || own.isExchangeTokenUser),
+    userLoginType: loginTypeOf(params.socialSignupType),
+    isGithubSignInInitiated: false,
+  };
+  return handleSigninSuccessResponse(begun, params.data, inProgressPayment, surroundings);
+}
+
+/** Every change of the learner's record. The clock and the school's rules are asked for only at a sign-in. */
+export const createReducer =
+  (initial: AuthData, getSurroundings: () => Surroundings) =>
+  (record: AuthData = initial, action: Action): AuthData => {
+    if (action.type === notifications.USER_SIGNEDIN) return signIn(record, action, getSurroundings());
+    return Object.hasOwn(rules, action.type) ? rules[action.type](record, action) : record;
+  };

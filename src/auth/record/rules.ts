@@ -1,0 +1,74 @@
+import { notifications } from "@/core/constants";
+import { authActions, PAN_VERIFY_SUCCESS, pellumoActions, profileFieldsActions } from "../actionTypes";
+import { apiStatus, userLoginStatus, userLoginType } from "../constants";
+import { afterNavigation } from "./afterNavigation";
+import { createAuthData } from "./createAuthData";
+import { operations } from "./operations";
+import type { Rule } from "./outcomes";
+import { setUserDataFromWebViewRedirect, takeProfileUpdate, updateProfileData, withTaxId } from "./updates";
+
+const { NOT_LOGGED_IN, SIGNUP_TO_PAY_INPROGRESS } = userLoginStatus;
+
+const set =
+  (field: string, member = "data"): Rule =>
+  (record, action) => ({ ...record, [field]: action[member] });
+
+/** Once the purchase is over, the learner is what the token said. */
+export const restoreLoginStatus: Rule = (record) => {
+  if (record.userLoginStatus !== SIGNUP_TO_PAY_INPROGRESS) return record;
+  const { realUserLoginStatus = NOT_LOGGED_IN, ...others } = record;
+  return { ...others, userLoginStatus: realUserLoginStatus };
+};
+
+const changes: Record<string, Rule> = {
+  [authActions.AUTH_SET_TOKEN]: set("authToken", "authToken"),
+  [authActions.AUTH_CLEAR_AUTH_DATA]: (record) => ({
+    ...record,
+    apiStatus: apiStatus.IDLE,
+    currentErrorString: null,
+    userLoginType: userLoginType.INVALID,
+    userLoginStatus: NOT_LOGGED_IN,
+    segmentId: 0,
+  }),
+  [authActions.AUTH_RESET_TO_INITIAL_STATE]: createAuthData,
+  [authActions.SET_USER_SEGMENT_ID]: set("segmentId"),
+  [authActions.SET_VISITOR_SEGMENT]: set("segmentId"),
+  [authActions.SET_USER_LANGUAGE_ID]: set("userLanguageId"),
+  [authActions.SET_REAL_USER_LOGIN_STATUS]: restoreLoginStatus,
+  [authActions.SET_USER_DETAILS]: (record, action) => setUserDataFromWebViewRedirect(record, action as never),
+  [authActions.SET_WEB_VIEW_INFO]: (record, { data }) => ({
+    ...record,
+    currentAccessingWebViewDeviceType: data.deviceType,
+    isUserAccessedFromNativeApp: data.isUserAccessedFromNativeApp,
+  }),
+  [authActions.SHOW_GLOBAL_MODAL]: set("isGlobalModalEnabled"),
+  [authActions.SET_CONSENT_DETAILS]: set("consentDetails"),
+  [pellumoActions.GET_PELLUMO_TOKEN_SUCCESS]: (record, { response }) => ({
+    ...record,
+    pellumoExchangeToken: response?.pellumo_login_token,
+  }),
+  [pellumoActions.GET_PELLUMO_TOKEN_FAILED]: (record, { error }) => ({
+    ...record,
+    pellumoExchangeTokenError: error?.errorMessage,
+  }),
+};
+
+const announcements: Record<string, Rule> = {
+  [profileFieldsActions.UPDATE_PROFILE_FIELDS_DATA_SUCCESS]: takeProfileUpdate,
+  [PAN_VERIFY_SUCCESS]: (record, { response }) => withTaxId(record, response.data),
+  [notifications.PROFILE_UPDATED]: (record, { response }) => updateProfileData(record, response),
+  [notifications.MARKETING_EMAIL_SUBSCRIPTION_CHANGED]: (record, { params }) => ({
+    ...record,
+    isNewsLetterSubscribed: params.isSubscribed,
+  }),
+  [notifications.AUTH_TOKEN_EXPIRED]: (record) => ({
+    ...record,
+    userLoginStatus: NOT_LOGGED_IN,
+    isAuthTokenExpired: true,
+  }),
+  [notifications.USER_SIGNEDOUT]: ({ segmentId }) => ({ ...createAuthData(), segmentId }),
+  [notifications.REMOVE_LOCAL_SEGMENT]: (record) => ({ ...record, segmentId: 0 }),
+  [notifications.NAVIGATION_CHANGED]: (record, action) => afterNavigation(record, action as never),
+};
+
+export const rules: Readonly<Record<string, Rule>> = { ...operations, ...changes, ...announcements };

@@ -1,0 +1,66 @@
+import { type Connection, LONGEST_WAIT, SHORTEST_WAIT } from "./connection";
+import { socketService } from "./socketService";
+
+const followed = new WeakSet<Connection>();
+
+/** A service that refuses everybody must not be asked without a pause. */
+function connectLater(connection: Connection): void {
+  const wait = SHORTEST_WAIT + Math.random() * (LONGEST_WAIT - SHORTEST_WAIT);
+  setTimeout(() => {
+    if (followed.has(connection)) connection.connect();
+  }, wait);
+}
+
+function onConnectError(connection: Connection, error: Error): void {
+  console.log("WebSocket connection error:", error);
+  if (connection.active) return;
+  if (error.message.startsWith("Authentication failed")) console.log("Authentication failed.");
+  else connectLater(connection);
+}
+
+function onDisconnect(connection: Connection, reason: string): void {
+  if (connection.active) {
+    console.log("Temporary disconnection, attempting to reconnect...", reason);
+    return;
+  }
+  console.log("WebSocket disconnected, reconnecting...", reason);
+  connectLater(connection);
+}
+
+/** Follows a connection from its first to its last event. Doing so twice changes nothing. */
+export function handleSocketEventHandlers(connection: Connection): void {
+  if (followed.has(connection)) return;
+  followed.add(connection);
+  connection.on("disconnect", (reason) => onDisconnect(connection, reason));
+  connection.on("connect_error", (error) => onConnectError(connection, error));
+  const manager = connection.io;
+  manager.on("reconnect_attempt", (attempt) =>
+    console.log(`Attempting to reconnect WebSocket (attempt ${attempt})...`),
+  );
+  manager.on("reconnect", (attempt) =>
+    console.log(`WebSocket successfully reconnected (attempt ${attempt}).`),
+  );
+  manager.on("reconnect_failed", () =>
+    console.log("WebSocket reconnection attempts exhausted. Unable to reconnect."),
+  );
+  manager.on("error", (error) => console.log("WebSocket error received:", error));
+}
+
+/** Opens the connection of the signed-in learner. */
+export function getSocketConnectionEvents({ authData }: { authData?: { authToken?: string | null } | null }) {
+  if (!authData?.authToken) {
+    console.log("No auth token provided for socket connection.");
+    socketService.clearSocket();
+    return null;
+  }
+  const connection = socketService.getSocket(authData.authToken);
+  if (connection) handleSocketEventHandlers(connection);
+  return connection;
+}
+
+export function disconnectSocketEvents(): void {
+  const connection = socketService.getSocket();
+  if (!connection) return;
+  followed.delete(connection);
+  socketService.clearSocket();
+}

@@ -1,0 +1,128 @@
+import { TAVORO_SOCKET_NOTIFICATIONS, TAVORO_SOCKET_ROOM_TYPE } from "@/core/constants";
+import { Toast } from "@/core/services";
+import { resetNavigationState } from "@/navigation";
+import { socketJoinRoom } from "./commands";
+import { type Connection, openConnection } from "./connection";
+import type { Reply, RoomNotification, SocketCommand } from "./models";
+
+const LONGEST_REPLY = 5000;
+const LEAVING_TIME = 2000;
+const READING_TIME = 1000;
+
+interface Member {
+  authToken?: string | null;
+  studentId: number;
+  studentName: string | null;
+  deviceId: string;
+  schoolId?: number;
+}
+
+interface Watcher {
+  deviceId: string;
+  studentId: number;
+  doResetAuthState: () => void;
+}
+
+/** Another device of this learner has come into the learner's own room. */
+function isOtherDevice({ notification, join_data, user_data }: RoomNotification, own: Watcher): boolean {
+  const learner = user_data?.user_id;
+  return (
+    notification === TAVORO_SOCKET_NOTIFICATIONS.USER_JOINED &&
+    Boolean(join_data?.id) &&
+    join_data?.id !== own.deviceId &&
+    typeof learner === "number" &&
+    learner !== 0 &&
+    learner === own.studentId
+  );
+}
+
+/** The one connection to the real-time rooms. */
+export class SocketService {
+  private socket: Connection | null = null;
+  private authToken: string | null = null;
+  private schoolLevelEvents = { connectEvent: false, notificationEvent: false };
+  private leaving: ReturnType<typeof setTimeout> | undefined;
+
+  getInstance = (): SocketService => this;
+
+  /** The connection, opened when a token is known. */
+  getSocket(authToken?: string | null): Connection | null {
+    if (authToken) {
+      if (this.leaving) this.clearSocket();
+      this.authToken = authToken;
+    }
+    if (!this.authToken) {
+      console.log("Auth token is missing");
+      return null;
+    }
+    this.socket ??= openConnection(this.authToken);
+    return this.socket;
+  }
+
+  handleSocketActions({ actionDetails, getResponse }: { actionDetails: SocketCommand; getResponse?: Reply }) {
+    this.getSocket()
+      ?.timeout(LONGEST_REPLY)
+      .emit("command", actionDetails, (error: unknown, response: unknown) => {
+        if (error) {
+          console.log("Socket action error", error);
+          return;
+        }
+        console.log("Socket action response", response);
+        getResponse?.(response);
+      });
+  }
+
+  /** The learner comes back into the room after every new connection. */
+  handleSchoolLevelSocketConnectEvent({ authToken, studentId, studentName, deviceId, schoolId }: Member) {
+    const socket = this.getSocket();
+    if (!socket || this.schoolLevelEvents.connectEvent) return;
+    this.schoolLevelEvents.connectEvent = true;
+    socket.on("connect", () => {
+      console.log("Websocket connection successfull");
+      if (!authToken) return;
+      socketJoinRoom({
+        roomData: { roomType: TAVORO_SOCKET_ROOM_TYPE.INAPP_NOTIFICATION, roomId: studentId },
+        userData: { studentId, studentName },
+        joinData: { id: deviceId },
+        schoolId,
+      });
+    });
+  }
+
+  /** A learner is signed in on one device only: the one that came last. */
+  handleSchoolLevelNotificationEvent(own: Watcher) {
+    const socket = this.getSocket();
+    if (!socket || this.schoolLevelEvents.notificationEvent) return;
+    this.schoolLevelEvents.notificationEvent = true;
+    socket.on("notification", (notification: RoomNotification) => {
+      if (!isOtherDevice(notification, own)) return;
+      Toast({ message: "You are logged out because a new login was detected", position: "top-right" });
+      setTimeout(() => {
+        own.doResetAuthState();
+        resetNavigationState({ isUserLoggedIn: false });
+      }, READING_TIME);
+    });
+  }
+
+  clearSocket(): void {
+    clearTimeout(this.leaving);
+    this.leaving = undefined;
+    if (!this.socket) return;
+    this.socket.removeAllListeners();
+    this.socket.disconnect();
+    this.socket = null;
+    this.authToken = null;
+    this.schoolLevelEvents = { connectEvent: false, notificationEvent: false };
+  }
+
+  /** Ends the connection once the last command had its time, or as soon as the next learner needs one. */
+  disconnectSoon(disconnect: () => void): void {
+    clearTimeout(this.leaving);
+    this.leaving = setTimeout(() => {
+      this.leaving = undefined;
+      disconnect();
+    }, LEAVING_TIME);
+  }
+}
+
+export const socketService = new SocketService();

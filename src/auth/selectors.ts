@@ -1,0 +1,79 @@
+import type { AuthData } from "@/core/app-state";
+import { type Bundle, createSelector } from "@/core/store";
+
+/** Selectors that give a member of the record as it is. */
+const members = {
+  selectAuthState: "authState",
+  selectAuthApiStatus: "apiStatus",
+  selectAuthErrorMessage: "currentErrorString",
+  selectUserLoginStatus: "userLoginStatus",
+  selectRealUserLoginStatus: "realUserLoginStatus",
+  selectUserLoginType: "userLoginType",
+  selectAuthToken: "authToken",
+  selectIsAuthTokenExpired: "isAuthTokenExpired",
+  selectUserMobileNumber: "userMobileNum",
+  selectUserEmail: "userEmail",
+  selectEmailStatus: "emailStatus",
+  selectEmailVerificationType: "emailVerificationType",
+  selectSupportedSignupTypes: "signupTypes",
+  selectPasswordResetToken: "passwordResetToken",
+  selectPasswordResetUserId: "passwordResetUserId",
+  selectOtpSessionId: "otpSessionId",
+  selectOtpResendCount: "otpResendCount",
+  selectOtpRetryOnCall: "otpRetryOnCall",
+  selectOtpSentType: "otpSentType",
+  selectIsInternationalOtpEnabled: "isInternationalOtpEnabled",
+  selectIsProfileBuilderEnabled: "isProfileBuilderEnabled",
+  selectIsNewProfileBuilderEnabled: "isProfileBuilderEnabled",
+  selectIsStudentFilledProfile: "isStudentFilledProfile",
+  selectSegmentId: "segmentId",
+  selectUserLanguageId: "userLanguageId",
+  selectUserRoleType: "userRoleType",
+  selectIsAdmin: "isAdmin",
+  selectIsAffiliate: "isAffiliate",
+  selectCurrentAccessingWebViewDeviceType: "currentAccessingWebViewDeviceType",
+  selectRedirectionUrl: "redirectionUrl",
+  selectIsNewSignUp: "isNewSignUp",
+  selectIsFreeCoursesEnrolled: "isFreeCoursesEnrolled",
+  selectIsProdtctAlreadyEnrolled: "isProductAlreadyEnrolled",
+  selectPanStatus: "panStatus",
+  selectShowGlobalModal: "isGlobalModalEnabled",
+  selectConsentDetails: "consentDetails",
+} as const satisfies Record<`select${string}`, keyof AuthData>;
+
+type MemberSelectors = { [Name in keyof typeof members]: AuthData[(typeof members)[Name]] };
+
+declare global {
+  interface StoreSelectors extends MemberSelectors {
+    selectAuthenticationData: AuthData;
+    selectIsEmailVerified: boolean;
+    selectIsMobileVerified: boolean;
+    selectPellumoExchangeToken: string;
+    selectIsGithubSignInInitiated: boolean;
+    selectUserSegmentId: number | null;
+  }
+}
+
+const memberSelectors = Object.fromEntries(
+  Object.entries(members).map(([name, member]) => [
+    name,
+    (state: StoreStates) => state.authenticationData[member],
+  ]),
+) as Pick<Bundle, keyof MemberSelectors>;
+
+export const selectors = {
+  ...memberSelectors,
+  selectAuthenticationData: (state) => state.authenticationData,
+  // A record that an older release stored may lack the members below.
+  selectIsEmailVerified: (state) => Boolean(state.authenticationData.isEmailVerified),
+  selectIsMobileVerified: (state) => Boolean(state.authenticationData.isMobileVerified),
+  selectPellumoExchangeToken: (state) => state.authenticationData.pellumoExchangeToken ?? "",
+  selectIsGithubSignInInitiated: (state) => state.authenticationData.isGithubSignInInitiated ?? false,
+  /** A signed-in learner's segment never falls back to the one picked as a visitor. */
+  selectUserSegmentId: createSelector(
+    "selectSegmentId",
+    "selectVisitorSegmentId",
+    "selectSharedIsUserLoggedIn",
+    (own, picked, isSignedIn) => own || (!isSignedIn && picked) || null,
+  ),
+} satisfies Partial<Bundle>;

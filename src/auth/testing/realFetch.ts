@@ -1,0 +1,20 @@
+import { request } from "node:http";
+
+// The phone's `fetch` does not exist here; this one speaks to a server on this machine.
+const fetchHere = (url: string, { method, headers, body }: RequestInit = {}) =>
+  new Promise((resolve, reject) => {
+    const length = Buffer.byteLength((body as string) ?? "");
+    const options = { method, headers: { ...(headers as object), "Content-Length": length } };
+    const call = request(url, options, (answer) => {
+      const chunks: Buffer[] = [];
+      answer.on("data", (chunk) => chunks.push(chunk));
+      answer.on("end", () => {
+        const status = answer.statusCode ?? 0;
+        const text = Buffer.concat(chunks).toString();
+        resolve({ status, ok: status >= 200 && status < 300, text: async () => text });
+      });
+    });
+    call.on("error", reject).end(body);
+  });
+
+export const realFetch = fetchHere as unknown as typeof fetch;
