@@ -1,0 +1,142 @@
+import type { AuthData } from "@/core/app-state";
+import { notifications } from "@/core/constants";
+import { authActions } from "../actionTypes";
+import { apiStatus, authState, socialLoginType, userLoginStatus, userLoginType } from "../constants";
+import type { SignInResponse } from "./answers";
+import { createAuthData } from "./createAuthData";
+import { createReducer } from "./reducer";
+import { setResetPasswordUserInfo } from "./resetLink";
+
+const NOW = 1_900_000_000_000;
+const reduce = createReducer(createAuthData(), () => ({ now: NOW, isSegmentEnabled: false }));
+const recordWith = (known: Partial<AuthData>): AuthData => ({ ...createAuthData(), ...known });
+
+const encode = (text: string) => Buffer.from(text).toString("base64url");
+const token = (lok?: unknown) => `x.${encode(JSON.stringify({ lok, name: "Zoë?>~~~ÿÿ" }))}.x`;
+
+const signIn = (answer: Partial<SignInResponse>, from: Partial<AuthData> = {}, more: object = {}) =>
+  reduce(recordWith(from), {
+    type: notifications.USER_SIGNEDIN,
+    params: { data: { id: 5, token: token("0"), ...answer }, ...more },
+    ...more,
+  });
+
+test.each([
+  [undefined, 3, false],
+  ["", 3, false],
+  ["0", 3, false],
+  ["1", 2, false],
+  ["10", 1, false],
+  ["11", 2, false],
+  ["100", 3, false],
+  ["1000", 3, true],
+  ["1010", 1, true],
+  [10, 1, false],
+  ["-1", 3, false],
+])("a token with the locks %p gives status %i and a locked school: %p", (lok, status, isSchoolLocked) => {
+  expect(signIn({ token: token(lok) })).toMatchObject({ userLoginStatus: status, isSchoolLocked });
+});
+
+test.each(["", "abc", "a.b.c", `x.${encode("null")}.x`])("%p is no token and changes nothing", (text) => {
+  expect(() => signIn({ token: text })).toThrow();
+});
+
+test.each([
+  [{ wmark_status: 0 }, { isWatermarkEnabled: false, IsUserDataWaterMarkDisabled: true }],
+  [{ wmark_status: 1 }, { isWatermarkEnabled: true, IsUserDataWaterMarkDisabled: true }],
+  [{ wmark_status: 3 }, { isWatermarkEnabled: true, IsUserDataWaterMarkDisabled: false }],
+  [{}, { isWatermarkEnabled: true, IsUserDataWaterMarkDisabled: true, isStudentFilledProfile: false }],
+  [{ profile: false }, { isStudentFilledProfile: true }],
+  [{ profile: '{"status":false}' }, { isStudentFilledProfile: false }],
+  [{ profile_builder_config: '{"status":true}' }, { isProfileBuilderEnabled: true }],
+  [{ consent_details: {} }, { consentDetails: null, isGlobalModalEnabled: false }],
+  [
+    { consent_details: { esign_status: "esign_success", id: 3 } },
+    { consentDetails: expect.objectContaining({ consentId: 3 }), isGlobalModalEnabled: false },
+  ],
+  [{ consent_details: { esign_status: "esign_pending" } }, { isGlobalModalEnabled: true }],
+])("a sign-in answered with %j is kept as %j", (answer, kept) => {
+  expect(signIn(answer)).toMatchObject(kept);
+});
+
+test("the next learner inherits the segment and nothing of an abandoned sign-in", () => {
+  const abandoned = {
+    studentId: 4,
+    segmentId: 7,
+    signupTypes: 3,
+    isGlobalModalEnabled: true,
+    isProfileBuilderEnabled: true,
+    isExchangeTokenUser: true,
+    exchangeToken: "theirs",
+  };
+  const { exchangeToken, ...record } = signIn({}, abandoned);
+  expect(exchangeToken).toBeUndefined();
+  expect(record).toMatchObject({ segmentId: 7, signupTypes: 3, isGlobalModalEnabled: false });
+  expect(record).toMatchObject({ isProfileBuilderEnabled: false, isExchangeTokenUser: false });
+  expect(signIn({ id: 4 }, abandoned)).toMatchObject({ isProfileBuilderEnabled: true });
+});
+
+test.each([
+  [undefined, userLoginType.EMAIL_LOGIN],
+  [socialLoginType.FACEBOOK_LOGIN, userLoginType.FACEBOOK_LOGIN],
+  [socialLoginType.APPLE_LOGIN, userLoginType.GOOGLE_LOGIN],
+])("provider %p is remembered as sign-in type %i", (socialSignupType, type) => {
+  expect(signIn({}, {}, { socialSignupType }).userLoginType).toBe(type);
+});
+
+test("a purchase in progress stands in for the status until it is over", () => {
+  const buying = signIn({ token: token("10") }, {}, { inProgressPayment: true });
+  expect(buying).toMatchObject({ userLoginStatus: 5, realUserLoginStatus: 1 });
+  const done = reduce(buying, { type: authActions.SET_REAL_USER_LOGIN_STATUS });
+  expect(done.userLoginStatus).toBe(1);
+  expect(done).not.toHaveProperty("realUserLoginStatus");
+});
+
+test.each([
+  [userLoginStatus.LOGGED_IN_VERIFIED, 3],
+  [userLoginStatus.SIGNUP_TO_PAY_INPROGRESS, 5],
+  [userLoginStatus.LOGGED_IN_EMAIL_VERIFICATION_PENDING, 0],
+])("asking for the ways to sign up leaves status %i at %i", (status, after) => {
+  const action = { type: authActions.AUTH_FETCH_CONFIG_DATA };
+  expect(reduce(recordWith({ userLoginStatus: status }), action).userLoginStatus).toBe(after);
+});
+
+test("a late answer about the school does not end the wait for a sign-in", () => {
+  const waiting = reduce(undefined, { type: authActions.AUTH_SIGNIN_USER });
+  const answered = reduce(waiting, {
+    type: authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS,
+    data: { signup_type: 3 },
+  });
+  expect(answered).toMatchObject({ apiStatus: apiStatus.INPROGRESS, signupTypes: 3 });
+  const failed = reduce(answered, { type: authActions.AUTH_FETCH_CONFIG_DATA_FAILED, error: {} });
+  expect(failed.apiStatus).toBe(apiStatus.INPROGRESS);
+});
+
+const failedSignIn = { authState: authState.SIGNING_IN, apiStatus: apiStatus.FAILED };
+const idle = { authState: authState.IDLE, apiStatus: apiStatus.IDLE };
+test.each([
+  ["dashboardRoot", "signin", {}, idle],
+  ["otpConfirm", "signin", {}, { ...failedSignIn, apiStatus: apiStatus.IDLE }],
+  ["signin", "signinauth", {}, { ...failedSignIn, apiStatus: apiStatus.IDLE }],
+  ["resetPassword", "home", { id: 3, reset_password_token: "x" }, { ...idle, passwordResetUserId: 0 }],
+  ["home", "signupauth", { segmentId: "12" }, { segmentId: 12 }],
+  ["home", "resetPassword", { id: 3, reset_password_token: "x" }, { passwordResetUserId: 3 }],
+])("going from %s to %s with %j", (prevScreen, currentScreen, params, after) => {
+  const action = { type: notifications.NAVIGATION_CHANGED, prevScreen, currentScreen, params };
+  expect(reduce(recordWith(failedSignIn), action)).toMatchObject(after);
+});
+
+test("signing out leaves only the segment", () => {
+  const record = signIn({ name: "Zoe" }, { segmentId: 7 });
+  expect(reduce(record, { type: notifications.USER_SIGNEDOUT })).toEqual(recordWith({ segmentId: 7 }));
+});
+
+test.each([
+  ["https://s.example/passwords/12/edit?reset_password_token=ab#x", "12", "ab"],
+  ["https://s.example/passwords/12/edit?next=/a/b&Reset_Password_Token=ab", "12", "ab"],
+  ["https://s.example/passwords/12%2F..%2F9/edit?reset_password_token=ab", null, "ab"],
+  ["https://s.example/passwords/12/edit", "12", null],
+  [undefined, null, null],
+])("the reset link %s is for learner %p", (uri, userId, resetPasswordToken) => {
+  expect(setResetPasswordUserInfo({ uri })).toEqual({ userId, resetPasswordToken });
+});
