@@ -44,7 +44,7 @@ export function MenuItem(props: MenuItemProps) {
   return (
     <Pressable
       role="menuitem"
-      aria-selected={isSelected}
+      aria-selected={isSelected || undefined}
       {...rest}
       {...focusProps}
       disabled={disabled}

@@ -1,6 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { useState } from "react";
-import { Button, MenuItem, OverflowMenu, Select, SelectItem } from ".";
+import { Button } from "./Button";
+import { MenuItem } from "./MenuItem";
+import { OverflowMenu } from "./OverflowMenu";
+import { Select } from "./Select";
+import { SelectItem } from "./SelectItem";
 
 const press = (key: string) => {
   const target = document.activeElement ?? document.body;

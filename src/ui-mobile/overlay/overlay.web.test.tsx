@@ -1,5 +1,9 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
-import { alert, Modal, OverlayHost, Snackbar, showToast, Toast } from ".";
+import { alerts } from "@/platform/alerts";
+import { Modal } from "./Modal";
+import { OverlayHost } from "./OverlayHost";
+import { Snackbar } from "./Snackbar";
+import { showToast, Toast } from "./Toast";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -51,11 +55,11 @@ test("a message shows once, above an open modal", () => {
 
 test("alerts wait for one another, and the pressed button's callback runs", () => {
   const remove = jest.fn();
-  alert("Delete the note?", "It cannot be brought back.", [
+  alerts.alert("Delete the note?", "It cannot be brought back.", [
     { text: "Cancel", style: "cancel" },
     { text: "Delete", onPress: remove },
   ]);
-  alert("Signed out");
+  alerts.alert("Signed out");
   render(<OverlayHost />);
   expect(screen.queryByText("Signed out")).toBeNull();
   fireEvent.click(screen.getByRole("button", { name: "Delete" }));

@@ -1,4 +1,4 @@
-import { Platform } from "react-native";
+import { device } from "@/platform/device";
 
 /** The pricing models under which templates are registered. */
 export const Kits = Object.freeze({ marketplace: "marketplace", subscription: "subscription" } as const);
@@ -9,7 +9,7 @@ export const Devices = Object.freeze({ mobile: "Mobile", tablet: "Tablet" } as c
 export const DEVICE_TYPE = Object.freeze({ DEVICE_ANDROID: 1, DEVICE_IOS: 2 } as const);
 
 /** The phone app that runs here: wherever it is not iOS, it is the Android one. */
-export const PLATFORM_OS: "android" | "ios" = Platform.OS === "ios" ? "ios" : "android";
+export const PLATFORM_OS: "android" | "ios" = device.isIos ? "ios" : "android";
 export const isAndroidDevice = PLATFORM_OS === "android";
 export const isIosDevice = PLATFORM_OS === "ios";
 export const OS_TYPE = isIosDevice ? DEVICE_TYPE.DEVICE_IOS : DEVICE_TYPE.DEVICE_ANDROID;

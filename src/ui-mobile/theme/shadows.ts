@@ -1,4 +1,5 @@
 import type { ViewStyle } from "react-native";
+import { elevationStyle } from "@/platform/elevation";
 import { isIosDevice } from "./kitConstants";
 
 export interface Depth {
@@ -20,7 +21,7 @@ export function generateBoxShadowStyle(
 ): ViewStyle {
   const shadow = isIosDevice
     ? { shadowOffset: { width, height }, shadowOpacity, shadowRadius }
-    : { elevation };
+    : elevationStyle(elevation);
   return shadowColor ? { ...shadow, shadowColor } : shadow;
 }
 

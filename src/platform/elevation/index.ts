@@ -1,0 +1,3 @@
+import type { ElevationStyle } from "./contract";
+
+export const elevationStyle: ElevationStyle = (elevation) => ({ elevation });

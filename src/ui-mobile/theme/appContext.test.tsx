@@ -1,0 +1,34 @@
+import { renderHook } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { type TavoroContext, TavorProvider, useTavoroCtx } from "./appContext";
+import { useEntityOf, useScreenOf, useTemplateOf } from "./templateConfig";
+
+const below = (tavorCtx: TavoroContext) => ({
+  wrapper: ({ children }: { children: ReactNode }) => (
+    <TavorProvider tavorCtx={tavorCtx}>{children}</TavorProvider>
+  ),
+});
+
+test("a view first sees an empty record, then the very record of the root", () => {
+  const record = { isDarkMode: true };
+  const seen: TavoroContext[] = [];
+  renderHook(() => seen.push(useTavoroCtx()), below(record));
+  expect(seen[0]).toEqual({});
+  expect(seen.at(-1)).toBe(record);
+});
+
+test.each([
+  ["no configuration at all", undefined],
+  ["a configuration without sections", {}],
+  ["sections without the key", { template: {}, screen: {}, entity: {} }],
+  ["empty values", { template: { store: undefined }, screen: { store: null }, entity: { store: false } }],
+])("template look-ups give empty records with %s", (_, config) => {
+  const lookUp = () => [useTemplateOf("store"), useScreenOf("store"), useEntityOf("store")];
+  const context = { mobileTemplateConfig: config } as TavoroContext;
+  expect(renderHook(lookUp, below(context)).result.current).toEqual([{}, {}, {}]);
+});
+
+test("a template look-up gives the school's record", () => {
+  const context = { mobileTemplateConfig: { template: { store: { variant: "grid" } } } };
+  expect(renderHook(() => useTemplateOf("store"), below(context)).result.current.variant).toBe("grid");
+});
