@@ -38,7 +38,7 @@ export function ActionBar(props: ActionBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", columnGap: 4 },
   row: { flexDirection: "row" },
   // Long words in the middle give way before the button at the end does.
   first: { flexShrink: 100 },

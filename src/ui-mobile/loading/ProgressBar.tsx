@@ -43,6 +43,7 @@ export function ProgressBar(props: ProgressBarProps) {
           </Text>
         )}
         <View
+          accessible
           role="progressbar"
           aria-valuemin={0}
           aria-valuemax={100}

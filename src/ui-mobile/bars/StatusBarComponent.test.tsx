@@ -1,0 +1,53 @@
+import { act, render } from "@testing-library/react-native";
+import { Dimensions, StatusBar, useColorScheme } from "react-native";
+import { StatusBarComponent } from "./StatusBarComponent";
+
+const bar = { style: "", color: "", isHidden: true };
+beforeEach(() => {
+  jest.spyOn(StatusBar, "setBarStyle").mockImplementation((style) => {
+    bar.style = style;
+  });
+  jest.spyOn(StatusBar, "setBackgroundColor").mockImplementation((color) => {
+    bar.color = String(color);
+  });
+  jest.spyOn(StatusBar, "setHidden").mockImplementation((isHidden) => {
+    bar.isHidden = isHidden;
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const turnTo = (width: number, height: number) => {
+  const size = { width, height, scale: 1, fontScale: 1 };
+  act(() => Dimensions.set({ window: size, screen: size }));
+};
+const light = { style: "dark-content", color: "#fff" };
+const dark = { style: "light-content", color: "#000" };
+
+test("the status bar follows the colour mode, and the system's where that is dark", () => {
+  const view = render(<StatusBarComponent currentModeIsDark={false} />);
+  expect(bar).toEqual({ ...light, isHidden: false });
+  view.rerender(<StatusBarComponent currentModeIsDark />);
+  expect(bar).toMatchObject(dark);
+
+  view.rerender(<StatusBarComponent currentModeIsDark={false} />);
+  expect(bar).toMatchObject(light);
+  jest.mocked(useColorScheme).mockReturnValue("dark");
+  view.rerender(<StatusBarComponent currentModeIsDark={false} />);
+  expect(bar).toMatchObject(dark);
+  turnTo(400, 800);
+  expect(bar).toMatchObject(dark);
+});
+
+test("a bar that a player hides on its side comes back upright", () => {
+  const view = render(<StatusBarComponent />);
+  bar.isHidden = true;
+  turnTo(800, 400);
+  expect(bar.isHidden).toBe(true);
+  turnTo(400, 800);
+  expect(bar.isHidden).toBe(false);
+
+  view.unmount();
+  bar.isHidden = true;
+  turnTo(401, 800);
+  expect(bar.isHidden).toBe(true);
+});

@@ -1,0 +1,36 @@
+import { render, screen } from "@testing-library/react-native";
+import { Dimensions } from "react-native";
+import { moderateScale } from "@/ui-mobile/sizes";
+import { ColorThemeProvider, TavorProvider } from "@/ui-mobile/theme";
+import { LiveClassAlertSkeletonLoader } from ".";
+import { Shape } from "./Shimmer";
+import { useColorBasedOnColorModeChosen } from "./useColorBasedOnColorModeChosen";
+
+test.each([
+  [2 * moderateScale(160), 2],
+  [2 * moderateScale(160) - 1, 1],
+])("a screen %f wide gets %i live classes under their title", (width, tiles) => {
+  jest.spyOn(Dimensions, "get").mockReturnValue({ width, height: 800, scale: 1, fontScale: 1 });
+  render(<LiveClassAlertSkeletonLoader />);
+  expect(screen.UNSAFE_getAllByType(Shape)).toHaveLength(1 + tiles);
+});
+
+test.each([
+  [false, {}, ["#EDF1F7", "#E4E9F2"]],
+  [true, {}, ["#222B45", "#1A2138"]],
+  [true, { "color-basic-800": "navy", "color-basic-900": "black" }, ["navy", "black"]],
+])("colours in dark mode %s with the theme %j", (isDarkMode, theme, expected) => {
+  let colors: readonly string[] = [];
+  const Probe = () => {
+    colors = useColorBasedOnColorModeChosen();
+    return null;
+  };
+  render(
+    <TavorProvider tavorCtx={{ isDarkMode }}>
+      <ColorThemeProvider theme={theme as Record<string, string>}>
+        <Probe />
+      </ColorThemeProvider>
+    </TavorProvider>,
+  );
+  expect(colors).toEqual(expected);
+});

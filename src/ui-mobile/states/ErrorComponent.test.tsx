@@ -1,0 +1,21 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { ErrorComponent } from ".";
+
+const general = "Something went wrong. Please try again after sometime.";
+
+test("an error view without a usable reason or next step says so in general words, without a button", () => {
+  render(<ErrorComponent errorBody={new Error("E42")} />);
+  screen.getByText("Something went wrong here.");
+  screen.getByText(general);
+  expect(screen.queryByRole("button")).toBeNull();
+});
+
+test("trying again wins over the other action, and an empty label falls back", () => {
+  const [refresh, other] = [jest.fn(), jest.fn()];
+  render(
+    <ErrorComponent errorBody="No seats" refresh={refresh} primaryButtonAction={other} buttonLabel="" />,
+  );
+  screen.getByText("No seats");
+  fireEvent.press(screen.getByText("Try Again"));
+  expect([refresh.mock.calls.length, other.mock.calls.length]).toEqual([1, 0]);
+});
