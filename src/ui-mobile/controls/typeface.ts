@@ -1,4 +1,5 @@
 import type { TextStyle } from "react-native";
+import { fontStack } from "@/platform/font-stack";
 import { fontNames, isAndroidDevice } from "@/ui-mobile/theme";
 
 export type Category =
@@ -6,10 +7,10 @@ export type Category =
 
 // One font file holds one weight: asking for a weight as well would thicken the letters artificially.
 export const regular: TextStyle = isAndroidDevice
-  ? { fontFamily: fontNames.regularFont }
+  ? { fontFamily: fontStack(fontNames.regularFont) }
   : { fontFamily: fontNames.regularFont, fontWeight: "400" };
 export const bold: TextStyle = isAndroidDevice
-  ? { fontFamily: fontNames.boldFont }
+  ? { fontFamily: fontStack(fontNames.boldFont) }
   : { fontFamily: fontNames.boldFont, fontWeight: "700" };
 
 export const typefaces: Record<Category, TextStyle> = {
