@@ -10,13 +10,11 @@ import { setterActions } from "./actions/setters";
 import { signInActions } from "./actions/signIn";
 import { signOutActions } from "./actions/signOut";
 import { socialSignInActions } from "./actions/socialSignIn";
-import { authActions } from "./actionTypes";
 import { apiStatus, authState } from "./constants";
 import { followAuthentication } from "./effects";
 import { persistence } from "./persistence";
 import { createAuthData } from "./record/createAuthData";
 import { createReducer } from "./record/reducer";
-import { restoreLoginStatus } from "./record/rules";
 import { selectors } from "./selectors";
 
 const signInScreens: readonly (string | null)[] = [
@@ -30,16 +28,10 @@ const getSurroundings = () => ({
   isSegmentEnabled: Boolean(getSchoolConfig().segment_enabled),
 });
 
-/** A purchase does not outlive the process, so a buyer comes back as the learner that the token named. */
-const initialRecord = (restored?: AuthData | null): AuthData =>
-  restored
-    ? restoreLoginStatus(restored, { type: authActions.SET_REAL_USER_LOGIN_STATUS })
-    : createAuthData();
-
 /** Who uses the app, and every way to become somebody else. */
 export const authBundle = (restored?: AuthData | null): Bundle => ({
   name: "authenticationData",
-  getReducer: () => createReducer(initialRecord(restored), getSurroundings),
+  getReducer: () => createReducer(restored ?? createAuthData(), getSurroundings),
   getMiddleware: () => followAuthentication,
   ...persistence,
   ...selectors,

@@ -14,7 +14,7 @@ const set =
   (record, action) => ({ ...record, [field]: action[member] });
 
 /** Once the purchase is over, the learner is what the token said. */
-export const restoreLoginStatus: Rule = (record) => {
+const restoreLoginStatus: Rule = (record) => {
   if (record.userLoginStatus !== SIGNUP_TO_PAY_INPROGRESS) return record;
   const { realUserLoginStatus = NOT_LOGGED_IN, ...others } = record;
   return { ...others, userLoginStatus: realUserLoginStatus };
