@@ -80,7 +80,7 @@ test("school texts reach no object's prototype", () => {
 test("shows a key without text as itself, without its namespace", () => {
   const { I18n, builtKey, initializeI18n } = start();
   initializeI18n({});
-  expect(I18n.t("common:ok")).toBe("ok");
+  expect(I18n.t("common:details")).toBe("details");
   expect(I18n.t(builtKey("expiredOn"))).toBe("expiredOn");
   expect(I18n.getValue("expiredOn")).toBe("Expired on");
   expect(I18n.getValue(builtKey("Class 9: all"))).toBe("Class 9: all");

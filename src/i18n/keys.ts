@@ -14,7 +14,7 @@ type PathsOf<Table> = {
  * school gives them a text.
  */
 interface WordsWithoutText {
-  common: "ok" | "yes" | "details" | "Add" | "Lessons" | "Chapters" | "Discussions" | "Bookmarks";
+  common: "details" | "Add" | "Lessons" | "Chapters" | "Discussions" | "Bookmarks";
   payment: "Successful" | "Failed";
   discussion: "OK";
 }

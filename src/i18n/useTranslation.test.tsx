@@ -4,12 +4,12 @@ import { initializeI18n, useTranslation } from ".";
 
 function Labels() {
   const { t } = useTranslation(["product", "common"]);
-  return <Text>{[t("buyBundle"), t("common:add"), t("common:yes")].join(", ")}</Text>;
+  return <Text>{[t("buyBundle"), t("common:add"), t("common:details")].join(", ")}</Text>;
 }
 
 test("a screen reads its first namespace and follows a change of texts", () => {
   render(<Labels />);
-  expect(screen.getByText("Buy Bundle, Add, yes")).toBeTruthy();
+  expect(screen.getByText("Buy Bundle, Add, details")).toBeTruthy();
   act(() => initializeI18n({ i18nConfig: { custom: { hi: { common: { add: "जोड़ें" } } } } }));
-  expect(screen.getByText("Buy Bundle, जोड़ें, yes")).toBeTruthy();
+  expect(screen.getByText("Buy Bundle, जोड़ें, details")).toBeTruthy();
 });

@@ -120,6 +120,8 @@ export const enCommon = {
   gst: "GST",
 
   // Buttons and actions
+  ok: "OK",
+  yes: "Yes",
   add: "Add",
   all: "All",
   apply: "APPLY",
