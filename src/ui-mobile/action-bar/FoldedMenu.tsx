@@ -35,7 +35,6 @@ export function FoldedMenu({ entries, iconColor }: FoldedMenuProps) {
           // biome-ignore lint/suspicious/noArrayIndexKey: entries are told apart by nothing but their place
           key={position}
           title={title}
-          hitSlop={10}
           accessoryLeft={(offered?: SlotProps) => (
             <StatusIcon {...offered} name={iconName} color={fillColor || iconColor} />
           )}

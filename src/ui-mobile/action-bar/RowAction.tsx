@@ -29,7 +29,6 @@ export function RowAction({ entry, iconColor, showLabel }: RowActionProps) {
     <View style={{ flexDirection: "row", alignItems: "center" }}>
       <TopNavigationAction
         accessibilityLabel={title}
-        hitSlop={10}
         icon={() => <StatusIcon name={iconName} color={fillColor || iconColor} />}
         onPress={() => action()}
       />
