@@ -20,6 +20,7 @@ describe.each(modes)("%s colours", (_, build) => {
   test("carry a school's main colour into everything that follows it, but not over an explicit choice", () => {
     const theme = build({ "color-primary-500": "#AA0055", "text-primary-color": "#FFFF00" });
     expect(theme["color-primary-default-border"]).toBe("#AA0055");
+    expect(theme["color-primary-transparent-default"]).toBe("rgba(170, 0, 85, 0.08)");
     expect(theme["text-primary-color"]).toBe("#FFFF00");
   });
 

@@ -1,4 +1,4 @@
-import { parseColor, readableText } from "./contrast";
+import { layOver, parseColor, readableText } from "./contrast";
 import { darkPalette } from "./palettes/darkPalette";
 import { lightPalette } from "./palettes/lightPalette";
 
@@ -16,11 +16,24 @@ const textTokens = [
 ];
 const screenBackgrounds = ["background-basic-color-1", "background-basic-color-4"];
 
+const withOpacity = (color: string, opacity: string) => {
+  const [red, green, blue] = parseColor(color) ?? [];
+  return red === undefined ? undefined : `rgba(${red}, ${green}, ${blue}, ${opacity})`;
+};
+
 /** Follows "$name" from token to token; a circle or an unknown name gives no colour. */
 function follow(palette: ColorTheme, value: string, steps = 8): string | undefined {
   if (typeof value !== "string" || !value.startsWith("$")) return value;
-  const name = value.slice(1);
-  return steps > 0 && Object.hasOwn(palette, name) ? follow(palette, palette[name], steps - 1) : undefined;
+  const [name, opacity] = value.slice(1).split("/");
+  if (steps === 0 || !Object.hasOwn(palette, name)) return undefined;
+  const color = follow(palette, palette[name], steps - 1);
+  return color && opacity ? withOpacity(color, opacity) : color;
+}
+
+/** The grounds under a light layer of the text's own status colour, as outlined buttons and chips have it. */
+function tinted(colors: ColorTheme, token: string, backgrounds: string[]): string[] {
+  const tint = colors[token.replace(/^text-(.+)-color$/, "color-$1-transparent-default")];
+  return tint ? backgrounds.map((background) => layOver(tint, background)) : [];
 }
 
 function resolveColors(palette: ColorTheme): ColorTheme {
@@ -33,7 +46,7 @@ function resolveColors(palette: ColorTheme): ColorTheme {
   const backgrounds = screenBackgrounds.map((token) => colors[token]).filter(Boolean);
   for (const token of textTokens) {
     if (palette[token]?.startsWith("$") && colors[token] && parseColor(colors[token]) && backgrounds.length)
-      colors[token] = readableText(colors[token], backgrounds);
+      colors[token] = readableText(colors[token], [...backgrounds, ...tinted(colors, token, backgrounds)]);
   }
   return colors;
 }

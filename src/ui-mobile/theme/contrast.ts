@@ -36,6 +36,13 @@ export function contrast(one: string, other: string): number {
   return a && b ? ratio(a, b) : 1;
 }
 
+/** What is seen where a see-through colour lies on an opaque one. */
+export function layOver(color: string, ground: string): string {
+  const [above, below] = [parseColor(color), parseColor(ground)];
+  if (!above || !below) return ground;
+  return toHex([0, 1, 2].map((i) => above[i] * above[3] + below[i] * (1 - above[3])));
+}
+
 /** The least contrast at which small text is comfortable to read. */
 export const READABLE = 4.5;
 
