@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { getCustomerConfig } from "@/core/config";
 import { StoreProvider } from "@/core/store";
+import { GestureRoot } from "@/platform/gestures";
 import { splash } from "@/platform/splash";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { ColorThemeProvider, EvaColorTheme, TavorProvider, ThemeProvider } from "@/ui-mobile/theme";
@@ -30,7 +30,7 @@ function SchoolApp({ school }: { school: ReturnType<typeof useSchool> }) {
   const [store] = useState(getKvoStore);
   const { tavoroContext, kittenTheme } = school;
   return (
-    <GestureHandlerRootView style={styles.full}>
+    <GestureRoot style={styles.full}>
       <StoreProvider store={store}>
         <TavorProvider tavorCtx={tavoroContext}>
           <ThemeProvider theme={styleScales}>
@@ -42,7 +42,7 @@ function SchoolApp({ school }: { school: ReturnType<typeof useSchool> }) {
           </ThemeProvider>
         </TavorProvider>
       </StoreProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

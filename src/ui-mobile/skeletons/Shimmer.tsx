@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import Animated from "react-native-reanimated";
+import { SweepingView } from "@/platform/sweep";
 import { linearGradient } from "@/ui-mobile/theme";
 
 const ColorContext = createContext<ViewStyle[]>([]);
@@ -30,18 +30,9 @@ export function Shape({ style }: { style: ViewStyle }) {
   const [ground, light] = useContext(ColorContext);
   return (
     <View style={[styles.clip, ground, style]}>
-      <Animated.View style={[StyleSheet.absoluteFill, light, sweep]} />
+      <SweepingView style={[StyleSheet.absoluteFill, light]} />
     </View>
   );
 }
-
-const sweep = {
-  animationName: {
-    from: { transform: [{ translateX: "-100%" }] },
-    to: { transform: [{ translateX: "100%" }] },
-  },
-  animationDuration: "1.4s",
-  animationIterationCount: "infinite",
-} as const;
 
 const styles = StyleSheet.create({ clip: { overflow: "hidden" } });
