@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { FeColorMatrix, Filter, Image, Svg } from "react-native-svg";
+import { pictureSource } from "@/assets";
 import { duotoneMatrix } from "./duotone";
 
 const fits: Partial<Record<ImageResizeMode, string>> = {
@@ -20,7 +21,7 @@ const fits: Partial<Record<ImageResizeMode, string>> = {
 const plainColors = { colorInterpolationFilters: "sRGB" };
 
 export interface DuoToneImageProps {
-  /** Address of the picture. */
+  /** Address of the picture, or the name of a school picture. */
   source: string;
   /** The tones of its bright and of its dark parts. */
   tintColor: readonly [string, string];
@@ -46,7 +47,7 @@ export function DuoToneImage(props: DuoToneImageProps) {
             <FeColorMatrix type="matrix" values={duotoneMatrix(tintColor)} />
           </Filter>
           <Image
-            href={{ uri: source }}
+            href={pictureSource(source)}
             width="100%"
             height="100%"
             preserveAspectRatio={fits[resizeMode] ?? "xMidYMid slice"}

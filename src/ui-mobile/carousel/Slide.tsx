@@ -17,7 +17,13 @@ export interface SlideProps {
 export function Slide({ image, height, centerMode, name, isCopy, style, onPress }: SlideProps) {
   const { sx, theme } = useTheme();
   const borderColor = useKittenTheme()["border-basic-color-2"];
-  const picture = sx({ borderRadius: theme.radii.mediumComponent, borderWidth: 1, borderColor, flex: 1 });
+  const picture = sx({
+    borderRadius: theme.radii.mediumComponent,
+    borderWidth: 1,
+    borderColor,
+    flex: 1,
+    width: "100%",
+  });
   return (
     <Pressable
       role="button"

@@ -7,6 +7,7 @@ import {
   type ViewStyle,
   VirtualizedList,
 } from "react-native";
+import { ScrollArea } from "@/ui-mobile/controls";
 
 export interface VirtualizedViewProps {
   children?: ReactNode;
@@ -30,7 +31,7 @@ export const VirtualizedView = ({
     data={ONE_ITEM}
     getItemCount={() => 1}
     getItem={() => undefined}
-    renderItem={() => <>{children}</>}
+    renderItem={() => <ScrollArea value="vertical">{children}</ScrollArea>}
     keyExtractor={(_, index) => `index${index}`}
     ListHeaderComponent={ListHeaderComponent()}
     onScroll={onScroll}

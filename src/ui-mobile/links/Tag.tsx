@@ -27,7 +27,7 @@ export function Tag({ title = "", isSelected = false, onSelect, style, variant =
     ...(isSelected && { backgroundColor: theme["color-basic-1000"], borderRadius: 8 }),
   });
   const background = String(frame.backgroundColor);
-  const words = { color: readableText(theme["text-basic-color"], [background]) };
+  const words = theme[isSelected ? "text-control-color" : "text-basic-color"];
   return (
     <Pressable
       role={onSelect ? "button" : undefined}
@@ -38,8 +38,7 @@ export function Tag({ title = "", isSelected = false, onSelect, style, variant =
     >
       <Text
         category={variant === "tiny" ? "c1" : "s1"}
-        status={isSelected ? "control" : "basic"}
-        style={[styles.title, !isSelected && words]}
+        style={[styles.title, { color: readableText(words, [background]) }]}
       >
         {title}
       </Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import { readableText, useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import { Badge } from "./Badge";
 
 /** A product's price; the texts are ready to show, currency included. */
@@ -23,6 +23,8 @@ function priceText(pricing: PriceRecord, free: string): string {
 function Discount({ percentage }: { percentage: number }) {
   const colors = useKittenTheme();
   const { isDarkMode } = useTavoroCtx();
+  const ground = colors[isDarkMode ? "color-warning-300" : "color-warning-400"];
+  const words = colors[isDarkMode ? "text-alternate-color" : "text-basic-color"];
   return (
     <View style={styles.discount}>
       <Badge
@@ -31,8 +33,8 @@ function Discount({ percentage }: { percentage: number }) {
         shape="rounded"
         category="label"
         color="accent"
-        bgColor={colors[isDarkMode ? "color-warning-300" : "color-warning-400"]}
-        textColor={colors[isDarkMode ? "text-alternate-color" : "text-basic-color"]}
+        bgColor={ground}
+        textColor={readableText(words, [ground])}
       />
     </View>
   );

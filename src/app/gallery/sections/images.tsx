@@ -1,0 +1,74 @@
+import { View } from "react-native";
+import { assets, useIllustrations } from "@/assets";
+import { BrandDrawing, Illustration, Image } from "@/ui-mobile/images";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { Text } from "@/ui-mobile/text";
+import { Phone } from "../Phone";
+import { Row } from "../Row";
+import type { GallerySection } from "../section";
+
+const nothing = () => undefined;
+const picture = { width: 150, height: 84 };
+
+function Drawings() {
+  useIllustrations();
+  return (
+    <Row>
+      {Object.entries(assets.illustrations).map(([name, svg]) => (
+        <View key={name} style={{ width: 160 }}>
+          <BrandDrawing svg={svg} width={160} height={117} />
+          <Text category="c1" numberOfLines={1}>
+            {name}
+          </Text>
+        </View>
+      ))}
+    </Row>
+  );
+}
+
+export const images: GallerySection = {
+  title: "Pictures",
+  specimens: [
+    {
+      name: "School pictures, and one that fails",
+      show: (
+        <Row>
+          {["logo", "greylogo", "loginbackground", "featuregraphics", "https://127.0.0.1:1/none.png"].map(
+            (uri) => (
+              <Image key={uri} source={{ uri }} resizeMode="contain" style={picture} />
+            ),
+          )}
+        </Row>
+      ),
+    },
+    {
+      name: "Empty state",
+      show: (
+        <Phone>
+          <Illustration
+            title="No lessons yet"
+            message="What you start appears here."
+            showAction
+            showPrimaryButton
+            primaryButtonText="Find a course"
+            primaryButtonAction={nothing}
+          />
+        </Phone>
+      ),
+    },
+    {
+      name: "Error state",
+      show: (
+        <Phone>
+          <ErrorComponent
+            variant="actionBar"
+            refresh={nothing}
+            secondaryButtonText="Back"
+            secondaryButtonAction={nothing}
+          />
+        </Phone>
+      ),
+    },
+    { name: "Drawings", isWide: true, show: Drawings },
+  ],
+};

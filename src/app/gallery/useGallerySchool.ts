@@ -1,0 +1,33 @@
+import { useEffect, useMemo, useState } from "react";
+import { loadIconFont, loadTextFonts } from "@/assets";
+import {
+  loadEmbeddedSchoolConfig,
+  type SchoolConfiguration,
+  setSchoolConfigDataOnSuccess,
+} from "@/core/config";
+import { appearanceOf } from "../start/appearance";
+import { applyConfiguration } from "../start/loadSchool";
+
+async function loadEmbeddedSchool(): Promise<SchoolConfiguration> {
+  const configuration = await setSchoolConfigDataOnSuccess(await loadEmbeddedSchoolConfig());
+  applyConfiguration(configuration);
+  return configuration;
+}
+
+const isDarkAsked = () => new URLSearchParams(globalThis.location?.search).get("mode") === "dark";
+
+/** The school that the app was built with, in light or dark; the page's address may ask for dark. */
+export function useGallerySchool() {
+  const [isDark, setDark] = useState(isDarkAsked);
+  const [configuration, setConfiguration] = useState<SchoolConfiguration>();
+  useEffect(() => {
+    Promise.all([loadEmbeddedSchool(), loadIconFont(), loadTextFonts()]).then(([school]) =>
+      setConfiguration(school),
+    );
+  }, []);
+  const appearance = useMemo(
+    () => configuration && appearanceOf(configuration, isDark),
+    [configuration, isDark],
+  );
+  return { appearance, isDark, setDark };
+}
