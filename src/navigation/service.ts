@@ -26,11 +26,11 @@ const stackOf = (ready: Navigator) => ready.getRootState()?.routes ?? [];
 const placeOf = (routeName: string, params?: NavigationParams): RootRoute =>
   rootRouteOf(getNavigationConfigs(true), routeName, { ...params });
 
+const returnTo = ({ name, params }: RootRoute) => CommonActions.navigate(name, params, { pop: true });
+
 /** Opens a screen, or returns to it when it is already open beneath, as the dashboard's screens are. */
 export const navigate = (routeName: string, params?: NavigationParams): void =>
-  withNavigator((ready) =>
-    ready.dispatch(CommonActions.navigate({ ...placeOf(routeName, params), pop: true })),
-  );
+  withNavigator((ready) => ready.dispatch(returnTo(placeOf(routeName, params))));
 
 /** Opens a screen on top, also when it is open already. */
 export const push = (routeName: string, params?: NavigationParams): void =>
@@ -43,11 +43,7 @@ export const replace = (routeName: string, params?: NavigationParams): void =>
     const beneath = stackOf(ready).slice(0, -1);
     const isReturn =
       place.name === navigatorScreens.DASHBOARD && beneath.some(({ name }) => name === place.name);
-    ready.dispatch(
-      isReturn
-        ? CommonActions.navigate({ ...place, pop: true })
-        : StackActions.replace(place.name, place.params),
-    );
+    ready.dispatch(isReturn ? returnTo(place) : StackActions.replace(place.name, place.params));
   });
 
 /** One screen back. False when there is none. */

@@ -1,5 +1,5 @@
 import { DrawerActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
-import { assets } from "@/assets";
+import { assets, useIllustrations } from "@/assets";
 import { getCustomerConfig } from "@/core/config";
 import { useStore } from "@/core/store";
 import { builtKey, useTranslation } from "@/i18n";
@@ -21,6 +21,7 @@ const isOnDashboard = (name: string) =>
 /** For a route whose feature this app does not have yet. It always leads on. */
 export function ComingPage({ navigation, route }: ComingPageProps) {
   const { sharedIsUserLoggedIn } = useStore("selectSharedIsUserLoggedIn");
+  useIllustrations();
   const { t } = useTranslation("common");
   const tintColor = useKittenTheme()["text-basic-color"];
   const { school_name = getCustomerConfig().NAME } = getCustomerConfig();

@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
   bar: { overflow: "hidden" },
   indicator: { width: 50, height: 8, borderRadius: 16, marginTop: -4 },
   tabs: { paddingBottom: 4 },
+  tab: { paddingHorizontal: 2 },
 });
 
 const isLabelShown = ({ hideAllTabBarLabels, isTabBarLabelHighlighted, isFocused }: TabItemConfig) =>
@@ -58,6 +59,7 @@ function BottomTabBarView<Route extends TabRoute>(props: BottomTabBarProps<Route
             <BottomNavigationTab
               key={route.key}
               aria-label={label}
+              style={styles.tab}
               title={isLabelShown(config) ? label : undefined}
               icon={<StatusIcon name={glyph} color={color} style={{ height }} />}
               onPress={() => onPress(route, index)}

@@ -7,7 +7,9 @@ import { DrawerGroup } from "./DrawerGroup";
 import { DrawerGlyph, useRowStyles } from "./DrawerRow";
 import type { DrawerProps } from "./models";
 
-const styles = StyleSheet.create({ picture: { pointerEvents: "none" } });
+const styles = StyleSheet.create({
+  picture: { height: 24, justifyContent: "center", pointerEvents: "none" },
+});
 
 /** The whole row is the switch; what it draws only shows how it stands. */
 function DarkModeRow() {

@@ -17,7 +17,7 @@ export interface DrawerViewProps {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingTop: 0, paddingStart: 0, paddingEnd: 0 },
   version: { textAlign: "center", marginTop: 4, marginBottom: 10 },
 });
 

@@ -23,7 +23,6 @@ export const DrawerNavigation = memo(
     const [{ screenName: only }] = initialScreenConfigs;
     return (
       <Drawer.Navigator
-        detachInactiveScreens={false}
         screenLayout={pageLayout}
         screenOptions={{
           headerShown: false,

@@ -1,0 +1,90 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, render } from "@testing-library/react-native";
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import type { NavigationParams } from "./plan/models";
+import * as service from "./service";
+
+const Stack = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Blank = () => null;
+const Dashboard = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="store" component={Blank} />
+    <Tabs.Screen name="home" component={Blank} />
+  </Tabs.Navigator>
+);
+
+async function start() {
+  const initalMarketPlaceScreens = [{ screenName: "store" }, { screenName: "home" }];
+  replaceConfig({
+    customerConfig: {
+      ...getCustomerConfig(),
+      pricing_model: "one_time_payment",
+      mobileTemplateConfig: { navigation_config: { initalMarketPlaceScreens } },
+    },
+  });
+  const container = createNavigationContainerRef<Record<string, NavigationParams>>();
+  await render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="dashboardRoot" component={Dashboard} />
+        {["courseDetails", "signin", "appRefresh"].map((name) => (
+          <Stack.Screen key={name} name={name} component={Blank} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  service.setTopLevelNavigator(container);
+  return {
+    go: (step: () => void) => act(async () => step()),
+    stack: () => container.getRootState()?.routes.map(({ name }) => name),
+    front: () => container.getCurrentRoute(),
+  };
+}
+
+test("a tab is opened in the one dashboard, from whatever lies above it", async () => {
+  const app = await start();
+  for (const open of [service.navigate, service.replace]) {
+    await app.go(() => service.navigate("store"));
+    await app.go(() => service.push("courseDetails", { navigationId: 1 }));
+    await app.go(() => open("home", { navigationId: 2 }));
+    expect(app.stack()).toEqual(["dashboardRoot"]);
+    expect(app.front()).toMatchObject({ name: "home", params: { navigationId: 2 } });
+  }
+});
+
+test("navigating returns to an open screen, pushing opens it again", async () => {
+  const app = await start();
+  const params: NavigationParams = { navigationId: 1 };
+  await app.go(() => service.push("courseDetails", params));
+  params.navigationId = 9;
+  expect(app.front()?.params).toEqual({ navigationId: 1 });
+  await app.go(() => service.push("courseDetails"));
+  await app.go(() => service.push("signin"));
+  await app.go(() => service.navigate("courseDetails"));
+  expect(app.stack()).toEqual(["dashboardRoot", "courseDetails", "courseDetails"]);
+});
+
+test("the request to reopen the app stays as it is when it is asked for again", async () => {
+  const app = await start();
+  await app.go(service.resetNavigation);
+  const { key } = app.front() ?? {};
+  await app.go(service.resetNavigation);
+  expect(app.stack()).toEqual(["appRefresh"]);
+  expect(app.front()?.key).toBe(key);
+  expect(service.isLastScreen()).toBe(true);
+  expect(service.navigateBack()).toBe(false);
+});
+
+test("without a navigator a call is dropped, and told so", () => {
+  const log = jest.spyOn(console, "log").mockImplementation();
+  service.setTopLevelNavigator(null);
+  service.navigate("store");
+  expect(service.getNavigationParam()).toEqual({});
+  expect(log.mock.calls).toEqual([
+    ["Navigator is null. Not navigating"],
+    ["Navigator is null. Not navigating"],
+  ]);
+});

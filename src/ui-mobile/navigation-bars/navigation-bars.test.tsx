@@ -1,0 +1,149 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Alert } from "react-native";
+import type { CustomerConfig } from "@/core/config";
+import { links } from "@/platform/links";
+import { BottomTabBar } from "./BottomTabBar";
+import { DrawerView } from "./DrawerView";
+import { readExternalLinks, storeLinkOf } from "./externalLinks";
+import type { DrawerData } from "./models";
+
+const everything: Partial<CustomerConfig> = {
+  pricing_model: "combined_type",
+  community_enabled: true,
+  is_support_enabled: 1,
+  IS_QR_SCANNER_ENABLED: true,
+};
+
+async function openDrawer(isUserLoggedIn: boolean, customerConfig = everything) {
+  const steps: unknown[] = [];
+  const step = (name: string) => () => void steps.push(name);
+  const data: DrawerData = {
+    appDisplayVersion: "3.45",
+    userData: { isUserLoggedIn, userName: "Maya", userEmail: "maya@school.test" },
+    drawerConfig: { destinations: [{ screenName: "wallet", screenLabel: "Purse", screenIcon: "Gift" }] },
+    customerConfig,
+    isSegmentEnabled: true,
+    isReferralCodeRequired: true,
+    isAffiliationEnabled: true,
+  };
+  await render(
+    <DrawerView
+      drawerProps={{
+        navigation: { closeDrawer: step("close"), navigate: (route) => void steps.push(route) },
+        data,
+        callbacks: {
+          onSignOutUser: step("sign out"),
+          goToSignIn: step("sign in"),
+          goToProfileEdit: step("profile"),
+          clearCache: step("refresh"),
+          onPellumoSwitchInstitute: async () => step("switch")(),
+          checkOSPellumoSupport: () => true,
+        },
+      }}
+    />,
+  );
+  const rows = screen
+    .getAllByRole("button")
+    .map((row) => row.findAllByType("Text" as never).at(-1)?.props.children);
+  return { steps, rows };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test("a learner finds the school's whole drawer, in its order", async () => {
+  const { rows, steps } = await openDrawer(true);
+  expect(rows.slice(1)).toEqual([
+    "Purse",
+    "Qr Code",
+    "Subscriptions",
+    "Switch Segment",
+    "Invite & Earn",
+    "Affiliate",
+    "Communities",
+    "Settings",
+    "Helpdesk",
+    "Refresh",
+    "Sign out",
+  ]);
+  await fireEvent.press(screen.getByText("Settings"));
+  await fireEvent.press(screen.getByText("Maya"));
+  await fireEvent.press(screen.getByText("Sign out"));
+  expect(steps).toEqual(["close", "settings", "close", "profile", "close", "sign out"]);
+});
+
+test("a visitor finds what is open to all", async () => {
+  const { rows, steps } = await openDrawer(false);
+  expect(rows).toEqual(["Sign in", "Subscriptions", "Switch Segment", "Refresh"]);
+  await fireEvent.press(screen.getByText("Sign in"));
+  expect(steps).toEqual(["close", "sign in"]);
+});
+
+test("refreshing is confirmed first", async () => {
+  const alert = jest.spyOn(Alert, "alert").mockImplementation();
+  const { steps } = await openDrawer(true);
+  await fireEvent.press(screen.getByText("Refresh"));
+  const [later, now] = alert.mock.calls[0][2] ?? [];
+  later.onPress?.();
+  expect(steps).toEqual([]);
+  now.onPress?.();
+  expect(steps).toEqual(["close", "refresh"]);
+});
+
+test.each([
+  [undefined, []],
+  ["{", []],
+  ['{"label":"x"}', []],
+  ['[null,{"link":"https://a.test"},{"label":"Run","link":"javascript:alert(1)"}]', []],
+  [
+    '[{"label":"Hours","link":"https://a.test","src":"Clock"},{"label":"Call","link":"tel:1","type":"photo"}]',
+    [
+      { label: "Hours", link: "https://a.test", src: "Clock", type: "icon" },
+      { label: "Call", link: "tel:1", src: "", type: "image" },
+    ],
+  ],
+])("the school's links %s give only what can be shown and opened", (text, expected) => {
+  expect(readExternalLinks(text)).toEqual(expected);
+});
+
+test("a link of the school opens outside the app", async () => {
+  const open = jest.spyOn(links, "open").mockResolvedValue();
+  await openDrawer(false, { external_drawer_links: '[{"label":"Hours","link":"https://a.test"}]' });
+  await fireEvent.press(screen.getByText("Hours"));
+  expect(open).toHaveBeenCalledWith("https://a.test");
+});
+
+test.each([
+  [true, 1, true],
+  [true, 3, true],
+  [true, 2, false],
+  [false, 3, false],
+])(
+  "many institutes %s, apps %i: the institute's own app is offered: %s",
+  (IS_PELLUMO_APP, mobile_apps, is) => {
+    const school = { IS_PELLUMO_APP, mobile_apps, android_app_link: "https://store.test" };
+    expect(Boolean(storeLinkOf(school, false))).toBe(is);
+  },
+);
+
+test("one press on a tab is one call, with the tab that was pressed", async () => {
+  const onPress = jest.fn();
+  const routes = ["store", "home"].map((name) => ({ key: name, name }));
+  const bar = (selectedIndex: number, isTabBarLabelHighlighted = false) => (
+    <BottomTabBar
+      selectedIndex={selectedIndex}
+      routes={routes}
+      onPress={onPress}
+      getConfigs={(index) => ({
+        isFocused: index === selectedIndex,
+        isTabBarLabelHighlighted,
+        currentScreenConfig: { screenName: routes[index].name, screenLabel: `To ${routes[index].name}` },
+      })}
+    />
+  );
+  const view = await render(bar(0));
+  expect([view.queryByText("To store"), view.queryByText("To home")].map(Boolean)).toEqual([true, false]);
+  await fireEvent.press(view.getByLabelText("To home"));
+  expect(onPress.mock.calls).toEqual([[routes[1], 1]]);
+  await act(async () => view.rerender(bar(1)));
+  expect(view.queryByText("To home")).toBeTruthy();
+});
