@@ -30,7 +30,15 @@ export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isD
     },
     focused: { borderColor: theme[isPlain ? "color-primary-default" : `color-${status}-focus`] },
     text,
-    input: { ...text, alignSelf: "stretch", paddingVertical: 8, paddingHorizontal: 0, outlineWidth: 0 },
+    // The frame shows the focus. A browser draws its own outline whatever its width, unless it has a plain style.
+    input: {
+      ...text,
+      alignSelf: "stretch",
+      paddingVertical: 8,
+      paddingHorizontal: 0,
+      outlineWidth: 0,
+      outlineStyle: "solid",
+    },
     tall: { textAlignVertical: "top" },
     placeholder: { color: theme["text-hint-color"] },
     icon: { width: 20, height: 20, tintColor: theme["text-hint-color"] } as ViewStyle,
