@@ -63,10 +63,10 @@ const shapes: Record<string, string> = {
 };
 
 export function icon(name: string): string | undefined {
-  const isForDark = name.endsWith("Dark");
+  const ink = name.endsWith("Dark") ? "#1D2E31" : "#fff";
   const shape = shapes[name.replace(/Dark$/, "")];
   return (
     shape &&
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="48" height="48" fill="none" stroke="${isForDark ? "#fff" : "#1D2E31"}" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round">${shape}</svg>`
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="48" height="48" fill="none" stroke="${ink}" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round">${shape}</svg>`
   );
 }
