@@ -29,7 +29,7 @@ export const test = base.extend<Fixtures, Shared>({
   site: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from the pattern
     async ({}, use) => {
-      const { url, server } = await serveFolder(resolve("dist/web"));
+      const { url, server } = await serveFolder(resolve(process.env.APP_BUILD ?? "dist/web"));
       await use(url);
       server.close();
       server.closeAllConnections();

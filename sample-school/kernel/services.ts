@@ -38,6 +38,8 @@ export const settingsFor = (origin: string) => ({
   ISSUE_REPORTS_URL: origin + services.reports,
   WEB_URL: origin + services.site,
   GITHUB_API_URL: origin + services.github,
+  FACEBOOK_GRAPH_URL: origin + services.facebook,
+  USER_NAME_MAIL_DOMAIN: "names.lumen.school",
   DEEPLINK_DOMAIN: new URL(origin).host,
 });
 

@@ -23,6 +23,9 @@ export const API_URLS = Object.freeze({
 
 const github = buildValues.GITHUB_API_URL ?? "https://api.github.com";
 
+/** A Facebook user by id. */
+export const FACEBOOK_GRAPH_URL = `${buildValues.FACEBOOK_GRAPH_URL ?? "https://graph.facebook.com"}/v2.8`;
+
 /** The account behind a GitHub access token, and its addresses. */
 export const GITHUB_MOBILE_URLS = Object.freeze({
   AUTH_GITHUB_USER: `${github}/user`,

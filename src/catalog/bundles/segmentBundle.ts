@@ -8,6 +8,7 @@ declare global {
   interface StoreSelectors {
     /** The segment that a visitor picked. */
     selectVisitorSegmentId: number | null;
+    selectCurrentSegmentPath: string;
   }
   interface StoreActions {
     doRemoveLocalSegment(): void;
@@ -18,6 +19,7 @@ declare global {
 export const segmentBundle: Bundle = {
   ...stateBundle("segmentData", {}),
   selectVisitorSegmentId: (state) => (state.segmentData.visitorSegmentId as number | undefined) ?? null,
+  selectCurrentSegmentPath: (state) => (state.segmentData.currentSegmentPath as string | undefined) ?? "",
   doRemoveLocalSegment:
     () =>
     ({ dispatch }) =>

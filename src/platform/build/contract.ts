@@ -67,7 +67,8 @@ export const serviceHostNames = [
   "ZELQUO_URL",
   "WEBSOCKET_URL",
   "PROBE_URL",
-  "GITHUB_API_URL", // the public one unless a test stands in for it
+  "GITHUB_API_URL", // the public one unless a test stands in for it, as is the next
+  "FACEBOOK_GRAPH_URL",
   "USER_ASSETS_STORAGE_HOST",
   "USER_ASSETS_CDN_HOST",
   "ASSETS_STORAGE_HOST",
@@ -76,6 +77,7 @@ export const serviceHostNames = [
   "ASSET_LOCATIONS", // beginnings of the addresses that the image proxy accepts, parted by blanks
   "IMAGE_PROXY_URL",
   "CLASSROOM_DOMAIN", // where schools without a domain of their own have their pages
+  "USER_NAME_MAIL_DOMAIN", // stands in the address of accounts that have a user name instead
   "PELLUMO_DOMAIN", // where the app for many institutes has its pages
 ] as const;
 
