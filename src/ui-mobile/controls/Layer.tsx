@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Modal, type ModalProps, StyleSheet, View } from "react-native";
 import { onKeys } from "./keys";
+import { ScrollArea } from "./scrollArea";
 
 export interface LayerProps extends Pick<ModalProps, "animationType" | "visible" | "onShow"> {
   /** Called for the back key and for Escape. */
@@ -22,7 +23,8 @@ export const Layer = ({ onClose, children, animationType = "none", ...rest }: La
     onRequestClose={() => onClose?.()}
   >
     <View {...keepEscape} style={StyleSheet.absoluteFill}>
-      {children}
+      {/* Whatever scrolls below, it does not scroll this. */}
+      <ScrollArea value={undefined}>{children}</ScrollArea>
     </View>
   </Modal>
 );

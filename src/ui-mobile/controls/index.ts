@@ -20,6 +20,7 @@ export type { Placement } from "./placement";
 export { Radio, RadioGroup, type RadioGroupProps, type RadioProps } from "./Radio";
 export { Select, type SelectProps } from "./Select";
 export { SelectItem, type SelectItemProps } from "./SelectItem";
+export { ScrollArea, useIsScrolledAlong } from "./scrollArea";
 export { renderSlot, renderText, type Slot, type SlotProps } from "./slot";
 export type { Size, Status } from "./status";
 export { Tab, Tab as BottomNavigationTab, type TabProps } from "./Tab";

@@ -3,12 +3,12 @@ import {
   type ColorValue,
   type StyleProp,
   StyleSheet,
-  Text,
   TextInput,
   type TextStyle,
   View,
   type ViewStyle,
 } from "react-native";
+import { Text } from "@/ui-mobile/controls";
 
 export interface CodeCellsProps {
   pinCount?: number;
@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     right: 0,
     height: SIDE,
     color: "transparent",
+    outlineStyle: "solid",
     outlineWidth: 0,
   },
 });

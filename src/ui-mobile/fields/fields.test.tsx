@@ -59,7 +59,7 @@ test("a text field holds and reports what its filter leaves, and only a real def
   expect(field.current?.focus).toBeInstanceOf(Function);
 });
 
-test("a default of true switches on, a false one leaves as is, and only a press is reported", () => {
+test("a switch and a check box follow every change of their default, and report only a press", () => {
   const [toggle, box] = [createRef<ToggleHandle>(), createRef<CheckBoxHandle>()];
   const report = jest.fn();
   const both = (defaultValue: boolean) => (
@@ -70,13 +70,14 @@ test("a default of true switches on, a false one leaves as is, and only a press 
   );
   render(both(false));
   screen.rerender(both(true));
-  screen.rerender(both(false));
   expect([toggle.current?.getValue(), box.current?.getValue()]).toEqual([true, true]);
+  screen.rerender(both(false));
+  expect([toggle.current?.getValue(), box.current?.getValue()]).toEqual([false, false]);
   act(() => box.current?.toggleValue());
-  expect(box.current?.getValue()).toBe(false);
+  expect(box.current?.getValue()).toBe(true);
   expect(report).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole("switch"));
-  expect(report).toHaveBeenCalledWith(false);
+  expect(report).toHaveBeenCalledWith(true);
 });
 
 test("a plain input can be written in while its caller gives no text, and is emptied with it", () => {

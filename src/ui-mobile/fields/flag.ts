@@ -4,7 +4,7 @@ import type { StatusInput } from "@/ui-mobile/text";
 import { useDefault, useHeld, type ValueHandle } from "./held";
 
 export interface FlagProps<Handle> {
-  /** Switches the field on whenever it becomes true; a false one leaves it as it is. */
+  /** The field follows every change of it: a refused setting goes back, a recycled row shows its own. */
   defaultValue?: boolean;
   disabled?: boolean;
   status?: StatusInput;
@@ -17,9 +17,7 @@ export interface FlagProps<Handle> {
 /** A field's own yes or no, with the operations that its form gets. */
 export function useFlag(defaultValue: boolean | undefined) {
   const { value, get, set } = useHeld(Boolean(defaultValue));
-  useDefault(defaultValue, () => {
-    if (defaultValue) set(true);
-  });
+  useDefault(defaultValue, () => set(Boolean(defaultValue)));
   const handle: ValueHandle<boolean> = { getValue: get, setValue: set, removeAll: () => set(false) };
   return { value, handle };
 }
