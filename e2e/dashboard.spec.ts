@@ -1,0 +1,100 @@
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+test("a learner moves between the tabs and the drawer's pages, and back", async ({ app, school }) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await expect(page.getByRole("tab", { name: "Learn" })).toHaveAttribute("aria-selected", "true");
+  await page.getByRole("tab", { name: "Tests" }).click();
+  await expect(page.getByRole("tab", { name: "Tests" })).toHaveAttribute("aria-selected", "true");
+
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Notifications" }).click();
+  await expect(page.getByRole("tab", { name: "Tests" })).toBeHidden();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("tab", { name: "Tests" })).toHaveAttribute("aria-selected", "true");
+
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Sign out" }).click();
+  await page.getByRole("button", { name: "Menu" }).click();
+  await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible();
+  expect(school.requests({ path: "/learner/v4/signout" })).toHaveLength(1);
+});
+
+test("dark mode changes every surface at once and stays after a restart", async ({ app, school }) => {
+  const { page } = app;
+  const darkMode = page.getByRole("switch", { name: "Dark mode" });
+  const barColour = () =>
+    page
+      .getByRole("tablist", { includeHidden: true })
+      .evaluate((bar) => getComputedStyle(bar).backgroundColor);
+  await openSignedIn(app, school);
+  const light = await barColour();
+  await page.getByRole("button", { name: "Menu" }).click();
+  await darkMode.click();
+  await expect(darkMode).toBeChecked();
+  expect(await barColour()).not.toBe(light);
+  await app.open();
+  expect(await barColour()).not.toBe(light);
+});
+
+test("a school that sells otherwise asks for a restart, and opens normally after it", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  school.scene("subscriptions");
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Refresh" }).click();
+  await page.getByRole("button", { name: "Yes, Refresh Now" }).click();
+  await expect(page.getByText(/has updated the purchase mode/)).toBeVisible();
+  await app.open();
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+});
+
+test("where sign-in is mandatory a visitor sees nothing of the school's offers", async ({ app, school }) => {
+  school.scene("mandatory-sign-in");
+  await app.open();
+  await expect(app.page.getByRole("button").first()).toBeVisible();
+  await expect(app.page.getByRole("tab")).toHaveCount(0);
+  await expect(app.page.getByText("Explore")).toHaveCount(0);
+  await openSignedIn(app, school);
+  await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
+});
+
+test("an update that can wait is offered and may be declined", async ({ app, school }) => {
+  const { page } = app;
+  school.scene("optional-update");
+  await openSignedIn(app, school);
+  await expect(page.getByText("Update Available")).toBeVisible();
+  await page.getByRole("button", { name: "Cancel" }).click();
+  await expect(page.getByText("Update Available")).toBeHidden();
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+});
+
+test("an app that is too old shows only the way to the update", async ({ app, school }) => {
+  school.scene("forced-update");
+  await openSignedIn(app, school);
+  await expect(app.page.getByText("Upgrade Required")).toBeVisible();
+  await expect(app.page.getByRole("tab")).toHaveCount(0);
+});
+
+test("a locked school shows only the way out, and signing out leads back to the start", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  school.scene("locked-school");
+  await openSignedIn(app, school);
+  await expect(page.getByText(/You can't access your contents right now/)).toBeVisible();
+  await page.getByRole("button", { name: "Sign Out" }).click();
+  await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
+});
+
+test("a template that names no known screen still gives an app", async ({ app, school }) => {
+  school.scene("unknown-screen");
+  await openSignedIn(app, school);
+  await expect(app.page.getByRole("button", { name: "Menu" })).toBeVisible();
+});

@@ -1,0 +1,32 @@
+import { demoPassword } from "../sample-school/account/data";
+import type { SampleSchool } from "../sample-school/index";
+import type { App } from "./support";
+
+const STORE = "storage-id-7/";
+
+/** Starts the app as it is after a learner has signed in, without the way there. */
+export async function openSignedIn(app: App, school: SampleSchool): Promise<void> {
+  const reply = await fetch(`${school.settings.API_BASE_URL}/learner/v4/login`, {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ school_id: 7, email: "learner@lumen.school", password: demoPassword }),
+  });
+  const { id, token, name, email, segment } = await reply.json();
+  const lok = JSON.parse(atob(token.split(".")[1])).lok;
+  const record = {
+    userLoginStatus: 3,
+    authToken: token,
+    studentId: id,
+    studentName: name,
+    userEmail: email,
+    segmentId: segment,
+    isStudentFilledProfile: true,
+    isSchoolLocked: lok.length === 4,
+  };
+  await app.open();
+  await app.page.evaluate(
+    ([key, value]) => localStorage.setItem(key, value),
+    [`${STORE}authenticationData:auth`, JSON.stringify({ data: record, version: 52, ts: Date.now() })],
+  );
+  await app.open();
+}

@@ -1,0 +1,7 @@
+import { navigateToAppStore } from "@/navigation";
+import { AppUpdate } from "@/ui-mobile/cards";
+
+/** The one screen of an app that is too old for its school. */
+export default function AppUpdatePage() {
+  return <AppUpdate navigateToAppStore={navigateToAppStore} />;
+}
