@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
+import type { SlotProps } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Button, type StatusInput } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
@@ -19,8 +20,13 @@ export function Tags(props: TagsProps) {
   const { title, isSelected, onPress, status = "primary", containerStyle } = props;
   const { iconName = iconConstants.checkCircle } = props;
   const { sx } = useTheme();
-  const icon = () => (
-    <StatusIcon name={iconName} status="basic" style={sx({ height: "iconSize", marginLeft: 2 })} />
+  // In the label's colour: the neutral one is lost on some schools' buttons.
+  const icon = (offered?: SlotProps) => (
+    <StatusIcon
+      name={iconName}
+      color={offered?.style?.tintColor}
+      style={sx({ height: "iconSize", marginLeft: 2 })}
+    />
   );
   return (
     <View style={[{ maxWidth: "100%" }, containerStyle]}>

@@ -4,6 +4,7 @@ import { CardBase } from "@/ui-mobile/cards";
 import { Divider } from "@/ui-mobile/loading";
 import { Avatar, Card, Text } from "@/ui-mobile/text";
 import { Row } from "../Row";
+import { Surface } from "../Surface";
 import type { GallerySection } from "../section";
 
 const nothing = () => undefined;
@@ -63,11 +64,13 @@ export const cards: GallerySection = {
     {
       name: "Lines",
       show: (
-        <>
-          <Divider variant="full-bleed" />
-          <Divider status="primary" size="small" />
-          <Divider variant="inset" insetWidth="70%" />
-        </>
+        <Surface>
+          <View style={{ gap: 12 }}>
+            <Divider variant="full-bleed" />
+            <Divider status="primary" size="small" />
+            <Divider variant="inset" insetWidth="70%" />
+          </View>
+        </Surface>
       ),
     },
   ],

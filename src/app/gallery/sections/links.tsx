@@ -2,6 +2,7 @@ import { useState } from "react";
 import { iconConstants } from "@/assets";
 import { Link, ListSelector, Tag, Tags } from "@/ui-mobile/links";
 import { Row } from "../Row";
+import { Surface } from "../Surface";
 import type { GallerySection } from "../section";
 
 const nothing = () => undefined;
@@ -9,12 +10,14 @@ const nothing = () => undefined;
 function Chips() {
   const [chosen, setChosen] = useState("Physics");
   return (
-    <Row>
-      {["Physics", "Chemistry", "Biology"].map((name) => (
-        <Tag key={name} title={name} isSelected={name === chosen} onSelect={() => setChosen(name)} />
-      ))}
-      <Tag title="New" variant="tiny" />
-    </Row>
+    <Surface>
+      <Row>
+        {["Physics", "Chemistry", "Biology"].map((name) => (
+          <Tag key={name} title={name} isSelected={name === chosen} onSelect={() => setChosen(name)} />
+        ))}
+        <Tag title="New" variant="tiny" />
+      </Row>
+    </Surface>
   );
 }
 

@@ -1,3 +1,4 @@
+import { createElement } from "react";
 import { View } from "react-native";
 import { DashBorder, Loading, ProgressBar } from "@/ui-mobile/loading";
 import {
@@ -7,6 +8,7 @@ import {
   PromoImagesSkeletonLoader,
   RecentAccessedProductSkeletonLoader,
 } from "@/ui-mobile/skeletons";
+import { Surface } from "../Surface";
 import type { GallerySection } from "../section";
 
 const placeholders = {
@@ -39,15 +41,20 @@ export const loading: GallerySection = {
         </View>
       ),
     },
-    { name: "Dashed line", show: <DashBorder /> },
+    {
+      name: "Dashed line",
+      show: (
+        <Surface>
+          <DashBorder />
+        </Surface>
+      ),
+    },
     ...Object.entries(placeholders).map(([name, show]) => ({
       name,
       show: (
-        <View style={{ overflow: "hidden" }}>
-          {[show].map((Placeholder) => (
-            <Placeholder key={name} />
-          ))}
-        </View>
+        <Surface>
+          <View style={{ overflow: "hidden" }}>{createElement(show)}</View>
+        </Surface>
       ),
     })),
   ],

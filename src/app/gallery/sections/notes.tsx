@@ -1,0 +1,65 @@
+import { convertSecondsToDisplayFormat, decodeServerData, getSlideNumber, StripHTML } from "@/core/utils";
+import { lessonsType } from "@/ui-mobile/enums";
+import { NoteBookCard, type NoteBookCardProps } from "@/ui-mobile/notes";
+import { Toast } from "@/ui-mobile/overlay";
+import type { GallerySection } from "../section";
+
+const data: NoteBookCardProps["data"] = {
+  courseData: {
+    currentCourseId: 5,
+    currentCourseType: 1,
+    userEnrollmentState: 0,
+    currentCourseLessons: {
+      lessonDetails: { 1: { lessonType: lessonsType.SLIDE }, 2: { lessonType: lessonsType.VIDEO } },
+    },
+    currentCourseSections: { sectionDetails: { 7: { lessonIds: [1, 2] } } },
+  },
+};
+
+const callbacks: NoteBookCardProps["callbacks"] = {
+  StripHTML,
+  decodeServerData,
+  convertSecondsToDisplayFormat,
+  getSlideNumber,
+  SetCurrentAccessingLesson: (_access, lessonId) => Toast.showToast(`Lesson ${lessonId}`),
+  navigateToSolutionPlayer: (_quizId, questionId) => Toast.showToast(`Question ${questionId}`),
+  navigateBack: () => undefined,
+};
+
+const place = { noteBookId: 1, courseId: 5, sectionId: 7 };
+const bookmark = { ...place, noteBookType: 1, productType: 0, slideNumber: 3, timeStamp: 95 };
+const text =
+  "<p>Measure from the <b>principal planes</b>. The middle of the glass is only right for thin lenses, which ours are not.</p>";
+
+const card = (item: NoteBookCardProps["item"]) => (
+  <NoteBookCard
+    isCourseLevel
+    item={item}
+    data={data}
+    callbacks={callbacks}
+    onSubmit={(_type, note) => Toast.showToast(`Saved: ${note}`)}
+    onDeletePress={() => Toast.showToast("Deleted")}
+  />
+);
+
+export const notes: GallerySection = {
+  title: "Notes",
+  specimens: [
+    {
+      name: "A note",
+      show: card({ ...place, noteBookType: 0, notesTag: "Lenses", notesText: text, lessonId: 1 }),
+    },
+    { name: "A slide at a time", show: card({ ...bookmark, lessonId: 1 }) },
+    { name: "A point in a video", show: card({ ...bookmark, lessonId: 2 }) },
+    {
+      name: "A question of a course not bought",
+      show: card({
+        ...bookmark,
+        productType: 1,
+        quizId: 6,
+        questionId: 8,
+        notesText: "What is the focal length?",
+      }),
+    },
+  ],
+};
