@@ -1,0 +1,69 @@
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { pictureSource } from "@/assets";
+import { Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+
+/** What the bar reads of the school's configuration. */
+export interface SchoolBrand {
+  school_logo?: string | null;
+  /** The app serves several institutes. */
+  IS_PELLUMO_APP?: boolean;
+  TOP_NAV_BAR_BRAND_NAME?: string | null;
+  NAME?: string | null;
+  school_name?: string | null;
+}
+
+interface BrandRowProps {
+  school: SchoolBrand;
+  hasLogo: boolean;
+  hasName: boolean;
+  nameWidth: number;
+}
+
+const brandNameOf = ({ IS_PELLUMO_APP, school_name, TOP_NAV_BAR_BRAND_NAME, NAME }: SchoolBrand) =>
+  IS_PELLUMO_APP ? school_name : TOP_NAV_BAR_BRAND_NAME || NAME;
+
+/** The school's logo; the one that came with the app until it is there, and when it can't be had. */
+function Logo({ address }: { address?: string | null }) {
+  const [loaded, setLoaded] = useState<string>();
+  const { sx } = useTheme();
+  const box = sx({ size: 4 });
+  return (
+    <View style={[box, sx({ marginHorizontal: 1 })]}>
+      {loaded !== address && <Image source={pictureSource("logo")} resizeMode="contain" style={box} />}
+      {address ? (
+        <Image
+          source={{ uri: address }}
+          resizeMode="contain"
+          style={[box, styles.over]}
+          onLoad={() => setLoaded(address)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+/** Takes the title's place on screens with a drawer. */
+export const BrandRow = ({ school, hasLogo, hasName, nameWidth }: BrandRowProps) => (
+  <View style={styles.row}>
+    {hasLogo && <Logo key={school.school_logo} address={school.school_logo} />}
+    {hasName && (
+      <Text
+        category="p1"
+        status="primary"
+        role="heading"
+        numberOfLines={1}
+        style={[styles.name, { maxWidth: nameWidth }]}
+      >
+        {brandNameOf(school)}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  name: { flexShrink: 1 },
+  over: { position: "absolute" },
+});

@@ -1,0 +1,3 @@
+export type { ScrollEvent } from "./scroll";
+export { TopNavBar, type TopNavBarProps } from "./TopNavBar";
+export type { TopNavBarHandle } from "./useCollapse";
