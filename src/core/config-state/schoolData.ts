@@ -49,6 +49,7 @@ interface SignIn {
   signup_type?: number;
   /** 1 e-mail, 2 user name. */
   authentication_types?: number;
+  test_recaptcha?: unknown;
   signup_settings?: JsonText;
   gplus_web_client_id?: string | null;
   fb_app_id?: string | null;

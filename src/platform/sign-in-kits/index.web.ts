@@ -1,5 +1,5 @@
 import { openFeed } from "../feed";
-import { type SignInKits, signInError, signInFailures } from "./contract";
+import { type AppleButtonProps, type SignInKits, signInError, signInFailures } from "./contract";
 
 export type {
   AppleAccount,
@@ -32,5 +32,5 @@ export const signInKits: SignInKits = {
   apple: () => answer(feed.apple),
 };
 
-export const AppleButton = () => null;
+export const AppleButton = (_: AppleButtonProps) => null;
 export const GithubWindow = () => null;

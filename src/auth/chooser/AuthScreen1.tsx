@@ -1,0 +1,144 @@
+import { type ReactNode, useEffect } from "react";
+import { ImageBackground, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { assets, pictureSource } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Button, Text } from "@/ui-mobile/controls";
+import { Image } from "@/ui-mobile/images";
+import { useBackHandler } from "@/ui-mobile/kit";
+import { Loading, PlainLoading } from "@/ui-mobile/loading";
+import { moderateScale } from "@/ui-mobile/sizes";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { isIosDevice, useKittenTheme } from "@/ui-mobile/theme";
+import { apiStatus } from "../constants";
+import { tellSignInFailed } from "./social/alerts";
+import type { ChooserProps } from "./useChooser";
+import { type Look, useLook } from "./useLook";
+import { WaysIn } from "./WaysIn";
+
+type PartProps = ChooserProps & { look: Look };
+
+/** The school's picture; the app for many schools has none. */
+function Ground({ isPlain, look, children }: { isPlain: boolean; look: Look; children: ReactNode }) {
+  const backgroundColor = useKittenTheme()["background-basic-color-4"];
+  if (isPlain) return <View style={[styles.full, { backgroundColor }]}>{children}</View>;
+  return (
+    <ImageBackground source={pictureSource(assets.splashImage)} resizeMode="cover" style={styles.full}>
+      {look.isPictureDimmed && <View style={[StyleSheet.absoluteFill, styles.dimmed]} />}
+      {children}
+    </ImageBackground>
+  );
+}
+
+function Explore({ data, callbacks, look }: PartProps) {
+  const { t } = useTranslation("account");
+  return (
+    <View style={styles.explore}>
+      {!data.isMandatorySignIn && (
+        <Button appearance="ghost" status={look.links} onPress={callbacks.skipAuth}>
+          {t("explore")}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+/** For learners who have an account. */
+function SignInRow({ data, callbacks, look }: PartProps) {
+  const { t } = useTranslation("account");
+  if (!data.isEmailLogin) return null;
+  return (
+    <Pressable accessible={false} focusable={false} style={styles.row} onPress={callbacks.navigateToSignIn}>
+      {!data.isSignUpRestricted && (
+        <>
+          <Text category="p2" status={look.words}>
+            {t("accountExists")}
+          </Text>
+          <Button size="small" appearance="ghost" status={look.links} onPress={callbacks.navigateToSignIn}>
+            {t("SIGN_IN")}
+          </Button>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const SchoolLogo = ({ uri }: { uri?: string | null }) => (
+  <View style={styles.middle}>
+    <Image source={{ uri: uri ?? undefined }} resizeMode="contain" style={styles.schoolLogo} />
+  </View>
+);
+
+function Explanation({ look }: { look: Look }) {
+  const { t } = useTranslation("account");
+  return (
+    <Text category="p2" status={look.words} style={styles.explanation}>
+      {t("signinExplanation")}
+    </Text>
+  );
+}
+
+function GithubWait({ data }: Pick<ChooserProps, "data">) {
+  const { t } = useTranslation("account");
+  if (data.authApiStatus !== apiStatus.INPROGRESS || !data.isGithubSignInInitiated) return null;
+  return (
+    <View style={StyleSheet.absoluteFill} role="status">
+      <Loading size="large" status="primary" useThemeBackground message={t("authenticatingAccount")} />
+    </View>
+  );
+}
+
+/** A social sign-in has no form to say below it what went wrong. */
+function useRefusals({ data, callbacks }: ChooserProps) {
+  const { isGoogleOrFbLoginFailed, authErrorMessage, isMandatorySignIn } = data;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each refusal
+  useEffect(() => {
+    if (isGoogleOrFbLoginFailed) tellSignInFailed(authErrorMessage);
+  }, [isGoogleOrFbLoginFailed]);
+  useBackHandler(() => {
+    if (!isMandatorySignIn) callbacks.skipAuth();
+    return !isMandatorySignIn;
+  });
+}
+
+/** The first thing that a new learner sees: the school, and the ways into it. */
+export function AuthScreen1(props: ChooserProps) {
+  const { data, callbacks } = props;
+  const look = useLook(data);
+  useRefusals(props);
+  const { isConfigDataError, isConfigDataLoading } = data.configState;
+  if (isConfigDataError)
+    return <ErrorComponent errorBody={data.authErrorMessage} refresh={callbacks.retryOnError} />;
+  const parts = { ...props, look };
+  return (
+    <Ground isPlain={data.isPellumoAppEnabled} look={look}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Explore {...parts} />
+        {data.isPellumoAppEnabled && <SchoolLogo uri={data.schoolLogo} />}
+        {isIosDevice && <Explanation look={look} />}
+        <View style={styles.column}>
+          {isConfigDataLoading && <PlainLoading status={look.links} style={styles.wait} />}
+          <WaysIn {...parts} />
+        </View>
+        <SignInRow {...parts} />
+        {data.isPellumoAppEnabled && (
+          <Image source={{ uri: assets.logo.tavoroLogo }} resizeMode="contain" style={styles.platformLogo} />
+        )}
+      </ScrollView>
+      <GithubWait data={data} />
+    </Ground>
+  );
+}
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  dimmed: { backgroundColor: "rgba(0, 0, 0, 0.6)" },
+  page: { flexGrow: 1, alignItems: "center", paddingBottom: 16 },
+  explore: { alignSelf: "stretch", alignItems: "flex-end", padding: 8, minHeight: 60, marginBottom: "auto" },
+  middle: { marginBottom: "auto" },
+  schoolLogo: { width: moderateScale(160), height: moderateScale(180) },
+  explanation: { width: "80%", textAlign: "center", marginBottom: 12 },
+  column: { width: "80%", maxWidth: 400, minHeight: 250, justifyContent: "flex-end" },
+  wait: { flexGrow: 0, flexShrink: 0, flexBasis: 64 },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", minHeight: 44 },
+  platformLogo: { width: 110, height: 32, marginTop: 8 },
+});

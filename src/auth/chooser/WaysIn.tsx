@@ -1,0 +1,87 @@
+import { StyleSheet } from "react-native";
+import { I18n, useTranslation } from "@/i18n";
+import { AppleButton } from "@/platform/sign-in-kits";
+import { Button } from "@/ui-mobile/controls";
+import { AuthTypes } from "@/ui-mobile/enums";
+import { Toast } from "@/ui-mobile/overlay";
+import { moderateScale } from "@/ui-mobile/sizes";
+import { useCommonConfigOf, useTheme } from "@/ui-mobile/theme";
+import { AuthButton } from "../shared/AuthButton";
+import type { ChooserProps } from "./useChooser";
+import type { Look } from "./useLook";
+
+type WaysInProps = ChooserProps & { look: Look };
+
+function EmailButton({ data, callbacks, look }: WaysInProps) {
+  const { t } = useTranslation("account");
+  const { borderRadius } = useTheme().theme.button;
+  const isOnlySignIn = data.isSignUpRestricted;
+  return (
+    <Button
+      size="large"
+      status={look.button}
+      textStyle={look.buttonLabel}
+      style={[styles.email, { borderRadius }]}
+      onPress={isOnlySignIn ? callbacks.navigateToSignIn : callbacks.navigateToSignUp}
+    >
+      {isOnlySignIn ? t("SIGN_IN") : t("SIGN_UP")}
+    </Button>
+  );
+}
+
+function OwnAppleButton({ onPress }: { onPress: () => void }) {
+  const { isLight_background } = useCommonConfigOf("loginScreen");
+  const { borderRadius } = useTheme().theme.button;
+  return (
+    <AppleButton
+      isWhite={Boolean(isLight_background)}
+      cornerRadius={borderRadius}
+      style={[styles.apple, { borderRadius }]}
+      onPress={onPress}
+    />
+  );
+}
+
+function SocialButtons({ data, callbacks }: ChooserProps) {
+  const { t } = useTranslation("account");
+  const online = (login: () => void) => () =>
+    data.isOnline ? login() : Toast.showToast(I18n.t("errorHead.no_internet_connection"));
+  const button = (socialMediaType: AuthTypes, label: string, onPress: () => void) => (
+    <AuthButton socialMediaType={socialMediaType} label={label} onPress={onPress} />
+  );
+  return (
+    <>
+      {data.shouldLoginWithWhatsapp && button(AuthTypes.WHATSAPP, t("chatWithUs"), callbacks.whatsappLogin)}
+      {data.shouldLoginWithApple && <OwnAppleButton onPress={callbacks.appleLogin} />}
+      {data.shouldLoginWithFB &&
+        button(AuthTypes.FACEBOOK, t("facebookSignin"), online(callbacks.facebookLogin))}
+      {data.shouldLoginWithGoogle &&
+        button(AuthTypes.GOOGLE, t("googleSignin"), online(callbacks.googleLogin))}
+      {data.shouldLoginWithGithubMobile &&
+        button(AuthTypes.GITHUB, t("githubSignin"), online(callbacks.githubLogin))}
+    </>
+  );
+}
+
+/** One button for each way of getting in. An app store that reviews the app wants to see its own way alone. */
+export function WaysIn(props: WaysInProps) {
+  const { data, callbacks } = props;
+  const areOthersHidden = callbacks.isCurrentIosAppVersionIsInReview() || data.isSignUpRestricted;
+  return (
+    <>
+      {data.isEmailLogin && <EmailButton {...props} />}
+      {!areOthersHidden && <SocialButtons data={data} callbacks={callbacks} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  email: { marginBottom: 16 },
+  apple: {
+    width: "100%",
+    height: moderateScale(33),
+    borderWidth: 1,
+    borderColor: "#000000",
+    marginBottom: 16,
+  },
+});

@@ -1,0 +1,82 @@
+import type { CustomerConfig } from "@/core/config";
+import { checkOSPellumoSupport } from "@/core/utils";
+import { isIosDevice } from "@/ui-mobile/theme";
+import { apiStatus, authenticationType, authState, signupTypes, userLoginType } from "../constants";
+import type { SignupSettings } from "../shared/signupSettings";
+
+/** What the store knows, as far as the chooser shows it. */
+export interface ChooserState {
+  supportedSignupTypes: number;
+  authState: number;
+  authApiStatus: number;
+  authErrorMessage: string | null;
+  userLoginType: number;
+  isOnline: boolean;
+  isGithubSignInInitiated: boolean;
+}
+
+export interface ChooserInputs {
+  config: CustomerConfig;
+  settings: SignupSettings;
+  state: ChooserState;
+  /** Nothing is shown before signing in, and nobody is signed in. */
+  isMandatorySignIn: boolean;
+}
+
+const { FETCHING_CONFIG_DATA, SIGNING_IN, SIGNING_UP } = authState;
+const { FAILED, INPROGRESS } = apiStatus;
+const socialLogins: readonly number[] = [
+  userLoginType.GOOGLE_LOGIN,
+  userLoginType.FACEBOOK_LOGIN,
+  userLoginType.GITHUB_LOGIN,
+];
+
+function progressOf({ authState: operation, authApiStatus, userLoginType: way }: ChooserState) {
+  const isSigning = operation === SIGNING_IN || operation === SIGNING_UP;
+  const isLoading = operation === FETCHING_CONFIG_DATA || operation === SIGNING_IN;
+  return {
+    configState: {
+      isConfigDataError: operation === FETCHING_CONFIG_DATA && authApiStatus === FAILED,
+      isConfigDataLoading: isLoading && authApiStatus === INPROGRESS,
+    },
+    isGoogleOrFbLoginFailed: isSigning && authApiStatus === FAILED && socialLogins.includes(way),
+  };
+}
+
+function waysIn({ config, settings, state }: ChooserInputs) {
+  const allows = (type: number) => (state.supportedSignupTypes & type) !== 0;
+  const isByUserName = config.authentication_types === authenticationType.USER_NAME;
+  const { types, github_data: github } = settings;
+  const hasFacebook = Number.parseInt(config.IS_FB_LOGIN_ENABLED ?? "", 10);
+  return {
+    isEmailLogin: allows(signupTypes.EMAIL_LOGIN),
+    shouldLoginWithApple: isIosDevice && Boolean(types?.apple),
+    shouldLoginWithFB: allows(signupTypes.FACEBOOK_LOGIN) && !isByUserName && Boolean(hasFacebook),
+    shouldLoginWithGoogle: !config.IS_PELLUMO_APP && allows(signupTypes.GOOGLE_LOGIN) && !isByUserName,
+    shouldLoginWithWhatsapp: Boolean(config.IS_WHATSAPPCHAT_ENABLED && config.WHATSAPP_NUMBER),
+    shouldLoginWithGithub: Boolean(types?.github && github?.client_id && github.client_secret),
+    shouldLoginWithGithubMobile: Boolean(
+      types?.github_mobile && github?.mobile_client_id && github.mobile_client_secret,
+    ),
+  };
+}
+
+/** Everything that templates of the chooser draw. */
+export function constructData(inputs: ChooserInputs) {
+  const { config, state, isMandatorySignIn } = inputs;
+  return {
+    authErrorMessage: state.authErrorMessage ?? "",
+    ...progressOf(state),
+    ...waysIn(inputs),
+    isBackgroundWhite: config.IS_BACKGROUNG_LIGHT === "true",
+    isOnline: state.isOnline,
+    isMandatorySignIn,
+    authApiStatus: state.authApiStatus,
+    userLoginType: state.userLoginType,
+    isGithubSignInInitiated: state.isGithubSignInInitiated,
+    isPellumoAppEnabled: checkOSPellumoSupport(),
+    schoolLogo: config.SCHOOL_LOGO,
+    isSignUpRestricted: Boolean(config.is_signup_restricted),
+  };
+}
+export type ChooserData = ReturnType<typeof constructData>;

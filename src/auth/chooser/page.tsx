@@ -1,0 +1,21 @@
+import { navigationGate, type PageRoute } from "@/navigation";
+import { GithubWindow } from "@/platform/sign-in-kits";
+import { templateSelector } from "@/ui-mobile/templates";
+import { useStepAfterAuth } from "../shared/useStepAfterAuth";
+import { AuthScreen1 } from "./AuthScreen1";
+import { type ChooserProps, useChooser } from "./useChooser";
+
+const AuthScreen = templateSelector("AuthScreen", { default: AuthScreen1 });
+
+const Gated = navigationGate(({ data, callbacks }: ChooserProps & { route: PageRoute }) => (
+  <>
+    <AuthScreen data={data} callbacks={callbacks} />
+    <GithubWindow />
+  </>
+));
+
+/** Where signing in begins. */
+export default function Authentication({ route }: { route: PageRoute }) {
+  useStepAfterAuth();
+  return <Gated route={route} {...useChooser()} />;
+}

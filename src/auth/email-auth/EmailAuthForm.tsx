@@ -1,0 +1,152 @@
+import { useEffect, useState } from "react";
+import { Keyboard, Pressable, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { TextField, type TextFieldProps } from "@/ui-mobile/fields";
+import { Button, Text } from "@/ui-mobile/text";
+import { ErrorLine } from "../shared/ErrorLine";
+import { PasswordField } from "../shared/PasswordField";
+import { isPasswordTooWeak, passwordHint } from "../shared/passwordHint";
+import { StrengthMeter } from "../shared/StrengthMeter";
+import { SubmitButton } from "../shared/SubmitButton";
+import type { EmailAuthProps } from "./models";
+import { useEmailAuthForm } from "./useEmailAuthForm";
+
+const textual = { autoCapitalize: "none", autoCorrect: false, submitBehavior: "submit" } as const;
+
+/** A user name or an e-mail address, whichever the school knows its learners by. */
+function IdentifierField({ data, ...rest }: Pick<EmailAuthProps, "data"> & TextFieldProps) {
+  const { t } = useTranslation("account");
+  const { emailErrorMsg, userNameErrorMsg } = data.errorMessages;
+  const isByName = data.shouldAuthenticateWithUserName;
+  const hasProblem = Boolean(emailErrorMsg || userNameErrorMsg);
+  return (
+    <TextField
+      {...textual}
+      label={isByName ? t("userName") : t("email")}
+      placeholder={isByName ? t("userNamePlaceholder") : t("emailPlaceholder")}
+      keyboardType={isByName ? "default" : "email-address"}
+      autoComplete={isByName ? "username" : "email"}
+      returnKeyType="next"
+      isRequired
+      autoFocus
+      caption={isByName ? userNameErrorMsg : emailErrorMsg}
+      captionIconName={hasProblem ? iconConstants.alertCircular : undefined}
+      status={hasProblem ? "error" : "basic"}
+      {...rest}
+    />
+  );
+}
+
+/** Leads to the other of the two screens. */
+function SwitchRow({ data, callbacks }: Pick<EmailAuthProps, "data" | "callbacks">) {
+  const { t } = useTranslation("account");
+  if (data.isSignUpRestricted) return null;
+  const { isSignUpMode } = data;
+  const goOn = isSignUpMode ? callbacks.goToSignIn : callbacks.goToSignUp;
+  return (
+    <Pressable accessible={false} focusable={false} style={styles.switch} onPress={goOn}>
+      <Text category="p2">{isSignUpMode ? t("alreadyHaveAccount") : t("dontHaveAccount")}</Text>
+      <Button
+        size="small"
+        appearance="ghost"
+        text={isSignUpMode ? t("SIGN_IN") : t("SIGN_UP")}
+        onPress={goOn}
+      />
+    </Pressable>
+  );
+}
+
+/** Closes the keyboard over an answer, so that it is seen; opens no form for what the school does not offer. */
+function useFormRules({ data, callbacks }: EmailAuthProps) {
+  const { authErrorMessage, isSignUpMode, isSignUpRestricted } = data;
+  useEffect(() => {
+    if (authErrorMessage) Keyboard.dismiss();
+  }, [authErrorMessage]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: decided when the form opens
+  useEffect(() => {
+    if (isSignUpMode && isSignUpRestricted) callbacks.goToSignIn();
+  }, []);
+}
+
+export function EmailAuthForm(props: EmailAuthProps) {
+  const { data, callbacks, helpers } = props;
+  const { isSignUpMode, shouldShowReferralCode, onAuthSubmitProgress: isInProgress } = data;
+  const { t } = useTranslation("account");
+  const form = useEmailAuthForm();
+  const [password, setPassword] = useState("");
+  useFormRules(props);
+
+  const rating = helpers.calculatePasswordEntropy(password);
+  const problem = data.errorMessages.passwordErrorMsg;
+  const rated = { password, isNew: isSignUpMode, strength: rating.strength, problem };
+  const isBlocked = isInProgress || isPasswordTooWeak(rated);
+  const submit = () => {
+    if (isBlocked) return;
+    Keyboard.dismiss();
+    callbacks.onAuthSubmit(form.readAll());
+  };
+  const submitPassword = () => {
+    if (!shouldShowReferralCode) Keyboard.dismiss();
+    callbacks.onPasswordSubmit(form.readAll(), isBlocked);
+  };
+  return (
+    <View>
+      <IdentifierField
+        data={data}
+        ref={data.shouldAuthenticateWithUserName ? form.userNameRef : form.emailRef}
+        onSubmitEditing={() => callbacks.onEmailOrUserNameSubmit(form.readAll(), form.passwordRef)}
+      />
+      <View style={styles.next}>
+        <PasswordField
+          ref={form.passwordRef}
+          label={t("password")}
+          placeholder={t("passwordPlaceholder")}
+          hint={passwordHint(rated, t)}
+          isNew={isSignUpMode}
+          onChangeCallback={setPassword}
+          onSubmitEditing={submitPassword}
+        />
+        {isSignUpMode && password ? <StrengthMeter rating={rating} /> : null}
+      </View>
+      {shouldShowReferralCode && (
+        <TextField
+          {...textual}
+          ref={form.referralCodeRef}
+          label={t("referral_code")}
+          placeholder={t("referralCodePlaceholder")}
+          defaultValue={data.referralCode ?? ""}
+          style={styles.next}
+          onSubmitEditing={submit}
+        />
+      )}
+      {!isSignUpMode && (
+        <View style={styles.forgot}>
+          <Button
+            size="small"
+            appearance="ghost"
+            text={t("forgotPassword")}
+            onPress={callbacks.onForgotPassword}
+          />
+        </View>
+      )}
+      <View style={styles.submit}>
+        <SubmitButton
+          text={isSignUpMode ? t("SIGN_UP") : t("SIGN_IN")}
+          isInProgress={isInProgress}
+          disabled={isBlocked}
+          onPress={submit}
+        />
+        <ErrorLine text={data.authErrorMessage} />
+      </View>
+      <SwitchRow data={data} callbacks={callbacks} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  next: { marginTop: 12 },
+  forgot: { alignItems: "flex-end", marginTop: 4 },
+  submit: { marginTop: 20 },
+  switch: { flexDirection: "row", alignItems: "center", justifyContent: "center", marginTop: 16 },
+});

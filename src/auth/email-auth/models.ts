@@ -1,0 +1,53 @@
+import type { RefObject } from "react";
+import type { TextFieldHandle } from "@/ui-mobile/fields";
+import type { EmailAuthHelpers } from "../checks/emailAuthHelpers";
+import type { constructData } from "./constructData";
+
+/** What stands in the form's fields. */
+export interface Typed {
+  userName: string;
+  email: string;
+  password: string;
+  referralCode: string;
+}
+
+/** What the last check of each field had against it; nothing while it passed. */
+export type FieldProblems = { [Field in "email" | "userName" | "password"]?: string };
+
+type Field = RefObject<TextFieldHandle | null>;
+
+export interface SocialAccount {
+  mail: string;
+  name: string;
+  id: string;
+  accessToken: string;
+  loginType: "fb" | "google" | "apple" | "github";
+  githubCode?: string;
+}
+
+export interface EmailAuthCallbacks {
+  backToPreviousPage(): void;
+  onEmailOrUserNameSubmit(typed: Typed, passwordField: Field): void;
+  /** A submit that is blocked checks the password and goes no further. */
+  onPasswordSubmit(typed: Typed, isBlocked: boolean): void;
+  onAuthSubmit(typed: Typed): void;
+  onSubmitReferralCodeSubmit(typed: Typed): void;
+  onForgotPassword(): void;
+  onTermsAndConditions(): void;
+  onChatToWhatsApp(): void;
+  goToSignUp(): void;
+  goToSignIn(): void;
+  exploreNavigation(): void;
+  setPaymentInProgress(): void;
+  onSocialSignIn(account: SocialAccount, courseId?: number, pricingId?: number): void;
+  onSocialSignInFail<Answer>(error: unknown, answer: (error: unknown) => Answer): Answer;
+}
+
+export type EmailAuthData = ReturnType<typeof constructData>;
+
+/** What a template of this screen is given. */
+export interface EmailAuthProps {
+  data: EmailAuthData;
+  callbacks: EmailAuthCallbacks;
+  helpers: typeof EmailAuthHelpers;
+}

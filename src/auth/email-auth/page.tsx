@@ -1,0 +1,22 @@
+import { navigatorScreens } from "@/core/constants";
+import { navigationGate, type PageRoute } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { useStepAfterAuth } from "../shared/useStepAfterAuth";
+import { EmailAuthTemplate } from "./EmailAuthTemplate";
+import type { EmailAuthProps } from "./models";
+import { useEmailAuth } from "./useEmailAuth";
+
+const EmailAuth = templateSelector("EmailAuth", { default: EmailAuthTemplate });
+
+const Gated = navigationGate(({ data, callbacks, helpers }: EmailAuthProps & { route: PageRoute }) => (
+  <EmailAuth data={data} callbacks={callbacks} helpers={helpers} />
+));
+
+const textOr = (value: unknown) => (typeof value === "string" && value ? value : undefined);
+
+/** One page for two routes: signing in, and signing up, for which an invite may bring a code. */
+export default function EmailAuthScreen({ route }: { route: PageRoute }) {
+  useStepAfterAuth();
+  const isSignUpMode = route.name === navigatorScreens.SIGN_UP_AUTH;
+  return <Gated route={route} {...useEmailAuth(isSignUpMode, textOr(route.params?.code))} />;
+}

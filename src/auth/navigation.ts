@@ -1,0 +1,88 @@
+import { navigatorScreens, type RouteName } from "@/core/constants";
+import {
+  getNavigationConfigs,
+  isLastScreen,
+  type NavigationParams,
+  navigateBack as navigateOneBack,
+  navigateToInitialScreen,
+  navigationDeepLinkUrl,
+  replace,
+} from "@/navigation";
+import { type OtpType, otpType } from "./constants";
+
+const {
+  AFFILIATE_DASHBOARD,
+  DEEPLINK_PUSH,
+  EMAIL_CONFIRM,
+  FORGOT_PASSWORD,
+  HOME,
+  OTP_CONFIRM,
+  PROFILE_BUILDER,
+  SEGMENT,
+  SIGN_IN_AUTH,
+  SIGN_UP_AUTH,
+  SIGNIN,
+} = navigatorScreens;
+
+/** Screens for signing in take each other's place, so that leaving one leaves them all. */
+const open = (route: RouteName, params?: NavigationParams): void =>
+  replace(route, { navigationId: Date.now(), ...params });
+
+function openPendingLink(isUserLoggedIn: boolean): boolean {
+  const link = navigationDeepLinkUrl.current;
+  // Where nothing is shown before signing in, the link waits until it can be opened.
+  if (!link || getNavigationConfigs(isUserLoggedIn).isUserLoggedInWithMandatory) return false;
+  open(DEEPLINK_PUSH, { navigateUrl: link });
+  navigationDeepLinkUrl.current = null;
+  return true;
+}
+
+/** Where a learner goes when signing in is done or given up. */
+export function navigateBack(isUserLoggedIn: boolean): void {
+  if (openPendingLink(isUserLoggedIn)) return;
+  if (getNavigationConfigs(isUserLoggedIn).isMandatorySignInRequired) navigateToInitialScreen(isUserLoggedIn);
+  else if (!isUserLoggedIn) open(SIGNIN);
+  else if (isLastScreen()) navigateToInitialScreen(true);
+  else navigateOneBack();
+}
+
+/** Goes on without signing in. A link may have started the app here, with nothing to go back to. */
+export function exploreNavigation(): void {
+  if (isLastScreen()) navigateToInitialScreen(false);
+  else navigateOneBack();
+}
+
+export const goBackFromSettings = (): void => void navigateOneBack();
+
+export const navigateToOtp = (type: OtpType): void => open(OTP_CONFIRM, { otpType: type });
+export const navigateToEmailOtpConfirmation = (): void => navigateToOtp(otpType.EMAIL);
+export const navigateToMobileOtpConfirmation = (): void => navigateToOtp(otpType.MOBILE);
+export const navigateToEmailConfirmation = (): void => open(EMAIL_CONFIRM);
+export const navigateToProfileBuilder = (): void => open(PROFILE_BUILDER);
+export const navigateToSegment = (): void => open(SEGMENT);
+export const navigateToSignin = (): void => open(SIGN_IN_AUTH);
+export const navigateToSignup = (): void => open(SIGN_UP_AUTH);
+export const navigateToForgotPassword = (): void => open(FORGOT_PASSWORD);
+export const navigateToSplashScreen = (): void => open(SIGNIN);
+export const navigateToHome = (): void => open(HOME);
+export const navigateToAffiliate = (): void => open(AFFILIATE_DASHBOARD);
+
+export function navigateToAdminSignin(): void {
+  navigateToSignin();
+  console.log("Navigate to Admin Sign In");
+}
+
+/** Pages that only the web classroom has. */
+const nowhere = (..._target: unknown[]) => null;
+export const navigateTo = nowhere;
+export const navigateToStore = nowhere;
+export const navigateToAdminDashboard = nowhere;
+export const navigateToThankYouPage = nowhere;
+export const navigateToAccount = nowhere;
+export const navigateToProductLinks = nowhere;
+export const navigateToPaymentHistory = nowhere;
+export const navigateToEnrollments = nowhere;
+export const navigateTobankDetailsForm = nowhere;
+export const navigateToBillingAddress = nowhere;
+export const navigateToContentLibrary = nowhere;
+export const navigateToContentLibraryRouterPush = nowhere;

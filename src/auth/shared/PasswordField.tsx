@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import { iconConstants } from "@/assets";
+import { feedbackOf, Icon, type SlotProps } from "@/ui-mobile/controls";
+import { TextField, type TextFieldProps } from "@/ui-mobile/fields";
+import type { PasswordHint } from "./passwordHint";
+
+interface PasswordFieldProps extends Omit<TextFieldProps, "caption" | "status" | "secureTextEntry"> {
+  hint: PasswordHint;
+  isNew: boolean;
+}
+
+/** A password, hidden until the learner wants to see it. */
+export function PasswordField({ hint, isNew, ...field }: PasswordFieldProps) {
+  const [isShown, setShown] = useState(false);
+  const eye = ({ style }: SlotProps) => (
+    <Pressable
+      role="button"
+      accessibilityLabel={isShown ? "Hide password" : "Show password"}
+      hitSlop={10}
+      style={(state) => [styles.eye, feedbackOf(state)]}
+      onPress={() => setShown(!isShown)}
+    >
+      <Icon name={isShown ? iconConstants.eye : iconConstants.eyeSlash} style={style} />
+    </Pressable>
+  );
+  return (
+    <TextField
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete={isNew ? "new-password" : "current-password"}
+      submitBehavior="submit"
+      isRequired
+      captionWidth="75%"
+      {...field}
+      caption={hint.caption}
+      captionIconName={hint.caption ? iconConstants.infoCircular : undefined}
+      status={hint.status}
+      secureTextEntry={!isShown}
+      accessoryRight={eye}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ eye: { padding: 4 } });

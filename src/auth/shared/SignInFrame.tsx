@@ -1,0 +1,52 @@
+import type { ReactNode } from "react";
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { TopNav } from "@/ui-mobile/bars";
+import { Icon, Layout, TopNavigationAction } from "@/ui-mobile/controls";
+import { useBackHandler } from "@/ui-mobile/kit";
+
+export interface SignInFrameProps {
+  title: string;
+  /** For the bar's arrow and for the hardware key. */
+  onBack: () => void;
+  /** At the foot of the page, and of what scrolls where the screen is too low. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** The page around every form for signing in: it gives way to the keyboard, and taps reach the fields meanwhile. */
+export function SignInFrame({ title, onBack, footer, children }: SignInFrameProps) {
+  useBackHandler(() => {
+    onBack();
+    return true;
+  });
+  const arrow = (
+    <TopNavigationAction
+      accessibilityLabel="Back"
+      icon={(offered) => <Icon name={iconConstants.arrowLeft} {...offered} />}
+      onPress={onBack}
+    />
+  );
+  return (
+    <Layout level="4" style={styles.full}>
+      <KeyboardAvoidingView behavior="padding" style={styles.full}>
+        <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          <TopNav title={title} alignment="center" style={styles.bar} accessoryLeft={arrow} />
+          <View style={styles.column}>
+            {children}
+            {footer && <View style={styles.footer}>{footer}</View>}
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  bar: { backgroundColor: "transparent" },
+  page: { flexGrow: 1 },
+  // On a wide screen the fields would otherwise run from edge to edge.
+  column: { flexGrow: 1, width: "100%", maxWidth: 480, alignSelf: "center", paddingHorizontal: 24 },
+  footer: { marginTop: "auto", paddingTop: 24, paddingBottom: 16 },
+});

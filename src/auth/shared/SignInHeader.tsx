@@ -1,0 +1,32 @@
+import { StyleSheet, View } from "react-native";
+import { assets } from "@/assets";
+import { getCustomerConfig } from "@/core/config";
+import { Image } from "@/ui-mobile/images";
+import { Text } from "@/ui-mobile/text";
+
+/** The multi-institute build has no school of its own, so the chosen one's picture is fetched. */
+const logoAddress = () => {
+  const { IS_PELLUMO_APP, SCHOOL_LOGO } = getCustomerConfig();
+  return (IS_PELLUMO_APP && SCHOOL_LOGO) || assets.logo.logo;
+};
+
+/** Tells the learner where they are and what to do. */
+export const SignInHeader = ({ text, description }: { text: string; description?: string }) => (
+  <View style={styles.header}>
+    <Image source={{ uri: logoAddress() }} resizeMode="contain" style={styles.logo} />
+    <Text category="h5" role="heading" style={styles.text}>
+      {text}
+    </Text>
+    {description ? (
+      <Text category="p2" appearance="hint" style={styles.text}>
+        {description}
+      </Text>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { alignItems: "center", gap: 12, marginTop: 8, marginBottom: 28 },
+  logo: { width: 64, height: 64, borderRadius: 14 },
+  text: { textAlign: "center" },
+});

@@ -1,0 +1,30 @@
+import { ActivityIndicator, StyleSheet } from "react-native";
+import { Button } from "@/ui-mobile/controls";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+interface SubmitButtonProps {
+  text: string;
+  isInProgress?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** Sends a form for signing in; while the answer is awaited it turns and takes no presses. */
+export function SubmitButton({ text, isInProgress = false, disabled, onPress }: SubmitButtonProps) {
+  const { borderRadius } = useTheme().theme.button;
+  const color = useKittenTheme()["color-primary-500"];
+  return (
+    <Button
+      size="large"
+      accessibilityLabel={text}
+      aria-busy={isInProgress}
+      disabled={disabled || isInProgress}
+      style={[styles.button, { borderRadius }]}
+      onPress={onPress}
+    >
+      {isInProgress ? () => <ActivityIndicator size="small" color={color} /> : text}
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({ button: { width: "70%", alignSelf: "center" } });
