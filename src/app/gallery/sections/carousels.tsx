@@ -16,11 +16,11 @@ function TwoTones() {
   return (
     <DuoToneImage
       source="featuregraphics"
-      tintColor={[theme["color-primary-700"], theme["color-basic-1100"]]}
+      tintColor={[theme["color-primary-500"], "#101426"]}
       style={{ height: 160, padding: 16, justifyContent: "flex-end" }}
       imageStyle={{ borderRadius: 8 }}
     >
-      <Text category="h6" style={{ color: theme["color-basic-100"] }}>
+      <Text category="h6" style={{ color: "#FFFFFF" }}>
         All courses for a year
       </Text>
     </DuoToneImage>
