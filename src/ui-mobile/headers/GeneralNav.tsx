@@ -1,0 +1,45 @@
+import { type GestureResponderEvent, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { TopNav, type TopNavProps } from "@/ui-mobile/bars";
+import { Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+import { HeaderAction } from "./HeaderAction";
+
+export interface GeneralNavProps extends Pick<TopNavProps, "accessoryRight"> {
+  title?: string;
+  backClicked?: (event: GestureResponderEvent) => unknown;
+  /** Says, beside the icon, where back leads. */
+  backTitle?: string;
+  iconName?: string;
+  hasBottomShadow?: boolean;
+}
+
+/** A top bar with a centred title and a way back. */
+export function GeneralNav(props: GeneralNavProps) {
+  const { title, backClicked, backTitle, hasBottomShadow = false, accessoryRight } = props;
+  const { iconName = iconConstants.arrowLeft } = props;
+  const { t } = useTranslation("common");
+  const { sx } = useTheme();
+  const label = iconName === iconConstants.close ? t("close") : t("goBack");
+  return (
+    <TopNav
+      title={title}
+      alignment="center"
+      bottomShadow={hasBottomShadow}
+      accessoryRight={accessoryRight}
+      accessoryLeft={
+        <View style={styles.row}>
+          <HeaderAction iconName={iconName} label={label} onPress={backClicked} />
+          {backTitle ? (
+            <Text category="p2" numberOfLines={1} style={sx({ marginTop: 1 })}>
+              {backTitle}
+            </Text>
+          ) : null}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center" } });

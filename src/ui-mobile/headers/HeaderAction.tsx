@@ -1,0 +1,18 @@
+import type { GestureResponderEvent } from "react-native";
+import { TopNavigationAction } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
+
+interface HeaderActionProps {
+  iconName: string;
+  /** What a screen reader says in place of the picture. */
+  label: string;
+  onPress?: (event: GestureResponderEvent) => unknown;
+}
+
+export const HeaderAction = ({ iconName, label, onPress }: HeaderActionProps) => (
+  <TopNavigationAction
+    accessibilityLabel={label}
+    icon={(offered) => <Icon name={iconName} {...offered} />}
+    onPress={(event) => onPress?.(event)}
+  />
+);
