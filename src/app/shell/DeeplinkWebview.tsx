@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
 import { getCustomerConfig } from "@/core/config";
 import { openExternal } from "@/core/links";
 import { useAppStore } from "@/core/store";
@@ -9,9 +8,8 @@ import { useTranslation } from "@/i18n";
 import { getNavigationConfigs } from "@/navigation";
 import { back } from "@/platform/back";
 import { type PageMessage, WebFrame } from "@/platform/webview";
-import { TopNav } from "@/ui-mobile/bars";
-import { IconButton } from "@/ui-mobile/icons";
 import { Colors } from "@/ui-mobile/legacy";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { moveReporter } from "./moveReporter";
 import type { PageProps } from "./page";
 
@@ -52,18 +50,7 @@ export default function DeeplinkWebview({ navigation, route: { params } }: PageP
   );
   return (
     <View style={styles.page}>
-      <TopNav
-        title={t("explore")}
-        alignment="start"
-        accessoryLeft={() => (
-          <IconButton
-            name={iconConstants.arrowLeft}
-            appearance="ghost"
-            accessibilityLabel={t("goBack")}
-            onPress={leave}
-          />
-        )}
-      />
+      <TopNavBar title={t("explore")} navigationIcon="back" alignment="start" navigationAction={leave} />
       <WebFrame
         source={{ uri }}
         style={styles.frame}
