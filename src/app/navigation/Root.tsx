@@ -1,12 +1,11 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { useEffect, useMemo } from "react";
-import { StyleSheet } from "react-native";
-import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
 import { getCustomerConfig } from "@/core/config";
 import { useAppStore, useStore } from "@/core/store";
 import { navigateBack, setTopLevelNavigator } from "@/navigation";
 import { back } from "@/platform/back";
 import { StatusBarComponent } from "@/ui-mobile/bars";
+import { SafeAreaStatusBar, SafeAreaStatusBar } from "@/ui-mobile/headers";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { containerTheme } from "./containerTheme";
 import { RootStack } from "./RootStack";
@@ -23,7 +22,6 @@ interface RootProps {
   onScreensMounted: () => void;
 }
 
-const styles = StyleSheet.create({ full: { flex: 1 } });
 const documentTitle = { formatter: () => getCustomerConfig().school_name ?? getCustomerConfig().NAME };
 
 /** The navigation of the whole app: its screens, where the learner belongs, and what the store hears of it. */
@@ -43,26 +41,24 @@ export function Root({ currentModeIsDark, onScreensMounted }: RootProps) {
     reports.onReady();
   };
   return (
-    <SafeAreaProvider>
-      <SafeAreaView edges={["top", "bottom"]} style={[styles.full, { backgroundColor: theme.colors.card }]}>
-        <StatusBarComponent currentModeIsDark={currentModeIsDark} />
-        <MobileInActivityTrackerWrapperComponent
-          doUpdateUserInactivity={store.doUpdateUserInactivity}
-          doNotifyUserActiveState={store.doNotifyUserActiveState}
-          getUserActivityBundleData={() => store.getState().userActivityData}
+    <SafeAreaStatusBar>
+      <StatusBarComponent currentModeIsDark={currentModeIsDark} />
+      <MobileInActivityTrackerWrapperComponent
+        doUpdateUserInactivity={store.doUpdateUserInactivity}
+        doNotifyUserActiveState={store.doNotifyUserActiveState}
+        getUserActivityBundleData={() => store.getState().userActivityData}
+      >
+        <NavigationContainer
+          ref={setTopLevelNavigator}
+          theme={theme}
+          documentTitle={documentTitle}
+          onReady={onReady}
+          onStateChange={reports.onStateChange}
         >
-          <NavigationContainer
-            ref={setTopLevelNavigator}
-            theme={theme}
-            documentTitle={documentTitle}
-            onReady={onReady}
-            onStateChange={reports.onStateChange}
-          >
-            <RootStack isUserLoggedIn={sharedIsUserLoggedIn} />
-            <SituationWatch />
-          </NavigationContainer>
-        </MobileInActivityTrackerWrapperComponent>
-      </SafeAreaView>
-    </SafeAreaProvider>
+          <RootStack isUserLoggedIn={sharedIsUserLoggedIn} />
+          <SituationWatch />
+        </NavigationContainer>
+      </MobileInActivityTrackerWrapperComponent>
+    </SafeAreaStatusBar>
   );
 }
