@@ -8,5 +8,5 @@ export const Phone = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  frame: { height: 600, borderWidth: 1, borderRadius: 12, overflow: "hidden" },
+  frame: { width: 360, maxWidth: "100%", height: 600, borderWidth: 1, borderRadius: 12, overflow: "hidden" },
 });

@@ -5,6 +5,7 @@ import { TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { Phone } from "../Phone";
+import { Row } from "../Row";
 import type { GallerySection } from "../section";
 
 const nothing = () => undefined;
@@ -43,19 +44,17 @@ export const bars: GallerySection = {
       )),
     },
     {
-      name: "School locked",
+      name: "School locked, update needed",
+      isWide: true,
       show: (
-        <Phone>
-          <SchoolLock openSupport={nothing} onUserSignOut={nothing} />
-        </Phone>
-      ),
-    },
-    {
-      name: "Update needed",
-      show: (
-        <Phone>
-          <AppUpdate navigateToAppStore={nothing} />
-        </Phone>
+        <Row>
+          <Phone>
+            <SchoolLock openSupport={nothing} onUserSignOut={nothing} />
+          </Phone>
+          <Phone>
+            <AppUpdate navigateToAppStore={nothing} />
+          </Phone>
+        </Row>
       ),
     },
   ],

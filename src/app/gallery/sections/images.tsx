@@ -42,31 +42,29 @@ export const images: GallerySection = {
       ),
     },
     {
-      name: "Empty state",
+      name: "Empty state, error with two buttons",
+      isWide: true,
       show: (
-        <Phone>
-          <Illustration
-            title="No lessons yet"
-            message="What you start appears here."
-            showAction
-            showPrimaryButton
-            primaryButtonText="Find a course"
-            primaryButtonAction={nothing}
-          />
-        </Phone>
-      ),
-    },
-    {
-      name: "Error state",
-      show: (
-        <Phone>
-          <ErrorComponent
-            variant="actionBar"
-            refresh={nothing}
-            secondaryButtonText="Back"
-            secondaryButtonAction={nothing}
-          />
-        </Phone>
+        <Row>
+          <Phone>
+            <Illustration
+              title="No lessons yet"
+              message="What you start appears here."
+              showAction
+              showPrimaryButton
+              primaryButtonText="Find a course"
+              primaryButtonAction={nothing}
+            />
+          </Phone>
+          <Phone>
+            <ErrorComponent
+              variant="actionBar"
+              refresh={nothing}
+              secondaryButtonText="Back"
+              secondaryButtonAction={nothing}
+            />
+          </Phone>
+        </Row>
       ),
     },
     { name: "Drawings", isWide: true, show: Drawings },

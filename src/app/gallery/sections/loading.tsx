@@ -43,11 +43,7 @@ export const loading: GallerySection = {
     },
     {
       name: "Dashed line",
-      show: (
-        <Surface>
-          <DashBorder />
-        </Surface>
-      ),
+      show: <DashBorder />,
     },
     ...Object.entries(placeholders).map(([name, show]) => ({
       name,
