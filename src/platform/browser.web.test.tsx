@@ -20,13 +20,25 @@ test("the back key asks the newest handler first and stops where it is consumed"
     asked.push(name);
     return isConsumed;
   };
-  back.subscribe(handler("page", true));
-  back.subscribe(handler("sheet", true));
+  const removers = [back.subscribe(handler("page", true)), back.subscribe(handler("sheet", true))];
   const removeDialog = back.subscribe(handler("dialog", false));
   fireEvent.keyDown(document.body, { key: "Escape" });
   removeDialog();
   expect(globalThis.__device?.back?.press?.()).toBe(true);
   expect(asked).toEqual(["dialog", "sheet", "sheet"]);
+  for (const remove of removers) remove();
+});
+
+test("the browser's back button is the back key, and leaves the page only when nobody consumes it", () => {
+  const leave = jest.spyOn(history, "back").mockImplementation();
+  const remove = back.subscribe(() => true);
+  fireEvent.pointerDown(document.body);
+  const entries = history.length;
+  fireEvent.popState(window);
+  expect([history.length, leave.mock.calls.length]).toEqual([entries + 1, 0]);
+  remove();
+  fireEvent.popState(window);
+  expect(leave).toHaveBeenCalledTimes(1);
 });
 
 test("an alert asked for before the app is drawn is shown as soon as it can be", () => {

@@ -11,6 +11,20 @@ window.addEventListener("keydown", (event) => {
   if (event.key === "Escape" && !event.defaultPrevented) press();
 });
 
+// The browser's back button is the phone's back key. The page keeps a spare entry of the history that a press uses up.
+let hasSpare = false;
+function keepSpare() {
+  if (hasSpare) return;
+  hasSpare = true;
+  history.pushState(null, "");
+}
+window.addEventListener("pointerdown", keepSpare);
+window.addEventListener("popstate", () => {
+  hasSpare = false;
+  if (press()) keepSpare();
+  else history.back();
+});
+
 export const back: Back = {
   subscribe: (handler) => {
     const own = () => handler();
