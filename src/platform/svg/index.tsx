@@ -1,7 +1,28 @@
-import { SvgXml } from "react-native-svg";
-import type { SvgPictureProps } from "./contract";
+import { useId } from "react";
+import { FeColorMatrix, Filter, Image, Svg, SvgXml } from "react-native-svg";
+import { fitOf, type MatrixPictureProps, type SvgPictureProps } from "./contract";
 
-export type { SvgPictureProps } from "./contract";
+export type { MatrixPictureProps, SvgPictureProps } from "./contract";
 
 /** Draws an SVG text, fitted into a box. A text that cannot be read draws nothing. */
 export const SvgPicture = (props: SvgPictureProps) => <SvgXml {...props} onError={() => undefined} />;
+
+/** Fills its parent with a picture whose colours pass through a matrix. */
+export function MatrixPicture({ source, matrix, resizeMode, onLoad }: MatrixPictureProps) {
+  const filter = useId();
+  return (
+    <Svg width="100%" height="100%">
+      <Filter id={filter}>
+        <FeColorMatrix type="matrix" values={[...matrix]} />
+      </Filter>
+      <Image
+        href={source}
+        width="100%"
+        height="100%"
+        preserveAspectRatio={fitOf(resizeMode)}
+        filter={`url(#${filter})`}
+        onLoad={onLoad}
+      />
+    </Svg>
+  );
+}

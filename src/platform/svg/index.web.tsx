@@ -1,7 +1,9 @@
+import { Asset } from "expo-asset";
+import { useId } from "react";
 import { Image } from "react-native";
-import type { SvgPictureProps } from "./contract";
+import { fitOf, type MatrixPictureProps, type SvgPictureProps } from "./contract";
 
-export type { SvgPictureProps } from "./contract";
+export type { MatrixPictureProps, SvgPictureProps } from "./contract";
 
 /** As a picture the document runs no scripts and loads nothing. */
 export const SvgPicture = ({ xml, width, height }: SvgPictureProps) => (
@@ -12,3 +14,29 @@ export const SvgPicture = ({ xml, width, height }: SvgPictureProps) => (
     style={{ width, height }}
   />
 );
+
+const addressOf = (source: MatrixPictureProps["source"]): string | undefined => {
+  const [first] = Array.isArray(source) ? source : [source];
+  return typeof first === "number" ? Asset.fromModule(first).uri : first?.uri;
+};
+
+/** Fills its parent with a picture whose colours pass through a matrix. */
+export function MatrixPicture({ source, matrix, resizeMode, onLoad }: MatrixPictureProps) {
+  const filter = useId();
+  return (
+    <svg aria-hidden width="100%" height="100%">
+      {/* Browsers mix colours in another space unless told otherwise; phones don't. */}
+      <filter id={filter} colorInterpolationFilters="sRGB">
+        <feColorMatrix type="matrix" values={matrix.join(" ")} />
+      </filter>
+      <image
+        href={addressOf(source)}
+        width="100%"
+        height="100%"
+        preserveAspectRatio={fitOf(resizeMode)}
+        filter={`url(#${filter})`}
+        onLoad={onLoad}
+      />
+    </svg>
+  );
+}

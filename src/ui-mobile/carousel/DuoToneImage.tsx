@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from "react";
+import type { ReactNode } from "react";
 import {
   type ImageResizeMode,
   type ImageStyle,
@@ -7,18 +7,9 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { FeColorMatrix, Filter, Image, Svg } from "react-native-svg";
 import { pictureSource } from "@/assets";
+import { MatrixPicture } from "@/platform/svg";
 import { duotoneMatrix } from "./duotone";
-
-const fits: Partial<Record<ImageResizeMode, string>> = {
-  contain: "xMidYMid meet",
-  center: "xMidYMid meet",
-  stretch: "none",
-};
-
-/** Browsers mix colours in another space unless told otherwise; phones don't. */
-const plainColors = { colorInterpolationFilters: "sRGB" };
 
 export interface DuoToneImageProps {
   /** Address of the picture, or the name of a school picture. */
@@ -37,24 +28,16 @@ export interface DuoToneImageProps {
 
 /** A picture in two tones with content over it. */
 export function DuoToneImage(props: DuoToneImageProps) {
-  const { source, tintColor, style, imageStyle, resizeMode = "cover", onLoad, children } = props;
-  const filter = useId().replace(/\W/g, "");
+  const { source, tintColor, style, imageStyle, resizeMode, onLoad, children } = props;
   return (
     <View style={style}>
       <View style={[StyleSheet.absoluteFill, styles.picture, imageStyle as ViewStyle]}>
-        <Svg width="100%" height="100%">
-          <Filter id={filter} {...plainColors}>
-            <FeColorMatrix type="matrix" values={duotoneMatrix(tintColor)} />
-          </Filter>
-          <Image
-            href={pictureSource(source)}
-            width="100%"
-            height="100%"
-            preserveAspectRatio={fits[resizeMode] ?? "xMidYMid slice"}
-            filter={`url(#${filter})`}
-            onLoad={onLoad}
-          />
-        </Svg>
+        <MatrixPicture
+          source={pictureSource(source)}
+          matrix={duotoneMatrix(tintColor)}
+          resizeMode={resizeMode}
+          onLoad={onLoad}
+        />
       </View>
       {children}
     </View>
