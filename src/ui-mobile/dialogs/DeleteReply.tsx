@@ -1,0 +1,68 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { TopNav } from "@/ui-mobile/bars";
+import { Layout, TopNavigationAction } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
+import { Modal } from "@/ui-mobile/overlay";
+import { useTheme } from "@/ui-mobile/theme";
+import { Answers, type AnswersProps } from "./Answers";
+import { Question, type QuestionProps } from "./Question";
+
+export interface DeleteReplyProps extends AnswersProps, QuestionProps {
+  isModalOpened: boolean;
+  title: string;
+  /** Also called when the modal has gone, so it must bear being called twice. */
+  closeModal: () => unknown;
+  /** Shown above the question. */
+  children?: ReactNode;
+}
+
+function CloseAction({ onPress }: { onPress: () => unknown }) {
+  const { t } = useTranslation("common");
+  return (
+    <TopNavigationAction
+      accessibilityLabel={t("close")}
+      icon={(offered) => <Icon name={iconConstants.close} {...offered} />}
+      onPress={() => onPress()}
+    />
+  );
+}
+
+/** Asks, on a screen of its own, before something is deleted or cancelled. */
+export function DeleteReply(props: DeleteReplyProps) {
+  const { isModalOpened, title, closeModal, children } = props;
+  const { sx } = useTheme();
+  const close = () => closeModal();
+  return (
+    <Modal
+      coverScreen
+      isFullScreen
+      visible={isModalOpened}
+      onBackdropPress={close}
+      onClose={close}
+      onModalHide={close}
+    >
+      <Layout style={styles.page}>
+        <TopNav title={title} alignment="center" accessoryLeft={<CloseAction onPress={close} />} />
+        <ScrollView
+          style={styles.page}
+          contentContainerStyle={[styles.body, sx({ padding: 4 }), !children && styles.inTheMiddle]}
+        >
+          {children}
+          <Question {...props} />
+        </ScrollView>
+        <View>
+          <Answers {...props} />
+        </View>
+      </Layout>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { alignItems: "center" },
+  inTheMiddle: { flexGrow: 1, justifyContent: "center" },
+});

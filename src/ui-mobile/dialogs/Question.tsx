@@ -1,0 +1,37 @@
+import { StyleSheet } from "react-native";
+import { useIllustrations } from "@/assets";
+import { BrandDrawing } from "@/ui-mobile/images";
+import { Text } from "@/ui-mobile/text";
+import { useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+
+export interface QuestionProps {
+  headline: string;
+  subTitle: string;
+  /** It is about a file. */
+  isAttachment?: boolean;
+}
+
+/** What is about to happen, with a drawing. */
+export function Question({ headline, subTitle, isAttachment }: QuestionProps) {
+  const { assets } = useTavoroCtx();
+  const { sx, theme } = useTheme();
+  useIllustrations();
+  const drawing = assets?.illustrations?.[isAttachment ? "missedChances" : "inboxCleanup"];
+  const side = theme.sizes[18];
+  return (
+    <>
+      {drawing ? <BrandDrawing svg={drawing} width={side} height={side} /> : null}
+      <Text category="h6" style={[styles.words, sx({ marginVertical: 1 })]}>
+        {headline}
+      </Text>
+      <Text category="s2" appearance="hint" style={[styles.words, styles.explanation]}>
+        {subTitle}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { textAlign: "center" },
+  explanation: { lineHeight: 25, width: "50%", minWidth: 240 },
+});

@@ -1,0 +1,67 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { ActionModal, type ActionModalProps, DeleteReply } from ".";
+
+// Modals fade in.
+jest.useFakeTimers();
+
+const discussion = {
+  userInfo: { userId: 1 },
+  comments: { commentDetails: { 11: { userInfo: { userId: 2 } }, 12: { userInfo: { userId: 3 } } } },
+};
+const reader = (authUserId: number | string, isUserLoggedIn = true) => ({ authUserId, isUserLoggedIn });
+
+const cases: [string, Partial<ActionModalProps>, string[]][] = [
+  ["outside a discussion", {}, ["edit", "delete"]],
+  ["on a bookmark", { hideEditMenu: true }, ["delete"]],
+  ["without an item", { discussion, discussionUtils: reader(9), commentId: 0 }, ["edit", "delete"]],
+  ["for a reader", { discussion, discussionUtils: reader(9), commentId: 11 }, ["Report"]],
+  ["signed out", { discussion, discussionUtils: reader(2, false), commentId: 11 }, ["Report"]],
+  [
+    "for the reply's author",
+    { discussion, discussionUtils: reader("2"), commentId: 11 },
+    ["edit", "delete", "Report"],
+  ],
+  ["for another's reply", { discussion, discussionUtils: reader(2), commentId: 12 }, ["Report"]],
+  [
+    "for the question's author",
+    { discussion, discussionUtils: reader(1), commentId: 12 },
+    ["edit", "delete", "Report"],
+  ],
+  [
+    "where editing is hidden",
+    { discussion, discussionUtils: reader(1), commentId: 12, hideEditMenu: true },
+    ["delete", "Report"],
+  ],
+  [
+    "without known authors",
+    { discussion: {}, discussionUtils: { isUserLoggedIn: true }, commentId: 5 },
+    ["Report"],
+  ],
+];
+
+test.each(cases)("the actions %s", (_, props, rows) => {
+  render(<ActionModal isModalOpened {...props} />);
+  expect(["edit", "delete", "Report"].filter((label) => screen.queryByText(label))).toEqual(rows);
+});
+
+test("confirming does it and then closes; the other answer only closes", () => {
+  const calls: string[] = [];
+  const note = (name: string) => () => calls.push(name);
+  render(
+    <DeleteReply
+      isModalOpened
+      title="Delete Reply"
+      headline="Delete Reply?"
+      subTitle="Your reply will be deleted."
+      buttonPrimaryText="Yes, delete"
+      buttonSecondaryText="No, keep it"
+      primaryFunction={note("delete")}
+      secondaryFunction={note("keep")}
+      closeModal={note("close")}
+    />,
+  );
+  fireEvent.press(screen.getByText("NO, KEEP IT"));
+  fireEvent.press(screen.getByText("YES, DELETE"));
+  fireEvent.press(screen.getByLabelText("Close"));
+  expect(calls).toEqual(["keep", "delete", "keep", "close"]);
+});

@@ -1,0 +1,2 @@
+export { ActionModal, type ActionModalProps } from "./ActionModal";
+export { DeleteReply, type DeleteReplyProps } from "./DeleteReply";

@@ -1,0 +1,54 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import { feedbackOf, Layout } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+/** The surface of what comes up from the foot of the screen. */
+export function Sheet({ children }: { children: ReactNode }) {
+  const { sx, theme } = useTheme();
+  const corner = theme.space[5];
+  return (
+    <Layout
+      style={[
+        styles.sheet,
+        sx({ paddingVertical: 2 }),
+        { borderTopLeftRadius: corner, borderTopRightRadius: corner },
+      ]}
+    >
+      {children}
+    </Layout>
+  );
+}
+
+export interface SheetRowProps {
+  iconName: string;
+  label: string;
+  onPress?: () => unknown;
+}
+
+/** One thing to choose in a sheet. */
+export function SheetRow({ iconName, label, onPress }: SheetRowProps) {
+  const { sx } = useTheme();
+  const tintColor = useKittenTheme()["text-basic-color"];
+  return (
+    <Pressable
+      role="button"
+      onPress={() => onPress?.()}
+      style={(state) => [styles.row, sx({ paddingHorizontal: 5, gap: 4 }), feedbackOf(state)]}
+    >
+      <Icon name={iconName} style={{ height: 20, tintColor }} />
+      <Text category="s2" style={styles.label}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In a wide window a sheet keeps the width of a phone.
+  sheet: { width: "100%", maxWidth: 640, alignSelf: "center" },
+  row: { flexDirection: "row", alignItems: "center", minHeight: 48 },
+  label: { flexShrink: 1, textTransform: "capitalize" },
+});

@@ -1,0 +1,1 @@
+export { Sheet, SheetRow, type SheetRowProps } from "./Sheet";

@@ -1,0 +1,44 @@
+import { type ReactNode, useState } from "react";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { iconConstants } from "@/assets";
+import { feedbackOf } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+export interface AccordInfoProps {
+  heading: string;
+  children?: ReactNode;
+  /** Of the heading's row. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A section that opens below its heading. */
+export function AccordInfo({ heading, children, style }: AccordInfoProps) {
+  const [isOpen, setOpen] = useState(false);
+  const { theme } = useTheme();
+  const color = useKittenTheme()["text-hint-color"];
+  return (
+    <View>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        hitSlop={10}
+        onPress={() => setOpen(!isOpen)}
+        style={(state) => [styles.heading, style, feedbackOf(state)]}
+      >
+        <Text style={[styles.words, { color }]}>{heading}</Text>
+        <Icon
+          name={isOpen ? iconConstants.up : iconConstants.down}
+          style={{ height: theme.fontSizes[5], tintColor: color }}
+        />
+      </Pressable>
+      {isOpen && <View style={{ marginTop: theme.space[3] }}>{children}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  words: { flexShrink: 1, fontWeight: "bold" },
+});

@@ -1,0 +1,49 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type Category, Layout } from "@/ui-mobile/controls";
+import { Text } from "@/ui-mobile/text";
+import { linearGradient, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+export interface CourseThumbnailProps {
+  courseTitle?: string;
+  /** The theme's entry with the gradient's colours, one for each kind of product. */
+  backgroundColor?: string;
+  titleCategory?: Category;
+  /** A name or step of the theme's radii. */
+  borderRadius?: string | number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const standardColors = ["#4767A6", "#00184B"];
+
+/** Colours may be a list there, which the theme's own type does not know. */
+const colorsOf = (entry: unknown): readonly string[] =>
+  Array.isArray(entry) && entry.length > 0 ? entry : standardColors;
+
+/** Stands for a product without a picture: its title on the colours of its kind. */
+export function CourseThumbnail(props: CourseThumbnailProps) {
+  const { courseTitle, backgroundColor = "courseBackground", titleCategory = "c2", borderRadius } = props;
+  const colors = colorsOf(useKittenTheme()[backgroundColor]);
+  const { sx } = useTheme();
+  return (
+    <Layout style={[styles.row, props.style]}>
+      <View
+        style={[styles.tile, linearGradient("to bottom", colors), sx({ borderRadius: borderRadius ?? 0 })]}
+      >
+        {courseTitle ? (
+          <View style={[styles.words, sx({ marginHorizontal: 2 })]}>
+            <Text category={titleCategory} status="control" numberOfLines={2} style={styles.title}>
+              {courseTitle}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row" },
+  tile: { width: "100%", alignItems: "center", justifyContent: "center" },
+  words: { flexDirection: "row", alignItems: "baseline", justifyContent: "center" },
+  title: { flexShrink: 1, textAlign: "center" },
+});

@@ -1,0 +1,46 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { feedbackOf, slopFor, TopNavigationAction } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
+import { Image } from "@/ui-mobile/images";
+import { useTheme } from "@/ui-mobile/theme";
+
+export interface ProfileThumbnailProps {
+  imgUrl?: string | null;
+  bigImg?: boolean;
+  onThumbnailPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The learner's picture in a header; a person where there is none. */
+export function ProfileThumbnail({ imgUrl, bigImg, onThumbnailPress, style }: ProfileThumbnailProps) {
+  const { t } = useTranslation("common");
+  const { sx, theme } = useTheme();
+  const size = theme.sizes[bigImg ? 5 : 4];
+  const box = { width: size, height: size };
+  const press = { accessibilityLabel: t("profile"), onPress: () => onThumbnailPress?.() };
+  // A stored address without a host is no picture yet.
+  const hasPicture = imgUrl ? imgUrl.indexOf("/") > 0 : false;
+  return (
+    <View style={[styles.centred, sx({ borderRadius: 8, marginHorizontal: 3 }), style]}>
+      {hasPicture ? (
+        <Pressable role="button" hitSlop={slopFor(size)} {...press} style={feedbackOf}>
+          <View style={[box, styles.circle]}>
+            <Image source={{ uri: imgUrl }} style={box} />
+          </View>
+        </Pressable>
+      ) : (
+        <TopNavigationAction
+          {...press}
+          icon={(offered) => <Icon name={iconConstants.person} {...offered} />}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: "center", justifyContent: "center" },
+  circle: { borderRadius: 50, overflow: "hidden" },
+});

@@ -1,0 +1,58 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { iconConstants } from "@/assets";
+import { feedbackOf } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+
+export interface TextListItemProps {
+  label?: string;
+  onPress?: () => unknown;
+  /** Says what the press does, before the icon. */
+  buttonText?: string;
+  buttonTag?: string;
+  /** The press adds something: a plus takes the arrow's place. */
+  add?: boolean;
+  /** A name or step of the theme's sizes. */
+  height?: string | number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of the settings that leads to a screen or opens a choice. */
+export function TextListItem(props: TextListItemProps) {
+  const { label, onPress, buttonText, buttonTag = "", add, height = "listItemHeight", style } = props;
+  const { sx } = useTheme();
+  return (
+    <View style={[styles.centred, sx({ maxHeight: height }), style]}>
+      <Pressable
+        role="button"
+        onPress={() => onPress?.()}
+        style={(state) => [
+          styles.row,
+          sx({ height, paddingLeft: "layout", paddingRight: "smallSpace" }),
+          feedbackOf(state),
+        ]}
+      >
+        <Text numberOfLines={2} style={styles.label}>
+          {label}
+        </Text>
+        <View style={styles.end}>
+          {buttonText ? (
+            <Text numberOfLines={1} style={styles.label}>
+              {buttonText}
+            </Text>
+          ) : null}
+          {buttonTag ? <Text numberOfLines={1}>{buttonTag}</Text> : null}
+          <Icon name={add ? iconConstants.plus : iconConstants.right} />
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { justifyContent: "center" },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8 },
+  label: { flexShrink: 1 },
+  end: { flexDirection: "row", alignItems: "center", gap: 8, maxWidth: "50%", paddingRight: 12 },
+});
