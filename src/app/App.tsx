@@ -1,7 +1,8 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { getCustomerConfig } from "@/core/config";
 import { StoreProvider } from "@/core/store";
+import { deInitNotifications, initNotifications } from "@/navigation";
 import { GestureRoot } from "@/platform/gestures";
 import { splash } from "@/platform/splash";
 import { OverlayHost } from "@/ui-mobile/overlay";
@@ -12,9 +13,16 @@ import { useDeviceSetup } from "./start/useDeviceSetup";
 import { useSchool } from "./start/useSchool";
 import { getKvoStore } from "./store/kvoStore";
 
+/** The learner sees the app; nothing waits for the push messages. */
+function onScreensMounted(): void {
+  splash.hide();
+  void initNotifications().then((isListening) => console.log("initNotifications", isListening));
+}
+
 /** Turns the build's school, the stored one or a fetched one into the running app. */
 export function App() {
   useDeviceSetup();
+  useEffect(() => deInitNotifications, []);
   const school = useSchool();
   if (!school.isSchoolConfigFetched && !getCustomerConfig().IS_PELLUMO_APP) return <Spinner />;
   return <SchoolApp school={school} />;
@@ -36,7 +44,10 @@ function SchoolApp({ school }: { school: ReturnType<typeof useSchool> }) {
           <ThemeProvider theme={styleScales}>
             <ColorThemeProvider theme={kittenTheme}>
               <OverlayHost>
-                <Root currentModeIsDark={Boolean(tavoroContext.isDarkMode)} onScreensMounted={splash.hide} />
+                <Root
+                  currentModeIsDark={Boolean(tavoroContext.isDarkMode)}
+                  onScreensMounted={onScreensMounted}
+                />
               </OverlayHost>
             </ColorThemeProvider>
           </ThemeProvider>

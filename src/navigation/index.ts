@@ -21,7 +21,10 @@ export { webRoutesAs } from "./links/webRoutesAs";
 export { type NavigationChange, type NavigationState, navigationBundle } from "./navigationBundle";
 export { deeplinkPushBundle } from "./notifications/deeplinkPushBundle";
 export { inAppNotificationBundle } from "./notifications/inAppNotificationBundle";
+export { notificationData } from "./notifications/notificationData";
 export { navigationDeepLinkUrl } from "./notifications/pendingLink";
+export { deInitNotifications, initNotifications } from "./notifications/pushClient";
+export { bgMessageReceiverEvent, sendPushMessageEvents } from "./notifications/sendPushMessageEvents";
 export { getDrawerConfig, getInitialScreensToShow, getNavigationConfigs } from "./plan/current";
 export type {
   DashboardScreen,

@@ -5,6 +5,7 @@ import {
   getExchangeToken,
   getNavigationConfigs,
   navigateFromDashboard,
+  navigationDeepLinkUrl,
   navigationState,
   resetNavigationState,
 } from "@/navigation";
@@ -45,6 +46,8 @@ function open(link: string, store: AppStore, navigation: Navigation): boolean {
   noteFollowed(link);
   signInWith(link, store);
   const visitor = visitorOf(store);
+  // Opened now, it must not open again later. Where sign-in comes first it goes on waiting.
+  if (navigationDeepLinkUrl.current === link && !visitor.isGated) navigationDeepLinkUrl.current = null;
   const landing = landingOf(link, visitor, Date.now());
   if (landing?.isInPlace) navigation.replace(landing.routeName, landing.params);
   else if (landing) navigateFromDashboard({ ...landing, isUserLoggedIn: visitor.isUserLoggedIn });

@@ -87,3 +87,10 @@ export const TAVOAnalyticsAPPType = Object.freeze({ ANDROID: 1, IOS: 2, WEB: 3 }
 
 /** Where a browser keeps the id of its visitor. */
 export const UNIQUE_VISITOR_ID_PERSIST_KEY = "TAVO_VISITOR_ID";
+
+/** What became of a push message, and how events name the channel it came by. */
+export const TAVOPushMessageActionType = Object.freeze({ DELIVERED: 1, CLICKED: 2 } as const);
+export const TAVOPushMessageChannelType = Object.freeze({ PUSH_MESSAGE: 3 } as const);
+
+/** Stands in events for the address of somebody who has not given one. */
+export const VISITOR_EMAIL = "visitor@unavailable.invalid";

@@ -1,10 +1,151 @@
-import { stateBundle } from "@/core/store";
+import {
+  apiErrorCodes,
+  cacheVersions,
+  type FetchStatus,
+  fetchStatus,
+  navigatorScreens,
+  notifications,
+  urls,
+} from "@/core/constants";
+import type { ApiError } from "@/core/http";
+import { crashReporter } from "@/core/log";
+import { type Bundle, createSelector } from "@/core/store";
+import {
+  type InAppNotificationError,
+  type InAppNotifications,
+  type InAppNotificationsData,
+  inAppNotificationActions,
+  MAX_NOTIFICATION_COUNT,
+  RESOURCE_TYPE,
+  reduceNotifications,
+  subjectOf,
+} from "./inAppNotifications";
+import { nextRequestId } from "./requestId";
 
 declare global {
   interface StoreStates {
-    inAppNotificationsBundle: object;
+    inAppNotificationsBundle: InAppNotificationsData;
+  }
+  interface StoreSelectors {
+    selectInAppNotificationsData: InAppNotifications;
+    selectInAppNotificationsFetchStatus: FetchStatus;
+    selectInAppNotificationsError: InAppNotificationError;
+    selectInAppNotificationsLastFetchTime: string | null;
+    selectInAppNotificationsPreviousVisit: string | null;
+    selectInAppNotificationsLatestCount: number;
+  }
+  interface StoreActions {
+    /** Without a resource type it fetches what belongs to the screen in front. */
+    doFetchAppNotifications(resourceId?: number, resourceType?: number): Promise<void>;
+    doUpdateUserLastVisitedTS(): Promise<void>;
+    doClearNotificationCount(): void;
   }
 }
 
-/** The school's messages inside the app. */
-export const inAppNotificationBundle = () => stateBundle("inAppNotificationsBundle", {});
+const API_URLS = Object.freeze({
+  IN_APP_NOTIFICATION_API: `${urls.API_BASE_URL}/learner/v2/in_app_notifications`,
+  UPDATE_USER_LAST_VISITED_NOTIFICATION_TS: `${urls.API_BASE_URL}/learner/v1/in_app_notifications/update_access_time`,
+});
+const IN_APP_NOTIFICATIONS_PERSIST_KEY = "IN_APP_NOTIFICATIONS_LAST_ACCESS_TS";
+const LAST_ACCESS_PARAMS = Object.freeze({ GENERAL: "last_general_access_time" } as const);
+
+const {
+  APP_NOTIFICATION_API_FETCH,
+  APP_NOTIFICATION_API_SUCCESS,
+  APP_NOTIFICATION_API_FAILURE,
+  USER_LAST_VISITED_TS,
+  CLEAR_NOTIFICATION_COUNT,
+  UPDATE_USER_LAST_VISITED_TS,
+} = inAppNotificationActions;
+
+/** A moment as the platform writes it: "2026-03-01 18:30:00", in UTC. */
+export const visitTime = (now: number): string => new Date(now).toISOString().slice(0, 19).replace("T", " ");
+
+function errorOf(reason: unknown): Pick<ApiError["error"], "errorCode" | "errorMessage"> {
+  const { error } = (reason ?? {}) as Partial<ApiError>;
+  if (error) return error;
+  crashReporter.notify(reason);
+  return { errorCode: apiErrorCodes.UNKNOWN_ERROR, errorMessage: "Something went Wrong" };
+}
+
+const readVisit = (persist: { getValue<Value>(key: string, version: number): Promise<Value | null> }) =>
+  persist.getValue<string>(IN_APP_NOTIFICATIONS_PERSIST_KEY, cacheVersions.IN_APP_NOTIFICATIONS);
+
+const doFetchAppNotifications: Bundle["doFetchAppNotifications"] =
+  (resourceId, resourceType) =>
+  async ({ dispatch, httpApi, persist, store }) => {
+    const subject =
+      resourceType === undefined
+        ? subjectOf(store.selectNavigationCurrentScreen(), store.selectCurrentBundleDetails())
+        : { resourceId, resourceType };
+    if (!subject || store.selectInAppNotificationsFetchStatus() === fetchStatus.IN_PROGRESS) return;
+    const requestId = nextRequestId();
+    dispatch({ type: APP_NOTIFICATION_API_FETCH, requestId });
+    try {
+      const lastVisit = subject.resourceType === RESOURCE_TYPE.GENERAL ? await readVisit(persist) : null;
+      const { response } = await httpApi.get(API_URLS.IN_APP_NOTIFICATION_API, {
+        resource_type: subject.resourceType,
+        ...(lastVisit && { [LAST_ACCESS_PARAMS.GENERAL]: lastVisit }),
+        ...(subject.resourceId && { resource_id: subject.resourceId }),
+      });
+      dispatch({ type: APP_NOTIFICATION_API_SUCCESS, data: response, requestId });
+    } catch (reason) {
+      dispatch({ type: APP_NOTIFICATION_API_FAILURE, data: errorOf(reason), requestId });
+    }
+  };
+
+/** The platform keeps the looks at a batch's announcements; the looks at everything else stay on this device. */
+const doUpdateUserLastVisitedTS: Bundle["doUpdateUserLastVisitedTS"] =
+  () =>
+  async ({ dispatch, httpApi, persist, store }) => {
+    const currentTime = visitTime(Date.now());
+    if (store.selectNavigationCurrentScreen() !== navigatorScreens.BATCH_ANNOUNCEMENT) {
+      const previousTime = await readVisit(persist);
+      return void dispatch({ type: USER_LAST_VISITED_TS, currentTime, previousTime });
+    }
+    const look = { last_access_time: currentTime, resource_id: store.selectCurrentBundleId() };
+    const isKept = await httpApi.patch(API_URLS.UPDATE_USER_LAST_VISITED_NOTIFICATION_TS, look).then(
+      () => true,
+      () => false,
+    );
+    if (isKept) dispatch({ type: UPDATE_USER_LAST_VISITED_TS });
+  };
+
+/** The school's messages inside the app, and how many of them the learner has not seen. */
+export const inAppNotificationBundle = (): Bundle => ({
+  name: "inAppNotificationsBundle",
+  getReducer: () => reduceNotifications,
+  persistActions: [USER_LAST_VISITED_TS, notifications.USER_SIGNEDOUT],
+  persistVersion: cacheVersions.IN_APP_NOTIFICATIONS,
+  // Signing out brings no time, which removes the stored one.
+  persistFunc: (_, __, { currentTime }) => [{ key: IN_APP_NOTIFICATIONS_PERSIST_KEY, value: currentTime }],
+
+  selectInAppNotificationsData: (state) => state.inAppNotificationsBundle.notifications,
+  selectInAppNotificationsFetchStatus: (state) => state.inAppNotificationsBundle.fetchStatus,
+  selectInAppNotificationsError: (state) => state.inAppNotificationsBundle.error,
+  selectInAppNotificationsLastFetchTime: (state) => state.inAppNotificationsBundle.userVisitedTS,
+  selectInAppNotificationsPreviousVisit: (state) => state.inAppNotificationsBundle.previousVisitTS,
+  selectInAppNotificationsLatestCount: (state) =>
+    Math.min(state.inAppNotificationsBundle.latestCount, MAX_NOTIFICATION_COUNT),
+
+  reactShouldFetchInAppNotificationsBundleDetails: createSelector(
+    "selectInAppNotificationsFetchStatus",
+    "selectSharedIsUserLoggedIn",
+    "selectCurrentBundleDetails",
+    "selectNavigationCurrentScreen",
+    (status, isLoggedIn, batch, screen) => {
+      const subject = subjectOf(screen, batch);
+      return status === fetchStatus.IDLE && isLoggedIn && subject
+        ? { actionCreator: "doFetchAppNotifications", args: [subject.resourceId, subject.resourceType] }
+        : undefined;
+    },
+  ),
+
+  doFetchAppNotifications,
+  doUpdateUserLastVisitedTS,
+  doClearNotificationCount:
+    () =>
+    ({ dispatch }) => {
+      dispatch({ type: CLEAR_NOTIFICATION_COUNT });
+    },
+});

@@ -57,7 +57,12 @@ export const push: Push = {
     return message && read(message);
   },
   setBackgroundHandler: (handler) => {
-    const [kit, messaging] = service();
-    kit.setBackgroundMessageHandler(messaging, (message) => handler(read(message)));
+    try {
+      const [kit, messaging] = service();
+      kit.setBackgroundMessageHandler(messaging, (message) => handler(read(message)));
+    } catch (error) {
+      // A build without the service's settings gets no messages, and must start all the same.
+      console.log("Push messages are not available", String(error));
+    }
   },
 };

@@ -154,6 +154,7 @@ const otherRows = {
   AnswerExplanationScreen: { id: "@ui-mobile/modules/AnswerExplanation/Templates/AnswerExplanation" },
   InstituteTemplate: { id: "@ui-mobile/templates/institutePage" },
   SchoolReviews: { id: "@ui-mobile/templates/SchoolReviews" },
+  InAppNotificationsScreen: { id: "@ui-mobile/templates/inAppNotifications" },
   GlobalSearch: { id: "@ui-mobile/templates/GlobalSearch", watched: "all", hasDispatch: true },
 } as const satisfies Record<string, TemplateRow>;
 

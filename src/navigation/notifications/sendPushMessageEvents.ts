@@ -1,0 +1,52 @@
+import { getCustomerConfig } from "@/core/config";
+import { OS, TAVOPushMessageActionType, urls, type ValueOf } from "@/core/constants";
+import { sendRequest } from "@/core/http";
+import { describeError } from "@/core/log";
+import { device } from "@/platform/device";
+import type { NotificationEvent } from "@/platform/local-notifications";
+import type { PushMessage } from "@/platform/push";
+import { constructPushReport } from "./pushReport";
+
+const TIMEOUT = 20_000;
+
+/**
+ * Tells the event service what became of a message. It works without a store, since a message may find the app
+ * closed, and signs with the token that the message brought. Nobody waits for the outcome.
+ */
+export async function sendPushMessageEvents(
+  actionType: ValueOf<typeof TAVOPushMessageActionType>,
+  { data }: PushMessage,
+): Promise<void> {
+  if (!data) return;
+  try {
+    await sendRequest({
+      method: "post",
+      url: `${urls.TAVO_EVENTS}/events`,
+      params: { school_id: getCustomerConfig().SCHOOL_ID, vl: 1, device_type: OS },
+      body: [constructPushReport(actionType, data, device.createUuid(), Date.now())],
+      headers: data.access_token ? { Authorization: `Bearer ${data.access_token}` } : undefined,
+      timeout: TIMEOUT,
+    });
+    console.log("Push message reported");
+  } catch (error) {
+    console.log("Push message not reported", describeError(error));
+  }
+}
+
+const actionTypes = {
+  delivered: TAVOPushMessageActionType.DELIVERED,
+  press: TAVOPushMessageActionType.CLICKED,
+} as const;
+
+/** Reports what happened to a message, and goes on while the report is on its way. */
+export async function dispatchPushEvents(
+  kind: NotificationEvent["kind"],
+  message: PushMessage,
+): Promise<true> {
+  void sendPushMessageEvents(actionTypes[kind], message);
+  return true;
+}
+
+/** A message arrived while no screen was in front; the system has shown it already. */
+export const bgMessageReceiverEvent = (message: PushMessage): Promise<true> =>
+  dispatchPushEvents("delivered", message);

@@ -1,0 +1,154 @@
+import { notifications } from "@/core/constants";
+import { persistBundle } from "@/core/persist";
+import { storage } from "@/core/storage";
+import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { device } from "@/platform/device";
+import { deeplinkPushBundle } from "./deeplinkPushBundle";
+import { notificationData } from "./notificationData";
+
+const VISITOR = { id: 0, email: null as string | null, isLoggedIn: false, isPending: false };
+const MAYA = { id: 101, email: "maya@school.test", isLoggedIn: true, isPending: false };
+
+/** A process of the app: its store, and a platform that answers when it is told to. */
+function openApp(learner = VISITOR) {
+  const app = { learner, isHolding: false, isDown: false };
+  const sent: { path: string; body: Record<string, unknown>; answer: () => void }[] = [];
+  const post = (url: string, body: Record<string, unknown>) =>
+    new Promise((resolve, reject) => {
+      const failure = { error: { errorCode: 500, errorMessage: "Down" } };
+      const answer = app.isDown ? () => reject(failure) : () => resolve({ response: { message: "ok" } });
+      sent.push({ path: url.replace(/^.*\/v4/, ""), body, answer });
+      if (!app.isHolding) answer();
+    });
+  const neighbours = {
+    name: "neighbours",
+    getExtraArgs: () => ({ httpApi: { post } }),
+    selectSharedIsUserLoggedIn: () => app.learner.isLoggedIn,
+    selectSharedIsUserVerificationPending: () => app.learner.isPending,
+    selectSharedUserEmail: () => app.learner.email,
+    selectSharedUserId: () => app.learner.id,
+  } as unknown as Bundle;
+  const store = composeStore([neighbours, appTimeBundle, deeplinkPushBundle, persistBundle]);
+  const settle = () => jest.advanceTimersByTimeAsync(50);
+  const tell = (type: string, params = {}) => {
+    store.dispatch({ type, params });
+    return settle();
+  };
+  return {
+    store,
+    sent,
+    app,
+    settle,
+    /** Each request as "path token". */
+    requests: () => sent.map(({ path, body }) => `${path} ${body.reg_id ?? body.reg_token}`),
+    navigate: (params = {}) => tell(notifications.NAVIGATION_CHANGED, params),
+    become(next: typeof VISITOR) {
+      app.learner = next;
+      return tell(next.isLoggedIn ? notifications.USER_SIGNEDIN : notifications.USER_SIGNEDOUT);
+    },
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  storage.clearAll();
+  Object.assign(notificationData, { hasNotificationPermissions: true, fcmToken: "T1" });
+  jest.spyOn(device, "getUniqueId").mockResolvedValue("phone-1");
+  jest.spyOn(console, "log").mockImplementation();
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test("a device is registered once for a visitor, once for the learner, and not again after a restart", async () => {
+  const first = openApp();
+  await first.navigate();
+  await first.navigate();
+  await first.become(MAYA);
+  await first.navigate();
+  await first.navigate();
+  expect(first.sent.map(({ path, body }) => [path, body])).toEqual([
+    ["/app_install", { school_id: expect.anything(), device_id: "phone-1", device_type: 1, reg_token: "T1" }],
+    [
+      "/pushes",
+      {
+        user_id: 101,
+        email: "maya@school.test",
+        reg_id: "T1",
+        school_id: expect.anything(),
+        device_id: "phone-1",
+        device_type: 1,
+      },
+    ],
+  ]);
+
+  // The push client needs its time to learn the token, which must not look like a lost permission.
+  Object.assign(notificationData, { hasNotificationPermissions: null, fcmToken: null });
+  const second = openApp(MAYA);
+  await second.navigate();
+  Object.assign(notificationData, { hasNotificationPermissions: true, fcmToken: "T1" });
+  await second.navigate();
+  expect(second.sent).toEqual([]);
+  notificationData.fcmToken = "T2";
+  await second.navigate();
+  expect(second.requests()).toEqual(["/pushes T2"]);
+});
+
+test("moving on while a registration runs neither repeats it nor shows a failure", async () => {
+  const { app, sent, navigate, settle, store, requests } = openApp();
+  app.isHolding = true;
+  await navigate();
+  await navigate();
+  expect(requests()).toEqual(["/app_install T1"]);
+  sent[0].answer();
+  await settle();
+  await navigate();
+  expect(requests()).toEqual(["/app_install T1"]);
+  expect(store.selectRegisteredFcmToken()).toBe("T1");
+});
+
+test("a visitor's registration that ends after signing in does not count as the learner's", async () => {
+  const { app, sent, navigate, become, settle, store, requests } = openApp();
+  app.isHolding = true;
+  await navigate();
+  await become(MAYA);
+  sent[0].answer();
+  await settle();
+  expect(store.selectRegisteredFcmToken()).toBeNull();
+  await navigate();
+  expect(requests()).toEqual(["/app_install T1", "/pushes T1"]);
+});
+
+test("a failure is tried again once after the next move, also by whoever has yet to confirm an address", async () => {
+  const { app, navigate, store, requests } = openApp({ ...MAYA, isLoggedIn: false, isPending: true });
+  app.isDown = true;
+  await navigate();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect([requests(), store.selectIsFcmRegistrationFailed()]).toEqual([["/pushes T1"], true]);
+  expect(store.selectDeeplinkPushErrorMessage()).toBe("Down");
+  app.isDown = false;
+  await navigate();
+  await navigate();
+  expect([requests(), store.selectIsFcmRegistrationFailed()]).toEqual([["/pushes T1", "/pushes T1"], false]);
+});
+
+test("a withdrawn permission takes the token away once, and a new one brings it back without a restart", async () => {
+  const { navigate, requests } = openApp();
+  await navigate();
+  notificationData.hasNotificationPermissions = false;
+  for (let move = 0; move < 3; move += 1) await navigate();
+  expect(requests()).toEqual(["/app_install T1", "/app_install "]);
+  notificationData.hasNotificationPermissions = true;
+  await navigate();
+  expect(requests()[2]).toBe("/app_install T1");
+});
+
+test("nothing is sent where notifications were never permitted", async () => {
+  Object.assign(notificationData, { hasNotificationPermissions: false, fcmToken: null });
+  const { navigate, store, sent } = openApp();
+  await navigate({ navigateUrl: "https://school.test/learn/a" });
+  expect(store.selectNavigateUrl()).toBe("https://school.test/learn/a");
+  await navigate();
+  expect([store.selectNavigateUrl(), sent]).toEqual([undefined, []]);
+});

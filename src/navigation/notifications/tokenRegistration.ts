@@ -1,0 +1,104 @@
+import { cacheRestoreState, notifications, type ValueOf } from "@/core/constants";
+import { apiStatus, deepLinkPushActions, deepLinkPushState } from "../links/deepLinkState";
+
+export interface DeepLinkAndPushData {
+  deepLinkPushState: ValueOf<typeof deepLinkPushState>;
+  apiStatus: ValueOf<typeof apiStatus>;
+  currentErrorString: string | null;
+  seoTitleToIdMap: Record<string, number>;
+  /** The link that the screen in front was opened with. */
+  navigateUrl?: string | null;
+  /** What the platform knows this device by. */
+  fcmToken: string | null;
+  isFcmRegistrationFailed: boolean;
+  cacheRestoreState: ValueOf<typeof cacheRestoreState>;
+  /** The registration under way. */
+  requestId: number | null;
+}
+
+export const initialRegistration: DeepLinkAndPushData = {
+  deepLinkPushState: deepLinkPushState.IDLE,
+  apiStatus: apiStatus.IDLE,
+  currentErrorString: null,
+  seoTitleToIdMap: {},
+  navigateUrl: null,
+  fcmToken: null,
+  isFcmRegistrationFailed: false,
+  cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+  requestId: null,
+};
+
+// biome-ignore lint/suspicious/noExplicitAny: each action brings members of its own
+type AnyAction = any;
+type Change = (action: AnyAction) => Partial<DeepLinkAndPushData>;
+
+/** The device belongs to somebody else now, and whatever is on its way was meant for the one before. */
+const forgetRegistration: Change = () => ({
+  fcmToken: null,
+  isFcmRegistrationFailed: false,
+  requestId: null,
+});
+
+const changes: Partial<Record<string, Change>> = {
+  [deepLinkPushActions.REGISTER_FCM_TOKEN]: ({ requestId }) => ({
+    deepLinkPushState: deepLinkPushState.REGISTERING_FCM_TOKEN,
+    apiStatus: apiStatus.INPROGRESS,
+    currentErrorString: null,
+    isFcmRegistrationFailed: false,
+    requestId,
+  }),
+  [deepLinkPushActions.FCM_TOKEN_MODIFIED]: () => ({ fcmToken: null, isFcmRegistrationFailed: false }),
+  [notifications.USER_SIGNEDIN]: forgetRegistration,
+  [notifications.USER_SIGNEDOUT]: forgetRegistration,
+  [deepLinkPushActions.RESTORE_DATA_FROM_CACHE]: () => ({ cacheRestoreState: cacheRestoreState.RESTORING }),
+  [deepLinkPushActions.INIT_WITH_RESTORED_DATA]: ({ params }) => ({
+    fcmToken: params.fcmToken,
+    cacheRestoreState: cacheRestoreState.RESTORED,
+  }),
+  [notifications.NAVIGATION_CHANGED]: ({ params }) => ({
+    deepLinkPushState: deepLinkPushState.IDLE,
+    apiStatus: apiStatus.IDLE,
+    currentErrorString: null,
+    navigateUrl: params?.navigateUrl,
+    isFcmRegistrationFailed: false,
+  }),
+};
+
+const endings: Partial<Record<string, Change>> = {
+  [deepLinkPushActions.REGISTER_FCM_TOKEN_SUCCESS]: ({ fcmToken }) => ({
+    apiStatus: apiStatus.SUCCESS,
+    isFcmRegistrationFailed: false,
+    fcmToken,
+    currentErrorString: null,
+    requestId: null,
+  }),
+  [deepLinkPushActions.REGISTER_FCM_TOKEN_FAILED]: ({ error }) => ({
+    apiStatus: apiStatus.FAILED,
+    fcmToken: null,
+    isFcmRegistrationFailed: true,
+    currentErrorString: error.errorMessage,
+    requestId: null,
+  }),
+};
+
+export function reduceRegistration(
+  state: DeepLinkAndPushData = initialRegistration,
+  action: AnyAction,
+): DeepLinkAndPushData {
+  const ending = endings[action.type];
+  if (ending && action.requestId !== state.requestId) return state;
+  const change = ending ?? changes[action.type];
+  return change ? { ...state, ...change(action) } : state;
+}
+
+/** Whether the platform has to hear of another token than it knows. No token is "" to the platform. */
+export function shouldRegister(state: DeepLinkAndPushData, deviceToken: string | null | undefined): boolean {
+  return (
+    state.cacheRestoreState === cacheRestoreState.RESTORED &&
+    state.deepLinkPushState !== deepLinkPushState.REGISTERING_FCM_TOKEN &&
+    !state.isFcmRegistrationFailed &&
+    state.requestId === null &&
+    deviceToken !== undefined &&
+    (deviceToken || "") !== (state.fcmToken || "")
+  );
+}
