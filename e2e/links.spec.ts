@@ -1,0 +1,64 @@
+import { openSignedIn } from "./learner";
+import { type App, expect, test } from "./support";
+
+interface Device {
+  links: { send(url: string): void };
+  crash: { breadcrumbs: string[] };
+}
+type DevicePage = typeof globalThis & { __device: Device };
+
+/** The system hands a link to the running app. */
+const follow = (app: App, link: string) =>
+  app.page.evaluate((url) => (globalThis as DevicePage).__device.links.send(url), link);
+
+/** Which screen is in front, by the trail that the app leaves for crash reports. */
+const expectInFront = (app: App, screen: string) =>
+  expect
+    .poll(() => app.page.evaluate(() => (globalThis as DevicePage).__device.crash.breadcrumbs.at(-1)))
+    .toContain(` to ${screen} with`);
+
+test("a course link opens over the dashboard, whether the app was closed or running", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  const link = `${school.settings.WEB_URL}/learn/field-biology`;
+  const learn = page.getByRole("tab", { name: "Learn" });
+  await openSignedIn(app, school);
+  await expect(learn).toBeVisible();
+  await follow(app, link);
+  await expectInFront(app, "courseDetails");
+  await page.keyboard.press("Escape");
+  await expect(learn).toBeVisible();
+
+  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await expectInFront(app, "courseDetails");
+  await page.keyboard.press("Escape");
+  await expect(learn).toBeVisible();
+});
+
+test("a page of the school opens signed in, a stranger's page does not", async ({ app, school }) => {
+  const { page } = app;
+  const frame = page.locator("iframe");
+  await openSignedIn(app, school);
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  await follow(app, `${school.settings.WEB_URL}/learn/pages/about`);
+  await expect(frame).toHaveAttribute("src", /\/learn\/pages\/about\?.*&authToken=/);
+  await expect(frame.contentFrame().getByRole("heading").first()).toBeVisible();
+  await follow(app, `${school.settings.WEB_URL.replace("/site", "/probe")}/learn/pages/about`);
+  await expect(frame).toHaveAttribute("src", /\/probe\/learn\/pages\/about$/);
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+});
+
+test("no link leads past a locked school", async ({ app, school }) => {
+  const { page } = app;
+  const notice = page.getByText("You can't access your contents right now, please contact admin.");
+  school.scene("locked-school");
+  await openSignedIn(app, school);
+  await expect(notice).toBeVisible();
+  await follow(app, `${school.settings.WEB_URL}/learn/field-biology`);
+  await expect(notice).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Exit the application?")).toBeVisible();
+});
