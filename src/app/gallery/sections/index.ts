@@ -6,12 +6,14 @@ import { cards } from "./cards";
 import { carousels } from "./carousels";
 import { choices } from "./choices";
 import { colors } from "./colors";
+import { discussions } from "./discussions";
 import { fields } from "./fields";
 import { icons } from "./icons";
 import { images } from "./images";
 import { links } from "./links";
 import { loading } from "./loading";
 import { menus } from "./menus";
+import { notes } from "./notes";
 import { overlays } from "./overlays";
 import { pricing } from "./pricing";
 import { texts } from "./texts";
@@ -34,4 +36,6 @@ export const sections: readonly GallerySection[] = [
   loading,
   images,
   carousels,
+  discussions,
+  notes,
 ];

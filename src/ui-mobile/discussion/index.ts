@@ -1,0 +1,2 @@
+export { type DiscussionUtils, DiscussionWebView, type DiscussionWebViewProps } from "./DiscussionWebView";
+export type { CommentDetails, Comments, DiscussionDetails, UserInfo } from "./models";

@@ -1,0 +1,38 @@
+import type { TimeValue } from "@/core/utils";
+
+type Id = string | number;
+
+/** Who wrote a question or a reply. */
+export interface UserInfo {
+  userId?: Id;
+  userName?: string | null;
+  /** One of `userRole`. */
+  userRole?: number;
+  profilePhotoUrl?: string | null;
+}
+
+interface Entry {
+  createdAt: TimeValue;
+  userInfo?: UserInfo | null;
+  attachmentUrl?: string | null;
+  /** One of `attachmentDownloadingState`. */
+  downloadState?: number;
+  /** The downloaded attachment on the phone. */
+  attachmentFilePath?: string | null;
+}
+
+export interface CommentDetails extends Entry {
+  replyText?: string | null;
+}
+
+export interface Comments {
+  commentIds: readonly Id[];
+  commentDetails: Readonly<Record<Id, CommentDetails | undefined>>;
+}
+
+export interface DiscussionDetails extends Entry {
+  discussionId?: Id;
+  discussionText?: string | null;
+  /** The lesson that the question is about. */
+  discussionTag?: string | null;
+}

@@ -1,0 +1,44 @@
+import { escapeHtml, safeHtml } from "@/ui-mobile/html-view";
+import { convertSvgPrimaryColorsToBrandColor } from "@/ui-mobile/images";
+import { entryHead, type PageContext } from "./head";
+import type { DiscussionLook } from "./look";
+import { type DiscussionRecords, type DiscussionTexts, questionKey, replyKey } from "./records";
+
+/** What a learner wrote, as HTML that can do nothing but show. */
+const writtenText = (text: string | null | undefined, decode: DiscussionRecords["decodeServerData"]) =>
+  `<div class="text">${safeHtml(text ? decode(text) : "")}</div>`;
+
+function question({ discussion, decodeServerData }: DiscussionRecords, context: PageContext): string {
+  const { discussionId: id = "", discussionTag, discussionText } = discussion;
+  const entry = { id, keyName: questionKey(id), isQuestion: true, record: discussion };
+  const tag = discussionTag ? `<div class="tag">${escapeHtml(discussionTag)}</div>` : "";
+  return `<div class="question">${entryHead(entry, context, tag)}${writtenText(discussionText, decodeServerData)}</div>`;
+}
+
+const replies = ({ comments, decodeServerData }: DiscussionRecords, context: PageContext): string =>
+  comments.commentIds
+    .map((id) => {
+      const record = comments.commentDetails[id];
+      if (!record) return "";
+      const head = entryHead({ id, keyName: replyKey(id), isQuestion: false, record }, context);
+      return `<div class="reply">${head}${writtenText(record.replyText, decodeServerData)}</div>`;
+    })
+    .join("");
+
+const noReplies = ({ look, texts }: PageContext): string => {
+  const drawing = convertSvgPrimaryColorsToBrandColor(look.emptyDrawing, look.colors["color-primary-500"]);
+  return `<div class="empty">${drawing}<div>${escapeHtml(texts.noReply)}</div></div>`;
+};
+
+/** A question with all its replies. Times are written as seen from `now`. */
+export function buildDiscussionPage(
+  records: DiscussionRecords,
+  texts: DiscussionTexts,
+  look: DiscussionLook,
+  now: number,
+): string {
+  const context = { look, texts, now, isUserLoggedIn: records.isUserLoggedIn };
+  const answers = records.comments.commentIds.length > 0 ? replies(records, context) : noReplies(context);
+  return `<div class="discussions">${question(records, context)}<div class="replies">
+<div class="title">${escapeHtml(texts.allReply)}</div><div class="separator"></div>${answers}</div></div>`;
+}

@@ -1,0 +1,89 @@
+import { getTimeFromNow, type TimeValue, toDate } from "@/core/utils";
+import { userRole } from "@/ui-mobile/enums";
+import { escapeHtml, scriptValue } from "@/ui-mobile/html-view";
+import type { CommentDetails, UserInfo } from "../models";
+import type { DiscussionLook } from "./look";
+import type { DiscussionTexts } from "./records";
+
+/** One question or reply and how the page names it. */
+export interface PageEntry {
+  id: string | number;
+  keyName: string;
+  isQuestion: boolean;
+  record: Omit<CommentDetails, "replyText">;
+}
+
+export interface PageContext {
+  look: DiscussionLook;
+  texts: DiscussionTexts;
+  isUserLoggedIn?: boolean;
+  now: number;
+}
+
+const staff: readonly unknown[] = [userRole.SCHOOL_ADMIN, userRole.TEACHER, userRole.ROOT_ADMIN];
+const isStaff = (author?: UserInfo | null) => staff.includes(author?.userRole);
+
+const attributes = (given: Record<string, unknown>) =>
+  Object.entries(given)
+    .map(([name, value]) => ` ${name}="${escapeHtml(value)}"`)
+    .join("");
+
+/** Photos without a folder are no addresses, and drawings don't fit the round frame. */
+function photo(author: UserInfo | null | undefined, assetHost: string, isMarked: boolean): string {
+  const address = author?.profilePhotoUrl ?? "";
+  const nobody = `${assetHost}/assets/defaultProfile-mobile-app.jpeg`;
+  const isShown = address.indexOf("/") > 0 && !address.includes(".svg");
+  return `<img${attributes({
+    class: `photo${isMarked ? " staff" : ""}`,
+    alt: "",
+    src: isShown ? address : nobody,
+    onerror: `this.onerror = null; this.src = ${scriptValue(nobody)}`,
+  })}>`;
+}
+
+function relativeTime(createdAt: TimeValue, now: number): string {
+  const time = toDate(createdAt).getTime();
+  return getTimeFromNow(Math.floor(time / 1000) * 1000, now);
+}
+
+function attachmentIcon({ id, keyName, isQuestion, record }: PageEntry, { look, texts }: PageContext) {
+  if (!record.attachmentUrl) return "";
+  return `<img${attributes({
+    id: keyName,
+    class: `icon attachment download-attachment${isQuestion ? "" : " comment-download-attachment"}`,
+    src: `${look.assetHost}/assets/icons/${look.isDarkMode ? "Attachment" : "AttachmentDark"}.png`,
+    alt: texts.attachment,
+    role: "button",
+    "data-attachment-url": record.attachmentUrl,
+    "data-download-state": record.downloadState ?? 0,
+    "data-attachment-file-path": record.attachmentFilePath,
+    "data-discussion-comment": id,
+    "data-key-name": keyName,
+    "data-is-discussion": isQuestion,
+  })}>`;
+}
+
+const moreIcon = ({ id, isQuestion }: PageEntry, { look, texts }: PageContext) =>
+  `<img${attributes({
+    id: "edit-delete-modal",
+    class: `icon${isQuestion ? "" : " comment-download-attachment"}`,
+    src: `${look.assetHost}/assets/icons/${look.isDarkMode ? "Ellipsis" : "EllipsisDark"}.png`,
+    alt: texts.options,
+    role: "button",
+    "comment-data": id,
+    "is-from-edit-or-delete-question": isQuestion,
+  })}>`;
+
+/** The row over a text: who wrote it and when at the left, what can be done with it at the right. */
+export function entryHead(entry: PageEntry, context: PageContext, tag = ""): string {
+  const { userInfo, createdAt } = entry.record;
+  const { look, texts, now, isUserLoggedIn } = context;
+  // Only an answer gains weight by who gave it.
+  const isMarked = !entry.isQuestion && isStaff(userInfo);
+  const faculty = `<span class="faculty-dot"></span><span class="faculty">${escapeHtml(texts.facultyText)}</span>`;
+  return `<div class="head"><div class="author">
+${photo(userInfo, look.assetHost, isMarked)}
+<div class="about"><span class="name">${escapeHtml(userInfo?.userName)}</span>${isMarked ? faculty : ""}
+<span class="dot">•</span> <span class="time">${escapeHtml(relativeTime(createdAt, now))}</span>${tag}</div></div>
+<div class="actions">${attachmentIcon(entry, context)}${isUserLoggedIn ? moreIcon(entry, context) : ""}</div></div>`;
+}

@@ -1,0 +1,54 @@
+import type { ColorTheme, ThemeUi } from "@/ui-mobile/theme";
+
+/** What the app's look gives a discussion page. */
+export interface DiscussionLook {
+  colors: ColorTheme;
+  scales: Pick<ThemeUi, "space" | "sizes" | "fontSizes">;
+  isDarkMode?: boolean;
+  /** Where the platform's own pictures lie. */
+  assetHost: string;
+  /** The drawing shown while there are no replies. */
+  emptyDrawing: string;
+}
+
+/** The style of the whole page. */
+export const discussionStyle = ({ colors, scales: { space, sizes, fontSizes } }: DiscussionLook) => {
+  const hairline = `1px solid ${colors["border-basic-color-5"]}`;
+  const text = colors["text-basic-color"];
+  // The icons are small, the area that takes a tap is not.
+  const reach = 12;
+  return `<style>
+html, body { overflow-x: hidden; overflow-y: auto; }
+.question { padding: 15px; border-bottom: ${hairline}; }
+.replies { padding: 15px; }
+.reply { border-bottom: ${hairline}; margin-bottom: 10px; }
+.head { display: flex; align-items: center; justify-content: space-between; }
+.author, .actions { display: flex; align-items: center; min-width: 0; }
+.actions { flex-shrink: 0; }
+.photo { width: 40px; height: 40px; border-radius: 50%; object-fit: cover; flex-shrink: 0; box-sizing: border-box; }
+.staff { border: 2px solid ${colors["color-success-400"]}; }
+.about { margin-left: ${space[2]}px; min-width: 0; overflow-wrap: anywhere; }
+.name { font-size: ${fontSizes[4]}px; font-weight: 500; line-height: 24px; color: ${text}; }
+.faculty { font-size: ${fontSizes[3]}px; color: ${text}; }
+.time, .dot { white-space: nowrap; font-size: ${fontSizes[3]}px; color: ${colors["color-basic-600"]}; }
+.faculty-dot { font-size: ${fontSizes[10]}px; line-height: 0; color: ${text}; }
+.faculty-dot::before {
+  content: ""; display: inline-block; width: 0.1em; height: 0.1em; margin: 0 0.1em; border-radius: 50%;
+  background: currentColor; vertical-align: 0.08em;
+}
+.tag { font-size: ${fontSizes[3]}px; color: ${text}; margin-left: ${space[2]}px; }
+.icon { width: ${sizes[2]}px; height: ${sizes[2]}px; padding: ${reach}px; margin: -${reach}px; cursor: pointer; }
+.icon.attachment { margin-right: ${space[3] - reach}px; }
+.text, .text p {
+  font-size: ${fontSizes[4]}px; line-height: ${space[5]}px; color: ${text}; font-weight: normal;
+  overflow-wrap: anywhere;
+}
+.text { margin: ${space[2]}px 0; }
+.text p { margin: 0; }
+.text a { color: ${colors["text-primary-color"]}; }
+.title { font-size: ${fontSizes[3]}px; line-height: ${space[5]}px; font-weight: 700; color: ${text}; }
+.separator { margin: ${space[4]}px; }
+.empty { text-align: center; color: ${text}; font-size: ${fontSizes[4]}px; line-height: ${space[5]}px; }
+.empty svg { width: 70%; max-width: 280px; height: auto; }
+</style>`;
+};

@@ -1,0 +1,37 @@
+import { scriptValue } from "@/ui-mobile/html-view";
+
+/** Tells the app about taps and keeps the icons of downloaded attachments up to date. */
+export const discussionScript = (scrollTo = 0): string => `
+${scrollTo ? `window.scrollBy(0, ${scriptValue(scrollTo)});` : ""}
+window.downloadProgress = function (text) {
+  var status;
+  try {
+    status = JSON.parse(text);
+  } catch (error) {
+    console.log("JSON PARSE FAILED");
+    return;
+  }
+  var icon = document.getElementById(status.keyName);
+  if (!icon || status.type !== 3) return;
+  icon.setAttribute("data-attachment-file-path", status.attachmentFilePath);
+  icon.setAttribute("data-download-state", "3");
+};
+document.querySelector(".discussions").addEventListener("click", function (event) {
+  var icon = event.target;
+  var read = function (name) { return icon.getAttribute(name); };
+  if (icon.classList.contains("download-attachment")) {
+    WebViewBridge.send(JSON.stringify({ downloadAttachment: { value: {
+      attachmentUrl: read("data-attachment-url"),
+      downloadState: read("data-download-state"),
+      attachmentFilePath: read("data-attachment-file-path"),
+      comment: read("data-discussion-comment"),
+      keyName: read("data-key-name"),
+      isDiscussion: read("data-is-discussion")
+    } } }));
+  } else if (icon.id === "edit-delete-modal") {
+    WebViewBridge.send(JSON.stringify({ openModal: {
+      value: read("comment-data"),
+      isFromEditOrDeleteQuestion: read("is-from-edit-or-delete-question")
+    } }));
+  }
+});`;

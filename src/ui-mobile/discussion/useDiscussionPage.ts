@@ -1,0 +1,53 @@
+import { useRef } from "react";
+import { useIllustrations } from "@/assets";
+import { urls } from "@/core/constants";
+import { useTranslation } from "@/i18n";
+import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import type { DiscussionWebViewProps } from "./DiscussionWebView";
+import type { DiscussionDetails } from "./models";
+import { buildDiscussionPage } from "./page/buildDiscussionPage";
+import { type DiscussionLook, discussionStyle } from "./page/look";
+import { discussionScript } from "./page/script";
+
+function useLook(): DiscussionLook {
+  const { isDarkMode, assets } = useTavoroCtx();
+  const colors = useKittenTheme();
+  const { theme: scales } = useTheme();
+  useIllustrations();
+  const emptyDrawing = assets?.illustrations?.workChat ?? "";
+  return { colors, scales, isDarkMode, assetHost: urls.CDN_BASE_URL, emptyDrawing };
+}
+
+/** Builds a text as seen from the time of its last change: a new text loads the page anew, "3 minutes ago" may age. */
+function useSettledText(build: (now: number) => string): string {
+  const held = useRef({ text: "", now: 0 });
+  if (build(held.current.now) !== held.current.text) {
+    const now = Date.now();
+    held.current = { text: build(now), now };
+  }
+  return held.current.text;
+}
+
+export function useDiscussionPage(props: DiscussionWebViewProps & { discussion: DiscussionDetails }) {
+  const { discussion, comments, discussionUtils, decodeServerData } = props;
+  const { isUserLoggedIn, facultyText = "", webviewPos = 0, isCommentEdited } = discussionUtils;
+  const { t } = useTranslation("discussion");
+  const look = useLook();
+  const texts = {
+    facultyText,
+    allReply: t("allReply", { replyLength: comments.commentIds.length }),
+    noReply: t("noReply"),
+    attachment: t("fileAttachment"),
+    options: t("options"),
+  };
+  const records = { discussion, comments, isUserLoggedIn, decodeServerData };
+  const containerData = useSettledText((now) =>
+    discussion.discussionId ? buildDiscussionPage(records, texts, look, now) : "",
+  );
+  if (!discussion.discussionId) return {};
+  return {
+    containerData,
+    containerCss: discussionStyle(look),
+    containerScript: discussionScript(isCommentEdited ? webviewPos : 0),
+  };
+}

@@ -1,0 +1,70 @@
+import { useEffect, useImperativeHandle, useRef, useState } from "react";
+import { StyleSheet, useWindowDimensions } from "react-native";
+import type { WebFrameHandle } from "@/platform/webview";
+import { Layout } from "@/ui-mobile/controls";
+import { answerPage } from "./answerPage";
+import { createAttachments } from "./attachments";
+import type { MathJaxComponentProps } from "./models";
+import { PageFileChooser } from "./PageFileChooser";
+import { PageFrame, PageSpinner } from "./PageFrame";
+import type { PageHost } from "./pageHost";
+import { readPageMessage } from "./readPageMessage";
+import { useAfterAnimations } from "./useAfterAnimations";
+import { usePageHost } from "./usePageHost";
+
+/** Space under the content, so that its last line never touches the edge. */
+const FOOT = 50;
+
+function useKeyboardRequest(host: PageHost, timeStamp: MathJaxComponentProps["hideKeyBoardTimeStamp"]) {
+  const last = useRef(timeStamp);
+  useEffect(() => {
+    if (last.current && last.current !== timeStamp) host.tell({ event: "hideKeyboard" });
+    last.current = timeStamp;
+  }, [host, timeStamp]);
+}
+
+/** Shows a piece of HTML, grows with it and does what its page asks for. */
+export function MathJaxComponent(props: MathJaxComponentProps) {
+  const { initialHeight = 0 } = props;
+  const frame = useRef<WebFrameHandle>(null);
+  const host = usePageHost(props, frame);
+  const [handleAttachment] = useState(() => createAttachments(host));
+  const [reported, setReported] = useState(0);
+  const [showFileChooser, setFileChooser] = useState(false);
+  const { width } = useWindowDimensions();
+  const isAnimationFinished = useAfterAnimations();
+  useKeyboardRequest(host, props.hideKeyBoardTimeStamp);
+  useImperativeHandle(props.ref, () => ({
+    runScript: (script) => frame.current?.runScript(script),
+    goBack: () => frame.current?.goBack(),
+    reload: () => frame.current?.reload(),
+  }));
+
+  const actions = {
+    growTo: (height: number) => setReported((held) => Math.max(held, height)),
+    openFileChooser: () => setFileChooser(true),
+    handleAttachment,
+  };
+  if (!isAnimationFinished)
+    return (
+      <Layout level="4" style={[styles.waiting, props.loadingStyle]}>
+        <PageSpinner />
+      </Layout>
+    );
+  const height = Math.max(reported, initialHeight) + FOOT;
+  return (
+    <Layout level="4" style={[styles.page, { height, maxWidth: width }]}>
+      <PageFrame
+        inputs={props}
+        frame={frame}
+        onText={(text) => answerPage(readPageMessage(text), props, actions)}
+      />
+      <PageFileChooser host={host} isOpen={showFileChooser} onClose={() => setFileChooser(false)} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { minHeight: FOOT },
+  page: { flexGrow: 1, width: "100%" },
+});

@@ -1,0 +1,31 @@
+import { useRef } from "react";
+import type { FileChooseTypes } from "@/ui-mobile/enums";
+import { FileChooser } from "@/ui-mobile/states";
+import type { PageHost } from "./pageHost";
+import { uploadAnswer } from "./uploads";
+
+interface PageFileChooserProps {
+  host: PageHost;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** Asks where the answer's file comes from; the picker opens once this sheet has gone. */
+export function PageFileChooser({ host, isOpen, onClose }: PageFileChooserProps) {
+  const source = useRef<FileChooseTypes>(undefined);
+  const startUpload = () => {
+    if (source.current) uploadAnswer(host, source.current);
+    source.current = undefined;
+  };
+  return (
+    <FileChooser
+      shouldShowFileChooser={isOpen}
+      onFileChooserClose={onClose}
+      onFileChooseModeSelected={(chosen: FileChooseTypes) => {
+        source.current = chosen;
+        onClose();
+      }}
+      onModalCompletelyHidden={startUpload}
+    />
+  );
+}

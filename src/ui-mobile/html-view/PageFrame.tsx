@@ -1,0 +1,95 @@
+import { type Ref, useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { urls } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
+import { type PageMessage, pageAssetsUrl, WebFrame, type WebFrameHandle } from "@/platform/webview";
+import { Layout } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import type { MathJaxComponentProps } from "./models";
+import { openWebLink } from "./openWebLink";
+import { buildPage } from "./page/buildPage";
+import { heightScript } from "./page/pageScript";
+
+interface PageFrameProps {
+  inputs: MathJaxComponentProps;
+  frame: { current: WebFrameHandle | null };
+  onText: (text: string) => void;
+}
+
+/** The page made of the inputs itself, by the addresses that web views give it. */
+const isOwnPage = (url: string) => ["about:blank", pageAssetsUrl].includes(url.split("#")[0]);
+
+/** Pages embedded in ours can reach the app too; they come from the web, which ours does not. */
+const isFromWeb = (url: string) => /^https?:/i.test(url);
+
+function stayOnPage(url: string): boolean {
+  if (isOwnPage(url)) return true;
+  openWebLink(url);
+  return false;
+}
+
+function useSource(inputs: MathJaxComponentProps) {
+  const { bgColor = "" } = inputs;
+  const html = buildPage({
+    ...inputs,
+    bgColor: useKittenTheme()[bgColor] ?? inputs.bgColor,
+    scriptHost: urls.SCRIPTS_BASE_URL,
+    reportsScroll: Boolean(inputs.onScroll),
+  });
+  return useMemo(() => ({ html, baseUrl: pageAssetsUrl }), [html]);
+}
+
+const logFailure = (description: string) =>
+  KvoLogger.error("MathJaxComponent", "webview render()", description);
+
+export function PageFrame({ inputs, frame, onText }: PageFrameProps) {
+  const [isLoading, setLoading] = useState(true);
+  const receive = ({ text, pageUrl }: PageMessage) => {
+    if (isFromWeb(pageUrl)) return;
+    // The text is there, though its pictures may take their time.
+    setLoading(false);
+    onText(text);
+  };
+  const finish = () => {
+    setLoading(false);
+    inputs.onLoadEnd?.();
+    frame.current?.runScript(heightScript);
+  };
+  return (
+    <View style={styles.fill}>
+      <WebFrame
+        ref={frame as Ref<WebFrameHandle>}
+        testID="page"
+        source={useSource(inputs)}
+        script={inputs.injectedJavaScript}
+        style={[styles.frame, inputs.style, styles.clear]}
+        isScrollEnabled={inputs.scrollEnabled}
+        isCacheEnabled={false}
+        shouldOpen={stayOnPage}
+        onMessage={receive}
+        onLoadEnd={finish}
+        onError={logFailure}
+      />
+      {isLoading ? <PageSpinner style={inputs.loadingStyle} /> : null}
+    </View>
+  );
+}
+
+export function PageSpinner({ style }: { style?: MathJaxComponentProps["loadingStyle"] }) {
+  const spinner = <Loading size="small" status="basic" />;
+  return style ? (
+    <Layout level="4" style={[StyleSheet.absoluteFill, style]}>
+      {spinner}
+    </Layout>
+  ) : (
+    <View style={StyleSheet.absoluteFill}>{spinner}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Without it some phones stop when a web view is moved.
+  frame: { opacity: 0.99 },
+  clear: { backgroundColor: "transparent" },
+});

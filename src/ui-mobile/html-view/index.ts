@@ -1,0 +1,11 @@
+export { MathJaxComponent } from "./MathJaxComponent";
+export type {
+  DownloadAttachments,
+  DownloadTexts,
+  MathJaxComponentProps,
+  PageCallbacks,
+  PageServices,
+} from "./models";
+export { buildPage, type PageInputs } from "./page/buildPage";
+export { escapeHtml, scriptValue } from "./page/escape";
+export { safeHtml } from "./page/safeHtml";

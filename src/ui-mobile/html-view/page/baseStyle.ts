@@ -1,0 +1,21 @@
+export interface PageLook {
+  bgColor?: string;
+  /** In CSS pixels. */
+  containerMargin?: string | number;
+}
+
+export const baseStyle = ({ bgColor = "transparent", containerMargin = 0 }: PageLook): string => `<style>
+::-webkit-scrollbar { display: none; }
+html { scrollbar-width: none; }
+p { line-height: 1.7; font-weight: 430; -webkit-user-select: none; user-select: none; }
+html, body {
+  background: ${bgColor} !important; margin: ${containerMargin || 0}px !important; padding: 0; font-size: 14px;
+  -webkit-user-select: none; user-select: none; font-family: -apple-system, "Kruti Dev", sans-serif;
+}
+table { border-collapse: collapse !important; width: 100% !important; }
+td, th {
+  border: 1px solid rgba(255, 255, 255, 0.1); text-align: left; overflow-wrap: break-word; padding: 6px; max-width: 100%;
+}
+iframe { width: 100% !important; max-height: 200px !important; }
+img { max-width: 100% !important; }
+</style>`;

@@ -1,0 +1,36 @@
+import { baseStyle, type PageLook } from "./baseStyle";
+import { mathScript } from "./mathScript";
+import { bridgeScript, heightScript, scrollScript } from "./pageScript";
+
+export interface PageInputs extends PageLook {
+  containerData?: string;
+  /** Style elements. */
+  containerCss?: string;
+  containerScript?: string;
+  isMathJax?: boolean;
+  /** The largest zoom. */
+  zoomValue?: string | number;
+  /** Serves the scripts that typeset formulas. */
+  scriptHost?: string;
+  reportsScroll?: boolean;
+}
+
+// The page itself has no scheme that such an address could take over.
+const BARE_EMBED = /(\ssrc\s*=\s*["']?)(?=\/\/(?:www\.)?youtube(?:-nocookie)?\.com)/gi;
+
+const completeEmbeds = (html: string) => html.replace(BARE_EMBED, "$1https:");
+
+/** A whole page around a piece of HTML. */
+export function buildPage(inputs: PageInputs): string {
+  const { containerData = "", containerCss = "", containerScript = "", zoomValue, scriptHost = "" } = inputs;
+  return `<!DOCTYPE html>
+<html><head><meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=${zoomValue || 1}">
+<script>${bridgeScript}${inputs.reportsScroll ? scrollScript : ""}</script>
+${inputs.isMathJax ? mathScript(scriptHost) : ""}
+<script src="jquery.js"></script>
+${baseStyle(inputs)}${containerCss}</head>
+<body><div id="formula">${completeEmbeds(containerData)}</div>
+<script>${heightScript}</script>
+<script>${containerScript}</script></body></html>`;
+}

@@ -1,0 +1,44 @@
+import { scriptValue } from "./escape";
+
+const settings = {
+  showMathMenu: false,
+  messageStyle: "none",
+  extensions: ["tex2jax.js", "fast-preview.js"],
+  jax: ["input/TeX", "output/HTML-CSS", "output/PreviewHTML", "output/SVG"],
+  tex2jax: {
+    // With one backslash, and with the two that stored texts often carry.
+    inlineMath: [
+      ["\\\\(", "\\\\)"],
+      ["\\(", "\\)"],
+    ],
+    displayMath: [
+      ["\\\\[", "\\\\]"],
+      ["\\[", "\\]"],
+    ],
+    processEscapes: true,
+  },
+  "HTML-CSS": { linebreaks: { automatic: true, width: "container" } },
+  TeX: { extensions: ["AMSmath.js", "AMSsymbols.js", "noErrors.js", "noUndefined.js"] },
+};
+
+const afterTypesetting = `
+MathJax.Hub.Queue(function () {
+  WebViewBridge.send(JSON.stringify({ height: document.documentElement.scrollHeight }));
+  var question = document.getElementById("qInstruction");
+  if (question) question.classList.add("bottom_fade");
+  document.getElementById("formula").style.visibility = "";
+});`;
+
+// Only once the page is there: a host that doesn't answer must not hold up the text.
+const loader = (address: string) => `
+window.addEventListener("load", function () {
+  var script = document.createElement("script");
+  script.src = ${scriptValue(address)};
+  document.head.appendChild(script);
+});`;
+
+/** Typesets the formulas of a page with the scripts of `host`; without one they stay as they were written. */
+export const mathScript = (host: string): string =>
+  host &&
+  `<script type="text/x-mathjax-config">MathJax.Hub.Config(${scriptValue(settings)});${afterTypesetting}</script>
+<script>${loader(`${host}/ajax/libs/mathjax/2.7.1/MathJax.js`)}</script>`;

@@ -1,0 +1,32 @@
+/**
+ * Runs first in every page. `WebViewBridge` is how the page and the app talk; a tap on a link leaves the page alone
+ * and tells the app the address as it was written, so that a relative one stays without effect.
+ */
+export const bridgeScript = `
+window.WebViewBridge = {
+  send: function (text) {
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+    else window.postMessage(text, "*");
+  },
+  onMessage: function (text) {
+    var message = JSON.parse(text);
+    if (message.event === "hideKeyboard" && document.activeElement) document.activeElement.blur();
+    if (typeof window.updateUpload === "function") window.updateUpload(text);
+    if (typeof window.downloadProgress === "function") window.downloadProgress(text);
+  }
+};
+window.addEventListener("click", function (event) {
+  var link = event.target.closest && event.target.closest("a, area, [href]");
+  var address = link && (link.getAttribute("href") || link.getAttribute("xlink:href"));
+  if (!address) return;
+  event.preventDefault();
+  event.stopPropagation();
+  WebViewBridge.send(JSON.stringify({ externalLink: address }));
+});`;
+
+/** Tells the app how high the content is; also run by the app once everything has loaded. */
+export const heightScript = `
+WebViewBridge.send(JSON.stringify({ height: document.getElementById("formula").offsetHeight }));`;
+
+export const scrollScript = `
+window.addEventListener("scroll", function () { WebViewBridge.send('{"scrolled":true}'); }, { passive: true });`;

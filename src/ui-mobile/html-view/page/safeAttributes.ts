@@ -1,0 +1,39 @@
+const plainNames = new Set(
+  "title alt width height colspan rowspan align valign dir lang start type color controls".split(" "),
+);
+const styleNames = new Set(
+  (
+    "color background-color text-align text-decoration font-size font-style font-weight line-height " +
+    "vertical-align list-style-type width height max-width margin-left padding-left border border-collapse"
+  ).split(" "),
+);
+
+const ATTRIBUTE = /([^\s"'<>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+)))?/g;
+const LINK = /^\s*(https?:\/\/|mailto:|tel:)/i;
+const MEDIA = /^\s*((https?:)?\/\/|data:image\/(png|jpe?g|gif|webp);base64,)/i;
+
+const isPlainStyle = (declaration: string) => {
+  const [name, ...value] = declaration.split(":");
+  return styleNames.has(name.trim().toLowerCase()) && /^[\w\s#.,%()-]+$/.test(value.join(":"));
+};
+
+/** The value to keep; none when it has no place in a learner's text. */
+function keptValue(name: string, value: string): string | undefined {
+  if (name === "href") return LINK.test(value) ? value : undefined;
+  if (name === "src" || name === "poster") return MEDIA.test(value) ? value : undefined;
+  if (name === "style") return value.split(";").filter(isPlainStyle).join(";") || undefined;
+  return plainNames.has(name) ? value : undefined;
+}
+
+// Entities stay as they are: the value was written as HTML already.
+const quote = (value: string) =>
+  value.replaceAll('"', "&quot;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");
+
+export const safeAttributes = (text: string): string =>
+  [...text.matchAll(ATTRIBUTE)]
+    .map(([, given, double, single, bare]) => {
+      const name = given.toLowerCase();
+      const value = keptValue(name, double ?? single ?? bare ?? "");
+      return value === undefined ? "" : ` ${name}="${quote(value)}"`;
+    })
+    .join("");

@@ -1,0 +1,87 @@
+import { safeJsonParse } from "@/core/utils";
+
+export interface AttachmentRequest {
+  attachmentUrl: string;
+  /** NaN when the page sent no number. */
+  downloadState: number;
+  /** The id of the question or reply that the attachment belongs to. */
+  comment: number;
+  keyName: string;
+  isDiscussion: string;
+}
+
+type Id = string | number;
+
+/** What a page asks for. One message may ask for several things; they are handled in this order. */
+export interface PageMessage {
+  scrolled?: boolean;
+  scrollTop?: number;
+  height?: number;
+  selected?: { index: number; checked: boolean };
+  answer?: { value: unknown };
+  upload?: boolean;
+  explanation?: boolean;
+  viewFullScreenExplanation?: boolean;
+  externalLink?: string;
+  downloadAttachment?: AttachmentRequest;
+  editComment?: { value: Id; element: unknown };
+  deleteComment?: { value: Id };
+  openModal?: { value: Id; isFromEditOrDeleteQuestion: unknown };
+  hubspotFromSubmitSuccess?: boolean;
+}
+
+type Given = Readonly<Record<string, unknown>>;
+
+const toRecord = (value: unknown): Given =>
+  typeof value === "object" && value !== null ? (value as Given) : {};
+const toText = (value: unknown) => (typeof value === "string" || typeof value === "number" ? `${value}` : "");
+const toNumber = (value: unknown) => (Number.isFinite(value) ? (value as number) : undefined);
+const toId = (value: unknown): Id | undefined =>
+  (typeof value === "string" || typeof value === "number") && value ? value : undefined;
+
+function readSelected(value: unknown): PageMessage["selected"] {
+  if (!Array.isArray(value)) return undefined;
+  const index = Number.parseInt(value[0], 10);
+  return Number.isNaN(index) ? undefined : { index, checked: value[1] === true || value[1] === "true" };
+}
+
+function readAttachment(value: unknown): AttachmentRequest | undefined {
+  const { value: record } = toRecord(value);
+  if (!record) return undefined;
+  const given = toRecord(record);
+  return {
+    attachmentUrl: toText(given.attachmentUrl),
+    downloadState: Number.parseInt(toText(given.downloadState), 10),
+    comment: Number(toText(given.comment)),
+    keyName: toText(given.keyName),
+    isDiscussion: toText(given.isDiscussion),
+  };
+}
+
+/** The part of the message that is about one question or reply; nothing without its id. */
+function readTarget(message: unknown) {
+  const value = toId(toRecord(message).value);
+  return value === undefined ? undefined : { ...toRecord(message), value };
+}
+
+/** A text that is no JSON object asks for nothing. */
+export function readPageMessage(text: string): PageMessage {
+  const given = toRecord(safeJsonParse(text));
+  const has = (name: keyof PageMessage) => given[name] !== undefined;
+  return {
+    scrolled: has("scrolled"),
+    scrollTop: toNumber(toRecord(given.scroll).top),
+    height: toNumber(given.height),
+    selected: readSelected(given.selected),
+    answer: has("answer") ? { value: given.answer } : undefined,
+    upload: has("upload"),
+    explanation: has("explanation"),
+    viewFullScreenExplanation: has("viewFullScreenExplanation"),
+    externalLink: toText(given.externalLink),
+    downloadAttachment: readAttachment(given.downloadAttachment),
+    editComment: readTarget(given.editComment) as PageMessage["editComment"],
+    deleteComment: readTarget(given.deleteComment),
+    openModal: readTarget(given.openModal) as PageMessage["openModal"],
+    hubspotFromSubmitSuccess: has("hubspotFromSubmitSuccess"),
+  };
+}

@@ -1,0 +1,19 @@
+import { type RefObject, useRef, useState } from "react";
+import { useTranslation } from "@/i18n";
+import type { WebFrameHandle } from "@/platform/webview";
+import type { MathJaxComponentProps } from "./models";
+import { deliveryScript, type PageHost } from "./pageHost";
+
+/** One lasting record for what happens long after a drawing, such as the end of a download. */
+export function usePageHost(props: MathJaxComponentProps, frame: RefObject<WebFrameHandle | null>): PageHost {
+  const { t } = useTranslation("common");
+  const latest = useRef({ props, t });
+  latest.current = { props, t };
+  const [host] = useState<PageHost>(() => ({
+    isOpen: () => frame.current !== null,
+    tell: (message) => frame.current?.runScript(deliveryScript(message)),
+    inputs: () => latest.current.props,
+    t: (key, values) => latest.current.t(key, values),
+  }));
+  return host;
+}

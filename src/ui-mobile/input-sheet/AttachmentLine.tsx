@@ -1,0 +1,78 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { askType, attachmentUploadingState as states } from "@/ui-mobile/enums";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import type { InputSheetProps } from "./models";
+import type { SheetState } from "./sheetState";
+
+interface AttachmentLineProps extends Pick<InputSheetProps, "getFileNameFromUrl"> {
+  state: SheetState;
+  onRemove: () => void;
+}
+
+const isEditing = ({ askType: type }: SheetState) =>
+  type === askType.COMMENT_EDIT || type === askType.DISCUSSION_EDIT;
+
+function useStatusText({ state, getFileNameFromUrl }: AttachmentLineProps): string {
+  const { t } = useTranslation("common");
+  const name = state.attachmentName || getFileNameFromUrl(state.attachmentUrl ?? "") || "";
+  switch (state.fileUploadState) {
+    case states.IN_PROGRESS:
+      return `${t("uploadState.attachmentUploading")}: ${Math.floor(state.uploadProgressInPercentage)}%`;
+    case states.IN_QUEUE:
+      return t("uploadState.uploadInQueue");
+    case states.FAILED:
+      return t(state.isUploadFileSizeExceeded ? "errorHead.fileSizeTooHigh" : "uploadState.uploadFailed");
+    case states.UPLOADED:
+      return `${name},`;
+    default:
+      return name;
+  }
+}
+
+/** Tells how the attachment is doing, with the way to take it off again. */
+export function AttachmentLine(props: AttachmentLineProps) {
+  const { state, onRemove } = props;
+  const { t } = useTranslation("discussion");
+  const text = useStatusText(props);
+  const iconColor = useKittenTheme()["text-basic-color"];
+  const { fileUploadState } = state;
+  const isUploaded = fileUploadState === states.UPLOADED;
+  if (fileUploadState === states.NOT_UPLOADED && !state.attachmentUrl) return null;
+  return (
+    <View style={styles.line}>
+      {isEditing(state) ? (
+        <Pressable role="button" accessibilityLabel={t("removeAttachment")} hitSlop={16} onPress={onRemove}>
+          <StatusIcon name={iconConstants.minusCircle} color={iconColor} style={styles.icon} />
+        </Pressable>
+      ) : null}
+      {isUploaded ? (
+        <StatusIcon name={iconConstants.checkCircle} status="success" style={styles.icon} />
+      ) : null}
+      <Text
+        category="c1"
+        numberOfLines={1}
+        status={fileUploadState === states.FAILED ? "error" : "basic"}
+        style={isUploaded ? styles.name : styles.text}
+      >
+        {text}
+      </Text>
+      {isUploaded ? (
+        <Text role="button" category="c1" style={styles.remove} onPress={onRemove}>
+          {t("remove")}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", alignItems: "center", gap: 6, paddingHorizontal: 16 },
+  icon: { width: 14, height: 14 },
+  text: { flexShrink: 1 },
+  name: { width: 200 },
+  remove: { fontWeight: "bold", paddingVertical: 6 },
+});

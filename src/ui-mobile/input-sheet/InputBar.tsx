@@ -1,0 +1,94 @@
+import type { Ref } from "react";
+import { Pressable, StyleSheet, type TextStyle, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { askType, maxLimits } from "@/ui-mobile/enums";
+import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
+import { IconButton } from "@/ui-mobile/icons";
+import { Spinner } from "@/ui-mobile/loading";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import type { InputSheetProps } from "./models";
+import { placeholderKey } from "./placeholder";
+
+interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType"> {
+  field: Ref<TextFieldHandle>;
+  isUploading: boolean;
+  onType: (text: string) => void;
+  onAttach: () => void;
+  onSend: () => void;
+  /** Set for a learner who may not write: every touch of the bar tells why. */
+  onLockedPress?: () => void;
+}
+
+interface BarButtonProps {
+  name: string;
+  label: string;
+  onPress: () => void;
+}
+
+function BarButton({ name, label, onPress }: BarButtonProps) {
+  const tintColor = useKittenTheme()["text-basic-color"];
+  return (
+    <IconButton
+      name={name}
+      appearance="ghost"
+      status="basic"
+      size="small"
+      iconStyle={{ width: 24, height: 24, tintColor }}
+      buttonStyle={styles.button}
+      accessibilityLabel={label}
+      onPress={onPress}
+    />
+  );
+}
+
+/** The field with the buttons to attach a file and to send. */
+export function InputBar(props: InputBarProps) {
+  const { type, discussionType, field, isUploading, onLockedPress } = props;
+  const { t } = useTranslation("discussion");
+  const takesFiles = type === askType.DISCUSSION_ASK || type === askType.DISCUSSION_REPLY;
+  const attach = isUploading ? (
+    <View style={styles.spinner}>
+      <Spinner size="small" status="primary" />
+    </View>
+  ) : (
+    <BarButton name={iconConstants.attachment} label={t("attachFile")} onPress={props.onAttach} />
+  );
+  const placeholder = `${t(placeholderKey(type, discussionType))}...`;
+  const bar = (
+    <TextField
+      ref={field}
+      size="large"
+      multiline
+      shouldAvoidCaption
+      placeholder={placeholder}
+      maxLength={maxLimits.DISCUSSION_INPUT_MAX_CHAR}
+      editable={!onLockedPress}
+      onChangeCallback={props.onType}
+      accessoryLeft={takesFiles ? attach : undefined}
+      accessoryRight={
+        <BarButton name={iconConstants.paperplane} label={t("postDiscussion")} onPress={props.onSend} />
+      }
+      style={styles.field}
+      textStyle={styles.text}
+    />
+  );
+  if (!onLockedPress) return bar;
+  return (
+    <Pressable role="button" accessibilityLabel={placeholder} onPress={onLockedPress}>
+      <View pointerEvents="none" aria-hidden>
+        {bar}
+      </View>
+    </Pressable>
+  );
+}
+
+// Phones let a field grow with its text by themselves, browsers have to be told.
+const growing = { fieldSizing: "content" } as TextStyle;
+
+const styles = StyleSheet.create({
+  field: { width: "100%", borderColor: "transparent", backgroundColor: "transparent" },
+  text: { alignSelf: "center", maxHeight: 120, textAlignVertical: "center", ...growing },
+  button: { paddingHorizontal: 4, borderWidth: 0 },
+  spinner: { width: 32, height: 32 },
+});

@@ -1,0 +1,73 @@
+import type { Dispatch } from "react";
+import { useTranslation } from "@/i18n";
+import { DeleteReply } from "@/ui-mobile/dialogs";
+import type { FileChooseTypes } from "@/ui-mobile/enums";
+import { FileChooser } from "@/ui-mobile/states";
+import type { InputSheetProps } from "./models";
+import { isUploading, type SheetEvent, type SheetState } from "./sheetState";
+import { UploadStatusComponent } from "./upload-status/UploadStatusComponent";
+import { useUpload } from "./useUpload";
+
+interface SheetModalsProps {
+  inputs: InputSheetProps;
+  state: SheetState;
+  dispatch: Dispatch<SheetEvent>;
+  onRetry: () => void;
+}
+
+type RemoveProps = Pick<SheetModalsProps, "inputs" | "state" | "dispatch">;
+
+function RemoveConfirmation({ inputs, state, dispatch }: RemoveProps) {
+  const { t } = useTranslation("discussion");
+  const remove = () => {
+    if (isUploading(state)) inputs.cancelCurrentUpload();
+    dispatch({ type: "removed" });
+  };
+  const keep = () => dispatch({ type: "removeAsked", isOpen: false });
+  return (
+    <DeleteReply
+      isAttachment
+      isModalOpened={state.openRemoveAttachmentModal}
+      title={t("removeAttachment")}
+      headline={`${t("removeAttachment")}?`}
+      subTitle={t("removeAttachmentMessage")}
+      buttonPrimaryText={t("yesRemove")}
+      buttonSecondaryText={t("keepIt")}
+      primaryFunction={remove}
+      secondaryFunction={keep}
+      closeModal={keep}
+    />
+  );
+}
+
+/** What opens over the screen while a file is chosen, uploaded or taken off. */
+export function SheetModals({ inputs, state, dispatch, onRetry }: SheetModalsProps) {
+  const upload = useUpload(inputs, dispatch);
+  return (
+    <>
+      <RemoveConfirmation inputs={inputs} state={state} dispatch={dispatch} />
+      <FileChooser
+        shouldShowFileChooser={state.showFileChooser}
+        onFileChooseModeSelected={(source: FileChooseTypes) => dispatch({ type: "chooserClosed", source })}
+        onFileChooserClose={() => dispatch({ type: "chooserClosed" })}
+        onModalCompletelyHidden={() => {
+          if (state.fileChooseMode) upload(state.fileChooseMode);
+        }}
+      />
+      <UploadStatusComponent
+        isModalOpened={state.openFileAttachmentModal}
+        fileUploadStatus={state.fileUploadState}
+        selectedFileSize={state.selectedFileSize}
+        uploadedFileSize={state.uploadedFileSize}
+        uploadPercentage={Math.floor(state.uploadProgressInPercentage)}
+        isUploadFileSizeExceeded={state.isUploadFileSizeExceeded}
+        attachmentName={state.attachmentName}
+        attachmentPreviewImage={state.attachmentPreviewImage}
+        convertBytesToSize={inputs.convertBytesToSize}
+        cancelCurrentUpload={inputs.cancelCurrentUpload}
+        retryFunction={onRetry}
+        closeModal={() => dispatch({ type: "statusClosed" })}
+      />
+    </>
+  );
+}

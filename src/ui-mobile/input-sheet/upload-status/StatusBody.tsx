@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { iconConstants, useIllustrations } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { attachmentUploadingState as states } from "@/ui-mobile/enums";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { BrandDrawing } from "@/ui-mobile/images";
+import { ProgressBar } from "@/ui-mobile/loading";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import type { UploadStatusProps } from "./models";
+import { statusTexts } from "./statusTexts";
+
+const DRAWING = 240;
+
+type StatusBodyProps = UploadStatusProps & { isCancelled: boolean };
+
+function StatusMessage(props: StatusBodyProps) {
+  const { fileUploadStatus, uploadedFileSize, selectedFileSize, convertBytesToSize } = props;
+  const { t } = useTranslation("discussion");
+  const dangerColor = useKittenTheme()["color-danger-500"];
+  const message = t(statusTexts(props).message, {
+    uploadedFileSize: convertBytesToSize(uploadedFileSize, true),
+    totalSize: convertBytesToSize(selectedFileSize, true),
+    percentage: props.uploadPercentage,
+  });
+  return (
+    <View style={styles.message}>
+      {fileUploadStatus === states.FAILED ? (
+        <StatusIcon name={iconConstants.closeCircle} color={dangerColor} style={styles.icon} />
+      ) : null}
+      <Text category="c1" appearance="hint">
+        {message}
+      </Text>
+    </View>
+  );
+}
+
+/** The file's name, how its upload is doing and a drawing that fits. */
+export function StatusBody(props: StatusBodyProps) {
+  const { fileUploadStatus, uploadPercentage } = props;
+  const { t } = useTranslation("discussion");
+  const pictures = useTavoroCtx().assets?.discussion;
+  useIllustrations();
+  const isRunning = fileUploadStatus === states.IN_PROGRESS;
+  const drawing = isRunning ? pictures?.uploadingAttachment : pictures?.cancelUploading;
+  return (
+    <ScrollView style={styles.fill} contentContainerStyle={styles.body}>
+      <Text category="p1" numberOfLines={1}>
+        {props.attachmentName}
+      </Text>
+      <Text category="p2" appearance="hint" style={styles.centred}>
+        {t(statusTexts(props).title)}
+      </Text>
+      <BrandDrawing svg={drawing ?? ""} width={DRAWING} height={DRAWING} />
+      {isRunning ? <ProgressBar status="success" percentage={uploadPercentage} /> : null}
+      <StatusMessage {...props} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  body: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
+  centred: { textAlign: "center" },
+  message: { flexDirection: "row", alignItems: "center", gap: 8 },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,113 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { DeleteReply } from "@/ui-mobile/dialogs";
+import { attachmentUploadingState as states } from "@/ui-mobile/enums";
+import { GeneralNav } from "@/ui-mobile/headers";
+import { Divider } from "@/ui-mobile/loading";
+import { Modal } from "@/ui-mobile/overlay";
+import { Button, Text } from "@/ui-mobile/text";
+import type { UploadStatusProps } from "./models";
+import { StatusBody } from "./StatusBody";
+
+interface FooterProps extends UploadStatusProps {
+  onCancel: () => void;
+  onRetry: () => void;
+}
+
+function Footer({ fileUploadStatus, closeModal, onCancel, onRetry }: FooterProps) {
+  const { t } = useTranslation("discussion");
+  const hasFailed = fileUploadStatus === states.FAILED;
+  if (!hasFailed && fileUploadStatus !== states.IN_PROGRESS) return null;
+  return (
+    <>
+      <Divider variant="full-bleed" />
+      <View style={styles.footer}>
+        <Button
+          size="small"
+          appearance="ghost"
+          status="basic"
+          text={t("cancelFullCaps")}
+          onPress={hasFailed ? closeModal : onCancel}
+        />
+        {hasFailed ? <Button size="small" status="success" text={t("retry")} onPress={onRetry} /> : null}
+      </View>
+    </>
+  );
+}
+
+/** Whether the learner cancelled the upload that is shown; forgotten once another one is. */
+function useCancelled(fileUploadStatus: number) {
+  const [isCancelled, setCancelled] = useState(false);
+  useEffect(() => {
+    if (fileUploadStatus !== states.FAILED) setCancelled(false);
+  }, [fileUploadStatus]);
+  return [isCancelled, () => setCancelled(true)] as const;
+}
+
+/** Follows an upload over the whole screen. Closing it leaves the upload alone. */
+export function UploadStatusComponent(props: UploadStatusProps) {
+  const { isModalOpened, fileUploadStatus, closeModal, cancelCurrentUpload } = props;
+  const { t } = useTranslation("discussion");
+  const [isAsking, setAsking] = useState(false);
+  const [isCancelled, markCancelled] = useCancelled(fileUploadStatus);
+  // Retrying leads to another sheet, which must not open over this one.
+  const isRetrying = useRef(false);
+  const retry = () => {
+    isRetrying.current = true;
+    closeModal();
+  };
+  const finishHiding = () => {
+    if (isRetrying.current) props.retryFunction();
+    isRetrying.current = false;
+  };
+  const stopAsking = () => setAsking(false);
+  const cancel = () => {
+    cancelCurrentUpload();
+    markCancelled();
+    stopAsking();
+  };
+  return (
+    <Modal
+      coverScreen
+      isFullScreen
+      visible={isModalOpened}
+      onClose={isAsking ? stopAsking : closeModal}
+      onModalHide={finishHiding}
+    >
+      <Layout level="1" style={styles.fill}>
+        <GeneralNav
+          title={t("fileAttachment")}
+          iconName={iconConstants.arrowLeft}
+          backClicked={() => closeModal()}
+        />
+        <StatusBody {...props} isCancelled={isCancelled} />
+        <Footer {...props} onCancel={() => setAsking(true)} onRetry={retry} />
+      </Layout>
+      <DeleteReply
+        isAttachment
+        // An upload that has ended can't be cancelled any more.
+        isModalOpened={isAsking && fileUploadStatus === states.IN_PROGRESS}
+        title={t("fileAttachment")}
+        headline={t("cancelUpload")}
+        subTitle={t("cancelUploadMessage")}
+        buttonPrimaryText={t("yesCancel")}
+        buttonSecondaryText={t("noContinue")}
+        primaryFunction={cancel}
+        secondaryFunction={stopAsking}
+        closeModal={stopAsking}
+      >
+        <Text category="p1" numberOfLines={1}>
+          {props.attachmentName}
+        </Text>
+      </DeleteReply>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  footer: { flexDirection: "row", justifyContent: "flex-end", gap: 8, padding: 8 },
+});

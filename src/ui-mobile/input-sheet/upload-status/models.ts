@@ -1,0 +1,17 @@
+import type { UploadServices } from "../models";
+
+export interface UploadStatusProps
+  extends Pick<UploadServices, "convertBytesToSize" | "cancelCurrentUpload"> {
+  /** One of `attachmentUploadingState`. */
+  fileUploadStatus: number;
+  isModalOpened: boolean;
+  selectedFileSize: number;
+  uploadedFileSize: number;
+  uploadPercentage: number;
+  isUploadFileSizeExceeded?: boolean;
+  attachmentName?: string;
+  /** Accepted, not shown. */
+  attachmentPreviewImage?: string;
+  retryFunction: () => void;
+  closeModal: () => void;
+}

@@ -1,0 +1,26 @@
+import type { TextKey } from "@/i18n";
+import { askType, EnrollmentState } from "@/ui-mobile/enums";
+import type { WriteAccess } from "./models";
+
+const hasBought = ({ userEnrollmentState }: WriteAccess) => userEnrollmentState === EnrollmentState.PURCHASED;
+
+/** The one rule for the field, the attachment and sending. */
+export const canWrite = (access: WriteAccess): boolean =>
+  Boolean(access.allowWriteAccess) || (hasBought(access) && !access.isCourseExpired);
+
+interface Explanation {
+  title: TextKey<"discussion">;
+  message: TextKey<"discussion">;
+  button: TextKey<"discussion">;
+}
+
+/** Why a learner can't write; nothing for one who can. */
+export function explainLock(access: WriteAccess): Explanation | undefined {
+  if (canWrite(access)) return undefined;
+  const isAsking = access.type === askType.DISCUSSION_ASK;
+  const buy = { message: isAsking ? "enrollToAsk" : "enrollToAddNotes", button: "common:ok" } as const;
+  if (access.isCourseExpired) return { ...buy, title: "courseExpired" };
+  const isFree = access.currentBundleId ? access.isBundleFree : access.isCourseFree;
+  if (!isFree) return { ...buy, title: "bookmarkBuyCourseTitle" };
+  return { title: "enrollError", message: isAsking ? "enrollErrorAsk" : "enrollErrorAddNotes", button: "OK" };
+}

@@ -1,0 +1,42 @@
+import { useTranslation } from "@/i18n";
+import { BookmarkProductType, lessonsType, noteBookType } from "@/ui-mobile/enums";
+import { Link } from "@/ui-mobile/links";
+import { Text } from "@/ui-mobile/text";
+import type { NoteBookCallbacks, NoteBookCardProps, NoteBookEntry } from "./models";
+
+/** What the learner wrote, as plain text. */
+export const readBody = ({ notesText }: NoteBookEntry, callbacks: NoteBookCallbacks): string =>
+  notesText ? (callbacks.decodeServerData(callbacks.StripHTML(notesText)) ?? "") : "";
+
+type EntryTextProps = Pick<NoteBookCardProps, "item" | "data" | "callbacks"> & { onPress: () => void };
+
+/** The bookmarked slide or time; a time is a link. */
+function BookmarkedPlace({ item, data, callbacks, onPress }: EntryTextProps) {
+  const { t } = useTranslation("discussion");
+  const { lessonDetails = {} } = data.courseData.currentCourseLessons ?? {};
+  const isInSlides = lessonDetails[item.lessonId ?? 0]?.lessonType === lessonsType.SLIDE;
+  const time = item.timeStamp || 0;
+  const label =
+    time && !isInSlides ? t("bookmarkedAt") : t("slideAt", { slideNumber: item.slideNumber ?? "" });
+  return (
+    <Text category="c1" numberOfLines={1}>
+      {`${label} ${time && isInSlides ? " • " : ""}`}
+      {time ? (
+        <Link
+          cancelUnderLine
+          color="primary"
+          category="c1"
+          text={callbacks.convertSecondsToDisplayFormat(time)}
+          onPress={onPress}
+        />
+      ) : null}
+    </Text>
+  );
+}
+
+export function EntryText(props: EntryTextProps) {
+  const { item, callbacks } = props;
+  const isText =
+    item.noteBookType === noteBookType.NOTES || item.productType === BookmarkProductType.QUESTION;
+  return isText ? <Text category="p2">{readBody(item, callbacks)}</Text> : <BookmarkedPlace {...props} />;
+}

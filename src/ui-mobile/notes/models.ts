@@ -1,0 +1,101 @@
+import type { SlideFile } from "@/core/utils";
+import type { AskType } from "@/ui-mobile/enums";
+
+type Id = number;
+
+/** A note, or a bookmark of a point in a lesson or of a test question. */
+export interface NoteBookEntry {
+  noteBookId?: Id;
+  /** One of `noteBookType`. */
+  noteBookType: number;
+  /** One of `BookmarkProductType`. */
+  productType?: number;
+  /** As the server stores it: percent-escaped, with HTML. */
+  notesText?: string | null;
+  notesTag?: string | null;
+  courseId?: Id | null;
+  sectionId?: Id | null;
+  lessonId?: Id | null;
+  quizId?: Id | null;
+  questionId?: Id | null;
+  /** File name of the bookmarked slide. */
+  srcName?: string | null;
+  slideNumber?: number | null;
+  /** Seconds; 0 when none. */
+  timeStamp?: number | null;
+}
+
+type SlideDetails = Readonly<Record<number, SlideFile | null | undefined>>;
+
+interface NotedLesson {
+  /** One of `lessonsType`. */
+  lessonType?: number;
+  slides?: { slideDetails?: SlideDetails } | null;
+}
+
+export interface NoteBookData {
+  courseData: {
+    currentCourseId?: Id | null;
+    currentCourseType?: number;
+    userEnrollmentState?: number;
+    currentCourseLessons?: { lessonDetails?: Readonly<Record<Id, NotedLesson | undefined>> } | null;
+    currentCourseSections?: {
+      sectionDetails?: Readonly<Record<Id, { lessonIds?: readonly Id[] } | undefined>>;
+    } | null;
+  };
+  common?: { isAllNotesScreen?: boolean };
+}
+
+/** Where a lesson opens. */
+export interface LessonAccess {
+  courseId: Id;
+  sectionId: Id;
+  lessonId: Id | undefined;
+  autoScrollLessonTs: number;
+  /** Changes on every tap, so that the same bookmark can be opened again. */
+  currentBookMarkIdTs: number;
+  initialSlideIdx?: number;
+  initialSlideSeekPos?: number;
+}
+
+export interface NoteBookCallbacks {
+  StripHTML: (text: string) => string;
+  decodeServerData: (text: string) => string | null;
+  convertSecondsToDisplayFormat: (seconds: number) => string;
+  getSlideNumber: (srcName: string, slides?: SlideDetails) => number;
+  SetCurrentAccessingLesson: (access: LessonAccess, lessonId: Id | undefined) => void;
+  navigateToSolutionPlayer: (
+    quizId: Id,
+    questionId: Id | null | undefined,
+    mode: number,
+    lessonId: Id,
+    resultType: number,
+  ) => void;
+  navigateBack: () => void;
+}
+
+export interface BookmarkVisit {
+  post_id: Id;
+  bookmark_id: Id;
+  category_id: Id;
+  subProduct_id: Id;
+  product_type: number | undefined;
+}
+
+export interface EditedNote {
+  noteBookId: Id;
+  notesTag: string;
+  notesText: string;
+}
+
+export interface NoteBookCardProps {
+  item: NoteBookEntry;
+  data: NoteBookData;
+  callbacks: NoteBookCallbacks;
+  /** Notes of the whole course, which are edited in a sheet of the card's own. */
+  isCourseLevel?: boolean;
+  onEditPress?: (note: EditedNote) => void;
+  onDeletePress?: (noteBookId: Id) => void;
+  onSubmit?: (type: AskType, text: string, note: { id: Id; tag: string }) => void;
+  doSendBookmarkVisitedEvent?: (visit: BookmarkVisit) => void;
+}

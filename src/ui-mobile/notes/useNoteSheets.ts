@@ -1,0 +1,47 @@
+import { useState } from "react";
+import { askType } from "@/ui-mobile/enums";
+import { readBody } from "./EntryText";
+import type { EditedNote, NoteBookCardProps } from "./models";
+
+type Sheet = "none" | "options" | "editPending" | "edit";
+
+const noNote: EditedNote = { noteBookId: 0, notesTag: "", notesText: "" };
+
+/** The card's two sheets: the second one opens only when the first has gone. */
+export function useNoteSheets(props: NoteBookCardProps) {
+  const { item, callbacks, isCourseLevel, onEditPress, onDeletePress, onSubmit } = props;
+  const [sheet, setSheet] = useState<Sheet>("none");
+  const [edited, setEdited] = useState(noNote);
+  const close = () => {
+    setSheet("none");
+    setEdited(noNote);
+  };
+  const note = () => ({
+    noteBookId: item.noteBookId || 0,
+    notesTag: item.notesTag || "",
+    notesText: readBody(item, callbacks),
+  });
+  return {
+    sheet,
+    edited,
+    close,
+    openOptions: () => setSheet("options"),
+    remove: () => {
+      onDeletePress?.(item.noteBookId || 0);
+      close();
+    },
+    edit: () => {
+      setSheet(isCourseLevel ? "editPending" : "none");
+      if (!isCourseLevel) onEditPress?.(note());
+    },
+    continueAfterOptions: () => {
+      if (sheet !== "editPending") return;
+      setEdited(note());
+      setSheet("edit");
+    },
+    save: (text: string, title: string) => {
+      onSubmit?.(askType.NOTES_EDIT, text, { id: edited.noteBookId, tag: title || "" });
+      close();
+    },
+  };
+}
