@@ -15,3 +15,9 @@ test("formulas begin at a backslash and a bracket, never at a bracket alone", ()
   const { inlineMath, displayMath } = JSON.parse(settings).tex2jax;
   expect([...inlineMath, ...displayMath].map(([start]) => start)).toEqual(["\\\\(", "\\(", "\\\\[", "\\["]);
 });
+
+test("a script host that doesn't answer holds up neither the text nor the end of loading", () => {
+  const page = buildPage({ isMathJax: true, scriptHost: "https://scripts.example", containerData: "Text" });
+  const loadedAtOnce = [...page.matchAll(/<script[^>]*\ssrc="([^"]*)"/g)].map(([, address]) => address);
+  expect(loadedAtOnce).toEqual(["jquery.js"]);
+});
