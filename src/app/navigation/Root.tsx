@@ -5,7 +5,7 @@ import { useAppStore, useStore } from "@/core/store";
 import { navigateBack, setTopLevelNavigator } from "@/navigation";
 import { back } from "@/platform/back";
 import { StatusBarComponent } from "@/ui-mobile/bars";
-import { SafeAreaStatusBar, SafeAreaStatusBar } from "@/ui-mobile/headers";
+import { SafeAreaStatusBar } from "@/ui-mobile/headers";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { containerTheme } from "./containerTheme";
 import { RootStack } from "./RootStack";

@@ -9,7 +9,7 @@ import {
   WithTemplateConfigChangeListener,
 } from "@/navigation";
 import { RenderAllScreens } from "./dashboard/RenderAllScreens";
-import { pageLayout } from "./pageLayout";
+import { stackLayout } from "./pageLayout";
 import { pageOf } from "./pages";
 
 // Screens that are not in front cost no drawing.
@@ -32,7 +32,7 @@ export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) 
   const plan = getNavigationConfigs(isUserLoggedIn);
   return (
     <Stack.Navigator
-      screenLayout={pageLayout}
+      screenLayout={stackLayout}
       screenOptions={{
         headerShown: false,
         animation: "slide_from_right",

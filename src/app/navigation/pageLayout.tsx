@@ -1,4 +1,7 @@
 import { type ReactElement, Suspense } from "react";
+import { navigatorScreens } from "@/core/constants";
+import { getScreenOptions } from "@/navigation";
+import { ScreenEntry } from "@/platform/screen-entry";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 
@@ -14,3 +17,10 @@ const PageLoading = () => (
 export const pageLayout = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<PageLoading />}>{children}</Suspense>
 );
+
+/** For the screens of the stack, most of which move in when they open. */
+export const stackLayout = ({ children, route }: { children: ReactElement; route: { name: string } }) => {
+  const page = pageLayout({ children });
+  const isStill = route.name === navigatorScreens.DASHBOARD || getScreenOptions(route.name).animation;
+  return isStill ? page : <ScreenEntry>{page}</ScreenEntry>;
+};

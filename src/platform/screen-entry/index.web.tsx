@@ -1,0 +1,26 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import type { ScreenEntry as Contract } from "./contract";
+
+const DURATION = 200;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  entering: {
+    animationKeyframes: [{ from: { opacity: 0, transform: [{ translateX: 32 }] } }],
+    animationDuration: `${DURATION}ms`,
+    animationTimingFunction: "ease-out",
+  } as ViewStyle,
+});
+
+const isMotionWelcome = () => !window.matchMedia?.("(prefers-reduced-motion: reduce)").matches;
+
+/** Once only: a browser would start the movement anew each time the screen is shown again. */
+export const ScreenEntry: Contract = ({ children }) => {
+  const [isEntering, setEntering] = useState(isMotionWelcome);
+  useEffect(() => {
+    const done = setTimeout(() => setEntering(false), DURATION);
+    return () => clearTimeout(done);
+  }, []);
+  return <View style={[styles.screen, isEntering && styles.entering]}>{children}</View>;
+};
