@@ -1,10 +1,11 @@
-import { StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
+import { assets } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Text } from "@/ui-mobile/controls";
+import { Avatar, feedbackOf, Text } from "@/ui-mobile/controls";
 import { Image } from "@/ui-mobile/images";
-import { ListItems } from "@/ui-mobile/lists";
+import { Divider } from "@/ui-mobile/loading";
 import { useTheme } from "@/ui-mobile/theme";
-import { DrawerGlyph } from "./DrawerRow";
+import { DrawerGlyph, useRowStyles } from "./DrawerRow";
 import type { DrawerData, DrawerUser } from "./models";
 
 const styles = StyleSheet.create({
@@ -38,29 +39,25 @@ export function BrandRow({ customerConfig, drawerConfig }: DrawerData) {
 /** Who is signed in, and the way to their profile; or the way to sign in. */
 export function ProfileRow({ user, onPress }: { user: DrawerUser; onPress: () => void }) {
   const { t } = useTranslation("account");
-  const { sx } = useTheme();
+  const { row } = useRowStyles();
   const { isUserLoggedIn, userName, userEmail, userProfilePhoto } = user;
-  const learner = {
-    listItemType: "two-line",
-    primaryText: userName,
-    secondaryText: userEmail,
-    metaDataType: "component",
-    metaDataOptions: {
-      component: (
-        <View style={sx({ marginRight: 3 })}>
-          <DrawerGlyph name="Edit" />
-        </View>
-      ),
-    },
-  };
   return (
-    <ListItems
-      {...(isUserLoggedIn ? learner : { listItemType: "one-line", primaryText: t("signin") })}
-      justifyContentCenter
-      supportedVisualType="avatar"
-      supportedVisualSource={userProfilePhoto || undefined}
-      dividerOptions={{ variant: "full-bleed" }}
-      onPress={onPress}
-    />
+    <>
+      <Pressable role="button" onPress={onPress} style={(state) => [row, feedbackOf(state)]}>
+        <Avatar source={{ uri: userProfilePhoto || assets.defaultProfile }} alt="" />
+        <View style={styles.fill}>
+          <Text category="s1" numberOfLines={1}>
+            {isUserLoggedIn ? userName : t("signin")}
+          </Text>
+          {isUserLoggedIn && Boolean(userEmail) && (
+            <Text category="c1" appearance="hint" numberOfLines={1}>
+              {userEmail}
+            </Text>
+          )}
+        </View>
+        {isUserLoggedIn && <DrawerGlyph name="Edit" />}
+      </Pressable>
+      <Divider variant="full-bleed" />
+    </>
   );
 }

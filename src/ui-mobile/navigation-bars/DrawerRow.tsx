@@ -1,7 +1,20 @@
 import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { feedbackOf, Text } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
-import { type ListItemProps, ListItems } from "@/ui-mobile/lists";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+interface DrawerRowProps {
+  text: string;
+  /** A glyph's name, or a drawn picture. */
+  visual: string | ReactNode;
+  onPress: () => void;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", minHeight: 48 },
+  text: { flex: 1 },
+});
 
 export function DrawerGlyph({ name, color }: { name: string; color?: string }) {
   const colors = useKittenTheme();
@@ -15,23 +28,26 @@ export function DrawerGlyph({ name, color }: { name: string; color?: string }) {
   );
 }
 
-interface DrawerRowProps extends Pick<ListItemProps, "metaDataType" | "metaDataOptions"> {
-  text: string;
-  /** A glyph's name, or a drawn picture. */
-  visual: string | ReactNode;
-  onPress?: () => void;
-}
+export const useRowStyles = () => {
+  const { sx } = useTheme();
+  return {
+    row: [styles.row, sx({ px: 4, py: 3, gap: 4 })],
+    text: styles.text,
+  };
+};
 
-/** One line of the drawer, on the ground of its group. */
-export const DrawerRow = ({ text, visual, ...rest }: DrawerRowProps) => (
-  <ListItems
-    {...rest}
-    listItemType="one-line"
-    primaryText={text}
-    justifyContentCenter
-    supportedVisualType="component"
-    supportedVisualSource={typeof visual === "string" ? <DrawerGlyph name={visual} /> : visual}
-    customBackgroundColor="transparent"
-    dividerOptions={{ shouldNotHaveDivider: true }}
-  />
-);
+/**
+ * One line of the drawer: where it leads, behind a picture of it. The drawer is there from the start, so it does
+ * without the kit's lists and all that those can show.
+ */
+export function DrawerRow({ text, visual, onPress }: DrawerRowProps) {
+  const { row, text: textStyle } = useRowStyles();
+  return (
+    <Pressable role="button" onPress={onPress} style={(state) => [row, feedbackOf(state)]}>
+      <View aria-hidden>{typeof visual === "string" ? <DrawerGlyph name={visual} /> : visual}</View>
+      <Text category="s1" numberOfLines={1} style={textStyle}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
