@@ -2,12 +2,13 @@ import { registerRootComponent } from "expo";
 import { lazy } from "react";
 import { AppRegistry, I18nManager } from "react-native";
 import { onUnauthorized } from "@/core/http";
-import { bgMessageReceiverEvent, navigate } from "@/navigation";
+import { bgMessageReceiverEvent } from "@/navigation";
 import { buildValues } from "@/platform/build";
 import { crash } from "@/platform/crash";
 import { push } from "@/platform/push";
 import { splash } from "@/platform/splash";
 import { App } from "./App";
+import { openSignIn } from "./navigation/openSignIn";
 import { registeredNameOf } from "./start/registeredName";
 
 // First of all: a message may have started the process without any screen.
@@ -15,7 +16,7 @@ push.setBackgroundHandler(bgMessageReceiverEvent);
 splash.keep();
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);
-onUnauthorized(navigate);
+onUnauthorized(openSignIn);
 if (!crash.isStarted()) crash.start(buildValues.CODE_BUNDLE_ID ?? "");
 
 // Designers look the kit through at /gallery; a release does not contain it.

@@ -22,7 +22,12 @@ function Ground({ isPlain, look, children }: { isPlain: boolean; look: Look; chi
   const backgroundColor = useKittenTheme()["background-basic-color-4"];
   if (isPlain) return <View style={[styles.full, { backgroundColor }]}>{children}</View>;
   return (
-    <ImageBackground source={pictureSource(assets.splashImage)} resizeMode="cover" style={styles.full}>
+    <ImageBackground
+      source={pictureSource(assets.splashImage)}
+      resizeMode="cover"
+      style={styles.full}
+      imageStyle={styles.picture}
+    >
       {look.isPictureDimmed && <View style={[StyleSheet.absoluteFill, styles.dimmed]} />}
       {children}
     </ImageBackground>
@@ -131,6 +136,8 @@ export function AuthScreen1(props: ChooserProps) {
 
 const styles = StyleSheet.create({
   full: { flex: 1 },
+  // In a browser a picture otherwise keeps its own size.
+  picture: { width: "100%", height: "100%" },
   dimmed: { backgroundColor: "rgba(0, 0, 0, 0.6)" },
   page: { flexGrow: 1, alignItems: "center", paddingBottom: 16 },
   explore: { alignSelf: "stretch", alignItems: "flex-end", padding: 8, minHeight: 60, marginBottom: "auto" },

@@ -12,7 +12,7 @@ import { SubmitButton } from "../shared/SubmitButton";
 import type { EmailAuthProps } from "./models";
 import { useEmailAuthForm } from "./useEmailAuthForm";
 
-const textual = { autoCapitalize: "none", autoCorrect: false, submitBehavior: "submit" } as const;
+const textual = { autoCapitalize: "none", autoCorrect: false, blurOnSubmit: false } as const;
 
 /** A user name or an e-mail address, whichever the school knows its learners by. */
 function IdentifierField({ data, ...rest }: Pick<EmailAuthProps, "data"> & TextFieldProps) {

@@ -29,7 +29,7 @@ export function PasswordField({ hint, isNew, ...field }: PasswordFieldProps) {
       autoCapitalize="none"
       autoCorrect={false}
       autoComplete={isNew ? "new-password" : "current-password"}
-      submitBehavior="submit"
+      blurOnSubmit={false}
       isRequired
       captionWidth="75%"
       {...field}

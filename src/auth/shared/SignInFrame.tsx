@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
-import { TopNav } from "@/ui-mobile/bars";
-import { Icon, Layout, TopNavigationAction } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/controls";
 import { useBackHandler } from "@/ui-mobile/kit";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
 export interface SignInFrameProps {
   title: string;
@@ -20,18 +19,11 @@ export function SignInFrame({ title, onBack, footer, children }: SignInFrameProp
     onBack();
     return true;
   });
-  const arrow = (
-    <TopNavigationAction
-      accessibilityLabel="Back"
-      icon={(offered) => <Icon name={iconConstants.arrowLeft} {...offered} />}
-      onPress={onBack}
-    />
-  );
   return (
     <Layout level="4" style={styles.full}>
       <KeyboardAvoidingView behavior="padding" style={styles.full}>
         <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-          <TopNav title={title} alignment="center" style={styles.bar} accessoryLeft={arrow} />
+          <TopNavBar title={title} alignment="center" navigationAction={onBack} />
           <View style={styles.column}>
             {children}
             {footer && <View style={styles.footer}>{footer}</View>}
@@ -44,7 +36,6 @@ export function SignInFrame({ title, onBack, footer, children }: SignInFrameProp
 
 const styles = StyleSheet.create({
   full: { flex: 1 },
-  bar: { backgroundColor: "transparent" },
   page: { flexGrow: 1 },
   // On a wide screen the fields would otherwise run from edge to edge.
   column: { flexGrow: 1, width: "100%", maxWidth: 480, alignSelf: "center", paddingHorizontal: 24 },

@@ -28,5 +28,6 @@ export const SignInHeader = ({ text, description }: { text: string; description?
 const styles = StyleSheet.create({
   header: { alignItems: "center", gap: 12, marginTop: 8, marginBottom: 28 },
   logo: { width: 64, height: 64, borderRadius: 14 },
-  text: { textAlign: "center" },
+  // Narrow enough for two lines of about the same length.
+  text: { textAlign: "center", maxWidth: 280 },
 });

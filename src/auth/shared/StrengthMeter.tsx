@@ -2,19 +2,23 @@ import { StyleSheet, View } from "react-native";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { PasswordStrength } from "../checks/emailAuthHelpers";
 
-/** How strong a password is, at a glance; the caption of its field says it in words. */
-export function StrengthMeter({ rating }: { rating: PasswordStrength }) {
+/** A bar that is not reached. On some grounds it would not be seen. */
+const EMPTY = "background-basic-color-3";
+
+function Bar({ token }: { token: string }) {
   const theme = useKittenTheme();
-  const bars = [rating.weakColor, rating.moderateColor, rating.strongColor];
-  return (
-    <View aria-hidden style={styles.row}>
-      {bars.map((color, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places
-        <View key={index} style={[styles.bar, { backgroundColor: theme[color] }]} />
-      ))}
-    </View>
-  );
+  const outline = { borderWidth: 1, borderColor: theme["border-basic-color-4"] };
+  return <View style={[styles.bar, { backgroundColor: theme[token] }, token === EMPTY && outline]} />;
 }
+
+/** How strong a password is, at a glance; the caption of its field says it in words. */
+export const StrengthMeter = ({ rating }: { rating: PasswordStrength }) => (
+  <View aria-hidden style={styles.row}>
+    <Bar token={rating.weakColor} />
+    <Bar token={rating.moderateColor} />
+    <Bar token={rating.strongColor} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 6, marginTop: 6 },

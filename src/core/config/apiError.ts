@@ -32,12 +32,16 @@ const asText = (message: unknown) =>
 const messageOf = (body: Json): string =>
   "message" in body ? constructErrorMessageForStringifyErrors(asText(body.message)) : asText(body.msg);
 
-/** Turns any error reply of the platform into the app's error record. Never throws. */
-export function getErrorMessageFromApi(response: unknown): ApiErrorRecord {
+/**
+ * Turns any error reply of the platform into the app's error record. Never throws. Without a session none can have
+ * run out: a refusal then says itself what it means, for example a wrong password.
+ */
+export function getErrorMessageFromApi(response: unknown, hasSession = true): ApiErrorRecord {
   const unknown = { errorCode: apiErrorCodes.UNKNOWN_ERROR, errorMessage: UNKNOWN_MESSAGE };
   if (!isRecord(response)) return unknown;
   const { status, data } = response as { status: number; data?: unknown };
-  if (status === apiErrorCodes.UNAUTHORIZED) return { errorCode: status, errorMessage: SESSION_MESSAGE };
+  if (status === apiErrorCodes.UNAUTHORIZED && hasSession)
+    return { errorCode: status, errorMessage: SESSION_MESSAGE };
   if (!data) return { errorCode: status, errorMessage: UNKNOWN_MESSAGE };
   if (!isRecord(data)) return unknown;
   return { errorCode: status, errorMessage: messageOf(data), errorResponse: data };

@@ -29,6 +29,11 @@ test.each([
   expect(getErrorMessageFromApi(response)).toMatchObject({ errorCode, errorMessage: message });
 });
 
+test("whoever is not signed in reads why a request was refused", () => {
+  const refusal = { status: 401, data: { message: "Wrong password" } };
+  expect(getErrorMessageFromApi(refusal, false).errorMessage).toBe("Wrong password");
+});
+
 test("the body goes along with the error, but not that of an expired session", () => {
   const data = { message: "x", code: 5 };
   expect(getErrorMessageFromApi({ status: 400, data }).errorResponse).toBe(data);

@@ -81,7 +81,7 @@ function send(call: ShapedCall) {
 function toApiError(call: ShapedCall, failure: unknown): ApiError {
   logFailure(call, failure);
   if (isUnauthorized(failure)) handleUnauthorized(call);
-  const error = toFailure(failure);
+  const error = toFailure(failure, Boolean(call.token));
   if (error.errorCode === apiErrorCodes.NOT_FOUND && isApiHost(call.url)) deleteApiCachedData(call.url);
   return { error, lastFetchId: call.lastFetchId };
 }

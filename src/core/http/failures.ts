@@ -24,9 +24,9 @@ export const refusal = (): ApiError => ({
 export const isUnauthorized = (failure: unknown): boolean =>
   failure instanceof HttpFailure && failure.reply?.status === apiErrorCodes.UNAUTHORIZED;
 
-export function toFailure(failure: unknown): Failure {
+export function toFailure(failure: unknown, hasSession: boolean): Failure {
   if (!(failure instanceof HttpFailure)) return unknownFailure();
-  return failure.reply ? getErrorMessageFromApi(failure.reply) : noConnection();
+  return failure.reply ? getErrorMessageFromApi(failure.reply, hasSession) : noConnection();
 }
 
 /** Only what helps: the request's headers, query and body hold tokens and passwords. */
