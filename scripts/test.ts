@@ -33,12 +33,16 @@ async function inOrder(steps: Step[]): Promise<StepResult[]> {
   return results;
 }
 
-const results = (
-  await Promise.all([
-    inOrder([...checks, unitTests]),
-    inOrder([webBuild, browserTests, androidBundle, androidProject]),
-  ])
-).flat();
-const sum = (key: "passed" | "failed") => results.reduce((total, result) => total + result[key], 0);
-console.log(`\n${sum("passed")} passed, ${sum("failed")} failed`);
-process.exit(sum("failed") ? 1 : 0);
+async function main() {
+  const results = (
+    await Promise.all([
+      inOrder([...checks, unitTests]),
+      inOrder([webBuild, browserTests, androidBundle, androidProject]),
+    ])
+  ).flat();
+  const sum = (key: "passed" | "failed") => results.reduce((total, result) => total + result[key], 0);
+  console.log(`\n${sum("passed")} passed, ${sum("failed")} failed`);
+  process.exit(sum("failed") ? 1 : 0);
+}
+
+main();

@@ -1,0 +1,71 @@
+import type { Browser, BrowserContext } from "@playwright/test";
+import { ratio } from "./pages/measure";
+
+type Settings = Record<string, string>;
+const ROUNDS = 24;
+const SCHOOL = /Lumen Academy|Store|Home/;
+
+async function openContext(browser: Browser, settings: Settings): Promise<BrowserContext> {
+  const context = await browser.newContext({ viewport: { width: 400, height: 800 } });
+  await context.addInitScript((build) => {
+    (globalThis as { __BUILD_VALUES__?: object }).__BUILD_VALUES__ = build;
+  }, settings);
+  return context;
+}
+
+/** Milliseconds from the start of the navigation until a text stands on the screen. */
+async function timeToText(context: BrowserContext, url: string): Promise<number> {
+  const page = await context.newPage();
+  await page.goto(url, { waitUntil: "commit" });
+  const shown = await page.waitForFunction(
+    (source) =>
+      new RegExp(source).test(document.getElementById("root")?.textContent ?? "") && performance.now(),
+    SCHOOL.source,
+    { polling: "raf" },
+  );
+  const time = (await shown.jsonValue()) as number;
+  await page.close();
+  return time;
+}
+
+/** Loads the app and the reference page in turn, both with a warm cache, the app with what it stored before. */
+export async function loadAgainstReference(
+  browser: Browser,
+  app: string,
+  reference: string,
+  settings: Settings,
+) {
+  const context = await openContext(browser, settings);
+  await timeToText(context, app);
+  const result = await ratio(
+    () => timeToText(context, app),
+    () => timeToText(context, reference),
+    ROUNDS,
+  );
+  console.log(`       ${result.subject.toFixed(0)} ms against ${result.base.toFixed(0)} ms`);
+  await context.close();
+  return result.ratio;
+}
+
+/** What a first start loads of the app itself until its first screen stands, in kilobytes as sent. */
+export async function firstDownload(browser: Browser, app: string, settings: Settings) {
+  const context = await openContext(browser, settings);
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send("Network.enable");
+  const scripts = new Set<string>();
+  let bytes = 0;
+  session.on("Network.responseReceived", ({ requestId, response }) => {
+    if (response.url.startsWith(app) && /\.(js|html)$|\/$/.test(response.url)) scripts.add(requestId);
+  });
+  session.on("Network.loadingFinished", ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength;
+  });
+  await page.goto(app);
+  await page.waitForFunction(
+    (source) => new RegExp(source).test(document.getElementById("root")?.textContent ?? ""),
+    SCHOOL.source,
+  );
+  await context.close();
+  return bytes / 1024;
+}

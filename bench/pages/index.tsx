@@ -1,0 +1,6 @@
+import "expo";
+import { rowsOfKit } from "./rows";
+import { dispatchInApp } from "./store";
+
+// The runner calls these in the page and prints what they give.
+Object.assign(globalThis, { benches: { rowsOfKit, dispatchInApp } });

@@ -1,0 +1,78 @@
+import { memo } from "react";
+import { flushSync } from "react-dom";
+import { Text } from "react-native";
+import { allBundles } from "@/app/store/bundles";
+import {
+  type AppStore,
+  appTimeBundle,
+  type Bundle,
+  composeStore,
+  StoreProvider,
+  stateBundle,
+  useStore,
+} from "@/core/store";
+import { ratio } from "./measure";
+import { mount } from "./mount";
+
+const VIEWS = 300;
+const DISPATCHES = 200;
+const indexes = Array.from({ length: VIEWS }, (_, index) => index);
+type Cells = { benchCells: number[] };
+
+/** One value for each view, so that a dispatch concerns one view alone. */
+const cells = {
+  name: "benchCells",
+  getReducer:
+    () =>
+    (state: number[] = indexes, action: { type: string; index: number }) =>
+      action.type === "bench/add" ? state.with(action.index, state[action.index] + 1) : state,
+  ...Object.fromEntries(
+    indexes.map((index) => [`selectCell${index}`, (state: object) => (state as Cells).benchCells[index]]),
+  ),
+} as Bundle;
+
+const few = [
+  appTimeBundle,
+  cells,
+  ...Array.from({ length: 8 }, (_, index) => stateBundle(`few${index}`, {})),
+];
+
+let drawn = 0;
+const Cell = memo(({ index }: { index: number }) => {
+  const name = `selectCell${index}`;
+  const values = useStore(name as "selectAppTime") as Record<string, unknown>;
+  drawn++;
+  return <Text>{String(values[`cell${index}`])}</Text>;
+});
+
+function open(bundles: Bundle[]) {
+  const store = composeStore(bundles);
+  const unmount = mount(
+    <StoreProvider store={store}>
+      {indexes.map((index) => (
+        <Cell key={index} index={index} />
+      ))}
+    </StoreProvider>,
+  );
+  return { store, unmount };
+}
+
+const timed = (store: AppStore) => async () => {
+  drawn = 0;
+  const start = performance.now();
+  for (let count = 0; count < DISPATCHES; count++)
+    flushSync(() => store.dispatch({ type: "bench/add", index: count % VIEWS }));
+  const time = performance.now() - start;
+  if (drawn !== DISPATCHES) throw new Error(`${DISPATCHES} values changed, but ${drawn} views were drawn`);
+  return time;
+};
+
+/** A dispatch with every bundle of the app and 300 connected views, against one with 10 bundles. */
+export async function dispatchInApp() {
+  const app = open([...allBundles({}), cells]);
+  const small = open(few);
+  const result = await ratio(timed(app.store), timed(small.store), 16);
+  app.unmount();
+  small.unmount();
+  return result;
+}

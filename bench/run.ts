@@ -1,0 +1,100 @@
+// Prints how fast the app is. Both sides of a ratio are measured in the same run, on the same machine.
+import { execFileSync } from "node:child_process";
+import { resolve } from "node:path";
+import { type Browser, chromium } from "@playwright/test";
+import { startSampleSchool } from "../sample-school/index";
+import { findChromium } from "../scripts/lib/chromium.mjs";
+import { serveFolder } from "../scripts/lib/static";
+import { firstDownload, loadAgainstReference } from "./load";
+
+const only = process.argv[2];
+const folders = { app: "dist/web", reference: "dist/reference", pages: "dist/bench" };
+
+function build() {
+  const env = { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
+  const exportTo = (output: string, project: string) =>
+    execFileSync("npx", ["expo", "export", "-p", "web", "--output-dir", resolve(output), project], { env });
+  exportTo(folders.app, ".");
+  exportTo(folders.reference, "bench/reference");
+  exportTo(folders.pages, "bench/pages");
+}
+
+interface Row {
+  name: string;
+  value: number;
+  bound: number;
+  unit?: string;
+}
+
+const rows: Row[] = [];
+const report = (row: Row) => {
+  rows.push(row);
+  const { name, value, bound, unit = "" } = row;
+  console.log(
+    `${value <= bound ? "ok    " : "MISSED"} ${name}: ${value.toFixed(2)}${unit} (at most ${bound}${unit})`,
+  );
+};
+
+async function inPage(browser: Browser, url: string, name: string): Promise<{ ratio: number }> {
+  const page = await browser.newPage({ viewport: { width: 400, height: 800 } });
+  await page.goto(url);
+  await page.waitForFunction(() => "benches" in globalThis);
+  const result = await page.evaluate(
+    (bench) =>
+      (globalThis as unknown as { benches: Record<string, () => Promise<{ ratio: number }>> }).benches[
+        bench
+      ](),
+    name,
+  );
+  await page.close();
+  return result;
+}
+
+async function main() {
+  if (!process.env.BENCH_BUILT) build();
+  const school = await startSampleSchool();
+  const sites = await Promise.all(
+    [folders.app, folders.reference, folders.pages].map((folder) => serveFolder(resolve(folder))),
+  );
+  const [app, reference, pages] = sites.map(({ url }) => url);
+  const browser = await chromium.launch({ executablePath: findChromium() });
+
+  const benches: Record<string, () => Promise<void>> = {
+    load: async () =>
+      report({
+        name: "first screen with a stored configuration, against a page with the same libraries",
+        value: await loadAgainstReference(browser, app, reference, school.settings),
+        bound: 1.5,
+      }),
+    download: async () =>
+      report({
+        name: "first download, gzip",
+        value: await firstDownload(browser, app, school.settings),
+        bound: 450,
+        unit: " KB",
+      }),
+    dispatch: async () =>
+      report({
+        name: "a dispatch with all bundles and 300 views, against 10 bundles",
+        value: (await inPage(browser, pages, "dispatchInApp")).ratio,
+        bound: 1.5,
+      }),
+    rows: async () =>
+      report({
+        name: "400 rows of the kit, against plain primitives",
+        value: (await inPage(browser, pages, "rowsOfKit")).ratio,
+        bound: 1.5,
+      }),
+  };
+  for (const [name, bench] of Object.entries(benches)) if (!only || only === name) await bench();
+
+  await browser.close();
+  for (const { server } of sites) {
+    server.close();
+    server.closeAllConnections();
+  }
+  await school.close();
+  process.exit(rows.some(({ value, bound }) => value > bound) ? 1 : 0);
+}
+
+main();
