@@ -1,21 +1,6 @@
+import { expectInFront, follow } from "./device";
 import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
-
-interface Device {
-  links: { send(url: string): void };
-  crash: { breadcrumbs: string[] };
-}
-type DevicePage = typeof globalThis & { __device: Device };
-
-/** The system hands a link to the running app. */
-const follow = (app: App, link: string) =>
-  app.page.evaluate((url) => (globalThis as DevicePage).__device.links.send(url), link);
-
-/** Which screen is in front, by the trail that the app leaves for crash reports. */
-const expectInFront = (app: App, screen: string) =>
-  expect
-    .poll(() => app.page.evaluate(() => (globalThis as DevicePage).__device.crash.breadcrumbs.at(-1)))
-    .toContain(` to ${screen} with`);
+import { expect, test } from "./support";
 
 test("a course link opens over the dashboard, whether the app was closed or running", async ({
   app,

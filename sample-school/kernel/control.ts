@@ -12,6 +12,9 @@ const use = {
   "POST /control/reset": "a fresh school: no scenes, no faults, no requests",
   "GET /control/requests": "requests received, with ?path= and ?method= to narrow them down",
   "GET /control/mails": "mails that the school has sent, newest first",
+  "POST /control/push":
+    '{"title": "New lesson", "message": "Bread", "link": "/learn/kitchen-chemistry"}: a push message to the apps in browsers',
+  "POST /control/link": '{"link": "/learn/kitchen-chemistry"}: opens a link in them',
 };
 
 const overview = (running: RunningSchool, origin: string) => ({
@@ -38,6 +41,12 @@ function setFault(running: RunningSchool, body: Record<string, unknown>): Reply 
   return json({ activeFaults: running.faults });
 }
 
+/** Links may leave out the school's address. */
+const wholeLink = (link: unknown) => String(link ?? "").replace(/^\//, "{{WEB_URL}}/");
+
+const texts = (body: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(body).map(([name, value]) => [name, String(value)]));
+
 export interface ControlCall {
   method: string;
   path: string;
@@ -62,6 +71,12 @@ export function answerControl(running: RunningSchool, call: ControlCall): Reply 
       return json(running.requests(queryRecord(call.query) as { path?: string; method?: string }));
     case "GET /mails":
       return json(running.data().mails);
+    case "POST /push": {
+      const push = { ...texts(call.body), link: wholeLink(call.body.link) };
+      return json({ apps: running.deviceFeed.send({ push }, call.origin) });
+    }
+    case "POST /link":
+      return json({ apps: running.deviceFeed.send({ link: wholeLink(call.body.link) }, call.origin) });
     default:
       return refuse(404, "GET /control lists what can be asked here.");
   }

@@ -1,4 +1,5 @@
 import { createSchool, type School } from "../school";
+import { createDeviceFeed } from "./deviceFeed";
 import type { Fault } from "./faults";
 import { createRequestLog } from "./requestLog";
 import type { Scene } from "./scenes";
@@ -13,6 +14,7 @@ export function createRunningSchool(scenes: Scene[]) {
     scenes,
     faults,
     log,
+    deviceFeed: createDeviceFeed(),
     data: () => school,
     activeScenes: () => active,
     requests: log.list,

@@ -66,6 +66,7 @@ async function handle(
   if (!found) return send(request, response, refuse(404, "GET /control lists the addresses of this server."));
   const body = readBody(raw, request.headers["content-type"]);
   const { service, path } = found;
+  if (service === "control" && path === "/device") return running.deviceFeed.connect(response, crossOrigin);
   if (service === "control") {
     const given = (body ?? {}) as Record<string, unknown>;
     return send(request, response, answerControl(running, { method, path, query, body: given, origin }));

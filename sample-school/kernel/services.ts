@@ -40,6 +40,7 @@ export const settingsFor = (origin: string) => ({
   GITHUB_API_URL: origin + services.github,
   FACEBOOK_GRAPH_URL: origin + services.facebook,
   USER_NAME_MAIL_DOMAIN: "names.lumen.school",
+  DEVICE_FEED_URL: `${origin}${services.control}/device`,
   DEEPLINK_DOMAIN: new URL(origin).host,
 });
 

@@ -1,3 +1,4 @@
+import { buildValues } from "../build";
 import type { DeviceFeeds } from "./feeds";
 
 export type { DeviceFeeds } from "./feeds";
@@ -16,4 +17,17 @@ export function openFeed<K extends keyof DeviceFeeds>(ability: K, levers: Device
   const feed = Object.assign(levers, globalThis.__device[ability]);
   globalThis.__device[ability] = feed;
   return feed;
+}
+
+const feedAddress = buildValues.DEVICE_FEED_URL;
+
+/** Somebody can send this browser what a phone gets from its system. */
+export const isFed = Boolean(feedAddress);
+
+if (feedAddress && "EventSource" in globalThis) {
+  new EventSource(feedAddress).onmessage = ({ data }) => {
+    const { push, link } = JSON.parse(data);
+    if (push) globalThis.__device?.push?.receive?.({ data: push });
+    if (link) globalThis.__device?.links?.send?.(link);
+  };
 }

@@ -1,4 +1,4 @@
-import { openFeed } from "../feed";
+import { isFed, openFeed } from "../feed";
 import type { Push, PushMessage } from "./contract";
 
 export type { PushMessage } from "./contract";
@@ -23,8 +23,8 @@ const tokens = createSource<string>();
 let handleInBackground: ((message: PushMessage) => Promise<unknown>) | undefined;
 
 const feed = openFeed("push", {
-  isPermitted: false,
-  token: null,
+  isPermitted: isFed,
+  token: isFed ? "browser" : null,
   initialMessage: null,
   receive: messages.send,
   open: openings.send,

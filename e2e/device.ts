@@ -1,0 +1,40 @@
+import type { DeviceFeeds } from "../src/platform/feed/feeds";
+import { type App, expect } from "./support";
+
+type DevicePage = typeof globalThis & { __device: DeviceFeeds };
+
+/** The system hands a link to the running app. */
+export const follow = (app: App, link: string) =>
+  app.page.evaluate((url) => (globalThis as unknown as DevicePage).__device.links.send(url), link);
+
+/** The screens that were in front so far, by the trail that the app leaves for crash reports. */
+export const visited = (app: App): Promise<string[]> =>
+  app.page.evaluate(() =>
+    (globalThis as unknown as DevicePage).__device.crash.breadcrumbs.flatMap(
+      (line) => / to (\w+) with/.exec(line)?.[1] ?? [],
+    ),
+  );
+
+export const expectInFront = (app: App, screen: string) =>
+  expect.poll(async () => (await visited(app)).at(-1)).toBe(screen);
+
+/** A press on a notification that brings the app back to the front. */
+export const pressInBackground = (app: App, data: Record<string, string>) =>
+  app.page.evaluate(
+    (given) => (globalThis as unknown as DevicePage).__device.push.open({ data: given }),
+    data,
+  );
+
+/** A press on a notification that the app itself has shown. */
+export const pressShown = async (app: App) => {
+  const countShown = () =>
+    app.page.evaluate(() => (globalThis as unknown as DevicePage).__device.localNotifications.shown.length);
+  await expect.poll(countShown).toBe(1);
+  await app.page.evaluate(() => (globalThis as unknown as DevicePage).__device.localNotifications.press(0));
+};
+
+/** All later starts come from a press on a notification. */
+export const startByPress = (app: App, data: Record<string, string>) =>
+  app.page.addInitScript((given) => {
+    Object.assign(globalThis, { __device: { push: { initialMessage: { data: given } } } });
+  }, data);
