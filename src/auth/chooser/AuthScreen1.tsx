@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from "react";
-import { ImageBackground, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ImageBackground, ScrollView, StyleSheet, View } from "react-native";
 import { assets, pictureSource } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Button, Text } from "@/ui-mobile/controls";
@@ -10,6 +10,7 @@ import { moderateScale } from "@/ui-mobile/sizes";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { isIosDevice, useKittenTheme } from "@/ui-mobile/theme";
 import { apiStatus } from "../constants";
+import { SwitchRow } from "../shared/SwitchRow";
 import { tellSignInFailed } from "./social/alerts";
 import type { ChooserProps } from "./useChooser";
 import { type Look, useLook } from "./useLook";
@@ -47,23 +48,18 @@ function Explore({ data, callbacks, look }: PartProps) {
   );
 }
 
-/** For learners who have an account. */
+/** For learners who have an account. Where nobody can sign up, the button above already signs in. */
 function SignInRow({ data, callbacks, look }: PartProps) {
   const { t } = useTranslation("account");
-  if (!data.isEmailLogin) return null;
+  if (!data.isEmailLogin || data.isSignUpRestricted) return <View style={styles.noRow} />;
   return (
-    <Pressable accessible={false} focusable={false} style={styles.row} onPress={callbacks.navigateToSignIn}>
-      {!data.isSignUpRestricted && (
-        <>
-          <Text category="p2" status={look.words}>
-            {t("accountExists")}
-          </Text>
-          <Button size="small" appearance="ghost" status={look.links} onPress={callbacks.navigateToSignIn}>
-            {t("SIGN_IN")}
-          </Button>
-        </>
-      )}
-    </Pressable>
+    <SwitchRow
+      question={t("accountExists")}
+      answer={t("SIGN_IN")}
+      questionStatus={look.words}
+      answerStatus={look.links}
+      onPress={callbacks.navigateToSignIn}
+    />
   );
 }
 
@@ -146,6 +142,6 @@ const styles = StyleSheet.create({
   explanation: { width: "80%", textAlign: "center", marginBottom: 12 },
   column: { width: "80%", maxWidth: 400, minHeight: 250, justifyContent: "flex-end" },
   wait: { flexGrow: 0, flexShrink: 0, flexBasis: 64 },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", minHeight: 44 },
+  noRow: { height: 44 },
   platformLogo: { width: 110, height: 32, marginTop: 8 },
 });

@@ -1,14 +1,15 @@
 import { useEffect, useState } from "react";
-import { Keyboard, Pressable, StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { TextField, type TextFieldProps } from "@/ui-mobile/fields";
-import { Button, Text } from "@/ui-mobile/text";
+import { Button } from "@/ui-mobile/text";
 import { ErrorLine } from "../shared/ErrorLine";
 import { PasswordField } from "../shared/PasswordField";
 import { isPasswordTooWeak, passwordHint } from "../shared/passwordHint";
 import { StrengthMeter } from "../shared/StrengthMeter";
 import { SubmitButton } from "../shared/SubmitButton";
+import { SwitchRow } from "../shared/SwitchRow";
 import type { EmailAuthProps } from "./models";
 import { useEmailAuthForm } from "./useEmailAuthForm";
 
@@ -39,21 +40,13 @@ function IdentifierField({ data, ...rest }: Pick<EmailAuthProps, "data"> & TextF
 }
 
 /** Leads to the other of the two screens. */
-function SwitchRow({ data, callbacks }: Pick<EmailAuthProps, "data" | "callbacks">) {
+function OtherScreen({ data, callbacks }: Pick<EmailAuthProps, "data" | "callbacks">) {
   const { t } = useTranslation("account");
   if (data.isSignUpRestricted) return null;
-  const { isSignUpMode } = data;
-  const goOn = isSignUpMode ? callbacks.goToSignIn : callbacks.goToSignUp;
-  return (
-    <Pressable accessible={false} focusable={false} style={styles.switch} onPress={goOn}>
-      <Text category="p2">{isSignUpMode ? t("alreadyHaveAccount") : t("dontHaveAccount")}</Text>
-      <Button
-        size="small"
-        appearance="ghost"
-        text={isSignUpMode ? t("SIGN_IN") : t("SIGN_UP")}
-        onPress={goOn}
-      />
-    </Pressable>
+  return data.isSignUpMode ? (
+    <SwitchRow question={t("alreadyHaveAccount")} answer={t("SIGN_IN")} onPress={callbacks.goToSignIn} />
+  ) : (
+    <SwitchRow question={t("dontHaveAccount")} answer={t("SIGN_UP")} onPress={callbacks.goToSignUp} />
   );
 }
 
@@ -139,14 +132,13 @@ export function EmailAuthForm(props: EmailAuthProps) {
         />
         <ErrorLine text={data.authErrorMessage} />
       </View>
-      <SwitchRow data={data} callbacks={callbacks} />
+      <OtherScreen data={data} callbacks={callbacks} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  next: { marginTop: 12 },
+  next: { marginTop: 14 },
   forgot: { alignItems: "flex-end", marginTop: 4 },
-  submit: { marginTop: 20 },
-  switch: { flexDirection: "row", alignItems: "center", justifyContent: "center", marginTop: 16 },
+  submit: { marginTop: 20, marginBottom: 12 },
 });

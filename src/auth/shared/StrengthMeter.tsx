@@ -7,7 +7,7 @@ const EMPTY = "background-basic-color-3";
 
 function Bar({ token }: { token: string }) {
   const theme = useKittenTheme();
-  const outline = { borderWidth: 1, borderColor: theme["border-basic-color-4"] };
+  const outline = { borderWidth: 1, borderColor: theme["border-basic-color-5"] };
   return <View style={[styles.bar, { backgroundColor: theme[token] }, token === EMPTY && outline]} />;
 }
 

@@ -16,7 +16,7 @@ export function Caption({ caption = "", captionIconName, status, width }: Captio
   return (
     <View style={sx({ flexDirection: "row", alignItems: "center", marginTop: 1 })}>
       {captionIconName ? <StatusIcon name={captionIconName} status={status ?? undefined} /> : null}
-      <Text category="c1" style={[sx({ marginLeft: 1 }), { width }]}>
+      <Text category="c1" accessibilityLiveRegion="polite" style={[sx({ marginLeft: 1 }), { width }]}>
         {caption}
       </Text>
     </View>

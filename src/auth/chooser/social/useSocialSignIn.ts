@@ -1,0 +1,37 @@
+import { useStore } from "@/core/store";
+import { type SocialLoginType, socialLoginType } from "../../constants";
+import { requestAppleSignin } from "./appleSignin";
+import { facebookLogin } from "./facebookLogin";
+import { githubLogin } from "./githubLogin";
+import { googleLogin } from "./googleLogin";
+import type { ResultConsumer } from "./models";
+
+const { APPLE_LOGIN, FACEBOOK_LOGIN, GITHUB_LOGIN, GOOGLE_LOGIN } = socialLoginType;
+
+/** Signing in through a provider: its own kit first, then the platform. */
+export function useSocialSignIn() {
+  const { userSegmentId, currentSegmentPath, doClearAuthData, doSocialSignin } = useStore(
+    "selectUserSegmentId",
+    "selectCurrentSegmentPath",
+    "doClearAuthData",
+    "doSocialSignin",
+  );
+  /** Each result belongs to the provider that gave it, also when another button was pressed meanwhile. */
+  const takeFrom =
+    (provider: SocialLoginType): ResultConsumer =>
+    ({ error, accessToken, email, name, id, isGithubSignInInitiated }) => {
+      if (error || !accessToken) return;
+      const account = [email, name, id, accessToken, provider] as const;
+      void doSocialSignin(...account, userSegmentId, currentSegmentPath, "", "", "", isGithubSignInInitiated);
+    };
+  const start = (login: (take: ResultConsumer) => Promise<void>, provider: SocialLoginType) => () => {
+    doClearAuthData();
+    void login(takeFrom(provider));
+  };
+  return {
+    appleLogin: () => void requestAppleSignin(doSocialSignin, APPLE_LOGIN, userSegmentId, currentSegmentPath),
+    facebookLogin: start(facebookLogin, FACEBOOK_LOGIN),
+    googleLogin: start(googleLogin, GOOGLE_LOGIN),
+    githubLogin: start(githubLogin, GITHUB_LOGIN),
+  };
+}

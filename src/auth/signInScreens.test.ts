@@ -1,0 +1,155 @@
+import type { CustomerConfig } from "@/core/config";
+import { navigationDeepLinkUrl } from "@/navigation";
+import { constructData as chooserData } from "./chooser/constructData";
+import { emailVerificationType, userLoginStatus } from "./constants";
+import { constructData as emailData } from "./email-auth/constructData";
+import { signInWith, signUpWith } from "./email-auth/credentials";
+import { exploreNavigation, navigateBack } from "./navigation";
+import { nextAfterAuth } from "./shared/nextAfterAuth";
+import { passwordHint } from "./shared/passwordHint";
+
+const mockStack = { isLast: false, isMandatory: false, moves: [] as string[] };
+jest.mock("@/navigation", () => ({
+  navigationDeepLinkUrl: { current: null },
+  isLastScreen: () => mockStack.isLast,
+  getNavigationConfigs: (isSignedIn: boolean) => ({
+    isMandatorySignInRequired: mockStack.isMandatory,
+    isUserLoggedInWithMandatory: mockStack.isMandatory && !isSignedIn,
+  }),
+  navigateBack: () => mockStack.moves.push("one back"),
+  navigateToInitialScreen: (isSignedIn: boolean) => mockStack.moves.push(`start ${isSignedIn}`),
+  replace: (route: string) => mockStack.moves.push(route),
+}));
+jest.mock("@/platform/build", () => ({
+  ...jest.requireActual("@/platform/build"),
+  buildValues: { USER_NAME_MAIL_DOMAIN: "names.test" },
+}));
+
+interface Leaving {
+  signedIn: boolean;
+  isLast?: boolean;
+  isMandatory?: boolean;
+  link?: string;
+}
+
+test.each<[string, Leaving]>([
+  ["one back", { signedIn: true }],
+  ["start true", { signedIn: true, isLast: true }],
+  ["start true", { signedIn: true, isMandatory: true }],
+  ["signin", { signedIn: false }],
+  ["start false", { signedIn: false, isMandatory: true }],
+  ["deeplinkPush", { signedIn: false, link: "x" }],
+  ["deeplinkPush", { signedIn: true, isMandatory: true, link: "x" }],
+])("leaving the sign-in screens leads to %p", (move, { signedIn, link, ...stack }) => {
+  Object.assign(mockStack, { isLast: false, isMandatory: false, moves: [] }, stack);
+  navigationDeepLinkUrl.current = link ?? null;
+  navigateBack(signedIn);
+  expect(mockStack.moves).toEqual([move]);
+  expect(navigationDeepLinkUrl.current).toBeNull();
+});
+
+test("a link waits while it can't be opened, and nobody is caught on the only screen", () => {
+  Object.assign(mockStack, { isLast: true, isMandatory: true, moves: [] });
+  navigationDeepLinkUrl.current = "x";
+  navigateBack(false);
+  expect(navigationDeepLinkUrl.current).toBe("x");
+  exploreNavigation();
+  expect(mockStack.moves).toEqual(["start false", "start false"]);
+});
+
+const {
+  LOGGED_IN_EMAIL_VERIFICATION_PENDING: EMAIL,
+  LOGGED_IN_MOBILE_VERIFICATION_PENDING: MOBILE,
+  LOGGED_IN_VERIFIED: VERIFIED,
+  SIGNUP_TO_PAY_INPROGRESS: PAYING,
+  NOT_LOGGED_IN: NOBODY,
+} = userLoginStatus;
+const { EMAIL_LINK, EMAIL_OTP } = emailVerificationType;
+const pending = { sharedIsProfileBuildPending: true, segmentSelectionPending: true };
+
+test.each([
+  [undefined, NOBODY, pending],
+  ["emailConfirmation", EMAIL, { emailVerificationType: EMAIL_LINK }],
+  ["emailOtp", EMAIL, { emailVerificationType: EMAIL_OTP }],
+  [undefined, EMAIL, { emailVerificationType: EMAIL_OTP, isEmailVerified: true }],
+  ["mobileOtp", MOBILE, pending],
+  ["profileBuilder", VERIFIED, pending],
+  ["segment", VERIFIED, { segmentSelectionPending: true }],
+  ["back", VERIFIED, {}],
+  ["back", PAYING, pending],
+])("next comes %p", (step, status, more) => {
+  const nothing = {
+    emailVerificationType: null,
+    isEmailVerified: false,
+    sharedIsProfileBuildPending: false,
+    segmentSelectionPending: false,
+  };
+  expect(nextAfterAuth({ ...nothing, userLoginStatus: status, ...more })).toBe(step);
+});
+
+const typed = { email: " a@b.co ", userName: "Maya-1", password: " x ", referralCode: "R" };
+const luggage = { segmentId: 3, segmentPath: "1/3", inProgressPayment: true };
+
+test("credentials are sent as each kind of school wants them", () => {
+  expect(signInWith(typed, false, luggage)).toEqual(["a@b.co", " x ", null, null, null, true, 3, "1/3"]);
+  expect(signInWith(typed, true, luggage).slice(0, 3)).toEqual([null, " x ", "Maya-1"]);
+  expect(signUpWith(typed, false, luggage)).toEqual([
+    ...["a@b.co", " x ", null, "R"],
+    ...[null, null, null, 3, "1/3", true],
+  ]);
+  expect(signUpWith(typed, true, luggage)).toEqual(["Maya-1@names.test", " x ", "Maya-1", "R"]);
+});
+
+const config = (more: Partial<CustomerConfig>) => more as CustomerConfig;
+const wallet = { is_wallet_enabled: true, is_referral_enabled: 1, PAYMENT_TYPE: 1 };
+
+test.each([
+  [true, wallet, { isSignUpMode: true, referralCode: "R" }],
+  [false, wallet, { isSignUpMode: true }],
+  [false, wallet, { isSignUpMode: false, referralCode: "R" }],
+  [false, { ...wallet, PAYMENT_TYPE: 0 }, { isSignUpMode: true, referralCode: "R" }],
+  [false, { ...wallet, is_referral_enabled: 0 }, { isSignUpMode: true, referralCode: "R" }],
+])("a referral code is asked for: %p", (isAsked, settings, visit) => {
+  const progress = { authState: 0, authApiStatus: 0, authErrorMessage: null, sharedUserEmail: null };
+  const data = emailData({ config: config(settings), settings: {}, progress, problems: {}, ...visit });
+  expect(data.shouldShowReferralCode).toBe(isAsked);
+});
+
+test.each([
+  ["Email Facebook Google", 7, {}],
+  ["", 0, {}],
+  ["Email", 7, { authentication_types: 2 }],
+  ["Email Facebook", 7, { IS_PELLUMO_APP: true }],
+  ["Google", 2, {}],
+])("the ways in are %p", (ways, supportedSignupTypes, more) => {
+  const state = {
+    ...{ supportedSignupTypes, authState: 0, authApiStatus: 0, authErrorMessage: null, userLoginType: 3 },
+    ...{ isOnline: true, isGithubSignInInitiated: false },
+  };
+  const data = chooserData({
+    config: config({ IS_FB_LOGIN_ENABLED: "1", ...more }),
+    settings: { types: { apple: true, github_mobile: true } },
+    state,
+    isMandatorySignIn: false,
+  });
+  const offered = {
+    Email: data.isEmailLogin,
+    Facebook: data.shouldLoginWithFB,
+    Google: data.shouldLoginWithGoogle,
+    Github: data.shouldLoginWithGithubMobile,
+    Apple: data.shouldLoginWithApple,
+  };
+  const names = Object.entries(offered).flatMap(([name, isOffered]) => (isOffered ? [name] : []));
+  expect(names.join(" ")).toBe(ways);
+});
+
+test.each([
+  ["", "basic", { password: "", isNew: true }],
+  ["password_min_len", "error", { password: "aB3$xyz", isNew: true }],
+  ["passwordStrength", "error", { password: "aaaaaaaa", isNew: true }],
+  ["", "basic", { password: "aaaaaaaa", isNew: false }],
+  ["too long", "error", { password: "aaaaaaaa", isNew: true, problem: "too long" }],
+])("below a password stands %p", (caption, status, rated) => {
+  const t = ((key: string) => key) as never;
+  expect(passwordHint({ strength: "weak", ...rated }, t)).toEqual({ caption, status });
+});
