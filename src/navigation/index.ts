@@ -19,12 +19,15 @@ export {
 } from "./links/webRoutes";
 export { webRoutesAs } from "./links/webRoutesAs";
 export { type NavigationChange, type NavigationState, navigationBundle } from "./navigationBundle";
-export { deeplinkPushBundle } from "./notifications/deeplinkPushBundle";
-export { inAppNotificationBundle } from "./notifications/inAppNotificationBundle";
+export { deeplinkPushBundle } from "./notifications/device-token/deeplinkPushBundle";
+export { inAppNotificationBundle } from "./notifications/in-app/inAppNotificationBundle";
 export { notificationData } from "./notifications/notificationData";
 export { navigationDeepLinkUrl } from "./notifications/pendingLink";
-export { deInitNotifications, initNotifications } from "./notifications/pushClient";
-export { bgMessageReceiverEvent, sendPushMessageEvents } from "./notifications/sendPushMessageEvents";
+export { deInitNotifications, initNotifications } from "./notifications/push-client/pushClient";
+export {
+  bgMessageReceiverEvent,
+  sendPushMessageEvents,
+} from "./notifications/push-client/sendPushMessageEvents";
 export { getDrawerConfig, getInitialScreensToShow, getNavigationConfigs } from "./plan/current";
 export type {
   DashboardScreen,

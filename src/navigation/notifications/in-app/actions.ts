@@ -1,39 +1,12 @@
-import {
-  apiErrorCodes,
-  cacheVersions,
-  type FetchStatus,
-  fetchStatus,
-  navigatorScreens,
-  notifications,
-  urls,
-} from "@/core/constants";
+import { apiErrorCodes, cacheVersions, fetchStatus, navigatorScreens, urls } from "@/core/constants";
 import type { ApiError } from "@/core/http";
 import { crashReporter } from "@/core/log";
-import { type Bundle, createSelector } from "@/core/store";
-import {
-  type InAppNotificationError,
-  type InAppNotifications,
-  type InAppNotificationsData,
-  inAppNotificationActions,
-  MAX_NOTIFICATION_COUNT,
-  RESOURCE_TYPE,
-  reduceNotifications,
-  subjectOf,
-} from "./inAppNotifications";
-import { nextRequestId } from "./requestId";
+import type { Bundle } from "@/core/store";
+import { nextRequestId } from "../requestId";
+import { inAppNotificationActions, RESOURCE_TYPE } from "./models";
+import { subjectOf } from "./subject";
 
 declare global {
-  interface StoreStates {
-    inAppNotificationsBundle: InAppNotificationsData;
-  }
-  interface StoreSelectors {
-    selectInAppNotificationsData: InAppNotifications;
-    selectInAppNotificationsFetchStatus: FetchStatus;
-    selectInAppNotificationsError: InAppNotificationError;
-    selectInAppNotificationsLastFetchTime: string | null;
-    selectInAppNotificationsPreviousVisit: string | null;
-    selectInAppNotificationsLatestCount: number;
-  }
   interface StoreActions {
     /** Without a resource type it fetches what belongs to the screen in front. */
     doFetchAppNotifications(resourceId?: number, resourceType?: number): Promise<void>;
@@ -46,7 +19,7 @@ const API_URLS = Object.freeze({
   IN_APP_NOTIFICATION_API: `${urls.API_BASE_URL}/learner/v2/in_app_notifications`,
   UPDATE_USER_LAST_VISITED_NOTIFICATION_TS: `${urls.API_BASE_URL}/learner/v1/in_app_notifications/update_access_time`,
 });
-const IN_APP_NOTIFICATIONS_PERSIST_KEY = "IN_APP_NOTIFICATIONS_LAST_ACCESS_TS";
+export const IN_APP_NOTIFICATIONS_PERSIST_KEY = "IN_APP_NOTIFICATIONS_LAST_ACCESS_TS";
 const LAST_ACCESS_PARAMS = Object.freeze({ GENERAL: "last_general_access_time" } as const);
 
 const {
@@ -59,7 +32,7 @@ const {
 } = inAppNotificationActions;
 
 /** A moment as the platform writes it: "2026-03-01 18:30:00", in UTC. */
-export const visitTime = (now: number): string => new Date(now).toISOString().slice(0, 19).replace("T", " ");
+const visitTime = (now: number): string => new Date(now).toISOString().slice(0, 19).replace("T", " ");
 
 function errorOf(reason: unknown): Pick<ApiError["error"], "errorCode" | "errorMessage"> {
   const { error } = (reason ?? {}) as Partial<ApiError>;
@@ -111,41 +84,14 @@ const doUpdateUserLastVisitedTS: Bundle["doUpdateUserLastVisitedTS"] =
     if (isKept) dispatch({ type: UPDATE_USER_LAST_VISITED_TS });
   };
 
-/** The school's messages inside the app, and how many of them the learner has not seen. */
-export const inAppNotificationBundle = (): Bundle => ({
-  name: "inAppNotificationsBundle",
-  getReducer: () => reduceNotifications,
-  persistActions: [USER_LAST_VISITED_TS, notifications.USER_SIGNEDOUT],
-  persistVersion: cacheVersions.IN_APP_NOTIFICATIONS,
-  // Signing out brings no time, which removes the stored one.
-  persistFunc: (_, __, { currentTime }) => [{ key: IN_APP_NOTIFICATIONS_PERSIST_KEY, value: currentTime }],
+const doClearNotificationCount: Bundle["doClearNotificationCount"] =
+  () =>
+  ({ dispatch }) => {
+    dispatch({ type: CLEAR_NOTIFICATION_COUNT });
+  };
 
-  selectInAppNotificationsData: (state) => state.inAppNotificationsBundle.notifications,
-  selectInAppNotificationsFetchStatus: (state) => state.inAppNotificationsBundle.fetchStatus,
-  selectInAppNotificationsError: (state) => state.inAppNotificationsBundle.error,
-  selectInAppNotificationsLastFetchTime: (state) => state.inAppNotificationsBundle.userVisitedTS,
-  selectInAppNotificationsPreviousVisit: (state) => state.inAppNotificationsBundle.previousVisitTS,
-  selectInAppNotificationsLatestCount: (state) =>
-    Math.min(state.inAppNotificationsBundle.latestCount, MAX_NOTIFICATION_COUNT),
-
-  reactShouldFetchInAppNotificationsBundleDetails: createSelector(
-    "selectInAppNotificationsFetchStatus",
-    "selectSharedIsUserLoggedIn",
-    "selectCurrentBundleDetails",
-    "selectNavigationCurrentScreen",
-    (status, isLoggedIn, batch, screen) => {
-      const subject = subjectOf(screen, batch);
-      return status === fetchStatus.IDLE && isLoggedIn && subject
-        ? { actionCreator: "doFetchAppNotifications", args: [subject.resourceId, subject.resourceType] }
-        : undefined;
-    },
-  ),
-
+export const notificationActions = {
   doFetchAppNotifications,
   doUpdateUserLastVisitedTS,
-  doClearNotificationCount:
-    () =>
-    ({ dispatch }) => {
-      dispatch({ type: CLEAR_NOTIFICATION_COUNT });
-    },
-});
+  doClearNotificationCount,
+} satisfies Partial<Bundle>;

@@ -1,5 +1,5 @@
 import { cacheRestoreState, notifications, type ValueOf } from "@/core/constants";
-import { apiStatus, deepLinkPushActions, deepLinkPushState } from "../links/deepLinkState";
+import { apiStatus, deepLinkPushActions, deepLinkPushState } from "../../links/deepLinkState";
 
 export interface DeepLinkAndPushData {
   deepLinkPushState: ValueOf<typeof deepLinkPushState>;

@@ -3,8 +3,8 @@ import { persistBundle } from "@/core/persist";
 import { storage } from "@/core/storage";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { device } from "@/platform/device";
+import { notificationData } from "../notificationData";
 import { deeplinkPushBundle } from "./deeplinkPushBundle";
-import { notificationData } from "./notificationData";
 
 const VISITOR = { id: 0, email: null as string | null, isLoggedIn: false, isPending: false };
 const MAYA = { id: 101, email: "maya@school.test", isLoggedIn: true, isPending: false };

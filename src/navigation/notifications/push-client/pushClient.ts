@@ -3,10 +3,10 @@ import { describeError, KvoLogger } from "@/core/log";
 import { appState } from "@/platform/app-state";
 import { localNotifications } from "@/platform/local-notifications";
 import { type PushMessage, push } from "@/platform/push";
-import { navigate } from "../service";
-import { notificationData } from "./notificationData";
+import { navigate } from "../../service";
+import { notificationData } from "../notificationData";
+import { navigationDeepLinkUrl } from "../pendingLink";
 import { onDisplayNotification } from "./onDisplayNotification";
-import { navigationDeepLinkUrl } from "./pendingLink";
 import { dispatchPushEvents } from "./sendPushMessageEvents";
 
 const logFailure = (place: string) => (error: unknown) =>

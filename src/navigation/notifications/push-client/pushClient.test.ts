@@ -7,14 +7,14 @@ import {
   type NotificationEvent,
 } from "@/platform/local-notifications";
 import { type PushMessage, push } from "@/platform/push";
-import * as service from "../service";
-import { currentDeviceToken, notificationData } from "./notificationData";
-import { navigationDeepLinkUrl } from "./pendingLink";
+import * as service from "../../service";
+import { currentDeviceToken, notificationData } from "../notificationData";
+import { navigationDeepLinkUrl } from "../pendingLink";
 import { deInitNotifications, initNotifications } from "./pushClient";
 import { bgMessageReceiverEvent } from "./sendPushMessageEvents";
 
 jest.mock("@/platform/build", () => require("@/core/http/testing/build").testBuild);
-jest.mock("../service", () => ({ navigate: jest.fn() }));
+jest.mock("../../service", () => ({ navigate: jest.fn() }));
 
 const LINK = "https://school.test/learn/a";
 

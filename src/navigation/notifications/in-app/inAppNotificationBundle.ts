@@ -1,0 +1,59 @@
+import { cacheVersions, type FetchStatus, fetchStatus, notifications } from "@/core/constants";
+import { type Bundle, createSelector } from "@/core/store";
+import { IN_APP_NOTIFICATIONS_PERSIST_KEY, notificationActions } from "./actions";
+import {
+  type InAppNotificationError,
+  type InAppNotifications,
+  type InAppNotificationsData,
+  inAppNotificationActions,
+  MAX_NOTIFICATION_COUNT,
+} from "./models";
+import { reduceNotifications } from "./reducer";
+import { subjectOf } from "./subject";
+
+declare global {
+  interface StoreStates {
+    inAppNotificationsBundle: InAppNotificationsData;
+  }
+  interface StoreSelectors {
+    selectInAppNotificationsData: InAppNotifications;
+    selectInAppNotificationsFetchStatus: FetchStatus;
+    selectInAppNotificationsError: InAppNotificationError;
+    selectInAppNotificationsLastFetchTime: string | null;
+    selectInAppNotificationsPreviousVisit: string | null;
+    selectInAppNotificationsLatestCount: number;
+  }
+}
+
+/** The school's messages inside the app, and how many of them the learner has not seen. */
+export const inAppNotificationBundle = (): Bundle => ({
+  name: "inAppNotificationsBundle",
+  getReducer: () => reduceNotifications,
+  persistActions: [inAppNotificationActions.USER_LAST_VISITED_TS, notifications.USER_SIGNEDOUT],
+  persistVersion: cacheVersions.IN_APP_NOTIFICATIONS,
+  // Signing out brings no time, which removes the stored one.
+  persistFunc: (_, __, { currentTime }) => [{ key: IN_APP_NOTIFICATIONS_PERSIST_KEY, value: currentTime }],
+
+  selectInAppNotificationsData: (state) => state.inAppNotificationsBundle.notifications,
+  selectInAppNotificationsFetchStatus: (state) => state.inAppNotificationsBundle.fetchStatus,
+  selectInAppNotificationsError: (state) => state.inAppNotificationsBundle.error,
+  selectInAppNotificationsLastFetchTime: (state) => state.inAppNotificationsBundle.userVisitedTS,
+  selectInAppNotificationsPreviousVisit: (state) => state.inAppNotificationsBundle.previousVisitTS,
+  selectInAppNotificationsLatestCount: (state) =>
+    Math.min(state.inAppNotificationsBundle.latestCount, MAX_NOTIFICATION_COUNT),
+
+  reactShouldFetchInAppNotificationsBundleDetails: createSelector(
+    "selectInAppNotificationsFetchStatus",
+    "selectSharedIsUserLoggedIn",
+    "selectCurrentBundleDetails",
+    "selectNavigationCurrentScreen",
+    (status, isLoggedIn, batch, screen) => {
+      const subject = subjectOf(screen, batch);
+      return status === fetchStatus.IDLE && isLoggedIn && subject
+        ? { actionCreator: "doFetchAppNotifications", args: [subject.resourceId, subject.resourceType] }
+        : undefined;
+    },
+  ),
+
+  ...notificationActions,
+});

@@ -1,0 +1,64 @@
+import { apiErrorCodes, type FetchStatus, fetchStatus } from "@/core/constants";
+
+export type Id = number | string;
+
+export interface InAppNotificationsDetails {
+  id: Id;
+  title: string | null;
+  description: string | null;
+  deepLinkUrl: string | null;
+  image: string | null;
+  createdAt: string | null;
+}
+
+export interface InAppNotificationError {
+  message: string | null;
+  code: number;
+}
+
+export interface InAppNotifications {
+  allIds: Id[];
+  byIds: Record<Id, InAppNotificationsDetails>;
+}
+
+export interface InAppNotificationsData {
+  fetchStatus: FetchStatus;
+  error: InAppNotificationError;
+  /** The learner's last look, in the platform's form; null before the first since the app started. */
+  userVisitedTS: string | null;
+  /** The look before that one: what came later is new to the learner. */
+  previousVisitTS: string | null;
+  notifications: InAppNotifications;
+  latestCount: number;
+  /** The fetch under way. */
+  requestId: number | null;
+  /** The fetch under way asks for what is no longer wanted; another has to follow. */
+  isOutdated: boolean;
+  /** The learner looked while the list was on its way, so nothing in it counts as unread. */
+  isSeen: boolean;
+}
+
+export const inAppNotificationActions = Object.freeze({
+  APP_NOTIFICATION_API_FETCH: "@inAppNotifications/notificationFetch",
+  APP_NOTIFICATION_API_SUCCESS: "@inAppNotifications/notificationSuccess",
+  APP_NOTIFICATION_API_FAILURE: "@inAppNotifications/notificationFailure",
+  USER_LAST_VISITED_TS: "@inAppNotifications/notificationLastActiveTs",
+  CLEAR_NOTIFICATION_COUNT: "@inAppNotifications/notificationCount",
+  UPDATE_USER_LAST_VISITED_TS: "@inAppNotifications/updateUserLastVisitedTs",
+} as const);
+
+export const RESOURCE_TYPE = Object.freeze({ GENERAL: 0, BATCH: 1 } as const);
+export const MAX_NOTIFICATION_COUNT = 20;
+export const ZERO_NOTIFICATIONS_COUNT = 0;
+
+export const initialNotifications: InAppNotificationsData = {
+  fetchStatus: fetchStatus.IDLE,
+  error: { message: null, code: apiErrorCodes.UNKNOWN_ERROR },
+  userVisitedTS: null,
+  previousVisitTS: null,
+  notifications: { allIds: [], byIds: {} },
+  latestCount: ZERO_NOTIFICATIONS_COUNT,
+  requestId: null,
+  isOutdated: false,
+  isSeen: false,
+};

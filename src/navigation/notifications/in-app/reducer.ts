@@ -1,0 +1,92 @@
+import { apiErrorCodes, fetchStatus, notifications } from "@/core/constants";
+import {
+  type Id,
+  type InAppNotifications,
+  type InAppNotificationsData,
+  type InAppNotificationsDetails,
+  inAppNotificationActions,
+  initialNotifications,
+  ZERO_NOTIFICATIONS_COUNT,
+} from "./models";
+import { refetchScreens } from "./subject";
+
+interface Message {
+  id: Id;
+  title?: string;
+  description?: string;
+  deeplink_url?: string;
+  img_url?: string;
+  created_at?: string;
+}
+
+const detailsOf = (message: Message): InAppNotificationsDetails => ({
+  id: message.id,
+  title: message.title ?? null,
+  description: message.description ?? null,
+  deepLinkUrl: message.deeplink_url ?? null,
+  image: message.img_url ?? null,
+  createdAt: message.created_at ?? null,
+});
+
+function constructNotifications(messages: Message[] = []): InAppNotifications {
+  const byIds = Object.fromEntries(messages.map((message) => [message.id, detailsOf(message)]));
+  return { allIds: [...new Set(messages.map(({ id }) => id))], byIds };
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: each action brings members of its own
+type AnyAction = any;
+type State = InAppNotificationsData;
+
+/** Makes the list due. A fetch under way is left to its end, because the platform would be asked twice. */
+const due = (state: State): State =>
+  state.requestId === null
+    ? { ...state, fetchStatus: fetchStatus.IDLE }
+    : { ...state, fetchStatus: fetchStatus.IN_PROGRESS, isOutdated: true };
+
+function withAnswer(state: State, action: AnyAction): State {
+  if (action.requestId !== state.requestId) return state;
+  const ended = { ...state, requestId: null, isOutdated: false };
+  if (state.isOutdated) return due(ended);
+  if (action.type === inAppNotificationActions.APP_NOTIFICATION_API_FAILURE) {
+    const { errorMessage = null, errorCode = apiErrorCodes.UNKNOWN_ERROR } = action.data ?? {};
+    return { ...ended, fetchStatus: fetchStatus.FAILED, error: { message: errorMessage, code: errorCode } };
+  }
+  const { messages, latest_count = ZERO_NOTIFICATIONS_COUNT } = action.data;
+  return {
+    ...ended,
+    fetchStatus: fetchStatus.SUCCESS,
+    notifications: constructNotifications(messages),
+    latestCount: state.isSeen ? ZERO_NOTIFICATIONS_COUNT : latest_count,
+  };
+}
+
+export function reduceNotifications(state: State = initialNotifications, action: AnyAction): State {
+  switch (action.type) {
+    case inAppNotificationActions.APP_NOTIFICATION_API_FETCH:
+      return {
+        ...state,
+        fetchStatus: fetchStatus.IN_PROGRESS,
+        requestId: action.requestId,
+        isOutdated: false,
+        isSeen: false,
+      };
+    case inAppNotificationActions.APP_NOTIFICATION_API_SUCCESS:
+    case inAppNotificationActions.APP_NOTIFICATION_API_FAILURE:
+      return withAnswer(state, action);
+    case inAppNotificationActions.USER_LAST_VISITED_TS:
+      return { ...state, userVisitedTS: action.currentTime, previousVisitTS: action.previousTime };
+    case inAppNotificationActions.CLEAR_NOTIFICATION_COUNT:
+      return { ...state, latestCount: ZERO_NOTIFICATIONS_COUNT, isSeen: true };
+    case notifications.NAVIGATION_CHANGED:
+      return [action.currentScreen, action.prevScreen].some((screen) => refetchScreens.includes(screen))
+        ? due(state)
+        : state;
+    case notifications.USER_SIGNEDIN:
+    case notifications.USER_SIGNEDOUT:
+      return { ...initialNotifications };
+    case notifications.CLEAR_CACHE:
+      return due({ ...initialNotifications, requestId: state.requestId });
+    default:
+      return state;
+  }
+}
