@@ -24,123 +24,116 @@ const marketplace = [Kits.marketplace] as const;
 /** The variants of a row that names none. */
 export const onlyDefault = { default: both } as const;
 
-const signIn = "@ui-mobile/modules/Authentication/Templates";
-const payment = "Modules/Payment/Templates";
-const products = "@ui-mobile/templates/products";
-const newsfeed = "@ui-mobile/templates/newsfeed";
-const settings = "@ui-mobile/templates/settings";
-const support = "@ui-mobile/templates/support";
-
 const signInRows = {
-  AuthScreen: { id: `${signIn}/Auth-Screen` },
-  EmailAuth: { id: `${signIn}/Email-Auth` },
-  ForgotPassword: { id: `${signIn}/ForgotPassword` },
-  ResetPassword: { id: `${signIn}/ResetPassword` },
-  EmailConfirm: { id: `${signIn}/EmailConfirm` },
-  OtpConfirm: { id: `${signIn}/OtpVerification` },
-  ProfileFields: { id: `${signIn}/ProfileFields` },
+  AuthScreen: { id: "@ui-mobile/modules/Authentication/Templates/Auth-Screen" },
+  EmailAuth: { id: "@ui-mobile/modules/Authentication/Templates/Email-Auth" },
+  ForgotPassword: { id: "@ui-mobile/modules/Authentication/Templates/ForgotPassword" },
+  ResetPassword: { id: "@ui-mobile/modules/Authentication/Templates/ResetPassword" },
+  EmailConfirm: { id: "@ui-mobile/modules/Authentication/Templates/EmailConfirm" },
+  OtpConfirm: { id: "@ui-mobile/modules/Authentication/Templates/OtpVerification" },
+  ProfileFields: { id: "@ui-mobile/modules/Authentication/Templates/ProfileFields" },
 } as const satisfies Record<string, TemplateRow>;
 
 const productRows = {
   AllDashboardSales: {
-    id: `${products}/allDashboardSales`,
+    id: "@ui-mobile/templates/products/allDashboardSales",
     variants: { default: both, productList: marketplace, coursePurchase: marketplace },
     variantProp: "templateVariant",
   },
-  Certificate: { id: `${products}/features/certificate` },
-  AllProducts: { id: `${products}/allProducts`, watched: ["productsFetchStatus"] },
-  CourseAttachment: { id: `${products}/feature/courseAttachment` },
-  AttachmentDownload: { id: `${products}/feature/AttachmentDownload` },
-  AddReviews: { id: `${products}/feature/addReviews` },
-  CourseReview: { id: `${products}/feature/CourseReview` },
-  FaqPage: { id: `${products}/feature/FaqPage` },
+  Certificate: { id: "@ui-mobile/templates/products/features/certificate" },
+  AllProducts: { id: "@ui-mobile/templates/products/allProducts", watched: ["productsFetchStatus"] },
+  CourseAttachment: { id: "@ui-mobile/templates/products/feature/courseAttachment" },
+  AttachmentDownload: { id: "@ui-mobile/templates/products/feature/AttachmentDownload" },
+  AddReviews: { id: "@ui-mobile/templates/products/feature/addReviews" },
+  CourseReview: { id: "@ui-mobile/templates/products/feature/CourseReview" },
+  FaqPage: { id: "@ui-mobile/templates/products/feature/FaqPage" },
   Enrollments: {
-    id: `${products}/enrollments`,
+    id: "@ui-mobile/templates/products/enrollments",
     variants: { default: marketplace },
     watched: ["productFetchStatus", "inAppNotificationsLatestCount"],
   },
   StoreScreen: {
-    id: `${products}/store`,
+    id: "@ui-mobile/templates/products/store",
     variants: { default: marketplace, categoryBased: marketplace },
     variantEntry: "store",
     isContextIgnored: true,
     watched: ["productsFetchStatus", "inAppNotificationsLatestCount"],
   },
   CoursePlayerScreen: {
-    id: `${products}/player`,
+    id: "@ui-mobile/templates/products/player",
     watched: ["courseData.currentCourseFetchStatus", "moreViewData.courseReviewData.fetchStatus"],
     isDataBound: true,
   },
   AllDiscussionScreen: {
-    id: `${products}/allDiscussion`,
+    id: "@ui-mobile/templates/products/allDiscussion",
     watched: ["discussion.discussionFetchStatus"],
     isDataBound: true,
   },
-  DiscussionDetails: { id: `${products}/discussionDetails` },
+  DiscussionDetails: { id: "@ui-mobile/templates/products/discussionDetails" },
   AllNoteBookScreen: {
-    id: `${products}/allNotesAndBookmark`,
+    id: "@ui-mobile/templates/products/allNotesAndBookmark",
     watched: ["noteBooks.currentLessonNoteBookFetchStatus"],
     isDataBound: true,
   },
-  TestSeries: { id: `${products}/practise`, watched: ["productFetchStatus"] },
-  Courses: { id: `${products}/classes`, watched: ["productFetchStatus"] },
-  Tests: { id: `${products}/tests`, watched: ["productFetchStatus"] },
-  AllCategories: { id: `${products}/allCategories` },
-  CategoryProducts: { id: `${products}/categoryProducts`, watched: ["isLoading"] },
-  AllCategoryProducts: { id: `${products}/allCategoryProducts`, watched: ["isLoading"] },
+  TestSeries: { id: "@ui-mobile/templates/products/practise", watched: ["productFetchStatus"] },
+  Courses: { id: "@ui-mobile/templates/products/classes", watched: ["productFetchStatus"] },
+  Tests: { id: "@ui-mobile/templates/products/tests", watched: ["productFetchStatus"] },
+  AllCategories: { id: "@ui-mobile/templates/products/allCategories" },
+  CategoryProducts: { id: "@ui-mobile/templates/products/categoryProducts", watched: ["isLoading"] },
+  AllCategoryProducts: { id: "@ui-mobile/templates/products/allCategoryProducts", watched: ["isLoading"] },
   Sections: {
-    id: `${products}/courseDetails/Sections`,
+    id: "@ui-mobile/templates/products/courseDetails/Sections",
     variants: { default: both, sectionsMultiList: both },
     variantEntry: "newsfeedCourseDetailsSections",
   },
   Lessons: {
-    id: `${products}/courseDetails/Lessons`,
+    id: "@ui-mobile/templates/products/courseDetails/Lessons",
     variants: { default: both, lessonsGridList: both },
     variantEntry: "newsfeedCourseDetailsLessons",
   },
-  LegacyProducts: { id: `${products}/legacyProducts`, watched: ["productFetchStatus"] },
+  LegacyProducts: { id: "@ui-mobile/templates/products/legacyProducts", watched: ["productFetchStatus"] },
 } as const satisfies Record<string, TemplateRow>;
 
 const paymentRows = {
-  Checkout: { id: `${payment}/Checkout` },
-  WebviewCheckout: { id: `${payment}/WebviewCheckout` },
-  AddressForm: { id: `${payment}/AddressForm` },
-  Subscription: { id: `${payment}/Subscription` },
-  SubscriptionPlans: { id: `${payment}/SubscriptionPlans` },
-  FastCheckout: { id: `${payment}/FastCheckout` },
+  Checkout: { id: "Modules/Payment/Templates/Checkout" },
+  WebviewCheckout: { id: "Modules/Payment/Templates/WebviewCheckout" },
+  AddressForm: { id: "Modules/Payment/Templates/AddressForm" },
+  Subscription: { id: "Modules/Payment/Templates/Subscription" },
+  SubscriptionPlans: { id: "Modules/Payment/Templates/SubscriptionPlans" },
+  FastCheckout: { id: "Modules/Payment/Templates/FastCheckout" },
 } as const satisfies Record<string, TemplateRow>;
 
 const accountRows = {
   InviteAndEarn: { id: "@ui-mobile/templates/referral/inviteAndEarn" },
   Wallet: { id: "@ui-mobile/templates/wallet" },
-  SettingsScreen: { id: settings },
-  DownloadLocation: { id: `${settings}/downloadLocation` },
-  ProfileEditScreen: { id: `${settings}/profileEdit` },
-  ModifyPasswordScreen: { id: `${settings}/modifyPassword` },
-  InvoicesScreen: { id: `${settings}/invoices` },
-  SupportTickets: { id: `${support}/supportTickets` },
-  SupportTicket: { id: `${support}/supportTicket` },
-  TroubleShoot: { id: `${support}/troubleShoot` },
+  SettingsScreen: { id: "@ui-mobile/templates/settings" },
+  DownloadLocation: { id: "@ui-mobile/templates/settings/downloadLocation" },
+  ProfileEditScreen: { id: "@ui-mobile/templates/settings/profileEdit" },
+  ModifyPasswordScreen: { id: "@ui-mobile/templates/settings/modifyPassword" },
+  InvoicesScreen: { id: "@ui-mobile/templates/settings/invoices" },
+  SupportTickets: { id: "@ui-mobile/templates/support/supportTickets" },
+  SupportTicket: { id: "@ui-mobile/templates/support/supportTicket" },
+  TroubleShoot: { id: "@ui-mobile/templates/support/troubleShoot" },
   SystemConfigurationCheck: { id: "@ui-mobile/templates/troubleShootWizard/systemConfigurationCheck" },
 } as const satisfies Record<string, TemplateRow>;
 
 const newsfeedRows = {
   Feeds: {
-    id: `${newsfeed}/feeds`,
+    id: "@ui-mobile/templates/newsfeed/feeds",
     watched: ["inAppNotificationsLatestCount", "feedsBundleData.feedsAllPostFetchStatus"],
   },
-  NewsfeedEmbedPlayer: { id: `${newsfeed}/NewsfeedEmbedPlayer` },
-  NewsfeedAnswerExplanation: { id: `${newsfeed}/NewsfeedAnswerExplanation` },
-  WidgetDashboard: { id: `${newsfeed}/WidgetDashboard` },
-  NewsfeedBookmarks: { id: `${newsfeed}/newsfeedBookmarks` },
-  NewsfeedLikes: { id: `${newsfeed}/newsfeedLikes` },
-  VideoViewAll: { id: `${newsfeed}/VideoViewAll` },
+  NewsfeedEmbedPlayer: { id: "@ui-mobile/templates/newsfeed/NewsfeedEmbedPlayer" },
+  NewsfeedAnswerExplanation: { id: "@ui-mobile/templates/newsfeed/NewsfeedAnswerExplanation" },
+  WidgetDashboard: { id: "@ui-mobile/templates/newsfeed/WidgetDashboard" },
+  NewsfeedBookmarks: { id: "@ui-mobile/templates/newsfeed/newsfeedBookmarks" },
+  NewsfeedLikes: { id: "@ui-mobile/templates/newsfeed/newsfeedLikes" },
+  VideoViewAll: { id: "@ui-mobile/templates/newsfeed/VideoViewAll" },
   NewsfeedPostDetails: {
-    id: `${newsfeed}/NewsfeedPostDetails`,
+    id: "@ui-mobile/templates/newsfeed/NewsfeedPostDetails",
     watched: ["feedsBundleData.currentFeedsPostFetchStatus"],
   },
   NewsfeedPosts: {
-    id: `${newsfeed}/NewsfeedPosts`,
+    id: "@ui-mobile/templates/newsfeed/NewsfeedPosts",
     variants: { default: both, multiList: both },
     variantEntry: "posts",
     watched: ["feedsBundleData.currentPostTypeFeedsFetchStatus"],
