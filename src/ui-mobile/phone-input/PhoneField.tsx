@@ -1,0 +1,125 @@
+import { type ReactNode, type Ref, useState } from "react";
+import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { I18n } from "@/i18n";
+import { feedbackOf, typefaces } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { CountryPicker } from "./CountryPicker";
+import type { Country } from "./countries";
+import { changePhone, type Phone, readPhone } from "./phoneNumber";
+import { phoneStyles } from "./phoneStyles";
+
+export interface PhoneFieldProps extends Pick<TextInputProps, "placeholder" | "autoFocus" | "onChange"> {
+  phone: Phone;
+  onPhoneChange: (phone: Phone) => void;
+  /** Neither typing nor another country. */
+  disabled?: boolean;
+  /** Typing, but no other country. */
+  modalDisabled?: boolean;
+  onBlurTextInput?: TextInputProps["onBlur"];
+  inputRef?: Ref<TextInput>;
+}
+
+interface CountryButtonProps {
+  country?: Country;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function CountryButton({ country, disabled, onPress }: CountryButtonProps) {
+  const colors = phoneStyles(useKittenTheme());
+  const label = I18n.t("payment:selectCountry");
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={country ? `${label}: ${country.name.en} ${country.callingCode}` : label}
+      disabled={disabled}
+      onPress={onPress}
+      style={(state) => [styles.country, colors.flagContainer, feedbackOf(state)]}
+    >
+      {country ? (
+        <Text style={styles.flag}>{country.flag}</Text>
+      ) : (
+        <Icon name={iconConstants.globe} style={styles.globe} />
+      )}
+      <Icon name={iconConstants.down} style={styles.caret} />
+      {country && <Text style={colors.callingCode}>{country.callingCode}</Text>}
+    </Pressable>
+  );
+}
+
+function useFrame(isFocused: boolean) {
+  const { borderRadius, borderWidth } = useTheme().theme.textField;
+  const { container, onFocusContainerStyle } = phoneStyles(useKittenTheme());
+  return [styles.frame, { borderRadius, borderWidth }, isFocused ? onFocusContainerStyle : container];
+}
+
+/** A number that is grouped while it is typed, beside the country that it is dialled in. */
+export function PhoneField(props: PhoneFieldProps): ReactNode {
+  const { phone, onPhoneChange, disabled = false, modalDisabled, onBlurTextInput, inputRef } = props;
+  const [isFocused, setFocused] = useState(false);
+  const [isPicking, setPicking] = useState(false);
+  const theme = useKittenTheme();
+  const pick = (country: Country) => {
+    setPicking(false);
+    onPhoneChange({ country, number: "" });
+  };
+  return (
+    <View style={useFrame(isFocused)}>
+      <CountryButton
+        country={phone.country}
+        disabled={disabled || Boolean(modalDisabled)}
+        onPress={() => setPicking(true)}
+      />
+      <TextInput
+        ref={inputRef}
+        value={phone.number}
+        onChange={props.onChange}
+        onChangeText={(text) => onPhoneChange(changePhone(phone, text))}
+        accessibilityLabel={props.placeholder}
+        placeholder={props.placeholder ?? ""}
+        placeholderTextColor={theme["text-hint-color"]}
+        autoFocus={props.autoFocus}
+        editable={!disabled}
+        keyboardType="phone-pad"
+        autoComplete="tel-national"
+        textContentType="telephoneNumber"
+        onFocus={() => setFocused(true)}
+        onBlur={(event) => {
+          onPhoneChange(readPhone(phone.number, phone.country));
+          onBlurTextInput?.(event);
+          setFocused(false);
+        }}
+        style={[styles.input, phoneStyles(theme).input]}
+      />
+      {isPicking && (
+        <CountryPicker selected={phone.country} onPick={pick} onClose={() => setPicking(false)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, flexDirection: "row", minHeight: 44, overflow: "hidden" },
+  country: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRightWidth: 1,
+  },
+  flag: { fontSize: 18 },
+  globe: { height: 18 },
+  caret: { height: 12 },
+  // The frame shows the focus. A browser draws its own outline whatever its width, unless it has a plain style.
+  input: {
+    ...typefaces.p1,
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: 12,
+    outlineWidth: 0,
+    outlineStyle: "solid",
+  },
+});

@@ -1,0 +1,114 @@
+import { type RefObject, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import { StyleSheet, type TextInput, View } from "react-native";
+import { Text } from "@/ui-mobile/text";
+import type { Country } from "./countries";
+import { PhoneField, type PhoneFieldProps } from "./PhoneField";
+import { fullNumberOf, type Phone, startingPhone } from "./phoneNumber";
+
+export const phoneInputVariant = Object.freeze({ WITHREF: "withref", WITHOUTREF: "withoutref" } as const);
+
+/** What a form reads from a field that holds its own number. */
+export interface PhoneInputHandle {
+  /** Without the calling code, grouped. */
+  value: string;
+  fullPhoneNumber: string;
+  selectedCountry?: Country;
+  getValue(): string;
+  getFullPhoneNumber(): string;
+  getSelectedCountry(): Country | undefined;
+  focus(): void;
+}
+
+type PassedOn = "placeholder" | "autoFocus" | "disabled" | "modalDisabled" | "onBlurTextInput";
+
+interface CommonProps extends Pick<PhoneFieldProps, PassedOn> {
+  /** Two letters, in any case. */
+  initialCountry?: string;
+  /** With its calling code. */
+  defaultValue?: string;
+  /** Puts a link behind the field. */
+  shouldEditPhoneInput?: boolean;
+  editText?: string;
+  editPhoneInput?: () => void;
+}
+
+export interface PhoneInputWithRefProps extends CommonProps, Pick<PhoneFieldProps, "onChange"> {
+  forwardRef: RefObject<PhoneInputHandle | null>;
+}
+
+export interface PhoneInputWithoutRefProps extends CommonProps {
+  value?: string;
+  selectedCountry?: Country;
+  onChangePhoneNumber: (number: string) => void;
+  onSelectCountryCallback: (country: Country | undefined) => void;
+}
+
+function Row({ field, props }: { field: PhoneFieldProps; props: CommonProps }) {
+  const { placeholder, autoFocus, disabled, modalDisabled, onBlurTextInput } = props;
+  return (
+    <View style={styles.row}>
+      <PhoneField {...field} {...{ placeholder, autoFocus, disabled, modalDisabled, onBlurTextInput }} />
+      {props.shouldEditPhoneInput && (
+        <Text category="p2" status="primary" role="button" onPress={() => props.editPhoneInput?.()}>
+          {props.editText ?? ""}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** Puts in what is known of the learner, also when that comes late; never over what they typed. */
+function useStart({ initialCountry, defaultValue }: CommonProps, held: Phone, take: (start: Phone) => void) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another start counts
+  useLayoutEffect(() => {
+    if (!held.number) take(startingPhone(initialCountry, defaultValue));
+  }, [initialCountry, defaultValue]);
+}
+
+const handleOf = (phone: Phone, input: RefObject<TextInput | null>): PhoneInputHandle => ({
+  value: phone.number,
+  fullPhoneNumber: fullNumberOf(phone),
+  selectedCountry: phone.country,
+  getValue: () => phone.number,
+  getFullPhoneNumber: () => fullNumberOf(phone),
+  getSelectedCountry: () => phone.country,
+  focus: () => input.current?.focus(),
+});
+
+/** Holds number and country itself; the form reads them through the handle. */
+export function PhoneInputWithRef(props: PhoneInputWithRefProps) {
+  const { forwardRef, onChange, initialCountry, defaultValue } = props;
+  const [phone, setPhone] = useState(() => startingPhone(initialCountry, defaultValue));
+  const inputRef = useRef<TextInput>(null);
+  useStart(props, phone, setPhone);
+  useImperativeHandle(forwardRef, () => handleOf(phone, inputRef), [phone]);
+  return <Row field={{ phone, onPhoneChange: setPhone, onChange, inputRef }} props={props} />;
+}
+
+/** Number and country are the caller's, who hears of every change. */
+export function PhoneInputWithoutRef(props: PhoneInputWithoutRefProps) {
+  const { value = "", selectedCountry, onChangePhoneNumber, onSelectCountryCallback } = props;
+  const phone = { country: selectedCountry, number: value };
+  const report = (next: Phone) => {
+    if (next.country !== selectedCountry) onSelectCountryCallback(next.country);
+    if (next.number !== value) onChangePhoneNumber(next.number);
+  };
+  useStart(props, phone, (start) => {
+    if (!selectedCountry || start.number) report(start);
+  });
+  return <Row field={{ phone, onPhoneChange: report }} props={props} />;
+}
+
+type PhoneInputProps =
+  | ({ phoneInputVariant: typeof phoneInputVariant.WITHREF } & PhoneInputWithRefProps)
+  | ({ phoneInputVariant?: typeof phoneInputVariant.WITHOUTREF } & PhoneInputWithoutRefProps);
+
+/** A phone number of any country. */
+export const PhoneInput = (props: PhoneInputProps) =>
+  props.phoneInputVariant === phoneInputVariant.WITHREF ? (
+    <PhoneInputWithRef {...props} />
+  ) : (
+    <PhoneInputWithoutRef {...props} />
+  );
+
+const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center", gap: 12 } });

@@ -1,0 +1,11 @@
+export type { Country } from "./countries";
+export {
+  PhoneInput,
+  type PhoneInputHandle,
+  PhoneInputWithoutRef,
+  type PhoneInputWithoutRefProps,
+  PhoneInputWithRef,
+  type PhoneInputWithRefProps,
+  phoneInputVariant,
+} from "./PhoneInput";
+export { fullNumberOf } from "./phoneNumber";

@@ -1,0 +1,22 @@
+import { perTheme } from "@/ui-mobile/theme";
+
+/** The field and its list of countries in the colours of the school's theme. */
+export const phoneStyles = perTheme((theme) => {
+  const ground = { backgroundColor: theme["background-basic-color-4"] };
+  const framed = { ...ground, borderColor: theme["border-basic-color-4"] };
+  const text = { color: theme["text-basic-color"] };
+  return {
+    container: framed,
+    onFocusContainerStyle: { ...ground, borderColor: theme["color-primary-focus"] },
+    flagContainer: {
+      backgroundColor: theme["background-basic-color-3"],
+      borderColor: theme["border-basic-color-4"],
+    },
+    callingCode: text,
+    input: { ...text, fontSize: 14 },
+    modal: ground,
+    searchInput: framed,
+    countriesList: framed,
+    countryName: text,
+  };
+});
