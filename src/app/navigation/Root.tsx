@@ -25,7 +25,7 @@ interface RootProps {
 const documentTitle = { formatter: () => getCustomerConfig().school_name ?? getCustomerConfig().NAME };
 
 /** The navigation of the whole app: its screens, where the learner belongs, and what the store hears of it. */
-export function Root({ currentModeIsDark, onScreensMounted }: RootProps) {
+function RootNavigator({ currentModeIsDark, onScreensMounted }: RootProps) {
   const store = useAppStore();
   const { sharedIsUserLoggedIn } = useStore("selectSharedIsUserLoggedIn");
   const reports = useRouteReports();
@@ -62,3 +62,5 @@ export function Root({ currentModeIsDark, onScreensMounted }: RootProps) {
     </SafeAreaStatusBar>
   );
 }
+
+export { RootNavigator as Root };

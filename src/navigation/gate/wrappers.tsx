@@ -21,6 +21,13 @@ export function navigator<Props extends { route: PageRoute }>(
         !isCurrentVisit(route, current.navigationCurrentNavId));
     const drawn = useRef<ReactNode>(null);
     if (!isStale) drawn.current = <Page {...props} />;
+    else if (drawn.current)
+      console.log(
+        "Navigator Not allowing to update the component ",
+        route.name,
+        "in shouldComponentUpdate!!!!!!!!",
+      );
+    else console.log("Navigator Not allowing to render the component ", route.name, "in render!!!!!!!!");
     return drawn.current ?? <Layout style={centred}>{showSpinner && <Loading />}</Layout>;
   };
 }

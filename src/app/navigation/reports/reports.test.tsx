@@ -12,6 +12,8 @@ const tabs: RouteTree = {
   ],
 };
 
+beforeEach(() => jest.spyOn(console, "log").mockImplementation());
+
 test.each<[string, RouteTree | undefined, string, object]>([
   [
     "a tab",

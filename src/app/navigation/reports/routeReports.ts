@@ -1,3 +1,4 @@
+import { redact } from "@/core/log";
 import type { NavigationParams } from "@/navigation";
 
 /** A navigator's state as the container hands it over; nested navigators hang on their routes. */
@@ -26,7 +27,11 @@ function isSame(last: NavigationParams, next: NavigationParams): boolean {
 }
 
 /** The container also calls when a nested navigator settles or the focus moves: the learner went nowhere. */
-export const isRepeat = (last: RouteReport, next: RouteReport): boolean =>
-  (next.currentRouteName === next.previousRouteName ||
-    (next.currentRouteName === last.currentRouteName && next.previousRouteName === last.previousRouteName)) &&
-  isSame(last.params, next.params);
+export function isRepeat(last: RouteReport, next: RouteReport): boolean {
+  const isSameMove =
+    next.currentRouteName === last.currentRouteName && next.previousRouteName === last.previousRouteName;
+  if (!isSameMove && next.currentRouteName !== next.previousRouteName) return false;
+  const isParamsMatched = isSame(last.params, next.params);
+  console.log("handleNavChange : ", redact(last), redact(next.params), "isParamsMatched : ", isParamsMatched);
+  return isParamsMatched;
+}

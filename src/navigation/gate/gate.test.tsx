@@ -1,0 +1,73 @@
+import { act, render } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { Text } from "react-native";
+import { composeStore, StoreProvider } from "@/core/store";
+import { interactions } from "@/platform/interactions";
+import { navigationBundle } from "../navigationBundle";
+import type { PageRoute } from "./inFront";
+import { navigationGate } from "./navigationGate";
+import { navigator } from "./wrappers";
+
+const Page: ComponentType<{ text: string; route: PageRoute }> = ({ text }) => <Text>{text}</Text>;
+const visit = (navigationId?: number): PageRoute => ({ name: "store", params: { navigationId } });
+
+beforeEach(() => jest.spyOn(console, "log").mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+/** A page in a store that reports a visit of a screen. */
+async function open(Guarded: typeof Page, route: PageRoute) {
+  const store = composeStore([navigationBundle()]);
+  const report = (screen: string, navigationId: number) =>
+    act(async () => {
+      store.dispatch({
+        type: "@notifications/navigationChanged",
+        currentScreen: screen,
+        prevScreen: null,
+        navigationId,
+        params: {},
+      });
+    });
+  const page = (text: string) => (
+    <StoreProvider store={store}>
+      <Guarded text={text} route={route} />
+    </StoreProvider>
+  );
+  const view = await render(page("first"));
+  const shown = () => ["first", "second", "third"].find((text) => view.queryByText(text));
+  return { report, shown, draw: (text: string) => act(async () => view.rerender(page(text))) };
+}
+
+test("a guarded page waits for its own visit, and stands still for a later one", async () => {
+  const app = await open(navigator(Page), visit(2));
+  expect(app.shown()).toBeUndefined();
+  await app.report("store", 2);
+  expect(app.shown()).toBe("first");
+  await app.report("home", 3);
+  await app.draw("second");
+  expect(app.shown()).toBe("first");
+  await app.report("store", 2);
+  expect(app.shown()).toBe("second");
+});
+
+test("a page without a time stamp is never held back", async () => {
+  const app = await open(navigator(Page), { name: "store" });
+  expect(app.shown()).toBe("first");
+});
+
+test("a gated page comes after its transition, and is drawn anew only while it is in front", async () => {
+  let settle: () => void = () => undefined;
+  jest.spyOn(interactions, "runAfter").mockImplementation((task) => {
+    settle = task;
+    return () => undefined;
+  });
+  const app = await open(navigationGate(Page, "store"), visit());
+  await app.report("store", 1);
+  expect(app.shown()).toBeUndefined();
+  await act(async () => settle());
+  expect(app.shown()).toBe("first");
+  await app.report("home", 2);
+  await app.draw("second");
+  expect(app.shown()).toBe("first");
+  await app.report("store", 3);
+  expect(app.shown()).toBe("second");
+});
