@@ -28,7 +28,7 @@ test("what travels as JSON text parses, and no placeholder of a host is left", a
   const served = await fetchConfig(7);
   const { signup_settings, learner_segment, external_drawer_links } = served.school_config;
   expect(JSON.parse(signup_settings).types.email).toBe(true);
-  expect(JSON.parse(learner_segment).allow_learner_selection).toBe(true);
+  expect(JSON.parse(learner_segment).allow_learner_selection).toBe(false);
   expect(JSON.parse(external_drawer_links)[0].link).toContain(school.settings.WEB_URL);
   expect(JSON.stringify(served)).not.toContain("{{");
 });

@@ -55,6 +55,11 @@ const dark = (school: School) => {
 };
 
 export const configScenes: Scene[] = [
+  {
+    name: "segments",
+    shows: "learners choose what they came to learn before anything else",
+    set: settings({ learner_segment: { learner_segment_enabled: true, allow_learner_selection: true } }),
+  },
   { name: "dark-colours", shows: "the app starts in dark mode", set: dark },
   {
     name: "mandatory-sign-in",
