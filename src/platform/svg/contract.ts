@@ -23,3 +23,11 @@ const fits: Readonly<Record<string, string>> = {
 
 export const fitOf = (resizeMode = "cover"): string =>
   Object.hasOwn(fits, resizeMode) ? fits[resizeMode] : "xMidYMid slice";
+
+export interface SvgImageProps {
+  uri: string;
+  width: number;
+  height: number;
+  /** The picture can't be had. */
+  onError?: () => void;
+}

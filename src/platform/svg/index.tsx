@@ -1,8 +1,8 @@
 import { useId } from "react";
-import { FeColorMatrix, Filter, Image, Svg, SvgXml } from "react-native-svg";
-import { fitOf, type MatrixPictureProps, type SvgPictureProps } from "./contract";
+import { FeColorMatrix, Filter, Image, Svg, SvgUri, SvgXml } from "react-native-svg";
+import { fitOf, type MatrixPictureProps, type SvgImageProps, type SvgPictureProps } from "./contract";
 
-export type { MatrixPictureProps, SvgPictureProps } from "./contract";
+export type { MatrixPictureProps, SvgImageProps, SvgPictureProps } from "./contract";
 
 /** Draws an SVG text, fitted into a box. A text that cannot be read draws nothing. */
 export const SvgPicture = (props: SvgPictureProps) => <SvgXml {...props} onError={() => undefined} />;
@@ -26,3 +26,6 @@ export function MatrixPicture({ source, matrix, resizeMode, onLoad }: MatrixPict
     </Svg>
   );
 }
+
+/** Draws the SVG document at an address, fitted into a box. */
+export const SvgImage = (props: SvgImageProps) => <SvgUri {...props} />;

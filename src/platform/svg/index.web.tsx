@@ -1,9 +1,9 @@
 import { Asset } from "expo-asset";
 import { useId } from "react";
 import { Image } from "react-native";
-import { fitOf, type MatrixPictureProps, type SvgPictureProps } from "./contract";
+import { fitOf, type MatrixPictureProps, type SvgImageProps, type SvgPictureProps } from "./contract";
 
-export type { MatrixPictureProps, SvgPictureProps } from "./contract";
+export type { MatrixPictureProps, SvgImageProps, SvgPictureProps } from "./contract";
 
 /** As a picture the document runs no scripts and loads nothing. */
 export const SvgPicture = ({ xml, width, height }: SvgPictureProps) => (
@@ -40,3 +40,7 @@ export function MatrixPicture({ source, matrix, resizeMode, onLoad }: MatrixPict
     </svg>
   );
 }
+
+export const SvgImage = ({ uri, width, height, onError }: SvgImageProps) => (
+  <Image aria-hidden resizeMode="contain" source={{ uri }} style={{ width, height }} onError={onError} />
+);

@@ -1,0 +1,98 @@
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { hasIcon } from "@/assets";
+import { SvgImage } from "@/platform/svg";
+import { Icon } from "@/ui-mobile/icons";
+import { categoryThumbnail } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+import { linearGradient, useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { pictureOf, type TilePicture } from "./pictureOf";
+
+export interface CategoryThumbnailProps {
+  bgColor: readonly [string, string];
+  categoryItem: { iconName?: string | null; title?: string | null };
+  shape?: "Circle" | "Rounded" | "Square";
+  thumbnailSize?: number;
+  /** Of a glyph or drawing. */
+  iconSize?: number;
+  /** Of a bitmap, which is cut by the tile's shape. */
+  imageSize?: number;
+  /** A colour or a colour token. */
+  iconColor?: string;
+  showBorder?: boolean;
+  /** A colour or a colour token. */
+  borderColor?: string;
+  thumbnailImageSrc?: string | null;
+  /** The direction in which the colours change, in degrees clockwise from upwards. */
+  gradientStyles?: { angle?: number };
+}
+
+interface PictureProps {
+  picture: TilePicture;
+  iconSize: number;
+  imageSize: number;
+  color: string;
+  onError: () => void;
+}
+
+function Picture({ picture, iconSize, imageSize, color, onError }: PictureProps) {
+  switch (picture.kind) {
+    case "svg":
+      return <SvgImage uri={picture.address} width={iconSize} height={iconSize} onError={onError} />;
+    case "bitmap":
+      return (
+        <Image
+          source={{ uri: picture.address }}
+          style={{ width: imageSize, height: imageSize }}
+          onError={onError}
+        />
+      );
+    case "glyph":
+      return <Icon name={picture.name} style={{ height: iconSize, tintColor: color }} />;
+    case "letter":
+      return (
+        <Text category="h6" style={{ color }}>
+          {picture.letter}
+        </Text>
+      );
+  }
+}
+
+/** The small tile of a category, a kind of post or a community. */
+export function CategoryThumbnail(props: CategoryThumbnailProps) {
+  const { bgColor, categoryItem, shape = "Rounded", thumbnailImageSrc } = props;
+  const { thumbnailSize: side = categoryThumbnail.THUMBNAIL_SIZE, gradientStyles } = props;
+  const { iconColor = "background-basic-color-1", borderColor = "color-primary-400" } = props;
+  const colors = useKittenTheme();
+  const { radii } = useTheme().theme;
+  const { iconMethods } = useTavoroCtx();
+  const [missing, setMissing] = useState<string | null>();
+  const address = thumbnailImageSrc === missing ? undefined : thumbnailImageSrc;
+  const corners = {
+    Circle: categoryThumbnail.BORDER_RADIUS_CIRCLE,
+    Rounded: radii.mediumComponent,
+    Square: 0,
+  };
+  return (
+    <View
+      style={[
+        styles.tile,
+        { width: side, height: side, borderRadius: corners[shape] },
+        linearGradient(`${gradientStyles?.angle ?? 180}deg`, bgColor),
+        props.showBorder && { borderWidth: 1, borderColor: colors[borderColor] ?? borderColor },
+      ]}
+    >
+      <Picture
+        picture={pictureOf({ ...categoryItem, address }, iconMethods?.hasIcon ?? hasIcon)}
+        iconSize={props.iconSize ?? categoryThumbnail.ICON_SIZE}
+        imageSize={props.imageSize ?? categoryThumbnail.IMAGE_SIZE}
+        color={colors[iconColor] ?? iconColor}
+        onError={() => setMissing(thumbnailImageSrc)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { alignSelf: "center", alignItems: "center", justifyContent: "center", overflow: "hidden" },
+});

@@ -1,0 +1,3 @@
+export { CategoryThumbnail, type CategoryThumbnailProps } from "./CategoryThumbnail";
+export { getIcons, getLessonTypeText } from "./lessons";
+export { getPostTypeItemRenderer } from "./posts";

@@ -1,0 +1,24 @@
+import { checkIsValidImgURL, validateImgIsSvgFromat } from "@/ui-mobile/theme";
+
+export type TilePicture =
+  | { kind: "svg" | "bitmap"; address: string }
+  | { kind: "glyph"; name: string }
+  | { kind: "letter"; letter: string };
+
+export interface TileContent {
+  /** Left out where it could not be had. */
+  address?: string | null;
+  iconName?: string | null;
+  title?: string | null;
+}
+
+/** The best picture that there is for a tile. */
+export function pictureOf(
+  { address, iconName, title }: TileContent,
+  hasIcon: (name: string) => boolean,
+): TilePicture {
+  if (address && validateImgIsSvgFromat(address)) return { kind: "svg", address };
+  if (address && checkIsValidImgURL(address)) return { kind: "bitmap", address };
+  if (iconName && hasIcon(iconName)) return { kind: "glyph", name: iconName };
+  return { kind: "letter", letter: [...(title ?? "")][0] ?? "" };
+}

@@ -1,0 +1,113 @@
+import type { ReactNode } from "react";
+import {
+  type DimensionValue,
+  ImageBackground,
+  type ImageResizeMode,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { pictureSource } from "@/assets";
+import { DuoToneImage } from "@/ui-mobile/carousel";
+import { linearGradient, useKittenTheme } from "@/ui-mobile/theme";
+import { type ColorPair, heightOf, type RadiusName, type Ratio, useRadius } from "./frame";
+import { useFit } from "./useFit";
+
+export interface BackgroundThumbnailProps {
+  backgroundImgSrc?: string | null;
+  /** Gives the height, by the ratio. Without it the box is as wide as its place and as high as its content. */
+  width?: number;
+  ratio?: Ratio;
+  borderRadius?: RadiusName;
+  resizeMode?: ImageResizeMode | "" | null;
+  /** Laid over the picture, or its two tones. */
+  tintColor?: ColorPair;
+  bgColor?: ColorPair;
+  isDuoToneImage?: boolean;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => unknown;
+  disableActiveOpacity?: boolean;
+}
+
+type Box = { width: DimensionValue; height?: number };
+interface LayersProps extends Pick<BackgroundThumbnailProps, "backgroundImgSrc" | "children"> {
+  box: Box;
+  fit: ReturnType<typeof useFit>;
+  tintColor: ColorPair;
+}
+
+/** The picture in two tones, or its first tone alone. */
+function TwoTones({ backgroundImgSrc, children, box, fit, tintColor }: LayersProps) {
+  if (!backgroundImgSrc) return <View style={[box, { backgroundColor: tintColor[0] }]}>{children}</View>;
+  return (
+    <DuoToneImage
+      source={backgroundImgSrc}
+      tintColor={tintColor}
+      resizeMode={fit.resizeMode}
+      style={[box, styles.clip, { borderRadius: fit.borderRadius }]}
+      imageStyle={{ borderRadius: fit.borderRadius }}
+    >
+      {children}
+    </DuoToneImage>
+  );
+}
+
+function Tinted({ backgroundImgSrc, children, box, fit, tintColor }: LayersProps) {
+  const borderColor = useKittenTheme()["border-basic-color-2"];
+  const tint = <View style={[styles.tint, linearGradient("to bottom", tintColor)]}>{children}</View>;
+  if (!backgroundImgSrc) return tint;
+  return (
+    <ImageBackground
+      source={pictureSource(backgroundImgSrc)}
+      resizeMode={fit.resizeMode}
+      imageStyle={{ borderRadius: fit.borderRadius }}
+      style={[box, styles.clip, { borderRadius: fit.borderRadius, borderWidth: 1, borderColor }]}
+    >
+      {tint}
+    </ImageBackground>
+  );
+}
+
+/** A picture, or its colours, behind what the caller lays over it. */
+export function BackgroundThumbnail(props: BackgroundThumbnailProps) {
+  const { backgroundImgSrc, width, ratio = "16:9", resizeMode = "cover", onPress, children } = props;
+  const colors = useKittenTheme();
+  const clear = colors["color-basic-control-transparent-100"];
+  const surface = colors["background-basic-color-1"];
+  const height = width === undefined ? undefined : heightOf(width, ratio);
+  const borderRadius = useRadius(props.borderRadius ?? "none");
+  const layers = {
+    backgroundImgSrc,
+    box: { width: width ?? "100%", height } as Box,
+    fit: useFit(backgroundImgSrc, resizeMode, height ?? 0, borderRadius),
+    tintColor: props.tintColor ?? ([clear, clear] as const),
+  };
+  if (props.isDuoToneImage) return <TwoTones {...layers}>{children}</TwoTones>;
+  return (
+    <Pressable
+      role={onPress ? "button" : undefined}
+      disabled={!onPress}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [
+        layers.box,
+        styles.clip,
+        { borderRadius },
+        // It also shows while a picture loads, and where it can't be had.
+        linearGradient("to bottom", props.bgColor ?? [surface, surface]),
+        props.style,
+        pressed && !props.disableActiveOpacity && styles.pressed,
+      ]}
+    >
+      <Tinted {...layers}>{children}</Tinted>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  clip: { overflow: "hidden" },
+  tint: { flex: 1, width: "100%" },
+  pressed: { opacity: 0.8 },
+});

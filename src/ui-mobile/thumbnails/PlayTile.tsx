@@ -1,0 +1,70 @@
+import type { ReactNode } from "react";
+import { ImageBackground, type ImageStyle, Pressable, StyleSheet, View } from "react-native";
+import { iconConstants, pictureSource } from "@/assets";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { linearGradient, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import type { ColorPair } from "./frame";
+import type { useFit } from "./useFit";
+
+interface PlayTileProps {
+  source?: string | null;
+  title?: string | null;
+  height: number;
+  radius: number;
+  fit: ReturnType<typeof useFit>;
+  /** Border of the picture. */
+  border: Pick<ImageStyle, "borderWidth" | "borderColor"> & { borderBottomWidth: number };
+  tintColor: ColorPair;
+  bgColor: ColorPair;
+  onPress: () => unknown;
+  /** Takes the play button's place. */
+  children?: ReactNode;
+}
+
+function PlayButton() {
+  const { sx, theme } = useTheme();
+  const backgroundColor = useKittenTheme()["color-primary-transparent-500"];
+  return (
+    <View style={[styles.centred, sx({ width: 12, height: 9, borderRadius: 4 }), { backgroundColor }]}>
+      <StatusIcon name={iconConstants.videoLesson} status="basic" style={{ height: theme.sizes[4] }} />
+    </View>
+  );
+}
+
+/** A picture, or its colours, that starts something. */
+export function PlayTile(props: PlayTileProps) {
+  const { source, height, radius, fit, border, tintColor, bgColor, children } = props;
+  const box = { height, borderRadius: radius };
+  const tint = (
+    <View style={[styles.layer, styles.centred, box, linearGradient("to bottom", tintColor)]}>
+      {children ?? <PlayButton />}
+    </View>
+  );
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={children ? undefined : (props.title ?? undefined)}
+      onPress={() => props.onPress()}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      {source ? (
+        <ImageBackground
+          source={pictureSource(source)}
+          resizeMode={fit.resizeMode}
+          imageStyle={{ borderRadius: fit.borderRadius }}
+          style={[styles.layer, styles.centred, { height, borderRadius: fit.borderRadius }, border]}
+        >
+          {tint}
+        </ImageBackground>
+      ) : (
+        <View style={[styles.layer, box, linearGradient("to bottom", bgColor)]}>{tint}</View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: "center", justifyContent: "center" },
+  layer: { width: "100%", overflow: "hidden" },
+  pressed: { opacity: 0.8 },
+});

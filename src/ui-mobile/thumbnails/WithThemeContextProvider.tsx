@@ -1,0 +1,34 @@
+import type { ComponentType, Ref } from "react";
+import {
+  type ColorTheme,
+  type StyleScales,
+  type TavoroContext,
+  useKittenTheme,
+  useTavoroCtx,
+  useTheme,
+} from "@/ui-mobile/theme";
+
+/** What class components can't ask for themselves. */
+export interface ThemeContextProps extends StyleScales {
+  uiKittenTheme: ColorTheme;
+  tavorContext: TavoroContext;
+}
+
+/** Hands lengths, colours and the app's context to a component, over properties of the same names. */
+export function WithThemeContextProvider<Props extends object>(
+  Component: ComponentType<Props>,
+  _options?: unknown,
+) {
+  type Own = Omit<Props, keyof ThemeContextProps> & { forwardedRef?: Ref<unknown> };
+  return function WithThemeContext({ forwardedRef, ...own }: Own) {
+    const { sx, theme } = useTheme();
+    const given: ThemeContextProps = {
+      sx,
+      theme,
+      uiKittenTheme: useKittenTheme(),
+      tavorContext: useTavoroCtx(),
+    };
+    const reference = forwardedRef ? { ref: forwardedRef } : undefined;
+    return <Component {...({ ...own, ...given, ...reference } as unknown as Props)} />;
+  };
+}

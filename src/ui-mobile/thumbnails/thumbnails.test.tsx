@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Component, createRef } from "react";
+import { Image, StyleSheet } from "react-native";
+import { baseThemeUi, type ThemeUi } from "@/ui-mobile/theme";
+import { Thumbnail, WithThemeContextProvider } from ".";
+import { heightOf } from "./frame";
+import { initialsOf } from "./initialsOf";
+
+test.each([
+  [160, "16:9", 90],
+  [144, "16:9", 81],
+  [100, "4:3", 75],
+  [48, "16:9", 27],
+])("%i wide at %s is %i high", (width, ratio, height) => {
+  expect(heightOf(width, ratio)).toBe(height);
+  render(<Thumbnail width={width} ratio={ratio as "16:9"} source="https://a.school/a.png" />);
+  // The height is a length as it stands, never a step of the theme's sizes.
+  expect(StyleSheet.flatten(screen.UNSAFE_getByType(Image).props.style).height).toBe(height);
+});
+
+test.each([
+  ["Advanced Physics", 2, "Ad"],
+  ["A Tale", 2, "AT"],
+  ["Physics", 1, "P"],
+  ["", 2, ""],
+])("%s in %i letters is %s", (title, count, initials) => expect(initialsOf(title, count)).toBe(initials));
+
+test("something to play makes a button of the picture, also where there is none", () => {
+  const play = jest.fn();
+  render(<Thumbnail width={160} title="Light" thumbnailSource="lesson" onHandlePlay={play} />);
+  fireEvent.press(screen.getByRole("button", { name: "Light" }));
+  expect(play).toHaveBeenCalledTimes(1);
+});
+
+test("a class component gets the theme over its own properties, and its reference", () => {
+  class Probe extends Component<{ name: string; theme?: ThemeUi }> {
+    render = () => null;
+  }
+  const Wrapped = WithThemeContextProvider(Probe);
+  const probe = createRef<Probe>();
+  const own = { name: "a", theme: "mine" };
+  render(<Wrapped {...own} forwardedRef={probe} />);
+  expect(probe.current?.props).toMatchObject({ name: "a", theme: { card: baseThemeUi.card } });
+});
