@@ -7,6 +7,13 @@ import { type App, expect, test } from "./support";
 const registrations = (school: SampleSchool) =>
   ["/learner/v4/app_install", "/learner/v4/pushes"].map((path) => school.requests({ path }).length);
 
+async function signIn({ page }: App) {
+  await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
+  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
+  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
+  await page.getByRole("textbox", { name: "Password" }).press("Enter");
+}
+
 test("the platform hears once of a visitor's device and once whose it is then", async ({ app, school }) => {
   const { page } = app;
   school.scene("few-features");
@@ -14,10 +21,7 @@ test("the platform hears once of a visitor's device and once whose it is then", 
   await expect.poll(() => registrations(school)).toEqual([1, 0]);
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Sign in" }).click();
-  await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
-  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await page.getByRole("textbox", { name: "Password" }).press("Enter");
+  await signIn(app);
   await page.getByRole("tab", { name: "Tests" }).click();
   await expect.poll(() => registrations(school)).toEqual([1, 1]);
   await page.getByRole("tab", { name: "Learn" }).click();
@@ -32,17 +36,22 @@ test("the platform hears once of a visitor's device and once whose it is then", 
 const link = (school: SampleSchool) => `${school.settings.WEB_URL}/learn/field-biology`;
 const message = (school: SampleSchool) => ({ title: "New lesson", message_id: "5", link: link(school) });
 
-async function pushFromSchool(app: App, school: SampleSchool) {
-  await openSignedIn(app, school);
-  await expectInFront(app, "home");
-  const body = JSON.stringify({ ...message(school), link: "/learn/field-biology" });
+/** The school sends a message to the running app, and the learner presses what the app shows of it. */
+async function sendAndPress(app: App, school: SampleSchool) {
+  const body = JSON.stringify({ title: "New lesson", link: "/learn/field-biology" });
   const headers = { "Content-Type": "application/json" };
-  await fetch(`${school.url}/control/push`, { method: "POST", headers, body });
+  const send = async () =>
+    (await fetch(`${school.url}/control/push`, { method: "POST", headers, body })).json();
+  await expect.poll(send).toEqual({ apps: 1 });
   await pressShown(app);
 }
 
 for (const [situation, press] of Object.entries({
-  "the app in front": pushFromSchool,
+  "the app in front": async (app: App, school: SampleSchool) => {
+    await openSignedIn(app, school);
+    await expectInFront(app, "home");
+    await sendAndPress(app, school);
+  },
   "the app in the background": async (app: App, school: SampleSchool) => {
     await openSignedIn(app, school);
     await expectInFront(app, "home");
@@ -67,3 +76,43 @@ for (const [situation, press] of Object.entries({
     await app.page.waitForTimeout(500);
     expect((await visited(app)).filter((screen) => screen === "courseDetails")).toHaveLength(1);
   });
+
+test("where sign-in comes first, the pressed message opens after it", async ({ app, school }) => {
+  school.scene("mandatory-sign-in");
+  await app.open();
+  await expectInFront(app, "signin");
+  await sendAndPress(app, school);
+  await expect.poll(() => visited(app)).toEqual(["signin", "deeplinkPush", "signin"]);
+  await signIn(app);
+  await expectInFront(app, "courseDetails");
+});
+
+test("the school's messages tell what is new, open their links, and outlive a failure", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  const path = "/learner/v2/in_app_notifications";
+  const open = async () => {
+    await page.getByRole("button", { name: "Menu" }).click();
+    await page.getByRole("button", { name: "Notifications" }).click();
+  };
+  await openSignedIn(app, school);
+  await open();
+  await expect(page.getByText("Night sky live at eight")).toBeVisible();
+  await expect(page.getByText("2 hours ago")).toBeVisible();
+  await expect(page.getByTestId("new").first()).toBeVisible();
+  await page.getByRole("button", { name: "Visit Link" }).first().click();
+  await expectInFront(app, "courseDetails");
+  await page.keyboard.press("Escape");
+
+  school.fault({ kind: "status", path, status: 500, times: 1 });
+  await open();
+  await page.getByRole("button", { name: "Try Again" }).click();
+  await expect(page.getByText("Night sky live at eight")).toBeVisible();
+  await expect(page.getByTestId("new")).toHaveCount(0);
+  expect(school.requests({ path }).at(-1)?.query).toMatchObject({
+    resource_type: "0",
+    last_general_access_time: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/),
+  });
+});

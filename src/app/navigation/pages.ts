@@ -17,6 +17,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.DEEPLINK_PUSH]: lazy(() => import("../shell/DeepLinkAndPush")),
   [routes.DEEPLINK_WEB]: lazy(() => import("../shell/DeeplinkWebview")),
   [routes.SCHOOL_LOCKED]: lazy(() => import("../shell/SchoolLocked")),
+  [routes.IN_APP_NOTIFICATIONS]: lazy(() => import("../shell/notifications/page")),
   [routes.APP_UPDATE]: lazy(() => import("@/account/app-update/page")),
 };
 

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { getTimeFromNow } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { CommonTitleCard } from "@/ui-mobile/product-cards";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import type { InAppNotificationsProps } from "./models";
+
+interface CardProps {
+  notification: InAppNotificationsProps["data"]["inAppNotificationsData"]["byIds"][string];
+  isNew: boolean;
+  callbacks: InAppNotificationsProps["callbacks"];
+}
+
+const noAction = () => undefined;
+
+/** One message of the school, with the way to what it is about. */
+export function InAppNotificationsCard({ notification, isNew, callbacks }: CardProps) {
+  const { t } = useTranslation("common");
+  const backgroundColor = useKittenTheme()["color-primary-500"];
+  const { title, description, image, deepLinkUrl, createdAt } = notification;
+  const time = createdAt && getTimeFromNow(createdAt);
+  return (
+    <View style={styles.place}>
+      <CommonTitleCard
+        isElevated
+        showHeader
+        isHeaderThumbnail
+        headerIcon={iconConstants.bell}
+        headerTitle={title ?? ""}
+        bodyDescription={description}
+        bodyDescriptionNumberOfLines={6}
+        cardImage={image}
+        showMedia={Boolean(image)}
+        showActionbar={Boolean(deepLinkUrl || time)}
+        actionBarLeft={
+          time ? [{ title: time, iconName: iconConstants.clock, value: time, action: noAction }] : []
+        }
+        actionBarRight={
+          deepLinkUrl
+            ? [
+                {
+                  title: t("visitLink"),
+                  action: () => callbacks.navigateToNotificationsDeepLinkUrl(deepLinkUrl),
+                },
+              ]
+            : []
+        }
+        disableIconButton={false}
+      />
+      {isNew && <View testID="new" style={[styles.mark, { backgroundColor }]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: 12 },
+  mark: { position: "absolute", top: 20, right: 12, width: 10, height: 10, borderRadius: 5 },
+});

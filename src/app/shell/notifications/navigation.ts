@@ -1,0 +1,7 @@
+import { navigatorScreens } from "@/core/constants";
+import { navigate } from "@/navigation";
+
+/** Opens what a notification is about. */
+export function navigateToNotificationsDeepLinkUrl(link: string | null): void {
+  if (link) navigate(navigatorScreens.DEEPLINK_PUSH, { navigationId: Date.now(), navigateUrl: link });
+}
