@@ -8,14 +8,17 @@ export interface SignInFrameProps {
   title: string;
   /** For the bar's arrow and for the hardware key. */
   onBack: () => void;
+  /** The hardware key does what it does elsewhere. */
+  leavesBackKey?: boolean;
   /** At the foot of the page, and of what scrolls where the screen is too low. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
 /** The page around every form for signing in: it gives way to the keyboard, and taps reach the fields meanwhile. */
-export function SignInFrame({ title, onBack, footer, children }: SignInFrameProps) {
+export function SignInFrame({ title, onBack, leavesBackKey, footer, children }: SignInFrameProps) {
   useBackHandler(() => {
+    if (leavesBackKey) return false;
     onBack();
     return true;
   });
@@ -23,7 +26,7 @@ export function SignInFrame({ title, onBack, footer, children }: SignInFrameProp
     <Layout level="4" style={styles.full}>
       <KeyboardAvoidingView behavior="padding" style={styles.full}>
         <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-          <TopNavBar title={title} alignment="center" navigationAction={onBack} />
+          <TopNavBar title={title} titleTextTransform="none" alignment="center" navigationAction={onBack} />
           <View style={styles.column}>
             {children}
             {footer && <View style={styles.footer}>{footer}</View>}

@@ -10,15 +10,29 @@ const logoAddress = () => {
   return (IS_PELLUMO_APP && SCHOOL_LOGO) || assets.logo.logo;
 };
 
+interface SignInHeaderProps {
+  text: string;
+  description?: string;
+  /** For a description that says what a press on it does. */
+  onDescriptionPress?: () => void;
+}
+
 /** Tells the learner where they are and what to do. */
-export const SignInHeader = ({ text, description }: { text: string; description?: string }) => (
+export const SignInHeader = ({ text, description, onDescriptionPress }: SignInHeaderProps) => (
   <View style={styles.header}>
     <Image source={{ uri: logoAddress() }} resizeMode="contain" style={styles.logo} />
     <Text category="h5" role="heading" style={styles.text}>
       {text}
     </Text>
     {description ? (
-      <Text category="p2" appearance="hint" style={styles.text}>
+      <Text
+        category="p2"
+        appearance="hint"
+        role={onDescriptionPress && "button"}
+        suppressHighlighting
+        onPress={onDescriptionPress}
+        style={styles.text}
+      >
         {description}
       </Text>
     ) : null}

@@ -1,21 +1,24 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
-import { Button } from "@/ui-mobile/controls";
+import { Button, type ButtonAppearance } from "@/ui-mobile/controls";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 interface SubmitButtonProps {
   text: string;
+  appearance?: ButtonAppearance;
   isInProgress?: boolean;
   disabled?: boolean;
   onPress: () => void;
 }
 
 /** Sends a form for signing in; while the answer is awaited it turns and takes no presses. */
-export function SubmitButton({ text, isInProgress = false, disabled, onPress }: SubmitButtonProps) {
+export function SubmitButton(props: SubmitButtonProps) {
+  const { text, appearance, isInProgress = false, disabled, onPress } = props;
   const { borderRadius } = useTheme().theme.button;
   const color = useKittenTheme()["color-primary-500"];
   return (
     <Button
       size="large"
+      appearance={appearance}
       accessibilityLabel={text}
       aria-busy={isInProgress}
       disabled={disabled || isInProgress}

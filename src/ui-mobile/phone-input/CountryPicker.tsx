@@ -8,6 +8,7 @@ import { Modal } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { type Country, searchCountries } from "./countries";
+import { Flag } from "./Flag";
 import { phoneStyles } from "./phoneStyles";
 
 interface CountryPickerProps {
@@ -31,7 +32,7 @@ function Row({ country, isSelected, onPress }: RowProps) {
       onPress={onPress}
       style={(state) => [styles.row, colors.countriesList, feedbackOf(state)]}
     >
-      <Text style={styles.flag}>{country.flag}</Text>
+      <Flag country={country} />
       <Text category={isSelected ? "s1" : "p1"} style={[styles.name, colors.countryName]}>
         {country.name.en}
       </Text>
@@ -102,7 +103,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  flag: { fontSize: 20 },
   name: { flex: 1 },
   nothing: { textAlign: "center", marginTop: 24 },
 });

@@ -1,11 +1,8 @@
 import { type ReactNode, type Ref, useState } from "react";
-import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
-import { iconConstants } from "@/assets";
-import { I18n } from "@/i18n";
-import { feedbackOf, typefaces } from "@/ui-mobile/controls";
-import { Icon } from "@/ui-mobile/icons";
-import { Text } from "@/ui-mobile/text";
+import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { typefaces } from "@/ui-mobile/controls";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { CountryButton } from "./CountryButton";
 import { CountryPicker } from "./CountryPicker";
 import type { Country } from "./countries";
 import { changePhone, type Phone, readPhone } from "./phoneNumber";
@@ -20,34 +17,6 @@ export interface PhoneFieldProps extends Pick<TextInputProps, "placeholder" | "a
   modalDisabled?: boolean;
   onBlurTextInput?: TextInputProps["onBlur"];
   inputRef?: Ref<TextInput>;
-}
-
-interface CountryButtonProps {
-  country?: Country;
-  disabled: boolean;
-  onPress: () => void;
-}
-
-function CountryButton({ country, disabled, onPress }: CountryButtonProps) {
-  const colors = phoneStyles(useKittenTheme());
-  const label = I18n.t("payment:selectCountry");
-  return (
-    <Pressable
-      role="button"
-      accessibilityLabel={country ? `${label}: ${country.name.en} ${country.callingCode}` : label}
-      disabled={disabled}
-      onPress={onPress}
-      style={(state) => [styles.country, colors.flagContainer, feedbackOf(state)]}
-    >
-      {country ? (
-        <Text style={styles.flag}>{country.flag}</Text>
-      ) : (
-        <Icon name={iconConstants.globe} style={styles.globe} />
-      )}
-      <Icon name={iconConstants.down} style={styles.caret} />
-      {country && <Text style={colors.callingCode}>{country.callingCode}</Text>}
-    </Pressable>
-  );
 }
 
 function useFrame(isFocused: boolean) {
@@ -103,16 +72,6 @@ export function PhoneField(props: PhoneFieldProps): ReactNode {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, flexDirection: "row", minHeight: 44, overflow: "hidden" },
-  country: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 6,
-    paddingHorizontal: 12,
-    borderRightWidth: 1,
-  },
-  flag: { fontSize: 18 },
-  globe: { height: 18 },
-  caret: { height: 12 },
   // The frame shows the focus. A browser draws its own outline whatever its width, unless it has a plain style.
   input: {
     ...typefaces.p1,

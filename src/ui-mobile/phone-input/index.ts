@@ -1,4 +1,4 @@
-export type { Country } from "./countries";
+export { type Country, findCountry } from "./countries";
 export {
   PhoneInput,
   type PhoneInputHandle,

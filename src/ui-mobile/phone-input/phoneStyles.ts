@@ -3,20 +3,20 @@ import { perTheme } from "@/ui-mobile/theme";
 /** The field and its list of countries in the colours of the school's theme. */
 export const phoneStyles = perTheme((theme) => {
   const ground = { backgroundColor: theme["background-basic-color-4"] };
-  const framed = { ...ground, borderColor: theme["border-basic-color-4"] };
+  // The fourth border colour can't be seen on the fourth ground; other fields have this one too.
+  const border = theme["border-basic-color-5"];
+  const framed = { ...ground, borderColor: border };
   const text = { color: theme["text-basic-color"] };
   return {
     container: framed,
     onFocusContainerStyle: { ...ground, borderColor: theme["color-primary-focus"] },
-    flagContainer: {
-      backgroundColor: theme["background-basic-color-3"],
-      borderColor: theme["border-basic-color-4"],
-    },
+    flagContainer: { backgroundColor: theme["background-basic-color-3"], borderColor: border },
+    divider: { backgroundColor: border },
     callingCode: text,
     input: { ...text, fontSize: 14 },
     modal: ground,
     searchInput: framed,
-    countriesList: framed,
+    countriesList: { ...ground, borderColor: theme["border-basic-color-4"] },
     countryName: text,
   };
 });

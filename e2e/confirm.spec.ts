@@ -1,0 +1,168 @@
+import type { Page } from "@playwright/test";
+import { demoCode, demoPassword } from "../sample-school/account/data";
+import type { SampleSchool } from "../sample-school/index";
+import { follow } from "./device";
+import { type App, expect, test } from "./support";
+
+const PROBLEM = "The school's server has a problem. Please try again.";
+
+const ui = (page: Page) => ({
+  signIn: page.getByRole("button", { name: "SIGN IN", exact: true }),
+  phone: page.getByRole("textbox", { name: "Enter phone number" }),
+  code: page.getByRole("textbox", { name: "Verification Code (OTP)" }),
+  send: page.getByRole("button", { name: "SEND OTP" }),
+  resend: page.getByRole("button", { name: /^(Resend|Get OTP via Call)$/ }),
+  verify: page.getByRole("button", { name: "VERIFY OTP" }),
+  confirmed: page.getByRole("button", { name: "COMPLETED EMAIL VERIFICATION" }),
+  resendMail: page.getByRole("button", { name: "RESEND EMAIL" }),
+  back: page.getByRole("button", { name: "Back" }),
+  menu: page.getByRole("button", { name: "Menu" }),
+  alert: page.getByRole("alert"),
+});
+
+/** Signs in where nothing is shown before; what is left to confirm comes up next. */
+async function signIn(app: App, school: SampleSchool, email: string) {
+  const { page } = app;
+  school.scene("mandatory-sign-in");
+  await app.open();
+  await ui(page).signIn.click();
+  await page.getByRole("textbox", { name: "Email" }).fill(email);
+  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
+  await ui(page).signIn.click();
+}
+
+const fail = (school: SampleSchool, path: string) => school.fault({ kind: "status", path, times: 1 });
+
+test("a phone is confirmed by code, through failures and with a second code", async ({ app, school }) => {
+  const { page } = app;
+  const { phone, code, send, resend, verify, menu, alert } = ui(page);
+  await page.clock.install();
+  await signIn(app, school, "mobile@lumen.school");
+  await expect(phone).toBeVisible();
+  await phone.pressSequentially("9822055555");
+  fail(school, "/otps");
+  await send.click();
+  await expect(alert).toHaveText(PROBLEM);
+  await expect(phone).toHaveValue("98220 55555");
+  await send.click();
+  await expect(page.getByText(/OTP sent to \+919822055555 via sms/)).toBeVisible();
+
+  await expect(resend).toBeHidden();
+  await page.clock.runFor(31_000);
+  fail(school, "/otps");
+  await resend.click();
+  await expect(alert).toHaveText(PROBLEM);
+  await resend.click();
+  await expect(alert).toHaveText(/exceeded the maximum number of OTP resend times/);
+  await expect(resend).toBeDisabled();
+  const [{ path, body }] = school.requests({ method: "PATCH" }).slice(-1);
+  expect(path).toMatch(/\/otps\/9001$/);
+  expect(body).toMatchObject({ mobile: "+919822055555", resend: 1 });
+
+  await code.fill("000");
+  await expect(verify).toBeDisabled();
+  await code.fill("000000");
+  await verify.click();
+  await expect(alert.first()).toHaveText(/That code is not right/);
+  await expect(code).toHaveValue("000000");
+  await code.fill(demoCode);
+  await verify.click();
+  await expect(page.getByText("Mobile Number OTP Verified")).toBeVisible();
+  await expect(menu).toBeVisible();
+  await expect(verify).toBeHidden();
+});
+
+test("a wrong number can be mended, and the code goes to the right one", async ({ app, school }) => {
+  const { page } = app;
+  const { phone, send } = ui(page);
+  school.data().accounts.list[5].mobile = "+919800000000";
+  await signIn(app, school, "mobile@lumen.school");
+  await expect(phone).toHaveValue("98000 00000");
+  await phone.fill("+447400123456");
+  await expect(page.getByRole("button", { name: /United Kingdom \+44/ })).toBeVisible();
+  await send.click();
+  await page.getByText(/OTP sent to \+447400123456 via sms/).click();
+  await expect(phone).toHaveValue("7400 123456");
+  await expect(phone).toBeEditable();
+});
+
+test("an address is confirmed by code, and the phone after it", async ({ app, school }) => {
+  const { page } = app;
+  const { phone, code, send, verify, menu, alert } = ui(page);
+  await signIn(app, school, "both@lumen.school");
+  fail(school, "/otps");
+  await send.click();
+  await expect(alert).toHaveText(PROBLEM);
+  await send.click();
+  await expect(code).toBeFocused();
+  await page.keyboard.type("99999");
+  await page.keyboard.press("Enter");
+  await expect(alert).toHaveText(/That code is not right/);
+  await code.fill(demoCode);
+  await page.keyboard.press("Enter");
+
+  await phone.fill("9822055555");
+  await send.click();
+  await expect(verify).toBeDisabled();
+  await code.fill(demoCode);
+  await verify.click();
+  await expect(menu).toBeVisible();
+});
+
+test("an address is confirmed by link, through failures", async ({ app, school }) => {
+  const { page } = app;
+  const { confirmed, resendMail, menu, alert } = ui(page);
+  await signIn(app, school, "link@lumen.school");
+  await confirmed.click();
+  await expect(alert).toHaveText(/Email verification failed/);
+  fail(school, "resend_email_confirmation");
+  await resendMail.click();
+  await expect(page.getByText(PROBLEM)).toBeVisible();
+  await resendMail.click();
+  await expect(
+    page.getByText("Verification link has been sent to your email link@lumen.school."),
+  ).toBeVisible();
+
+  const [{ link }] = await (await fetch(`${school.url}/control/mails`)).json();
+  fail(school, "email_status");
+  await follow(app, link);
+  await expect(page.getByText(PROBLEM)).toBeVisible();
+  expect(school.requests({ path: "/confirmations/" })).toHaveLength(1);
+  await confirmed.click();
+  await expect(page.getByText("Email verified", { exact: true })).toBeVisible();
+  await expect(menu).toBeVisible();
+});
+
+test("a visitor who follows a confirmation link may sign in next", async ({ app, school }) => {
+  const { page } = app;
+  school.scene("mandatory-sign-in");
+  school.data().accounts.mailKeys.set("confirm-ines", 104);
+  await app.open();
+  await expect(ui(page).signIn).toBeVisible();
+  await follow(app, `${school.settings.WEB_URL}/confirmations/confirm-ines`);
+  await expect.poll(() => school.data().accounts.list[3].emailConfirmed).toBe(true);
+  await expect(ui(page).confirmed).toBeHidden();
+  await ui(page).signIn.click();
+  await expect(page.getByRole("textbox", { name: "Password" })).toBeVisible();
+});
+
+for (const [what, email] of [
+  ["a phone", "mobile@lumen.school"],
+  ["a code by mail", "code@lumen.school"],
+  ["a link by mail", "link@lumen.school"],
+]) {
+  test(`back from ${what} signs out and leads to the chooser, whatever the server answers`, async ({
+    app,
+    school,
+  }) => {
+    const { page } = app;
+    const { back, signIn: chooser, send, confirmed } = ui(page);
+    await signIn(app, school, email);
+    await expect(send.or(confirmed)).toBeVisible();
+    school.fault({ kind: "status", path: "/signout" });
+    await back.click();
+    await expect(page.getByRole("button", { name: "SIGN UP", exact: true })).toBeVisible();
+    await expect(chooser).toBeVisible();
+    expect(school.requests({ method: "DELETE", path: "/signout" })).toHaveLength(1);
+  });
+}

@@ -1,0 +1,91 @@
+import type { Page } from "@playwright/test";
+import type { SampleSchool } from "../sample-school/index";
+import { follow } from "./device";
+import { type App, expect, test } from "./support";
+
+const PROBLEM = "The school's server has a problem. Please try again.";
+const email = "learner@lumen.school";
+
+const ui = (page: Page) => ({
+  signIn: page.getByRole("button", { name: "SIGN IN", exact: true }),
+  email: page.getByRole("textbox", { name: "Email" }),
+  password: page.getByRole("textbox", { name: "Password", exact: true }),
+  newPassword: page.getByRole("textbox", { name: "New Password" }),
+  confirmPassword: page.getByRole("textbox", { name: "Confirm Password" }),
+  submit: page.getByRole("button", { name: "SUBMIT" }),
+  menu: page.getByRole("button", { name: "Menu" }),
+});
+
+async function openForgotPassword(app: App, school: SampleSchool) {
+  school.scene("mandatory-sign-in");
+  await app.open();
+  await ui(app.page).signIn.click();
+  await app.page.getByRole("button", { name: "Forgot Password?" }).click();
+}
+
+test("a forgotten password is replaced by a link, through failures", async ({ app, school }) => {
+  const { page } = app;
+  const { email: address, submit, newPassword, confirmPassword, signIn, password, menu } = ui(page);
+  const fail = (path: string) => school.fault({ kind: "status", path, times: 1 });
+  await openForgotPassword(app, school);
+  await address.fill("learner@lumen");
+  await submit.click();
+  await expect(page.getByText("Please enter valid email")).toBeVisible();
+  expect(school.requests({ path: "/passwords" })).toHaveLength(0);
+
+  fail("/passwords");
+  await address.fill(` ${email} `);
+  await submit.click();
+  await expect(page.getByText(PROBLEM)).toBeVisible();
+  await expect(address).toBeFocused();
+  await page.keyboard.press("Enter");
+  await expect(page.getByText(/Reset link sent to your email/)).toBeVisible();
+  await expect(page.getByRole("button", { name: "RE-SEND" })).toBeVisible();
+  expect(school.requests({ path: "/passwords" }).at(-1)?.body).toMatchObject({ email });
+
+  const [{ link }] = await (await fetch(`${school.url}/control/mails`)).json();
+  await follow(app, link);
+  await newPassword.fill("aaaaaaaa");
+  await expect(submit).toBeDisabled();
+  await newPassword.fill("quiet-owl-9");
+  await newPassword.press("Enter");
+  await expect(confirmPassword).toBeFocused();
+  await page.keyboard.type("quiet-owl-8");
+  await submit.click();
+  await expect(page.getByText("Password is not identical")).toBeVisible();
+  expect(school.requests({ method: "PUT" })).toHaveLength(0);
+
+  fail("update_password");
+  await confirmPassword.fill("quiet-owl-9");
+  await submit.click();
+  await expect(page.getByRole("alert")).toHaveText(PROBLEM);
+  await expect(newPassword).toHaveValue("quiet-owl-9");
+  await submit.click();
+  await expect(page.getByText("Your password has been changed successfully")).toBeVisible();
+
+  await signIn.click();
+  await address.fill(email);
+  await password.fill("quiet-owl-9");
+  await signIn.click();
+  await expect(menu).toBeVisible();
+});
+
+test("a link that names nobody sends nothing and says so", async ({ app, school }) => {
+  const { page } = app;
+  const { newPassword, confirmPassword, submit } = ui(page);
+  await openForgotPassword(app, school);
+  await follow(app, `${school.settings.WEB_URL}/passwords/..%2Fusers/edit?reset_password_token=reset-maya`);
+  await newPassword.fill("quiet-owl-9");
+  await confirmPassword.fill("quiet-owl-9");
+  await submit.click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  expect(school.requests({ method: "PUT" })).toHaveLength(0);
+});
+
+test("learners with user names are sent to the school", async ({ app, school }) => {
+  school.scene("user-names");
+  await openForgotPassword(app, school);
+  await expect(app.page.getByText("Please contact Admin")).toBeVisible();
+  await expect(app.page.getByRole("link", { name: /@/ })).toBeVisible();
+  await expect(ui(app.page).submit).toBeHidden();
+});

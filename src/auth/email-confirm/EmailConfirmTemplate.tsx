@@ -1,0 +1,48 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { Loading } from "@/ui-mobile/loading";
+import { Text } from "@/ui-mobile/text";
+import { ErrorLine } from "../shared/ErrorLine";
+import { SignInFrame } from "../shared/SignInFrame";
+import { SignInHeader } from "../shared/SignInHeader";
+import { SubmitButton } from "../shared/SubmitButton";
+import type { EmailConfirmProps } from "./useEmailConfirmation";
+
+/** Sends the learner to their mailbox, and asks the platform once they have been there. */
+export function EmailConfirmTemplate({ data, callbacks }: EmailConfirmProps) {
+  const { t } = useTranslation("account");
+  if (data.isLeaving)
+    return (
+      <View style={styles.full}>
+        <Loading size="small" status="primary" useThemeBackground />
+      </View>
+    );
+  return (
+    <SignInFrame title={t("verifyEmailId")} onBack={callbacks.onExitFromEmailVerification}>
+      <SignInHeader text={t("emailVerification")} description={t("pleaseVerify", { name: data.userEmail })} />
+      <Text category="p2" appearance="hint" style={styles.hint}>
+        {t("emailVerificationMessage")}
+      </Text>
+      <View style={styles.buttons}>
+        <SubmitButton
+          text={t("completedVerification").toUpperCase()}
+          isInProgress={data.isChecking}
+          onPress={callbacks.onEmailVerificationComplete}
+        />
+        <SubmitButton
+          appearance="outline"
+          text={t("resendEmail").toUpperCase()}
+          isInProgress={data.isResending}
+          onPress={callbacks.onResendEmail}
+        />
+      </View>
+      {data.isCheckFailed && <ErrorLine text={t("verifyEmailAgain")} />}
+    </SignInFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  hint: { textAlign: "center" },
+  buttons: { gap: 12, marginTop: 28 },
+});

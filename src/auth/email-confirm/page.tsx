@@ -1,0 +1,25 @@
+import { navigationGate, type PageRoute } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { EmailConfirmTemplate } from "./EmailConfirmTemplate";
+import { type ConfirmationLink, type EmailConfirmProps, useEmailConfirmation } from "./useEmailConfirmation";
+
+const EmailConfirm = templateSelector("EmailConfirm", { default: EmailConfirmTemplate });
+
+const Gated = navigationGate(({ data, callbacks }: EmailConfirmProps & { route: PageRoute }) => (
+  <EmailConfirm data={data} callbacks={callbacks} />
+));
+
+function linkIn(params: PageRoute["params"] = {}): ConfirmationLink | undefined {
+  const { emailVerificationToken, origDeeplinkUri, navigationId } = params as Record<string, unknown>;
+  if (typeof emailVerificationToken !== "string" || typeof origDeeplinkUri !== "string") return undefined;
+  return {
+    emailVerificationToken,
+    emailVerificationLink: origDeeplinkUri,
+    emailVerificationNavigationId: navigationId ?? origDeeplinkUri,
+  };
+}
+
+/** Holds a learner whose e-mail address must be confirmed by a link; that link opens it too. */
+export default function EmailConfirmationScreen({ route }: { route: PageRoute }) {
+  return <Gated route={route} {...useEmailConfirmation(linkIn(route.params))} />;
+}

@@ -1,0 +1,77 @@
+import { useEffect, useState } from "react";
+import { useAppStore, useStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { useSnackbar } from "@/ui-mobile/overlay";
+import { outcomeOf } from "../shared/outcome";
+import { useCall } from "../shared/useCall";
+import { useGoOn } from "../shared/useGoOn";
+import { useLeaving } from "../shared/useLeaving";
+
+/** What a link from a confirmation mail brings. */
+export interface ConfirmationLink {
+  emailVerificationToken: string;
+  emailVerificationLink: string;
+  /** Names the visit: the same link can be opened again. */
+  emailVerificationNavigationId: unknown;
+}
+
+/** Asks the platform whether the address is confirmed; a link is followed first, once for each time it is opened. */
+function useCheck(link: ConfirmationLink | undefined) {
+  const store = useAppStore();
+  const goOn = useGoOn();
+  const check = useCall(async (token: string, address: string) => {
+    await outcomeOf(store, store.doCheckEmailConfirmationStatus(token, address));
+    goOn();
+  });
+  const [followed, setFollowed] = useState<unknown>();
+  const isLinkNew = link !== undefined && link.emailVerificationNavigationId !== followed;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link
+  useEffect(() => {
+    if (!link || !isLinkNew) return;
+    setFollowed(link.emailVerificationNavigationId);
+    void check.start(link.emailVerificationToken, link.emailVerificationLink);
+  }, [isLinkNew]);
+  return { ...check, isLoading: check.isLoading || isLinkNew };
+}
+
+/** Connects the screen that waits for an e-mail address to be confirmed. */
+export function useEmailConfirmation(link?: ConfirmationLink) {
+  const store = useAppStore();
+  const { userEmail } = useStore("selectUserEmail");
+  const { t } = useTranslation("account");
+  const [showSnackbar] = useSnackbar();
+  const check = useCheck(link);
+  const resend = useCall(() => outcomeOf(store, store.doRequestConfirmationEmail(userEmail ?? "")));
+  const { isLeaving, leave } = useLeaving(check.isLoading);
+
+  const failure = check.state === "error" ? check.message : "";
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure
+  useEffect(() => {
+    if (failure && failure !== t("verifyEmailAgain")) showSnackbar(failure);
+  }, [failure]);
+
+  return {
+    data: {
+      userEmail: userEmail ?? "",
+      isChecking: check.isLoading,
+      isCheckFailed: check.state === "error",
+      isResending: resend.isLoading,
+      isLeaving,
+    },
+    callbacks: {
+      onExitFromEmailVerification: leave,
+      onEmailVerificationComplete: async () => {
+        const { state } = await check.start("", "");
+        if (state === "success") showSnackbar(t("emailVerified"));
+      },
+      onResendEmail: async () => {
+        const { state, message } = await resend.start();
+        const isSent = state === "success";
+        showSnackbar(isSent ? t("reSendConfirmationMail", { userEmail: userEmail ?? "" }) : message);
+      },
+    },
+  };
+}
+
+/** What a template of this screen is given. */
+export type EmailConfirmProps = ReturnType<typeof useEmailConfirmation>;

@@ -1,0 +1,62 @@
+import type { ComponentType } from "react";
+import { type SelectorName, useAppStore, useStore } from "@/core/store";
+import type { LanguageStates } from "@/ui-mobile/enums";
+import { navigateTo } from "../navigation";
+
+/**
+ * What a store that knows languages supplies. None does yet: the app speaks the school's first language, so these
+ * names are in no bundle, and the adapter takes what it finds.
+ */
+export interface LanguageData {
+  languageList?: readonly unknown[];
+  languageFetchStatus?: number;
+  languageError?: unknown;
+  languageState?: LanguageStates;
+  sharedIsUserLoggedIn?: boolean;
+  currentLanguage?: unknown;
+  userLanguageId?: number | null;
+}
+
+type Switch = (...choice: unknown[]) => unknown;
+
+export interface LanguageCallbacks {
+  onSwitchLanguage?: Switch;
+  onUserLanguageSwitch?: Switch;
+  goTo: (...target: unknown[]) => null;
+}
+
+export interface LanguageProps {
+  data: LanguageData;
+  callbacks: LanguageCallbacks;
+}
+
+const selectors = [
+  "selectLanguageList",
+  "selectLanguageFetchStatus",
+  "selectLanguageError",
+  "selectLanguageState",
+  "selectSharedIsUserLoggedIn",
+  "selectCurrentLanguage",
+  "selectUserLanguageId",
+];
+
+function useLanguages(): LanguageProps {
+  const store = useAppStore();
+  const known = selectors.filter((name) => name in store) as SelectorName[];
+  const data = useStore(...known) as LanguageData;
+  const { doSwitchLanguage, doUserLanguageSwitch } = store as object as Partial<Record<string, Switch>>;
+  return {
+    data,
+    callbacks: {
+      onSwitchLanguage: doSwitchLanguage,
+      onUserLanguageSwitch: doUserLanguageSwitch,
+      goTo: navigateTo,
+    },
+  };
+}
+
+/** Connects a template for choosing the language with whatever the store knows of languages. */
+export function LanguageAdapterFunction(Template: ComponentType<LanguageProps>): ComponentType {
+  const LanguageAdapter = () => <Template {...useLanguages()} />;
+  return LanguageAdapter;
+}

@@ -1,0 +1,73 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { Button as ControlButton } from "@/ui-mobile/controls";
+import { OtpSentType } from "@/ui-mobile/enums";
+import { Button, Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import type { OtpConfirmData } from "./models";
+import { countdownText, useCountdown } from "./useCountdown";
+
+interface CodeBarProps {
+  data: OtpConfirmData;
+  /** Too little is typed for a code. */
+  isBlocked: boolean;
+  onResend: () => void;
+  onVerify: () => void;
+}
+
+/** The platform sends no more than this to anybody. */
+const MOST_CODES = 4;
+
+function VerifyButton({ data, isBlocked, onVerify }: CodeBarProps) {
+  const { t } = useTranslation("account");
+  const { borderRadius } = useTheme().theme.button;
+  const color = useKittenTheme()["color-primary-500"];
+  const text = t("verifyOtp").toUpperCase();
+  return (
+    <ControlButton
+      accessibilityLabel={text}
+      aria-busy={data.isVerifying}
+      disabled={isBlocked || data.isUnderWay}
+      style={{ borderRadius }}
+      onPress={onVerify}
+    >
+      {data.isVerifying ? () => <ActivityIndicator size="small" color={color} /> : text}
+    </ControlButton>
+  );
+}
+
+/** The time until another code can be had, that code, and the check of the one that came. */
+export function CodeBar(props: CodeBarProps) {
+  const { data, onResend } = props;
+  const { t } = useTranslation("account");
+  const { left, restart } = useCountdown();
+  const { otpSentType, otpResendCount, isOtpResendTimerAllowed, shouldOtpResendCount } = data;
+  const isByText = data.isEmailOtpType || otpSentType === OtpSentType.TEXT;
+  const isByCall = otpSentType === OtpSentType.ON_CALL || data.otpRetryOnCall;
+  const resend = () => {
+    if (isOtpResendTimerAllowed) restart();
+    onResend();
+  };
+  return (
+    <View style={styles.bar}>
+      <Text appearance={left === 0 ? "hint" : "default"}>{countdownText(left)}</Text>
+      <View style={styles.buttons}>
+        {otpResendCount < MOST_CODES && left === 0 && isByText && (
+          <Button
+            size="small"
+            appearance="ghost"
+            text={isByCall ? t("getOtpViaCall") : t("resend")}
+            disabled={!shouldOtpResendCount || data.isUnderWay}
+            onPress={resend}
+          />
+        )}
+        <VerifyButton {...props} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  buttons: { flexDirection: "row", alignItems: "center", gap: 8 },
+});

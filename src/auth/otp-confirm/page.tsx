@@ -1,0 +1,20 @@
+import { navigationGate, type PageRoute } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { type OtpType, otpType } from "../constants";
+import type { OtpConfirmProps } from "./models";
+import { OtpVerification } from "./OtpVerification";
+import { useOtpConfirm } from "./useOtpConfirm";
+
+const OtpConfirm = templateSelector("OtpConfirm", { default: OtpVerification });
+
+const Gated = navigationGate(({ data, callbacks }: OtpConfirmProps & { route: PageRoute }) => (
+  <OtpConfirm data={data} callbacks={callbacks} />
+));
+
+const typeIn = (value: unknown): OtpType | 0 =>
+  Object.values(otpType).find((type) => type === Number(value)) ?? 0;
+
+/** Holds a learner whose phone or e-mail address must be confirmed by code. */
+export default function OtpConfirmScreen({ route }: { route: PageRoute }) {
+  return <Gated route={route} {...useOtpConfirm(typeIn(route.params?.otpType))} />;
+}

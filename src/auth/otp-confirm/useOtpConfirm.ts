@@ -1,0 +1,96 @@
+import { useState } from "react";
+import { getCustomerConfig } from "@/core/config";
+import { useAppStore, useStore } from "@/core/store";
+import {
+  type OtpRequestType,
+  type OtpType,
+  otpRequestType,
+  otpState,
+  otpType,
+  userLoginStatus,
+} from "../constants";
+import { nextAfterAuth, type SignInSituation } from "../shared/nextAfterAuth";
+import { outcomeOf } from "../shared/outcome";
+import { useGoOn } from "../shared/useGoOn";
+import { useLeaving } from "../shared/useLeaving";
+import { constructData } from "./constructData";
+import type { OtpConfirmProps, PhoneReference } from "./models";
+
+const { LOGGED_IN_EMAIL_VERIFICATION_PENDING, LOGGED_IN_MOBILE_VERIFICATION_PENDING } = userLoginStatus;
+
+/** What the platform still wants confirmed decides, whatever the screen was opened for. */
+const pendingTypes: Record<number, OtpType | undefined> = {
+  [LOGGED_IN_EMAIL_VERIFICATION_PENDING]: otpType.EMAIL,
+  [LOGGED_IN_MOBILE_VERIFICATION_PENDING]: otpType.MOBILE,
+};
+
+const stateAfter = {
+  [otpRequestType.REQUEST_OTP]: otpState.REQUESTED_OTP,
+  [otpRequestType.REQUEST_RESEND_OTP]: otpState.REQUESTED_RESEND_OTP,
+  [otpRequestType.VERIFY_OTP]: otpState.VERIFYING_OTP,
+} as const;
+
+/** The phone's code is asked for on this screen too. An address that a code could not confirm gets a link. */
+function nextAfterOtp(situation: SignInSituation) {
+  if (situation.userLoginStatus === LOGGED_IN_MOBILE_VERIFICATION_PENDING) return undefined;
+  const isMailPending = situation.userLoginStatus === LOGGED_IN_EMAIL_VERIFICATION_PENDING;
+  return isMailPending ? "emailConfirmation" : nextAfterAuth(situation);
+}
+
+/** Sends the requests for codes; what they are for stays the same while one is under way. */
+function useRequests(type: OtpType | 0) {
+  const store = useAppStore();
+  const [currentOtpState, setOtpState] = useState<number>(otpState.IDLE);
+  const [submittedUserMobileNumber, setSubmitted] = useState("");
+  const ask = (request: keyof typeof stateAfter & OtpRequestType, phone: PhoneReference, code?: string) => {
+    const isEmail = type === otpType.EMAIL;
+    const typed = store.selectIsMobileVerified() ? store.selectUserMobileNumber() : phone.getValue();
+    const number = isEmail ? null : typed;
+    const session = isEmail || request === otpRequestType.REQUEST_OTP ? 0 : store.selectOtpSessionId();
+    const email = isEmail ? store.selectSharedUserEmail() : null;
+    setOtpState(stateAfter[request]);
+    setSubmitted(number ?? "");
+    const [way, isCall] = [store.selectOtpSentType(), store.selectOtpRetryOnCall()];
+    const learner = store.selectSharedUserId();
+    const asked = store.doRequestOtp(request, number, session, code, isEmail, email, learner, way, isCall);
+    return outcomeOf(store, asked);
+  };
+  return { currentOtpState, submittedUserMobileNumber, ask, rest: () => setOtpState(otpState.IDLE) };
+}
+
+/** Connects the screen for one-time codes with the store. */
+export function useOtpConfirm(otpFromNav: OtpType | 0): OtpConfirmProps {
+  const situation = useStore(
+    "selectAuthApiStatus",
+    "selectAuthErrorMessage",
+    "selectIsMobileVerified",
+    "selectUserMobileNumber",
+    "selectSharedUserEmail",
+    "selectOtpResendCount",
+    "selectIsInternationalOtpEnabled",
+    "selectOtpSentType",
+    "selectOtpRetryOnCall",
+    "selectUserLoginStatus",
+  );
+  const type = pendingTypes[situation.userLoginStatus] ?? otpFromNav;
+  const { ask, rest, ...progress } = useRequests(type);
+  const { isLeaving, leave } = useLeaving();
+  const goOn = useGoOn(nextAfterOtp);
+  // The store keeps the failure, which the screen shows.
+  const shown = () => undefined;
+  return {
+    data: constructData(situation, { ...progress, otpType: type, isLeaving }, getCustomerConfig().CURRENCY),
+    callbacks: {
+      onRequestOtp: (phone) => void ask(otpRequestType.REQUEST_OTP, phone).catch(shown),
+      onRequestResendOtp: (phone) => void ask(otpRequestType.REQUEST_RESEND_OTP, phone).catch(shown),
+      onSubmitOtp: (phone, code, notify) =>
+        void ask(otpRequestType.VERIFY_OTP, phone, code).then(() => {
+          notify();
+          rest();
+          goOn();
+        }, shown),
+      onMobileNumberEdit: rest,
+      onExitFromOtpVerification: leave,
+    },
+  };
+}

@@ -1,0 +1,22 @@
+import { useState } from "react";
+import { type Country, fullNumberOf } from "@/ui-mobile/phone-input";
+import type { PhoneReference } from "./models";
+
+/** The typed number and its country. They outlive the field, which gives way while a request is under way. */
+export function usePhoneReference() {
+  const [number, setNumber] = useState("");
+  const [country, setCountry] = useState<Country>();
+  const reference: PhoneReference = {
+    getValue: () => fullNumberOf({ country, number }).replaceAll(" ", ""),
+    setValue: setNumber,
+  };
+  const field = {
+    value: number,
+    selectedCountry: country,
+    onChangePhoneNumber: setNumber,
+    onSelectCountryCallback: (next?: Country) => {
+      if (next) setCountry(next);
+    },
+  };
+  return { reference, field };
+}

@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { getCustomerConfig } from "@/core/config";
+import { useAppStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { isEmailValid } from "../../checks/emailAuthUtils";
+import { authenticationType } from "../../constants";
+import { navigateBack, navigateToSignin } from "../../navigation";
+import { openContact } from "../../shared/links";
+import { outcomeOf } from "../../shared/outcome";
+
+/** Connects the screen for a forgotten password. */
+export function useForgotPassword() {
+  const store = useAppStore();
+  const { t } = useTranslation("account");
+  const [isEmailNotValid, setEmailNotValid] = useState(false);
+  const { authentication_types: way, SUPPORT_EMAIL, test_recaptcha } = getCustomerConfig();
+  return {
+    data: {
+      isAuthTypeEmail: way === authenticationType.EMAIL,
+      isAuthTypeUserName: way === authenticationType.USER_NAME,
+      isEmailNotValid,
+      supportEmail: SUPPORT_EMAIL,
+      testRecaptcha: test_recaptcha,
+    },
+    callbacks: {
+      navigateBack: () => navigateBack(store.selectSharedIsUserLoggedIn()),
+      openSupportEmailContact: () => void openContact(`mailto:${SUPPORT_EMAIL}`),
+      navigateToSignIn: navigateToSignin,
+      /** Ends when the mail is on its way; what went wrong is the message of its error. */
+      submitEmail: async (email: string) => {
+        const { isValid, errMsg } = isEmailValid(email, t);
+        setEmailNotValid(!isValid);
+        if (!isValid) throw new Error(errMsg);
+        await outcomeOf(store, store.doChangePassword(email));
+      },
+    },
+  };
+}
+
+/** What a template of this screen is given. */
+export type ForgotPasswordProps = ReturnType<typeof useForgotPassword>;

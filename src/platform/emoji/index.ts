@@ -1,0 +1,3 @@
+import type { DrawsFlags } from "./contract";
+
+export const drawsFlags: DrawsFlags = () => true;
