@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { getCustomerConfig } from "@/core/config";
 import { StoreProvider } from "@/core/store";
 import { deInitNotifications, initNotifications } from "@/navigation";
 import { GestureRoot } from "@/platform/gestures";
 import { splash } from "@/platform/splash";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { ColorThemeProvider, EvaColorTheme, TavorProvider, ThemeProvider } from "@/ui-mobile/theme";
+import { PellumoStartUpScreen } from "./institute/PellumoStartUpScreen";
 import { Root } from "./navigation/Root";
 import { styleScales } from "./start/styleScales";
 import { useDeviceSetup } from "./start/useDeviceSetup";
@@ -24,7 +24,7 @@ export function App() {
   useDeviceSetup();
   useEffect(() => deInitNotifications, []);
   const school = useSchool();
-  if (!school.isSchoolConfigFetched && !getCustomerConfig().IS_PELLUMO_APP) return <Spinner />;
+  if (!school.isSchoolConfigFetched && school.schoolToLoad !== null) return <Spinner />;
   return <SchoolApp school={school} />;
 }
 
@@ -44,10 +44,12 @@ function SchoolApp({ school }: { school: ReturnType<typeof useSchool> }) {
           <ThemeProvider theme={styleScales}>
             <ColorThemeProvider theme={kittenTheme}>
               <OverlayHost>
-                <Root
-                  currentModeIsDark={Boolean(tavoroContext.isDarkMode)}
-                  onScreensMounted={onScreensMounted}
-                />
+                <PellumoStartUpScreen getSchoolConfigData={school.getSchoolConfigData}>
+                  <Root
+                    currentModeIsDark={Boolean(tavoroContext.isDarkMode)}
+                    onScreensMounted={onScreensMounted}
+                  />
+                </PellumoStartUpScreen>
               </OverlayHost>
             </ColorThemeProvider>
           </ThemeProvider>

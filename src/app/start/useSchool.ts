@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from "react";
 import {
+  forgetInstitute,
   getCustomerConfig,
   getPersistedPellumoInstituteId,
   type SchoolConfiguration,
@@ -14,37 +15,40 @@ interface SchoolState extends Appearance {
   /** A configuration is applied, and the app can be shown. */
   isSchoolConfigFetched: boolean;
   /** The school to load before anything can be shown; 0 is the one the app was built for. */
-  schoolToLoad?: number;
+  schoolToLoad: number | null;
   pellumoInstituteId: number | null;
 }
 
 /** The state before the first drawing. With a stored configuration it is complete, and waits for no network. */
 function readStart(): SchoolState {
   const stored = readStoredColorMode();
-  const { IS_PELLUMO_APP } = getCustomerConfig();
   const waiting: SchoolState = {
     isSchoolConfigFetched: false,
+    // Without an institute there is nothing to load: the learner chooses one.
+    schoolToLoad: getCustomerConfig().IS_PELLUMO_APP ? getPersistedPellumoInstituteId() : 0,
     pellumoInstituteId: null,
     kittenTheme: getLightColorTheme(),
     tavoroContext: { isDarkMode: stored ?? false },
   };
   try {
     const configuration = readStoredConfiguration();
-    if (!configuration) return { ...waiting, schoolToLoad: IS_PELLUMO_APP ? undefined : 0 };
+    if (!configuration) return waiting;
     applyConfiguration(configuration);
     return {
       ...waiting,
       ...appearanceOf(configuration, isDarkAtStart(configuration, stored)),
       isSchoolConfigFetched: true,
+      schoolToLoad: null,
     };
   } catch (error) {
     console.log("Error: Parsing persisted schoolConfig", error);
-    return { ...waiting, schoolToLoad: (IS_PELLUMO_APP && getPersistedPellumoInstituteId()) || 0 };
+    return waiting;
   }
 }
 
 const shown = (configuration: SchoolConfiguration): SchoolState => ({
   ...appearanceOf(configuration, isDarkAtStart(configuration)),
+  schoolToLoad: null,
   isSchoolConfigFetched: true,
   pellumoInstituteId: configuration.schoolData.school_id,
 });
@@ -63,7 +67,14 @@ export function useSchool() {
   }, []);
 
   useEffect(() => {
-    if (schoolToLoad !== undefined) void getSchoolConfigData(schoolToLoad);
+    if (schoolToLoad === null) return;
+    const isInstitute = Boolean(getCustomerConfig().IS_PELLUMO_APP);
+    void getSchoolConfigData(schoolToLoad, isInstitute).then((result) => {
+      if (!isRefusal(result)) return;
+      // No other school may take the institute's place, so the learner chooses again.
+      forgetInstitute();
+      setState((now) => ({ ...now, schoolToLoad: null }));
+    });
   }, [schoolToLoad, getSchoolConfigData]);
 
   const actions = useMemo(

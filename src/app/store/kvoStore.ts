@@ -1,4 +1,5 @@
 import type { AuthData, UserAndSchoolData } from "@/core/app-state";
+import { getCustomerConfig, getSchoolConfig } from "@/core/config";
 import { cacheVersions } from "@/core/constants";
 import { crashReporterSetUser, KvoLogger } from "@/core/log";
 import { persist } from "@/core/storage";
@@ -12,9 +13,13 @@ const NO_AGE_LIMIT = 0;
 /** The one store of the process. It outlives the views, and a second start of them finds it here. */
 let kvoStore: AppStore | null = null;
 
+/** The app for many institutes asks the platform for nothing until one is chosen. */
+const hasSchool = () => !getCustomerConfig().IS_PELLUMO_APP || Boolean(getSchoolConfig().school_id);
+
 export const configureStore = (restored: RestoredRecords = {}): { modifiedStore: AppStore } => ({
   modifiedStore: composeStore(allBundles(restored), {
     isInFront: () => appState.getPhase() === "active",
+    mayReact: hasSchool,
     onError: (message, error) => KvoLogger.error("store", "reactors", `${message}: ${error}`),
   }),
 });

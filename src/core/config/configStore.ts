@@ -27,6 +27,9 @@ export function getSchoolCOnfigDataPersistKey(instituteId?: number | string | nu
 /** The institute that the learner chose, if one is stored. */
 export const getPersistedPellumoInstituteId = () => persist.getValueSync<number>(INSTITUTE_KEY, VERSION);
 
+/** The next start, or the next look at the start screen, lets the learner choose again. */
+export const forgetInstitute = () => persist.removeKey(INSTITUTE_KEY);
+
 /** Applies a configuration to the records that the app reads. */
 export function setSchoolConfigData(configuration?: SchoolConfiguration | null): void {
   if (!configuration) return;

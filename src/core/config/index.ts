@@ -23,6 +23,7 @@ export {
   setColorModeToPersist,
 } from "./colorMode";
 export {
+  forgetInstitute,
   getIsMajorConfigChanged,
   getPersistedPellumoInstituteId,
   getSchoolCOnfigDataPersistKey,

@@ -7,6 +7,8 @@ const IDLE_AFTER = 10_000;
 export interface ReactionOptions {
   /** Whether the learner sees the app; nothing idles along behind a locked screen. */
   isInFront?: () => boolean;
+  /** Whether there is anything to react for. A later change of state asks again. */
+  mayReact?: () => boolean;
   onError?: (message: string, error: unknown) => void;
 }
 
@@ -15,12 +17,13 @@ export interface ReactionOptions {
  * moment after the action, so that the screen is drawn first.
  */
 export function createReactions(store: AppStore, reactors: [string, Bound][], options: ReactionOptions) {
-  const { isInFront = () => true, onError = console.error } = options;
+  const { isInFront = () => true, mayReact = () => true, onError = console.error } = options;
   let waiting = false;
   let idle: ReturnType<typeof setTimeout> | undefined;
 
   const run = () => {
     waiting = false;
+    if (!mayReact()) return;
     for (const [name, reactor] of reactors) {
       try {
         const reaction = reactor(store.getState()) as Reaction | undefined;

@@ -8,8 +8,9 @@ import { buildValues } from "@/platform/build";
  * learner in or be fetched with the learner's token: anybody can write the rest of it.
  */
 export function isOwnLink(link: string): boolean {
-  const domains = [buildValues.CLASSROOM_DOMAIN, buildValues.PELLUMO_DOMAIN].filter(Boolean);
-  const sites = [getCustomerConfig().WEB_URL, ...domains.map((domain) => `https://${domain}`)];
+  const { WEB_URL, custom_domain } = getCustomerConfig();
+  const domains = [custom_domain, buildValues.CLASSROOM_DOMAIN, buildValues.PELLUMO_DOMAIN].filter(Boolean);
+  const sites = [WEB_URL, ...domains.map((domain) => `https://${domain}`)];
   return isOwnHost(link) || sites.some((site) => isUnder(link, site));
 }
 

@@ -1,0 +1,91 @@
+import type { DeviceFeeds } from "../src/platform/feed/feeds";
+import { follow } from "./device";
+import { type App, expect, test } from "./support";
+
+type DevicePage = typeof globalThis & { __device: DeviceFeeds };
+
+const PAGE = "https://institutes.test/startup";
+
+test.beforeEach(({ app }) => app.build({ IS_PELLUMO_APP: "true", PELLUMO_DOMAIN: "institutes.test" }));
+
+const ui = ({ page }: App) => ({
+  code: page.getByPlaceholder("Enter Institute code here"),
+  connect: page.getByRole("button", { name: "Connect" }),
+  menu: page.getByRole("button", { name: "Menu" }),
+  welcomeTo: (school: string) => page.getByText(`Welcome To, ${school}`),
+});
+
+const start = (app: App, link: string) => app.open(`/?launchLink=${encodeURIComponent(link)}`);
+
+/** Reads a QR code with the phone's camera. */
+async function scan(app: App, text: string) {
+  await app.page.getByRole("button", { name: "Scan QR" }).click();
+  await expect(app.page.getByRole("button", { name: "Go Back" })).toBeVisible();
+  await app.page.evaluate((read) => (globalThis as unknown as DevicePage).__device.camera.scan(read), text);
+}
+
+test("a learner connects by code, stays connected, and switches to another institute", async ({
+  app,
+  school,
+}) => {
+  const { code, connect, menu, welcomeTo } = ui(app);
+  await app.open();
+  await expect(connect).toBeDisabled();
+  // Long enough for whatever a started app would ask for by itself.
+  await app.page.waitForTimeout(1000);
+  expect(school.requests()).toEqual([]);
+
+  await code.pressSequentially("4a711");
+  await expect(code).toHaveValue("4711");
+  await connect.click();
+  await expect(app.page.getByRole("alert")).toHaveText(/The code you entered is incorrect/);
+  await expect(code).toHaveValue("4711");
+  await code.fill("42");
+  await code.press("Enter");
+  await expect(welcomeTo("Harbour Street Music School")).toBeVisible();
+  await expect(menu).toBeVisible();
+
+  await app.open();
+  await menu.click();
+  await app.page.getByRole("button", { name: "Switch Institute" }).click();
+  await app.page.getByRole("button", { name: "Yes" }).click();
+  await expect(connect).toBeVisible();
+  await code.fill("8");
+  await connect.click();
+  await expect(welcomeTo("Tidewater Evening College")).toBeVisible();
+  await expect(menu).toBeVisible();
+  await expect(app.page).toHaveTitle("Tidewater Evening College");
+});
+
+test("the launch link connects, signs in, and counts once", async ({ app, school }) => {
+  const { connect, menu, welcomeTo } = ui(app);
+  await start(app, `${PAGE}?school_id=42&exchange_token=welcome-maya`);
+  await expect(welcomeTo("Harbour Street Music School")).toBeVisible();
+  await menu.click();
+  await expect(app.page.getByRole("button", { name: "Sign out" })).toBeVisible();
+  const [signIn] = school.requests({ path: "/learner/v4/pellumo_login" });
+  expect(signIn.body).toMatchObject({ school_id: 42, pellumo_login_token: "welcome-maya" });
+
+  await app.page.getByRole("button", { name: "Switch Institute" }).click();
+  await app.page.getByRole("button", { name: "Yes" }).click();
+  await expect(connect).toBeVisible();
+  await follow(app, `${PAGE}?school_id=8`);
+  await expect(welcomeTo("Tidewater Evening College")).toBeVisible();
+  await menu.click();
+  await expect(app.page.getByRole("button", { name: "Sign in" })).toBeVisible();
+});
+
+test("a QR code connects if it names an institute", async ({ app, school }) => {
+  const { menu, welcomeTo } = ui(app);
+  await app.page.addInitScript(() => {
+    Object.assign(globalThis, { __device: { permissions: { states: { camera: "granted" } } } });
+  });
+  await app.open();
+  await scan(app, "https://harbour.test/?exchange_token=welcome-maya");
+  await expect(app.page.getByRole("alert")).toHaveText(/The code you entered is incorrect/);
+  expect(school.requests()).toEqual([]);
+
+  await scan(app, "harbour.test/?school_id=42");
+  await expect(welcomeTo("Harbour Street Music School")).toBeVisible();
+  await expect(menu).toBeVisible();
+});

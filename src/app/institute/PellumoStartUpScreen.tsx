@@ -1,0 +1,38 @@
+import { lazy, type ReactNode, Suspense, useEffect, useState } from "react";
+import { getCustomerConfig, getPersistedPellumoInstituteId, type SchoolConfiguration } from "@/core/config";
+import { splash } from "@/platform/splash";
+import { PlayReferralAdapter, type PlayStoreReferral } from "./PlayReferralAdapter";
+import type { InstituteChoiceProps } from "./useInstituteChoice";
+
+// An app for one school never loads it.
+const PellumoStartUp = lazy(() => import("./PellumoStartUp"));
+
+interface StartUpProps extends Pick<InstituteChoiceProps, "getSchoolConfigData"> {
+  playStoreReferralParams: PlayStoreReferral;
+  children: ReactNode;
+}
+
+const lacksInstitute = () => Boolean(getCustomerConfig().IS_PELLUMO_APP) && !getPersistedPellumoInstituteId();
+
+/** Stands before the app until it belongs to an institute. */
+function StartUp({ children, ...chooser }: StartUpProps) {
+  const [schoolConfigData, setSchoolConfigData] = useState<SchoolConfiguration | false>(false);
+  // An institute is stored a moment before it is welcomed, and the app must not flash up in between.
+  const [isChoosing, setChoosing] = useState(lacksInstitute);
+  if (!isChoosing && lacksInstitute()) setChoosing(true);
+  useEffect(() => splash.hide(), []);
+
+  const setConfigData: InstituteChoiceProps["setConfigData"] = (configuration) => {
+    setSchoolConfigData(configuration);
+    setChoosing(false);
+  };
+  if (!schoolConfigData && !isChoosing) return children;
+  return (
+    <Suspense>
+      <PellumoStartUp {...chooser} schoolConfigData={schoolConfigData} setConfigData={setConfigData} />
+    </Suspense>
+  );
+}
+
+export const PellumoStartUpScreen = PlayReferralAdapter(StartUp);
+export default PellumoStartUpScreen;

@@ -1,0 +1,1 @@
+export { QrCamera, type QrCameraProps } from "./QrCamera";
