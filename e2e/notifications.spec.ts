@@ -102,6 +102,10 @@ test("the school's messages tell what is new, open their links, and outlive a fa
   await expect(page.getByText("Night sky live at eight")).toBeVisible();
   await expect(page.getByText("2 hours ago")).toBeVisible();
   await expect(page.getByTestId("new").first()).toBeVisible();
+  await page.keyboard.press("Escape");
+  await open();
+  await expect(page.getByText("Night sky live at eight")).toBeVisible();
+  await expect(page.getByTestId("new")).toHaveCount(0);
   await page.getByRole("button", { name: "Visit Link" }).first().click();
   await expectInFront(app, "courseDetails");
   await page.keyboard.press("Escape");
@@ -110,7 +114,6 @@ test("the school's messages tell what is new, open their links, and outlive a fa
   await open();
   await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByText("Night sky live at eight")).toBeVisible();
-  await expect(page.getByTestId("new")).toHaveCount(0);
   expect(school.requests({ path }).at(-1)?.query).toMatchObject({
     resource_type: "0",
     last_general_access_time: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/),

@@ -9,17 +9,24 @@ interface Routed {
   route: PageRoute;
 }
 
-/** To see the list is to have read it. Where the page belongs to the drawer, it stays there between two looks. */
-function useLooks(isInFront: boolean): void {
-  const { doUpdateUserLastVisitedTS, doClearNotificationCount } = useStore(
+/**
+ * To see the list is to have read it. A page that belongs to the drawer stays there between two looks, and sleeps, so
+ * that only the id of the visit tells them apart.
+ */
+function useLooks({ name }: PageRoute): void {
+  const store = useStore(
+    "selectNavigationCurrentScreen",
+    "selectNavigationCurrentNavId",
     "doUpdateUserLastVisitedTS",
     "doClearNotificationCount",
   );
+  const { doUpdateUserLastVisitedTS, doClearNotificationCount } = store;
+  const visit = store.navigationCurrentScreen === name ? store.navigationCurrentNavId : null;
   useEffect(() => {
-    if (!isInFront) return;
+    if (visit === null) return;
     void doUpdateUserLastVisitedTS();
     doClearNotificationCount();
-  }, [isInFront, doUpdateUserLastVisitedTS, doClearNotificationCount]);
+  }, [visit, doUpdateUserLastVisitedTS, doClearNotificationCount]);
 }
 
 /** Gives the notifications page what it shows and does. */
@@ -31,10 +38,9 @@ export function InAppNotificationsAdapter(Page: ComponentType<InAppNotifications
       "selectInAppNotificationsError",
       "selectInAppNotificationsPreviousVisit",
       "selectSharedIsUserLoggedIn",
-      "selectNavigationCurrentScreen",
       "doFetchAppNotifications",
     );
-    useLooks(store.navigationCurrentScreen === route.name);
+    useLooks(route);
     const data = useMemo(() => constructData(store), [store]);
     const callbacks = {
       // Neither a press nor a pull may hand its event on as the batch to ask for.

@@ -13,6 +13,7 @@ interface CardProps {
 }
 
 const noAction = () => undefined;
+const inSchoolColour = { postTypeBgColor: "color-primary-500" };
 
 /** One message of the school, with the way to what it is about. */
 export function InAppNotificationsCard({ notification, isNew, callbacks }: CardProps) {
@@ -26,6 +27,7 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
         isElevated
         showHeader
         isHeaderThumbnail
+        customStyles={inSchoolColour}
         headerIcon={iconConstants.bell}
         headerTitle={title ?? ""}
         bodyDescription={description}
