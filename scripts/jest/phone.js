@@ -14,3 +14,13 @@ jest.mock("react-native-webview", () => {
 });
 global.requestIdleCallback ??= (task) => setTimeout(task, 0);
 global.cancelIdleCallback ??= (handle) => clearTimeout(handle);
+// Nothing is measured here: recycled lists get a tall screen, on which a few dozen rows stand.
+jest.mock("@shopify/flash-list/dist/recyclerview/utils/measureLayout", () => {
+  const sizeOf = (width, height) => () => ({ x: 0, y: 0, width, height });
+  return {
+    ...jest.requireActual("@shopify/flash-list/dist/recyclerview/utils/measureLayout"),
+    measureParentSize: sizeOf(360, 2000),
+    measureFirstChildLayout: sizeOf(360, 2000),
+    measureItemLayout: sizeOf(360, 100),
+  };
+});

@@ -1,0 +1,24 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { Layout } from "@/ui-mobile/controls";
+import { drawSlot, type Slot } from "./slot";
+
+interface EmptyScreenProps {
+  header?: Slot;
+  content?: Slot;
+  footer?: Slot;
+}
+
+/** A collection without items that fills the screen. */
+export const EmptyScreen = ({ header, content, footer }: EmptyScreenProps) => (
+  <ScrollView style={styles.fill} contentContainerStyle={styles.grow}>
+    <Layout level="4" style={styles.fill}>
+      <Layout level="4">{drawSlot(header)}</Layout>
+      <Layout level="4" style={styles.fill}>
+        {drawSlot(content)}
+      </Layout>
+      <Layout level="4">{drawSlot(footer)}</Layout>
+    </Layout>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, grow: { flexGrow: 1 } });

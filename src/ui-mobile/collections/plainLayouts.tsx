@@ -1,0 +1,96 @@
+import { useCallback, useMemo } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { ListView } from "@/ui-mobile/lists";
+import { moderateScale } from "@/ui-mobile/sizes";
+import { useTheme } from "@/ui-mobile/theme";
+import type { LayoutProps } from "./models";
+import { drawSlot } from "./slot";
+
+/** Works with the first cards alone where a caller wants no more. */
+function useShown<Item>({ data, noOfCardsToShow }: LayoutProps<Item>) {
+  return useMemo(() => (noOfCardsToShow ? data?.slice(0, noOfCardsToShow) : data), [data, noOfCardsToShow]);
+}
+
+/** The members that reach the list view as they are; whatever else a caller gives stays outside. */
+const scrollingOf = <Item,>(props: LayoutProps<Item>) => ({
+  keyExtractor: props.keyExtractor,
+  style: props.style,
+  contentContainerStyle: props.contentContainerStyle,
+  scrollEnabled: props.scrollEnabled,
+  showsHorizontalScrollIndicator: props.showsHorizontalScrollIndicator ?? false,
+  showsVerticalScrollIndicator: props.showsVerticalScrollIndicator ?? false,
+  onEndReached: props.onEndReached,
+  onEndReachedThreshold: props.onEndReachedThreshold,
+  onMomentumScrollBegin: props.onMomentumScrollBegin,
+  onScroll: props.onScroll,
+  refreshing: props.refreshing,
+  onRefresh: props.onRefresh,
+  refreshControl: props.refreshControl,
+});
+
+/** Cards below each other. */
+export const List = <Item,>(props: LayoutProps<Item>) => (
+  <ListView
+    {...scrollingOf(props)}
+    data={useShown(props)}
+    renderItem={props.renderItem}
+    ListHeaderComponent={props.ListHeaderComponent}
+    ListFooterComponent={props.ListFooterComponent}
+  />
+);
+
+/** Cards side by side. What stands above and below them does not move along. */
+export function HorizontalCollection<Item>(props: LayoutProps<Item>) {
+  const { sx } = useTheme();
+  // The cards begin in line with the header, but move on to the edges of the screen.
+  const edgeToEdge = {
+    style: [sx({ marginHorizontal: -4 }), props.style],
+    contentContainerStyle: [sx({ paddingHorizontal: 4 }), props.contentContainerStyle],
+  };
+  return (
+    <View style={sx({ marginHorizontal: 4, marginTop: 2 })}>
+      {drawSlot(props.ListHeaderComponent)}
+      <ListView
+        {...scrollingOf(props)}
+        {...edgeToEdge}
+        horizontal
+        data={useShown(props)}
+        renderItem={props.renderItem}
+      />
+      {drawSlot(props.ListFooterComponent)}
+    </View>
+  );
+}
+
+const EDGE = moderateScale(16);
+const GAP = moderateScale(8);
+
+export const cellWidth = (windowWidth: number, columns: number) =>
+  (windowWidth - 2 * EDGE - (columns - 1) * GAP) / columns;
+
+/** Cards in columns of equal width, which follow the window. */
+export function GridList<Item>(props: LayoutProps<Item>) {
+  const { renderItem, columnWrapperStyle } = props;
+  const columns = props.numColumns || 2;
+  const width = cellWidth(useWindowDimensions().width, columns);
+  const renderCell = useCallback(
+    ({ item }: { item: Item }) => <View style={{ width }}>{renderItem({ item })}</View>,
+    [renderItem, width],
+  );
+  const rowStyle = useMemo(() => [styles.gridRow, columnWrapperStyle], [columnWrapperStyle]);
+  const emptyCell = useMemo(() => <View style={{ width }} />, [width]);
+  return (
+    <ListView
+      {...scrollingOf(props)}
+      data={useShown(props)}
+      renderItem={renderCell}
+      numColumns={columns}
+      columnWrapperStyle={rowStyle}
+      emptyCell={emptyCell}
+      ListHeaderComponent={props.ListHeaderComponent}
+      ListFooterComponent={props.ListFooterComponent}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ gridRow: { justifyContent: "space-between" } });

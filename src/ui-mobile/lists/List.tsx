@@ -1,0 +1,16 @@
+import { ListView, type ListViewProps } from "./ListView";
+
+export interface ListProps<Item> extends ListViewProps<Item> {
+  /** Two columns. */
+  isScannableList?: boolean;
+  isHorizontalList?: boolean;
+}
+
+/** A list in one of three shapes: rows, two columns, or side by side. */
+export const List = <Item,>({ isScannableList, isHorizontalList, ...rest }: ListProps<Item>) => (
+  <ListView
+    {...rest}
+    numColumns={isScannableList ? 2 : rest.numColumns}
+    horizontal={isHorizontalList || rest.horizontal}
+  />
+);

@@ -1,0 +1,116 @@
+import type { ReactNode } from "react";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CardBase, type CardBaseProps } from "@/ui-mobile/cards";
+import { Divider, type DividerProps } from "@/ui-mobile/loading";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { ListItemWithAccessory } from "./ListItemWithAccessory";
+import type { MetaDataOptions } from "./MetaActions";
+import { RowTexts, type RowTextsProps } from "./RowTexts";
+import type { SupportVisualProps } from "./SupportVisual";
+
+export interface ListItemProps extends RowTextsProps, Omit<SupportVisualProps, "primaryText"> {
+  metaDataType?: string;
+  metaDataOptions?: MetaDataOptions;
+  isSupportVisualLeftAndMetaDataRight?: boolean;
+  onPress?: () => unknown;
+  disabled?: boolean;
+  isSelected?: boolean;
+  /** Of the row while it is not selected, and of the frame. */
+  customBackgroundColor?: string;
+  customCardStyle?: StyleProp<ViewStyle>;
+  appearance?: CardBaseProps["appearance"];
+  dividerOptions?: DividerProps & { shouldNotHaveDivider?: boolean };
+  /** Below the row, in the same frame. */
+  nestedItems?: ReactNode;
+}
+
+function useGround({ isSelected, customBackgroundColor }: ListItemProps): ViewStyle {
+  const colors = useKittenTheme();
+  const plain = customBackgroundColor || colors["background-basic-color-4"];
+  return { backgroundColor: isSelected ? colors["color-primary-transparent-100"] : plain };
+}
+
+function RowBody(props: ListItemProps & { visualType: string }) {
+  const { listItemType = "two-line", overlineText, primaryText, visualType } = props;
+  const shape = { listItemType, overlineText };
+  const title = typeof primaryText === "string" ? primaryText : "";
+  return (
+    <ListItemWithAccessory
+      isSupportVisualLeftAndMetaDataRight={props.isSupportVisualLeftAndMetaDataRight}
+      supportDataProps={{
+        ...shape,
+        supportedVisualType: visualType,
+        supportedVisualSource: props.supportedVisualSource,
+        supportedVisualStyleColor: props.supportedVisualStyleColor,
+        primaryText: title,
+      }}
+      metaDataProps={{
+        ...shape,
+        metaType: props.metaDataType,
+        options: props.metaDataOptions,
+        label: title,
+      }}
+    >
+      <RowTexts {...props} listItemType={listItemType} isFirst={visualType === "none"} />
+    </ListItemWithAccessory>
+  );
+}
+
+/** Nothing, or a button with an edge of its own: other controls keep clear of the end of the row. */
+const buttonsWithEdges: readonly (string | undefined)[] = [undefined, "none", "expand-collapse"];
+
+/** One row of a list or a menu. */
+export function ListItem(props: ListItemProps) {
+  const { supportedVisualType: visualType = "none", appearance = "outline", onPress } = props;
+  const { shouldNotHaveDivider = false, ...divider } = props.dividerOptions ?? {};
+  const { sx } = useTheme();
+  const ground = useGround(props);
+  const isPicture = visualType === "large-thumbnail";
+  const hasBareControl = !buttonsWithEdges.includes(props.metaDataType);
+  const content = (
+    <>
+      <View
+        style={sx({
+          paddingVertical: 4,
+          paddingStart: isPicture ? 0 : 4,
+          paddingEnd: hasBareControl ? 4 : 0,
+        })}
+      >
+        <RowBody {...props} visualType={visualType} />
+      </View>
+      {!shouldNotHaveDivider && <Divider {...divider} />}
+    </>
+  );
+  return (
+    <CardBase
+      appearance={appearance}
+      style={[
+        styles.card,
+        sx({ paddingHorizontal: appearance === "outline" ? 0 : 2 }),
+        props.customBackgroundColor ? { backgroundColor: props.customBackgroundColor } : undefined,
+        props.customCardStyle,
+      ]}
+    >
+      {onPress ? (
+        <Pressable
+          role="link"
+          disabled={props.disabled}
+          accessibilityState={{ selected: props.isSelected }}
+          aria-current={props.isSelected}
+          onPress={() => onPress()}
+          style={({ pressed }) => [ground, pressed && styles.pressed]}
+        >
+          {content}
+        </Pressable>
+      ) : (
+        <View style={ground}>{content}</View>
+      )}
+      {props.nestedItems}
+    </CardBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0, borderWidth: 0, borderRadius: 0 },
+  pressed: { opacity: 0.8 },
+});

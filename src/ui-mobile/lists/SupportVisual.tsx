@@ -1,0 +1,70 @@
+import { isValidElement, type ReactNode } from "react";
+import { View } from "react-native";
+import { pictureSource } from "@/assets";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { moderateScale } from "@/ui-mobile/sizes";
+import { Avatar } from "@/ui-mobile/text";
+import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { Thumbnail } from "@/ui-mobile/thumbnails";
+
+export interface SupportVisualProps {
+  /** "none", "icon", "avatar", "small-thumbnail", "large-thumbnail" or "component". */
+  supportedVisualType?: string;
+  /** A picture's address, a glyph's name or an element, as the type wants it. */
+  supportedVisualSource?: ReactNode;
+  /** Colour of an icon. */
+  supportedVisualStyleColor?: string;
+  /** Stands in for a missing picture. */
+  primaryText: string;
+}
+
+const LARGE = { width: moderateScale(100), height: moderateScale(56) };
+const SMALL = { width: moderateScale(40), height: moderateScale(40) };
+
+function PersonPicture({ source }: { source?: string }) {
+  const { assets } = useTavoroCtx();
+  const borderColor = useKittenTheme()["border-basic-color-2"];
+  return (
+    <Avatar
+      source={pictureSource(source || assets?.images.defaultProfile)}
+      style={{ borderWidth: 1, borderColor }}
+    />
+  );
+}
+
+function Picture({ source, title, isLarge }: { source?: string; title: string; isLarge: boolean }) {
+  const colors = useKittenTheme();
+  const box = isLarge ? LARGE : SMALL;
+  return (
+    <View style={box}>
+      <Thumbnail
+        source={source}
+        title={isLarge ? title : ([...title][0] ?? "")}
+        width={box.width}
+        ratio={isLarge ? "16:9" : "1:1"}
+        borderRadius="medium"
+        borderWidth={1}
+        bgColor={[colors["color-primary-100"], colors["color-primary-200"]]}
+      />
+    </View>
+  );
+}
+
+function Glyph({ name, color }: { name: string; color?: string }) {
+  const { sx } = useTheme();
+  const plain = useKittenTheme()["text-basic-color"];
+  return <StatusIcon name={name} color={color || plain} style={sx({ height: 3 })} />;
+}
+
+/** What stands before the words of a row. A source of the wrong kind shows nothing. */
+export function SupportVisual(props: SupportVisualProps) {
+  const { supportedVisualType: type, supportedVisualSource: source, primaryText } = props;
+  const address = source ? source : undefined;
+  const isAddress = address === undefined || typeof address === "string";
+  if (type === "avatar" && isAddress) return <PersonPicture source={address} />;
+  if ((type === "large-thumbnail" || type === "small-thumbnail") && isAddress)
+    return <Picture source={address} title={primaryText} isLarge={type === "large-thumbnail"} />;
+  if (type === "icon" && typeof source === "string")
+    return <Glyph name={source} color={props.supportedVisualStyleColor} />;
+  return type === "component" && isValidElement(source) ? source : null;
+}

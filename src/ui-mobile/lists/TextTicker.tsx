@@ -1,0 +1,52 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { Animated, Easing, ScrollView } from "react-native";
+
+export interface TextTickerProps {
+  children: ReactNode;
+  /** Milliseconds for one way; without it the speed is always the same. */
+  duration?: number;
+  /** Milliseconds before it starts, and at each end. */
+  marqueeDelay?: number;
+  /** Goes on for ever (default), or shows the rest once. */
+  loop?: boolean;
+}
+
+const MS_PER_POINT = 25;
+
+/** Shows a line that is longer than its place by moving it to its end and back. */
+export function TextTicker({ children, duration, marqueeDelay = 1500, loop = true }: TextTickerProps) {
+  const [place, setPlace] = useState(0);
+  const [line, setLine] = useState(0);
+  const offset = useRef(new Animated.Value(0)).current;
+  const hidden = place > 0 ? Math.max(0, Math.ceil(line - place)) : 0;
+
+  useEffect(() => {
+    offset.setValue(0);
+    if (hidden === 0) return;
+    const glide = (toValue: number) =>
+      Animated.timing(offset, {
+        toValue,
+        duration: duration ?? hidden * MS_PER_POINT,
+        delay: marqueeDelay,
+        easing: Easing.inOut(Easing.quad),
+        useNativeDriver: false,
+      });
+    const thereAndBack = Animated.sequence([glide(-hidden), glide(0)]);
+    const movement = loop ? Animated.loop(thereAndBack) : thereAndBack;
+    movement.start();
+    return () => movement.stop();
+  }, [hidden, duration, marqueeDelay, loop, offset]);
+
+  return (
+    // Only what can scroll lets a line be as long as its words.
+    <ScrollView
+      horizontal
+      scrollEnabled={false}
+      showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout.width)}
+      onContentSizeChange={setLine}
+    >
+      <Animated.View style={{ transform: [{ translateX: offset }] }}>{children}</Animated.View>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,14 @@
+/**
+ * What a row shows, as a React key: recycled rows and refreshed lists put other items in the same place, and a heart
+ * or an open panel must not stay behind for them.
+ */
+export function contentKey<Item>(
+  item: Item,
+  index: number,
+  keyExtractor?: (item: Item, index: number) => string,
+): string | number {
+  if (typeof item === "string" || typeof item === "number") return item;
+  const id = (item as { id?: unknown } | null | undefined)?.id;
+  if (typeof id === "string" || typeof id === "number") return id;
+  return keyExtractor?.(item, index) ?? index;
+}

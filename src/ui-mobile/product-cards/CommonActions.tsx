@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { ActionBar, type MenuAction } from "@/ui-mobile/action-bar";
+import { feedbackOf, TOUCH_SIZE } from "@/ui-mobile/controls";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+type LeftAction = Omit<MenuAction, "iconName"> & { iconName?: string };
+type RightAction = Omit<LeftAction, "value">;
+
+export interface CommonActionsProps {
+  actionBarLeft?: readonly LeftAction[];
+  actionBarRight?: readonly RightAction[];
+  /** Shows the actions at the right without their words. */
+  disableIconButton?: boolean;
+}
+
+function SideAction({ entry, hasWords }: { entry: RightAction; hasWords: boolean }) {
+  const { sx } = useTheme();
+  const { title, iconName, fillColor, action } = entry;
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={title}
+      onPress={() => action()}
+      style={(state) => [styles.action, sx({ padding: 1 }), feedbackOf(state)]}
+    >
+      {iconName ? (
+        <StatusIcon name={iconName} color={fillColor ?? undefined} style={sx({ size: 2, marginRight: 1 })} />
+      ) : null}
+      {hasWords && (
+        <Text category="s2" status="primary" numberOfLines={1}>
+          {title}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+/** Whatever a community or a notification offers, at both ends of the bar. */
+export function CommonActions(props: CommonActionsProps) {
+  const { actionBarLeft = [], actionBarRight, disableIconButton = true } = props;
+  const { sx } = useTheme();
+  const color = useKittenTheme()["text-basic-color"];
+  const right = () => (
+    <View style={styles.row}>
+      {actionBarRight?.map((entry) => (
+        <SideAction key={entry.title} entry={entry} hasWords={!disableIconButton} />
+      ))}
+    </View>
+  );
+  return (
+    <ActionBar
+      iconColor={color}
+      accessoryLeftList={actionBarLeft.map((entry) => ({ ...entry, iconName: entry.iconName ?? "" }))}
+      accessoryRight={actionBarRight && right}
+      style={sx({ paddingHorizontal: 2 })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row" },
+  action: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    minHeight: TOUCH_SIZE,
+    minWidth: TOUCH_SIZE,
+  },
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/ui-mobile/text";
+import { readableFill, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+export interface CoverBodyProps {
+  overline?: string;
+  title?: string;
+  subtitle?: ReactNode;
+  showTag?: boolean;
+  tagText?: string;
+  numberOfLinesInTitle?: number;
+  numberOfLinesInOverline?: number;
+  cardType?: "small" | (string & {});
+}
+
+const compact = { inset: 2, title: "p1", margins: { marginTop: 2, marginBottom: 1 } } as const;
+const roomy = { inset: 4, title: "h4", margins: { marginTop: 4, marginBottom: 2 } } as const;
+
+function Tag({ text }: { text?: string }) {
+  const { sx } = useTheme();
+  const colors = useKittenTheme();
+  const fill = readableFill(
+    colors["color-primary-500"],
+    colors["color-basic-100"],
+    colors["color-basic-1100"],
+  );
+  const frame = sx({ minWidth: 7, borderRadius: 2, paddingHorizontal: 2, paddingVertical: 1 });
+  return (
+    <View style={[styles.tag, frame, { backgroundColor: fill.background }]}>
+      <Text category="label" style={[styles.tagText, { color: fill.label }]}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+/** What stands over the picture of a cover card: a tag at the top, the titles at the foot. */
+export function CoverBody(props: CoverBodyProps) {
+  const { overline, title, subtitle, showTag, tagText, cardType } = props;
+  const { sx } = useTheme();
+  const color = useKittenTheme()["color-basic-100"];
+  const layout = cardType === "small" ? compact : roomy;
+  return (
+    <View style={[styles.body, sx({ padding: layout.inset })]}>
+      <View>{showTag && <Tag text={tagText} />}</View>
+      <View>
+        {overline ? (
+          <Text category="label" numberOfLines={props.numberOfLinesInOverline} style={{ color }}>
+            {overline}
+          </Text>
+        ) : null}
+        <Text
+          category={layout.title}
+          numberOfLines={props.numberOfLinesInTitle}
+          style={[{ color }, layout.margins]}
+        >
+          {title}
+        </Text>
+        {subtitle}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, width: "100%", height: "100%", justifyContent: "space-between" },
+  tag: { alignSelf: "flex-start" },
+  tagText: { textAlign: "center" },
+});

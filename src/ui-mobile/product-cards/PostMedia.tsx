@@ -1,0 +1,27 @@
+import { View } from "react-native";
+import { lessonThumbnail } from "@/ui-mobile/sizes";
+import { useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { Thumbnail } from "@/ui-mobile/thumbnails";
+import type { PostCardProps } from "./postCard";
+import { usePictureGround } from "./usePictureGround";
+
+/** The large picture of a post. */
+export function PostMedia(props: PostCardProps) {
+  const { sx } = useTheme();
+  const isDark = Boolean(useTavoroCtx().isDarkMode);
+  return (
+    <View style={sx({ paddingHorizontal: 4, paddingBottom: 2 })}>
+      <Thumbnail
+        // Pictures keep the look of the mode in which they were first drawn.
+        key={String(isDark)}
+        title={props.bodyTitle ?? ""}
+        source={props.cardImage ?? undefined}
+        width={props.bodyMediaWidth ?? lessonThumbnail.IMAGE_WIDTH}
+        ratio="16:9"
+        borderRadius="medium"
+        borderWidth={1}
+        bgColor={usePictureGround(props.defaultBackgroundImageColor)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,32 @@
+import { CategoryThumbnail, getPostTypeItemRenderer } from "@/ui-mobile/lesson-icons";
+import { titleCard } from "@/ui-mobile/sizes";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+interface PostTileProps {
+  title?: string;
+  iconName?: string | null;
+  image?: string | null;
+  /** Picks the colours. */
+  contentType?: string;
+  /** A colour token that takes their place. */
+  colorToken?: string;
+  size: number;
+}
+
+/** The round tile of a kind of post or of a community. */
+export function PostTile({ title = "", iconName, image, contentType, colorToken, size }: PostTileProps) {
+  const colors = useKittenTheme();
+  const { theme } = useTheme();
+  const own = colorToken && colors[colorToken];
+  return (
+    <CategoryThumbnail
+      shape="Circle"
+      thumbnailSize={size}
+      iconSize={theme.sizes[2]}
+      imageSize={titleCard.THUMBNAIL_IMAGE_SIZE}
+      thumbnailImageSrc={image ?? undefined}
+      categoryItem={{ iconName: iconName ?? "", title }}
+      bgColor={own ? [own, own] : getPostTypeItemRenderer(contentType, colors).bgColor}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/ui-mobile/text";
+import { readableText, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+interface PostTitleProps {
+  title?: string;
+  subtitle?: string | null;
+  numberOfLines?: number;
+}
+
+/** The header's title with a quieter word behind a dot. */
+export function PostTitle({ title, subtitle, numberOfLines = 1 }: PostTitleProps) {
+  const { sx } = useTheme();
+  const colors = useKittenTheme();
+  const color = readableText(colors["color-basic-600"], [colors["background-basic-color-1"]]);
+  return (
+    <View style={styles.row}>
+      <Text category="s1" numberOfLines={numberOfLines} style={styles.title}>
+        {title}
+      </Text>
+      {subtitle ? (
+        <>
+          <View style={[styles.dot, sx({ size: "inset", margin: 1 }), { backgroundColor: color }]} />
+          <Text category="s2" numberOfLines={1} style={[styles.subtitle, { color }]}>
+            {subtitle}
+          </Text>
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  title: { flexShrink: 1 },
+  // The title gives way first.
+  subtitle: { flexShrink: 0, maxWidth: "50%" },
+  dot: { borderRadius: 10 },
+});

@@ -1,0 +1,22 @@
+import { WideCardTypes } from "@/ui-mobile/theme";
+import { WideMediumCard, type WideMediumCardProps } from "./WideMediumCard";
+
+export interface WideCardProps extends WideMediumCardProps {
+  /** The layout that the school's template names. */
+  variant?: string;
+}
+
+const VIDEO_WIDTH = 144;
+
+/** The wide card in the layout of a variant. */
+export const WideCardRegistry = ({ variant, ...rest }: WideCardProps) =>
+  variant === WideCardTypes.YOUTUBE_CARD ? (
+    <WideMediumCard
+      {...rest}
+      thumbnailWidth={rest.thumbnailWidth ?? VIDEO_WIDTH}
+      thumbnailAspectRatio={rest.thumbnailAspectRatio ?? "16:9"}
+      numberOfLinesInTitle={rest.numberOfLinesInTitle ?? 3}
+    />
+  ) : (
+    <WideMediumCard {...rest} />
+  );
