@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { demoCode, demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
 import { follow } from "./device";
+import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 const PROBLEM = "The school's server has a problem. Please try again.";
@@ -20,15 +21,19 @@ const ui = (page: Page) => ({
   alert: page.getByRole("alert"),
 });
 
+async function fillIn(page: Page, email: string) {
+  await page.getByRole("textbox", { name: "Email" }).fill(email);
+  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
+  await ui(page).signIn.click();
+}
+
 /** Signs in where nothing is shown before; what is left to confirm comes up next. */
 async function signIn(app: App, school: SampleSchool, email: string) {
   const { page } = app;
   school.scene("mandatory-sign-in");
   await app.open();
   await ui(page).signIn.click();
-  await page.getByRole("textbox", { name: "Email" }).fill(email);
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await ui(page).signIn.click();
+  await fillIn(page, email);
 }
 
 const fail = (school: SampleSchool, path: string) => school.fault({ kind: "status", path, times: 1 });
@@ -144,6 +149,41 @@ test("a visitor who follows a confirmation link may sign in next", async ({ app,
   await expect(ui(page).confirmed).toBeHidden();
   await ui(page).signIn.click();
   await expect(page.getByRole("textbox", { name: "Password" })).toBeVisible();
+});
+
+test("an old link in a mail signs no learner out", async ({ app, school }) => {
+  const { page } = app;
+  const { alert, back, menu } = ui(page);
+  await openSignedIn(app, school);
+  await expect(menu).toBeVisible();
+  fail(school, "email_status");
+  await follow(app, `${school.settings.WEB_URL}/confirmations/used-up`);
+  await expect(alert).toBeVisible();
+  await back.click();
+  await expect(alert).toBeHidden();
+  await expect(menu).toBeVisible();
+  expect(school.requests({ path: "/signout" })).toHaveLength(0);
+});
+
+test("a session that ends before the code is asked for leads back to where the learner was", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  const { menu, signIn: enter, send } = ui(page);
+  const tests = page.getByRole("tab", { name: "Tests" });
+  school.scene("few-features");
+  await app.open();
+  await tests.click();
+  await menu.click();
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await enter.click();
+  await fillIn(page, "code@lumen.school");
+  await expect(send).toBeVisible();
+  school.scene("expired-tokens");
+  await send.click();
+  await page.getByRole("button", { name: "Explore" }).click();
+  await expect(tests).toHaveAttribute("aria-selected", "true");
 });
 
 for (const [what, email] of [
