@@ -1,0 +1,26 @@
+import { useEffect, useState } from "react";
+import { type AppStore, useAppStore } from "@/core/store";
+import { nextAfterAuth, type SignInSituation, type StepAfterAuth, takeStep } from "./nextAfterAuth";
+
+const situationIn = (store: AppStore): SignInSituation => ({
+  userLoginStatus: store.selectUserLoginStatus(),
+  emailVerificationType: store.selectEmailVerificationType(),
+  isEmailVerified: store.selectIsEmailVerified(),
+  sharedIsProfileBuildPending: store.selectSharedIsProfileBuildPending(),
+  segmentSelectionPending: store.selectSegmentSelectionPending(),
+});
+
+type Decide = (situation: SignInSituation) => StepAfterAuth | undefined;
+
+/** For a screen that has done its part: sends the learner on, once the navigator knows who is signed in now. */
+export function useGoOn(decide: Decide = nextAfterAuth): () => void {
+  const store = useAppStore();
+  const [isDone, setDone] = useState(false);
+  useEffect(() => {
+    if (!isDone) return;
+    setDone(false);
+    const step = decide(situationIn(store));
+    if (step) takeStep(step, store.selectSharedIsUserLoggedIn());
+  }, [isDone, decide, store]);
+  return () => setDone(true);
+}

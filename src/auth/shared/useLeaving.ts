@@ -1,0 +1,36 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useAppStore, useStore } from "@/core/store";
+import { authState, userLoginStatus } from "../constants";
+import { navigateBack } from "../navigation";
+
+/**
+ * The way out of a screen that holds a learner until something is confirmed: it signs them out, and whoever is signed
+ * out there belongs on the chooser.
+ */
+export function useLeaving(isBusy = false) {
+  const store = useAppStore();
+  const isInFront = useIsFocused();
+  const { userLoginStatus: status } = useStore("selectUserLoginStatus");
+  const [isLeaving, setLeaving] = useState(false);
+  const isSignedOut = status === userLoginStatus.NOT_LOGGED_IN;
+
+  useEffect(() => {
+    if (!isInFront || !isSignedOut || isBusy) return;
+    // The chooser looks for the ways in only while nothing else is under way.
+    if (store.selectAuthState() !== authState.IDLE) store.doRestartAuthentication();
+    navigateBack(false);
+  }, [isInFront, isSignedOut, isBusy, store]);
+
+  const leave = () => {
+    if (isLeaving) return true;
+    // Whoever has nothing left to confirm came by an old link.
+    if (store.selectSharedIsUserLoggedIn()) navigateBack(true);
+    else {
+      setLeaving(true);
+      void store.doSignoutUser().finally(() => setLeaving(false));
+    }
+    return true;
+  };
+  return { isLeaving, leave };
+}
