@@ -7,6 +7,9 @@ const build: Record<string, string> = JSON.parse(
   readFileSync(process.env.SCHOOL_BUILD ?? "schools/sample.json", "utf8"),
 );
 
+/** Hosts whose links open the app. */
+const linkHosts = [build.DEEPLINK_DOMAIN, build.PELLUMO_DOMAIN].filter(Boolean);
+
 const config: ExpoConfig = {
   name: build.NAME,
   slug: "learner-app",
@@ -21,12 +24,12 @@ const config: ExpoConfig = {
       foregroundImage: "./src/assets/app/adaptive-icon.png",
       backgroundColor: build.primaryColor,
     },
-    intentFilters: build.DEEPLINK_DOMAIN
+    intentFilters: linkHosts.length
       ? [
           {
             action: "VIEW",
             autoVerify: true,
-            data: [{ scheme: "https", host: build.DEEPLINK_DOMAIN }],
+            data: linkHosts.map((host) => ({ scheme: "https", host })),
             category: ["BROWSABLE", "DEFAULT"],
           },
         ]

@@ -35,4 +35,3 @@ function StartUp({ children, ...chooser }: StartUpProps) {
 }
 
 export const PellumoStartUpScreen = PlayReferralAdapter(StartUp);
-export default PellumoStartUpScreen;

@@ -53,7 +53,9 @@ export function TypedWords({ color, changeBgColor }: TypedWordsProps) {
   }, [frames, isInFront]);
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.line}>
-      <Text style={[styles.words, { color }]}>{text}</Text>
+      <Text category="h4" style={[styles.words, { color }]}>
+        {text}
+      </Text>
       <Cursor color={color} />
     </View>
   );
@@ -61,6 +63,6 @@ export function TypedWords({ color, changeBgColor }: TypedWordsProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", minHeight: 40 },
-  words: { fontSize: 30, lineHeight: 40, fontWeight: "bold", textAlign: "center" },
+  words: { fontSize: 30, lineHeight: 40, textAlign: "center" },
   cursor: { width: 3, height: 32, borderRadius: 2, marginLeft: 3 },
 });

@@ -1,6 +1,7 @@
 import { type ComponentType, lazy } from "react";
 import { navigatorScreens as routes } from "@/core/constants";
 import type { RegisteredRoute } from "@/navigation";
+import { PellumoStartUpScreen } from "../institute/PellumoStartUpScreen";
 import { ComingPage } from "./ComingPage";
 
 // biome-ignore lint/suspicious/noExplicitAny: the navigator hands every page its own route
@@ -20,6 +21,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.APP_REFRESH_SCREEN]: lazy(() => import("../shell/AppRefreshRequired")),
   [routes.DEEPLINK_PUSH]: lazy(() => import("../shell/DeepLinkAndPush")),
   [routes.DEEPLINK_WEB]: lazy(() => import("../shell/DeeplinkWebview")),
+  [routes.PELLUMO_STARTUP_SCREEN]: PellumoStartUpScreen,
   [routes.SCHOOL_LOCKED]: lazy(() => import("../shell/SchoolLocked")),
   [routes.IN_APP_NOTIFICATIONS]: lazy(() => import("../shell/notifications/page")),
   [routes.APP_UPDATE]: lazy(() => import("@/account/app-update/page")),

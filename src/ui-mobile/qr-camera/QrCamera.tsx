@@ -31,7 +31,9 @@ export function QrCamera({ onSuccessCallBack, closeModal }: QrCameraProps) {
     <View style={styles.screen}>
       <QrScanner style={StyleSheet.absoluteFill} onScanned={read} />
       <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centred]}>
-        <View style={styles.target} />
+        <View style={styles.veil}>
+          <View style={styles.target} />
+        </View>
       </View>
       <SafeAreaView edges={["top"]}>
         <Pressable
@@ -52,13 +54,9 @@ const VEIL = "rgba(0, 0, 0, 0.5)";
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: "#000000", overflow: "hidden" },
   centred: { alignItems: "center", justifyContent: "center" },
-  // Its wide rim darkens all that lies outside the frame.
-  target: {
-    width: 280 + 2000,
-    height: 280 + 2000,
-    borderWidth: 1000,
-    borderColor: VEIL,
-  },
+  // Its wide rim darkens all that lies outside the target.
+  veil: { borderWidth: 1000, borderColor: VEIL },
+  target: { width: 280, height: 280, borderWidth: 2, borderColor: "#ffffff" },
   back: {
     width: 48,
     height: 48,
