@@ -16,7 +16,10 @@ import { getKvoStore } from "./store/kvoStore";
 /** The learner sees the app; nothing waits for the push messages. */
 function onScreensMounted(): void {
   splash.hide();
-  void initNotifications().then((isListening) => console.log("initNotifications", isListening));
+  initNotifications().then(
+    (result) => console.log("initNotifications complete, result: ", result),
+    (error) => console.log("initNotifications exception!!!!!!", error),
+  );
 }
 
 /** Turns the build's school, the stored one or a fetched one into the running app. */

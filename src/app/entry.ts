@@ -1,12 +1,16 @@
+import "./start/debugMode";
 import { registerRootComponent } from "expo";
 import { lazy } from "react";
 import { AppRegistry, I18nManager } from "react-native";
 import { onUnauthorized } from "@/core/http";
+import { crashReporter, KvoLogger } from "@/core/log";
+import { setToastPresenter } from "@/core/services";
 import { bgMessageReceiverEvent } from "@/navigation";
 import { buildValues } from "@/platform/build";
 import { crash } from "@/platform/crash";
 import { push } from "@/platform/push";
 import { splash } from "@/platform/splash";
+import { toast } from "@/ui-mobile/overlay";
 import { App } from "./App";
 import { openSignIn } from "./navigation/openSignIn";
 import { registeredNameOf } from "./start/registeredName";
@@ -17,7 +21,12 @@ splash.keep();
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);
 onUnauthorized(openSignIn);
+setToastPresenter(toast);
 if (!crash.isStarted()) crash.start(buildValues.CODE_BUNDLE_ID ?? "");
+// A logged error is a line to read, not a reason to stop the app.
+Object.assign(console, { reportErrorsAsExceptions: false });
+// Both are at hand in a debugger's console, too.
+Object.assign(globalThis, { crashReporter, KvoLogger });
 
 // Designers look the kit through at /gallery; a release does not contain it.
 const isGallery = __DEV__ && globalThis.location?.pathname === "/gallery";

@@ -10,7 +10,7 @@ import { PELLUMO_CONFIG_ERROR_MSG } from "@/core/constants";
 import { checkOSPellumoSupport } from "@/core/utils";
 import { initializeI18n } from "@/i18n";
 import { baseThemeUi, darkPalette, lightPalette } from "@/ui-mobile/theme";
-import { fetchSchoolConfig } from "./fetchSchoolConfig";
+import { type FetchedConfig, fetchSchoolConfig } from "./fetchSchoolConfig";
 
 // A school's colours and lengths are laid over the kit's own.
 provideThemeDefaults(async () => ({
@@ -32,6 +32,15 @@ export function applyConfiguration(configuration: SchoolConfiguration): void {
   setSchoolConfigData(configuration);
 }
 
+/** What the platform sent, or nothing when it is of no use. */
+async function readAnswer(fetched: FetchedConfig): Promise<SchoolConfiguration | undefined> {
+  if (!fetched.isSuccess) return undefined;
+  return setSchoolConfigDataOnSuccess(fetched.data).catch((error) => {
+    console.log("The school's configuration can't be read", error);
+    return undefined;
+  });
+}
+
 /**
  * Fetches, applies and stores a school's configuration. The app for one school always starts, if need be with the
  * configuration it was built with; for an institute that the learner chose, a failure is the answer.
@@ -41,13 +50,13 @@ export async function loadSchool(
   forInstituteChoice = false,
 ): Promise<SchoolConfiguration | InstituteRefusal> {
   const fetched = await fetchSchoolConfig({}, schoolId);
+  const answer = await readAnswer(fetched);
   if (forInstituteChoice) {
-    if (!fetched.isSuccess) return { pellumoErrorMsg: PELLUMO_CONFIG_ERROR_MSG.CONFIG_FAILED };
-    if (!checkOSPellumoSupport(fetched.data.school_config))
+    if (!answer) return { pellumoErrorMsg: PELLUMO_CONFIG_ERROR_MSG.CONFIG_FAILED };
+    if (!checkOSPellumoSupport(answer.schoolData))
       return { pellumoErrorMsg: PELLUMO_CONFIG_ERROR_MSG.PELLUMO_APP_DISABLED };
   }
-  const document = fetched.isSuccess ? fetched.data : await loadEmbeddedSchoolConfig();
-  const configuration = await setSchoolConfigDataOnSuccess(document);
+  const configuration = answer ?? (await setSchoolConfigDataOnSuccess(await loadEmbeddedSchoolConfig()));
   applyConfiguration(configuration);
   setSchoolDataToPersist(configuration);
   return configuration;

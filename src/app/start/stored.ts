@@ -14,12 +14,13 @@ const readRaw = <Data>(key: string): Data | undefined => {
   return text ? (JSON.parse(text) as { data: Data }).data : undefined;
 };
 
+/** Whether the learner chose the dark colours, or nothing before any choice. A damaged record counts as light. */
 export function readStoredColorMode(): boolean | undefined {
   try {
     return readRaw<StoredColorMode>(ColorModePersistKey)?.isDarkMode;
   } catch {
     console.log("Error: Parsing color mode");
-    return undefined;
+    return false;
   }
 }
 

@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { LogBox } from "react-native";
 import { loadIconFont, loadTextFonts } from "@/assets";
 import { logInterceptor } from "@/core/log";
 import { orientation } from "@/platform/orientation";
@@ -12,6 +13,8 @@ export function useDeviceSetup(): void {
     for (const load of [loadIconFont, loadTextFonts])
       load().catch((error) => console.log("A font did not load", error));
     orientation.lock("portrait").catch(() => console.log("This device keeps its own orientation"));
+    LogBox.ignoreAllLogs();
+    globalThis.otaUpdateDetails = updates.getRunning() ?? "";
     logInterceptor.init();
     return updates.watch({ minimumBackgroundMs: BACKGROUND_BEFORE_RESTART });
   }, []);

@@ -1,32 +1,97 @@
-import { renderHook, waitFor } from "@testing-library/react-native";
-import { getPersistedPellumoInstituteId } from "@/core/config";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { getPersistedPellumoInstituteId, type SchoolConfigResponse } from "@/core/config";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { persist, storage } from "@/core/storage";
-import { fetchSchoolConfig } from "./fetchSchoolConfig";
+import { type FetchedConfig, fetchSchoolConfig } from "./fetchSchoolConfig";
 import { useSchool } from "./useSchool";
 
 jest.mock("./fetchSchoolConfig");
 const fetched = jest.mocked(fetchSchoolConfig);
+const CONFIGURATION = "schoolConfigData:Schoolconfig:7";
+const COLOURS = "colorMode:isDarkMode";
+
+const build = (values: object) =>
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: 7, ...values } });
+const answer = (document: object) =>
+  fetched.mockResolvedValue({
+    isSuccess: true,
+    status: 200,
+    data: document as SchoolConfigResponse,
+  } satisfies FetchedConfig);
+const schoolWith = (defaultColorMode: string) => ({
+  school_config: { school_id: 7, school_name: "Lotus" },
+  custom_templates: [{ theme_type: "mobile_theme_ui", base_ui_data: JSON.stringify({ defaultColorMode }) }],
+});
+
+async function start() {
+  const { result } = await renderHook(useSchool);
+  await waitFor(() => expect(result.current.schoolToLoad).toBeNull());
+  return result;
+}
 
 beforeEach(() => {
   jest.spyOn(console, "log").mockImplementation();
   storage.clearAll();
   fetched.mockReset().mockResolvedValue({ isFailed: true, error: {} });
-  replaceConfig({ customerConfig: { ...getCustomerConfig(), IS_PELLUMO_APP: true } });
+  build({ IS_PELLUMO_APP: false });
+});
+
+test.each<[string, string, string | undefined, [fetched: boolean, stored: boolean]]>([
+  ["dark", "light", JSON.stringify({ data: { isDarkMode: true } }), [false, true]],
+  ["light", "dark", JSON.stringify({ data: { isDarkMode: false } }), [true, false]],
+  ["damaged", "dark", "{", [true, false]],
+  ["no", "dark", undefined, [true, true]],
+])("%s colours chosen, %s ones by default", async (_, byDefault, stored, expected) => {
+  if (stored) storage.set(COLOURS, stored);
+  answer(schoolWith(byDefault));
+  const first = await start();
+  const second = await start();
+  expect(fetched).toHaveBeenCalledTimes(1);
+  expect([first, second].map(({ current }) => current.tavoroContext.isDarkMode)).toEqual(expected);
+});
+
+test("a switch of the colours is kept, and one to the present colours is none", async () => {
+  answer(schoolWith("light"));
+  const school = await start();
+  const light = school.current.kittenTheme;
+  await act(() => school.current.tavoroContext.toggleDarkMode?.(false));
+  expect(storage.getString(COLOURS)).toBeUndefined();
+  await act(() => school.current.tavoroContext.toggleDarkMode?.(true));
+  expect(school.current.kittenTheme).not.toEqual(light);
+  expect(persist.getValueSync(COLOURS, 52)).toEqual({ isDarkMode: true });
+});
+
+test.each([
+  ["without the platform", undefined],
+  ["with a document that can't be used", { school_config: { school_id: 7 }, custom_templates: 5 }],
+])("a first start %s ends on the school that the app was built with", async (_, document) => {
+  if (document) answer(document);
+  storage.set(CONFIGURATION, "{");
+  expect((await start()).current.isSchoolConfigFetched).toBe(true);
+  expect(persist.getValueSync(CONFIGURATION, 52)).toMatchObject({
+    schoolConfig: { schoolData: { school_id: 7 } },
+  });
+  expect((await start()).current.isSchoolConfigFetched).toBe(true);
+  expect(fetched).toHaveBeenCalledTimes(1);
 });
 
 test("no other school takes the place of an institute whose stored record is damaged", async () => {
+  build({ IS_PELLUMO_APP: true });
   await persist.setValue("pellumoInstituteId", 42, 52);
   storage.set("schoolConfigData:Schoolconfig:42", "{");
-  const { result } = await renderHook(useSchool);
-  await waitFor(() => expect(result.current.schoolToLoad).toBeNull());
+  const school = await start();
   expect(fetched.mock.calls).toEqual([[{}, 42]]);
-  expect(result.current.isSchoolConfigFetched).toBe(false);
+  expect(school.current.isSchoolConfigFetched).toBe(false);
   expect(getPersistedPellumoInstituteId()).toBeNull();
 });
 
-test("nothing is fetched before an institute is chosen", async () => {
-  const { result } = await renderHook(useSchool);
-  expect(result.current.schoolToLoad).toBeNull();
+test("nothing is fetched before an institute is chosen, and a refused one changes nothing", async () => {
+  build({ IS_PELLUMO_APP: true });
+  const school = await start();
   expect(fetched).not.toHaveBeenCalled();
+  const choose = () => school.current.getSchoolConfigData(42, true);
+  await act(async () => expect(await choose()).toEqual({ pellumoErrorMsg: "config_fetch_failed" }));
+  answer({ school_config: { school_id: 42, is_pellumo_android_enabled: false } });
+  await act(async () => expect(await choose()).toEqual({ pellumoErrorMsg: "tavor_app_disabled" }));
+  expect([school.current.isSchoolConfigFetched, storage.getAllKeys()]).toEqual([false, []]);
 });

@@ -27,7 +27,13 @@ export { getCameraPermission, hasNotificationPermission } from "@/core/permissio
 export { persist, persistBundle } from "@/core/persist";
 export { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
 export { convertSecondsToDisplayFormat, getFileNameFromUrl, getLocalisedCurrency } from "@/core/utils";
-export { type ShowToast, setToastPresenter, showToast, Toast } from "./toasts";
+export {
+  hideToast,
+  ipadSplitScreenOrientationToast,
+  setToastPresenter,
+  showToast,
+  Toast,
+} from "./toasts";
 export { detect, sendReloadNotificationForOtherTabs, socketService } from "./webOnly";
 
 export const isAndroidDevice = OS === deviceType.DEVICE_ANDROID;

@@ -1,12 +1,41 @@
-import { setToastPresenter, Toast } from "./toasts";
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { device } from "@/platform/device";
+import { hideToast, ipadSplitScreenOrientationToast, setToastPresenter, Toast } from "./toasts";
 import { socketService } from "./webOnly";
 
-test("a toast shows its message alone, an empty one when it has none", () => {
-  const shown = jest.fn();
-  setToastPresenter(shown);
+const events: unknown[] = [];
+beforeEach(() => {
+  hideToast();
+  events.length = 0;
+  setToastPresenter({
+    show: (message, { duration, position }) => {
+      events.push([message, duration, position]);
+      return message;
+    },
+    hide: (shown) => void events.push(`hide ${shown}`),
+  });
+});
+
+test("a toast takes the place of the one before; without a message it is empty", () => {
   Toast({ message: "Saved", position: "top-right" });
   Toast({});
-  expect(shown.mock.calls).toEqual([["Saved"], [""]]);
+  expect(events).toEqual([["Saved", 3000, undefined], "hide Saved", ["", 3000, undefined]]);
+});
+
+test("only an iPad with a split screen is asked to be turned", () => {
+  ipadSplitScreenOrientationToast();
+  const config = getCustomerConfig();
+  replaceConfig({ customerConfig: { ...config, IOS_SPLIT_SCREEN_ENABLED: true } });
+  ipadSplitScreenOrientationToast();
+  expect(events).toEqual([]);
+  jest.replaceProperty(device, "isIpad", true);
+  ipadSplitScreenOrientationToast("potrait");
+  ipadSplitScreenOrientationToast("landscape");
+  const texts = events.filter(Array.isArray).map(([text, , position]) => [text, position]);
+  expect(texts).toEqual([
+    ["Rotate the device for landscape mode", 20],
+    ["Rotate the device for portrait mode", 20],
+  ]);
 });
 
 test("a socket command returns at once and is never answered", () => {

@@ -5,6 +5,7 @@ export interface Size {
 
 export interface Device {
   isIos: boolean;
+  isIpad: boolean;
   /** The system's release as it names itself, such as "7.1.2". */
   osRelease: string;
   getWindowSize(): Size;

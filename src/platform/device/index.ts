@@ -16,6 +16,7 @@ async function setImmersive(isOn: boolean) {
 
 export const device: Device = {
   isIos,
+  isIpad: Platform.OS === "ios" && Platform.isPad,
   osRelease,
   getWindowSize: () => Dimensions.get("window"),
   getScreenSize: () => Dimensions.get("screen"),

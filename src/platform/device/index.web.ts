@@ -22,6 +22,7 @@ function keptId(): string {
 /** The browser stands in for an Android phone. */
 export const device: Device = {
   isIos: false,
+  isIpad: false,
   osRelease: "14",
   getWindowSize: () => ({ width: window.innerWidth, height: window.innerHeight }),
   getScreenSize: () => ({ width: window.screen.width, height: window.screen.height }),

@@ -6,10 +6,9 @@ export type { NetworkState } from "./contract";
 // The app measures reachability with a probe of its own.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
-// Right after the start the connection is not known yet: that is no reason to count as offline.
 const read = ({ type, isConnected }: NetInfoState): NetworkState => ({
   type,
-  isConnected: isConnected !== false,
+  isConnected: isConnected === true,
 });
 
 export const network: Network = {

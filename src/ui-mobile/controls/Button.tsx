@@ -61,6 +61,7 @@ export function Button(props: ButtonProps) {
       {accessoryLeft && <View>{renderSlot(accessoryLeft, offered)}</View>}
       {isLabel && children !== "" ? (
         <NativeText
+          allowFontScaling={false}
           numberOfLines={numberOfLines}
           style={textStyle ? [styles.label, textStyle] : styles.label}
         >

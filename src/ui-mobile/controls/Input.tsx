@@ -66,6 +66,7 @@ export function Input(props: InputProps) {
       <View style={[styles.box, frame, isFocused && styles.focused]}>
         {renderSlot(accessoryLeft, offered)}
         <TextInput
+          allowFontScaling={false}
           accessibilityLabel={typeof label === "string" ? label : rest.placeholder}
           placeholderTextColor={styles.placeholder.color}
           {...rest}

@@ -34,5 +34,5 @@ export function Text({
   ...rest
 }: TextProps) {
   const { text } = stylesOf(useKittenTheme(), category, status, appearance);
-  return <NativeText {...rest} style={style ? [text, style] : text} />;
+  return <NativeText allowFontScaling={false} {...rest} style={style ? [text, style] : text} />;
 }

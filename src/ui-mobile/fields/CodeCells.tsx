@@ -50,6 +50,7 @@ export function CodeCells(props: CodeCellsProps) {
         ))}
       </View>
       <TextInput
+        allowFontScaling={false}
         accessibilityLabel={props.accessibilityLabel}
         value={code}
         onChangeText={change}

@@ -43,6 +43,7 @@ export function PhoneField(props: PhoneFieldProps): ReactNode {
         onPress={() => setPicking(true)}
       />
       <TextInput
+        allowFontScaling={false}
         ref={inputRef}
         value={phone.number}
         onChange={props.onChange}

@@ -1,0 +1,63 @@
+import { persist, storage } from "@/core/storage";
+import { crash } from "@/platform/crash";
+import type * as Stores from "./kvoStore";
+
+jest.mock("@/platform/network", () => {
+  const state = { type: "none", isConnected: false };
+  return { network: { getState: async () => state, subscribe: () => () => undefined } };
+});
+
+const learner = { authToken: "token", studentId: 5, userLoginStatus: 3, userEmail: "a@b.test" };
+
+/** The start of a process: the store is kept for its life. */
+const start = (): typeof Stores => {
+  let stores: typeof Stores | undefined;
+  jest.isolateModules(() => {
+    // The device is the same, whatever the app has loaded.
+    jest.doMock("@/platform/crash", () => ({ crash }));
+    jest.doMock("@/core/storage", () => ({ ...jest.requireActual("@/core/storage"), persist, storage }));
+    stores = require("./kvoStore");
+  });
+  return stores as typeof Stores;
+};
+
+const tag = jest.spyOn(crash, "setUser").mockImplementation();
+beforeEach(() => {
+  storage.clearAll();
+  tag.mockClear();
+  jest.spyOn(crash, "isStarted").mockReturnValue(true);
+  for (const name of ["log", "info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
+  jest.useFakeTimers();
+});
+
+test("a learner is signed in from the first state on, and the process has one store", () => {
+  persist.setValue("authenticationData:auth", learner, 52);
+  const { getKvoStore } = start();
+  const store = getKvoStore();
+  expect(store.selectSharedIsUserLoggedIn()).toBe(true);
+  expect(tag.mock.calls).toEqual([["5", "a@b.test", "a@b.test"]]);
+  storage.clearAll();
+  expect(getKvoStore()).toBe(store);
+});
+
+test("a sign-in that another release stored is dropped", () => {
+  persist.setValue("authenticationData:auth", learner, 51);
+  expect(start().getKvoStore().selectSharedIsUserLoggedIn()).toBe(false);
+  expect(tag).not.toHaveBeenCalled();
+  expect(storage.getAllKeys()).not.toContain("authenticationData:auth");
+});
+
+test("records that break the store leave the app without them, not without a store", () => {
+  persist.setValue("authenticationData:auth", learner, 52);
+  jest.doMock("./bundles", () => ({
+    allBundles: ({ authenticationData }: { authenticationData?: object }) => {
+      if (authenticationData) throw new Error("broken");
+      return [{ name: "appTime", getReducer: () => () => 1, selectAppTime: () => 1 }];
+    },
+  }));
+  expect(start().getKvoStore().selectAppTime()).toBe(1);
+  expect(console.log).toHaveBeenCalledWith(
+    "Fatal Error: Exception when creating store: ",
+    expect.objectContaining({ message: "broken" }),
+  );
+});
