@@ -23,14 +23,29 @@ const stylesOf = perTheme((theme, isControl: boolean) => ({
   },
 }));
 
-/** A centred title keeps clear of the wider of the two accessories. */
-function useAccessoryWidth() {
-  const [widths, setWidths] = useState({ left: 0, right: 0 });
-  const measure = (side: "left" | "right") => (event: LayoutChangeEvent) => {
-    const { width } = event.nativeEvent.layout;
-    setWidths((known) => (known[side] === width ? known : { ...known, [side]: width }));
+type Part = "bar" | "left" | "right" | "title";
+
+/** The room between a title and what stands beside it. */
+const GAP = 12;
+
+/**
+ * Where a centred title lies. It stays in the middle of the bar as long as it fits between the accessories there;
+ * a longer one takes all the room that they leave.
+ */
+function useCentring(isCentered: boolean) {
+  const [widths, setWidths] = useState({ bar: 0, left: 0, right: 0, title: 0 });
+  if (!isCentered) return { measure: () => undefined, sides: undefined };
+  const measure = (part: Part) => (event: LayoutChangeEvent) => {
+    const width = Math.round(event.nativeEvent.layout.width);
+    setWidths((known) => (known[part] === width ? known : { ...known, [part]: width }));
   };
-  return { width: Math.max(widths.left, widths.right), measure };
+  const { bar, left, right, title } = widths;
+  const wider = Math.max(left, right) + GAP;
+  const isLong = title > 0 && title >= bar - 2 * wider - 2;
+  const sides = isLong
+    ? { paddingLeft: left + GAP, paddingRight: right + GAP }
+    : { paddingHorizontal: wider };
+  return { measure, sides };
 }
 
 export function TopNavigation(props: TopNavigationProps) {
@@ -38,28 +53,28 @@ export function TopNavigation(props: TopNavigationProps) {
   const { accessoryLeft, accessoryRight, ...rest } = more;
   const isControl = appearance === "control";
   const isCentered = alignment === "center";
-  const { width, measure } = useAccessoryWidth();
+  const { measure, sides } = useCentring(isCentered);
   const { bar } = stylesOf(useKittenTheme(), isControl);
   const status = isControl ? "control" : "basic";
+  const line = { numberOfLines: 1, style: isCentered && styles.inTheMiddle };
   return (
-    <View {...rest} style={[bar, style]}>
-      <View style={styles.accessory} onLayout={isCentered ? measure("left") : undefined}>
+    <View {...rest} style={[bar, style]} onLayout={measure("bar")}>
+      <View style={styles.accessory} onLayout={measure("left")}>
         {renderSlot(accessoryLeft)}
       </View>
-      <View
-        pointerEvents="box-none"
-        style={isCentered ? [styles.centered, { paddingHorizontal: width + 12 }] : styles.title}
-      >
-        {title !== "" && renderText(title, { category: "s1", status, numberOfLines: 1, role: "heading" })}
-        {subtitle !== "" &&
-          renderText(subtitle, {
-            category: "c1",
-            status,
-            appearance: isControl ? "default" : "hint",
-            numberOfLines: 1,
-          })}
+      <View pointerEvents="box-none" style={isCentered ? [styles.centered, sides] : styles.title}>
+        <View pointerEvents="box-none" style={isCentered && styles.words} onLayout={measure("title")}>
+          {title !== "" && renderText(title, { category: "s1", status, role: "heading", ...line })}
+          {subtitle !== "" &&
+            renderText(subtitle, {
+              category: "c1",
+              status,
+              appearance: isControl ? "default" : "hint",
+              ...line,
+            })}
+        </View>
       </View>
-      <View style={[styles.accessory, styles.atEnd]} onLayout={isCentered ? measure("right") : undefined}>
+      <View style={[styles.accessory, styles.atEnd]} onLayout={measure("right")}>
         {renderSlot(accessoryRight)}
       </View>
     </View>
@@ -70,5 +85,7 @@ const styles = StyleSheet.create({
   accessory: { flexDirection: "row", alignItems: "center", zIndex: 1 },
   atEnd: { marginLeft: "auto" },
   title: { flex: 1, paddingHorizontal: 8 },
+  words: { maxWidth: "100%" },
+  inTheMiddle: { textAlign: "center" },
   centered: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
 });

@@ -5,8 +5,9 @@ import { SvgImage } from "@/platform/svg";
 import { Icon } from "@/ui-mobile/icons";
 import { categoryThumbnail } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { linearGradient, useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { type ColorTheme, linearGradient, useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import { pictureOf, type TilePicture } from "./pictureOf";
+import { visibleOn } from "./visibleOn";
 
 export interface CategoryThumbnailProps {
   bgColor: readonly [string, string];
@@ -17,7 +18,7 @@ export interface CategoryThumbnailProps {
   iconSize?: number;
   /** Of a bitmap, which is cut by the tile's shape. */
   imageSize?: number;
-  /** A colour or a colour token. */
+  /** A colour or a colour token; left out, it is one that shows on the tile. */
   iconColor?: string;
   showBorder?: boolean;
   /** A colour or a colour token. */
@@ -26,6 +27,12 @@ export interface CategoryThumbnailProps {
   /** The direction in which the colours change, in degrees clockwise from upwards. */
   gradientStyles?: { angle?: number };
 }
+
+const signColor = (bgColor: readonly string[], colors: ColorTheme) =>
+  visibleOn(bgColor, colors["background-basic-color-1"], [
+    colors["color-basic-100"],
+    colors["color-basic-1100"],
+  ]);
 
 interface PictureProps {
   picture: TilePicture;
@@ -62,7 +69,7 @@ function Picture({ picture, iconSize, imageSize, color, onError }: PictureProps)
 export function CategoryThumbnail(props: CategoryThumbnailProps) {
   const { bgColor, categoryItem, shape = "Rounded", thumbnailImageSrc } = props;
   const { thumbnailSize: side = categoryThumbnail.THUMBNAIL_SIZE, gradientStyles } = props;
-  const { iconColor = "background-basic-color-1", borderColor = "color-primary-400" } = props;
+  const { iconColor, borderColor = "color-primary-400" } = props;
   const colors = useKittenTheme();
   const { radii } = useTheme().theme;
   const { iconMethods } = useTavoroCtx();
@@ -86,7 +93,7 @@ export function CategoryThumbnail(props: CategoryThumbnailProps) {
         picture={pictureOf({ ...categoryItem, address }, iconMethods?.hasIcon ?? hasIcon)}
         iconSize={props.iconSize ?? categoryThumbnail.ICON_SIZE}
         imageSize={props.imageSize ?? categoryThumbnail.IMAGE_SIZE}
-        color={colors[iconColor] ?? iconColor}
+        color={iconColor ? (colors[iconColor] ?? iconColor) : signColor(bgColor, colors)}
         onError={() => setMissing(thumbnailImageSrc)}
       />
     </View>

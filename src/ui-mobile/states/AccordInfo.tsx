@@ -27,7 +27,7 @@ export function AccordInfo({ heading, children, style }: AccordInfoProps) {
         onPress={() => setOpen(!isOpen)}
         style={(state) => [styles.heading, style, feedbackOf(state)]}
       >
-        <Text style={[styles.words, { color }]}>{heading}</Text>
+        <Text category="s1" style={[styles.words, { color }]}>{heading}</Text>
         <Icon
           name={isOpen ? iconConstants.up : iconConstants.down}
           style={{ height: theme.fontSizes[5], tintColor: color }}
@@ -40,5 +40,5 @@ export function AccordInfo({ heading, children, style }: AccordInfoProps) {
 
 const styles = StyleSheet.create({
   heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  words: { flexShrink: 1, fontWeight: "bold" },
+  words: { flexShrink: 1 },
 });

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { type Category, Layout } from "@/ui-mobile/controls";
 import { Text } from "@/ui-mobile/text";
-import { linearGradient, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { linearGradient, readableText, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 export interface CourseThumbnailProps {
   courseTitle?: string;
@@ -22,7 +22,9 @@ const colorsOf = (entry: unknown): readonly string[] =>
 /** Stands for a product without a picture: its title on the colours of its kind. */
 export function CourseThumbnail(props: CourseThumbnailProps) {
   const { courseTitle, backgroundColor = "courseBackground", titleCategory = "c2", borderRadius } = props;
-  const colors = colorsOf(useKittenTheme()[backgroundColor]);
+  const theme = useKittenTheme();
+  const colors = colorsOf(theme[backgroundColor]);
+  const color = readableText(theme["text-control-color"], colors);
   const { sx } = useTheme();
   return (
     <Layout style={[styles.row, props.style]}>
@@ -31,7 +33,7 @@ export function CourseThumbnail(props: CourseThumbnailProps) {
       >
         {courseTitle ? (
           <View style={[styles.words, sx({ marginHorizontal: 2 })]}>
-            <Text category={titleCategory} status="control" numberOfLines={2} style={styles.title}>
+            <Text category={titleCategory} numberOfLines={2} style={[styles.title, { color }]}>
               {courseTitle}
             </Text>
           </View>

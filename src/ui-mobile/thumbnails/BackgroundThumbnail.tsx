@@ -41,13 +41,14 @@ interface LayersProps extends Pick<BackgroundThumbnailProps, "backgroundImgSrc" 
 
 /** The picture in two tones, or its first tone alone. */
 function TwoTones({ backgroundImgSrc, children, box, fit, tintColor }: LayersProps) {
-  if (!backgroundImgSrc) return <View style={[box, { backgroundColor: tintColor[0] }]}>{children}</View>;
+  const shape = [box, styles.clip, { borderRadius: fit.borderRadius }];
+  if (!backgroundImgSrc) return <View style={[shape, { backgroundColor: tintColor[0] }]}>{children}</View>;
   return (
     <DuoToneImage
       source={backgroundImgSrc}
       tintColor={tintColor}
       resizeMode={fit.resizeMode}
-      style={[box, styles.clip, { borderRadius: fit.borderRadius }]}
+      style={shape}
       imageStyle={{ borderRadius: fit.borderRadius }}
     >
       {children}

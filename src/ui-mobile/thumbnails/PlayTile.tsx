@@ -23,9 +23,17 @@ interface PlayTileProps {
 
 function PlayButton() {
   const { sx, theme } = useTheme();
-  const backgroundColor = useKittenTheme()["color-primary-transparent-500"];
+  const colors = useKittenTheme();
+  // The sign has the colour of words: a thin layer of the surface keeps it visible on every picture.
+  const layers = [
+    { backgroundColor: colors["background-basic-color-1"], opacity: 0.7 },
+    { backgroundColor: colors["color-primary-transparent-500"] },
+  ];
   return (
-    <View style={[styles.centred, sx({ width: 12, height: 9, borderRadius: 4 }), { backgroundColor }]}>
+    <View style={[styles.centred, styles.button, sx({ width: 12, height: 9, borderRadius: 4 })]}>
+      {layers.map((layer) => (
+        <View key={layer.backgroundColor} style={[StyleSheet.absoluteFill, layer]} />
+      ))}
       <StatusIcon name={iconConstants.videoLesson} status="basic" style={{ height: theme.sizes[4] }} />
     </View>
   );
@@ -65,6 +73,7 @@ export function PlayTile(props: PlayTileProps) {
 
 const styles = StyleSheet.create({
   centred: { alignItems: "center", justifyContent: "center" },
+  button: { maxWidth: "60%", maxHeight: "60%", overflow: "hidden" },
   layer: { width: "100%", overflow: "hidden" },
   pressed: { opacity: 0.8 },
 });

@@ -31,7 +31,9 @@ function Logo({ address }: { address?: string | null }) {
   const box = sx({ size: 4 });
   return (
     <View style={[box, sx({ marginHorizontal: 1 })]}>
-      {loaded !== address && <Image source={pictureSource("logo")} resizeMode="contain" style={box} />}
+      {(!address || loaded !== address) && (
+        <Image source={pictureSource("logo")} resizeMode="contain" style={box} />
+      )}
       {address ? (
         <Image
           source={{ uri: address }}

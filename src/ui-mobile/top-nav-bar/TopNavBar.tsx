@@ -114,9 +114,9 @@ export function TopNavBar(props: TopNavBarProps) {
 }
 
 const styles = StyleSheet.create({
-  clip: { overflow: "hidden", zIndex: 2, paddingBottom: 1 },
+  clip: { overflow: "hidden", zIndex: 2 },
   overlay: { position: "absolute", top: 0, left: 0, right: 0 },
   whole: { height: topNavBar.HEIGHT },
-  bar: { height: topNavBar.HEIGHT - 1, minHeight: 0 },
+  bar: { height: topNavBar.HEIGHT - 1, minHeight: 0, marginBottom: 1 },
   seeThrough: { position: "absolute", left: 0, right: 0, backgroundColor: "transparent" },
 });

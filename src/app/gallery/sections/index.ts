@@ -5,18 +5,26 @@ import { buttons } from "./buttons";
 import { cards } from "./cards";
 import { carousels } from "./carousels";
 import { choices } from "./choices";
+import { collections } from "./collections";
 import { colors } from "./colors";
+import { dialogs } from "./dialogs";
 import { discussions } from "./discussions";
 import { fields } from "./fields";
+import { headers } from "./headers";
 import { icons } from "./icons";
 import { images } from "./images";
 import { links } from "./links";
+import { lists } from "./lists";
 import { loading } from "./loading";
 import { menus } from "./menus";
 import { notes } from "./notes";
 import { overlays } from "./overlays";
+import { posts } from "./posts";
 import { pricing } from "./pricing";
+import { productCards } from "./productCards";
+import { states } from "./states";
 import { texts } from "./texts";
+import { thumbnails } from "./thumbnails";
 
 /** What the gallery shows, in this order. Each unit of the kit has a file of its own beside this one. */
 export const sections: readonly GallerySection[] = [
@@ -30,11 +38,19 @@ export const sections: readonly GallerySection[] = [
   links,
   pricing,
   cards,
+  productCards,
+  posts,
+  lists,
+  collections,
   bars,
+  headers,
   actionBars,
   overlays,
+  dialogs,
   loading,
   images,
+  thumbnails,
+  states,
   carousels,
   discussions,
   notes,
