@@ -27,7 +27,9 @@ export function AccordInfo({ heading, children, style }: AccordInfoProps) {
         onPress={() => setOpen(!isOpen)}
         style={(state) => [styles.heading, style, feedbackOf(state)]}
       >
-        <Text category="s1" style={[styles.words, { color }]}>{heading}</Text>
+        <Text category="s1" style={[styles.words, { color }]}>
+          {heading}
+        </Text>
         <Icon
           name={isOpen ? iconConstants.up : iconConstants.down}
           style={{ height: theme.fontSizes[5], tintColor: color }}
