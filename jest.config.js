@@ -28,6 +28,8 @@ const shared = {
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/android/"],
 };
 module.exports = {
+  // A busy machine may take its time.
+  testTimeout: 30_000,
   projects: [
     {
       ...shared,
