@@ -1,9 +1,72 @@
-import { expect, test } from "./support";
+import { expectInFront, visited } from "./device";
+import { openSignedIn } from "./learner";
+import { type App, expect, test } from "./support";
 
-test("a first start shows the school; later ones open without the server", async ({ app, school }) => {
+const CONFIG = "/config/school_config";
+// The platform and the app itself each have their own name for the school.
+const served = "Lumen Academy Online";
+const embedded = "Lumen Academy";
+
+const read = (app: App, key: string) =>
+  app.page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? "null"), `storage-id-7/${key}`);
+const readSchool = (app: App) => read(app, "schoolConfigData:Schoolconfig:7");
+
+test("a first start fetches the school as nobody in particular; later ones need no server", async ({
+  app,
+  school,
+}) => {
   await app.open();
-  await expect(app.page.getByText(/Lumen Academy/).first()).toBeVisible();
+  await expect(app.page).toHaveTitle(served);
+  const [first] = school.requests({ path: CONFIG });
+  expect(first.query).toEqual({ school_id: "7", ui_attribute_version: "5" });
+  expect(first.headers).not.toHaveProperty("authorization");
+  expect(await readSchool(app)).toEqual({
+    data: {
+      schoolConfig: expect.objectContaining({
+        schoolData: expect.objectContaining({ school_name: served }),
+      }),
+      customerConfig: expect.any(Object),
+      lastFetchTime: expect.any(Number),
+    },
+    version: 52,
+    ts: expect.any(Number),
+  });
+
   await school.close();
   await app.open();
-  await expect(app.page.getByText(/Lumen Academy/).first()).toBeVisible();
+  await expect(app.page).toHaveTitle(served);
+});
+
+for (const kind of ["closed", "html"] as const) {
+  test(`a first start that is answered "${kind}" shows the school of the build, the next one the platform's`, async ({
+    app,
+    school,
+  }) => {
+    school.fault({ kind });
+    await app.open();
+    await expect(app.page).toHaveTitle(embedded);
+    await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
+    school.clearFaults();
+    await app.open();
+    await expect
+      .poll(async () => (await readSchool(app)).data.schoolConfig.schoolData.school_name)
+      .toBe(served);
+    await app.open();
+    await expect(app.page).toHaveTitle(served);
+  });
+}
+
+test("a token that the platform refuses signs the learner out and leads to the sign-in once", async ({
+  app,
+  school,
+}) => {
+  await openSignedIn(app, school);
+  await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
+  school.fault({ kind: "status", status: 401, path: "/learner/" });
+  await app.open();
+  await expectInFront(app, "signin");
+  await expect
+    .poll(async () => (await read(app, "authenticationData:auth"))?.data.authToken ?? null)
+    .toBeNull();
+  expect((await visited(app)).filter((screen) => screen === "signin")).toHaveLength(1);
 });
