@@ -10,10 +10,23 @@ const build: Record<string, string> = JSON.parse(
 /** Hosts whose links open the app. */
 const linkHosts = [build.DEEPLINK_DOMAIN, build.PELLUMO_DOMAIN].filter(Boolean);
 
+// New code reaches installed apps where the build names its source and the certificate that must have signed it.
+const { UPDATES_URL, UPDATES_CERTIFICATE } = build;
+const updates: ExpoConfig["updates"] = {
+  enabled: Boolean(UPDATES_URL && UPDATES_CERTIFICATE),
+  url: UPDATES_URL,
+  codeSigningCertificate: UPDATES_CERTIFICATE,
+  codeSigningMetadata: UPDATES_CERTIFICATE ? { keyid: "main", alg: "rsa-v1_5-sha256" } : undefined,
+  // The app looks by itself, at its start and whenever it comes back.
+  checkAutomatically: "NEVER",
+};
+
 const config: ExpoConfig = {
   name: build.NAME,
   slug: "learner-app",
   version: build.APP_VERSION,
+  runtimeVersion: build.NATIVE_VERSION,
+  updates,
   scheme: build.APP_PACKAGE_NAME,
   orientation: "portrait",
   userInterfaceStyle: "automatic",
