@@ -14,6 +14,7 @@ type PathsOf<Table> = {
  * school gives them a text.
  */
 interface WordsWithoutText {
+  account: "Profile";
   common: "details" | "Add" | "Lessons" | "Chapters" | "Discussions" | "Bookmarks";
   payment: "Successful" | "Failed";
   discussion: "OK";

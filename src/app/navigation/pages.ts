@@ -18,6 +18,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.EMAIL_CONFIRM]: lazy(() => import("@/auth/email-confirm/page")),
   [routes.FORGOT_PASSWORD]: lazy(() => import("@/auth/passwords/forgot/page")),
   [routes.RESET_PASSWORD]: lazy(() => import("@/auth/passwords/reset/page")),
+  [routes.PROFILE_BUILDER]: lazy(() => import("@/auth/profile-builder/page")),
   [routes.APP_REFRESH_SCREEN]: lazy(() => import("../shell/AppRefreshRequired")),
   [routes.DEEPLINK_PUSH]: lazy(() => import("../shell/DeepLinkAndPush")),
   [routes.DEEPLINK_WEB]: lazy(() => import("../shell/DeeplinkWebview")),

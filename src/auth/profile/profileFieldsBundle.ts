@@ -1,20 +1,96 @@
-import { stateBundle } from "@/core/store";
+import { navigatorScreens } from "@/core/constants";
+import { type Bundle, createSelector } from "@/core/store";
+import { family } from "../actions/family";
+import { run } from "../actions/run";
+import { profileFieldsActions } from "../actionTypes";
+import { API_URLS } from "../addresses";
 import { apiStatus, profileFieldsStates } from "../constants";
+import type {
+  ProfileAttributesResponse,
+  ProfileDataEntry,
+  ProfileFieldNode,
+  ProfileFieldsInitialState,
+} from "./models";
+import { reducer } from "./reducer";
 
-const ProfileFieldsInitialState = {
-  fetchStatus: apiStatus.IDLE as number,
-  profileFieldsState: profileFieldsStates.IDLE as number,
-  allProfileFieldsAttributes: {},
-  learnerProfileData: {},
-  profileFields: [],
-  error: { errorCode: 0, errorMessage: "" },
-};
+interface ProfileUpdate {
+  isProfileSkipped?: boolean;
+  profileData?: ProfileDataEntry[];
+  userId: number;
+}
 
 declare global {
   interface StoreStates {
-    profileFields: typeof ProfileFieldsInitialState;
+    profileFields: ProfileFieldsInitialState;
+  }
+  interface StoreSelectors {
+    selectProfileFieldsData: ProfileFieldsInitialState["profileFieldsData"];
+    selectProfileFieldsFetchStatus: ProfileFieldsInitialState["fetchStatus"];
+    selectProfileFields: ProfileFieldNode[];
+    selectAllProfileFieldsAttributes: ProfileFieldsInitialState["allProfileFieldsAttributes"];
+    selectProfileFieldsState: ProfileFieldsInitialState["profileFieldsState"];
+    selectProfileFieldsError: ProfileFieldsInitialState["error"];
+    selectLearnerProfileData: ProfileFieldsInitialState["learnerProfileData"];
+  }
+  interface StoreActions {
+    doFetchProfileFieldsData(): Promise<void>;
+    /** Sends the answers, or that the learner wants to be asked later. `onDone` hears of a success alone. */
+    doUpdateProfileFieldsData(update: ProfileUpdate, onDone?: () => void): Promise<void>;
   }
 }
 
+const NO_QUESTIONS: ProfileFieldNode[] = [];
+
+const doFetchProfileFieldsData: Bundle["doFetchProfileFieldsData"] = () => (context) =>
+  run<ProfileAttributesResponse>(context, {
+    ...family(
+      profileFieldsActions.FETCH_PROFILE_FIELDS_DATA,
+      profileFieldsActions.FETCH_PROFILE_FIELDS_DATA_SUCCESS,
+      profileFieldsActions.FETCH_PROFILE_FIELDS_DATA_FAILED,
+    ),
+    request: () => context.httpApi.get(API_URLS.PROFILE_FIELDS_API),
+  });
+
+const isUpdated = ({ profileFields }: StoreStates) =>
+  profileFields.profileFieldsState === profileFieldsStates.UPDATE_PROFILE_FIELDS_DATA &&
+  profileFields.fetchStatus === apiStatus.SUCCESS;
+
+const doUpdateProfileFieldsData: Bundle["doUpdateProfileFieldsData"] =
+  ({ isProfileSkipped, profileData, userId }, onDone) =>
+  async (context) => {
+    const body = isProfileSkipped ? { skip: true } : { profile_data: profileData };
+    await run(context, {
+      ...family(
+        profileFieldsActions.UPDATE_PROFILE_FIELDS_DATA,
+        profileFieldsActions.UPDATE_PROFILE_FIELDS_DATA_SUCCESS,
+        profileFieldsActions.UPDATE_PROFILE_FIELDS_DATA_FAILED,
+        { isProfileSkipped, profileData },
+      ),
+      request: () => context.httpApi.put(`${API_URLS.PROFILE_FIELDS_API}/${userId}`, body),
+    });
+    if (isUpdated(context.getState())) onDone?.();
+  };
+
 /** The school's questions about its learners, and the answers. */
-export const profileFieldsBundle = stateBundle("profileFields", ProfileFieldsInitialState);
+export const profileFieldsBundle: Bundle = {
+  name: "profileFields",
+  getReducer: () => reducer,
+  selectProfileFieldsData: ({ profileFields }) => profileFields.profileFieldsData,
+  selectProfileFieldsFetchStatus: ({ profileFields }) => profileFields.fetchStatus,
+  selectProfileFields: ({ profileFields }) => profileFields.profileFields ?? NO_QUESTIONS,
+  selectAllProfileFieldsAttributes: ({ profileFields }) => profileFields.allProfileFieldsAttributes,
+  selectProfileFieldsState: ({ profileFields }) => profileFields.profileFieldsState,
+  selectProfileFieldsError: ({ profileFields }) => profileFields.error,
+  selectLearnerProfileData: ({ profileFields }) => profileFields.learnerProfileData,
+  doFetchProfileFieldsData,
+  doUpdateProfileFieldsData,
+  reactorShouldFetchProfileFields: createSelector(
+    "selectProfileFieldsFetchStatus",
+    "selectNavigationCurrentScreen",
+    "selectSharedIsUserLoggedIn",
+    (status, screen, isLoggedIn) =>
+      isLoggedIn && screen === navigatorScreens.PROFILE_BUILDER && status === apiStatus.IDLE
+        ? { actionCreator: "doFetchProfileFieldsData" }
+        : undefined,
+  ),
+};

@@ -12,11 +12,14 @@ export interface SignInFrameProps {
   leavesBackKey?: boolean;
   /** At the foot of the page, and of what scrolls where the screen is too low. */
   footer?: ReactNode;
+  /** Stays below what scrolls. */
+  bar?: ReactNode;
   children: ReactNode;
 }
 
 /** The page around every form for signing in: it gives way to the keyboard, and taps reach the fields meanwhile. */
-export function SignInFrame({ title, onBack, leavesBackKey, footer, children }: SignInFrameProps) {
+export function SignInFrame(props: SignInFrameProps) {
+  const { title, onBack, leavesBackKey, footer, bar, children } = props;
   useBackHandler(() => {
     if (leavesBackKey) return false;
     onBack();
@@ -32,6 +35,7 @@ export function SignInFrame({ title, onBack, leavesBackKey, footer, children }: 
             {footer && <View style={styles.footer}>{footer}</View>}
           </View>
         </ScrollView>
+        {bar}
       </KeyboardAvoidingView>
     </Layout>
   );

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet } from "react-native";
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Button, type ButtonAppearance } from "@/ui-mobile/controls";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
@@ -7,12 +7,13 @@ interface SubmitButtonProps {
   appearance?: ButtonAppearance;
   isInProgress?: boolean;
   disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
 /** Sends a form for signing in; while the answer is awaited it turns and takes no presses. */
 export function SubmitButton(props: SubmitButtonProps) {
-  const { text, appearance, isInProgress = false, disabled, onPress } = props;
+  const { text, appearance, isInProgress = false, disabled, style, onPress } = props;
   const { borderRadius } = useTheme().theme.button;
   const color = useKittenTheme()["color-primary-500"];
   return (
@@ -22,7 +23,7 @@ export function SubmitButton(props: SubmitButtonProps) {
       accessibilityLabel={text}
       aria-busy={isInProgress}
       disabled={disabled || isInProgress}
-      style={[styles.button, { borderRadius }]}
+      style={[styles.button, { borderRadius }, style]}
       onPress={onPress}
     >
       {isInProgress ? () => <ActivityIndicator size="small" color={color} /> : text}

@@ -12,7 +12,7 @@ const others: Bundle = {
 };
 
 /** An app that can do nothing but tell who uses it. */
-export function openAuth(restored?: Parameters<typeof authBundle>[0]) {
+export function openAuth(restored?: Parameters<typeof authBundle>[0], more: Bundle[] = []) {
   const actions: Action[] = [];
   const recorder: Bundle = {
     name: "recorder",
@@ -29,6 +29,7 @@ export function openAuth(restored?: Parameters<typeof authBundle>[0]) {
     appTimeBundle,
     persistBundle,
     others,
+    ...more,
   ]);
   const record = () => store.getState().authenticationData;
   const types = () => actions.map(({ type }) => type);

@@ -51,6 +51,11 @@ export function Datepicker(props: DatepickerProps) {
   const [isOpen, setOpen] = useState(false);
   const button = useChoiceHandle(ref, setOpen);
   const { place, frame } = splitStyle(style);
+  /** A touch opens the calendar without the focus that a keyboard gives. */
+  const open = () => {
+    field.onFocus?.();
+    setOpen(true);
+  };
   const choose = (day: Date) => {
     if (autoDismiss) setOpen(false);
     onSelect?.(day);
@@ -73,7 +78,7 @@ export function Datepicker(props: DatepickerProps) {
             frame={frame}
             isOpen={isOpen}
             iconName={iconConstants.calendar}
-            onOpen={() => setOpen(true)}
+            onOpen={open}
           />
         }
       >

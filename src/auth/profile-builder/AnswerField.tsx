@@ -1,0 +1,92 @@
+import { useImperativeHandle, useRef } from "react";
+import { DatePicker, type DatePickerHandle, Select, TextField } from "@/ui-mobile/fields";
+import { RadioButtons } from "@/ui-mobile/states";
+import { isAnsweredBy } from "../profile/tree";
+import { toDay } from "./answers";
+import type { AnswerInput, ProfileFieldsProps } from "./models";
+import { PhoneAnswer } from "./PhoneAnswer";
+
+export interface AnswerFieldProps extends ProfileFieldsProps {
+  hold: (field: AnswerInput | null) => void;
+}
+
+const statusOf = ({ data }: AnswerFieldProps) => (data.currentFieldValidationCaption ? "error" : "basic");
+
+function DropDownAnswer(props: AnswerFieldProps) {
+  const { data, callbacks, hold } = props;
+  const { selectOrRadioItems: items, currentFieldDefaultValue: answer } = data;
+  return (
+    <Select
+      ref={hold}
+      items={items}
+      defaultValue={items.find((item) => isAnsweredBy(answer, item))?.key}
+      placeholder={data.currentFieldPlaceholder}
+      disabled={data.currentFieldConfig?.isReadOnly}
+      status={statusOf(props)}
+      onChange={callbacks.onSelectOrRadioChange}
+    />
+  );
+}
+
+const RadioAnswer = ({ data, callbacks, hold }: AnswerFieldProps) => (
+  <RadioButtons
+    ref={hold}
+    items={data.selectOrRadioItems}
+    defaultValue={Number(data.currentFieldDefaultValue)}
+    isReadOnly={data.currentFieldConfig?.isReadOnly}
+    onChangeCallback={callbacks.onSelectOrRadioChange}
+  />
+);
+
+function DateAnswer(props: AnswerFieldProps) {
+  const { data, callbacks, hold } = props;
+  const picker = useRef<DatePickerHandle>(null);
+  useImperativeHandle(hold, () => ({ getValue: () => picker.current?.getValue() }), []);
+  const { min, max } = data.currentFieldConfig?.validationRules ?? {};
+  const [earliest, latest] = [toDay(min), toDay(max)];
+  const proposeBound = () => {
+    const bound = earliest ?? latest;
+    if (bound && !picker.current?.getValue()) picker.current?.setValue(bound);
+  };
+  return (
+    <DatePicker
+      ref={picker}
+      defaultValue={toDay(data.currentFieldDefaultValue)}
+      min={earliest}
+      max={latest}
+      disabled={data.currentFieldConfig?.isReadOnly}
+      status={statusOf(props)}
+      autoDismiss
+      onFocus={proposeBound}
+      onDateChangeCallback={(date) => callbacks.onDateOrTextFieldChange(date, true)}
+    />
+  );
+}
+
+/** Without a question there is nothing that a text could answer. */
+function TextAnswer(props: AnswerFieldProps) {
+  const { data, callbacks, hold } = props;
+  return (
+    <TextField
+      ref={hold}
+      defaultValue={String(data.currentFieldDefaultValue)}
+      placeholder={data.currentFieldPlaceholder}
+      accessibilityLabel={data.currentFieldLabel}
+      keyboardType={data.isNumericFieldType ? "phone-pad" : "default"}
+      editable={data.isTextFieldEditable}
+      disabled={data.currentFieldConfig?.isReadOnly ?? true}
+      status={statusOf(props)}
+      shouldAvoidCaption
+      onChangeCallback={callbacks.onDateOrTextFieldChange}
+    />
+  );
+}
+
+/** The field that suits the question. It keeps what is typed, so each question gets a field of its own. */
+export function AnswerField(props: AnswerFieldProps) {
+  const { data } = props;
+  if (data.isPhoneType) return <PhoneAnswer {...props} />;
+  if (data.isDropDownType) return <DropDownAnswer {...props} />;
+  if (data.isRadioButtonType) return <RadioAnswer {...props} />;
+  return data.isDateType ? <DateAnswer {...props} /> : <TextAnswer {...props} />;
+}

@@ -1,0 +1,64 @@
+import { useEffect } from "react";
+import { StyleSheet } from "react-native";
+import { type Translate, useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { Alert, useBackHandler } from "@/ui-mobile/kit";
+import { Loading } from "@/ui-mobile/loading";
+import { useSnackbar } from "@/ui-mobile/overlay";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { SignInFrame } from "../shared/SignInFrame";
+import type { ProfileFieldsProps, ProfileFieldsRecord } from "./models";
+import { ProfileFieldSaveSuccess } from "./ProfileFieldSaveSuccess";
+import { ProfileForm } from "./ProfileForm";
+
+const tellOfLimit = (t: Translate<"account">, onSignOut: () => void) =>
+  Alert.alert(
+    t("profile_skip_exceeded_title"),
+    t("profile_skip_exceeded_msg"),
+    [{ text: t("signout"), style: "cancel", onPress: onSignOut }, { text: t("ok") }],
+    { cancelable: false },
+  );
+
+function useSaveFailure(data: ProfileFieldsRecord): void {
+  const { t } = useTranslation("account");
+  const [showSnackbar, hideSnackbar] = useSnackbar();
+  const { isProfileFieldSaveFailed, profileFieldSaveFailedErrorMessage: reason } = data;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure, until the next attempt
+  useEffect(() => {
+    if (!isProfileFieldSaveFailed) return undefined;
+    showSnackbar(`${t("profile_save_failed")}${reason}`);
+    return hideSnackbar;
+  }, [isProfileFieldSaveFailed]);
+}
+
+/** The school's questions about the learner, one at a time, and thanks at the end. */
+export function ProfileFieldsTemplate({ data, callbacks }: ProfileFieldsProps) {
+  const { t } = useTranslation("account");
+  const exit = () => callbacks.onExitFromProfileFields(() => tellOfLimit(t, callbacks.onSignOut));
+  useBackHandler(() => {
+    exit();
+    return true;
+  });
+  useSaveFailure(data);
+  const frame = { title: t("Profile"), onBack: exit, leavesBackKey: true };
+
+  if (data.isProfileFieldsPageLoading)
+    return (
+      <Layout level="4" style={styles.full}>
+        <Loading size="medium" status="primary" />
+      </Layout>
+    );
+  if (data.isProfileSaveSuccess)
+    return <ProfileFieldSaveSuccess frame={frame} onFinish={callbacks.onProfileFieldSuccess} />;
+  if (data.hasNoQuestions)
+    return (
+      <SignInFrame {...frame}>
+        <ErrorComponent errorBody={data.profileFieldSaveFailedErrorMessage} refresh={callbacks.onRetry} />
+      </SignInFrame>
+    );
+  return data.shouldShowProfileFields ? (
+    <ProfileForm frame={frame} data={data} callbacks={callbacks} />
+  ) : null;
+}
+
+const styles = StyleSheet.create({ full: { flex: 1 } });

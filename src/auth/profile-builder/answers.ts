@@ -1,0 +1,61 @@
+import type { Translate } from "@/i18n";
+import { DataType, FieldType } from "../constants";
+import { withPlus } from "../profile/learnerAnswers";
+import type { Answer, Answers, ProfileAttribute, ProfileDataEntry } from "../profile/models";
+import { labelOf } from "../profile/tree";
+import { validateField } from "../profile/validation";
+import type { Questionnaire } from "./visit";
+
+const twoDigits = (part: number) => String(part).padStart(2, "0");
+
+/** A day as the learner picked it, wherever they are. */
+export const dayText = (day: Date): string =>
+  [day.getFullYear(), twoDigits(day.getMonth() + 1), twoDigits(day.getDate())].join("-");
+
+const DAY = /^(\d{4})-(\d{2})-(\d{2})$/;
+
+/** The moment that a date field shows. A plain day would otherwise be read as one in Greenwich. */
+export function toDay(value: Answer): Date | undefined {
+  const [, year, month, day] = DAY.exec(String(value)) ?? [];
+  if (year) return new Date(Number(year), Number(month) - 1, Number(day));
+  const date = value ? new Date(value) : undefined;
+  return date && !Number.isNaN(date.getTime()) ? date : undefined;
+}
+
+/**
+ * Says what is wrong with an answer; false when nothing is. Choices are only looked at for being there, so the chosen
+ * item serves as well as its key.
+ */
+export function validateCurrentProfileField(
+  value: unknown,
+  attribute: ProfileAttribute | undefined,
+  t: Translate<"account">,
+): string | false {
+  const isPhone = attribute?.fieldType === FieldType.MOBILE && typeof value === "string";
+  const answer = (isPhone ? withPlus(value) : value) ?? "";
+  if (!attribute || (answer === "" && !attribute.isMandatory)) return false;
+  return validateField(answer, attribute, t);
+}
+
+/** A number that the learner left alone goes back as it came: a plus alone would move it to another country. */
+const phoneToSend = (number: string, accountMobile?: string | null) =>
+  accountMobile && number === withPlus(accountMobile) ? accountMobile : withPlus(number);
+
+const choices: readonly number[] = [DataType.DROPDOWN, DataType.RADIO];
+
+/** All answers as the platform takes them, those that were not asked for included. */
+export function toProfileData(
+  answers: Answers,
+  { profileFields, allProfileFieldsAttributes }: Questionnaire,
+  accountMobile?: string | null,
+): ProfileDataEntry[] {
+  const toEntry = (id: number, answer: Answer): ProfileDataEntry => {
+    const { fieldType, dataType } = allProfileFieldsAttributes[id] ?? {};
+    if (answer instanceof Date) return { id, value: answer.toISOString() };
+    if (fieldType === FieldType.MOBILE && typeof answer === "string")
+      return { id, value: phoneToSend(answer, accountMobile) };
+    const label = choices.includes(dataType) ? labelOf(id, answer, profileFields) : undefined;
+    return { id, value: answer, ...(label !== undefined && { label }) };
+  };
+  return Object.entries(answers).map(([id, answer]) => toEntry(Number(id), answer));
+}

@@ -1,0 +1,28 @@
+import { useStore } from "@/core/store";
+import { navigationGate, type PageRoute } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import type { ProfileFieldsProps } from "./models";
+import { ProfileFieldsTemplate } from "./ProfileFieldsTemplate";
+import { useProfileBuilder } from "./useProfileBuilder";
+import { useSignOut } from "./useSignOut";
+
+const ProfileFields = templateSelector("ProfileFields", { default: ProfileFieldsTemplate });
+
+const Gated = navigationGate(({ data, callbacks }: ProfileFieldsProps & { route: PageRoute }) => (
+  <ProfileFields data={data} callbacks={callbacks} />
+));
+
+interface ProfileFieldsAdapterProps {
+  route: PageRoute;
+  leaving: ReturnType<typeof useSignOut>;
+}
+
+const ProfileFieldsAdapter = ({ route, leaving }: ProfileFieldsAdapterProps) => (
+  <Gated route={route} {...useProfileBuilder(route.params?.isEdit === true, leaving)} />
+);
+
+/** Asks the school's questions about the learner. Another learner finds nothing of the last one's answers. */
+export default function ProfileFieldsScreen({ route }: { route: PageRoute }) {
+  const { sharedUserId } = useStore("selectSharedUserId");
+  return <ProfileFieldsAdapter key={sharedUserId} route={route} leaving={useSignOut()} />;
+}

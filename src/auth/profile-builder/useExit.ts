@@ -1,0 +1,59 @@
+import { useEffect, useRef } from "react";
+import { useAppStore, useStore } from "@/core/store";
+import { apiStatus } from "../constants";
+import { goBackFromSettings, navigateBack, navigateToSegment } from "../navigation";
+import type { ProfileFieldsCallbacks } from "./models";
+import { isSkipLimitReached } from "./profieFieldUtils";
+
+/** Whether a request has failed since the screen was opened. Nobody is held back by questions that can't be saved. */
+function useHasFailed() {
+  const store = useAppStore();
+  const hasFailed = useRef(false);
+  const { profileFieldsFetchStatus } = useStore("selectProfileFieldsFetchStatus");
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change says when to look, the store what there is
+  useEffect(() => {
+    if (store.selectProfileFieldsFetchStatus() === apiStatus.FAILED) hasFailed.current = true;
+  }, [profileFieldsFetchStatus]);
+  return hasFailed;
+}
+
+type Leaving = Pick<
+  ProfileFieldsCallbacks,
+  "onSkipProfile" | "onProfileFieldSuccess" | "onExitFromProfileFields"
+>;
+
+/** The ways out of the questions. */
+export function useExit(isEdit: boolean, isSaved: boolean): Leaving {
+  const store = useAppStore();
+  const hasFailed = useHasFailed();
+  const navigatedBack = useRef(false);
+
+  const leave = () => {
+    if (store.selectSegmentSelectionPending()) navigateToSegment();
+    else if (!navigatedBack.current) {
+      navigatedBack.current = true;
+      navigateBack(store.selectSharedIsUserLoggedIn());
+    }
+  };
+  const skip = () => {
+    const status = store.selectProfileFieldsFetchStatus();
+    const isFree = status === apiStatus.SUCCESS || status === apiStatus.IDLE;
+    if (isFree && store.selectSharedIsUserLoggedIn())
+      void store.doUpdateProfileFieldsData(
+        { isProfileSkipped: true, userId: store.selectSharedUserId() },
+        store.doFetchProfileFieldsData,
+      );
+    leave();
+  };
+  return {
+    onSkipProfile: skip,
+    onProfileFieldSuccess: leave,
+    onExitFromProfileFields: (showAlert) => {
+      const isHeld = isSkipLimitReached({ profileFieldsData: store.selectProfileFieldsData() });
+      if (isEdit) goBackFromSettings();
+      else if (isSaved) leave();
+      else if (isHeld && !hasFailed.current) showAlert();
+      else skip();
+    },
+  };
+}

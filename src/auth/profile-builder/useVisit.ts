@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from "react";
+import { type AppStore, useAppStore, useStore } from "@/core/store";
+import { apiStatus, profileFieldsStates } from "../constants";
+import { isFieldMobile } from "../record/isFieldMobile";
+import { dayText, toProfileData, validateCurrentProfileField } from "./answers";
+import type { AnswerInput, ProfileFieldsCallbacks } from "./models";
+import {
+  goToNextProfileField,
+  goToPreviousProfileField,
+  onSelectionValueChange,
+  onValueChange,
+  type Questionnaire,
+  startVisit,
+  type Visit,
+  withProblem,
+} from "./visit";
+
+const questionsIn = (store: AppStore): Questionnaire => ({
+  profileFields: store.selectProfileFields(),
+  allProfileFieldsAttributes: store.selectAllProfileFieldsAttributes(),
+});
+
+const isFetched = (store: AppStore) =>
+  store.selectProfileFieldsState() !== profileFieldsStates.UPDATE_PROFILE_FIELDS_DATA &&
+  store.selectProfileFieldsFetchStatus() === apiStatus.SUCCESS;
+
+/** The visit as it was last set: a press may store an answer and go on in one go, before anything is drawn. */
+function useCurrentVisit() {
+  const [visit, draw] = useState<Visit>();
+  const latest = useRef(visit);
+  const change = (next: Visit) => {
+    latest.current = next;
+    draw(next);
+  };
+  return { visit, latest, change };
+}
+
+/** Begins the visit with the first questions that arrive; later ones leave alone what the learner is at. */
+function useStart({ latest, change }: ReturnType<typeof useCurrentVisit>) {
+  const store = useAppStore();
+  const { profileFieldsFetchStatus, allProfileFieldsAttributes } = useStore(
+    "selectProfileFieldsFetchStatus",
+    "selectAllProfileFieldsAttributes",
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer of the platform is looked at once
+  useEffect(() => {
+    if (isFetched(store) && !latest.current?.currentDisplayingProfileField)
+      change(startVisit(questionsIn(store), store.selectLearnerProfileData()));
+  }, [profileFieldsFetchStatus, allProfileFieldsAttributes]);
+}
+
+/** With its calling code where the field knows it. */
+function valueIn(input: AnswerInput | null): unknown {
+  const typed = input?.getValue() ?? "";
+  return typed && input?.getFullPhoneNumber ? input.getFullPhoneNumber().replaceAll(" ", "") : typed;
+}
+
+type Stepping = Pick<
+  ProfileFieldsCallbacks,
+  | ("onNextField" | "onPrevField" | "onSaveProfileField")
+  | ("onSelectOrRadioChange" | "onDateOrTextFieldChange")
+>;
+
+/** Leads through the questions and collects the answers; `save` gets them all at the end. */
+export function useVisit(save: (answers: ReturnType<typeof toProfileData>) => void) {
+  const store = useAppStore();
+  const current = useCurrentVisit();
+  const { latest, change } = current;
+  useStart(current);
+
+  /** What a learner can't change can't be held against them. */
+  const check = (visit: Visit, ...[input, t]: Parameters<Stepping["onNextField"]>) => {
+    const shown = visit.currentDisplayingProfileField;
+    const attribute = store.selectAllProfileFieldsAttributes()[shown?.id ?? 0];
+    const isFixed = isFieldMobile(attribute?.label) && store.selectIsMobileVerified();
+    return !isFixed && !attribute?.isReadOnly && validateCurrentProfileField(valueIn(input), attribute, t);
+  };
+  const step = (move: (visit: Visit) => Visit) => {
+    if (latest.current) change(move(latest.current));
+  };
+  const callbacks: Stepping = {
+    onNextField: (input, t) =>
+      step((visit) => goToNextProfileField(visit, questionsIn(store), () => check(visit, input, t))),
+    onPrevField: () => step((visit) => goToPreviousProfileField(visit, questionsIn(store))),
+    onSelectOrRadioChange: (item) => step((visit) => onSelectionValueChange(visit, item)),
+    onDateOrTextFieldChange: (value, isDate) =>
+      step((visit) => onValueChange(visit, isDate && value instanceof Date ? dayText(value) : value)),
+    onSaveProfileField: (input, t) =>
+      step((visit) => {
+        const problem = check(visit, input, t);
+        if (!problem)
+          save(
+            toProfileData(visit.updatedProfileFields, questionsIn(store), store.selectSharedUserMobileNum()),
+          );
+        return withProblem(visit, problem);
+      }),
+  };
+  return { visit: current.visit, callbacks };
+}

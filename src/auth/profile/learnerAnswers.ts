@@ -1,0 +1,45 @@
+import { DataType, FieldType } from "../constants";
+import type { Answer, Answers, ProfileAttributeRecord, ProfileAttributesResponse } from "./models";
+
+type Reader = (response: ProfileAttributesResponse, attribute: ProfileAttributeRecord) => Answer;
+
+/** Phone numbers are dialled with a plus, which old accounts may lack. */
+export const withPlus = (mobile?: string | null): string =>
+  mobile && !mobile.startsWith("+") ? `+${mobile}` : (mobile ?? "");
+
+const mobileOf: Reader = ({ user_data }) => withPlus(user_data.mobile);
+
+/** Signing up makes a name of the e-mail address; that one is still to be asked for. */
+const nameOf: Reader = ({ user_data: { name, email } }) =>
+  name && name === email?.split("@")[0] ? "" : (name ?? undefined);
+
+/** The platform keeps dates as seconds since 1970, whose first moment is one of them. */
+function storedAnswer(
+  { user_attributes }: ProfileAttributesResponse,
+  { id, datatype }: ProfileAttributeRecord,
+) {
+  const row = user_attributes?.findLast(({ profile_attribute_id }) => profile_attribute_id === id);
+  if (datatype !== DataType.DATE) return row?.str_value || (row?.int_value ?? undefined);
+  return typeof row?.int_value === "number" ? new Date(row.int_value * 1000) : undefined;
+}
+
+const readers: Record<number, Reader | undefined> = {
+  [FieldType.MOBILE]: mobileOf,
+  [FieldType.NAME]: nameOf,
+  [FieldType.EMAIL]: ({ user_data }) => user_data.email ?? undefined,
+  [FieldType.OTHERS]: storedAnswer,
+};
+
+/** What the learner has answered so far, by question. */
+export function setLearnerProfileData(response: ProfileAttributesResponse): Answers {
+  const answers: Answers = {};
+  try {
+    for (const attribute of response.profile_attributes) {
+      const answer = readers[attribute.field_type]?.(response, attribute);
+      if (answer !== undefined) answers[attribute.id] = answer;
+    }
+  } catch (error) {
+    console.log("user attribute failed to parse the request Data, error = ", error);
+  }
+  return answers;
+}
