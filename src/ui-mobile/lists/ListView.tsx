@@ -1,6 +1,8 @@
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
 import type { Ref } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
+import { drawInnerList } from "@/platform/inner-list";
+import { RefreshControl } from "@/platform/refresh";
 import { ScrollArea, useIsScrolledAlong } from "@/ui-mobile/controls";
 import { type RowsProps, useRows } from "./useRows";
 
@@ -28,33 +30,51 @@ export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>
   ref?: Ref<ListHandle>;
 }
 
-/**
- * A list of any length. It recycles its rows while it scrolls by itself; where the page around it scrolls the same
- * way, it takes its full length there and leaves the scrolling to the page.
- */
-export function ListView<Item>(props: ListViewProps<Item>) {
-  const { renderItem, data, keyExtractor, numColumns, columnWrapperStyle, spanOf, emptyCell, ...more } =
-    props;
-  const { ref, style, onLoad, ...rest } = more;
-  const rows = useRows(props);
-  const direction = rest.horizontal ? "horizontal" : "vertical";
-  const isPartOfPage = useIsScrolledAlong(direction);
-  const list = isPartOfPage ? (
-    <FlatList
-      {...(rest as Omit<FlatListProps<unknown>, "data" | "renderItem">)}
-      {...rows}
-      ref={ref as Ref<FlatList<unknown>>}
-      style={style}
-      scrollEnabled={false}
-    />
-  ) : (
+type Rows = ReturnType<typeof useRows>;
+type Shared = Omit<ListViewProps<unknown>, keyof RowsProps<unknown>> & { rows: Rows };
+
+/** Recycles its rows while it scrolls by itself. */
+function ScrollingList({ rows, ref, style, onRefresh, refreshing, refreshControl, ...rest }: Shared) {
+  const { progressViewOffset } = rest;
+  const ownControl = onRefresh && (
+    <RefreshControl {...{ progressViewOffset, onRefresh }} refreshing={Boolean(refreshing)} />
+  );
+  return (
     <FlashList
       {...(rest as Omit<FlashListProps<unknown>, "data" | "renderItem">)}
       {...rows}
       ref={ref as Ref<FlashListRef<unknown>>}
       style={StyleSheet.flatten(style)}
-      onLoad={onLoad}
+      refreshControl={refreshControl ?? (ownControl || undefined)}
     />
   );
-  return <ScrollArea value={direction}>{list}</ScrollArea>;
+}
+
+/** Takes its full length in a page that scrolls, and draws the rows that the page shows. */
+function ListInPage({ rows, ref, style, contentContainerStyle, onRefresh, onLoad, ...rest }: Shared) {
+  return (
+    <FlatList
+      {...(rest as Omit<FlatListProps<unknown>, "data" | "renderItem">)}
+      {...rows}
+      ref={ref as Ref<FlatList<unknown>>}
+      // There is no second view for the content.
+      style={[style, contentContainerStyle]}
+      renderScrollComponent={drawInnerList}
+      scrollEnabled={false}
+    />
+  );
+}
+
+/** A list of any length. Where the page around it scrolls the same way, it leaves the scrolling to the page. */
+export function ListView<Item>(props: ListViewProps<Item>) {
+  const { renderItem, data, keyExtractor, numColumns, columnWrapperStyle, spanOf, emptyCell, ...rest } =
+    props;
+  const rows = useRows(props);
+  const direction = rest.horizontal ? "horizontal" : "vertical";
+  const View = useIsScrolledAlong(direction) ? ListInPage : ScrollingList;
+  return (
+    <ScrollArea value={direction}>
+      <View {...(rest as Omit<Shared, "rows">)} rows={rows} />
+    </ScrollArea>
+  );
 }

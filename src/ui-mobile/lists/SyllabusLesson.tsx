@@ -34,6 +34,7 @@ export function SyllabusLesson(props: SyllabusLessonProps) {
         onPress={() => onPressLesson?.(lesson.sectionId, row.id)}
       >
         <WideCard
+          appearance="filled"
           cardSize="small"
           image={lesson.lessonThumbnailSrc}
           title={title}

@@ -1,0 +1,3 @@
+import type { DrawInnerList } from "./contract";
+
+export const drawInnerList: DrawInnerList = undefined;

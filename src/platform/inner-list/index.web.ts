@@ -1,0 +1,1 @@
+export { drawInnerList } from "./InnerList";

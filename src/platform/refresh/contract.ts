@@ -1,0 +1,17 @@
+import type { ComponentType, ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+
+export interface RefreshControlProps {
+  /** A refresh is under way. */
+  refreshing: boolean;
+  onRefresh?: () => void;
+  /** Keeps the sign clear of what lies over the list's top. */
+  progressViewOffset?: number;
+  enabled?: boolean;
+  /** Given by the scrolling view that it belongs to. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pulling a list down at its top refreshes it. */
+export type RefreshControlView = ComponentType<RefreshControlProps>;

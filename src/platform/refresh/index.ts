@@ -1,0 +1,4 @@
+import { RefreshControl as NativeRefreshControl } from "react-native";
+import type { RefreshControlView } from "./contract";
+
+export const RefreshControl: RefreshControlView = NativeRefreshControl;
