@@ -2,7 +2,13 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import { View } from "react-native";
 import { RefreshControl } from ".";
 
-test.each([
+interface Pull {
+  to: number;
+  scrollTop?: number;
+  refreshing?: boolean;
+}
+
+test.each<[string, Pull, number]>([
   ["far enough from its top", { to: 120 }, 1],
   ["a little", { to: 40 }, 0],
   ["from its middle", { to: 120, scrollTop: 300 }, 0],
