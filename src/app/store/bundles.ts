@@ -35,7 +35,7 @@ import {
   ratingBundle,
   sessionBundle,
   sharedInfoBundle,
-  type UserAndSchoolData,
+  type UserAndSchoolInitialData,
   userActivityData,
   userAndSchoolBundle,
 } from "@/core/app-state";
@@ -73,7 +73,7 @@ import {
 
 export interface RestoredRecords {
   authenticationData?: AuthData | null;
-  userAndSchooldata?: UserAndSchoolData | null;
+  userAndSchooldata?: UserAndSchoolInitialData | null;
 }
 
 /**

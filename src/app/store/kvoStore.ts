@@ -1,4 +1,4 @@
-import type { AuthData, UserAndSchoolData } from "@/core/app-state";
+import type { AuthData, UserAndSchoolInitialData } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig } from "@/core/config";
 import { cacheVersions } from "@/core/constants";
 import { crashReporterSetUser, KvoLogger } from "@/core/log";
@@ -31,7 +31,7 @@ const readRestored = (): RestoredRecords => ({
     cacheVersions.AUTHENTICATION_VERSION,
     NO_AGE_LIMIT,
   ),
-  userAndSchooldata: persist.getValueSync<UserAndSchoolData>(
+  userAndSchooldata: persist.getValueSync<UserAndSchoolInitialData>(
     "userAndSchoolData:userAndSchoolData",
     cacheVersions.USER_AND_SCHOOL_VERSION,
     NO_AGE_LIMIT,

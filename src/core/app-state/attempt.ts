@@ -10,13 +10,17 @@ const isApiError = (failure: unknown): failure is ApiError =>
   typeof failure === "object" && failure !== null && "error" in failure;
 
 /** Runs a fetch to an outcome that always ends it, so that none stays in progress for the life of the app. */
-export async function attempt<Value>(name: string, fetch: () => Promise<Value>): Promise<Outcome<Value>> {
+export async function attempt<Value>(
+  name: string,
+  fetch: () => Promise<Value>,
+  problem = "error fetching",
+): Promise<Outcome<Value>> {
   try {
     return { value: await fetch() };
   } catch (failure) {
     if (isApiError(failure)) return { error: failure.error };
     crashReporter.notify(failure);
-    KvoLogger.error("app-state", name, `error fetching ${describeError(failure)}`);
+    KvoLogger.error("app-state", name, `${problem} ${describeError(failure)}`);
     return {};
   }
 }

@@ -21,5 +21,5 @@ export { constructCurrentSessionData, type SessionDetails } from "./sessionDetai
 export { type SharedUserInfo, sharedInfoBundle } from "./sharedInfoBundle";
 export type { UserActivityData } from "./userActivity";
 export { userActivityData } from "./userActivityBundle";
-export type { SchoolConfigData, UserAndSchoolData } from "./userAndSchool";
+export type { SchoolConfigData, UserAndSchoolInitialData } from "./userAndSchool";
 export { userAndSchoolBundle } from "./userAndSchoolBundle";

@@ -86,7 +86,11 @@ const send =
       ...(description && { description }),
     };
     dispatch({ type: request });
-    const outcome = await attempt("sendRating", () => httpApi.post(url, data));
+    const outcome = await attempt(
+      "sendRating",
+      () => httpApi.post(url, data),
+      "error updating rating response",
+    );
     if (!("value" in outcome)) {
       dispatch({ type: failure, error: outcome.error });
       return;

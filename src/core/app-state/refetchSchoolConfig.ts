@@ -6,6 +6,7 @@ import {
   setSchoolConfig,
   setSchoolConfigData,
   setSchoolConfigDataOnSuccess,
+  setSchoolData,
   setSchoolDataToPersist,
 } from "@/core/config";
 import { APP_CONFIG_VERSION, SCHOOL_CONFIG_URL } from "@/core/constants";
@@ -21,7 +22,7 @@ export async function refetchSchoolConfig(httpApi: HttpApi) {
   // Against the stored one, which the new one then replaces.
   const changes = await getIsMajorConfigChanged(configuration);
   setSchoolConfigData(configuration);
-  setSchoolConfig(configuration);
+  setSchoolConfig(setSchoolData(configuration.schoolData));
   setI18nData(configuration.i18nConfig);
   setSchoolDataToPersist(configuration);
   return { data: response, ...changes };

@@ -108,6 +108,14 @@ test("nobody is there: background work does not wake the learner", async () => {
   expect(store.selectIsUserActive()).toBe(false);
 });
 
+test("pages that are drawn without a window make no session", async () => {
+  const window = jest.replaceProperty(globalThis, "window", undefined as never);
+  const app = openApp(replyFor());
+  await seconds(30);
+  expect([CREATE_NEW_SESSION_ID, UPDATE_NEW_VISITOR_ID].map(app.countOf)).toEqual([0, 0]);
+  window.restore();
+});
+
 test("a failed location is fetched again after three minutes", async () => {
   const app = await openUsedApp({ [LOCATION]: "down" });
   expect(app.store.selectSessionInfoError()).toEqual({ errorCode: 600, errorMessage: "No network" });

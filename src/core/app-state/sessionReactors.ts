@@ -1,4 +1,5 @@
 import { fetchStatus, navigatorScreens, TIME_TO_FETCH_SESSION_INFO } from "@/core/constants";
+import { getIsServer } from "@/core/utils";
 import type { SessionDataInitialData } from "./session";
 import { notifiedVisitor } from "./sessionIds";
 
@@ -8,20 +9,22 @@ const RETRY_AFTER = 180_000;
 /** The session whose location is to be fetched: one for each sign-in state, not every new session. */
 export function sessionToLocate(session: State, now: number, screen: string | null): number | undefined {
   const { currentSessionId, lastLocationFetchedSessionId, fetchStatus: status, lastFetchTime } = session;
-  if (!currentSessionId || currentSessionId === lastLocationFetchedSessionId) return undefined;
+  if (getIsServer() || !currentSessionId || currentSessionId === lastLocationFetchedSessionId)
+    return undefined;
   if (screen === navigatorScreens.PELLUMO_STARTUP_SCREEN) return undefined;
   const mayRetry = status === fetchStatus.FAILED && now - lastFetchTime >= RETRY_AFTER;
   return status === fetchStatus.IDLE || mayRetry ? currentSessionId : undefined;
 }
 
 export function isSessionDue(session: State, inactiveSince: number | null, now: number): boolean {
-  if (!session.userDetails) return false;
+  if (getIsServer() || !session.userDetails) return false;
   const wasAway = inactiveSince !== null && now - inactiveSince >= TIME_TO_FETCH_SESSION_INFO;
   return !session.currentSessionId || wasAway || session.updateLatestUserActivationType;
 }
 
 /** Whether a notification or, without one, the lack of an id asks for a visitor id. */
 export function visitorIdSource(session: State, params: Record<string, unknown>) {
+  if (getIsServer()) return undefined;
   const { currentVisitorId, isVisitorIdUpdatedFromNotification } = session;
   const isNotified = notifiedVisitor(params) !== undefined && params.push_tempId !== currentVisitorId;
   if (isNotified && !isVisitorIdUpdatedFromNotification) return "notification";

@@ -28,7 +28,7 @@ export interface SchoolConfigData extends MajorChanges {
   vl?: number;
 }
 
-export interface UserAndSchoolData {
+export interface UserAndSchoolInitialData {
   hasUserDismissedStorageConfigAlert: boolean;
   schoolConfigData: SchoolConfigData;
 }
@@ -42,9 +42,9 @@ const noChanges: MajorChanges = {
 
 /** Every start refetches the configuration, and has itself done what the last changes asked for: reopened the app. */
 export const userAndSchoolAtStart = (
-  restored: UserAndSchoolData | null | undefined,
+  restored: UserAndSchoolInitialData | null | undefined,
   now: number,
-): UserAndSchoolData => ({
+): UserAndSchoolInitialData => ({
   hasUserDismissedStorageConfigAlert: OS !== deviceType.DEVICE_ANDROID,
   ...restored,
   schoolConfigData: {
@@ -93,10 +93,10 @@ function schoolChange(
 }
 
 export function reduceUserAndSchool(
-  state: UserAndSchoolData,
+  state: UserAndSchoolInitialData,
   action: Action,
   now: number,
-): UserAndSchoolData {
+): UserAndSchoolInitialData {
   if (action.type === userAndSchoolActions.DISABLE_STORAGE_CONFIG_ALERT)
     return { ...state, hasUserDismissedStorageConfigAlert: true };
   const change = schoolChange(state.schoolConfigData, action, now);

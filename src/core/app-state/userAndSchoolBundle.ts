@@ -14,13 +14,13 @@ import { refetchSchoolConfig } from "./refetchSchoolConfig";
 import {
   reduceUserAndSchool,
   type SchoolConfigData,
-  type UserAndSchoolData,
+  type UserAndSchoolInitialData,
   userAndSchoolAtStart,
 } from "./userAndSchool";
 
 declare global {
   interface StoreStates {
-    userAndSchoolData: UserAndSchoolData;
+    userAndSchoolData: UserAndSchoolInitialData;
   }
   interface StoreSelectors {
     selectHasUserDismissedStorageConfigAlert: boolean;
@@ -57,7 +57,7 @@ const tellOthers: Middleware = () => (next) => (action) => {
 };
 
 /** The school's configuration while the app runs, and where its viewer is. */
-export const userAndSchoolBundle = (restored?: UserAndSchoolData | null): Bundle => {
+export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null): Bundle => {
   const atStart = userAndSchoolAtStart(restored, Date.now());
   return {
     name: "userAndSchoolData",

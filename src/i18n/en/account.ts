@@ -255,7 +255,7 @@ export const enAccount = {
   panChangedSuccessfully: "PAN changed successfully",
   dobChangedSuccessfully: "Date of birth changed successfully",
   darkMode: "Dark mode",
-  noTransactions: "No transactions yet",
+  noTransactions: "No transactions available",
   pleaseEnterOtpSentTo: "Please enter OTP received on {{mobileNumber}} via {{otpSentType}}",
   enteredIncorrectNumber: "Entered an incorrect number?",
   fieldsRequired: "Please fill all the required fields",

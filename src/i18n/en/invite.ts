@@ -1,14 +1,14 @@
 /** Invite and earn, and the wallet. */
 export const enInvite = {
-  availableBalance: "Available Balance",
+  availableBalance: "Available balance",
   copiedSuccefully: "Referral Link copied successfully",
-  creditsUsed: "Credits Used",
-  creditsEarned: "Credits Earned",
+  creditsUsed: "Used credits",
+  creditsEarned: "Earned credits",
   credit: "Credit",
   debit: "Debit",
   friend: "friend",
   friend_plural: "friends",
-  howToInviteHeading: "How to invite?",
+  howToInviteHeading: "How to invite & earn?",
   "invite&Earn": "Invite & Earn",
   invitePageSubline: "Invite your friends and earn credits when they sign up.",
   referralCode: "Referral Code",
@@ -20,9 +20,9 @@ export const enInvite = {
   totalInvited: "Total Invited",
   transactionLogs: "Transaction logs",
   yourReferralCode: "Your Referral Code",
-  yourWallet: "Your Wallet",
+  yourWallet: "Wallet",
   viewFaqs: "View FAQs",
-  totalRewards: "Total Rewards",
+  totalRewards: "Total rewards",
   inviteFaqs: {
     1: "Invite your friends by sharing your referral link",
     2: "Your friend sign-up using your unique link",
@@ -45,11 +45,11 @@ export const enInvite = {
   availableWalletCredit: "Available wallet credits",
   use: "Use",
   used: "Used",
-  enterAmount: "Enter the amount",
-  copyCode: "Copy Code",
+  enterAmount: "Enter Amount",
+  copyCode: "Copy your referral code",
   referralShareMessage:
     "Join me on {{schoolName}}. We can learn together using this amazing app. https://play.google.com/store/apps/details?id={{appPackageName}}",
   inviteEarnMessage:
     "Hey! Join {{schoolName}} & Get free credits by using {{referralCode}} code or sign up using this link {{signUpLink}}",
-  getInTouch: "Get in Touch",
+  getInTouch: "Get in touch",
 };

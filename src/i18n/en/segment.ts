@@ -21,7 +21,7 @@ export const enSegment = {
   segmentCategoryIntro: "Choose the category you want to learn in",
   myenrollmentNote:
     "You will see only those enrolled courses which are available within this segment. Please change the segment to see your other enrolled courses. You can change the segment by clicking on your profile. Or contact Admin.",
-  selectSegment: "Select a segment to find the products that suit you.",
+  selectSegment: "Select Where do you belong to",
   back: "Back",
   skip: "Skip",
   segmentNameIntro: "Hi {{userName}},",

@@ -16,7 +16,7 @@ export const enTroubleShoot = {
   checkOsVersion: "Checking OS version",
   browserCompatibilityCheck: "Checking browser compatibility",
   browserVersionCheck: "Checking browser version",
-  cdnConnectivity: "Checking content access",
+  cdnConnectivity: "Content Access",
   openTestVideo: "Open Test Video",
   gettingLogs: "Collecting logs",
   systemDiagnosis: "System Diagnosis",
@@ -81,7 +81,7 @@ export const enTroubleShoot = {
     info_4: "4. Update the app to the latest version.",
     info_5: "5. If the problem persists, request support.",
   },
-  testVideoCheck: "Checking test video",
+  testVideoCheck: "Test Video Check",
   testVideo: "Test video",
   systemDiagnosisNotCompleted: "System diagnosis not completed",
   playVideoInstructions: {

@@ -5,7 +5,7 @@ import { ratingBundle } from "../ratingBundle";
 import { sessionBundle } from "../sessionBundle";
 import { sharedInfoBundle } from "../sharedInfoBundle";
 import { userActivityData } from "../userActivityBundle";
-import type { UserAndSchoolData } from "../userAndSchool";
+import type { UserAndSchoolInitialData } from "../userAndSchool";
 import { userAndSchoolBundle } from "../userAndSchoolBundle";
 
 /** What the other features tell the app-state bundles; a test changes it and dispatches any action. */
@@ -28,7 +28,7 @@ const neighbours = (facts: Facts) =>
   }) as unknown as Bundle;
 
 /** The app-state bundles with a platform that answers each address's end as `replies` says; "down" is no reply. */
-export function openApp(replies: Record<string, unknown>, restored?: UserAndSchoolData) {
+export function openApp(replies: Record<string, unknown>, restored?: UserAndSchoolInitialData) {
   const facts = { ...atStart };
   const actions: Action[] = [];
   const sent: { url: string; body?: unknown }[] = [];

@@ -1,0 +1,32 @@
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { storage } from "@/core/storage";
+import { openApp, seconds } from "./testing/openApp";
+
+const VERSIONS = "/app_versions/7";
+const DAY = 86_400;
+
+beforeEach(() => {
+  storage.clearAll();
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: 7 } });
+  for (const name of ["log", "info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
+  jest.useFakeTimers({ now: Date.now() });
+});
+afterEach(() => jest.clearAllTimers());
+
+test("version bounds come at each start, and again after a day once the connection is good", async () => {
+  const app = openApp({ [VERSIONS]: { android_min_version: 4.1, ios_max_version: "5", app_config: "{" } });
+  Object.assign(app.facts, { isGood: false });
+  expect(app.store.selectAppConfigData().appVersionConfig.maxAndroidVersion).toBe(0);
+  await seconds(1);
+  expect(app.store.selectAppConfigData()).toMatchObject({
+    appVersionConfig: { minAndroidVersion: 4.1, maxAndroidVersion: 0, maxIosVersion: 5 },
+    appConfigData: null,
+  });
+
+  jest.setSystemTime(Date.now() + (DAY - 60) * 1000);
+  await seconds(120);
+  expect(app.requestsTo(VERSIONS)).toBe(1);
+  Object.assign(app.facts, { isGood: true });
+  await seconds(20);
+  expect(app.requestsTo(VERSIONS)).toBe(2);
+});
