@@ -1,82 +1,55 @@
-import { useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { StatusIcon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { SignInFrame, type SignInFrameProps } from "../shared/SignInFrame";
 import { AnswerField } from "./AnswerField";
-import type { AnswerInput, ProfileFieldsProps } from "./models";
+import type { ProfileFieldsProps, ProfileFieldsRecord } from "./models";
+import { Problem } from "./Problem";
 import { StepBar } from "./StepBar";
+import { usePhoneNumber } from "./usePhoneNumber";
 
-const numberIn = (input: AnswerInput | null) =>
-  input?.getValue() ? (input.getFullPhoneNumber?.().replaceAll(" ", "") ?? "") : "";
+/** About two lines of large letters. */
+const LONG = 60;
 
-/** Phone fields are asked for their number when the learner moves on. One that was left alone stays as it is stored. */
-function usePhoneNumber({ data, callbacks }: ProfileFieldsProps) {
-  const input = useRef<AnswerInput>(null);
-  const known = useRef<string>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each question has a field of its own
-  useEffect(() => {
-    known.current = data.currentFieldDefaultValue ? numberIn(input.current) : undefined;
-  }, [data.currentFieldConfig?.id]);
-  const sendPhoneNumOnNextOrSave = () => {
-    if (!input.current?.getFullPhoneNumber) return;
-    const number = numberIn(input.current);
-    if (number !== known.current) callbacks.onDateOrTextFieldChange(number);
-    known.current = number;
-  };
-  return { input, sendPhoneNumOnNextOrSave };
-}
-
-const Problem = ({ text }: { text: string }) =>
-  text ? (
-    <View role="alert" accessibilityLiveRegion="assertive" style={styles.problem}>
-      <StatusIcon name={iconConstants.alertCircular} status="error" />
-      <Text category="p2" status="error" style={styles.words}>
-        {text.trim()}
-      </Text>
-    </View>
+const Question = ({ currentFieldLabel: words, currentFieldConfig }: ProfileFieldsRecord) =>
+  words ? (
+    <Text category={words.length > LONG ? "h6" : "h5"} role="heading" accessibilityLiveRegion="polite">
+      {`${words}${currentFieldConfig?.isMandatory ? "*" : ""}`}
+    </Text>
   ) : null;
 
 /** One question, the field for its answer, and the ways on. */
 export function ProfileForm(props: ProfileFieldsProps & { frame: Omit<SignInFrameProps, "children"> }) {
   const { frame, data, callbacks } = props;
   const { t } = useTranslation("account");
-  const { input, sendPhoneNumOnNextOrSave } = usePhoneNumber(props);
-  const hold = useCallback(
-    (field: AnswerInput | null) => {
-      input.current = field;
-    },
-    [input],
-  );
+  const { input, hold, sendPhoneNumOnNextOrSave } = usePhoneNumber(props);
   const after = (step: () => void) => () => {
     sendPhoneNumOnNextOrSave();
     step();
   };
+  const problem = data.currentFieldValidationCaption;
+  // A list of options may be longer than the screen: what stood at its end would not be seen.
   const bar = (
-    <StepBar
-      data={data}
-      onPrevious={after(callbacks.onPrevField)}
-      onSkip={callbacks.onSkipProfile}
-      onNext={after(() => callbacks.onNextField(input.current, t))}
-      onSave={after(() => callbacks.onSaveProfileField(input.current, t))}
-    />
+    <>
+      {data.isRadioButtonType && <Problem text={problem} style={styles.aboveBar} />}
+      <StepBar
+        data={data}
+        onPrevious={after(callbacks.onPrevField)}
+        onSkip={callbacks.onSkipProfile}
+        onNext={after(() => callbacks.onNextField(input.current, t))}
+        onSave={after(() => callbacks.onSaveProfileField(input.current, t))}
+      />
+    </>
   );
-  const { currentFieldConfig, currentFieldLabel } = data;
   return (
-    <SignInFrame {...frame} bar={bar}>
+    <SignInFrame {...frame} bar={bar} contentKey={data.currentFieldConfig?.id}>
       <Text appearance="hint" style={styles.hint}>
         {t("Help_us_building_your_profile")}
       </Text>
-      <View role="group" aria-label={currentFieldLabel} style={styles.question}>
-        {currentFieldLabel ? (
-          <Text category="h5" role="heading" accessibilityLiveRegion="polite">
-            {`${currentFieldLabel}${currentFieldConfig?.isMandatory ? "*" : ""}`}
-          </Text>
-        ) : null}
-        <AnswerField key={currentFieldConfig?.id} data={data} callbacks={callbacks} hold={hold} />
-        <Problem text={data.currentFieldValidationCaption} />
+      <View role="group" aria-label={data.currentFieldLabel} style={styles.question}>
+        <Question {...data} />
+        <AnswerField key={data.currentFieldConfig?.id} data={data} callbacks={callbacks} hold={hold} />
+        {!data.isRadioButtonType && <Problem text={problem} />}
       </View>
     </SignInFrame>
   );
@@ -85,6 +58,5 @@ export function ProfileForm(props: ProfileFieldsProps & { frame: Omit<SignInFram
 const styles = StyleSheet.create({
   hint: { marginTop: 16, marginBottom: 24 },
   question: { gap: 16 },
-  problem: { flexDirection: "row", alignItems: "center", gap: 8 },
-  words: { flex: 1 },
+  aboveBar: { width: "100%", maxWidth: 480, alignSelf: "center", paddingHorizontal: 24, paddingVertical: 12 },
 });

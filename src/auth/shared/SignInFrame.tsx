@@ -14,12 +14,14 @@ export interface SignInFrameProps {
   footer?: ReactNode;
   /** Stays below what scrolls. */
   bar?: ReactNode;
+  /** Names what is shown; another content starts at its top. */
+  contentKey?: string | number;
   children: ReactNode;
 }
 
 /** The page around every form for signing in: it gives way to the keyboard, and taps reach the fields meanwhile. */
 export function SignInFrame(props: SignInFrameProps) {
-  const { title, onBack, leavesBackKey, footer, bar, children } = props;
+  const { title, onBack, leavesBackKey, footer, bar, contentKey, children } = props;
   useBackHandler(() => {
     if (leavesBackKey) return false;
     onBack();
@@ -28,7 +30,7 @@ export function SignInFrame(props: SignInFrameProps) {
   return (
     <Layout level="4" style={styles.full}>
       <KeyboardAvoidingView behavior="padding" style={styles.full}>
-        <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <ScrollView key={contentKey} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
           <TopNavBar title={title} titleTextTransform="none" alignment="center" navigationAction={onBack} />
           <View style={styles.column}>
             {children}

@@ -1,0 +1,20 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { iconConstants } from "@/assets";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
+
+/** What the last check had against an answer. A screen reader says it at once. */
+export const Problem = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) =>
+  text ? (
+    <View role="alert" accessibilityLiveRegion="assertive" style={[styles.row, style]}>
+      <StatusIcon name={iconConstants.alertCircular} status="error" />
+      <Text category="p2" status="error" style={styles.words}>
+        {text.trim()}
+      </Text>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  words: { flex: 1 },
+});
