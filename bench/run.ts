@@ -6,6 +6,7 @@ import { startSampleSchool } from "../sample-school/index";
 import { findChromium } from "../scripts/lib/chromium.mjs";
 import { serveFolder } from "../scripts/lib/static";
 import { firstDownload, loadAgainstReference } from "./load";
+import { memoryOfRoutes } from "./routes";
 
 const only = process.argv[2];
 const folders = { app: "dist/web", reference: "dist/reference", pages: "dist/bench" };
@@ -57,7 +58,10 @@ async function main() {
     [folders.app, folders.reference, folders.pages].map((folder) => serveFolder(resolve(folder))),
   );
   const [app, reference, pages] = sites.map(({ url }) => url);
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: ["--js-flags=--expose-gc", "--enable-precise-memory-info"],
+  });
 
   const benches: Record<string, () => Promise<void>> = {
     load: async () =>
@@ -84,6 +88,24 @@ async function main() {
         name: "400 rows of the kit, against plain primitives",
         value: (await inPage(browser, pages, "rowsOfKit")).ratio,
         bound: 1.5,
+      }),
+    collection: async () => {
+      report({
+        name: "first row of 5,000 cards, against 50",
+        value: (await inPage(browser, pages, "firstRowOfMany")).ratio,
+        bound: 1.5,
+      });
+      report({
+        name: "memory after scrolling 5,000 cards to the end, against 50",
+        value: (await inPage(browser, pages, "memoryOfMany")).ratio,
+        bound: 2,
+      });
+    },
+    routes: async () =>
+      report({
+        name: "memory after 500 changes of route, against 50",
+        value: await memoryOfRoutes(browser, app, school.settings),
+        bound: 1.1,
       }),
   };
   for (const [name, bench] of Object.entries(benches)) if (!only || only === name) await bench();

@@ -1,6 +1,7 @@
 import "expo";
+import { firstRowOfMany, memoryOfMany } from "./collection";
 import { rowsOfKit } from "./rows";
 import { dispatchInApp } from "./store";
 
 // The runner calls these in the page and prints what they give.
-Object.assign(globalThis, { benches: { rowsOfKit, dispatchInApp } });
+Object.assign(globalThis, { benches: { rowsOfKit, dispatchInApp, firstRowOfMany, memoryOfMany } });
