@@ -10,11 +10,13 @@ const heights: Record<FieldSize, number> = { small: 36, medium: 44, large: 52 };
 /** The frame shared by text inputs, selects and date pickers. */
 export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isDisabled: boolean) => {
   const isPlain = status === "basic";
+  const line = theme[isPlain ? "border-basic-color-5" : `color-${status}-default`];
   const text: TextStyle = {
     ...regular,
     flex: 1,
     fontSize: size === "small" ? 13 : 15,
-    color: theme[isDisabled ? "text-disabled-color" : "text-basic-color"],
+    // What can't be changed is still to be read.
+    color: theme[isDisabled ? "text-hint-color" : "text-basic-color"],
   };
   return {
     box: {
@@ -25,7 +27,7 @@ export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isD
       paddingHorizontal: 12,
       borderWidth: 1,
       borderRadius: 4,
-      borderColor: isPlain || isDisabled ? theme["border-basic-color-5"] : theme[`color-${status}-default`],
+      borderColor: isDisabled ? theme["color-basic-transparent-disabled-border"] : line,
       backgroundColor: theme["background-basic-color-1"],
     },
     focused: { borderColor: theme[isPlain ? "color-primary-default" : `color-${status}-focus`] },

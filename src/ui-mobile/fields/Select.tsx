@@ -8,6 +8,7 @@ import {
 import { getMappedStatus, type StatusInput } from "@/ui-mobile/text";
 import { Caption } from "./Caption";
 import { useDefault, useFieldHandle, useHeld, useLatest, type ValueHandle } from "./held";
+import { useFieldFrame } from "./useFieldFrame";
 
 export interface SelectOption {
   /** Tells one item from the others. */
@@ -75,12 +76,13 @@ export function Select<Item extends SelectOption>(props: SelectProps<Item>) {
   const shown = itemOf(held.value)?.value;
   return (
     <ControlSelect
-      {...{ size, accessoryLeft, accessoryRight, disabled, multiSelect, placeholder, style: props.style }}
+      {...{ size, accessoryLeft, accessoryRight, disabled, multiSelect, placeholder }}
       {...(shown && { accessibilityLabel: shown })}
       ref={control}
       label={selectLabel && `${selectLabel}${isRequired ? "*" : ""}`}
       value={shown}
       status={getMappedStatus(status)}
+      style={[useFieldFrame(), props.style]}
       caption={
         caption || captionIconName ? (
           <Caption {...{ caption, captionIconName, status, width: "60%" }} />

@@ -2,9 +2,10 @@ import { type Ref, type RefObject, useEffect } from "react";
 import { type DimensionValue, View } from "react-native";
 import { Input, type InputHandle, type InputProps } from "@/ui-mobile/controls";
 import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
-import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import { Caption } from "./Caption";
 import { useDefault, useFieldHandle, useHeld, type ValueHandle } from "./held";
+import { useFieldFrame } from "./useFieldFrame";
 
 export type TextFieldHandle = InputHandle & ValueHandle<string>;
 
@@ -41,16 +42,6 @@ function Label({ label = "", helperLabel = "", isRequired }: LabelProps) {
       <Text category="c1">{helperLabel}</Text>
     </View>
   );
-}
-
-function useFrame() {
-  const { textField } = useTheme().theme;
-  return {
-    borderRadius: textField.borderRadius,
-    borderWidth: textField.borderWidth,
-    marginBottom: 0,
-    backgroundColor: useKittenTheme()["background-basic-color-4"],
-  };
 }
 
 /** A line or more of text that keeps what was typed and answers for it. */
@@ -94,7 +85,7 @@ export function TextField(props: TextFieldProps) {
       selectTextOnFocus={false}
       clearTextOnFocus={false}
       textStyle={[textStyle, fontFamily ? { fontFamily } : undefined]}
-      style={[useFrame(), style]}
+      style={[useFieldFrame(), style]}
     />
   );
 }

@@ -5,7 +5,7 @@ import { KvoLogger } from "@/core/log";
 import { type PageMessage, pageAssetsUrl, WebFrame, type WebFrameHandle } from "@/platform/webview";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
-import { useKittenTheme } from "@/ui-mobile/theme";
+import { parseColor, readableText, useKittenTheme } from "@/ui-mobile/theme";
 import type { MathJaxComponentProps } from "./models";
 import { openWebLink } from "./openWebLink";
 import { buildPage } from "./page/buildPage";
@@ -30,10 +30,14 @@ function stayOnPage(url: string): boolean {
 }
 
 function useSource(inputs: MathJaxComponentProps) {
-  const { bgColor = "" } = inputs;
+  const theme = useKittenTheme();
+  const bgColor = theme[inputs.bgColor ?? ""] ?? inputs.bgColor;
+  const ground = bgColor && parseColor(bgColor) ? bgColor : theme["background-basic-color-4"];
   const html = buildPage({
     ...inputs,
-    bgColor: useKittenTheme()[bgColor] ?? inputs.bgColor,
+    bgColor,
+    textColor: readableText(theme["text-basic-color"], [ground]),
+    linkColor: readableText(theme["text-primary-color"], [ground]),
     scriptHost: urls.SCRIPTS_BASE_URL,
     reportsScroll: Boolean(inputs.onScroll),
   });

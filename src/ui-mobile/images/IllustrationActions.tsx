@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { ActionBar } from "@/ui-mobile/action-bar";
 import { Button } from "@/ui-mobile/controls";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
@@ -25,11 +26,10 @@ export function InlineAction({ primaryButtonText = "", primaryButtonAction }: Il
 /** The bar at the foot with up to two buttons at its end. */
 export function ActionFoot(props: IllustrationActionsProps) {
   const { sx } = useTheme();
-  const borderTopColor = useKittenTheme()["border-basic-color-2"];
-  const bar = sx({ height: 7, paddingHorizontal: 2, borderTopWidth: 1 });
+  const borderTopColor = useKittenTheme()["color-basic-transparent-active"];
   const { secondaryButtonText = "", primaryButtonText = "" } = props;
-  return (
-    <View style={[styles.foot, bar, { borderTopColor }]}>
+  const buttons = () => (
+    <View style={styles.buttons}>
       {props.showSecondaryButton && (
         <Button
           size="small"
@@ -53,9 +53,10 @@ export function ActionFoot(props: IllustrationActionsProps) {
       )}
     </View>
   );
+  return <ActionBar style={[sx({ borderTopWidth: 1 }), { borderTopColor }]} accessoryRight={buttons} />;
 }
 
 const styles = StyleSheet.create({
   centred: { alignSelf: "center" },
-  foot: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end" },
+  buttons: { flexDirection: "row" },
 });

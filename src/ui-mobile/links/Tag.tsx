@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
+import { feedbackOf } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
-import { readableText, type SxStyle, useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { readableFill, type SxStyle, useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 
 export interface TagProps {
   title?: string;
@@ -14,7 +15,14 @@ export interface TagProps {
   variant?: "small" | "tiny" | (string & {});
 }
 
-const shape = { borderRadius: 4, padding: 2, paddingLeft: 3, paddingRight: 3, marginRight: 2 };
+const shape = {
+  borderRadius: 4,
+  borderWidth: 1,
+  padding: 2,
+  paddingLeft: 3,
+  paddingRight: 3,
+  marginRight: 2,
+};
 
 export function Tag({ title = "", isSelected = false, onSelect, style, variant = "small" }: TagProps) {
   const theme = useKittenTheme();
@@ -22,30 +30,32 @@ export function Tag({ title = "", isSelected = false, onSelect, style, variant =
   const { sx } = useTheme();
   const frame = sx({
     ...shape,
+    // Sets the tag off a ground of its own colour.
+    borderColor: theme["color-basic-transparent-600"],
     backgroundColor: theme[isDarkMode ? "color-basic-600" : "color-basic-400"],
     ...style,
     ...(isSelected && { backgroundColor: theme["color-basic-1000"], borderRadius: 8 }),
   });
-  const background = String(frame.backgroundColor);
-  const words = theme[isSelected ? "text-control-color" : "text-basic-color"];
+  const { label: color } = readableFill(
+    String(frame.backgroundColor),
+    theme["color-basic-100"],
+    theme["color-basic-1000"],
+  );
   return (
     <Pressable
       role={onSelect ? "button" : undefined}
       aria-selected={isSelected}
       disabled={!onSelect}
-      style={({ pressed }) => [styles.row, frame, pressed && styles.pressed]}
+      style={(state) => [styles.row, frame, feedbackOf(state)]}
       onPress={() => onSelect?.()}
     >
-      <Text
-        category={variant === "tiny" ? "c1" : "s1"}
-        style={[styles.title, { color: readableText(words, [background]) }]}
-      >
+      <Text category={variant === "tiny" ? "c1" : "s1"} style={[styles.title, { color }]}>
         {title}
       </Text>
       {isSelected && (
         <StatusIcon
           name={iconConstants.check}
-          color={theme["color-basic-100"]}
+          color={color}
           style={sx({ height: "iconSize", marginLeft: 1 })}
         />
       )}
@@ -55,6 +65,5 @@ export function Tag({ title = "", isSelected = false, onSelect, style, variant =
 
 const styles = StyleSheet.create({
   row: { maxWidth: "100%", flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
-  pressed: { opacity: 0 },
   title: { textTransform: "capitalize", flexShrink: 1 },
 });

@@ -4,7 +4,7 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 const dashes = Array.from({ length: 13 }, (_, position) => position);
 
 export function DashBorder() {
-  const borderBottomColor = useKittenTheme()["background-basic-color-2"];
+  const borderBottomColor = useKittenTheme()["color-basic-transparent-600"];
   return (
     <View aria-hidden style={styles.row}>
       {dashes.map((position) => (

@@ -16,9 +16,8 @@ export function Divider(props: DividerProps) {
   const { status = "basic", size = "tiny", shape = "rounded", variant = "middle", insetWidth } = props;
   const colors = useKittenTheme();
   const { sx } = useTheme();
-  const token =
-    status === "basic" ? "background-basic-color-2" : `color-${getMappedStatus(status)}-transparent-active`;
-  const line: ViewStyle = { height: size === "small" ? 2 : 1, backgroundColor: colors[token] };
+  const backgroundColor = colors[`color-${getMappedStatus(status)}-transparent-active`];
+  const line: ViewStyle = { height: size === "small" ? 2 : 1, backgroundColor };
   return (
     <ControlDivider
       style={[

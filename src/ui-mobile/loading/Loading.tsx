@@ -38,7 +38,11 @@ export function PlainLoading(props: LoadingProps) {
         color={customColor || theme[getMappedStatusForSpinner(status)]}
       />
       {message ? (
-        <Text category={messageCategory} style={[styles.message, sx({ marginTop: 3, marginHorizontal: 4 })]}>
+        <Text
+          allowFontScaling
+          category={messageCategory}
+          style={[styles.message, sx({ marginTop: 3, marginHorizontal: 4 })]}
+        >
           {message}
         </Text>
       ) : null}

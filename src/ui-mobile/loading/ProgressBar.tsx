@@ -26,7 +26,8 @@ export function ProgressBar(props: ProgressBarProps) {
   const { theme, sx } = useTheme();
   const fillStatus = percentage === 100 ? statusForCompletion : status;
   const track = {
-    backgroundColor: colors[isDarkMode ? "color-basic-700" : "color-basic-300"],
+    // See-through, because light grounds have the palest greys themselves.
+    backgroundColor: colors[isDarkMode ? "color-basic-700" : "color-basic-transparent-300"],
     ...sx({ borderRadius: theme.radii.smallComponent }),
   };
   const fill = {

@@ -7,6 +7,7 @@ import type { Message } from "./messageStore";
 const stylesOf = perTheme((theme) => ({
   box: {
     maxWidth: 480,
+    marginHorizontal: 16,
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: 8,
@@ -63,6 +64,6 @@ export function MessageBox({ message: { text, options, button }, onHide }: Messa
 }
 
 const layout = StyleSheet.create({
-  frame: { alignItems: "center", alignSelf: "stretch", paddingHorizontal: 16 },
+  frame: { alignItems: "center", alignSelf: "stretch" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12 },
 });

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { SweepingView } from "@/platform/sweep";
-import { linearGradient } from "@/ui-mobile/theme";
+import { linearGradient, useKittenTheme } from "@/ui-mobile/theme";
 
 const ColorContext = createContext<ViewStyle[]>([]);
 
@@ -12,9 +12,15 @@ interface ShimmerProps {
 
 /** Placeholder shapes with a light that keeps moving over them. Screen readers pass them by. */
 export function Shimmer({ colors: [background, highlight], children }: ShimmerProps) {
+  // Some schools' grounds have the very colour of the shapes: the veil sets them off.
+  const veil = useKittenTheme()["color-basic-transparent-200"];
   const paint = useMemo(
-    () => [{ backgroundColor: background }, linearGradient("to right", [background, highlight, background])],
-    [background, highlight],
+    () => [
+      { backgroundColor: background },
+      linearGradient("to right", [background, highlight, background]),
+      { backgroundColor: veil },
+    ],
+    [background, highlight, veil],
   );
   return (
     <ColorContext value={paint}>
@@ -27,10 +33,11 @@ export function Shimmer({ colors: [background, highlight], children }: ShimmerPr
 
 /** One grey shape. */
 export function Shape({ style }: { style: ViewStyle }) {
-  const [ground, light] = useContext(ColorContext);
+  const [ground, light, veil] = useContext(ColorContext);
   return (
     <View style={[styles.clip, ground, style]}>
       <SweepingView style={[StyleSheet.absoluteFill, light]} />
+      <View style={[StyleSheet.absoluteFill, veil]} />
     </View>
   );
 }

@@ -1,10 +1,17 @@
 export interface PageLook {
   bgColor?: string;
+  /** Of whatever brings no colour of its own. */
+  textColor?: string;
+  linkColor?: string;
   /** In CSS pixels. */
   containerMargin?: string | number;
 }
 
-export const baseStyle = ({ bgColor = "transparent", containerMargin = 0 }: PageLook): string => `<style>
+export const baseStyle = (look: PageLook): string => {
+  const { bgColor = "transparent", containerMargin = 0, textColor = "inherit", linkColor = "inherit" } = look;
+  return `<style>
+html { color: ${textColor}; }
+a { color: ${linkColor}; }
 ::-webkit-scrollbar { display: none; }
 html { scrollbar-width: none; }
 p { line-height: 1.7; font-weight: 430; -webkit-user-select: none; user-select: none; }
@@ -19,3 +26,4 @@ td, th {
 iframe { width: 100% !important; max-height: 200px !important; }
 img { max-width: 100% !important; }
 </style>`;
+};
