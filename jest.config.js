@@ -19,7 +19,10 @@ const transformed = [
   "@react-native-google-signin",
 ].join("|");
 const shared = {
-  moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
+  moduleNameMapper: {
+    "^@/(.*)$": "<rootDir>/src/$1",
+    "^\\./startTexts$": "<rootDir>/scripts/jest/startTexts",
+  },
   transformIgnorePatterns: [
     `node_modules/(?!(${transformed}))`,
     "node_modules/react-native-reanimated/plugin/",

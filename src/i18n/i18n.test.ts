@@ -86,6 +86,25 @@ test("shows a key without text as itself, without its namespace", () => {
   expect(I18n.getValue(builtKey("Class 9: all"))).toBe("Class 9: all");
 });
 
+test("the start says what it may have to; all other texts come with the pages, in the school's words", async () => {
+  jest.doMock("./startTexts", () => jest.requireActual("./startTexts.ts"));
+  const { I18n, initializeI18n, loadPageTexts } = start();
+  const words = ["Network_error", "errorHead.error_404", "Update_Message", "common:retry"] as const;
+  for (const key of words) expect(I18n.t(key)).toMatch(/^[A-Z][a-z]+( |$)/);
+  initializeI18n(
+    withCustom({ en: { player: { lessonTag: { video: "Film" } }, translation: { My_courses: "Mine" } } }),
+  );
+  expect([I18n.t("player:lessonTag.video"), I18n.t("player:lessonTag.pdf")]).toEqual([
+    "Film",
+    "lessonTag.pdf",
+  ]);
+  await loadPageTexts();
+  expect([I18n.t("player:lessonTag.video"), I18n.t("player:lessonTag.pdf")]).toEqual(["Film", "pdf"]);
+  expect([I18n.t("My_courses"), I18n.t("Certificate")]).toEqual(["Mine", "Certificate"]);
+  expect(I18n.t("errorHead.no_notes")).toBe("No notes");
+  jest.dontMock("./startTexts");
+});
+
 test("the build's English replaces single texts of the default namespace", () => {
   const Languages = '{"en":{"Network_error":"No signal","errorHead":{"error_404":"Lost"}}}';
   const build = jest.requireActual("@/platform/build");

@@ -1,9 +1,8 @@
 import { mergeBaseAndCustomJson } from "@/core/utils";
 import { buildValues } from "@/platform/build";
-import { enLegacy } from "./en/legacy";
 import type { Table, Texts } from "./lookup";
 import { mergeTables } from "./merge";
-import { resources } from "./resources";
+import { builtInTexts } from "./startTexts";
 
 /** What the texts need of a school configuration. */
 export interface TextsConfiguration {
@@ -16,20 +15,33 @@ const isTable = (value: unknown): value is Table =>
 const tableOrEmpty = (value: unknown): Table => (isTable(value) ? value : {});
 
 // The build may bring English texts of its own for the default namespace.
-const translation = mergeTables(enLegacy, tableOrEmpty(JSON.parse(buildValues.Languages || "{}").en));
+const buildTexts = tableOrEmpty(JSON.parse(buildValues.Languages || "{}").en);
+const withBuildTexts = (tables: typeof builtInTexts) => ({
+  ...tables,
+  translation: mergeTables(tables.translation, buildTexts),
+});
 
 // Until a school's configuration is applied, the built-in English answers for every namespace.
-let texts: Texts = { language: "en", tables: { en: { translation, ...resources.en } } };
-let applied: Texts["tables"] = { en: { translation } };
+let builtIn = withBuildTexts(builtInTexts);
+let configured: TextsConfiguration | undefined;
+let applied: Texts["tables"] = { en: { translation: builtIn.translation } };
+let texts: Texts = { language: "en", tables: { en: builtIn } };
 
 const watchers = new Set<() => void>();
 
 export const currentTexts = (): Texts => texts;
 
+export const isBuiltInNamespace = (name: string): boolean => Object.hasOwn(builtIn, name);
+
 /** Calls `watcher` whenever the texts change. Returns the way to stop that. */
 export function watchTexts(watcher: () => void): () => void {
   watchers.add(watcher);
   return () => watchers.delete(watcher);
+}
+
+function change(changed: Texts): void {
+  texts = changed;
+  for (const watcher of watchers) watcher();
 }
 
 function addTables(language: string, added: Table): void {
@@ -46,9 +58,34 @@ function addTables(language: string, added: Table): void {
  */
 export function initializeI18n(configuration?: TextsConfiguration | null): void {
   if (!configuration) return;
+  configured = configuration;
   const custom = tableOrEmpty(tableOrEmpty(configuration.i18nConfig).custom);
   const [language = "en", schoolTexts] = Object.entries(custom)[0] ?? [];
-  addTables(language, mergeBaseAndCustomJson(resources.en, tableOrEmpty(schoolTexts)));
-  texts = { language, tables: applied };
-  for (const watcher of watchers) watcher();
+  const { translation: _inEnglishOnly, ...namespaces } = builtIn;
+  addTables(language, mergeBaseAndCustomJson(namespaces, tableOrEmpty(schoolTexts)));
+  change({ language, tables: applied });
+}
+
+function complete(tables: typeof builtInTexts): void {
+  builtIn = withBuildTexts(tables);
+  applied = {
+    ...applied,
+    en: { ...applied.en, translation: mergeTables(builtIn.translation, applied.en.translation) },
+  };
+  if (configured) initializeI18n(configured);
+  else change({ language: "en", tables: { en: builtIn } });
+}
+
+let loading: Promise<void> | undefined;
+
+/** Most texts belong to pages. They come with the first one, so that the app's start is not kept waiting. */
+export function loadPageTexts(): Promise<void> {
+  loading ??= import("./allTexts").then(
+    (all) => complete(all.builtInTexts),
+    (error) => {
+      console.log("The texts of pages can't be loaded", error);
+      loading = undefined; // the next page tries again
+    },
+  );
+  return loading;
 }

@@ -1,8 +1,7 @@
 import { pickInterval } from "./interval";
 import type { BuiltKey, Namespace, TextKey } from "./keys";
 import { lookUp, type TextValues } from "./lookup";
-import { resources } from "./resources";
-import { currentTexts } from "./texts";
+import { currentTexts, isBuiltInNamespace } from "./texts";
 
 /** A lookup bound to a namespace: its keys need no prefix, those of other namespaces do. */
 export type Translate<Name extends Namespace = "translation"> = (
@@ -12,7 +11,7 @@ export type Translate<Name extends Namespace = "translation"> = (
 
 const isNamespace = (name: string): boolean => {
   const { language, tables } = currentTexts();
-  return Object.hasOwn(resources.en, name) || Object.hasOwn(tables[language] ?? {}, name);
+  return isBuiltInNamespace(name) || Object.hasOwn(tables[language] ?? {}, name);
 };
 
 function textIn(namespace: string, key: string, values?: TextValues): string {

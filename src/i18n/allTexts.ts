@@ -1,0 +1,7 @@
+import { enLegacy } from "./en/legacy";
+import type { Namespace } from "./keys";
+import type { Table } from "./lookup";
+import { resources } from "./resources";
+
+/** The built-in English by namespace. */
+export const builtInTexts: Record<Namespace, Table> = { translation: enLegacy, ...resources.en };
