@@ -1,7 +1,8 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { memo } from "react";
+import { memo, useEffect } from "react";
 import { enableFreeze, enableScreens } from "react-native-screens";
 import { navigatorScreens } from "@/core/constants";
+import { loadPageTexts } from "@/i18n";
 import {
   getNavigationConfigs,
   getScreenOptions,
@@ -30,6 +31,8 @@ export const initialRenderingScreenName = ({ dashboard, drawerConfig }: Navigati
  */
 export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
   const plan = getNavigationConfigs(isUserLoggedIn);
+  // The drawer, still closed, speaks the words of pages too.
+  useEffect(() => void loadPageTexts(), []);
   return (
     <Stack.Navigator
       screenLayout={stackLayout}
