@@ -5,6 +5,7 @@ import {
   type SchoolConfiguration,
   setSchoolConfigDataOnSuccess,
 } from "@/core/config";
+import { loadPageTexts } from "@/i18n";
 import { appearanceOf } from "../start/appearance";
 import { applyConfiguration } from "../start/loadSchool";
 
@@ -21,7 +22,7 @@ export function useGallerySchool() {
   const [isDark, setDark] = useState(isDarkAsked);
   const [configuration, setConfiguration] = useState<SchoolConfiguration>();
   useEffect(() => {
-    Promise.all([loadEmbeddedSchool(), loadIconFont(), loadTextFonts()]).then(([school]) =>
+    Promise.all([loadEmbeddedSchool(), loadPageTexts(), loadIconFont(), loadTextFonts()]).then(([school]) =>
       setConfiguration(school),
     );
   }, []);

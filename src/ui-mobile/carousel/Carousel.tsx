@@ -42,11 +42,14 @@ const snapSlide = { scrollSnapAlign: "center", scrollSnapStop: "always" } as Vie
 
 const nothing = () => undefined;
 
+/** On the widest windows a picture as wide as they are would show no more than a strip of itself. */
+const WIDEST_SLIDE = 480;
+
 function Slides({ items = [], ...props }: CarouselProps) {
   const { centerMode = false, itemWidth = carousel.WIDTH, infinite = false, dots = true } = props;
   const { height = carousel.XS_HEIGHT, onPress = nothing, style, activeDotColor, dotStyle } = props;
   const { width } = useWindowDimensions();
-  const slideWidth = centerMode ? Math.min(itemWidth, width) : width;
+  const slideWidth = Math.min(centerMode ? itemWidth : WIDEST_SLIDE, width);
   const isLooping = (centerMode || infinite) && items.length > 1;
   const { active, goTo, stripProps } = useTrack({ count: items.length, slideWidth, isLooping });
   const strip = isLooping ? [...items, ...items, ...items] : items;

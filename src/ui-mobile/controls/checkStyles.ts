@@ -38,6 +38,6 @@ export const checkStyles = perTheme((theme, status: Status, isChecked: boolean, 
     thumb: { width: 18, height: 18, borderRadius: 9, backgroundColor: isChecked ? fill.label : edge },
     tick: { height: 14, tintColor: fill.label } as ViewStyle,
     dash: { width: 10, height: 2, backgroundColor: fill.label },
-    label: { flexShrink: 1, opacity: isDisabled ? 0.5 : 1 },
+    label: { flexShrink: 1, ...(isDisabled && { color: theme["text-hint-color"] }) },
   };
 });

@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { alerts } from "@/platform/alerts";
+import { ColorThemeProvider, getDarkColorTheme, getLightColorTheme } from "@/ui-mobile/theme";
 import { Modal } from "./Modal";
 import { OverlayHost } from "./OverlayHost";
 import { Snackbar } from "./Snackbar";
 import { showToast, Toast } from "./Toast";
+import { useSnackbar } from "./useMessages";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -67,4 +69,34 @@ test("alerts wait for one another, and the pressed button's callback runs", () =
   expect(screen.getByText("Signed out")).toBeTruthy();
   fireEvent.click(screen.getByRole("button", { name: "OK" }));
   expect(screen.queryByText("Signed out")).toBeNull();
+});
+
+test("a screen's snackbar has the colours in force, and a part of its look that the screen replaces", () => {
+  function Screen() {
+    const [show] = useSnackbar();
+    return (
+      <button type="button" onClick={() => show("Saved", { textStyle: { fontSize: 14 } })}>
+        Save
+      </button>
+    );
+  }
+  const within = (colors: Record<string, string>) => (
+    <ColorThemeProvider theme={colors}>
+      <Screen />
+      <OverlayHost />
+    </ColorThemeProvider>
+  );
+  const message = () => {
+    fireEvent.click(screen.getByText("Save"));
+    const text = screen.getByText("Saved");
+    const box = getComputedStyle(text.parentElement as HTMLElement);
+    const { fontSize, textAlign } = getComputedStyle(text);
+    return { ground: box.backgroundColor, corner: box.borderTopLeftRadius, fontSize, textAlign };
+  };
+  const shape = { corner: "8px", fontSize: "14px", textAlign: "start" };
+  const token = "background-alternative-color-1";
+  const view = render(within(getLightColorTheme({ [token]: "rgb(1, 2, 3)" })));
+  expect(message()).toEqual({ ...shape, ground: "rgb(1, 2, 3)" });
+  view.rerender(within(getDarkColorTheme({ [token]: "rgb(250, 251, 252)" })));
+  expect(message()).toEqual({ ...shape, ground: "rgb(250, 251, 252)" });
 });

@@ -266,7 +266,7 @@ export const sharedPalette: Readonly<Record<string, string>> = {
   "border-danger-color-4": "$color-danger-800",
   "border-danger-color-5": "$color-danger-900",
   "text-control-color": "$color-basic-100",
-  "text-disabled-color": "$color-basic-transparent-600",
+  "text-disabled-color": "$color-basic-600/0.8",
   "text-hint-color": "$color-basic-600",
   "text-primary-color": "$color-primary-default",
   "text-primary-focus-color": "$color-primary-focus",

@@ -1,0 +1,40 @@
+import { openSignedIn } from "./learner";
+import { unreadable } from "./readable";
+import { expect, test } from "./support";
+
+const windows = [
+  { width: 360, height: 800 },
+  { width: 1280, height: 800 },
+];
+
+for (const scene of [undefined, "dark-colours"]) {
+  test(`texts can be read and keep their size on a phone and on a desktop, ${scene ?? "light"}`, async ({
+    app,
+    school,
+  }) => {
+    const { page } = app;
+    const button = (name: string) => page.getByRole("button", { name, exact: true });
+    const heights: number[] = [];
+    if (scene) school.scene(scene);
+    for (const size of windows) {
+      await page.setViewportSize(size);
+      await openSignedIn(app, school);
+      await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+      expect(await unreadable(page)).toEqual([]);
+      await button("Menu").click();
+      await expect(page.getByRole("switch", { name: "Dark mode" })).toBeChecked({ checked: Boolean(scene) });
+      expect(await unreadable(page)).toEqual([]);
+
+      await button("Sign out").click();
+      await button("Menu").click();
+      await button("Sign in").click();
+      await button("SIGN IN").click();
+      await expect(page.getByRole("textbox", { name: "Email" })).toBeFocused();
+      expect(await unreadable(page)).toEqual([]);
+      heights.push((await button("SIGN IN").boundingBox())?.height ?? 0);
+    }
+    // A desktop shows more, not larger, things.
+    expect(heights[1] / heights[0]).toBeGreaterThan(0.9);
+    expect(heights[1] / heights[0]).toBeLessThan(1.3);
+  });
+}
