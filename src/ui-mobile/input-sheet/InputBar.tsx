@@ -75,11 +75,18 @@ export function InputBar(props: InputBarProps) {
   );
   if (!onLockedPress) return bar;
   return (
-    <Pressable role="button" accessibilityLabel={placeholder} onPress={onLockedPress}>
+    <View>
       <View pointerEvents="none" aria-hidden>
         {bar}
       </View>
-    </Pressable>
+      {/* Over the bar, not around it: buttons can't hold buttons. */}
+      <Pressable
+        role="button"
+        accessibilityLabel={placeholder}
+        style={StyleSheet.absoluteFill}
+        onPress={onLockedPress}
+      />
+    </View>
   );
 }
 
