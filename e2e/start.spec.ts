@@ -70,3 +70,15 @@ test("a token that the platform refuses signs the learner out and leads to the s
     .toBeNull();
   expect((await visited(app)).filter((screen) => screen === "signin")).toHaveLength(1);
 });
+
+test("a page whose code does not arrive can be tried again", async ({ app }) => {
+  const { page } = app;
+  await app.open();
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.route(/\/page-.*\.js/, (route) => route.abort());
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await expect(page.getByText("Something went wrong")).toBeVisible();
+  await page.unroute(/\/page-.*\.js/);
+  await page.getByRole("button", { name: "Try Again" }).click();
+  await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible();
+});

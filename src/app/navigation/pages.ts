@@ -1,16 +1,10 @@
-import { type ComponentType, lazy as lazyComponent } from "react";
 import { navigatorScreens as routes } from "@/core/constants";
-import { loadPageTexts } from "@/i18n";
 import type { RegisteredRoute } from "@/navigation";
 import { PellumoStartUpScreen } from "../institute/PellumoStartUpScreen";
 import { ComingPage } from "./ComingPage";
+import { lazyPage as lazy, type Page } from "./lazyPage";
 
-// biome-ignore lint/suspicious/noExplicitAny: the navigator hands every page its own route
-export type Page = ComponentType<any>;
-
-/** A page is ready once its code is there and the texts that pages use. */
-const lazy = (load: () => Promise<{ default: Page }>) =>
-  lazyComponent(() => Promise.all([load(), loadPageTexts()]).then(([page]) => page));
+export type { Page };
 
 const emailAuth = lazy(() => import("@/auth/email-auth/page"));
 

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { getInitialScreensToShow, getNavigationConfigs } from "@/navigation";
+import { type DashboardScreen, getNavigationConfigs } from "@/navigation";
 import { BottomTabBar } from "@/ui-mobile/navigation-bars";
 
 /** Options that the school's template knows beside the navigator's own. */
@@ -7,10 +7,14 @@ interface TabOptions {
   tabBarVisible?: boolean;
 }
 
-export function BottomTabBarWrapper({ state, descriptors, navigation }: BottomTabBarProps) {
+interface WrapperProps extends BottomTabBarProps {
+  /** The screens that the tabs were made for; the school's configuration may name others by now. */
+  screens: DashboardScreen[];
+}
+
+export function BottomTabBarWrapper({ state, descriptors, navigation, screens }: WrapperProps) {
   const focused = state.routes[state.index];
   if ((descriptors[focused.key].options as TabOptions).tabBarVisible === false) return null;
-  const { initialScreens } = getInitialScreensToShow();
   const { isTabBarLabelHighlighted, hideAllTabBarLabels, tabNavigationIndicatorEnabled } =
     getNavigationConfigs();
 
@@ -26,7 +30,7 @@ export function BottomTabBarWrapper({ state, descriptors, navigation }: BottomTa
       onPress={onPress}
       getConfigs={(index) => ({
         isFocused: index === state.index,
-        currentScreenConfig: initialScreens[index],
+        currentScreenConfig: screens[index],
         isTabBarLabelHighlighted,
         hideAllTabBarLabels,
         tabNavigationIndicatorEnabled,

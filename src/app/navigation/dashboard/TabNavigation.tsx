@@ -29,7 +29,7 @@ export const TabNavigation = memo(
       backBehavior="firstRoute"
       screenLayout={pageLayout}
       screenOptions={{ headerShown: false, lazy: false }}
-      tabBar={(bar) => <BottomTabBarWrapper {...bar} />}
+      tabBar={(bar) => <BottomTabBarWrapper {...bar} screens={props.plan.dashboard.initialScreenConfigs} />}
     >
       {props.plan.dashboard.initialScreenConfigs.map(({ screenName, screenLabel }) => (
         <Tab.Screen
