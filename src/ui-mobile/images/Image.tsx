@@ -11,7 +11,7 @@ export interface ImageProps {
   style?: StyleProp<ImageStyle>;
   resizeMode?: string;
   onLoadEnd?: () => void;
-  /** "low", "normal" or "high" (default). */
+  /** "low", "normal" or "high"; the system's image views load all pictures alike. */
   fastImagePriority?: string;
   renderNativeImage?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
