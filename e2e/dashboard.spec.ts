@@ -1,3 +1,4 @@
+import { follow } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -52,6 +53,27 @@ test("a school that sells otherwise asks for a restart, and opens normally after
   await expect(page.getByText(/has updated the purchase mode/)).toBeVisible();
   await app.open();
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+});
+
+test("a part that the school switches off while the app runs leaves its tab and all links in order", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  Object.assign(school.data().configurations.get(7)?.school_config ?? {}, { community_enabled: false });
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Refresh" }).click();
+  await page.getByRole("button", { name: "Yes, Refresh Now" }).click();
+  await expect.poll(() => school.requests({ path: "/config/school_config" }).length).toBeGreaterThan(2);
+  await page.getByRole("tab", { name: "Community" }).click();
+  await expect(page.getByRole("tab", { name: "Community" })).toHaveAttribute("aria-selected", "true");
+  await follow(app, `${school.settings.WEB_URL}/learn/communities`);
+  await expect(page.getByRole("tab", { name: "Learn" })).toHaveAttribute("aria-selected", "true");
+  await app.open();
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  await expect(page.getByRole("tab", { name: "Community" })).toHaveCount(0);
 });
 
 test("where sign-in is mandatory a visitor sees nothing of the school's offers", async ({ app, school }) => {

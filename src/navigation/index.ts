@@ -47,6 +47,7 @@ export {
 export {
   getCurrentRouteName,
   getNavigationParam,
+  getNavigationParams,
   isAtStart,
   isLastScreen,
   navigate,

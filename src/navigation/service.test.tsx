@@ -16,8 +16,8 @@ const Dashboard = () => (
   </Tabs.Navigator>
 );
 
-async function start() {
-  const initalMarketPlaceScreens = [{ screenName: "store" }, { screenName: "home" }];
+function configure(...names: string[]) {
+  const initalMarketPlaceScreens = names.map((screenName) => ({ screenName }));
   replaceConfig({
     customerConfig: {
       ...getCustomerConfig(),
@@ -25,6 +25,10 @@ async function start() {
       mobileTemplateConfig: { navigation_config: { initalMarketPlaceScreens } },
     },
   });
+}
+
+async function start() {
+  configure("store", "home");
   const container = createNavigationContainerRef<Record<string, NavigationParams>>();
   await render(
     <NavigationContainer ref={container}>
@@ -67,6 +71,20 @@ test("navigating returns to an open screen, pushing opens it again", async () =>
   expect(app.stack()).toEqual(["dashboardRoot", "courseDetails", "courseDetails"]);
 });
 
+test("a link still opens when the school has changed its dashboard since the app started", async () => {
+  const app = await start();
+  configure("home");
+  for (const [routeName, stack] of [
+    ["courseDetails", ["dashboardRoot", "courseDetails"]],
+    ["store", ["dashboardRoot"]],
+    ["home", ["dashboardRoot"]],
+  ] as const) {
+    await app.go(() => service.push("signin"));
+    await app.go(() => service.navigateFromDashboard({ routeName, isUserLoggedIn: true }));
+    expect(app.stack()).toEqual(stack);
+  }
+});
+
 test("the request to reopen the app stays as it is when it is asked for again", async () => {
   const app = await start();
   await app.go(service.resetNavigation);
@@ -82,9 +100,6 @@ test("without a navigator a call is dropped, and told so", () => {
   const log = jest.spyOn(console, "log").mockImplementation();
   service.setTopLevelNavigator(null);
   service.navigate("store");
-  expect(service.getNavigationParam()).toEqual({});
-  expect(log.mock.calls).toEqual([
-    ["Navigator is null. Not navigating"],
-    ["Navigator is null. Not navigating"],
-  ]);
+  expect([service.getNavigationParam(), service.getNavigationParams("store")]).toEqual([{}, null]);
+  expect(log.mock.calls).toEqual(Array(3).fill(["Navigator is null. Not navigating"]));
 });

@@ -54,8 +54,18 @@ export const navigateBack = (): boolean =>
     return isPossible;
   }) ?? false;
 
-const resetTo = (ready: Navigator, routes: RootRoute[]) =>
-  ready.resetRoot({ ...ready.getRootState(), index: routes.length - 1, routes } as never);
+/**
+ * The stack keeps the screens that it was built with, while the plan follows the school's newest configuration. A stack
+ * that names a screen it lacks would be refused as a whole, so its own first screen stands in for another start.
+ */
+function resetTo(ready: Navigator, [start, ...above]: RootRoute[]): void {
+  const state = ready.getRootState();
+  const routeNames = state?.routeNames ?? [];
+  const has = ({ name }: RootRoute) => routeNames.includes(name);
+  const known = has(start) ? start : { name: routeNames[0], params: { navigationId: Date.now() } };
+  const routes = [known, ...above.filter(has)];
+  ready.resetRoot({ ...state, index: routes.length - 1, routes } as never);
+}
 
 const { APP_REFRESH_SCREEN } = navigatorScreens;
 
@@ -109,6 +119,9 @@ export const getNavigationParam = (): NavigationParams =>
     const state = ready.getRootState();
     return (state?.routes[state.index]?.params as { params?: NavigationParams } | undefined)?.params;
   }) ?? {};
+
+/** Belongs to navigators that keep properties of their screens. This one keeps none. */
+export const getNavigationParams = (_routeName: string): null => withNavigator(() => null) ?? null;
 
 export const isLastScreen = (): boolean => withNavigator((ready) => stackOf(ready).length === 1) ?? false;
 
