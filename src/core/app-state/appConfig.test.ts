@@ -1,4 +1,5 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { notifications } from "@/core/constants";
 import { storage } from "@/core/storage";
 import { openApp, seconds } from "./testing/openApp";
 
@@ -29,4 +30,22 @@ test("version bounds come at each start, and again after a day once the connecti
   Object.assign(app.facts, { isGood: true });
   await seconds(20);
   expect(app.requestsTo(VERSIONS)).toBe(2);
+});
+
+test("another institute's version bounds do not count for the next one, not even when they come late", async () => {
+  const bounds = (android_max_version: number) => ({ android_max_version });
+  const app = openApp({ "/app_versions/7": bounds(9), "/app_versions/8": bounds(4) });
+  const highest = () => app.store.selectAppConfigData().appVersionConfig.maxAndroidVersion;
+  const chooseInstitute = (SCHOOL_ID: number) => {
+    replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID } });
+    app.store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen: "pellumoStartUpScreen" });
+  };
+  await seconds(1);
+  expect(highest()).toBe(9);
+  const late = app.store.doFetchVersionData();
+  chooseInstitute(8);
+  await late;
+  expect(highest()).toBe(0);
+  await seconds(1);
+  expect(highest()).toBe(4);
 });

@@ -1,5 +1,12 @@
 import { getCustomerConfig } from "@/core/config";
-import { API_URLS, appConfigApiActions, FETCH_TIME_INTERVAL, fetchStatus } from "@/core/constants";
+import {
+  API_URLS,
+  appConfigApiActions,
+  FETCH_TIME_INTERVAL,
+  fetchStatus,
+  navigatorScreens,
+  notifications,
+} from "@/core/constants";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { isWebPlatformBasedApp } from "@/core/utils";
 import { type AppConfigInitialData, initialAppConfig, setAppConfigDataOnSuccess } from "./appVersions";
@@ -27,6 +34,9 @@ function reduce(state: AppConfigInitialData, action: Action, now: number): AppCo
       return { ...state, ...setAppConfigDataOnSuccess(action.response, now) };
     case APP_CONFIG_API_FAILURE:
       return { ...state, fetchStatus: fetchStatus.FAILED };
+    // Where learners choose an institute, the bounds of the last one end.
+    case notifications.NAVIGATION_CHANGED:
+      return action.currentScreen === navigatorScreens.PELLUMO_STARTUP_SCREEN ? initialAppConfig : state;
     default:
       return state;
   }
@@ -61,12 +71,15 @@ export const appConfigBundle: Bundle = {
   doFetchVersionData:
     () =>
     async ({ dispatch, httpApi }) => {
+      const { SCHOOL_ID } = getCustomerConfig();
       dispatch({ type: APP_CONFIG_API_REQUEST });
       const outcome = await attempt("doFetchVersionData", async () => {
-        const { response } = await httpApi.get(API_URLS.APP_CONFIG + getCustomerConfig().SCHOOL_ID);
+        const { response } = await httpApi.get(API_URLS.APP_CONFIG + SCHOOL_ID);
         assertRecord(response);
         return response;
       });
+      // The learner has left this institute meanwhile.
+      if (getCustomerConfig().SCHOOL_ID !== SCHOOL_ID) return;
       dispatch(
         "value" in outcome
           ? { type: APP_CONFIG_API_SUCCESS, response: outcome.value }
