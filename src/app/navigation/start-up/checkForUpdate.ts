@@ -1,5 +1,6 @@
 import type { SetAppVersionConfigData } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
+import { isMacApp, isWindowsApp } from "@/core/utils";
 import { device } from "@/platform/device";
 
 /** The school's bounds are decimal numbers, so version 3 with native version 10 counts as 3.1. */
@@ -8,13 +9,44 @@ const installedVersion = () => {
   return Number.parseFloat(`${APP_VERSION}.${NATIVE_VERSION}`);
 };
 
+/** An installed version that nobody knows is never too old. */
+function compare(installed: number, [lowest, highest]: number[]) {
+  const isAvailable = installed < highest;
+  return { isAvailable, isForced: isAvailable && installed < lowest };
+}
+
 export function checkForUpdate(bounds: SetAppVersionConfigData) {
-  const [lowest, highest] = device.isIos
-    ? [bounds.minIosVersion, bounds.maxIosVersion]
-    : [bounds.minAndroidVersion, bounds.maxAndroidVersion];
-  const isAppUpdateAvailable = installedVersion() < highest;
-  return {
-    isAppUpdateAvailable,
-    isAppForceUpdateNeeded: isAppUpdateAvailable && installedVersion() < lowest,
-  };
+  const { isAvailable, isForced } = compare(
+    installedVersion(),
+    device.isIos
+      ? [bounds.minIosVersion, bounds.maxIosVersion]
+      : [bounds.minAndroidVersion, bounds.maxAndroidVersion],
+  );
+  return { isAppUpdateAvailable: isAvailable, isAppForceUpdateNeeded: isForced };
+}
+
+/** What the desktop shells give to their page. */
+interface DesktopPage {
+  desktopShell?: { getAppVersion(): Promise<string> };
+}
+
+async function shellVersion(): Promise<number> {
+  try {
+    return Number.parseFloat((await (globalThis as DesktopPage).desktopShell?.getAppVersion()) ?? "");
+  } catch (error) {
+    console.log("Error in getting windows app version", error);
+    return Number.NaN;
+  }
+}
+
+/** The same for the desktop shells, which are updated apart from the page in them. The phone app never asks. */
+export async function checkForDesktopAppUpdate(bounds: SetAppVersionConfigData) {
+  const isDesktop = isWindowsApp() || isMacApp();
+  const { isAvailable, isForced } = compare(
+    isDesktop ? await shellVersion() : Number.NaN,
+    isMacApp()
+      ? [bounds.minMacVersion, bounds.maxMacVersion]
+      : [bounds.minWindowsVersion, bounds.maxWindowsVersion],
+  );
+  return { isDesktopAppUpdateAvailable: isAvailable, isDesktopAppForceUpdateAvailable: isForced };
 }

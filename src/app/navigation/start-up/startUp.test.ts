@@ -106,6 +106,21 @@ test.each<[string, number[], boolean, boolean]>([
   });
 });
 
+test.each([
+  ["isWinApp", async () => "3.2", [true, true]],
+  ["isMacApp", async () => "3.2", [true, false]],
+  ["isMacApp", async () => Promise.reject(new Error("no host")), [false, false]],
+  ["isPhone", async () => "3.2", [false, false]],
+])("a desktop shell with the flag %s, case %#, has its own bounds", async (flag, getAppVersion, expected) => {
+  const page = globalThis as Record<string, unknown>;
+  Object.assign(page, { [flag]: true, desktopShell: { getAppVersion } });
+  const { checkForDesktopAppUpdate } = require("./checkForUpdate") as typeof import("./checkForUpdate");
+  const bounds = { minWindowsVersion: 4, maxWindowsVersion: 5, minMacVersion: 3, maxMacVersion: 5 };
+  expect(Object.values(await checkForDesktopAppUpdate(bounds as SetAppVersionConfigData))).toEqual(expected);
+  delete page[flag];
+  delete page.desktopShell;
+});
+
 test.each<[string, Facts, object, string[]]>([
   ["nothing to do", { isLoggedIn: true }, {}, []],
   [
