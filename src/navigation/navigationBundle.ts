@@ -118,7 +118,8 @@ export const navigationBundle = (initialState = NavigationInitialState): Bundle 
         isServer,
         isForwardNavigation,
       });
-      void checkSignInPeriod(context, Date.now());
+      // A storage that can't be read signs nobody out.
+      checkSignInPeriod(context, Date.now()).catch(() => undefined);
     },
   doSendSubNavChangeEvent:
     (currentSubScreen, params) =>
