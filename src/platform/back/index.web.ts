@@ -6,6 +6,18 @@ let handlers: (() => boolean)[] = [];
 const press = () => [...handlers].reverse().some((handler) => handler());
 const feed = openFeed("back", { press, hasExited: false });
 
+const isTyping = (target: EventTarget | null): target is HTMLElement =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+
+// As on the phone, the first press only puts the keyboard away. A field lets no key past, so it is caught before.
+window.addEventListener(
+  "keydown",
+  (event) => {
+    if (event.key === "Escape" && isTyping(event.target)) event.target.blur();
+  },
+  true,
+);
+
 // An open dialog keeps its Escape to itself.
 window.addEventListener("keydown", (event) => {
   if (event.key === "Escape" && !event.defaultPrevented) press();
