@@ -77,7 +77,7 @@ export function MediaCard(props: MediaCardProps) {
   return (
     <CardBase
       onPress={props.onCardPress}
-      style={props.style ?? styles.flush}
+      style={[styles.card, props.style ?? styles.flush]}
       containerStyle={{ ...props.containerStyle, width, ...props.customContainerStyles }}
     >
       <View style={props.thumbnailStyle ?? sx({ paddingTop: 3, paddingHorizontal: 3 })}>
@@ -101,6 +101,8 @@ export function MediaCard(props: MediaCardProps) {
 }
 
 const styles = StyleSheet.create({
+  // The frame itself clips nothing in the dark, where it has no shadow.
+  card: { overflow: "hidden" },
   flush: { padding: 0 },
   title: { minHeight: TITLE_HEIGHT },
   caption: { textTransform: "capitalize" },

@@ -107,12 +107,13 @@ export function ProfileCard(props: ProfileCardProps) {
         />
       )}
       {Boolean(title || subtitle) && <Titles title={title} subtitle={subtitle} layout={layout} />}
-      {isLarge && bodyText !== "" && <Body {...props} />}
+      {isLarge && Boolean(bodyText) && <Body {...props} />}
     </CardBase>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 0, flex: 1 },
+  // The frame itself clips nothing in the dark, where it has no shadow.
+  card: { padding: 0, flex: 1, overflow: "hidden" },
   titles: { borderTopWidth: 1 },
 });

@@ -17,6 +17,7 @@ import { links } from "./links";
 import { lists } from "./lists";
 import { loading } from "./loading";
 import { menus } from "./menus";
+import { navigation } from "./navigation";
 import { notes } from "./notes";
 import { overlays } from "./overlays";
 import { posts } from "./posts";
@@ -43,6 +44,7 @@ export const sections: readonly GallerySection[] = [
   lists,
   collections,
   bars,
+  navigation,
   headers,
   actionBars,
   overlays,
