@@ -4,6 +4,7 @@ import { withPlus } from "../profile/learnerAnswers";
 import type { Answer, Answers, ProfileAttribute, ProfileDataEntry } from "../profile/models";
 import { labelOf } from "../profile/tree";
 import { validateField } from "../profile/validation";
+import type { AnswerInput } from "./models";
 import type { Questionnaire } from "./visit";
 
 const twoDigits = (part: number) => String(part).padStart(2, "0");
@@ -20,6 +21,17 @@ export function toDay(value: Answer): Date | undefined {
   if (year) return new Date(Number(year), Number(month) - 1, Number(day));
   const date = value ? new Date(value) : undefined;
   return date && !Number.isNaN(date.getTime()) ? date : undefined;
+}
+
+/**
+ * What the check is to look at. Only a learner's own number is one of the world's; schools that ask for another one
+ * count its digits without the calling code.
+ */
+export function answerToCheck(input: AnswerInput | null, attribute: ProfileAttribute | undefined): unknown {
+  const typed = input?.getValue() ?? "";
+  if (!typed || !input?.getFullPhoneNumber) return typed;
+  const number = attribute?.fieldType === FieldType.MOBILE ? input.getFullPhoneNumber() : String(typed);
+  return number.replaceAll(" ", "");
 }
 
 /**

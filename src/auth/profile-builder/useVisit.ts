@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from "react";
 import { type AppStore, useAppStore, useStore } from "@/core/store";
 import { apiStatus, profileFieldsStates } from "../constants";
 import { isFieldMobile } from "../record/isFieldMobile";
-import { dayText, toProfileData, validateCurrentProfileField } from "./answers";
-import type { AnswerInput, ProfileFieldsCallbacks } from "./models";
+import { answerToCheck, dayText, toProfileData, validateCurrentProfileField } from "./answers";
+import type { ProfileFieldsCallbacks } from "./models";
 import {
   goToNextProfileField,
   goToPreviousProfileField,
@@ -49,12 +49,6 @@ function useStart({ latest, change }: ReturnType<typeof useCurrentVisit>) {
   }, [profileFieldsFetchStatus, allProfileFieldsAttributes]);
 }
 
-/** With its calling code where the field knows it. */
-function valueIn(input: AnswerInput | null): unknown {
-  const typed = input?.getValue() ?? "";
-  return typed && input?.getFullPhoneNumber ? input.getFullPhoneNumber().replaceAll(" ", "") : typed;
-}
-
 type Stepping = Pick<
   ProfileFieldsCallbacks,
   | ("onNextField" | "onPrevField" | "onSaveProfileField")
@@ -73,7 +67,8 @@ export function useVisit(save: (answers: ReturnType<typeof toProfileData>) => vo
     const shown = visit.currentDisplayingProfileField;
     const attribute = store.selectAllProfileFieldsAttributes()[shown?.id ?? 0];
     const isFixed = isFieldMobile(attribute?.label) && store.selectIsMobileVerified();
-    return !isFixed && !attribute?.isReadOnly && validateCurrentProfileField(valueIn(input), attribute, t);
+    const answer = answerToCheck(input, attribute);
+    return !isFixed && !attribute?.isReadOnly && validateCurrentProfileField(answer, attribute, t);
   };
   const step = (move: (visit: Visit) => Visit) => {
     if (latest.current) change(move(latest.current));

@@ -1,6 +1,6 @@
 import { DataType, FieldType } from "../constants";
 import type { ProfileAttribute, ProfileFieldNode } from "../profile/models";
-import { dayText, toDay, toProfileData } from "./answers";
+import { answerToCheck, dayText, toDay, toProfileData, validateCurrentProfileField } from "./answers";
 import { startingNumber } from "./PhoneAnswer";
 import {
   goToNextProfileField,
@@ -109,6 +109,16 @@ test.each([
   ["", null, ""],
 ])("a phone field starts for %p of %p with %p", (answer, account, start) => {
   expect(startingNumber(answer, account)).toBe(start);
+});
+
+test.each([
+  ["the learner's own", FieldType.MOBILE],
+  ["another", FieldType.OTHERS],
+])("a whole phone number is an answer to the question for %s", (_, fieldType) => {
+  const phone = { ...attribute(2), fieldType, isMandatory: true, validationRules: { min: 10, max: 10 } };
+  const input = { getValue: () => "98220 12345", getFullPhoneNumber: () => "+91 98220 12345" };
+  const t = ((key: string) => key) as never;
+  expect(validateCurrentProfileField(answerToCheck(input, phone), phone, t)).toBe(false);
 });
 
 test("a picked day is the same day everywhere", () => {
