@@ -1,0 +1,20 @@
+import { render, screen } from "@testing-library/react-native";
+import { SectionView } from "./SectionView";
+import { sections } from "./sections";
+
+beforeEach(() => {
+  // Lists and tickers go on after they are drawn, and pictures would arrive in the next test.
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, "fetch").mockReturnValue(new Promise(() => undefined));
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each(sections.map((section) => [section.title, section] as const))(
+  "%s: every state can be drawn on a phone",
+  (title, section) => {
+    const complaints = jest.spyOn(console, "error").mockImplementation();
+    render(<SectionView section={section} />);
+    expect(screen.getByRole("heading", { name: title })).toBeTruthy();
+    expect(complaints.mock.calls).toEqual([]);
+  },
+);
