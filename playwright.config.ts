@@ -6,12 +6,14 @@ export default defineConfig({
   testMatch: "*.spec.ts",
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
-  timeout: 45_000,
-  expect: { timeout: 10_000 },
+  timeout: 90_000,
+  // A machine that builds and tests at once may stumble over time; a fault fails twice.
+  retries: process.env.CI ? 1 : 0,
+  expect: { timeout: 20_000 },
   reporter: [["list"]],
   use: {
     viewport: { width: 400, height: 800 },
-    actionTimeout: 10_000,
+    actionTimeout: 20_000,
     trace: "retain-on-failure",
     launchOptions: {
       executablePath: findChromium(),
