@@ -5,7 +5,7 @@ import { links } from "@/platform/links";
 import { BottomTabBar } from "./BottomTabBar";
 import { DrawerView } from "./DrawerView";
 import { readExternalLinks, storeLinkOf } from "./externalLinks";
-import type { DrawerData } from "./models";
+import type { DrawerData, TabItemConfig } from "./models";
 
 const everything: Partial<CustomerConfig> = {
   pricing_model: "combined_type",
@@ -125,25 +125,37 @@ test.each([
   },
 );
 
-test("one press on a tab is one call, with the tab that was pressed", async () => {
+describe("the tab bar", () => {
   const onPress = jest.fn();
   const routes = ["store", "home"].map((name) => ({ key: name, name }));
-  const bar = (selectedIndex: number, isTabBarLabelHighlighted = false) => (
+  const bar = (selectedIndex: number, labels: Partial<TabItemConfig> = {}) => (
     <BottomTabBar
       selectedIndex={selectedIndex}
       routes={routes}
       onPress={onPress}
       getConfigs={(index) => ({
         isFocused: index === selectedIndex,
-        isTabBarLabelHighlighted,
         currentScreenConfig: { screenName: routes[index].name, screenLabel: `To ${routes[index].name}` },
+        ...labels,
       })}
     />
   );
-  const view = await render(bar(0));
-  expect([view.queryByText("To store"), view.queryByText("To home")].map(Boolean)).toEqual([true, false]);
-  await fireEvent.press(view.getByLabelText("To home"));
-  expect(onPress.mock.calls).toEqual([[routes[1], 1]]);
-  await act(async () => view.rerender(bar(1)));
-  expect(view.queryByText("To home")).toBeTruthy();
+  const labelled = () => routes.map(({ name }) => screen.queryByText(`To ${name}`) !== null);
+
+  test.each<[Partial<TabItemConfig>, boolean[]]>([
+    [{}, [true, false]],
+    [{ isTabBarLabelHighlighted: true }, [true, true]],
+    [{ isTabBarLabelHighlighted: true, hideAllTabBarLabels: true }, [false, false]],
+  ])("with %j names its tabs: %j", async (labels, expected) => {
+    await render(bar(0, labels));
+    expect(labelled()).toEqual(expected);
+  });
+
+  test("calls once for a press, with the tab that was pressed", async () => {
+    const view = await render(bar(0));
+    await fireEvent.press(view.getByLabelText("To home"));
+    expect(onPress.mock.calls).toEqual([[routes[1], 1]]);
+    await act(async () => view.rerender(bar(1)));
+    expect(labelled()).toEqual([false, true]);
+  });
 });
