@@ -1,6 +1,7 @@
 import { navigatorScreens as routes } from "@/core/constants";
 import type { RegisteredRoute } from "@/navigation";
 import { PellumoStartUpScreen } from "../institute/PellumoStartUpScreen";
+import DeepLinkAndPush from "../shell/DeepLinkAndPush";
 import { ComingPage } from "./ComingPage";
 import { lazyPage as lazy, type Page } from "./lazyPage";
 
@@ -19,7 +20,8 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.RESET_PASSWORD]: lazy(() => import("@/auth/passwords/reset/page")),
   [routes.PROFILE_BUILDER]: lazy(() => import("@/auth/profile-builder/page")),
   [routes.APP_REFRESH_SCREEN]: lazy(() => import("../shell/AppRefreshRequired")),
-  [routes.DEEPLINK_PUSH]: lazy(() => import("../shell/DeepLinkAndPush")),
+  // On the way to every other page, and nothing that a learner should wait for.
+  [routes.DEEPLINK_PUSH]: DeepLinkAndPush,
   [routes.DEEPLINK_WEB]: lazy(() => import("../shell/DeeplinkWebview")),
   [routes.PELLUMO_STARTUP_SCREEN]: PellumoStartUpScreen,
   [routes.SCHOOL_LOCKED]: lazy(() => import("../shell/SchoolLocked")),
