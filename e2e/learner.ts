@@ -24,8 +24,9 @@ export async function openSignedIn(app: App, school: SampleSchool): Promise<void
     isSchoolLocked: lok.length === 4,
   };
   await app.open();
+  // As the last thing that happens on this page: the app itself still writes its own record.
   await app.page.evaluate(
-    ([key, value]) => localStorage.setItem(key, value),
+    ([key, value]) => addEventListener("pagehide", () => localStorage.setItem(key, value)),
     [`${STORE}authenticationData:auth`, JSON.stringify({ data: record, version: 52, ts: Date.now() })],
   );
   await app.open();

@@ -20,17 +20,17 @@ for (const scene of [undefined, "dark-colours"]) {
       await page.setViewportSize(size);
       await openSignedIn(app, school);
       await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
-      expect(await unreadable(page)).toEqual([]);
+      await expect.poll(() => unreadable(page)).toEqual([]);
       await button("Menu").click();
       await expect(page.getByRole("switch", { name: "Dark mode" })).toBeChecked({ checked: Boolean(scene) });
-      expect(await unreadable(page)).toEqual([]);
+      await expect.poll(() => unreadable(page)).toEqual([]);
 
       await button("Sign out").click();
       await button("Menu").click();
       await button("Sign in").click();
       await button("SIGN IN").click();
       await expect(page.getByRole("textbox", { name: "Email" })).toBeFocused();
-      expect(await unreadable(page)).toEqual([]);
+      await expect.poll(() => unreadable(page)).toEqual([]);
       heights.push((await button("SIGN IN").boundingBox())?.height ?? 0);
     }
     // A desktop shows more, not larger, things.
