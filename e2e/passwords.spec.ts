@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
 import { follow } from "./device";
+import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 const PROBLEM = "The school's server has a problem. Please try again.";
@@ -68,6 +69,40 @@ test("a forgotten password is replaced by a link, through failures", async ({ ap
   await password.fill("quiet-owl-9");
   await signIn.click();
   await expect(menu).toBeVisible();
+});
+
+/** Follows the link of a reset mail and sets a new password. */
+async function changePassword(app: App, school: SampleSchool, learner: number) {
+  const { newPassword, confirmPassword, submit } = ui(app.page);
+  school.data().accounts.mailKeys.set("reset-now", learner);
+  await follow(app, `${school.settings.WEB_URL}/passwords/${learner}/edit?reset_password_token=reset-now`);
+  await newPassword.fill("quiet-owl-9");
+  await confirmPassword.fill("quiet-owl-9");
+  await submit.click();
+}
+
+test("a learner who changes the password while signed in is signed out, where they were", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  const { menu } = ui(page);
+  school.scene("few-features");
+  await openSignedIn(app, school);
+  await expect(menu).toBeVisible();
+  await changePassword(app, school, 101);
+  await menu.click();
+  await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible();
+});
+
+test("whoever runs the school signs in at once with the new password", async ({ app, school }) => {
+  const { email: address, password } = ui(app.page);
+  school.scene("mandatory-sign-in");
+  await app.open();
+  await expect(ui(app.page).signIn).toBeVisible();
+  await changePassword(app, school, 110);
+  await expect(password).toBeVisible();
+  await expect(address).toBeFocused();
 });
 
 test("a link that names nobody sends nothing and says so", async ({ app, school }) => {

@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
+import { expectInFront, follow } from "./device";
+import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 const email = "learner@lumen.school";
@@ -215,4 +217,20 @@ test("an invite opens signing up with its code, and leads on to the dashboard wi
   await explore.click();
   await expect(menu).toBeVisible();
   await expect(explore).toBeHidden();
+});
+
+test("an invite signs out no learner who follows it", async ({ app, school }) => {
+  const { page } = app;
+  const { menu, explore } = ui(page);
+  await openSignedIn(app, school);
+  await expect(menu).toBeVisible();
+  await follow(app, `${school.settings.WEB_URL}/learn/account/invite-signup?code=MAYA20`);
+  await expectInFront(app, "signin");
+  await expect(explore).toBeVisible();
+  await expect.poll(() => school.requests({ path: "get_signup_type" }).length).toBeGreaterThan(0);
+  await explore.click();
+  await expect(menu).toBeVisible();
+  await app.open();
+  await menu.click();
+  await expect(page.getByRole("button", { name: "Sign out" })).toBeVisible();
 });

@@ -41,6 +41,9 @@ export interface OneTimeCode {
 
 const student = 4;
 
+/** Whoever runs the school, or a part of it. */
+export const isStaff = ({ userType }: Account) => userType !== student;
+
 export const newAccount = (id: number, known: Partial<Account>): Account => ({
   id,
   name: "",

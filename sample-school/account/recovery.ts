@@ -1,6 +1,6 @@
 import { json, refuse } from "../kernel/reply";
 import type { Call, LearnerCall } from "../kernel/routes";
-import { findAccount, findByEmail } from "./data";
+import { findAccount, findByEmail, isStaff } from "./data";
 import { sendConfirmation, sendPasswordReset } from "./mails";
 import { issueToken } from "./tokens";
 
@@ -8,7 +8,7 @@ export function mailPasswordLink({ school, body, now }: Call) {
   const account = findByEmail(school.accounts, body.email);
   if (!account) return refuse(404, "There is no learner with this e-mail address.");
   sendPasswordReset(school, account, now);
-  return json({ is_admin: false });
+  return json({ is_admin: isStaff(account) });
 }
 
 export function setPassword({ school, params, body }: Call) {
@@ -22,7 +22,7 @@ export function setPassword({ school, params, body }: Call) {
   if (password !== body.password_confirmation) return refuse(422, "The two passwords differ.");
   account.password = password;
   school.accounts.mailKeys.delete(key);
-  return json({ is_admin: false });
+  return json({ is_admin: isStaff(account) });
 }
 
 export function mailConfirmation({ school, learner, now }: LearnerCall) {

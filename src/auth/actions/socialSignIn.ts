@@ -77,7 +77,6 @@ const doSocialSignin: Bundle["doSocialSignin"] =
   async (context) => {
     const [githubCode, isGithubSignInInitiated = false] = github;
     const { httpApi } = context;
-    let knownEmail = email;
     await run<SignInResponse>(context, {
       start: {
         type: authActions.AUTH_SOCIAL_SIGNIN,
@@ -86,20 +85,18 @@ const doSocialSignin: Bundle["doSocialSignin"] =
       },
       request: async () => {
         const account = { email, name, uid, accessToken, provider, githubCode };
-        const body = {
+        return httpApi.post(API_URLS.AUTH_SOCIAL_SIGNIN_URL, {
           ...(await identity()),
           ...(await accountFields(httpApi, account)),
           ...extraFields({ segmentId, segmentPath, courseId, pricingId }),
           ...clientFields(provider),
-        };
-        knownEmail = body.email;
-        return httpApi.post(API_URLS.AUTH_SOCIAL_SIGNIN_URL, body);
+        });
       },
       succeed: async (data) => {
         if (data.is_new_signup) executeSignupTracking(email || null);
         return {
           type: notifications.USER_SIGNEDIN,
-          params: { userId: data.id, email: knownEmail, data, socialSignupType: provider },
+          params: { userId: data.id, email, data, socialSignupType: provider },
           isSameUserReLoggedIn: await getIsPreviousUserIdAndCurrentUserIdAreSame(data.id),
         };
       },

@@ -27,12 +27,14 @@ export function EmailConfirmTemplate({ data, callbacks }: EmailConfirmProps) {
         <SubmitButton
           text={t("completedVerification").toUpperCase()}
           isInProgress={data.isChecking}
+          style={styles.button}
           onPress={callbacks.onEmailVerificationComplete}
         />
         <SubmitButton
           appearance="outline"
           text={t("resendEmail").toUpperCase()}
           isInProgress={data.isResending}
+          style={styles.button}
           onPress={callbacks.onResendEmail}
         />
       </View>
@@ -45,4 +47,6 @@ const styles = StyleSheet.create({
   full: { flex: 1 },
   hint: { textAlign: "center" },
   buttons: { gap: 12, marginTop: 28 },
+  // Their texts are long.
+  button: { width: "100%" },
 });

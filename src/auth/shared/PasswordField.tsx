@@ -34,7 +34,7 @@ export function PasswordField({ hint, isNew, ...field }: PasswordFieldProps) {
       captionWidth="75%"
       {...field}
       caption={hint.caption}
-      captionIconName={hint.caption ? iconConstants.infoCircular : undefined}
+      captionIconName={hint.caption ? (hint.icon ?? iconConstants.infoCircular) : undefined}
       status={hint.status}
       secureTextEntry={!isShown}
       accessoryRight={eye}

@@ -31,7 +31,7 @@ export const SignInHeader = ({ text, description, onDescriptionPress }: SignInHe
         role={onDescriptionPress && "button"}
         suppressHighlighting
         onPress={onDescriptionPress}
-        style={styles.text}
+        style={styles.description}
       >
         {description}
       </Text>
@@ -44,4 +44,5 @@ const styles = StyleSheet.create({
   logo: { width: 64, height: 64, borderRadius: 14 },
   // Narrow enough for two lines of about the same length.
   text: { textAlign: "center", maxWidth: 280 },
+  description: { textAlign: "center", maxWidth: 330 },
 });

@@ -5,6 +5,8 @@ import { passwordLength } from "../constants";
 export interface PasswordHint {
   caption: string;
   status: "basic" | "error";
+  /** Before the caption; without one it stands for a piece of information. */
+  icon?: string;
 }
 
 interface Rated {

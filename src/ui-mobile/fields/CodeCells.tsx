@@ -68,18 +68,27 @@ export function CodeCells(props: CodeCellsProps) {
   );
 }
 
-const SIDE = 46;
+const HEIGHT = 46;
+/** Six of them fill the line of a phone. */
+const WIDEST = 56;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 8 },
-  cell: { flex: 1, maxWidth: SIDE, height: SIDE, lineHeight: SIDE - 4, fontSize: 18, textAlign: "center" },
+  cell: {
+    flex: 1,
+    maxWidth: WIDEST,
+    height: HEIGHT,
+    lineHeight: HEIGHT - 4,
+    fontSize: 18,
+    textAlign: "center",
+  },
   // Drawn without colour rather than transparent as a whole: iOS gives no touches to what can't be seen.
   input: {
     position: "absolute",
     top: 0,
     left: 0,
     right: 0,
-    height: SIDE,
+    height: HEIGHT,
     color: "transparent",
     outlineStyle: "solid",
     outlineWidth: 0,

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
 import { ErrorLine } from "../../shared/ErrorLine";
@@ -51,6 +52,7 @@ function ResetPasswordForm({ data, callbacks, helpers }: ResetPasswordProps) {
         hint={{
           caption: data.confirmPasswordErrorMsg,
           status: data.confirmPasswordErrorMsg ? "error" : "basic",
+          icon: iconConstants.alertCircular,
         }}
         isNew
         style={styles.next}
