@@ -49,7 +49,8 @@ export function planDashboard(settings: NavigationSettings, now: number) {
         routeName: isRegisteredRoute(preferred) ? preferred : initialScreens[0].screenName,
         params: { navigationId: now },
       };
-  return { initialScreens, isTabNavigationRequired, initialRouteToNavigate };
+  const navigationConfig = { isMandatorySignInRequired: false, ...navigation, initialScreens: open };
+  return { initialScreens, isTabNavigationRequired, initialRouteToNavigate, navigationConfig };
 }
 
 export function planDrawer(settings: NavigationSettings): PlannedDrawer {
@@ -72,8 +73,12 @@ export function planNavigation(
   isUserLoggedIn: boolean,
   now: number,
 ): NavigationPlan {
-  const navigation = navigationOf(settings);
-  const { initialScreens, isTabNavigationRequired, initialRouteToNavigate } = planDashboard(settings, now);
+  const {
+    initialScreens,
+    isTabNavigationRequired,
+    initialRouteToNavigate,
+    navigationConfig: navigation,
+  } = planDashboard(settings, now);
   const isMandatorySignInRequired = Boolean(
     navigation.isMandatorySignInRequired || settings.is_mandatory_signin,
   );
