@@ -5,6 +5,7 @@ import { links } from "./links";
 import { openStore } from "./storage";
 import { WebFrame } from "./webview";
 import { framePage } from "./webview/bridge.web";
+import { TOUCH_REPORTS } from "./webview/touches.web";
 
 test("stores share the browser's storage without touching each other", () => {
   openStore("7").set("a\\b/c", "kept");
@@ -70,6 +71,36 @@ test("a frame hears its own page alone", () => {
   send("from elsewhere", window);
   expect(texts).toEqual(["from the page"]);
   expect(frame?.getAttribute("sandbox")).not.toContain("allow-same-origin");
+});
+
+test("a page's drags reach the views around its frame, its taps do not", () => {
+  const reports = jest.spyOn(window, "postMessage").mockImplementation();
+  const script = document.createElement("script");
+  script.textContent = TOUCH_REPORTS;
+  document.head.append(script);
+  const touch = (type: string, clientY: number) =>
+    window.dispatchEvent(Object.assign(new Event(type), { changedTouches: [{ clientX: 5, clientY }] }));
+  for (const type of ["touchstart", "touchend", "touchstart"]) touch(type, 10);
+  for (const type of ["touchmove", "touchend"]) touch(type, 40);
+
+  const felt: unknown[] = [];
+  const feel = ({ type, nativeEvent }: React.TouchEvent) => {
+    const { changedTouches } = nativeEvent;
+    felt.push([type, changedTouches[0].pageY]);
+  };
+  const { container } = render(
+    <div onTouchStart={feel} onTouchMove={feel} onTouchEnd={feel}>
+      <WebFrame source={{ html: "<p>a</p>" }} />
+    </div>,
+  );
+  const source = container.querySelector("iframe")?.contentWindow;
+  for (const [data] of [...reports.mock.calls])
+    window.dispatchEvent(new MessageEvent("message", { data, source }));
+  expect(felt).toEqual([
+    ["touchstart", 10],
+    ["touchmove", 40],
+    ["touchend", 40],
+  ]);
 });
 
 test("a text keeps its doctype in front and can't leave the base address's quotes", () => {

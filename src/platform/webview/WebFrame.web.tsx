@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { framePage, openChannel, reachPage, runInPage } from "./bridge.web";
 import type { WebFrameProps } from "./contract";
+import { isTouchReport, repeatTouch } from "./touches.web";
 
 const RIGHTS = "allow-scripts allow-forms allow-popups allow-modals";
 const fill = { border: 0, width: "100%", height: "100%" } as const;
@@ -27,7 +28,9 @@ export function WebFrame(props: WebFrameProps) {
   useEffect(() => {
     const receive = ({ source: sender, origin, data }: MessageEvent) => {
       const own = frame.current;
-      if (!own || sender !== own.contentWindow || typeof data !== "string") return;
+      if (!own || sender !== own.contentWindow) return;
+      if (isTouchReport(data)) repeatTouch(own, data);
+      if (typeof data !== "string") return;
       const address = addressOf(own);
       // A page of another origin shows only that: it may have moved on since it was opened.
       const isKnown = address === "" || new URL(address).origin === origin;

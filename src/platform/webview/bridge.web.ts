@@ -1,3 +1,5 @@
+import { TOUCH_REPORTS } from "./touches.web";
+
 // What a page finds in the phone's web view, built for a frame: a channel to the app, and scripts run for it.
 const CHANNEL =
   "window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), '*') };";
@@ -8,7 +10,7 @@ const RUNNER =
 /** A text as a page: it has no origin of its own, so the app talks to it by messages alone. */
 export const framePage = (html: string, baseUrl?: string): string => {
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', "%22")}">` : "";
-  const head = `${base}<script>${CHANNEL}${RUNNER}</script>`;
+  const head = `${base}<script>${CHANNEL}${RUNNER}${TOUCH_REPORTS}</script>`;
   // After the doctype, which must stay the first thing in the text.
   const doctype = /^\s*<!doctype[^>]*>/i.exec(html)?.[0] ?? "";
   return doctype + head + html.slice(doctype.length);

@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { RefreshControl } from "@/platform/refresh";
 import { attachmentDownloadingState } from "@/ui-mobile/enums";
 import { MathJaxComponent, type PageCallbacks, type PageServices } from "@/ui-mobile/html-view";
 import { useSnackbar } from "@/ui-mobile/overlay";

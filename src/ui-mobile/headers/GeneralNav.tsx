@@ -3,6 +3,7 @@ import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { TopNav, type TopNavProps } from "@/ui-mobile/bars";
 import { Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
 import { HeaderAction } from "./HeaderAction";
 
 export interface GeneralNavProps extends Pick<TopNavProps, "accessoryRight"> {
@@ -19,6 +20,7 @@ export function GeneralNav(props: GeneralNavProps) {
   const { title, backClicked, backTitle, hasBottomShadow = false, accessoryRight } = props;
   const { iconName = iconConstants.arrowLeft } = props;
   const { t } = useTranslation("common");
+  const { sx } = useTheme();
   const label = iconName === iconConstants.close ? t("close") : t("goBack");
   return (
     <TopNav
@@ -30,7 +32,7 @@ export function GeneralNav(props: GeneralNavProps) {
         <View style={styles.row}>
           <HeaderAction iconName={iconName} label={label} onPress={backClicked} />
           {backTitle ? (
-            <Text category="p2" numberOfLines={1}>
+            <Text category="p2" numberOfLines={1} style={sx({ marginTop: 1, marginRight: 3 })}>
               {backTitle}
             </Text>
           ) : null}

@@ -17,6 +17,8 @@ export const discussionStyle = ({ colors, scales: { space, sizes, fontSizes } }:
   const text = colors["text-basic-color"];
   // The icons are small, the area that takes a tap is not.
   const reach = 12;
+  // The dots stand before their words and are cut off where a line begins with them.
+  const gap = 14;
   return `<style>
 html, body { overflow-x: hidden; overflow-y: auto; }
 .question { padding: 15px; border-bottom: ${hairline}; }
@@ -28,15 +30,19 @@ html, body { overflow-x: hidden; overflow-y: auto; }
 .photo { width: 40px; height: 40px; border-radius: 50%; object-fit: cover; flex-shrink: 0; box-sizing: border-box; }
 .staff { border: 2px solid ${colors["color-success-400"]}; }
 .about { margin-left: ${space[2]}px; min-width: 0; overflow-wrap: anywhere; }
+.line { display: flex; flex-wrap: wrap; align-items: baseline; margin-left: -${gap}px; clip-path: inset(0 0 0 ${gap}px); }
+.line > span { position: relative; min-width: 0; padding-left: ${gap}px; }
 .name { font-size: ${fontSizes[4]}px; font-weight: 500; line-height: 24px; color: ${text}; }
 .faculty { font-size: ${fontSizes[3]}px; color: ${text}; }
 .time, .dot { white-space: nowrap; font-size: ${fontSizes[3]}px; color: ${colors["color-basic-600"]}; }
-.faculty-dot { font-size: ${fontSizes[10]}px; line-height: 0; color: ${text}; }
-.faculty-dot::before {
-  content: ""; display: inline-block; width: 0.1em; height: 0.1em; margin: 0 0.1em; border-radius: 50%;
-  background: currentColor; vertical-align: 0.08em;
+.dot, .faculty-dot {
+  position: absolute; left: 0; height: 100%; width: ${gap}px; font-style: normal;
+  display: flex; align-items: center; justify-content: center;
 }
-.tag { font-size: ${fontSizes[3]}px; color: ${text}; margin-left: ${space[2]}px; }
+.faculty-dot::before {
+  content: ""; width: ${fontSizes[10] / 10}px; height: ${fontSizes[10] / 10}px; border-radius: 50%; background: ${text};
+}
+.tag { font-size: ${fontSizes[3]}px; color: ${text}; }
 .icon { width: ${sizes[2]}px; height: ${sizes[2]}px; padding: ${reach}px; margin: -${reach}px; cursor: pointer; }
 .icon.attachment { margin-right: ${space[3] - reach}px; }
 .text, .text p {
