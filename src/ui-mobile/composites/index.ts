@@ -16,6 +16,8 @@ export {
   TopNavForBackNavigation,
 } from "@/ui-mobile/headers";
 export { Illustration } from "@/ui-mobile/images";
+export { GestureRecognizer } from "@/ui-mobile/kit";
+export { ThumbnailCard } from "@/ui-mobile/lesson-icons";
 export { Link, ListSelector, Tags } from "@/ui-mobile/links";
 export { NoteBookCard } from "@/ui-mobile/notes";
 export { Badge, Pricing, Tooltip } from "@/ui-mobile/pricing";

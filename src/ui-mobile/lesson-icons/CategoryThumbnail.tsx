@@ -5,14 +5,15 @@ import { SvgImage } from "@/platform/svg";
 import { Icon } from "@/ui-mobile/icons";
 import { categoryThumbnail } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { type ColorTheme, linearGradient, useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { type ColorTheme, linearGradient, useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import { pictureOf, type TilePicture } from "./pictureOf";
+import { type TileShape, useCorner } from "./useCorner";
 import { visibleOn } from "./visibleOn";
 
 export interface CategoryThumbnailProps {
   bgColor: readonly [string, string];
   categoryItem: { iconName?: string | null; title?: string | null };
-  shape?: "Circle" | "Rounded" | "Square";
+  shape?: TileShape;
   thumbnailSize?: number;
   /** Of a glyph or drawing. */
   iconSize?: number;
@@ -67,24 +68,18 @@ function Picture({ picture, iconSize, imageSize, color, onError }: PictureProps)
 
 /** The small tile of a category, a kind of post or a community. */
 export function CategoryThumbnail(props: CategoryThumbnailProps) {
-  const { bgColor, categoryItem, shape = "Rounded", thumbnailImageSrc } = props;
+  const { bgColor, categoryItem, thumbnailImageSrc } = props;
   const { thumbnailSize: side = categoryThumbnail.THUMBNAIL_SIZE, gradientStyles } = props;
   const { iconColor, borderColor = "color-primary-400" } = props;
   const colors = useKittenTheme();
-  const { radii } = useTheme().theme;
   const { iconMethods } = useTavoroCtx();
   const [missing, setMissing] = useState<string | null>();
   const address = thumbnailImageSrc === missing ? undefined : thumbnailImageSrc;
-  const corners = {
-    Circle: categoryThumbnail.BORDER_RADIUS_CIRCLE,
-    Rounded: radii.mediumComponent,
-    Square: 0,
-  };
   return (
     <View
       style={[
         styles.tile,
-        { width: side, height: side, borderRadius: corners[shape] },
+        { width: side, height: side, borderRadius: useCorner(props.shape) },
         linearGradient(`${gradientStyles?.angle ?? 180}deg`, bgColor),
         props.showBorder && { borderWidth: 1, borderColor: colors[borderColor] ?? borderColor },
       ]}

@@ -1,3 +1,4 @@
 export { CategoryThumbnail, type CategoryThumbnailProps } from "./CategoryThumbnail";
 export { getIcons, getLessonTypeText } from "./lessons";
 export { getPostTypeItemRenderer } from "./posts";
+export { ThumbnailCard, type ThumbnailCardProps } from "./ThumbnailCard";

@@ -1,0 +1,58 @@
+import { memo } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { feedbackOf } from "@/ui-mobile/controls";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { CategoryThumbnail, type CategoryThumbnailProps } from "./CategoryThumbnail";
+import { useCorner } from "./useCorner";
+
+type Look = Pick<
+  CategoryThumbnailProps,
+  "thumbnailImageSrc" | "thumbnailSize" | "iconSize" | "iconColor" | "shape" | "gradientStyles"
+>;
+
+export interface ThumbnailCardProps extends Look {
+  title?: string | null;
+  iconName?: string | null;
+  bgColor?: readonly [string, string];
+  /** Marks the tile as selected. */
+  showBorder?: boolean;
+  disabled?: boolean;
+  onHandleThumbnail?: () => unknown;
+}
+
+function useFrame({ showBorder, shape }: ThumbnailCardProps) {
+  const colors = useKittenTheme();
+  return {
+    borderRadius: useCorner(shape),
+    borderWidth: 1,
+    borderColor: showBorder ? colors["color-primary-500"] : "transparent",
+    backgroundColor: colors[showBorder ? "color-primary-transparent-100" : "background-basic-color-1"],
+  };
+}
+
+/** A tile with its title below: one kind of post, one category or the scanner. */
+export const ThumbnailCard = memo((props: ThumbnailCardProps) => {
+  const { title, iconName, bgColor, showBorder, disabled, onHandleThumbnail, ...look } = props;
+  const grey = useKittenTheme()["color-basic-400"];
+  return (
+    <View style={useFrame(props)}>
+      <Pressable
+        role="button"
+        disabled={disabled}
+        onPress={() => onHandleThumbnail?.()}
+        style={(state) => [styles.tile, feedbackOf(state)]}
+      >
+        <CategoryThumbnail {...look} bgColor={bgColor ?? [grey, grey]} categoryItem={{ iconName, title }} />
+        <Text category="c1" numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
+      </Pressable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: { alignItems: "center", gap: 4, padding: 4 },
+  title: { textAlign: "center" },
+});

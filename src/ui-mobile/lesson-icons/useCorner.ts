@@ -1,0 +1,14 @@
+import { categoryThumbnail } from "@/ui-mobile/sizes";
+import { useTheme } from "@/ui-mobile/theme";
+
+export type TileShape = "Circle" | "Rounded" | "Square";
+
+/** How round a tile's corners are. */
+export function useCorner(shape: TileShape = "Rounded") {
+  const { radii } = useTheme().theme;
+  return {
+    Circle: categoryThumbnail.BORDER_RADIUS_CIRCLE,
+    Rounded: radii.mediumComponent,
+    Square: 0,
+  }[shape];
+}
