@@ -18,6 +18,13 @@ export const pageLayout = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<PageLoading />}>{children}</Suspense>
 );
 
+/**
+ * For the screens of tabs and drawers, which stay as long as the app. A navigator reuses what it noted about a screen
+ * that did not change, and each note holds on to the notes before it: without an end, as the learner goes to and fro.
+ * The header's style, of no use here, is never the same one, so that all notes are new.
+ */
+export const stayingScreenOptions = () => ({ headerShown: false, headerStyle: {} });
+
 /** For the screens of the stack, most of which move in when they open. */
 export const stackLayout = ({ children, route }: { children: ReactElement; route: { name: string } }) => {
   const page = pageLayout({ children });

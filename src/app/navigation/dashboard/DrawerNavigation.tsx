@@ -2,7 +2,7 @@ import { createDrawerNavigator } from "@react-navigation/drawer";
 import { memo } from "react";
 import { navigatorScreens } from "@/core/constants";
 import type { NavigationPlan } from "@/navigation";
-import { pageLayout } from "../pageLayout";
+import { pageLayout, stayingScreenOptions } from "../pageLayout";
 import { pageOf } from "../pages";
 import { CustomDrawerPage } from "./CustomDrawer";
 import { TabNavigation } from "./TabNavigation";
@@ -24,11 +24,11 @@ export const DrawerNavigation = memo(
     return (
       <Drawer.Navigator
         screenLayout={pageLayout}
-        screenOptions={{
-          headerShown: false,
+        screenOptions={() => ({
+          ...stayingScreenOptions(),
           drawerPosition: plan.drawerConfig.drawerPosition,
           drawerStyle: { width: 304 },
-        }}
+        })}
         drawerContent={(drawer) => <CustomDrawerPage {...drawer} />}
       >
         {isTabNavigationRequired ? (

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { memo } from "react";
 import { navigatorScreens } from "@/core/constants";
 import type { NavigationPlan } from "@/navigation";
-import { pageLayout } from "../pageLayout";
+import { pageLayout, stayingScreenOptions } from "../pageLayout";
 import { pageOf } from "../pages";
 import { BottomTabBarWrapper } from "./BottomTabBarWrapper";
 
@@ -28,7 +28,7 @@ export const TabNavigation = memo(
       initialRouteName={firstTab(props)}
       backBehavior="firstRoute"
       screenLayout={pageLayout}
-      screenOptions={{ headerShown: false, lazy: false }}
+      screenOptions={() => ({ ...stayingScreenOptions(), lazy: false })}
       tabBar={(bar) => <BottomTabBarWrapper {...bar} screens={props.plan.dashboard.initialScreenConfigs} />}
     >
       {props.plan.dashboard.initialScreenConfigs.map(({ screenName, screenLabel }) => (
