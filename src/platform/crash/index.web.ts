@@ -1,8 +1,16 @@
 import { openFeed } from "../feed";
 import type { Crash } from "./contract";
 
+/** The page may stay open for days. */
+const KEPT_ENTRIES = 200;
+
 let hasStarted = false;
 const feed = openFeed("crash", { bundleId: "", reports: [], breadcrumbs: [], user: [] });
+
+const keep = <T>(entries: T[], entry: T) => {
+  entries.push(entry);
+  if (entries.length > KEPT_ENTRIES) entries.shift();
+};
 
 export const crash: Crash = {
   start: (bundleId) => {
@@ -10,9 +18,9 @@ export const crash: Crash = {
     feed.bundleId = bundleId;
   },
   isStarted: () => hasStarted,
-  notify: (error) => void feed.reports.push(error),
+  notify: (error) => keep(feed.reports, error),
   setUser: (id, email, name) => {
     feed.user = [id, email, name];
   },
-  leaveBreadcrumb: (text) => void feed.breadcrumbs.push(text),
+  leaveBreadcrumb: (text) => keep(feed.breadcrumbs, text),
 };
