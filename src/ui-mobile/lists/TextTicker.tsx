@@ -29,7 +29,7 @@ export function TextTicker({ children, duration, marqueeDelay = 1500, loop = tru
         duration: duration ?? hidden * MS_PER_POINT,
         delay: marqueeDelay,
         easing: Easing.inOut(Easing.quad),
-        useNativeDriver: false,
+        useNativeDriver: true,
       });
     const thereAndBack = Animated.sequence([glide(-hidden), glide(0)]);
     const movement = loop ? Animated.loop(thereAndBack) : thereAndBack;
