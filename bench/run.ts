@@ -9,7 +9,11 @@ import { firstDownload, loadAgainstReference } from "./load";
 import { memoryOfRoutes } from "./routes";
 
 const only = process.argv[2];
-const folders = { app: "dist/web", reference: "dist/reference", pages: "dist/bench" };
+const folders = {
+  app: process.env.APP_BUILD ?? "dist/web",
+  reference: "dist/reference",
+  pages: "dist/bench",
+};
 
 function build() {
   const env = { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
@@ -104,8 +108,8 @@ async function main() {
     routes: async () =>
       report({
         name: "memory after 500 changes of route, against 50",
-        value: await memoryOfRoutes(browser, app, school.settings),
-        bound: 1.1,
+        value: await memoryOfRoutes(app, school.settings),
+        bound: 1.03,
       }),
   };
   for (const [name, bench] of Object.entries(benches)) if (!only || only === name) await bench();
