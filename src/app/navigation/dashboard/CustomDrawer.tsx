@@ -1,4 +1,5 @@
 import { type DrawerContentComponentProps, DrawerContentScrollView } from "@react-navigation/drawer";
+import { useDeferredValue } from "react";
 import { getCustomerConfig } from "@/core/config";
 import { useStore } from "@/core/store";
 import { checkOSPellumoSupport, getAppDisplayVersion } from "@/core/utils";
@@ -53,8 +54,7 @@ function useDrawerCallbacks(isUserLoggedIn: boolean): DrawerCallbacks {
   };
 }
 
-/** The drawer of this school for this learner. */
-export function CustomDrawerPage({ navigation, state }: DrawerContentComponentProps) {
+function DrawerPage({ navigation, state }: DrawerContentComponentProps) {
   const data = useDrawerData();
   const callbacks = useDrawerCallbacks(data.userData.isUserLoggedIn);
   const handle: DrawerProps["navigation"] = {
@@ -69,4 +69,10 @@ export function CustomDrawerPage({ navigation, state }: DrawerContentComponentPr
       DrawerContentScrollView={DrawerContentScrollView}
     />
   );
+}
+
+/** The drawer of this school for this learner. Still closed at the start, it lets the first screen come first. */
+export function CustomDrawerPage(props: DrawerContentComponentProps) {
+  const isTurn = useDeferredValue(true, false);
+  return isTurn && <DrawerPage {...props} />;
 }

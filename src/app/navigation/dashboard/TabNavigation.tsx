@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { memo } from "react";
+import { memo, useDeferredValue } from "react";
 import { navigatorScreens } from "@/core/constants";
 import type { NavigationPlan } from "@/navigation";
 import { pageLayout, stayingScreenOptions } from "../pageLayout";
@@ -21,25 +21,31 @@ function firstTab({ plan, isUserLoggedIn }: TabNavigationProps) {
   return isHomeFirst ? home?.screenName : undefined;
 }
 
-/** The dashboard's screens side by side. All of them are there from the start, so that none has to load later. */
+/**
+ * The dashboard's screens side by side. All of them are there from the start, so that none has to load later; the one
+ * in front is drawn first.
+ */
 export const TabNavigation = memo(
-  (props: TabNavigationProps) => (
-    <Tab.Navigator
-      initialRouteName={firstTab(props)}
-      backBehavior="firstRoute"
-      screenLayout={pageLayout}
-      screenOptions={() => ({ ...stayingScreenOptions(), lazy: false })}
-      tabBar={(bar) => <BottomTabBarWrapper {...bar} screens={props.plan.dashboard.initialScreenConfigs} />}
-    >
-      {props.plan.dashboard.initialScreenConfigs.map(({ screenName, screenLabel }) => (
-        <Tab.Screen
-          key={screenName}
-          name={screenName}
-          component={pageOf(screenName)}
-          initialParams={{ screenLabel }}
-        />
-      ))}
-    </Tab.Navigator>
-  ),
+  (props: TabNavigationProps) => {
+    const lazy = useDeferredValue(false, true);
+    return (
+      <Tab.Navigator
+        initialRouteName={firstTab(props)}
+        backBehavior="firstRoute"
+        screenLayout={pageLayout}
+        screenOptions={() => ({ ...stayingScreenOptions(), lazy })}
+        tabBar={(bar) => <BottomTabBarWrapper {...bar} screens={props.plan.dashboard.initialScreenConfigs} />}
+      >
+        {props.plan.dashboard.initialScreenConfigs.map(({ screenName, screenLabel }) => (
+          <Tab.Screen
+            key={screenName}
+            name={screenName}
+            component={pageOf(screenName)}
+            initialParams={{ screenLabel }}
+          />
+        ))}
+      </Tab.Navigator>
+    );
+  },
   () => true,
 );
