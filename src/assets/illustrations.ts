@@ -5,7 +5,7 @@ type Drawings = Partial<Record<DrawingName, string>>;
 
 /**
  * The state drawings as SVG texts. They are a module of their own, so that the app starts without them, and
- * fill this record right after its start.
+ * fill this record right after its first screen.
  */
 export const illustrations: Drawings = {};
 
@@ -34,5 +34,3 @@ const isFilled = () => illustrations.emptyFeed !== undefined;
 
 /** Draws the calling view again once the drawings are there. */
 export const useIllustrations = (): boolean => useSyncExternalStore(subscribe, isFilled, isFilled);
-
-loadIllustrations();

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { memo, useEffect } from "react";
 import { enableFreeze, enableScreens } from "react-native-screens";
+import { loadIllustrations } from "@/assets";
 import { navigatorScreens } from "@/core/constants";
 import { loadPageTexts } from "@/i18n";
 import {
@@ -31,8 +32,11 @@ export const initialRenderingScreenName = ({ dashboard, drawerConfig }: Navigati
  */
 export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
   const plan = getNavigationConfigs(isUserLoggedIn);
-  // The drawer, still closed, speaks the words of pages too.
-  useEffect(() => void loadPageTexts(), []);
+  // The drawer, still closed, speaks the words of pages too, and their drawings are at hand when one fails.
+  useEffect(() => {
+    void loadPageTexts();
+    void loadIllustrations();
+  }, []);
   return (
     <Stack.Navigator
       screenLayout={stackLayout}

@@ -19,30 +19,32 @@ interface SchoolState extends Appearance {
   pellumoInstituteId: number | null;
 }
 
+/** Nothing is stored that can be shown. */
+const waiting = (isDarkMode = false): SchoolState => ({
+  isSchoolConfigFetched: false,
+  // Without an institute there is nothing to load: the learner chooses one.
+  schoolToLoad: getCustomerConfig().IS_PELLUMO_APP ? getPersistedPellumoInstituteId() : 0,
+  pellumoInstituteId: null,
+  kittenTheme: getLightColorTheme(),
+  tavoroContext: { isDarkMode },
+});
+
 /** The state before the first drawing. With a stored configuration it is complete, and waits for no network. */
 function readStart(): SchoolState {
   const stored = readStoredColorMode();
-  const waiting: SchoolState = {
-    isSchoolConfigFetched: false,
-    // Without an institute there is nothing to load: the learner chooses one.
-    schoolToLoad: getCustomerConfig().IS_PELLUMO_APP ? getPersistedPellumoInstituteId() : 0,
-    pellumoInstituteId: null,
-    kittenTheme: getLightColorTheme(),
-    tavoroContext: { isDarkMode: stored ?? false },
-  };
   try {
     const configuration = readStoredConfiguration();
-    if (!configuration) return waiting;
+    if (!configuration) return waiting(stored);
     applyConfiguration(configuration);
     return {
-      ...waiting,
       ...appearanceOf(configuration, isDarkAtStart(configuration, stored)),
       isSchoolConfigFetched: true,
       schoolToLoad: null,
+      pellumoInstituteId: null,
     };
   } catch (error) {
     console.log("Error: Parsing persisted schoolConfig", error);
-    return waiting;
+    return waiting(stored);
   }
 }
 

@@ -64,10 +64,23 @@ function store(root: Holder, path: string, value: unknown): void {
   if (canHold(place, member)) place[member] = value;
 }
 
-/** Rebuilds the nested record of a path map. Later paths win over earlier ones. */
-export function unflatten(paths: unknown): unknown {
+/** Rebuilds the nested record of a path map, on top of `ground` if given. Later paths win over earlier ones. */
+export function unflatten(paths: unknown, ground?: unknown): unknown {
   if (!isHolder(paths) || Array.isArray(paths)) return paths;
-  const root: Holder = {};
+  const root: Holder = ground ? { "": ground } : {};
   for (const path of Object.keys(paths)) store(root, path, paths[path]);
   return Object.hasOwn(root, "") ? root[""] : root;
+}
+
+/** What `unflatten` makes of a flattened record, without the way there: a fresh record whose names are no paths. */
+export function copyNested<Value>(value: Value, keepLists = false): Value {
+  if (!isHolder(value) || (keepLists && Array.isArray(value))) return value;
+  if (Array.isArray(value)) return value.map((element) => copyNested(element)) as Value;
+  const copy: Holder = {};
+  for (const name of Object.keys(value)) {
+    const member = copyNested(value[name], keepLists);
+    if (/[.[\]]/.test(name)) store({ "": copy }, name, member);
+    else if (!isUnsafeName(name)) copy[name] = member;
+  }
+  return copy as Value;
 }

@@ -1,4 +1,4 @@
-import { flatten, type PathMap, unflatten } from "./flatten";
+import { copyNested, flatten, unflatten } from "./flatten";
 
 /**
  * Lays a custom record over a base, leaf by leaf: the base keeps every member that the custom record
@@ -12,6 +12,5 @@ export function mergeBaseAndCustomJson<Base extends object>(
 ): Base {
   const given = base ?? ({} as Base);
   if (!custom) return given;
-  const paths: PathMap = { ...flatten(given, keepLists), ...flatten(custom, keepLists) };
-  return unflatten(paths) as Base;
+  return unflatten(flatten(custom, keepLists), copyNested(given, keepLists)) as Base;
 }

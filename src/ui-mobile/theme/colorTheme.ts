@@ -51,12 +51,15 @@ function resolveColors(palette: ColorTheme): ColorTheme {
   return colors;
 }
 
+let standardLight: ColorTheme | undefined;
+
 /** The standard light colours with `overrides` laid over them. */
-export const getLightColorTheme = (overrides?: ColorTheme): ColorTheme =>
-  resolveColors({ ...lightPalette, ...overrides });
+export function getLightColorTheme(overrides?: ColorTheme): ColorTheme {
+  if (overrides) return resolveColors({ ...lightPalette, ...overrides });
+  standardLight ??= resolveColors(lightPalette);
+  return standardLight;
+}
 
 /** The standard dark colours with `overrides` laid over them. */
 export const getDarkColorTheme = (overrides?: ColorTheme): ColorTheme =>
   resolveColors({ ...darkPalette, ...overrides });
-
-export const lightColorTheme = getLightColorTheme();

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from "react";
 import { baseThemeUi } from "./baseThemeUi";
-import { type ColorTheme, lightColorTheme } from "./colorTheme";
+import { type ColorTheme, getLightColorTheme } from "./colorTheme";
 import { type ResolvedStyle, resolveStyle, type SxStyle } from "./resolveStyle";
 import type { ThemeUi } from "./themeUi";
 
@@ -21,7 +21,7 @@ const createStyleScales = (theme: ThemeUi): StyleScales => ({
 });
 
 const StyleScaleContext = createContext(createStyleScales(baseThemeUi));
-const ColorThemeContext = createContext(lightColorTheme);
+const ColorThemeContext = createContext<ColorTheme | null>(null);
 
 /** Supplies the lengths; mounted once, they never change while the app runs. */
 export function ThemeProvider({ theme, children }: { theme: ThemeUi; children: ReactNode }) {
@@ -36,4 +36,5 @@ export function ColorThemeProvider({ theme, children }: { theme: ColorTheme; chi
 
 export const useTheme = () => useContext(StyleScaleContext);
 
-export const useKittenTheme = () => useContext(ColorThemeContext);
+/** Outside a provider, the standard light colours. */
+export const useKittenTheme = () => useContext(ColorThemeContext) ?? getLightColorTheme();
