@@ -54,7 +54,12 @@ function check() {
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file));
   const faults = files.flatMap((file) => {
     const text = readFileSync(file, "utf8");
-    return [...text.matchAll(IMPORT)].flatMap(([, target]) => judgeImport(file, target) ?? []);
+    const changing = /^export let (\w+)/m.exec(text);
+    // A finished browser build exports values, not variables.
+    const stale = changing
+      ? [`${file} exports ${changing[1]}, which others would see as it was at first`]
+      : [];
+    return [...stale, ...[...text.matchAll(IMPORT)].flatMap(([, target]) => judgeImport(file, target) ?? [])];
   });
   for (const fault of faults) console.error(fault);
   console.log(`${files.length} files, ${faults.length} faults`);

@@ -8,19 +8,20 @@ interface WebConfig extends Partial<Omit<SchoolData, "products_order">> {
   CURRENCY?: number | string;
 }
 
-export let customerConfig: WebConfig = {
+/** One record for good: it is filled anew, never replaced. */
+export const customerConfig: WebConfig = {
   SCHOOL_ID: Number(buildValues.SCHOOL_ID ?? 0),
   products_order: [1, 2, 3, 4, 11, 17, 12, 13, 14, 15],
   use_youtube_vimeo_player: false,
 };
-export let schoolConfig: { schoolData?: SchoolData } = {};
+export const schoolConfig: { schoolData?: SchoolData } = {};
 
 /** Configures the classroom's pages; the app never calls it. */
 export function setSchoolConfig(configuration: { schoolData: SchoolData }): WebConfig {
   const { schoolData } = configuration;
   const CURRENCY = getCustomerConfig().CURRENCY || schoolData.currency;
-  schoolConfig = configuration;
-  customerConfig = { ...customerConfig, ...schoolData, CURRENCY } as WebConfig;
+  Object.assign(schoolConfig, configuration);
+  Object.assign(customerConfig, schoolData, { CURRENCY });
   replaceConfig({ customerConfig: { ...getCustomerConfig(), ...schoolData, CURRENCY } });
   return customerConfig;
 }

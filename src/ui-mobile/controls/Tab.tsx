@@ -48,3 +48,5 @@ export function Tab({ title, icon, style, onPress, ...rest }: TabProps) {
     </Pressable>
   );
 }
+
+export { Tab as BottomNavigationTab };

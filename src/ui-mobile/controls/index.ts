@@ -23,7 +23,7 @@ export { SelectItem, type SelectItemProps } from "./SelectItem";
 export { ScrollArea, useIsScrolledAlong } from "./scrollArea";
 export { renderSlot, renderText, type Slot, type SlotProps } from "./slot";
 export type { Size, Status } from "./status";
-export { Tab, Tab as BottomNavigationTab, type TabProps } from "./Tab";
+export { BottomNavigationTab, Tab, type TabProps } from "./Tab";
 export { BottomNavigation, TabBar, type TabBarProps } from "./TabBar";
 export { Text, type TextAppearance, type TextProps } from "./Text";
 export { Toggle, type ToggleProps } from "./Toggle";
