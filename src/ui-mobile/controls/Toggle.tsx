@@ -19,12 +19,16 @@ const ON = 23;
 
 /** The thumb's way from one side to the other: short, and not at all on the first drawing. */
 function useThumb(isOn: boolean) {
-  const left = useRef(new Animated.Value(isOn ? ON : OFF)).current;
+  const toValue = isOn ? ON : OFF;
+  const left = useRef(new Animated.Value(toValue)).current;
+  const place = useRef(toValue);
   useEffect(() => {
-    const move = Animated.timing(left, { toValue: isOn ? ON : OFF, duration: 120, useNativeDriver: false });
+    if (place.current === toValue) return;
+    place.current = toValue;
+    const move = Animated.timing(left, { toValue, duration: 120, useNativeDriver: false });
     move.start();
     return () => move.stop();
-  }, [left, isOn]);
+  }, [left, toValue]);
   return left;
 }
 
