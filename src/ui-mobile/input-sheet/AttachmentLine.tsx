@@ -70,7 +70,7 @@ export function AttachmentLine(props: AttachmentLineProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center", gap: 6, paddingHorizontal: 16 },
+  line: { flexDirection: "row", alignItems: "center", gap: 6, paddingHorizontal: 16, paddingTop: 4 },
   icon: { width: 14, height: 14 },
   text: { flexShrink: 1 },
   name: { width: 200 },

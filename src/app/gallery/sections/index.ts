@@ -26,6 +26,7 @@ import { productCards } from "./productCards";
 import { states } from "./states";
 import { texts } from "./texts";
 import { thumbnails } from "./thumbnails";
+import { uploads } from "./uploads";
 
 /** What the gallery shows, in this order. Each unit of the kit has a file of its own beside this one. */
 export const sections: readonly GallerySection[] = [
@@ -55,5 +56,6 @@ export const sections: readonly GallerySection[] = [
   states,
   carousels,
   discussions,
+  uploads,
   notes,
 ];

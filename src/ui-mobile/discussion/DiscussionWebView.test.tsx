@@ -1,0 +1,52 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { OverlayHost } from "@/ui-mobile/overlay";
+import { DiscussionWebView, type DiscussionWebViewProps } from ".";
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const downloadTexts = { inProgress: "Downloading", downloaded: "Saved", failed: "Not saved" };
+
+async function open(props: Partial<DiscussionWebViewProps> = {}) {
+  const createdAt = Date.now();
+  const drawWith = (discussionText: string) => (
+    <DiscussionWebView
+      discussion={{ discussionId: 31, createdAt, discussionText }}
+      comments={{ commentIds: [], commentDetails: {} }}
+      discussionUtils={{ downloadTexts }}
+      decodeServerData={(text) => text}
+      refreshDiscussionDetails={jest.fn()}
+      {...props}
+    />
+  );
+  render(drawWith("Why?"), { wrapper: OverlayHost });
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  return drawWith;
+}
+
+const page = () => screen.getByTestId("page").props.source.html;
+
+test("a thread keeps its place while time passes, and is written anew when it changes", async () => {
+  const drawWith = await open();
+  const first = page();
+  await act(() => jest.advanceTimersByTimeAsync(3_600_000));
+  screen.rerender(drawWith("Why?"));
+  expect(page()).toBe(first);
+  screen.rerender(drawWith("Why not?"));
+  expect(page()).toContain("an hour ago");
+});
+
+test.each([
+  ["Saved", (call: unknown[]) => (call[5] as (path: string) => void)("/files/a.pdf")],
+  ["Not saved", (call: unknown[]) => (call[6] as () => void)()],
+])("the end of a download is told: %s", async (words, end) => {
+  const downloadAttachment = jest.fn((..._call: unknown[]) => 1);
+  await open({ downloadAttachment });
+  const value = { attachmentUrl: "https://f.example/a.pdf", downloadState: "0", comment: "31", keyName: "k" };
+  const data = JSON.stringify({ downloadAttachment: { value } });
+  await act(async () => {
+    fireEvent(screen.getByTestId("page"), "message", { nativeEvent: { data, url: "file://" } });
+  });
+  await act(async () => end(downloadAttachment.mock.calls[0]));
+  expect(screen.getByText(words)).toBeTruthy();
+});
