@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { feedbackOf } from "@/ui-mobile/controls";
+import { categoryThumbnail } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { CategoryThumbnail, type CategoryThumbnailProps } from "./CategoryThumbnail";
@@ -21,6 +22,9 @@ export interface ThumbnailCardProps extends Look {
   onHandleThumbnail?: () => unknown;
 }
 
+/** How much wider than its tile a title may be. */
+const ROOM = 16;
+
 function useFrame({ showBorder, shape }: ThumbnailCardProps) {
   const colors = useKittenTheme();
   return {
@@ -34,6 +38,7 @@ function useFrame({ showBorder, shape }: ThumbnailCardProps) {
 /** A tile with its title below: one kind of post, one category or the scanner. */
 export const ThumbnailCard = memo((props: ThumbnailCardProps) => {
   const { title, iconName, bgColor, showBorder, disabled, onHandleThumbnail, ...look } = props;
+  const { thumbnailSize = categoryThumbnail.THUMBNAIL_SIZE } = look;
   const grey = useKittenTheme()["color-basic-400"];
   return (
     <View style={useFrame(props)}>
@@ -44,7 +49,7 @@ export const ThumbnailCard = memo((props: ThumbnailCardProps) => {
         style={(state) => [styles.tile, feedbackOf(state)]}
       >
         <CategoryThumbnail {...look} bgColor={bgColor ?? [grey, grey]} categoryItem={{ iconName, title }} />
-        <Text category="c1" numberOfLines={2} style={styles.title}>
+        <Text category="c1" numberOfLines={2} style={[styles.title, { width: thumbnailSize + ROOM }]}>
           {title}
         </Text>
       </Pressable>
