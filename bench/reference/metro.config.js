@@ -1,6 +1,7 @@
 const { resolve } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 
+// Built with the framework's standard settings: all of the libraries run at the start, as they do for any app.
 const root = resolve(__dirname, "../..");
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [resolve(root, "node_modules")];
