@@ -6,9 +6,7 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { CommonActions, type CommonActionsProps } from "./CommonActions";
 import { introduceSpaceIfNotPresent } from "./introduceSpaceIfNotPresent";
-import { PostBody } from "./PostBody";
 import { PostFrame } from "./PostFrame";
-import { PostMedia } from "./PostMedia";
 import { PostTile } from "./PostTile";
 import { PostTitle } from "./PostTitle";
 import type { PostCardProps } from "./postCard";
@@ -91,29 +89,20 @@ function Separator() {
 const LAST_INSET = 14;
 
 const SteadyCommonTitleCard = memo(function CommonCard(props: CommonTitleCardProps) {
-  const { showHeader = true, showMedia = true, showBody = true, showActionbar = false } = props;
+  const { showActionbar = false } = props;
   return (
     <PostFrame
-      isElevated={props.isElevated}
-      showHeader={showHeader}
+      {...props}
       showActionbar={showActionbar}
-      onHandleCard={props.onHandleCard}
-      actionBar={showActionbar && <CommonActions {...props} />}
+      header={<Header {...props} />}
+      body={{
+        descriptionLines: props.bodyDescriptionNumberOfLines,
+        instead: props.bodyDescription2,
+        paddingBottom: showActionbar ? 2 : LAST_INSET,
+      }}
+      actionBar={<CommonActions {...props} />}
       separator={<Separator />}
-    >
-      {showHeader && <Header {...props} />}
-      {showMedia && <PostMedia {...props} />}
-      {showBody && (
-        <PostBody
-          bodyTitle={props.bodyTitle}
-          bodyTitleNumberOfLines={props.bodyTitleNumberOfLines}
-          bodyDescription={props.bodyDescription}
-          descriptionLines={props.bodyDescriptionNumberOfLines}
-          instead={props.bodyDescription2}
-          paddingBottom={showActionbar ? 2 : LAST_INSET}
-        />
-      )}
-    </PostFrame>
+    />
   );
 });
 

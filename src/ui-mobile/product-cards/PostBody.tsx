@@ -6,7 +6,7 @@ import type { PostCardProps } from "./postCard";
 
 type Shown = Pick<PostCardProps, "bodyTitle" | "bodyTitleNumberOfLines" | "bodyDescription">;
 
-interface PostBodyProps extends Shown {
+export interface PostBodyProps extends Shown {
   descriptionLines?: number;
   /** Stands in for a blank description. */
   instead?: ReactNode;

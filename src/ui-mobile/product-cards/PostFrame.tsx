@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { isIosDevice, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { PostBody, type PostBodyProps } from "./PostBody";
+import { PostMedia } from "./PostMedia";
 import type { PostCardProps } from "./postCard";
 
-type Shown = Pick<PostCardProps, "isElevated" | "showHeader" | "showActionbar" | "onHandleCard">;
-
-interface PostFrameProps extends Shown {
-  children: ReactNode;
+interface PostFrameProps extends PostCardProps {
+  header: ReactNode;
+  body: Omit<PostBodyProps, "bodyTitle" | "bodyTitleNumberOfLines" | "bodyDescription">;
   /** Below the area that opens the post. */
   actionBar: ReactNode;
   /** Ends a flat card. */
@@ -25,22 +26,37 @@ function useRaisedLook() {
   });
 }
 
-/** The frame of a post: everything but the action bar opens it. */
+/** A post from its header to its action bar. Everything above the bar opens it. */
 export function PostFrame(props: PostFrameProps) {
-  const { isElevated, showHeader, showActionbar, onHandleCard, children } = props;
+  const { isElevated, showHeader = true, showMedia = true, showBody = true } = props;
+  const { showActionbar, onHandleCard } = props;
   const { theme, sx } = useTheme();
   const raisedLook = useRaisedLook();
   const edges = sx({ paddingTop: showHeader ? 0 : 4, paddingBottom: showActionbar ? 0 : 4 });
+  const content = (
+    <>
+      {showHeader && props.header}
+      {showMedia && <PostMedia {...props} />}
+      {showBody && (
+        <PostBody
+          {...props.body}
+          bodyTitle={props.bodyTitle}
+          bodyTitleNumberOfLines={props.bodyTitleNumberOfLines}
+          bodyDescription={props.bodyDescription}
+        />
+      )}
+    </>
+  );
   return (
     <View style={[styles.card, { maxWidth: theme.card.maxWidth }, edges, isElevated && raisedLook]}>
       {onHandleCard ? (
         <Pressable role="link" onPress={() => onHandleCard()}>
-          {children}
+          {content}
         </Pressable>
       ) : (
-        children
+        content
       )}
-      {props.actionBar}
+      {showActionbar && props.actionBar}
       {!isElevated && props.separator}
     </View>
   );

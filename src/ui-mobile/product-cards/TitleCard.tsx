@@ -7,9 +7,7 @@ import { Text } from "@/ui-mobile/text";
 import { readableText, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
 import { PostActions, type PostActionsProps } from "./PostActions";
-import { PostBody } from "./PostBody";
 import { PostFrame } from "./PostFrame";
-import { PostMedia } from "./PostMedia";
 import { PostTile } from "./PostTile";
 import { PostTitle } from "./PostTitle";
 import type { PostCardProps } from "./postCard";
@@ -90,27 +88,16 @@ function Separator() {
 }
 
 const SteadyTitleCard = memo(function PostCard(props: TitleCardProps) {
-  const { showHeader = true, showMedia = true, showBody = true, showActionbar = true } = props;
+  const { showActionbar = true } = props;
   return (
     <PostFrame
-      isElevated={props.isElevated}
-      showHeader={showHeader}
+      {...props}
       showActionbar={showActionbar}
-      onHandleCard={props.onHandleCard}
-      actionBar={showActionbar && <PostActions {...props} />}
+      header={<Header {...props} />}
+      body={{ paddingBottom: 2 }}
+      actionBar={<PostActions {...props} />}
       separator={<Separator />}
-    >
-      {showHeader && <Header {...props} />}
-      {showMedia && <PostMedia {...props} />}
-      {showBody && (
-        <PostBody
-          bodyTitle={props.bodyTitle}
-          bodyTitleNumberOfLines={props.bodyTitleNumberOfLines}
-          bodyDescription={props.bodyDescription}
-          paddingBottom={2}
-        />
-      )}
-    </PostFrame>
+    />
   );
 });
 
