@@ -1,5 +1,5 @@
 import { act, render } from "@testing-library/react-native";
-import type { ComponentType } from "react";
+import { type ComponentType, Suspense, startTransition, use } from "react";
 import { Text } from "react-native";
 import { composeStore, StoreProvider } from "@/core/store";
 import { interactions } from "@/platform/interactions";
@@ -14,6 +14,8 @@ const visit = (navigationId?: number): PageRoute => ({ name: "store", params: { 
 beforeEach(() => jest.spyOn(console, "log").mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
+const never = new Promise(() => undefined);
+
 /** A page in a store that reports a visit of a screen. */
 async function open(Guarded: typeof Page, route: PageRoute) {
   const store = composeStore([navigationBundle()]);
@@ -27,14 +29,25 @@ async function open(Guarded: typeof Page, route: PageRoute) {
         params: {},
       });
     });
-  const page = (text: string) => (
+  const Late = ({ isLate }: { isLate: boolean }) => (isLate ? use(never) : null) as null;
+  const page = (text: string, isLate = false) => (
     <StoreProvider store={store}>
-      <Guarded text={text} route={route} />
+      <Suspense>
+        <Guarded text={text} route={route} />
+        <Late isLate={isLate} />
+      </Suspense>
     </StoreProvider>
   );
   const view = await render(page("first"));
   const shown = () => ["first", "second", "third"].find((text) => view.queryByText(text));
-  return { report, shown, draw: (text: string) => act(async () => view.rerender(page(text))) };
+  return {
+    report,
+    shown,
+    draw: (text: string) => act(async () => view.rerender(page(text))),
+    /** React draws the page, waits for something beside it, and throws the drawing away. */
+    drawInVain: (text: string) =>
+      act(async () => startTransition(() => void view.rerender(page(text, true)))),
+  };
 }
 
 test("a guarded page waits for its own visit, and stands still for a later one", async () => {
@@ -70,4 +83,20 @@ test("a gated page comes after its transition, and is drawn anew only while it i
   expect(app.shown()).toBe("first");
   await app.report("store", 3);
   expect(app.shown()).toBe("second");
+});
+
+test.each([
+  ["gate", navigationGate],
+  ["navigator", navigator],
+])("%s: a page left behind never shows what was not on the screen", async (_, guard) => {
+  jest.spyOn(interactions, "runAfter").mockImplementation((task) => {
+    task();
+    return () => undefined;
+  });
+  const app = await open(guard(Page), visit(1));
+  await app.report("store", 1);
+  await app.drawInVain("second");
+  await app.report("home", 2);
+  await app.draw("third");
+  expect(app.shown()).toBe("first");
 });

@@ -1,8 +1,9 @@
-import { type ComponentType, type ReactNode, useEffect, useRef, useState } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import { useStore } from "@/core/store";
 import { interactions } from "@/platform/interactions";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
+import { heldPage } from "./heldPage";
 import { isCurrentVisit, type PageRoute } from "./inFront";
 
 const style = { flex: 1 } as const;
@@ -21,27 +22,17 @@ export function navigationGate<Props extends { route?: PageRoute }>(
   Page: ComponentType<Props>,
   screenName?: string,
 ): ComponentType<Props> {
+  const Held = heldPage(Page);
   const Gate = (props: Props) => {
-    const { navigationCurrentScreen, navigationCurrentNavId } = useStore(
-      "selectNavigationCurrentScreen",
-      "selectNavigationCurrentNavId",
-    );
+    const current = useStore("selectNavigationCurrentScreen", "selectNavigationCurrentNavId");
     const [isReady, setReady] = useState(false);
     useEffect(() => interactions.runAfter(() => setReady(true)), []);
-
     const isInFront =
-      (!screenName || screenName === navigationCurrentScreen) &&
-      isCurrentVisit(props.route, navigationCurrentNavId);
-    const drawn = useRef<ReactNode>(null);
-    if (isInFront || !drawn.current) {
-      drawn.current = isReady ? (
-        <Page {...props} {...{ navigationCurrentScreen, navigationCurrentNavId }} />
-      ) : (
-        <Waiting />
-      );
-    }
-    // The same element again costs nothing below.
-    return drawn.current;
+      (!screenName || screenName === current.navigationCurrentScreen) &&
+      isCurrentVisit(props.route, current.navigationCurrentNavId);
+    return (
+      <Held isHeld={!isInFront} waiting={isReady ? undefined : <Waiting />} page={{ ...props, ...current }} />
+    );
   };
   Gate.displayName = `navigationGate(${Page.displayName ?? Page.name})`;
   return Gate;

@@ -1,8 +1,9 @@
 import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
-import { type ComponentType, type ReactNode, useRef } from "react";
+import { type ComponentType, useEffect, useRef } from "react";
 import { useStore } from "@/core/store";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
+import { heldPage } from "./heldPage";
 import { isCurrentVisit, type PageRoute } from "./inFront";
 
 const centred = { flex: 1, alignItems: "center", justifyContent: "center" } as const;
@@ -12,6 +13,7 @@ export function navigator<Props extends { route: PageRoute }>(
   Page: ComponentType<Props>,
   showSpinner = false,
 ): ComponentType<Props> {
+  const Held = heldPage(Page);
   return function navigatorInner(props: Props) {
     const current = useStore("selectNavigationCurrentScreen", "selectNavigationCurrentNavId");
     const { route } = props;
@@ -19,18 +21,20 @@ export function navigator<Props extends { route: PageRoute }>(
       route.params?.navigationId !== undefined &&
       (route.name !== current.navigationCurrentScreen ||
         !isCurrentVisit(route, current.navigationCurrentNavId));
-    const drawn = useRef<ReactNode>(null);
-    if (!isStale) drawn.current = <Page {...props} />;
-    else if (drawn.current)
-      console.log(
-        "Navigator Not allowing to update the component ",
-        route.name,
-        "in shouldComponentUpdate!!!!!!!!",
-      );
-    else console.log("Navigator Not allowing to render the component ", route.name, "in render!!!!!!!!");
-    return drawn.current ?? <Layout style={centred}>{showSpinner && <Loading />}</Layout>;
+    const wasDrawn = useRef(false);
+    useEffect(() => {
+      if (isStale) logRefusal(route.name, wasDrawn.current);
+      else wasDrawn.current = true;
+    });
+    const empty = isStale && <Layout style={centred}>{showSpinner && <Loading />}</Layout>;
+    return <Held isHeld={isStale} waiting={empty || undefined} page={props} />;
   };
 }
+
+const logRefusal = (name: string, wasDrawn: boolean) =>
+  wasDrawn
+    ? console.log("Navigator Not allowing to update the component ", name, "in shouldComponentUpdate!!!!!!!!")
+    : console.log("Navigator Not allowing to render the component ", name, "in render!!!!!!!!");
 
 /** Tells a component whether its screen is in front; what it does then is its own affair. */
 export const withRenderOnlyWhenScreenIsFocused =

@@ -1,5 +1,5 @@
 import { type ComponentType, useLayoutEffect, useMemo, useRef, useState } from "react";
-import { CHANGE_STATE, createPlainStore, PlainStoreProvider } from "./plainStore";
+import { CHANGE_STATE, createPlainStore, drawingOf, PlainStoreProvider } from "./plainStore";
 
 /** Whether a change is one for which the whole component is drawn again. */
 export type PropsTest<Props> = (previous: Props, next: Props) => boolean;
@@ -14,18 +14,22 @@ export function connectToStore<Props extends object>(
 ): ComponentType<Props> {
   return function connectToStoreInner(props: Props) {
     const [store] = useState(() => createPlainStore<Props>({ ...props }));
-    const last = useRef({ given: props, passed: props });
-    const { given, passed } = last.current;
+    // What the last drawing on the screen was given, and what it passed on.
+    const shown = useRef({ given: props, passed: props });
+    const { given, passed } = shown.current;
     const isNew = props !== given;
     const next = isNew && doPassTheUpdatedPropsToChildren(given, props) ? props : passed;
-    // What is drawn now already finds the newest props; the rest is told once this drawing stands.
-    if (isNew) store.hold(props);
+    // What is drawn anew already finds the newest props; the rest is told once this drawing is on the screen.
+    const drawing = useMemo(() => drawingOf(store, next), [store, next]);
     useLayoutEffect(() => {
-      last.current = { given: props, passed: next };
-      if (isNew) store.dispatch({ type: CHANGE_STATE, state: props });
+      const isNews = shown.current.given !== props;
+      shown.current = { given: props, passed: next };
+      drawing.show();
+      if (isNews && next === props) store.hold(props);
+      else if (isNews) store.dispatch({ type: CHANGE_STATE, state: props });
     });
     // The same element again costs nothing below.
     const inner = useMemo(() => <Inner {...next} />, [next]);
-    return <PlainStoreProvider store={store}>{inner}</PlainStoreProvider>;
+    return <PlainStoreProvider store={drawing.seen}>{inner}</PlainStoreProvider>;
   };
 }

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useRef, useSyncExternalStore } from "react";
+import { createContext, type ReactNode, useContext, useEffect, useRef, useSyncExternalStore } from "react";
 
 export interface StateChange<State> {
   type: string;
@@ -29,11 +29,24 @@ export function createPlainStore<State>(initial: State) {
       return () => void listeners.delete(listener);
     },
   };
-  /** For use while drawing, when nobody may be told yet. */
+  /** Tells nobody: for a state with which all readers have just been drawn. */
   const hold = (next: State) => {
     state = next;
   };
   return { ...store, hold };
+}
+
+/**
+ * The store as one drawing sees it. Until that drawing is on the screen, it reads the state that it was made for, and
+ * nobody else does: React may still throw it away.
+ */
+export function drawingOf<State>(store: PlainStore<State>, state: State) {
+  let isShown = false;
+  const seen: PlainStore<State> = { ...store, getState: () => (isShown ? store.getState() : state) };
+  const show = () => {
+    isShown = true;
+  };
+  return { seen, show };
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: readers name the type of the state they expect
@@ -66,14 +79,29 @@ function isSame(before: unknown, now: unknown): boolean {
   );
 }
 
+/** Gives the same record again while its members are the same, so that a view is drawn only for a real change. */
+function steady<State, Selected>(
+  select: (state: State) => Selected,
+  shown: { current: { selected: Selected } | null },
+) {
+  let last: { selected: Selected } | null = null;
+  return (state: State) => {
+    const selected = select(state);
+    const known = last ?? shown.current;
+    last = known && isSame(known.selected, selected) ? known : { selected };
+    return last.selected;
+  };
+}
+
 /** Part of the nearest store's state. The view is drawn again when a member of what `select` gives changes. */
 export function usePlainState<State, Selected>(select: (state: State) => Selected): Selected {
   const store = usePlainStore<State>();
-  const last = useRef<{ selected: Selected } | null>(null);
-  const read = () => {
-    const selected = select(store.getState());
-    if (!last.current || !isSame(last.current.selected, selected)) last.current = { selected };
-    return last.current.selected;
-  };
-  return useSyncExternalStore(store.subscribe, read, read);
+  const shown = useRef<{ selected: Selected } | null>(null);
+  const choose = steady(select, shown);
+  const read = () => choose(store.getState());
+  const selected = useSyncExternalStore(store.subscribe, read, read);
+  useEffect(() => {
+    shown.current = { selected };
+  });
+  return selected;
 }

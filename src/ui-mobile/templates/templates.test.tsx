@@ -1,5 +1,5 @@
 import { act, render, screen } from "@testing-library/react-native";
-import type { ReactElement } from "react";
+import { type ReactElement, Suspense, startTransition, use, useState } from "react";
 import { Text } from "react-native";
 import { TavorCtx, type TavoroContext } from "@/ui-mobile/theme";
 import {
@@ -36,6 +36,39 @@ test("a component behind its own store is drawn anew only when the test says so;
   expect(shown()).toBe("A,B");
   rerender(<Connected name="C" />);
   expect([shown(), compared]).toEqual(["C,C", ["AB", "BC"]]);
+});
+
+test("a drawing that is thrown away changes nothing, and what is drawn anew finds its own props", async () => {
+  const seen: string[] = [];
+  let redraw: (times: number) => void = () => undefined;
+  const Reader = ({ given }: { given: string }) => {
+    redraw = useState(0)[1];
+    const read = usePlainState(({ name }: { name: string }) => name);
+    seen.push(given + read);
+    return <Text testID="reader">{read}</Text>;
+  };
+  const Connected = connectToStore<{ name: string }>(
+    ({ name }) => <Reader given={name} />,
+    (previous, next) => previous.name !== next.name && next.name !== "C",
+  );
+  const never = new Promise(() => undefined);
+  const Late = ({ isLate }: { isLate: boolean }) => (isLate ? use(never) : null) as null;
+  let show: (name: string, isLate?: boolean) => void = () => undefined;
+  const Screen = () => {
+    const [{ name, isLate }, setState] = useState({ name: "A", isLate: false });
+    show = (next, late = false) => setState({ name: next, isLate: late });
+    return (
+      <Suspense>
+        <Connected name={name} />
+        <Late isLate={isLate} />
+      </Suspense>
+    );
+  };
+  render(<Screen />);
+  await act(async () => startTransition(() => show("B", true)));
+  await act(async () => redraw(1));
+  await act(async () => show("C"));
+  expect(seen.filter((drawn) => drawn !== "BB")).toEqual(["AA", "AA", "AC"]);
 });
 
 test("the nearest store counts", () => {
