@@ -86,14 +86,14 @@ test("a gated page comes after its transition, and is drawn anew only while it i
 });
 
 test.each([
-  ["gate", navigationGate],
-  ["navigator", navigator],
-])("%s: a page left behind never shows what was not on the screen", async (_, guard) => {
+  ["gate", navigationGate(Page)],
+  ["navigator", navigator(Page)],
+])("%s: a page left behind never shows what was not on the screen", async (_, Guarded) => {
   jest.spyOn(interactions, "runAfter").mockImplementation((task) => {
     task();
     return () => undefined;
   });
-  const app = await open(guard(Page), visit(1));
+  const app = await open(Guarded, visit(1));
   await app.report("store", 1);
   await app.drawInVain("second");
   await app.report("home", 2);
