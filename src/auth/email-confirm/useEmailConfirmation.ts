@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
+import { useCall } from "@/ui-mobile/calls";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { outcomeOf } from "../shared/outcome";
-import { useCall } from "../shared/useCall";
 import { useGoOn } from "../shared/useGoOn";
 import { useLeaving } from "../shared/useLeaving";
 
@@ -66,6 +66,7 @@ export function useEmailConfirmation(link?: ConfirmationLink) {
       },
       onResendEmail: async () => {
         const { state, message } = await resend.start();
+        if (state === "loading") return;
         const isSent = state === "success";
         showSnackbar(isSent ? t("reSendConfirmationMail", { userEmail: userEmail ?? "" }) : message);
       },

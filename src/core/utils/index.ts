@@ -50,6 +50,7 @@ export { decodeHtmlEntities, getStringType, StripHTML, StripQuestions, stripMath
 export { getAttachmentsDownloadLink, getFileNameFromUrl, getQueryParamsValue } from "./links";
 export { mergeBaseAndCustomJson } from "./merge";
 export { byteToMbConverter, convertBytesToSize, getInstallmentAmount, parseStringToFloat } from "./numbers";
+export { appendNew } from "./pages";
 export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";
 export { getTimeFromNow } from "./relativeTime";
 export { getSlideNumber, type SlideFile } from "./slides";

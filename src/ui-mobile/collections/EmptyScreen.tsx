@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { Layout } from "@/ui-mobile/controls";
-import { drawSlot, type Slot } from "./slot";
+import { drawSlot, type Slot } from "@/ui-mobile/lists";
 
 interface EmptyScreenProps {
   header?: Slot;

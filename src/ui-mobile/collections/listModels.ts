@@ -1,7 +1,6 @@
 import type { ReactElement, Ref } from "react";
-import type { ListHandle, ListViewProps } from "@/ui-mobile/lists";
+import type { ListHandle, ListViewProps, Slot } from "@/ui-mobile/lists";
 import type { ListSection, SectionConfig } from "./flattenSections";
-import type { Slot } from "./slot";
 
 export const collectionVariants = Object.freeze({
   LIST: "vertical_List",
@@ -31,7 +30,7 @@ type PassedOn =
   | ("ListHeaderComponentStyle" | "ListFooterComponentStyle" | "CellRendererComponent" | "style")
   | ("ItemSeparatorComponent" | "onEndReached" | "onEndReachedThreshold" | "onRefresh" | "refreshing")
   | ("refreshControl" | "progressViewOffset" | "onScroll" | "onMomentumScrollBegin" | "onLoad" | "extraData")
-  | ("showsHorizontalScrollIndicator" | "keyExtractor" | "numColumns" | "horizontal");
+  | ("showsHorizontalScrollIndicator" | "keyExtractor" | "numColumns" | "horizontal" | "pages");
 
 export interface ListCollectionsProps<Item> extends Pick<ListViewProps<Item>, PassedOn> {
   /** One of `collectionVariants`; any other word means the vertical list. */

@@ -1,12 +1,11 @@
 import type { ReactElement } from "react";
-import type { ListViewProps } from "@/ui-mobile/lists";
-import type { Slot } from "./slot";
+import type { ListViewProps, Slot } from "@/ui-mobile/lists";
 import type { CollectionSection, Grouping } from "./toSections";
 
 type PassedOn =
   | ("style" | "contentContainerStyle" | "columnWrapperStyle" | "numColumns" | "keyExtractor" | "data")
   | ("onEndReached" | "onEndReachedThreshold" | "onMomentumScrollBegin" | "onScroll" | "scrollEnabled")
-  | ("refreshing" | "onRefresh" | "refreshControl")
+  | ("refreshing" | "onRefresh" | "refreshControl" | "pages")
   | ("showsHorizontalScrollIndicator" | "showsVerticalScrollIndicator");
 
 /** What every layout of a collection takes. */

@@ -1,10 +1,9 @@
 import { useCallback, useMemo } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { ListView } from "@/ui-mobile/lists";
+import { drawSlot, ListView } from "@/ui-mobile/lists";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { useTheme } from "@/ui-mobile/theme";
 import type { LayoutProps } from "./models";
-import { drawSlot } from "./slot";
 
 /** Works with the first cards alone where a caller wants no more. */
 function useShown<Item>({ data, noOfCardsToShow }: LayoutProps<Item>) {
@@ -19,6 +18,7 @@ const scrollingOf = <Item,>(props: LayoutProps<Item>) => ({
   scrollEnabled: props.scrollEnabled,
   showsHorizontalScrollIndicator: props.showsHorizontalScrollIndicator ?? false,
   showsVerticalScrollIndicator: props.showsVerticalScrollIndicator ?? false,
+  pages: props.pages,
   onEndReached: props.onEndReached,
   onEndReachedThreshold: props.onEndReachedThreshold,
   onMomentumScrollBegin: props.onMomentumScrollBegin,

@@ -1,12 +1,11 @@
 import { Fragment, useCallback, useMemo } from "react";
 import { View } from "react-native";
 import { Layout } from "@/ui-mobile/controls";
-import { contentKey, ListView } from "@/ui-mobile/lists";
+import { contentKey, drawSlot, ListView } from "@/ui-mobile/lists";
 import { useTheme } from "@/ui-mobile/theme";
 import { EmptyScreen } from "./EmptyScreen";
 import { flattenSections, type ListSection, type SectionRow } from "./flattenSections";
 import type { ListCollectionsProps } from "./listModels";
-import { drawSlot } from "./slot";
 
 const noRow = () => null;
 
@@ -52,6 +51,7 @@ export function RecyclingCollection<Item>(props: ListCollectionsProps<Item>) {
       ListFooterComponentStyle={props.ListFooterComponentStyle}
       CellRendererComponent={props.CellRendererComponent}
       ItemSeparatorComponent={props.ItemSeparatorComponent}
+      pages={props.pages}
       onEndReached={props.onEndReached}
       onEndReachedThreshold={props.onEndReachedThreshold}
       onRefresh={props.onRefresh}

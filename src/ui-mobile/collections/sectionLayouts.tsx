@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { SectionList as PlatformSectionList } from "react-native";
 import { ScrollArea, useIsScrolledAlong } from "@/ui-mobile/controls";
+import { usePagedEnd } from "@/ui-mobile/lists";
 import type { LayoutProps } from "./models";
 import { GridList as Grid, List as Rows, HorizontalCollection as Strip } from "./plainLayouts";
 
@@ -14,6 +15,7 @@ interface SectionsProps<Item> {
 function Sections<Item>({ props, Body }: SectionsProps<Item>) {
   const { sections = [], renderItem, keyExtractor, noOfCardsToShow, numColumns, style } = props;
   const isPartOfPage = useIsScrolledAlong("vertical");
+  const pagedEnd = usePagedEnd(props, props.data?.length);
   const body = { renderItem, keyExtractor, noOfCardsToShow, numColumns, style };
   return (
     <ScrollArea value="vertical">
@@ -37,6 +39,7 @@ function Sections<Item>({ props, Body }: SectionsProps<Item>) {
         refreshing={props.refreshing}
         onRefresh={props.onRefresh}
         refreshControl={props.refreshControl}
+        {...pagedEnd}
       />
     </ScrollArea>
   );

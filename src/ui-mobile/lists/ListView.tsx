@@ -3,7 +3,9 @@ import type { Ref } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { drawInnerList } from "@/platform/inner-list";
 import { RefreshControl } from "@/platform/refresh";
+import type { Pages } from "@/ui-mobile/calls";
 import { ScrollArea, useIsScrolledAlong } from "@/ui-mobile/controls";
+import { usePagedEnd } from "./PageEnd";
 import { type RowsProps, useRows } from "./useRows";
 
 type PassedOn =
@@ -25,6 +27,8 @@ export interface ListHandle {
 
 export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>, RowsProps<Item> {
   onEndReached?: (() => void) | null;
+  /** Has the list grow page by page. It then shows at its end how the next page fares. */
+  pages?: Pages;
   /** Called once the first rows stand. */
   onLoad?: FlashListProps<Item>["onLoad"];
   ref?: Ref<ListHandle>;
@@ -67,14 +71,16 @@ function ListInPage({ rows, ref, style, contentContainerStyle, onRefresh, onLoad
 
 /** A list of any length. Where the page around it scrolls the same way, it leaves the scrolling to the page. */
 export function ListView<Item>(props: ListViewProps<Item>) {
-  const { renderItem, data, keyExtractor, numColumns, columnWrapperStyle, spanOf, emptyCell, ...rest } =
+  const { renderItem, data, keyExtractor, numColumns, columnWrapperStyle, spanOf, emptyCell, ...more } =
     props;
+  const { pages, ...rest } = more;
   const rows = useRows(props);
+  const pagedEnd = usePagedEnd(props, data?.length);
   const direction = rest.horizontal ? "horizontal" : "vertical";
   const View = useIsScrolledAlong(direction) ? ListInPage : ScrollingList;
   return (
     <ScrollArea value={direction}>
-      <View {...(rest as Omit<Shared, "rows">)} rows={rows} />
+      <View {...(rest as Omit<Shared, "rows">)} {...pagedEnd} rows={rows} />
     </ScrollArea>
   );
 }

@@ -1,10 +1,10 @@
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { ActionBar, type MenuAction } from "@/ui-mobile/action-bar";
+import { type SendChange, useShownFlag } from "@/ui-mobile/calls";
 import { TopNavigationAction } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
-import { useShownFlag } from "./useShownFlag";
 
 export interface PostActionsProps {
   showLike?: boolean;
@@ -19,28 +19,26 @@ export interface PostActionsProps {
   isBookmarkInProgress?: boolean;
   /** Taps change nothing here; only the props do. */
   enableAsyncLikeAndBookmarkStatus?: boolean;
-  onHandleLike?: () => unknown;
+  onHandleLike?: SendChange;
   onHandleComment?: () => unknown;
   onHandleShare?: () => unknown;
-  onHandleBookmark?: () => unknown;
+  onHandleBookmark?: SendChange;
 }
+
+const notTaken: SendChange = () => false;
 
 function useActions(props: PostActionsProps): MenuAction[] {
   const { showLike = false, showComment = false, showShareButton = true, likeCount } = props;
   const { t } = useTranslation("newsfeed");
   const primary = useKittenTheme()["color-primary-500"];
-  const [isLiked, flip] = useShownFlag(Boolean(props.isLiked));
-  const like = () => {
-    if (!props.enableAsyncLikeAndBookmarkStatus) flip();
-    props.onHandleLike?.();
-  };
+  const [isLiked, flip] = useShownFlag(Boolean(props.isLiked), false, props.enableAsyncLikeAndBookmarkStatus);
   return [
     showLike && {
       title: t("like"),
       iconName: isLiked ? iconConstants.heartFill : iconConstants.heart,
       fillColor: isLiked ? primary : undefined,
       value: likeCount || t("like"),
-      action: like,
+      action: () => flip(props.onHandleLike ?? notTaken),
     },
     showComment && {
       title: t("comment"),
@@ -58,15 +56,13 @@ function useActions(props: PostActionsProps): MenuAction[] {
 }
 
 function Bookmark(props: PostActionsProps) {
-  const { isBookmarkInProgress = false } = props;
   const { t } = useTranslation("newsfeed");
   const colors = useKittenTheme();
-  const [isBookmarked, flip] = useShownFlag(Boolean(props.isBookmarked), isBookmarkInProgress);
-  const toggle = () => {
-    if (isBookmarkInProgress) return;
-    if (!props.enableAsyncLikeAndBookmarkStatus) flip();
-    props.onHandleBookmark?.();
-  };
+  const [isBookmarked, flip] = useShownFlag(
+    Boolean(props.isBookmarked),
+    props.isBookmarkInProgress,
+    props.enableAsyncLikeAndBookmarkStatus,
+  );
   return (
     <TopNavigationAction
       accessibilityLabel={t("bookmark")}
@@ -79,7 +75,7 @@ function Bookmark(props: PostActionsProps) {
           style={{ width: 24, height: 24 }}
         />
       )}
-      onPress={toggle}
+      onPress={() => flip(props.onHandleBookmark ?? notTaken)}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { MediaCard, ProfileCard, TitleCard, type TitleCardProps, WideCard } from ".";
 import { introduceSpaceIfNotPresent } from "./introduceSpaceIfNotPresent";
 
@@ -56,7 +56,7 @@ test("a small profile card leaves its body out", () => {
 });
 
 describe("a post", () => {
-  const calls = { onHandleLike: jest.fn(), onHandleBookmark: jest.fn() };
+  const calls = { onHandleLike: jest.fn(() => true), onHandleBookmark: jest.fn(async () => true) };
   beforeEach(() => jest.clearAllMocks());
   const draw = (props: TitleCardProps) => <TitleCard showLike {...calls} {...props} />;
   const isBookmarked = () => screen.getByRole("button", { name: "Bookmark" }).props["aria-pressed"];
@@ -69,21 +69,23 @@ describe("a post", () => {
     expect(shows("Like")).toEqual([true]);
   });
 
-  test("shows a bookmark at once, ignores taps while it is saved, and takes back one that failed", () => {
+  test("shows a bookmark at once, ignores taps while it is saved, and takes back one that failed", async () => {
     const { rerender } = render(draw({ isBookmarked: false }));
+    calls.onHandleBookmark.mockImplementationOnce(async () => false);
     tapBookmark();
     expect(isBookmarked()).toBe(true);
     rerender(draw({ isBookmarked: false, isBookmarkInProgress: true }));
     tapBookmark();
     expect(isBookmarked()).toBe(true);
+    await act(async () => undefined);
     expect(calls.onHandleBookmark).toHaveBeenCalledTimes(1);
-    rerender(draw({ isBookmarked: false, isBookmarkInProgress: false }));
     expect(isBookmarked()).toBe(false);
   });
 
-  test("leaves its marks to the caller where asked", () => {
+  test("leaves its marks to the caller where asked", async () => {
     const { rerender } = render(draw({ enableAsyncLikeAndBookmarkStatus: true }));
     tapBookmark();
+    await act(async () => undefined);
     expect([calls.onHandleBookmark.mock.calls.length, isBookmarked()]).toEqual([1, false]);
     rerender(draw({ enableAsyncLikeAndBookmarkStatus: true, isBookmarked: true }));
     expect(isBookmarked()).toBe(true);

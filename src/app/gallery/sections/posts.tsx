@@ -17,7 +17,11 @@ function Post(props: TitleCardProps) {
       showComment
       isLiked={isLiked}
       likeCount={isLiked ? 13 : 12}
-      onHandleLike={() => setLiked(!isLiked)}
+      onHandleLike={() => {
+        setLiked(!isLiked);
+        return true;
+      }}
+      onHandleBookmark={() => true}
       onHandleCard={nothing}
       {...props}
     />

@@ -2,12 +2,12 @@ import { useRef, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
+import { useCall } from "@/ui-mobile/calls";
 import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
 import { Text } from "@/ui-mobile/text";
 import { SignInFrame } from "../../shared/SignInFrame";
 import { SignInHeader } from "../../shared/SignInHeader";
 import { SubmitButton } from "../../shared/SubmitButton";
-import { useCall } from "../../shared/useCall";
 import type { ForgotPasswordProps } from "./useForgotPassword";
 
 /** A school that gives out user names gives out new passwords itself. */

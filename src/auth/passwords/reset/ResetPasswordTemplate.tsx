@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
+import { useCall } from "@/ui-mobile/calls";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
 import { ErrorLine } from "../../shared/ErrorLine";
 import { PasswordField } from "../../shared/PasswordField";
@@ -10,7 +11,6 @@ import { SignInFrame } from "../../shared/SignInFrame";
 import { SignInHeader } from "../../shared/SignInHeader";
 import { StrengthMeter } from "../../shared/StrengthMeter";
 import { SubmitButton } from "../../shared/SubmitButton";
-import { useCall } from "../../shared/useCall";
 import type { ResetPasswordProps } from "./useResetPassword";
 
 function ResetPasswordForm({ data, callbacks, helpers }: ResetPasswordProps) {

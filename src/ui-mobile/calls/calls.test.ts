@@ -1,0 +1,145 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { useCall, useFurtherPages, useShownFlag } from ".";
+
+/** An answer of the server that comes when the test says so. */
+function answerLater<Answer>() {
+  let settle: (answer: Answer) => void = () => undefined;
+  const answer = new Promise<Answer>((resolve) => {
+    settle = resolve;
+  });
+  return { answer, settle: (value: Answer) => act(async () => settle(value)) };
+}
+
+describe("a button's operation", () => {
+  test.each<[string, () => Promise<unknown>, object]>([
+    ["that ends in nothing", async () => undefined, { state: "success", message: "" }],
+    [
+      "that gives its refusal back",
+      async () => ({ message: "Too late" }),
+      { state: "error", message: "Too late" },
+    ],
+    [
+      "that throws its refusal",
+      () => Promise.reject({ message: "Too late" }),
+      { state: "error", message: "Too late" },
+    ],
+    ["that throws without words", () => Promise.reject(null), { state: "error", message: "" }],
+  ])("%s", async (_, operation, expected) => {
+    const { result } = renderHook(() => useCall(operation as () => Promise<undefined>));
+    await act(() => result.current.start());
+    expect(result.current).toMatchObject(expected);
+  });
+
+  test("runs once for two presses", async () => {
+    const { answer, settle } = answerLater<undefined>();
+    const operation = jest.fn(() => answer);
+    const { result } = renderHook(() => useCall(operation));
+    const press = () => result.current.start();
+    let ends: ReturnType<typeof press>[] = [];
+    act(() => {
+      ends = [press(), press()];
+    });
+    await settle(undefined);
+    expect((await Promise.all(ends)).map(({ state }) => state)).toEqual(["success", "loading"]);
+    expect(operation).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe("a heart", () => {
+  const draw = (isLiked = false, isBusy = false) =>
+    renderHook(({ given, busy }: { given: boolean; busy: boolean }) => useShownFlag(given, busy), {
+      initialProps: { given: isLiked, busy: isBusy },
+    });
+
+  test.each([
+    ["stays when the server takes it", true, true],
+    ["turns back when the server refuses", false, false],
+  ])("shows at once and %s; taps before the answer count for nothing", async (_, isTaken, expected) => {
+    const { answer, settle } = answerLater<boolean>();
+    const send = jest.fn(() => answer);
+    const { result } = draw();
+    await act(async () => {
+      void result.current[1](send);
+      void result.current[1](send);
+    });
+    expect(result.current[0]).toBe(true);
+    await settle(isTaken);
+    expect(result.current[0]).toBe(expected);
+    expect(send).toHaveBeenCalledTimes(1);
+  });
+
+  test("follows the store, and rests while another of its requests runs", async () => {
+    const send = jest.fn(() => true);
+    const { result, rerender } = draw(false, true);
+    await act(() => result.current[1](send));
+    expect(send).not.toHaveBeenCalled();
+    rerender({ given: false, busy: false });
+    await act(() => result.current[1](send));
+    rerender({ given: true, busy: false });
+    expect(result.current[0]).toBe(true);
+    rerender({ given: false, busy: false });
+    expect(result.current[0]).toBe(false);
+  });
+});
+
+describe("a list of several pages", () => {
+  const list = { current: 1, total: 3, isLoading: false, count: 10 };
+  const asked: number[] = [];
+  let page = answerLater<unknown>();
+  const ask = (number: number) => {
+    asked.push(number);
+    page = answerLater();
+    return page.answer;
+  };
+  const draw = (first = list) =>
+    renderHook(({ count, ...pages }: typeof list) => useFurtherPages({ ...pages, ask }, count), {
+      initialProps: first,
+    });
+  beforeEach(() => {
+    asked.length = 0;
+  });
+
+  test("asks for each further page once, until the last", async () => {
+    const { result, rerender } = draw();
+    expect(asked).toEqual([]);
+    for (const current of [2, 3]) {
+      // Lists report their end again whenever their length changes, by a spinner too.
+      await act(async () => result.current.onEndReached());
+      await act(async () => result.current.onEndReached());
+      expect(result.current.isWaiting).toBe(true);
+      rerender({ ...list, current, count: current * 10 });
+      await page.settle(undefined);
+    }
+    await act(async () => result.current.onEndReached());
+    expect(asked).toEqual([2, 3]);
+    expect(result.current).toMatchObject({ isWaiting: false, hasFailed: false });
+  });
+
+  test("asks for the next page when one brought nothing new", async () => {
+    const { result, rerender } = draw();
+    await act(async () => result.current.onEndReached());
+    rerender({ ...list, current: 2 });
+    expect(asked).toEqual([2, 3]);
+  });
+
+  test("an end that was reached while the list was loading counts afterwards", async () => {
+    const { result, rerender } = draw({ ...list, isLoading: true });
+    await act(async () => result.current.onEndReached());
+    expect(asked).toEqual([]);
+    rerender(list);
+    expect(asked).toEqual([2]);
+  });
+
+  test("a page that failed is asked for again by the learner, or after the list was loaded anew", async () => {
+    const { result, rerender } = draw();
+    await act(async () => result.current.onEndReached());
+    await page.settle(undefined);
+    await act(async () => result.current.onEndReached());
+    expect([asked, result.current.hasFailed]).toEqual([[2], true]);
+    await act(async () => result.current.retry());
+    await page.settle(undefined);
+    rerender({ ...list, isLoading: true });
+    rerender(list);
+    expect(asked).toEqual([2, 2, 2]);
+  });
+});

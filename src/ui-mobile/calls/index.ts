@@ -1,0 +1,4 @@
+/** Hooks that follow what a view has asked for, until it is known how that ended. */
+export { type Refusal, useCall } from "./useCall";
+export { type Pages, useFurtherPages } from "./useFurtherPages";
+export { type SendChange, useShownFlag } from "./useShownFlag";

@@ -1,0 +1,41 @@
+import { useRef, useState } from "react";
+
+/** Why something was not done, in words for the learner. */
+export interface Refusal {
+  message: string;
+}
+
+interface Call extends Refusal {
+  state: "none" | "loading" | "success" | "error";
+}
+
+const running: Call = { state: "loading", message: "" };
+
+/** A refusal is given back or thrown. */
+function endedBy(outcome: unknown, hasThrown = false): Call {
+  const { message } = (outcome ?? {}) as Partial<Refusal>;
+  if (typeof message === "string") return { state: "error", message };
+  return { state: hasThrown ? "error" : "success", message: "" };
+}
+
+/**
+ * Follows what a button has started. Starting never throws: the outcome is there to be shown. While an operation runs,
+ * a further press starts nothing and is told so ("loading").
+ */
+export function useCall<Args extends unknown[]>(
+  // biome-ignore lint/suspicious/noConfusingVoidType: most operations end in nothing
+  operation: (...args: Args) => Promise<void | Refusal | null | undefined>,
+) {
+  const [call, setCall] = useState<Call>({ state: "none", message: "" });
+  const isRunning = useRef(false);
+  const start = async (...args: Args): Promise<Call> => {
+    if (isRunning.current) return running;
+    isRunning.current = true;
+    setCall(running);
+    const ended = await operation(...args).then(endedBy, (reason) => endedBy(reason, true));
+    isRunning.current = false;
+    setCall(ended);
+    return ended;
+  };
+  return { ...call, isLoading: call.state === "loading", start };
+}

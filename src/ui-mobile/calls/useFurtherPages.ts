@@ -1,0 +1,63 @@
+import { useEffect, useState } from "react";
+
+/** What a list that grows page by page tells about itself. */
+export interface Pages {
+  /** The last page that the list shows. */
+  current: number;
+  total: number;
+  /** The list is being loaded anew: nothing further is asked for meanwhile. */
+  isLoading?: boolean;
+  /** Fetches a page; settles once it has arrived or failed. */
+  ask: (page: number) => Promise<unknown>;
+}
+
+interface List {
+  current: number;
+  itemCount: number;
+  isLoading: boolean;
+}
+
+interface Held extends List {
+  isEndReached: boolean;
+  /** Of the page after the current one. */
+  request?: "under way" | "ended";
+}
+
+/** What still holds once the list is another one. */
+function follow(held: Held, list: List): Held {
+  // A page without anything new leaves the list as long as it was, and at its end.
+  const isEndReached = held.isEndReached && held.itemCount === list.itemCount;
+  const isLoadedAnew = held.request === "ended" && list.isLoading && !held.isLoading;
+  const isAnswered = held.current !== list.current;
+  return { ...list, isEndReached, request: isAnswered || isLoadedAnew ? undefined : held.request };
+}
+
+/**
+ * Asks for each further page once, by its number, when the list's end is in sight. Lists report that again for every
+ * page that leaves them shorter than the screen. A page that did not come is asked for by `retry` alone: a list that
+ * stays at its end would otherwise ask without end.
+ */
+export function useFurtherPages(pages: Pages | undefined, itemCount: number) {
+  const { current = 0, total = 0, isLoading = false } = pages ?? {};
+  const [held, setHeld] = useState<Held>({ current, itemCount, isLoading, isEndReached: false });
+  if (held.current !== current || held.itemCount !== itemCount || held.isLoading !== isLoading)
+    setHeld(follow(held, { current, itemCount, isLoading }));
+
+  const ask = async () => {
+    setHeld((now) => ({ ...now, request: "under way" }));
+    await pages?.ask(current + 1).catch(() => undefined);
+    setHeld((now) => (now.current === current ? { ...now, request: "ended" } : now));
+  };
+  const isDue = held.isEndReached && !held.request && !isLoading && current < total;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page is asked for once
+  useEffect(() => {
+    if (isDue) void ask();
+  }, [isDue, current]);
+
+  return {
+    onEndReached: () => setHeld((now) => ({ ...now, isEndReached: true })),
+    isWaiting: held.request === "under way",
+    hasFailed: held.request === "ended" && current < total,
+    retry: () => void ask(),
+  };
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { type Pages, useFurtherPages } from "@/ui-mobile/calls";
+import { Button } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { drawSlot, type Slot } from "./slot";
+
+type Further = Pick<ReturnType<typeof useFurtherPages>, "isWaiting" | "hasFailed" | "retry">;
+
+function PageEnd({ isWaiting, hasFailed, retry }: Further) {
+  const { t } = useTranslation("common");
+  if (!isWaiting && !hasFailed) return null;
+  return (
+    <View style={styles.end}>
+      {isWaiting ? (
+        <Loading size="small" status="primary" />
+      ) : (
+        <Button appearance="ghost" size="small" onPress={retry}>
+          {t("tryAgain")}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+interface PagedList {
+  pages?: Pages;
+  onEndReachedThreshold?: number | null;
+  ListFooterComponent?: Slot;
+}
+
+/** What a list view needs to grow page by page; nothing for a list that is complete. */
+export function usePagedEnd(props: PagedList, itemCount = 0) {
+  const { onEndReached, ...further } = useFurtherPages(props.pages, itemCount);
+  if (!props.pages) return undefined;
+  return {
+    onEndReached,
+    // The next page is under way before the last one has been read.
+    onEndReachedThreshold: props.onEndReachedThreshold ?? 0.5,
+    ListFooterComponent: (
+      <>
+        <PageEnd {...further} />
+        {drawSlot(props.ListFooterComponent)}
+      </>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({ end: { minHeight: 56, alignItems: "center", justifyContent: "center" } });
