@@ -1,10 +1,22 @@
 export { attachmentBundle } from "./bundles/attachmentBundle";
 export { authorsBundle } from "./bundles/authorsBundle";
 export { certificateBundle } from "./bundles/certificateBundle";
-export { courseCompletionStatsBundle } from "./bundles/courseCompletionStatsBundle";
+export {
+  type CourseCompletionData,
+  courseCompletionStatsBundle,
+} from "./bundles/courseCompletionStatsBundle";
 export { coursesBundle } from "./bundles/coursesBundle";
 export { enrollmentBundle } from "./bundles/enrollmentBundle";
 export { faqBundle } from "./bundles/faqBundle";
 export { recentlyAddedLessonBundle } from "./bundles/recentlyAddedLessonBundle";
 export { resumeMediaBundle } from "./bundles/resumeMediaBundle";
 export { reviewBundle } from "./bundles/reviewBundle";
+export type * from "./lesson-files/models";
+export type * from "./models/certificates";
+export type * from "./models/extras";
+export type * from "./models/playing";
+export type * from "./models/product";
+export type * from "./models/quizzes";
+export type * from "./models/reviews";
+export type * from "./models/syllabus";
+export type * from "./models/times";

@@ -1,1 +1,2 @@
 export { downloaderBundle } from "./bundles/downloaderBundle";
+export type * from "./models";

@@ -5,6 +5,7 @@ export {
   type SetAppVersionConfigData,
   setAppConfigDataOnSuccess,
 } from "./appVersions";
+export type { RequestFailure } from "./attempt";
 export {
   type AuthData,
   type ConsentDetails,

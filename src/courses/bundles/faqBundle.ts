@@ -1,10 +1,18 @@
-import { stateBundle } from "@/core/store";
+import { type Bundle, stateBundle } from "@/core/store";
+import type { FaqRecord } from "../models/extras";
 
 declare global {
   interface StoreStates {
-    faqBundle: Record<string, unknown>;
+    faqBundle: { faqDetails: Record<number, FaqRecord> };
+  }
+  interface StoreSelectors {
+    /** Of the product or the subscription in view. */
+    selectCurrentFaqData: FaqRecord | null | undefined;
   }
 }
 
 /** Questions and answers about products. */
-export const faqBundle = () => stateBundle("faqBundle", {});
+export const faqBundle = (): Bundle => ({
+  ...stateBundle("faqBundle", { faqDetails: {} }),
+  selectCurrentFaqData: () => null,
+});

@@ -1,0 +1,15 @@
+import { composeStore } from "@/core/store";
+import { allBundles } from "./bundles";
+
+test("every selector gives the same value until something changes that it reads", () => {
+  jest.useFakeTimers();
+  const store = composeStore(allBundles({}), { mayReact: () => false });
+  const selectors = Object.entries(store).filter(([name]) => name.startsWith("select"));
+  const read = () => selectors.map(([, select]) => (select as () => unknown)());
+
+  const before = read();
+  jest.advanceTimersByTime(1);
+  store.dispatch({ type: "@test/somethingElse" });
+  const changed = read().flatMap((value, at) => (Object.is(value, before[at]) ? [] : selectors[at][0]));
+  expect(changed).toEqual(["selectAppTime"]);
+});

@@ -1,0 +1,137 @@
+import type { RequestFailure } from "@/core/app-state";
+import type { FetchStatus } from "@/core/constants";
+import type { CourseType, EnrollmentState, LessonPositionType, LessonsType } from "@/ui-mobile/enums";
+import type {
+  AccessingLesson,
+  AccessingLessonRequest,
+  LessonPlayerData,
+  PlayTimeRestrictions,
+  StreakRecord,
+  WatchTimeReport,
+} from "../../models/playing";
+import type { Course, CourseDetails } from "../../models/product";
+import type { TestSeriesStats } from "../../models/quizzes";
+import type { Lesson, Lessons, Sections, Slides } from "../../models/syllabus";
+import type { CoursesData } from "./state";
+
+declare global {
+  interface StoreStates {
+    courses: CoursesData;
+  }
+
+  /** The product in view: a course, the bundle that holds it, or a bundle alone. */
+  interface StoreSelectors {
+    selectCourseData: CoursesData;
+    selectAllCoursesDetails: Record<number, Course>;
+    selectCurrentCourseId: number;
+    selectCurrentCourseDetails: CourseDetails | null;
+    selectCurrentCourseFetchStatus: FetchStatus;
+    selectCurrentCourseAccessDataFetchStatus: FetchStatus;
+    selectCurrentCourseError: RequestFailure | null;
+    selectCurrentCourseTitle: string | null;
+    selectCurrentCourseSeoTitle: string | null;
+    selectCurrentCourseType: CourseType | null;
+    /** The bundle or batch that the learner looks at, or through which the course is theirs. */
+    selectCurrentBundleId: number;
+    selectCurrentBundleDetails: CourseDetails | null;
+    selectCurrentBundleFetchStatus: FetchStatus;
+    selectCurrentBundleError: RequestFailure | null;
+    selectCurrentBundleTitle: string | null;
+    selectCurrentBundleSeoTitle: string | null;
+    selectCurrentProductDetails: CourseDetails | null;
+    selectCurrentProductType: CourseType | null;
+    selectIsCurrentProductFromBundlde: boolean;
+    selectAllBundleCourseIds: number[];
+    selectSeoToIdFetchStatus: FetchStatus;
+    selectSeoToIdFetchError: RequestFailure | null;
+    selectTestSeriesStats: TestSeriesStats | null;
+    selectPromoVideoTimeStamp: number | undefined;
+    selectUpdateJoinLinkTimer: boolean;
+    selectIsLearnerAchievementsEnabled: boolean;
+    selectServerTimeOffset: number;
+  }
+
+  /** What the learner may do with it. */
+  interface StoreSelectors {
+    selectUserEnrollmentState: EnrollmentState;
+    selectHasAccessToPlay: boolean;
+    selectShowEnrollButton: boolean;
+    selectIsCourseFree: boolean;
+    selectIsBundleFree: boolean;
+    selectIsCourseExpired: boolean;
+    selectIsCoursePrivate: boolean;
+    selectIsCourseAvailableForTrial: boolean;
+    selectIsCourseNotInSubscription: boolean;
+    selectIsSellIndividualEnabled: boolean;
+    selectCanDownloadCourse: boolean;
+    selectCurrentCourseHasAccessToPlayOnCurrentDevice: boolean;
+    selectCurrentCourseContentSignedUrl: string | null;
+    selectCurrentCourseDownloadSignedUrl: string | null;
+    selectCourseUploadToken: string;
+    selectBundleUploadToken: string;
+    selectCurrentCoursePlayTimeRestrictionDetails: PlayTimeRestrictions | null;
+    selectCurrentCourseTotalAllocatedTime: number;
+    /** Null without a lesson in view. */
+    selectShouldCurrentLessonShowPlayTime: boolean | null;
+  }
+
+  /** The lesson in view. */
+  interface StoreSelectors {
+    selectCurrentCourseSections: Sections;
+    selectCurrentCourseLessons: Lessons | null;
+    selectHasNoLessons: boolean;
+    selectCurrentAccesingLessons: Record<number, AccessingLesson>;
+    selectLastAccessedLessons: Record<number, AccessingLesson>;
+    selectCurrentCourseSectionId: number;
+    selectCurrentSectionTitle: string | null;
+    selectCurrentLessonId: number;
+    selectCurrentTestSeriesLessonId: number;
+    selectCurrentLessonDetails: Lesson | null;
+    selectCurrentLessonTitle: string | null;
+    selectCurrentLessonType: LessonsType | null;
+    selectCurrentLessonSlides: Slides | null;
+    selectCurrentLessonPosition: LessonPositionType | null;
+    selectPlayerDataOfCurrentLesson: LessonPlayerData | null;
+    selectInitialSlideIndexForPayer: number;
+    selectInitialSlideSeekPosForPayer: number;
+    selectIsAutoPlayEnabledForLesson: boolean;
+    selectAutoScrollLessonTs: number;
+  }
+
+  interface StoreActions {
+    /** Screens name the product alone; the rest is what the fetch by itself knows. */
+    doFetchCourseDetails(courseId: number, ...circumstances: unknown[]): Promise<void>;
+    doFetchCourseAccessData(
+      courseId: number,
+      bundleId?: number,
+      bundles?: CourseDetails["bundles"],
+      isContentPreview?: boolean,
+    ): Promise<void>;
+    doGetIdForSeoTitle(titles: string[]): Promise<void>;
+    /** Has a product fetched anew. */
+    doClearCourseData(courseId: number): void;
+    doSetCurrentAccessingLesson(request?: AccessingLessonRequest, lessonId?: number): void;
+    doUpdateRecentlyAccessedCourse(product: CourseDetails): void;
+    doUpdatePromoVideoTimeStamp(): void;
+    doUpdateJoinLinkTimer(): void;
+    doReportCourseAnalytics(report: WatchTimeReport): void;
+    doReportAchievementsAnalytics(report: WatchTimeReport, userId: number): Promise<void>;
+    doStoreCourseEngagement(
+      bundleId: number,
+      achievementId: number,
+      lessonId: number,
+      productId: number,
+      userId: number,
+      score: number,
+      streaks: StreakRecord,
+    ): Promise<void>;
+    doSetLiveLessonAttendance(lessonId: number, userId: number): Promise<void>;
+    doRegisterZoomLiveClass(
+      lessonId: number,
+      onSuccess?: (answer: unknown) => void,
+      onFailure?: (error: RequestFailure) => void,
+    ): Promise<void>;
+    doNotifyOnPlayerError(error: object): void;
+    doNotifyOnPlayerPlayInitiated(play: object): void;
+  }
+}

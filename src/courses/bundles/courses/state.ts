@@ -1,0 +1,67 @@
+import type { RequestFailure } from "@/core/app-state";
+import { type CacheRestoreState, cacheRestoreState, type FetchStatus, fetchStatus } from "@/core/constants";
+import type { CourseType } from "@/ui-mobile/enums";
+import type { AccessingLesson, LiveLessonAttendance, StreakRecord } from "../../models/playing";
+import type { Course } from "../../models/product";
+
+/** Every product that the learner opened, and which of them is in view. */
+export interface CoursesData {
+  /** 0 for none. */
+  currentCourseId: number;
+  currentBundleId: number;
+  currentCourseSeo: string | null;
+  currentBundleSeo: string | null;
+  seoToIdFetchStatus: FetchStatus;
+  seoToIdFetchError: RequestFailure | null;
+  /** 0 for none. */
+  currentProductType: CourseType | 0;
+  isCurrentCourseFromBundle: boolean;
+  coursesDetails: Record<number, Course>;
+  currentAccesingLessons: Record<number, AccessingLesson>;
+  /** The server's clock less the phone's, in milliseconds. */
+  serverTimeOffset: number;
+  courseAnalyticsData: Record<string, unknown>;
+  currentTestSeriesAnalyticsSectionId: number;
+  liveLessonAttendance: LiveLessonAttendance | Record<string, never>;
+  /** The bundle through which the course in view may be used. */
+  currentAccessibleBundleId: number;
+  currentCourseAccessBundleId: number;
+  cacheRestoreState: CacheRestoreState;
+  liveLessonDetailsFetchStatus: FetchStatus;
+  liveLessonDetails: Record<string, unknown>;
+  liveLessonDetailsFetchError: RequestFailure | null;
+  contentAccessFetchStatus: FetchStatus;
+  currentStreak: number;
+  updateLeaderBoardStatus: FetchStatus;
+  updateTelegramJoinLinkTimer: boolean;
+  promoVideoTimeStamp?: number;
+  persistedStreakData?: StreakRecord;
+  currentCourseType?: CourseType;
+}
+
+export const initialCourses: CoursesData = {
+  currentCourseId: 0,
+  currentBundleId: 0,
+  currentCourseSeo: null,
+  currentBundleSeo: null,
+  seoToIdFetchStatus: fetchStatus.IDLE,
+  seoToIdFetchError: null,
+  currentProductType: 0,
+  isCurrentCourseFromBundle: false,
+  coursesDetails: {},
+  currentAccesingLessons: {},
+  serverTimeOffset: 0,
+  courseAnalyticsData: {},
+  currentTestSeriesAnalyticsSectionId: 0,
+  liveLessonAttendance: {},
+  currentAccessibleBundleId: 0,
+  currentCourseAccessBundleId: 0,
+  cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+  liveLessonDetailsFetchStatus: fetchStatus.IDLE,
+  liveLessonDetails: {},
+  liveLessonDetailsFetchError: null,
+  contentAccessFetchStatus: fetchStatus.IDLE,
+  currentStreak: 0,
+  updateLeaderBoardStatus: fetchStatus.IDLE,
+  updateTelegramJoinLinkTimer: false,
+};

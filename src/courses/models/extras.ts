@@ -1,0 +1,50 @@
+import type { RequestFailure } from "@/core/app-state";
+import type { FetchStatus } from "@/core/constants";
+import type { LessonsType } from "@/ui-mobile/enums";
+import type { PlatformTime } from "./times";
+
+export interface AuthorsDetails {
+  authorId: number;
+  authorName: string;
+  /** A file name or an address. */
+  authorImage: string | null;
+  bio: string;
+  fb: string | null;
+  linkedIn: string | null;
+  twitter: string | null;
+  mobile: string | null;
+  youtube: string;
+  whatsapp: string;
+  telegram: string;
+}
+
+/** Only the status is set before the authors are there. */
+export interface ProductAuthors {
+  fetchStatus: FetchStatus;
+  error?: RequestFailure | null;
+  authorsData?: AuthorsDetails[];
+  lastFetchTime?: number;
+}
+
+export interface FaqDetails {
+  question: string;
+  answer: string;
+}
+
+/** Empty where the screen's product has no questions. */
+export interface FaqRecord {
+  fetchStatus?: FetchStatus;
+  error?: RequestFailure | null;
+  faqData?: FaqDetails[];
+  lastFetchTime?: number;
+}
+
+export interface RecentLessonEntry {
+  id: number;
+  title: string;
+  lessonType: LessonsType;
+  courseId: number;
+  sectionId: number;
+  sectionTitle: string;
+  createdAt: PlatformTime;
+}

@@ -1,0 +1,104 @@
+import type { RequestFailure } from "@/core/app-state";
+import type { CacheRestoreState, FetchStatus } from "@/core/constants";
+
+import type { CoursePaymentMode, CourseStatus, CourseType } from "@/ui-mobile/enums";
+import type { Achievement, PlayTimeRestrictions } from "./playing";
+import type { ProductAccess, ProductFeatures, ProductIdentity, ProductSelling } from "./productFacts";
+import type { CodeChallenges, MockTests } from "./quizzes";
+import type { CurriculumLesson, Lessons, Sections } from "./syllabus";
+import type { PlatformTime } from "./times";
+
+/** A product as a member of a bundle. */
+export interface ProductSummary {
+  courseId: number;
+  courseType: CourseType;
+  coursePaymentMode: CoursePaymentMode;
+  courseAvailabilityMode: number;
+  /** The bits as sent. */
+  courseAccessType: number;
+  courseStatus: CourseStatus;
+  courseSeoTitle: string | null;
+  courseTitle: string | null;
+  courseTag: string;
+  rating: number;
+  courseShortDescription: string;
+  numberOfFreeLessons: number;
+  courseImageUrl: string | null;
+  lessonCount: number;
+  testCount: number;
+  coursesCount: number;
+  courseStartTime: PlatformTime | null;
+  courseEndTime: PlatformTime | null;
+  trialLessonCount: number;
+  totalLessonCount: number;
+}
+
+/** Members of one kind: details by id, and their order under the second name. */
+type Group<Details extends string, Ids extends string> = {
+  [Name in Details]?: Record<number, ProductSummary>;
+} & { [Name in Ids]?: number[] };
+
+export interface BundleCourses {
+  courses: Group<"coursesDetails", "coursesIds">;
+  testSeries: Group<"testSeriesDetails", "testSeriesIds">;
+  test: Group<"testsDetails", "testsIds">;
+  ebooks: Group<"ebooksDetails", "ebooksIds">;
+  podcasts: Group<"podcastsDetails", "podcastsIds">;
+  webinars: Group<"webinarsDetails", "webinarsIds">;
+  digitalProducts: Group<"digitalProductsDetails", "digitalProductsIds">;
+  telegrams: Group<"telegramsDetails", "telegramsIds">;
+  tracks: Group<"tracksDetails", "tracksIds">;
+  allBundleCoursesIds: number[];
+}
+
+/** Signed addresses of a product's files. */
+interface ProductAddresses {
+  trialContentSignedUrl: string | null;
+  paidContentSignedUrl: string | null;
+  trialDownloadSignedUrl: string | null;
+  paidDownloadSignedUrl: string | null;
+  liveContentSignedUrl: string | null;
+  signedUrlAuthToken: string;
+}
+
+/** One product with all that lies in it. */
+export interface CourseDetails
+  extends ProductIdentity,
+    ProductAccess,
+    ProductSelling,
+    ProductFeatures,
+    ProductAddresses {
+  /** Milliseconds of the phone's clock. */
+  lastFetchTime: number;
+  /** To be fetched again. */
+  isDirtyData: boolean;
+  currentServerTime: PlatformTime;
+  isCourseEncrypted: boolean;
+  numberOfFreeLessons: number;
+  numberOfFreeCourses: number;
+  totalLessons: number;
+  totalQuizzes: number;
+  bundleCourses: BundleCourses;
+  /** Both null for products without a syllabus. */
+  sections: Sections | null;
+  lessons: Lessons | null;
+  mockTests: MockTests;
+  codeChallenges: CodeChallenges;
+  coursePlayTimeRestrictionDetails: PlayTimeRestrictions;
+  /** The bundles that hold the product, as sent. */
+  bundles: { id: number }[];
+  /** What may be seen of the syllabus before buying, by section name. */
+  curriculumData: Record<string, CurriculumLesson[]> | null;
+  /** The invitation to a group on a messenger. */
+  joinLink: string | null;
+  achievements: Achievement[];
+}
+
+/** What is known of a product that was asked for. */
+export interface Course {
+  fetchStatus: FetchStatus;
+  courseAccessFetchStatus: FetchStatus;
+  cacheRestoreState: CacheRestoreState;
+  error: RequestFailure | null;
+  courseDetails: CourseDetails | null;
+}

@@ -1,0 +1,106 @@
+import type {
+  CoursePaymentMode,
+  CourseStatus,
+  CourseType,
+  EnrollmentState,
+  EsignStatus,
+  LeaderBoardType,
+  SequentialPath,
+} from "@/ui-mobile/enums";
+import type { PlatformTime } from "./times";
+
+/** The set bits of a product's access type; a bit that is not set is 0. */
+export interface CourseAccessTypes {
+  online: number;
+  inAppDownload: number;
+  downloadLink: number;
+  sdCard: number;
+}
+
+/** What the learner's subscriptions have to do with a product. */
+export interface SubscriptionAccessDetails {
+  /** Running subscription and tiers that the learner bought. */
+  purchasedIds: number[];
+  subscriptionId: number;
+  isIndividualPurchased?: boolean;
+  isCourseNotInSubscription?: boolean;
+}
+
+export interface ProductIdentity {
+  courseId: number;
+  courseType: CourseType;
+  courseTitle: string;
+  /** The product's name in links and routes. */
+  courseSeoTitle: string;
+  seoPageTitle: string;
+  seoDescription: string;
+  courseDescription: string;
+  courseShortDescription: string;
+  courseImageUrl: string;
+  coursePromoUrl: string;
+  courseStatus: CourseStatus;
+  /** 1 for everybody, 2 for those who were let in, 100 where the platform doesn't say. */
+  courseAvailabilityMode: number;
+  courseRating: number;
+  courseEvents: { title: string; description: string }[];
+  courseStartTime: PlatformTime | null;
+  courseEndTime: PlatformTime | null;
+  /** Of a single test. */
+  testStartTime: PlatformTime | null;
+  testEndTime: PlatformTime | null;
+  masterSchoolId: number | null;
+  /** Where shared content comes from; 0 for the school's own. */
+  resourceSchoolId: number;
+  resourceCourseId: number;
+}
+
+/** The learner's relation to a product. */
+export interface ProductAccess {
+  enrollmentState: EnrollmentState;
+  studentCourseExpiryDate: PlatformTime | null;
+  subscriptionAccessData?: SubscriptionAccessDetails | null;
+  /** How the product was reached: "subscription_bundle", "product_bundle" or "". */
+  bundleType: string;
+  courseAccessType: CourseAccessTypes;
+  /** Bit sets of the platforms, browsers and devices that may play or download. */
+  serverDeviceType: number;
+  supportedBrowsersBinIntValue: number;
+  downloadSupportedDevicesBinIntValue: number;
+  favouriteId: number | null;
+  userCourseId: number;
+  userConsentId: number;
+  userEsignStatus: EsignStatus | null;
+  esignStatus: EsignStatus | null;
+  isSequentialPathEnabled: boolean;
+  learningPathType: SequentialPath | null;
+}
+
+export interface ProductSelling {
+  isFree: boolean;
+  coursePaymentMode: CoursePaymentMode;
+  isSellIndividualEnabled: boolean;
+  inAppProductId: string;
+  nextInstalmentPaymentDate: PlatformTime | null;
+  allowRenewPlan: boolean;
+  /** The plan for a renewal, as sent. */
+  selectedPricingPlanId: number | null;
+  selectedPricingPlan: Record<string, unknown> | null;
+  renewPricingPlan: Record<string, unknown> | null;
+  consentPageId: number | null;
+}
+
+export interface ProductFeatures {
+  isCertificateEnabled: boolean;
+  isDiscussionEnabled: boolean;
+  isNotesEnabled: boolean;
+  isReviewsEnabled: boolean;
+  isGamificationLeaderboardEnabled: boolean;
+  isFaqEnabled: boolean;
+  isShowAuthorsEnabled: boolean;
+  isLessonFeedbackEnabled: boolean;
+  isLessonLikesEnabled: boolean;
+  isBatchMemberEnabled: boolean;
+  isLearnerAchievementsEnabled: boolean;
+  leaderBoardStatus: LeaderBoardType;
+  hasAttachments: boolean;
+}

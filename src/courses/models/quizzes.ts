@@ -1,0 +1,102 @@
+import type { CodeSubmittedStatus, MockTestStatus, TestSubmittedStatus } from "@/ui-mobile/enums";
+import type { DripData, PlatformTime } from "./times";
+
+/** A test with the learner's attempts. The "second" attempt is the latest. */
+export interface MockTest {
+  mockTestId: number;
+  resourceQuizId: number;
+  mockTestTitle: string | null;
+  mockTestDuration: number;
+  mockTestStatus: MockTestStatus;
+  mockTestType: unknown;
+  difficultyLevel: unknown;
+  scheduleStartDate: PlatformTime | null;
+  scheduleEndDate: PlatformTime | null;
+  /** Kept while it lies ahead. */
+  resultScheduleTime: PlatformTime | null;
+  unlocksAt: DripData | null;
+  totalMarks: number;
+  totalQuestions: number;
+  maxRetakesAllowed: number;
+  currentRetakeCount: number;
+  totalTimeSpent: number;
+  quizConfig: Record<string, unknown> | null;
+
+  firstSubmittedStatus: TestSubmittedStatus;
+  firstAttemptScore: number;
+  firstAttemptPercent: number;
+  firstAttemptAccuracy: number;
+  firstAttemptSpeed: number;
+  firstAttemptAvgSpeed: number;
+  firstAttemptRelativeSpeed: number;
+  firstAttemptIsUnderEvaluation: boolean;
+  firstAttemptIsUnderRevaluation: boolean;
+
+  latestSubmittedStatus: TestSubmittedStatus;
+  latestAttemptScore: number;
+  latestAttemptPercent: number;
+  latestAttemptAccuracy: number;
+  latestAttemptSpeed: number;
+  latestAttemptRelativeSpeed: number;
+  secondAttemptIsUnderEvaluation: boolean;
+  secondAttemptIsUnderRevaluation: boolean;
+}
+
+export interface MockTests {
+  mockTestDetails: Record<number, MockTest>;
+  mockTestIds: number[];
+}
+
+/** A coding challenge with the learner's attempts. */
+export interface CodeChallenge {
+  codeId: number;
+  title: string;
+  language: string;
+  codeDuration: number;
+  totalMarks: number;
+  contentType: unknown;
+  contentId: number;
+  maxRetakesAllowed: number;
+  status: string;
+  currentAttempt: number;
+  firstAttemptScore: number;
+  firstAttemptStatus: CodeSubmittedStatus;
+  firstAttemptStartTime: PlatformTime | null;
+  firstAttemptSubmittedTime: PlatformTime | null;
+  firstAttemptResult?: unknown;
+  latestAttemptScore: number;
+  latestAttemptStatus: CodeSubmittedStatus;
+  latestAttemptStartTime: PlatformTime | null;
+  latestAttemptSubmittedTime: PlatformTime | null;
+  latestAttemptResult?: unknown;
+}
+
+export interface CodeChallenges {
+  codeChallengeDetails: Record<number, CodeChallenge>;
+  codeChallengeIds: number[];
+}
+
+/** A section's tests in figures. */
+export interface TopicAnalytics {
+  totalTestCount: number;
+  totalTestCompleted: number;
+  totalTestEvaluated: number;
+  avgPercent: number;
+  accuracy: number;
+  speed: number;
+  userAvgPercent: number;
+  userAvgSpeed: number;
+  userAvgAccuracy: number;
+  userLatestAvgPercent: number;
+  userLatestAvgAccuracy: number;
+  /** A text with two decimals, as the speed is where no evaluated test has a duration. */
+  totalTimeSpent: string;
+  relativeSpeed: number | string;
+}
+
+/** All tests of a series together. */
+export interface TestSeriesStats {
+  totalMocks: number;
+  totalQuestions: number;
+  totalMinutes: number;
+}
