@@ -1,6 +1,11 @@
 import { composeStore } from "@/core/store";
 import { allBundles } from "./bundles";
 
+jest.mock("@/platform/network", () => {
+  const state = { type: "none", isConnected: false };
+  return { network: { getState: async () => state, subscribe: () => () => undefined } };
+});
+
 test("every selector gives the same value until something changes that it reads", () => {
   jest.useFakeTimers();
   const store = composeStore(allBundles({}), { mayReact: () => false });
