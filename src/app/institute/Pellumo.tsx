@@ -1,11 +1,12 @@
 import { useEffect, useState } from "react";
-import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet } from "react-native";
+import { ScrollView, StatusBar, StyleSheet } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
 import { cameraAccessType, navigatorScreens } from "@/core/constants";
 import { getCameraPermission } from "@/core/permissions";
 import { I18n } from "@/i18n";
 import { haptics } from "@/platform/haptics";
 import { Layout } from "@/ui-mobile/controls";
+import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { alert } from "@/ui-mobile/overlay";
 import { QrCamera } from "@/ui-mobile/qr-camera";
 import { ColorThemeProvider, getDarkColorTheme } from "@/ui-mobile/theme";
@@ -68,7 +69,7 @@ export function Pellumo({ doSendNavChangeEvent, ...props }: PellumoProps) {
         {scanner.isScanning ? (
           <QrCamera onSuccessCallBack={onScanned} closeModal={scanner.close} />
         ) : (
-          <KeyboardAvoidingView behavior="padding" style={styles.full}>
+          <KeyboardFrame>
             <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
               <Promises isHeld={scanner.isScanRequested} />
               <Layout level="2" style={styles.panel}>
@@ -89,7 +90,7 @@ export function Pellumo({ doSendNavChangeEvent, ...props }: PellumoProps) {
                 </SafeAreaView>
               </Layout>
             </ScrollView>
-          </KeyboardAvoidingView>
+          </KeyboardFrame>
         )}
       </ColorThemeProvider>
     </SafeAreaProvider>
@@ -97,7 +98,6 @@ export function Pellumo({ doSendNavChangeEvent, ...props }: PellumoProps) {
 }
 
 const styles = StyleSheet.create({
-  full: { flex: 1 },
   page: { flexGrow: 1 },
   panel: {
     padding: 24,

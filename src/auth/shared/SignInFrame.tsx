@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Layout } from "@/ui-mobile/controls";
+import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { useBackHandler } from "@/ui-mobile/kit";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
@@ -29,7 +30,7 @@ export function SignInFrame(props: SignInFrameProps) {
   });
   return (
     <Layout level="4" style={styles.full}>
-      <KeyboardAvoidingView behavior="padding" style={styles.full}>
+      <KeyboardFrame>
         <ScrollView key={contentKey} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
           <TopNavBar title={title} titleTextTransform="none" alignment="center" navigationAction={onBack} />
           <View style={styles.column}>
@@ -38,7 +39,7 @@ export function SignInFrame(props: SignInFrameProps) {
           </View>
         </ScrollView>
         {bar}
-      </KeyboardAvoidingView>
+      </KeyboardFrame>
     </Layout>
   );
 }

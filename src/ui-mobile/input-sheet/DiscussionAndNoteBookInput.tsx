@@ -4,6 +4,7 @@ import { useTranslation } from "@/i18n";
 import { back } from "@/platform/back";
 import { attachmentUploadingState } from "@/ui-mobile/enums";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
+import { useKeyboardGap } from "@/ui-mobile/keyboard";
 import { alert } from "@/ui-mobile/overlay";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { AttachmentLine } from "./AttachmentLine";
@@ -11,7 +12,6 @@ import { InputBar } from "./InputBar";
 import type { InputSheetProps } from "./models";
 import { SheetModals } from "./SheetModals";
 import { emptySheet, isUploading, type SheetState, sheetReducer } from "./sheetState";
-import { useKeyboardGap } from "./useKeyboardGap";
 import { useSheetHandle } from "./useSheetHandle";
 import { explainLock } from "./writeAccess";
 

@@ -1,0 +1,24 @@
+import { type ReactNode, useRef } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useKeyboardGap } from "./useKeyboardGap";
+
+interface KeyboardFrameProps {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/**
+ * Fills its place and keeps everything in it above the keyboard, wherever on the screen it stands. What scrolls inside
+ * follows the field that has the focus; with `keyboardShouldPersistTaps="handled"` taps reach the buttons meanwhile.
+ */
+export function KeyboardFrame({ style, children }: KeyboardFrameProps) {
+  const frame = useRef<View>(null);
+  const paddingBottom = useKeyboardGap(frame, 0);
+  return (
+    <View ref={frame} collapsable={false} style={[styles.frame, style, { paddingBottom }]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -1,0 +1,36 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { DeviceEventEmitter, StyleSheet, View } from "react-native";
+import { KeyboardFrame } from ".";
+
+type Report = (x: number, y: number, width: number, height: number, left: number, top: number) => void;
+
+const paddingOfFrame = () =>
+  StyleSheet.flatten(screen.UNSAFE_getByType(KeyboardFrame).findByType(View).props.style).paddingBottom;
+
+async function send(event: "keyboardDidShow" | "keyboardDidHide", screenY: number) {
+  const endCoordinates = { screenX: 0, screenY, width: 360, height: 800 - screenY };
+  await act(async () => {
+    DeviceEventEmitter.emit(event, { duration: 0, easing: "keyboard", endCoordinates });
+    jest.advanceTimersByTime(100);
+  });
+}
+
+test("a frame below a header and above the tabs gives way to the keyboard by what it covers", async () => {
+  jest.useFakeTimers();
+  const frame = { top: 80, height: 660 };
+  jest
+    .spyOn(View.prototype as unknown as { measure(report: Report): void }, "measure")
+    .mockImplementation((report) => report(0, 0, 360, frame.height, 0, frame.top));
+  render(<KeyboardFrame />);
+  await send("keyboardDidShow", 500);
+  expect(paddingOfFrame()).toBe(240);
+
+  // The next page takes over with the keyboard open.
+  screen.unmount();
+  render(<KeyboardFrame />);
+  await act(async () => jest.advanceTimersByTime(100));
+  expect(paddingOfFrame()).toBe(240);
+
+  await send("keyboardDidHide", 800);
+  expect(paddingOfFrame()).toBe(0);
+});

@@ -1,0 +1,37 @@
+import { useContext, useEffect, useRef } from "react";
+import { View, type ViewProps } from "react-native";
+import { look, ViewportContext } from "./viewport";
+
+interface InViewProps extends ViewProps {
+  /** It has come into sight: the first time too. */
+  onViewportEnter?: () => void;
+  /** It was in sight and is no longer. */
+  onViewportLeave?: () => void;
+}
+
+/** Tells when it enters and leaves the visible part of the `ViewportScroll` around it. */
+export function InView({ onViewportEnter, onViewportLeave, ...rest }: InViewProps) {
+  const viewport = useContext(ViewportContext);
+  const view = useRef<View>(null);
+  const wasInView = useRef(false);
+  const latest = useRef({ onViewportEnter, onViewportLeave });
+  useEffect(() => {
+    latest.current = { onViewportEnter, onViewportLeave };
+  });
+  useEffect(() => {
+    if (!viewport) return;
+    const report = (isInView: boolean) => {
+      if (isInView === wasInView.current) return;
+      wasInView.current = isInView;
+      if (isInView) latest.current.onViewportEnter?.();
+      else latest.current.onViewportLeave?.();
+    };
+    const listen = () => look(viewport, view.current, report);
+    viewport.listeners.add(listen);
+    listen();
+    return () => {
+      viewport.listeners.delete(listen);
+    };
+  }, [viewport]);
+  return <View {...rest} ref={view} collapsable={false} />;
+}

@@ -1,0 +1,2 @@
+export { InView } from "./InView";
+export { ViewportScroll } from "./ViewportScroll";
