@@ -10,3 +10,8 @@ export { promoBundle } from "./bundles/promoBundle";
 export { recentsBundle } from "./bundles/recentsBundle";
 export { segmentBundle } from "./bundles/segmentBundle";
 export { widgetBundle } from "./bundles/widgetBundle";
+export type * from "./models/categories";
+export type * from "./models/pricing";
+export type * from "./models/products";
+export type * from "./models/search";
+export type * from "./models/segments";

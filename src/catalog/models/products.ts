@@ -1,0 +1,98 @@
+import type { RequestFailure } from "@/core/app-state";
+import type { CacheRestoreState, FetchStatus } from "@/core/constants";
+import type { CoursePaymentMode, CourseStatus, CourseType, EnrollmentState } from "@/ui-mobile/enums";
+
+/** A product as lists and cards show it; the courses room has the whole one under the same name. */
+export interface CourseDetails {
+  courseType: CourseType;
+  coursePaymentMode: CoursePaymentMode;
+  courseAvailabilityMode: number;
+  /** A set of bits. */
+  courseAccessType: number;
+  enrollmentState: EnrollmentState;
+  courseStatus: CourseStatus;
+  courseSeoTitle: string | null;
+  courseTitle: string | null;
+  courseTag: string;
+  rating: number;
+  courseShortDescription: string;
+  numberOfFreeLessons: number;
+  courseImageUrl: string | null;
+  lessonCount: number;
+  testCount: number;
+  coursesCount: number;
+  courseStartTime: string | null;
+  courseEndTime: string | null;
+  /** The end of the learner's access. */
+  courseEpiryTime: string | null;
+  inAppProductId: string;
+  isFree: boolean;
+}
+
+type Kind =
+  | "course"
+  | "mockTest"
+  | "bundle"
+  | "testSeries"
+  | "telegram"
+  | "ebook"
+  | "podcast"
+  | "webinar"
+  | "digitalProduct"
+  | "batch";
+
+/** Product ids by kind. */
+export type CoursesIds = Record<`${Kind}Ids`, number[]>;
+export type ProductTagLists = Record<`${Kind}Tags`, string[]>;
+
+/** A category's products in its own order. */
+export type CategoryProductLists = Record<
+  | "courses"
+  | "mocktests"
+  | "bundles"
+  | "testSeries"
+  | "telegrams"
+  | "ebooks"
+  | "podcasts"
+  | "webinars"
+  | "digitalProducts"
+  | "batches",
+  number[]
+>;
+
+export interface Category {
+  id: number;
+  categoryName: string;
+  /** Its name in links. */
+  categoryCustomName: string;
+  seoDescription: string;
+  products: CategoryProductLists | null;
+}
+
+export interface ProductsData {
+  courses: Record<number, CourseDetails>;
+  enrolledCourses: CoursesIds;
+  unEnrolledCourses: CoursesIds;
+  /** Bought one by one before the school sold subscriptions. */
+  legacyCourses: Pick<CoursesIds, "bundleIds" | "courseIds" | "mockTestIds" | "testSeriesIds">;
+  allProductIds: number[];
+  allEnrolledIds: number[];
+  courseTags: ProductTagLists;
+  enrolledCourseTags: ProductTagLists;
+  categoryData: {
+    categoryList: Record<number, Category>;
+    categoryOrder: number[];
+    categoryCustomNameToIdMap?: Record<string, number>;
+  };
+  /** Of the category screen being shown. */
+  currentCourseCategory: { categoryCustomName: string | null };
+  segmentData: {
+    segment: { id?: number; productType?: unknown } | null;
+    productOrder: Record<string, number[]> | null;
+  };
+  fetchStatus: FetchStatus;
+  isDirtyData: boolean;
+  lastFetchTime: number;
+  error: RequestFailure | null;
+  cacheRestoreState: CacheRestoreState;
+}

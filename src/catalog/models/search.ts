@@ -1,0 +1,27 @@
+import type { LessonsType } from "@/ui-mobile/enums";
+
+/** A lesson that the search found. */
+export interface Hit {
+  searchType: string;
+  lessonId: number;
+  lessonType: LessonsType;
+  title: string;
+  shortDesc: string | null;
+  longDesc: string | null;
+  duration: number;
+  thumbnail: string | null;
+  isTrial: boolean;
+  sectionId: number;
+  schoolId: number;
+  /** The course that holds the lesson. */
+  productId: number;
+  productType: number;
+  productTitle: string;
+  courseTitle: string;
+  seoTitle: string;
+}
+
+export interface Hits {
+  hitsData: Hit[];
+  summary: { pageNumber: number; totalMatchedPages: number; totalMatchedRecords: number };
+}
