@@ -4,3 +4,4 @@ export { referralBundle } from "./bundles/referralBundle";
 export { settingsBundle } from "./bundles/settingsBundle";
 export { thankyouBundle } from "./bundles/thankyouBundle";
 export { walletBundle } from "./bundles/walletBundle";
+export type * from "./models";

@@ -11,6 +11,7 @@ export { recentsBundle } from "./bundles/recentsBundle";
 export { segmentBundle } from "./bundles/segmentBundle";
 export { widgetBundle } from "./bundles/widgetBundle";
 export type * from "./models/categories";
+export type * from "./models/posts";
 export type * from "./models/pricing";
 export type * from "./models/products";
 export type * from "./models/search";

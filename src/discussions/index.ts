@@ -1,2 +1,3 @@
 export { discussionBundle } from "./bundles/discussionBundle";
 export { notesAndBookmark } from "./bundles/notesAndBookmarkBundle";
+export type * from "./models";

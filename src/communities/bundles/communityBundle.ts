@@ -1,10 +1,17 @@
-import { stateBundle } from "@/core/store";
+import { type Bundle, stateBundle } from "@/core/store";
+import type { CommunityDetails } from "../models";
 
 declare global {
   interface StoreStates {
-    communityBundle: Record<string, unknown>;
+    communityBundle: { currentCommunityDetails?: CommunityDetails };
+  }
+  interface StoreSelectors {
+    selectCurrentCommunityDetails: CommunityDetails | undefined;
   }
 }
 
 /** Communities, their posts and members. */
-export const communityBundle = stateBundle("communityBundle", {});
+export const communityBundle: Bundle = {
+  ...stateBundle("communityBundle", {}),
+  selectCurrentCommunityDetails: (state) => state.communityBundle.currentCommunityDetails,
+};

@@ -15,12 +15,14 @@ export {
 export * from "./deviceTables";
 export * from "./downloads";
 export * from "./fullScreen";
+export * from "./likes";
 export * from "./live";
 export * from "./navigationTables";
 export * from "./navigatorScreens";
 export * from "./notifications";
 export * from "./presentation";
 export * from "./requestStates";
+export * from "./roomNames";
 export * from "./settings";
 export * from "./uploads";
 export type { ValueOf } from "./valueOf";

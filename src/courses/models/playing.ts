@@ -96,8 +96,8 @@ export interface WatchTimeReport {
   questionId?: number;
   courseType?: number;
   enrollmentState?: number;
-  /** The course's remaining play time counts. */
-  hasCourseTimeRestriction?: boolean;
+  /** Whether the course's remaining play time counts; some reporters give that time itself. */
+  hasCourseTimeRestriction?: boolean | number;
 }
 
 /** Seconds watched by learner, batch and lesson; a batch's streak is won once a day. */

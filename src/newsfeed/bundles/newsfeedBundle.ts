@@ -1,10 +1,50 @@
-import { stateBundle } from "@/core/store";
+import { type FetchStatus, fetchStatus } from "@/core/constants";
+import { type Bundle, stateBundle, takeNothing } from "@/core/store";
+import type { NewsfeedBookmarks, NewsfeedLikes } from "../models";
+
+interface NewsfeedData {
+  newsfeedBookmarks: NewsfeedBookmarks;
+  newsfeedLikes: NewsfeedLikes;
+  currentNewsfeedCategoryId: number | null;
+  newsfeedState: number;
+  fetchStatus: FetchStatus;
+}
 
 declare global {
   interface StoreStates {
-    newsfeedData: Record<string, unknown>;
+    newsfeedData: NewsfeedData;
+  }
+  interface StoreSelectors {
+    selectNewsfeedBookmarks: NewsfeedBookmarks;
+    selectNewsfeedLikes: NewsfeedLikes;
+    selectCurrentNewsfeedCategoryId: number | null;
+    /** The step that was last begun, and the state of its request. */
+    selectNewsfeedState: number;
+    selectNewsfeedNewFetchStatus: FetchStatus;
+  }
+  interface StoreActions {
+    /** Both answer whether the server took the change. */
+    doAddNewsfeedBookmark(postId: number, notes?: string): Promise<boolean>;
+    doDeleteNewsfeedBookmark(bookmarkId: number, postId: number): Promise<boolean>;
   }
 }
 
+const initial: NewsfeedData = {
+  newsfeedBookmarks: { bookmarks: {}, bookmarkIds: [], summary: {} },
+  newsfeedLikes: { likedIds: [], likedPosts: {} },
+  currentNewsfeedCategoryId: 0,
+  newsfeedState: 0,
+  fetchStatus: fetchStatus.SUCCESS,
+};
+
 /** The school's newsfeed. */
-export const newsfeedData = stateBundle("newsfeedData", {});
+export const newsfeedData: Bundle = {
+  ...stateBundle("newsfeedData", initial),
+  selectNewsfeedBookmarks: (state) => state.newsfeedData.newsfeedBookmarks,
+  selectNewsfeedLikes: (state) => state.newsfeedData.newsfeedLikes,
+  selectCurrentNewsfeedCategoryId: (state) => state.newsfeedData.currentNewsfeedCategoryId,
+  selectNewsfeedState: (state) => state.newsfeedData.newsfeedState,
+  selectNewsfeedNewFetchStatus: (state) => state.newsfeedData.fetchStatus,
+  doAddNewsfeedBookmark: takeNothing,
+  doDeleteNewsfeedBookmark: takeNothing,
+};

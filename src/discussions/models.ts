@@ -1,0 +1,52 @@
+/** A note, or a bookmark of a lesson, a test's question or an article. */
+export interface NoteBookData {
+  noteBookId: number;
+  /** One of the kit's `noteBookType`. */
+  noteBookType: number;
+  /** 0 lesson, 1 question, 2 article, 4 product. */
+  productType: number;
+  courseId: number | null;
+  sectionId: number | null;
+  lessonId: number | null;
+  /** The kind of the lesson. */
+  contentType: number | null;
+  createdAt: string;
+  notesText: string | null;
+  notesTag: string | null;
+  notesTitle: string | null;
+  /** Where in the lesson it stands, as stored and as read from there. */
+  lessonLink: string | null;
+  srcName: string | null;
+  slideNumber: number;
+  timeStamp: number;
+  quizId: number | null;
+  questionId: number | null;
+  quizSectionName: string;
+}
+
+/** A new note or bookmark, as it is sent. */
+export interface NewNoteBook {
+  course_id: number;
+  lesson_id?: number;
+  section_id?: number;
+  note_type: number;
+  product_type: number;
+  content_type?: number;
+  link?: string;
+  tag?: string;
+  notes?: string;
+  quiz_id?: number;
+  question_id?: number;
+  quiz_section_id?: number;
+  slide_number?: number;
+}
+
+/** The learner's favourite products. */
+export interface FavouriteData {
+  /** From the product to the favourite, by which it is deleted. */
+  favouriteIdList: Record<number, number>;
+  favouriteIds: number[];
+  /** By favourite, as sent. */
+  favoritesItemData?: Record<number, Record<string, unknown>>;
+  summary: { pageNumber?: number; totalMatchedPages?: number; totalMatchedRecords?: number };
+}

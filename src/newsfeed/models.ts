@@ -1,0 +1,31 @@
+/** Paging of a list; empty before its first page. */
+export interface NewsfeedSummary {
+  pageNumber?: number;
+  totalMatchedPages?: number;
+  totalMatchedRecords?: number;
+}
+
+export interface PostBookmark {
+  postId: number;
+  /** By which it is deleted. */
+  bookmarkId: number;
+  notes?: string | null;
+}
+
+/** A post is bookmarked while its id is in the list; the map may still know it. */
+export interface NewsfeedBookmarks {
+  bookmarks: Record<number, PostBookmark>;
+  bookmarkIds: number[];
+  summary: NewsfeedSummary;
+}
+
+/** A post is liked while its id is in the list; the map may still know it. */
+export interface NewsfeedLikes {
+  likedIds: number[];
+  likedPosts: Record<number, { likeId: number }>;
+}
+
+export interface Tags {
+  tagIds: number[];
+  tags: Record<number, { id: number; title: string }>;
+}
