@@ -1,5 +1,9 @@
 // Tests run as the phone app by default; `*.web.test.tsx` run against the browser halves,
 // and those beside the server and the scripts in plain Node.
+
+// West of Greenwich, where a day that is read as a moment is the day before.
+process.env.TZ = "America/Los_Angeles";
+
 const transformed = [
   "(jest-)?react-native",
   "@react-native(-community)?",

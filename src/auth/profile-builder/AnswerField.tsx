@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef } from "react";
+import { toCalendarDay } from "@/core/utils";
 import { DatePicker, type DatePickerHandle, Select, TextField } from "@/ui-mobile/fields";
 import { RadioButtons } from "@/ui-mobile/states";
 import { isAnsweredBy } from "../profile/tree";
-import { toDay } from "./answers";
 import type { AnswerInput, ProfileFieldsProps } from "./models";
 import { PhoneAnswer } from "./PhoneAnswer";
 
@@ -43,7 +43,7 @@ function DateAnswer(props: AnswerFieldProps) {
   const picker = useRef<DatePickerHandle>(null);
   useImperativeHandle(hold, () => ({ getValue: () => picker.current?.getValue() }), []);
   const { min, max } = data.currentFieldConfig?.validationRules ?? {};
-  const [earliest, latest] = [toDay(min), toDay(max)];
+  const [earliest, latest] = [toCalendarDay(min), toCalendarDay(max)];
   const proposeBound = () => {
     const bound = earliest ?? latest;
     if (bound && !picker.current?.getValue()) picker.current?.setValue(bound);
@@ -51,7 +51,7 @@ function DateAnswer(props: AnswerFieldProps) {
   return (
     <DatePicker
       ref={picker}
-      defaultValue={toDay(data.currentFieldDefaultValue)}
+      defaultValue={data.currentFieldDefaultValue}
       min={earliest}
       max={latest}
       disabled={data.currentFieldConfig?.isReadOnly}

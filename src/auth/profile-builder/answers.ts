@@ -7,22 +7,6 @@ import { validateField } from "../profile/validation";
 import type { AnswerInput } from "./models";
 import type { Questionnaire } from "./visit";
 
-const twoDigits = (part: number) => String(part).padStart(2, "0");
-
-/** A day as the learner picked it, wherever they are. */
-export const dayText = (day: Date): string =>
-  [day.getFullYear(), twoDigits(day.getMonth() + 1), twoDigits(day.getDate())].join("-");
-
-const DAY = /^(\d{4})-(\d{2})-(\d{2})$/;
-
-/** The moment that a date field shows. A plain day would otherwise be read as one in Greenwich. */
-export function toDay(value: Answer): Date | undefined {
-  const [, year, month, day] = DAY.exec(String(value)) ?? [];
-  if (year) return new Date(Number(year), Number(month) - 1, Number(day));
-  const date = value ? new Date(value) : undefined;
-  return date && !Number.isNaN(date.getTime()) ? date : undefined;
-}
-
 /**
  * What the check is to look at. Only a learner's own number is one of the world's; schools that ask for another one
  * count its digits without the calling code.

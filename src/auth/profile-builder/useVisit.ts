@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { type AppStore, useAppStore, useStore } from "@/core/store";
+import { formatDate } from "@/core/utils";
 import { apiStatus, profileFieldsStates } from "../constants";
 import { isFieldMobile } from "../record/isFieldMobile";
-import { answerToCheck, dayText, toProfileData, validateCurrentProfileField } from "./answers";
+import { answerToCheck, toProfileData, validateCurrentProfileField } from "./answers";
 import type { ProfileFieldsCallbacks } from "./models";
 import {
   goToNextProfileField,
@@ -79,7 +80,9 @@ export function useVisit(save: (answers: ReturnType<typeof toProfileData>) => vo
     onPrevField: () => step((visit) => goToPreviousProfileField(visit, questionsIn(store))),
     onSelectOrRadioChange: (item) => step((visit) => onSelectionValueChange(visit, item)),
     onDateOrTextFieldChange: (value, isDate) =>
-      step((visit) => onValueChange(visit, isDate && value instanceof Date ? dayText(value) : value)),
+      step((visit) =>
+        onValueChange(visit, isDate && value instanceof Date ? formatDate(value, "YYYY-MM-DD") : value),
+      ),
     onSaveProfileField: (input, t) =>
       step((visit) => {
         const problem = check(visit, input, t);

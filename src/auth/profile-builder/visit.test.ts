@@ -1,6 +1,6 @@
 import { DataType, FieldType } from "../constants";
 import type { ProfileAttribute, ProfileFieldNode } from "../profile/models";
-import { answerToCheck, dayText, toDay, toProfileData, validateCurrentProfileField } from "./answers";
+import { answerToCheck, toProfileData, validateCurrentProfileField } from "./answers";
 import { startingNumber } from "./PhoneAnswer";
 import {
   goToNextProfileField,
@@ -119,11 +119,4 @@ test.each([
   const input = { getValue: () => "98220 12345", getFullPhoneNumber: () => "+91 98220 12345" };
   const t = ((key: string) => key) as never;
   expect(validateCurrentProfileField(answerToCheck(input, phone), phone, t)).toBe(false);
-});
-
-test("a picked day is the same day everywhere", () => {
-  const day = new Date(2027, 0, 5);
-  expect(dayText(day)).toBe("2027-01-05");
-  expect(toDay("2027-01-05")).toEqual(day);
-  expect([toDay("soon"), toDay(0), toDay(undefined)]).toEqual([undefined, undefined, undefined]);
 });

@@ -20,6 +20,21 @@ export function toDate(time: TimeValue): Date {
   return new Date(time.replace(/^(\S+) (?=\d)/, "$1T").replace(/([+-]\d{2})(\d{2})$/, "$1:$2"));
 }
 
+const DAY_MS = 86_400_000;
+
+/**
+ * Reads a calendar day: a date of birth, the first day that may be chosen. It is the same day everywhere, so one that
+ * comes as its midnight in Greenwich becomes that day's midnight here. What names no day, 0 among it, counts as none.
+ */
+export function toCalendarDay(value: MaybeTime): Date | undefined {
+  if (value === null || value === undefined) return undefined;
+  if (!(value instanceof Date) && Number(value) === 0) return undefined;
+  const date = toDate(value);
+  if (Number.isNaN(date.getTime())) return undefined;
+  const isInGreenwich = date.getTime() % DAY_MS === 0 && !DATE_ONLY.test(String(value));
+  return isInGreenwich ? new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate()) : date;
+}
+
 const two = (n: number) => String(n).padStart(2, "0");
 const hour12 = (date: Date) => date.getHours() % 12 || 12;
 

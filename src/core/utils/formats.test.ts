@@ -11,6 +11,7 @@ import {
   getTimeFromNow,
   parseStringToFloat,
   secondsToHHMMSS,
+  toCalendarDay,
 } from ".";
 
 const HOUR = 3600;
@@ -62,6 +63,20 @@ test("dates follow the phone's time zone and the given patterns", () => {
   expect(formatDate("2024-03-05T00:00:00+0530", "D")).toBe(formatDate(Date.UTC(2024, 2, 4, 18, 30), "D"));
   expect(formatDate("someday", "D")).toBe("");
 });
+
+test.each([
+  ["its text", "2027-01-05"],
+  ["its midnight in Greenwich, as text", "2027-01-05T00:00:00.000Z"],
+  ["that midnight as a moment", new Date(Date.UTC(2027, 0, 5))],
+  ["a moment of that day here", at(2027, 0, 5, 18, 30)],
+])("a calendar day is the same day everywhere, given as %s", (_, value) => {
+  const day = toCalendarDay(value);
+  expect(day && formatDate(day, "YYYY-MM-DD")).toBe("2027-01-05");
+});
+
+test.each(["", "0", 0, null, undefined, "soon"])("%j names no day", (value) =>
+  expect(toCalendarDay(value)).toBeUndefined(),
+);
 
 test("a missing time is now", () => {
   const now = at(2024, 2, 5, 9, 7, 3);

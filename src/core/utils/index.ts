@@ -24,6 +24,7 @@ export {
   getTimeDifference,
   getTimeRemaining,
   type TimeValue,
+  toCalendarDay,
   toDate,
 } from "./dates";
 export {

@@ -1,21 +1,14 @@
 import type { ReactNode, Ref } from "react";
 import { type StyleProp, type TextStyle, View } from "react-native";
+import { type TimeValue, toCalendarDay } from "@/core/utils";
 import { type ChoiceHandle, Datepicker, type DatepickerProps } from "@/ui-mobile/controls";
 import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Caption } from "./Caption";
 import { useDefault, useFieldHandle, useHeld, useLatest, type ValueHandle } from "./held";
 
-const EARLIEST = new Date(Date.UTC(1900, 0, 1));
-const LATEST = new Date(Date.UTC(2100, 0, 1));
-
-type DateInput = Date | string | number | null;
-
-/** The date that a caller means; what can't be read as one counts as none. */
-function toDate(value: DateInput | undefined): Date | undefined {
-  const date = value ? new Date(value) : undefined;
-  return date && !Number.isNaN(date.getTime()) ? date : undefined;
-}
+const EARLIEST = new Date(1900, 0, 1);
+const LATEST = new Date(2100, 0, 1);
 
 export type DatePickerHandle = ChoiceHandle & ValueHandle<Date | undefined, Date>;
 
@@ -32,7 +25,7 @@ export interface DatePickerProps extends Pick<DatepickerProps, PassedOn | "min" 
   captionIconName?: string;
   status?: StatusInput;
   /** Replaces the date whenever it names another moment; a new object for the same one changes nothing. */
-  defaultValue?: DateInput;
+  defaultValue?: TimeValue | null;
   onDateChangeCallback: (date: Date) => void;
   /** A pick always closes the calendar. */
   autoDismiss?: boolean;
@@ -71,7 +64,7 @@ export function DatePicker(props: DatePickerProps) {
   const { label, labelStyles, isRequired, caption, captionIconName, status = "basic", ...more } = props;
   const { defaultValue, onDateChangeCallback, min = EARLIEST, max = LATEST, style, ref, ...rest } = more;
   const { autoDismiss: _, disabled = false, ...passedOn } = rest;
-  const standard = toDate(defaultValue);
+  const standard = toCalendarDay(defaultValue);
   const held = useHeld(standard);
   useDefault(standard?.getTime(), () => {
     if (standard) held.set(standard);

@@ -21,6 +21,7 @@ interface CachedImageProps {
   resizeMode: ResizeMode;
   style?: StyleProp<ImageStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** The picture is there, or can't be had. */
   onLoadEnd?: () => void;
 }
 
@@ -31,25 +32,26 @@ const styles = StyleSheet.create({
 
 /** A picture by its address: a calm surface until it is there, the school's graphic when it cannot be had. */
 export function CachedImage({ source, resizeMode, style, containerStyle, onLoadEnd }: CachedImageProps) {
-  const [loaded, setLoaded] = useState(false);
-  const [failed, setFailed] = useState(false);
+  const [outcome, setOutcome] = useState<"loaded" | "failed">();
   const surface = useKittenTheme()["background-basic-color-3"];
+  const end = (how: "loaded" | "failed") => () => {
+    setOutcome(how);
+    onLoadEnd?.();
+  };
 
-  if (loaded && failed) {
+  if (outcome === "failed") {
     return <PlainImage resizeMode={resizeMode} source={pictureSource("featuregraphics")} style={style} />;
   }
   return (
     <View style={containerStyle}>
-      {!loaded && <View style={[style as ViewStyle, styles.below, { backgroundColor: surface }]} />}
+      {!outcome && <View style={[style as ViewStyle, styles.below, { backgroundColor: surface }]} />}
       <PlainImage
         resizeMode={resizeMode}
         source={{ ...source, uri: source.uri ?? undefined, cache: "force-cache" }}
-        style={loaded ? style : [style, styles.hidden]}
-        onError={() => setFailed(true)}
-        onLoadEnd={() => {
-          onLoadEnd?.();
-          setLoaded(true);
-        }}
+        style={outcome ? style : [style, styles.hidden]}
+        // Android reports nothing but the error when a picture fails, no end of loading.
+        onError={end("failed")}
+        onLoad={end("loaded")}
       />
     </View>
   );
