@@ -52,7 +52,7 @@ const initial: GlobalSearch = {
   fetchStatus: fetchStatus.IDLE,
   error: null,
   keyword: "",
-  bundleIdsForCourseData: { bundleIds: [], fetchBundleIdsStatus: fetchStatus.IDLE },
+  bundleIdsForCourseData: { bundleIds: [], fetchBundleIdsStatus: fetchStatus.FAILED },
 };
 
 /** The search over everything. */

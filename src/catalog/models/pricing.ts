@@ -22,7 +22,7 @@ export interface SetVariablePriceSummary {
   discountedPrice?: number | null;
   payableAmount?: number;
   localizedActualPrice?: string;
-  localizedDiscountPrice?: string | number;
+  localizedDiscountPrice?: string;
   localizedDiscountedPrice?: string;
   localizedPayableAmount?: string;
 
@@ -41,24 +41,27 @@ export interface SetVariablePriceSummary {
   offerEndDate?: string | null;
 }
 
-/** What a product costs. Choosing a plan can be the first that is known of it. */
+/** What a product costs. */
 export interface PricingSummary {
-  /** The plan now chosen. */
-  selctedVariablePrice: SetVariablePriceSummary;
-  variablePrices?: SetVariablePriceSummary[];
-  /** Empty where there is nothing to renew. */
-  renewPricingPlan?: SetVariablePriceSummary;
-  actualPrice?: number;
-  discountPrice?: number;
-  discountPercentage?: number;
-  localizedActualPrice?: string;
-  localizedDiscountPrice?: string | number;
-  pricingType?: PricingType;
+  /** 0 for a free product. */
+  actualPrice: number;
+  /** 0 without a discount. */
+  discountPrice: number;
+  discountPercentage: number;
+  /** Ready to show, currency included. */
+  localizedActualPrice: string;
+  localizedDiscountPrice: string;
+  pricingType: PricingType;
   /** In the phone's store; 0 for none. */
-  productId?: string | 0;
-  courseEndDate?: string | null;
-  courseValidityDays?: number;
+  productId: string | 0;
+  courseEndDate: string | null;
+  courseValidityDays: number;
   offerStartDate?: string | null;
   offerEndDate?: string | null;
   pricingPlanShortDescription?: string | null;
+  /** The plan now chosen; empty without one. */
+  selctedVariablePrice: SetVariablePriceSummary;
+  variablePrices: SetVariablePriceSummary[];
+  /** Empty where there is nothing to renew. */
+  renewPricingPlan?: SetVariablePriceSummary;
 }

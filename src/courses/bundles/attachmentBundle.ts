@@ -27,7 +27,11 @@ declare global {
   }
 }
 
-const initial: AttachmentInitialState = { contentSignedUrl: "", fetchStatus: fetchStatus.IDLE, error: null };
+const initial: AttachmentInitialState = {
+  contentSignedUrl: "",
+  fetchStatus: fetchStatus.FAILED,
+  error: null,
+};
 
 /** Attachments of lessons. */
 export const attachmentBundle: Bundle = {

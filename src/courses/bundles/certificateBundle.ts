@@ -24,7 +24,7 @@ export const certificateBundle: Bundle = {
   ...stateBundle("certificateBundle", { certificateCourses: {} }),
   selectAllCourseCertificate: (state) => state.certificateBundle.certificateCourses,
   selectCurrentCourseCertificate: () => null,
-  selectCurrentCertificateFetchStatus: () => fetchStatus.IDLE,
+  selectCurrentCertificateFetchStatus: () => fetchStatus.FAILED,
   doFetchCertificateForCourse: fetchNothing,
   doSendCertificateUrlToBackend: fetchNothing,
 };

@@ -10,6 +10,8 @@ const nothing = () => null;
 const no = () => false;
 const zero = () => 0;
 const noText = () => "";
+/** A screen that asks for a product must not wait for it. */
+const failed = () => fetchStatus.FAILED;
 const noIds: number[] = [];
 const noSections: Sections = { sectionDetails: {}, sectionIds: [] };
 
@@ -30,15 +32,15 @@ export const coursesBundle = (): Bundle => ({
   selectLastAccessedLessons: (state) => state.courses.currentAccesingLessons,
 
   selectCurrentCourseDetails: nothing,
-  selectCurrentCourseFetchStatus: () => fetchStatus.IDLE,
-  selectCurrentCourseAccessDataFetchStatus: () => fetchStatus.IDLE,
+  selectCurrentCourseFetchStatus: failed,
+  selectCurrentCourseAccessDataFetchStatus: failed,
   selectCurrentCourseError: nothing,
   selectCurrentCourseTitle: nothing,
   selectCurrentCourseSeoTitle: nothing,
   selectCurrentCourseType: nothing,
   selectCurrentBundleId: zero,
   selectCurrentBundleDetails: nothing,
-  selectCurrentBundleFetchStatus: () => fetchStatus.IDLE,
+  selectCurrentBundleFetchStatus: failed,
   selectCurrentBundleError: nothing,
   selectCurrentBundleTitle: nothing,
   selectCurrentBundleSeoTitle: nothing,
