@@ -31,6 +31,7 @@ export function PhoneAnswer({ data, hold }: AnswerFieldProps) {
       initialCountry={COUNTRY}
       defaultValue={start}
       placeholder={t("enterNumber")}
+      isRefused={data.currentFieldValidationCaption !== ""}
       disabled={data.isMobileVerified || data.currentFieldConfig?.isReadOnly}
     />
   );

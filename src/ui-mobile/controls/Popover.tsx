@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, type RefObject, useContext, useLayoutEffect, useRef, useState } from "react";
 import {
   Pressable,
   type StyleProp,
@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { perTheme, useKittenTheme } from "@/ui-mobile/theme";
 import { Layer } from "./Layer";
 import { type Frame, type Placement, placePopover } from "./placement";
@@ -30,7 +31,10 @@ export interface PopoverProps {
   children: ReactNode;
 }
 
-/** Where the anchor stands in the window; measured anew each time it opens or the window changes. */
+/**
+ * Where the anchor stands on the layer that the popover gets; measured anew each time it opens or the window changes.
+ * Both begin at the top of the screen, but what Android calls its window begins below the status bar.
+ */
 function useAnchorFrame(anchor: RefObject<View | null>, isOpen: boolean) {
   const window = useWindowDimensions();
   const [frame, setFrame] = useState<Frame>();
@@ -38,7 +42,7 @@ function useAnchorFrame(anchor: RefObject<View | null>, isOpen: boolean) {
   useLayoutEffect(() => {
     if (!isOpen) return setFrame(undefined);
     let isCurrent = true;
-    anchor.current?.measureInWindow((x, y, width, height) => {
+    anchor.current?.measure((_x, _y, width, height, x, y) => {
       if (isCurrent) setFrame({ x, y, width, height });
     });
     return () => {
@@ -77,7 +81,8 @@ export function Popover(props: PopoverProps) {
   const { frame, window } = useAnchorFrame(anchorRef, visible);
   const { surface } = stylesOf(useKittenTheme());
   const wish = { placement, isFullWidth: fullWidth, gap: tipColor ? 8 : 4, height: props.contentHeight };
-  const place = frame && placePopover(frame, window, wish);
+  const { top, bottom } = useContext(SafeAreaInsetsContext) ?? {};
+  const place = frame && placePopover(frame, { ...window, top, bottom }, wish);
   return (
     <>
       <View ref={anchorRef} collapsable={false} style={props.anchorStyle}>
@@ -86,9 +91,14 @@ export function Popover(props: PopoverProps) {
       {visible && frame && place && (
         <Layer onClose={onClose}>
           {/* The content comes first, so that the keyboard starts there. */}
-          {tipColor && place.side !== "beside" && <View style={tipStyle(frame, place.side, tipColor)} />}
-          <View pointerEvents="box-none" style={[styles.box, place.box]}>
-            <View style={[surface, { maxHeight: place.maxHeight }, props.style]}>{children}</View>
+          <View
+            pointerEvents="box-none"
+            style={[styles.window, { width: window.width, height: window.height }]}
+          >
+            {tipColor && place.side !== "beside" && <View style={tipStyle(frame, place.side, tipColor)} />}
+            <View pointerEvents="box-none" style={[styles.box, place.box]}>
+              <View style={[surface, { maxHeight: place.maxHeight }, props.style]}>{children}</View>
+            </View>
           </View>
           <Pressable
             aria-hidden
@@ -102,4 +112,8 @@ export function Popover(props: PopoverProps) {
   );
 }
 
-const styles = StyleSheet.create({ box: { position: "absolute", zIndex: 1 } });
+const styles = StyleSheet.create({
+  // The layer may reach further down than the window that the place was found for.
+  window: { position: "absolute", top: 0, left: 0, zIndex: 1 },
+  box: { position: "absolute" },
+});

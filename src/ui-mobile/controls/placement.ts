@@ -18,7 +18,13 @@ const ENOUGH_HEIGHT = 220;
 /** What is narrower than this is lined up with the anchor's edge instead of its middle. */
 const ENOUGH_WIDTH = 220;
 
-type Window = { width: number; height: number };
+interface Window {
+  width: number;
+  height: number;
+  /** What the system's bars take of it. */
+  top?: number;
+  bottom?: number;
+}
 
 function horizontal(anchor: Frame, window: Window, placement: Placement, isFullWidth: boolean): ViewStyle {
   const left = Math.max(MARGIN, anchor.x);
@@ -34,6 +40,8 @@ function horizontal(anchor: Frame, window: Window, placement: Placement, isFullW
     ? { left, right: MARGIN, alignItems: "flex-start" }
     : { left: MARGIN, right, alignItems: "flex-end" };
 }
+
+const endOf = ({ height, bottom = 0 }: Window) => height - bottom;
 
 export interface Place {
   /** The box in which the popover stands. */
@@ -59,7 +67,7 @@ function besideAnchor(anchor: Frame, window: Window, placement: Placement, gap: 
   const box: ViewStyle = isRight
     ? { left: anchor.x + anchor.width + gap, right: MARGIN, alignItems: "flex-start" }
     : { left: MARGIN, right: window.width - anchor.x + gap, alignItems: "flex-end" };
-  return { box: { ...box, top: anchor.y }, maxHeight: window.height - anchor.y - MARGIN, side: "beside" };
+  return { box: { ...box, top: anchor.y }, maxHeight: endOf(window) - anchor.y - MARGIN, side: "beside" };
 }
 
 /** Places a popover at its anchor, on the other side where there is too little room on the wanted one. */
@@ -67,13 +75,14 @@ export function placePopover(anchor: Frame, window: Window, wish: Wish = {}): Pl
   const { placement = "bottom", isFullWidth = false, gap = 4, height } = wish;
   const beside = besideAnchor(anchor, window, placement, gap);
   if (beside) return beside;
-  const below = window.height - anchor.y - anchor.height - gap - MARGIN;
-  const above = anchor.y - gap - MARGIN;
+  const [start, end] = [MARGIN + (window.top ?? 0), endOf(window) - MARGIN];
+  const below = end - anchor.y - anchor.height - gap;
+  const above = anchor.y - gap - start;
   const across = horizontal(anchor, window, placement, isFullWidth);
   if (height && Math.max(above, below) < height) {
     // Neither side holds it whole, so it covers the anchor.
-    const top = Math.max(MARGIN, window.height - height - MARGIN);
-    return { box: { ...across, top }, maxHeight: window.height - top - MARGIN, side: "beside" };
+    const top = Math.max(start, end - height);
+    return { box: { ...across, top }, maxHeight: end - top, side: "beside" };
   }
   const wantsAbove = placement.startsWith("top");
   const [wanted, other] = wantsAbove ? [above, below] : [below, above];

@@ -1,13 +1,8 @@
 import { memo, type ReactNode } from "react";
-import { Dimensions, StatusBar, StyleSheet } from "react-native";
-import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
+import { StatusBar, StyleSheet } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { ScreenEdges } from "@/ui-mobile/controls";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
-
-/** Without edges to begin with, nothing would be drawn until they have been measured. */
-const firstMetrics = initialWindowMetrics ?? {
-  frame: { x: 0, y: 0, ...Dimensions.get("window") },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 
 /**
  * Keeps its content clear of the system's bars, upright and on its side, and gives them the colours of the mode.
@@ -17,7 +12,7 @@ export const SafeAreaStatusBar = memo(({ children }: { children?: ReactNode }) =
   const backgroundColor = useKittenTheme()["background-basic-color-1"];
   const { isDarkMode } = useTavoroCtx();
   return (
-    <SafeAreaProvider initialMetrics={firstMetrics}>
+    <ScreenEdges>
       <SafeAreaView edges={["top", "bottom"]} style={[styles.full, { backgroundColor }]}>
         <StatusBar
           backgroundColor={backgroundColor}
@@ -25,7 +20,7 @@ export const SafeAreaStatusBar = memo(({ children }: { children?: ReactNode }) =
         />
         {children}
       </SafeAreaView>
-    </SafeAreaProvider>
+    </ScreenEdges>
   );
 });
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { ActionBar } from "@/ui-mobile/action-bar";
 import { Button } from "@/ui-mobile/controls";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
@@ -23,40 +22,42 @@ export function InlineAction({ primaryButtonText = "", primaryButtonAction }: Il
   );
 }
 
-/** The bar at the foot with up to two buttons at its end. */
+/** The bar at the foot with up to two buttons at its end, below each other where their words are long. */
 export function ActionFoot(props: IllustrationActionsProps) {
   const { sx } = useTheme();
   const borderTopColor = useKittenTheme()["color-basic-transparent-active"];
   const { secondaryButtonText = "", primaryButtonText = "" } = props;
-  const buttons = () => (
-    <View style={styles.buttons}>
+  const button = [sx({ borderRadius: 6 }), styles.button];
+  return (
+    <View style={[styles.foot, sx({ minHeight: 7, padding: 2, borderTopWidth: 1 }), { borderTopColor }]}>
       {props.showSecondaryButton && (
         <Button
           size="small"
           status="basic"
           appearance="ghost"
-          style={[sx({ borderRadius: 6 }), styles.centred]}
+          style={button}
           onPress={() => props.secondaryButtonAction?.()}
         >
           {secondaryButtonText.toUpperCase()}
         </Button>
       )}
       {props.showPrimaryButton && (
-        <Button
-          size="small"
-          status="success"
-          style={[sx({ borderRadius: 6, marginLeft: 2 }), styles.centred]}
-          onPress={() => props.primaryButtonAction?.()}
-        >
+        <Button size="small" status="success" style={button} onPress={() => props.primaryButtonAction?.()}>
           {primaryButtonText.toUpperCase()}
         </Button>
       )}
     </View>
   );
-  return <ActionBar style={[sx({ borderTopWidth: 1 }), { borderTopColor }]} accessoryRight={buttons} />;
 }
 
 const styles = StyleSheet.create({
   centred: { alignSelf: "center" },
-  buttons: { flexDirection: "row" },
+  foot: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    gap: 8,
+  },
+  button: { flexShrink: 1 },
 });

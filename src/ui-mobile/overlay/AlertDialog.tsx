@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import type { AlertButton, AlertRequest } from "@/platform/alerts";
 import { Button, Layer, Text } from "@/ui-mobile/controls";
 import { Backdrop } from "./Backdrop";
@@ -27,7 +27,12 @@ export function AlertDialog({ request, onClose }: AlertDialogProps) {
       <FadeIn pointerEvents="box-none" style={styles.centre}>
         <View role="alertdialog" aria-label={title} style={useDialogStyles().dialog}>
           {title ? <Text category="h6">{title}</Text> : null}
-          {text ? <Text style={styles.text}>{text}</Text> : null}
+          {text ? (
+            // A long text scrolls: the buttons stay on the screen.
+            <ScrollView style={styles.text}>
+              <Text>{text}</Text>
+            </ScrollView>
+          ) : null}
           <View style={styles.buttons}>
             {buttons.map((button) => (
               <Button
@@ -48,6 +53,6 @@ export function AlertDialog({ request, onClose }: AlertDialogProps) {
 
 const styles = StyleSheet.create({
   centre: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24, zIndex: 1 },
-  text: { marginTop: 8 },
+  text: { marginTop: 8, flexGrow: 0, flexShrink: 1 },
   buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 8, marginTop: 20 },
 });

@@ -17,9 +17,6 @@ import { useBottomEdge } from "./useBottomEdge";
 const channels: Channel[] = ["toast", "snackbar"];
 const sides = { top: "flex-start", middle: "center", bottom: "flex-end" } as const;
 
-/** Messages at the foot leave the main tabs free. */
-const TAB_BAR = 56;
-
 const positionOf = ({ options }: Message) => options.position ?? positions.BOTTOM;
 const sideOf = (message: Message): keyof typeof sides => {
   const position = positionOf(message);
@@ -35,7 +32,7 @@ function Side({ side, messages }: { side: keyof typeof sides; messages: Messages
     return message && sideOf(message) === side;
   });
   const distance = Math.max(0, ...here.map((channel) => Math.abs(positionOf(messages[channel] as Message))));
-  const edges = { paddingTop: top + distance, paddingBottom: Math.max(bottom, TAB_BAR) + distance };
+  const edges = { paddingTop: top + distance, paddingBottom: bottom + distance };
   return (
     <View pointerEvents="box-none" style={[styles.side, { justifyContent: sides[side] }, edges]}>
       {here.map((channel) => {

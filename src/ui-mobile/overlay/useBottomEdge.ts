@@ -2,7 +2,10 @@ import { useContext, useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 
-/** How much the system's bar or the keyboard takes of the screen's foot. */
+/** The app's main tabs, which messages leave free. */
+const TAB_BAR = 56;
+
+/** How much of the screen's foot is taken: by the system's bar, and above it by the tabs or the keyboard. */
 export function useBottomEdge(): number {
   const insets = useContext(SafeAreaInsetsContext);
   const [keyboard, setKeyboard] = useState(() => Keyboard.metrics?.()?.height ?? 0);
@@ -16,5 +19,6 @@ export function useBottomEdge(): number {
       hidden.remove();
     };
   }, []);
-  return Math.max(insets?.bottom ?? 0, keyboard);
+  // The keyboard's height is told without the bar that it stands on.
+  return (insets?.bottom ?? 0) + (keyboard || TAB_BAR);
 }

@@ -4,6 +4,7 @@ const stylesOf = perTheme((theme) => ({
   dialog: {
     width: "100%",
     maxWidth: 400,
+    maxHeight: "100%",
     padding: 20,
     borderRadius: 12,
     backgroundColor: theme["background-basic-color-1"],

@@ -15,14 +15,17 @@ export interface PhoneFieldProps extends Pick<TextInputProps, "placeholder" | "a
   disabled?: boolean;
   /** Typing, but no other country. */
   modalDisabled?: boolean;
+  /** The form did not take the number. */
+  isRefused?: boolean;
   onBlurTextInput?: TextInputProps["onBlur"];
   inputRef?: Ref<TextInput>;
 }
 
-function useFrame(isFocused: boolean) {
+function useFrame(isFocused: boolean, isRefused = false) {
   const { borderRadius, borderWidth } = useTheme().theme.textField;
-  const { container, onFocusContainerStyle } = phoneStyles(useKittenTheme());
-  return [styles.frame, { borderRadius, borderWidth }, isFocused ? onFocusContainerStyle : container];
+  const { container, onFocusContainerStyle, refused } = phoneStyles(useKittenTheme());
+  const look = isFocused ? onFocusContainerStyle : container;
+  return [styles.frame, { borderRadius, borderWidth }, isRefused ? refused : look];
 }
 
 /** A number that is grouped while it is typed, beside the country that it is dialled in. */
@@ -36,7 +39,7 @@ export function PhoneField(props: PhoneFieldProps): ReactNode {
     onPhoneChange({ country, number: "" });
   };
   return (
-    <View style={useFrame(isFocused)}>
+    <View style={useFrame(isFocused, props.isRefused)}>
       <CountryButton
         country={phone.country}
         disabled={disabled || Boolean(modalDisabled)}

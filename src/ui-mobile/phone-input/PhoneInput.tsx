@@ -19,7 +19,7 @@ export interface PhoneInputHandle {
   focus(): void;
 }
 
-type PassedOn = "placeholder" | "autoFocus" | "disabled" | "modalDisabled" | "onBlurTextInput";
+type PassedOn = "placeholder" | "autoFocus" | "disabled" | "modalDisabled" | "isRefused" | "onBlurTextInput";
 
 interface CommonProps extends Pick<PhoneFieldProps, PassedOn> {
   /** Two letters, in any case. */
@@ -44,10 +44,13 @@ export interface PhoneInputWithoutRefProps extends CommonProps {
 }
 
 function Row({ field, props }: { field: PhoneFieldProps; props: CommonProps }) {
-  const { placeholder, autoFocus, disabled, modalDisabled, onBlurTextInput } = props;
+  const { placeholder, autoFocus, disabled, modalDisabled, isRefused, onBlurTextInput } = props;
   return (
     <View style={styles.row}>
-      <PhoneField {...field} {...{ placeholder, autoFocus, disabled, modalDisabled, onBlurTextInput }} />
+      <PhoneField
+        {...field}
+        {...{ placeholder, autoFocus, disabled, modalDisabled, isRefused, onBlurTextInput }}
+      />
       {props.shouldEditPhoneInput && (
         <Text category="p2" status="primary" role="button" onPress={() => props.editPhoneInput?.()}>
           {props.editText ?? ""}

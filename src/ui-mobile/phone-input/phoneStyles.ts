@@ -10,6 +10,7 @@ export const phoneStyles = perTheme((theme) => {
   return {
     container: framed,
     onFocusContainerStyle: { ...ground, borderColor: theme["color-primary-focus"] },
+    refused: { ...ground, borderColor: theme["color-danger-default"] },
     flagContainer: { backgroundColor: theme["background-basic-color-3"], borderColor: border },
     divider: { backgroundColor: border },
     callingCode: text,
