@@ -1,4 +1,4 @@
-import { follow } from "./device";
+import { expectInFront, follow } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -96,11 +96,20 @@ test("an update that can wait is offered and may be declined", async ({ app, sch
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("an app that is too old shows only the way to the update", async ({ app, school }) => {
-  school.scene("forced-update");
+test("an app that has become too old shows only the way to the update", async ({ app, school }) => {
+  const { page } = app;
+  const notice = page.getByText("Upgrade Required");
   await openSignedIn(app, school);
-  await expect(app.page.getByText("Upgrade Required")).toBeVisible();
-  await expect(app.page.getByRole("tab")).toHaveCount(0);
+  await expect.poll(() => school.requests({ path: "app_versions" }).length).toBeGreaterThan(0);
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  school.scene("forced-update");
+  await app.open();
+  await expect(notice).toBeVisible();
+  await expect(page.getByRole("tab")).toHaveCount(0);
+  await follow(app, `${school.settings.WEB_URL}/learn/field-biology`);
+  await page.keyboard.press("Escape");
+  await expect(notice).toBeVisible();
+  await expectInFront(app, "appUpdate");
 });
 
 test("a locked school shows only the way out, and signing out leads back to the start", async ({

@@ -82,7 +82,7 @@ test("where sign-in comes first, the pressed message opens after it", async ({ a
   await app.open();
   await expectInFront(app, "signin");
   await sendAndPress(app, school);
-  await expect.poll(() => visited(app)).toEqual(["signin", "signin"]);
+  await expectInFront(app, "signin");
   await signIn(app);
   await expectInFront(app, "courseDetails");
 });

@@ -1,7 +1,9 @@
 import { navigatorScreens, type RouteName } from "@/core/constants";
 import {
   getNavigationConfigs,
+  goBack,
   isLastScreen,
+  leadOn,
   type NavigationParams,
   navigateBack as navigateOneBack,
   navigateToInitialScreen,
@@ -12,7 +14,7 @@ import { type OtpType, otpType } from "./constants";
 
 const {
   AFFILIATE_DASHBOARD,
-  DEEPLINK_PUSH,
+  DASHBOARD,
   EMAIL_CONFIRM,
   FORGOT_PASSWORD,
   HOME,
@@ -28,18 +30,9 @@ const {
 const open = (route: RouteName, params?: NavigationParams): void =>
   replace(route, { navigationId: Date.now(), ...params });
 
-function openPendingLink(isUserLoggedIn: boolean): boolean {
-  const link = navigationDeepLinkUrl.current;
-  // Where nothing is shown before signing in, the link waits until it can be opened.
-  if (!link || getNavigationConfigs(isUserLoggedIn).isUserLoggedInWithMandatory) return false;
-  open(DEEPLINK_PUSH, { navigateUrl: link });
-  navigationDeepLinkUrl.current = null;
-  return true;
-}
-
 /** Where a learner goes when signing in is done or given up. */
 export function navigateBack(isUserLoggedIn: boolean): void {
-  if (openPendingLink(isUserLoggedIn)) return;
+  if (leadOn(isUserLoggedIn ? DASHBOARD : SIGNIN)) return;
   if (getNavigationConfigs(isUserLoggedIn).isMandatorySignInRequired) navigateToInitialScreen(isUserLoggedIn);
   else if (!isUserLoggedIn) open(SIGNIN);
   else if (isLastScreen()) navigateToInitialScreen(true);
@@ -48,8 +41,10 @@ export function navigateBack(isUserLoggedIn: boolean): void {
 
 /** Goes on without signing in. A link may have started the app here, with nothing to go back to. */
 export function exploreNavigation(): void {
-  if (isLastScreen()) navigateToInitialScreen(false);
-  else navigateOneBack();
+  // What needs signing in is given up with it.
+  navigationDeepLinkUrl.current = null;
+  if (!isLastScreen()) goBack();
+  else if (!leadOn(DASHBOARD)) navigateToInitialScreen(false);
 }
 
 export const goBackFromSettings = (): void => void navigateOneBack();

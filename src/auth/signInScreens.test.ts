@@ -1,5 +1,8 @@
 import type { CustomerConfig } from "@/core/config";
-import { navigationDeepLinkUrl } from "@/navigation";
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { guardEntrance, navigationDeepLinkUrl, setTopLevelNavigator } from "@/navigation";
+import { fakeNavigator } from "@/navigation/testing/fakeNavigator";
+import { type Facts, learnerStore } from "@/navigation/testing/learnerStore";
 import { constructData as chooserData } from "./chooser/constructData";
 import { emailVerificationType, userLoginStatus } from "./constants";
 import { constructData as emailData } from "./email-auth/constructData";
@@ -8,53 +11,54 @@ import { exploreNavigation, navigateBack } from "./navigation";
 import { nextAfterAuth } from "./shared/nextAfterAuth";
 import { passwordHint } from "./shared/passwordHint";
 
-const mockStack = { isLast: false, isMandatory: false, moves: [] as string[] };
-jest.mock("@/navigation", () => ({
-  navigationDeepLinkUrl: { current: null },
-  isLastScreen: () => mockStack.isLast,
-  getNavigationConfigs: (isSignedIn: boolean) => ({
-    isMandatorySignInRequired: mockStack.isMandatory,
-    isUserLoggedInWithMandatory: mockStack.isMandatory && !isSignedIn,
-  }),
-  navigateBack: () => mockStack.moves.push("one back"),
-  navigateToInitialScreen: (isSignedIn: boolean) => mockStack.moves.push(`start ${isSignedIn}`),
-  replace: (route: string) => mockStack.moves.push(route),
-}));
 jest.mock("@/platform/build", () => ({
   ...jest.requireActual("@/platform/build"),
   buildValues: { USER_NAME_MAIL_DOMAIN: "names.test" },
 }));
 
-interface Leaving {
-  signedIn: boolean;
-  isLast?: boolean;
+interface Leaving extends Facts {
   isMandatory?: boolean;
   link?: string;
 }
 
-test.each<[string, Leaving]>([
-  ["one back", { signedIn: true }],
-  ["start true", { signedIn: true, isLast: true }],
-  ["start true", { signedIn: true, isMandatory: true }],
-  ["signin", { signedIn: false }],
-  ["start false", { signedIn: false, isMandatory: true }],
-  ["deeplinkPush", { signedIn: false, link: "x" }],
-  ["deeplinkPush", { signedIn: true, isMandatory: true, link: "x" }],
-])("leaving the sign-in screens leads to %p", (move, { signedIn, link, ...stack }) => {
-  Object.assign(mockStack, { isLast: false, isMandatory: false, moves: [] }, stack);
+/** The sign-in screens are in front; `beneath` is what they were opened from. */
+function signInOver(beneath: string[], { isMandatory, link, ...facts }: Leaving) {
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), is_mandatory_signin: isMandatory } });
+  const { container, moves } = fakeNavigator(...beneath, "signinauth");
+  setTopLevelNavigator(container);
+  guardEntrance(learnerStore(facts));
   navigationDeepLinkUrl.current = link ?? null;
-  navigateBack(signedIn);
-  expect(mockStack.moves).toEqual([move]);
+  return moves;
+}
+
+const COURSE = "https://school.test/learn/course-a";
+const signedIn = { isLoggedIn: true };
+
+test.each<[string, string[], Leaving]>([
+  ["GO_BACK", ["settings"], signedIn],
+  ["store", [], signedIn],
+  ["store", ["settings"], { ...signedIn, isMandatory: true }],
+  ["signin", ["settings"], {}],
+  ["signin", ["settings"], { isMandatory: true }],
+  ["deeplinkPush", ["settings"], { link: COURSE }],
+  ["deeplinkPush", ["settings"], { ...signedIn, isMandatory: true, link: COURSE }],
+  ["profileBuilder", ["settings"], { ...signedIn, isProfilePending: true, isSegmentPending: true }],
+  ["segment", ["settings"], { ...signedIn, isSegmentPending: true }],
+  ["schoolLocked", [], { ...signedIn, isLocked: true, isProfilePending: true }],
+])("leaving the sign-in screens leads to %p, case %#", (move, beneath, learner) => {
+  const moves = signInOver(beneath, learner);
+  navigateBack(Boolean(learner.isLoggedIn));
+  expect(moves).toEqual([move]);
   expect(navigationDeepLinkUrl.current).toBeNull();
 });
 
 test("a link waits while it can't be opened, and nobody is caught on the only screen", () => {
-  Object.assign(mockStack, { isLast: true, isMandatory: true, moves: [] });
-  navigationDeepLinkUrl.current = "x";
+  const moves = signInOver([], { isMandatory: true, link: COURSE });
   navigateBack(false);
-  expect(navigationDeepLinkUrl.current).toBe("x");
+  expect([moves, navigationDeepLinkUrl.current]).toEqual([["signin"], COURSE]);
+  const visitor = signInOver([], {});
   exploreNavigation();
-  expect(mockStack.moves).toEqual(["start false", "start false"]);
+  expect(visitor).toEqual(["store"]);
 });
 
 const {
@@ -65,25 +69,17 @@ const {
   NOT_LOGGED_IN: NOBODY,
 } = userLoginStatus;
 const { EMAIL_LINK, EMAIL_OTP } = emailVerificationType;
-const pending = { sharedIsProfileBuildPending: true, segmentSelectionPending: true };
 
 test.each([
-  [undefined, NOBODY, pending],
+  [undefined, NOBODY, {}],
   ["emailConfirmation", EMAIL, { emailVerificationType: EMAIL_LINK }],
   ["emailOtp", EMAIL, { emailVerificationType: EMAIL_OTP }],
   [undefined, EMAIL, { emailVerificationType: EMAIL_OTP, isEmailVerified: true }],
-  ["mobileOtp", MOBILE, pending],
-  ["profileBuilder", VERIFIED, pending],
-  ["segment", VERIFIED, { segmentSelectionPending: true }],
+  ["mobileOtp", MOBILE, {}],
   ["back", VERIFIED, {}],
-  ["back", PAYING, pending],
+  ["back", PAYING, {}],
 ])("next comes %p", (step, status, more) => {
-  const nothing = {
-    emailVerificationType: null,
-    isEmailVerified: false,
-    sharedIsProfileBuildPending: false,
-    segmentSelectionPending: false,
-  };
+  const nothing = { emailVerificationType: null, isEmailVerified: false };
   expect(nextAfterAuth({ ...nothing, userLoginStatus: status, ...more })).toBe(step);
 });
 

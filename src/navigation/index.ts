@@ -1,5 +1,15 @@
 export { SCHOOL_PRICING_MODELS } from "@/core/constants";
 export { navigateToAppStore } from "./appStore";
+export { checkForUpdate } from "./entrance/checkForUpdate";
+export { goBack, leadOn, showFirst } from "./entrance/leadOn";
+export { type FirstScreen, isSignInScreen, leadsOn } from "./entrance/screenBefore";
+export { navigationDeepLinkUrl, noteFollowed, takeLaunchLink } from "./entrance/waitingLink";
+export {
+  excuseFromQuestions,
+  forgetLearner,
+  guardEntrance,
+  whatComesFirst,
+} from "./entrance/whatComesFirst";
 export { WithTemplateConfigChangeListener } from "./gate/configChange";
 export type { PageRoute } from "./gate/inFront";
 export { navigationGate } from "./gate/navigationGate";
@@ -22,7 +32,6 @@ export { type NavigationChange, type NavigationState, navigationBundle } from ".
 export { deeplinkPushBundle } from "./notifications/device-token/deeplinkPushBundle";
 export { inAppNotificationBundle } from "./notifications/in-app/inAppNotificationBundle";
 export { notificationData } from "./notifications/notificationData";
-export { navigationDeepLinkUrl } from "./notifications/pendingLink";
 export { deInitNotifications, initNotifications } from "./notifications/push-client/pushClient";
 export {
   bgMessageReceiverEvent,

@@ -1,6 +1,7 @@
 import { notifications } from "@/core/constants";
 import { redact } from "@/core/log";
 import type { Bundle } from "@/core/store";
+import { guardEntrance } from "./entrance/whatComesFirst";
 import type { NavigationParams } from "./plan/models";
 import { checkSignInPeriod } from "./signInPeriod";
 
@@ -83,6 +84,7 @@ const withSubScreen = (
 /** Which screen is in front, and with which parameters: all that the rest of the app learns about navigation. */
 export const navigationBundle = (initialState = NavigationInitialState): Bundle => ({
   name: "navigationData",
+  init: guardEntrance,
   getReducer:
     () =>
     (state: NavigationState = initialState, action) => {

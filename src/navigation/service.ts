@@ -125,6 +125,10 @@ export const getNavigationParams = (_routeName: string): null => withNavigator((
 
 export const isLastScreen = (): boolean => withNavigator((ready) => stackOf(ready).length === 1) ?? false;
 
+/** The root route to which going back leads. */
+export const getRouteBeneath = (): string | undefined =>
+  withNavigator((ready) => stackOf(ready).at(-2)?.name);
+
 /** The route in front, however deep it lies. */
 export const getCurrentRouteName = (): string =>
   (navigator?.isReady() && navigator.getCurrentRoute()?.name) || "";

@@ -2,7 +2,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { useEffect, useMemo } from "react";
 import { getCustomerConfig } from "@/core/config";
 import { useAppStore, useStore } from "@/core/store";
-import { navigateBack, setTopLevelNavigator } from "@/navigation";
+import { goBack, setTopLevelNavigator } from "@/navigation";
 import { back } from "@/platform/back";
 import { StatusBarComponent } from "@/ui-mobile/bars";
 import { SafeAreaStatusBar } from "@/ui-mobile/headers";
@@ -32,7 +32,7 @@ function RootNavigator({ currentModeIsDark, onScreensMounted }: RootProps) {
   const colors = useKittenTheme();
   const theme = useMemo(() => containerTheme(colors, currentModeIsDark), [colors, currentModeIsDark]);
   useSignInChanges(sharedIsUserLoggedIn);
-  useEffect(() => back.subscribe(navigateBack), []);
+  useEffect(() => back.subscribe(goBack), []);
 
   const onReady = () => {
     endUnfinishedSignIn(store);

@@ -1,20 +1,24 @@
 import { useEffect, useRef } from "react";
+import { navigatorScreens } from "@/core/constants";
 import { useAppStore } from "@/core/store";
 import { I18n } from "@/i18n";
 import {
-  AuthenticationStackScreens,
+  forgetLearner,
   getCurrentRouteName,
   isAtStart,
-  type RegisteredRoute,
+  isSignInScreen,
   resetNavigationState,
 } from "@/navigation";
 import { Toast } from "@/ui-mobile/overlay";
 
+const { APP_REFRESH_SCREEN, DEEPLINK_PUSH } = navigatorScreens;
+
 /** Nobody stays on a learner's screens after signing out. Screens for signing in again do stay. */
 function leaveLearnersScreens(): void {
   const signedOut = { isUserLoggedIn: false };
-  const isSigningIn = AuthenticationStackScreens.includes(getCurrentRouteName() as RegisteredRoute);
-  if (!isSigningIn && !isAtStart(signedOut)) resetNavigationState(signedOut);
+  const front = getCurrentRouteName();
+  const isOpenToAll = isSignInScreen(front) || front === APP_REFRESH_SCREEN || front === DEEPLINK_PUSH;
+  if (!isOpenToAll && !isAtStart(signedOut)) resetNavigationState(signedOut);
 }
 
 export function useSignInChanges(isUserLoggedIn: boolean): void {
@@ -23,8 +27,10 @@ export function useSignInChanges(isUserLoggedIn: boolean): void {
   useEffect(() => {
     if (known.current === isUserLoggedIn) return;
     known.current = isUserLoggedIn;
-    if (!isUserLoggedIn) leaveLearnersScreens();
-    else if (store.selectSharedIsExchangeTokenUser())
+    if (!isUserLoggedIn) {
+      forgetLearner();
+      leaveLearnersScreens();
+    } else if (store.selectSharedIsExchangeTokenUser())
       Toast.showToast(I18n.getValue("welcomeNameText", { userName: store.selectSharedUserName() ?? "" }));
   }, [isUserLoggedIn, store]);
 }

@@ -1,16 +1,20 @@
-import { navigatorScreens } from "@/core/constants";
 import type { AppStore } from "@/core/store";
 import { getQueryParamsValue } from "@/core/utils";
 import {
+  getCurrentRouteName,
   getExchangeToken,
   getNavigationConfigs,
+  leadOn,
   navigateFromDashboard,
   navigationDeepLinkUrl,
   navigationState,
+  noteFollowed,
   resetNavigationState,
+  showFirst,
+  takeLaunchLink,
+  whatComesFirst,
 } from "@/navigation";
 import { landingOf, type Visitor } from "./landing";
-import { noteFollowed, takeLaunchLink } from "./launchLink";
 import type { PageProps } from "./page";
 
 type Navigation = PageProps["navigation"];
@@ -18,7 +22,12 @@ type Navigation = PageProps["navigation"];
 const INVALID_LINK_STAY = 2000;
 
 const isSignedIn = (store: AppStore) => store.selectSharedIsUserLoggedIn();
-const openStart = (store: AppStore) => resetNavigationState({ isUserLoggedIn: isSignedIn(store) });
+
+/** The start of the app, or what has to be seen before it. */
+function openStart(store: AppStore): void {
+  resetNavigationState({ isUserLoggedIn: isSignedIn(store) });
+  leadOn(getCurrentRouteName());
+}
 
 const visitorOf = (store: AppStore): Visitor => ({
   isUserLoggedIn: isSignedIn(store),
@@ -41,15 +50,17 @@ function signInWith(link: string, store: AppStore): void {
   void store.doSigninUser("", "", "", "", "", "", "", "", "", "", token);
 }
 
-/** Opens what a link leads to. False when it leads nowhere. */
+/** Opens what a link leads to, or what has to be seen first. False when it leads nowhere. */
 function open(link: string, store: AppStore, navigation: Navigation): boolean {
   noteFollowed(link);
   signInWith(link, store);
   const visitor = visitorOf(store);
-  // Opened now, it must not open again later. Where sign-in comes first it goes on waiting.
-  if (navigationDeepLinkUrl.current === link && !visitor.isGated) navigationDeepLinkUrl.current = null;
   const landing = landingOf(link, visitor, Date.now());
-  if (landing?.isInPlace) navigation.replace(landing.routeName, landing.params);
+  const first = landing && whatComesFirst(landing.routeName);
+  navigationDeepLinkUrl.current = first ? link : null;
+  if (first) showFirst(first);
+  // One web page is enough: a further link is shown in the one that is open.
+  else if (landing?.isInPlace) navigation.popTo(landing.routeName, landing.params);
   else if (landing) navigateFromDashboard({ ...landing, isUserLoggedIn: visitor.isUserLoggedIn });
   return landing !== null;
 }
@@ -64,10 +75,7 @@ export function followLink(given: unknown, store: AppStore, navigation: Navigati
     else if (!open(link, store, navigation)) wait = setTimeout(() => openStart(store), INVALID_LINK_STAY);
   };
 
-  // No link leads past the lock.
-  if (store.selectSharedIsSchoolLocked())
-    navigation.popTo(navigatorScreens.SCHOOL_LOCKED, { navigationId: Date.now() });
-  else if (typeof given === "string" && given.trim()) follow(given);
+  if (typeof given === "string" && given.trim()) follow(given);
   else void takeLaunchLink().then(follow);
   return () => {
     progress = navigationState.COMPLETED;

@@ -5,10 +5,18 @@ import { act, render } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { StoreProvider } from "@/core/store";
-import { getNavigationConfigs, type NavigationParams, navigate, setTopLevelNavigator } from "@/navigation";
+import {
+  getNavigationConfigs,
+  goBack,
+  guardEntrance,
+  type NavigationParams,
+  navigate,
+  setTopLevelNavigator,
+} from "@/navigation";
+import { type Facts, learnerStore } from "@/navigation/testing/learnerStore";
+import { back } from "@/platform/back";
 import { links } from "@/platform/links";
 import DeepLinkAndPush from "./DeepLinkAndPush";
-import { fakeStore } from "./testing/fakeStore";
 
 const SCHOOL = "https://school.test";
 const Stack = createNativeStackNavigator();
@@ -23,30 +31,22 @@ const drawer = {
 };
 const mandatory = { ...tabs, isMandatorySignInRequired: true };
 
-interface Learner {
-  isUserLoggedIn?: boolean;
-  isSchoolLocked?: boolean;
-}
-
+const signedOut = {};
 const doSigninUser = jest.fn();
-const storeOf = ({ isUserLoggedIn = true, isSchoolLocked = false }: Learner) =>
-  fakeStore({
-    selectSharedIsUserLoggedIn: () => isUserLoggedIn,
-    selectSharedIsSchoolLocked: () => isSchoolLocked,
-    doSigninUser,
-  });
 
 /** The app's stack as a school's template plans it, with nothing on its screens but the landing screen. */
-async function start(navigation_config: object, learner: Learner = {}) {
+async function start(navigation_config: object, learner: Facts = { isLoggedIn: true }) {
   replaceConfig({
     customerConfig: {
       ...getCustomerConfig(),
       WEB_URL: SCHOOL,
+      APP_VERSION: "3",
+      NATIVE_VERSION: "45",
       pricing_model: "one_time_payment",
       mobileTemplateConfig: { navigation_config } as never,
     },
   });
-  const { dashboard, navScreensToRegisterOrder } = getNavigationConfigs(learner.isUserLoggedIn ?? true);
+  const { dashboard, navScreensToRegisterOrder } = getNavigationConfigs(learner.isLoggedIn);
   const Dashboard = () => (
     <Tabs.Navigator>
       {dashboard.initialScreenConfigs.map(({ screenName }) => (
@@ -55,8 +55,10 @@ async function start(navigation_config: object, learner: Learner = {}) {
     </Tabs.Navigator>
   );
   const container = createNavigationContainerRef<Record<string, NavigationParams>>();
+  const store = learnerStore(learner, { doSigninUser });
+  guardEntrance(store);
   await render(
-    <StoreProvider store={storeOf(learner)}>
+    <StoreProvider store={store}>
       <NavigationContainer ref={container}>
         <Stack.Navigator>
           {dashboard.allowInitialScreens && <Stack.Screen name="dashboardRoot" component={Dashboard} />}
@@ -77,6 +79,7 @@ async function start(navigation_config: object, learner: Learner = {}) {
     stack: () => container.getRootState()?.routes.map(({ name }) => name),
     front: () => container.getCurrentRoute(),
     goBack: () => act(async () => container.goBack()),
+    pressBack: () => act(async () => void goBack()),
   };
 }
 
@@ -106,7 +109,6 @@ test("a link to a screen of the dashboard ends on its tab", async () => {
   expect(app.front()?.name).toBe("home");
 });
 
-const signedOut = { isUserLoggedIn: false };
 test.each([
   ["/learn/course-a", ["signin"]],
   ["/learn/course-a?uri=/learn/account/signin", ["signin"]],
@@ -137,15 +139,42 @@ test("the link that started the app is followed once", async () => {
   expect(app.stack()).toEqual(["dashboardRoot"]);
 });
 
-test("no link leads past the lock of a school", async () => {
-  const app = await start(tabs, { isSchoolLocked: true });
-  await app.follow(`${SCHOOL}/learn/course-a`);
-  expect(app.front()?.name).toBe("schoolLocked");
-});
+test.each<[string, Facts, string, string[]]>([
+  ["the lock of a school", { isLoggedIn: true, isLocked: true }, "/learn/course-a", ["schoolLocked"]],
+  [
+    "an app that is too old",
+    { isLoggedIn: true, versions: [90, 90] },
+    "/learn/account/reset-password",
+    ["appUpdate"],
+  ],
+  [
+    "the school's questions",
+    { isLoggedIn: true, isProfilePending: true },
+    "/learn/course-a",
+    ["profileBuilder"],
+  ],
+  ["signing in, to the school's questions", signedOut, "/learn/account/profile-fields", ["signin"]],
+])(
+  "no link leads past %s, and the screen that comes first stays as it is",
+  async (_, learner, path, above) => {
+    const app = await start(tabs, learner);
+    const stack = ["dashboardRoot", ...above];
+    await app.follow(SCHOOL + path);
+    expect(app.stack()).toEqual(stack);
+    const { key } = app.front() ?? {};
+    await app.follow(SCHOOL + path);
+    expect([app.stack(), app.front()?.key]).toEqual([stack, key]);
+    if (learner === signedOut) return;
+    const exitApp = jest.spyOn(back, "exitApp").mockImplementation();
+    await app.pressBack();
+    expect(app.stack()).toEqual(stack);
+    expect(exitApp).toHaveBeenCalledTimes(1);
+  },
+);
 
 test.each([
   [`${SCHOOL}/learn/a?is_download_app_page=1&exchange_token=t`, signedOut, 1],
-  [`${SCHOOL}/learn/a?is_download_app_page=1&exchange_token=t`, {}, 0],
+  [`${SCHOOL}/learn/a?is_download_app_page=1&exchange_token=t`, { isLoggedIn: true }, 0],
   [`${SCHOOL}/learn/a?exchange_token=t`, signedOut, 0],
   ["https://other.test/learn/a?is_download_app_page=1&exchange_token=t", signedOut, 0],
   ["http://school.test/learn/a?is_download_app_page=1&exchange_token=t", signedOut, 0],

@@ -15,7 +15,6 @@ jest.mock("../room", () => ({ socketLeaveRoom: jest.fn(), socketService: { disco
 const mockMoves: string[] = [];
 jest.mock("../navigation", () => ({
   navigateBack: () => mockMoves.push("back"),
-  navigateToSegment: () => mockMoves.push("segment"),
   goBackFromSettings: () => mockMoves.push("settings"),
 }));
 
@@ -39,15 +38,14 @@ const nothing = { getValue: () => "" };
 const signOut = { isSigningOut: false, signOut: jest.fn() };
 
 /** What other features tell of the learner. */
-const shared = (isSegmentPending: boolean): Bundle => ({
+const shared: Bundle = {
   name: "shared",
   selectSharedUserId: ({ authenticationData }) => authenticationData.studentId,
   selectSharedUserMobileNum: ({ authenticationData }) => authenticationData.userMobileNum,
-  selectSegmentSelectionPending: () => isSegmentPending,
-});
+};
 
-async function openBuilder(email: string, { isEdit = false, isSegmentPending = false } = {}) {
-  const { store } = openAuth(null, [profileFieldsBundle, shared(isSegmentPending)]);
+async function openBuilder(email: string, { isEdit = false } = {}) {
+  const { store } = openAuth(null, [profileFieldsBundle, shared]);
   await store.doSigninUser(email, "learn1234", "");
   const wrapper = ({ children }: { children: ReactNode }) => (
     <StoreProvider store={store}>{children}</StoreProvider>
@@ -66,12 +64,6 @@ async function openBuilder(email: string, { isEdit = false, isSegmentPending = f
 
 test.each([
   ["below the limit", "new@lumen.school", {}, { alerts: 0, skips: 1, moves: ["back"] }],
-  [
-    "with a segment to choose",
-    "new@lumen.school",
-    { isSegmentPending: true },
-    { alerts: 0, skips: 1, moves: ["segment", "segment"] },
-  ],
   ["at the limit", "skipped@lumen.school", {}, { alerts: 2, skips: 0, moves: [] }],
   [
     "in edit mode",

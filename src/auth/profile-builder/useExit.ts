@@ -1,7 +1,8 @@
 import { useEffect, useRef } from "react";
 import { useAppStore, useStore } from "@/core/store";
+import { excuseFromQuestions } from "@/navigation";
 import { apiStatus } from "../constants";
-import { goBackFromSettings, navigateBack, navigateToSegment } from "../navigation";
+import { goBackFromSettings, navigateBack } from "../navigation";
 import type { ProfileFieldsCallbacks } from "./models";
 import { isSkipLimitReached } from "./profieFieldUtils";
 
@@ -29,11 +30,10 @@ export function useExit(isEdit: boolean, isSaved: boolean): Leaving {
   const navigatedBack = useRef(false);
 
   const leave = () => {
-    if (store.selectSegmentSelectionPending()) navigateToSegment();
-    else if (!navigatedBack.current) {
-      navigatedBack.current = true;
-      navigateBack(store.selectSharedIsUserLoggedIn());
-    }
+    if (navigatedBack.current) return;
+    navigatedBack.current = true;
+    excuseFromQuestions(store.selectSharedUserId());
+    navigateBack(store.selectSharedIsUserLoggedIn());
   };
   const skip = () => {
     const status = store.selectProfileFieldsFetchStatus();

@@ -4,8 +4,6 @@ import {
   navigateToEmailConfirmation,
   navigateToEmailOtpConfirmation,
   navigateToMobileOtpConfirmation,
-  navigateToProfileBuilder,
-  navigateToSegment,
 } from "../navigation";
 
 /** What the store knows of a learner who is signing in. */
@@ -13,19 +11,13 @@ export interface SignInSituation {
   userLoginStatus: number;
   emailVerificationType: number | null;
   isEmailVerified: boolean;
-  /** The school's questions come first. */
-  sharedIsProfileBuildPending: boolean;
-  /** The learner has to say what to learn. */
-  segmentSelectionPending: boolean;
 }
 
 const steps = {
   emailConfirmation: navigateToEmailConfirmation,
   emailOtp: navigateToEmailOtpConfirmation,
   mobileOtp: navigateToMobileOtpConfirmation,
-  profileBuilder: navigateToProfileBuilder,
-  segment: navigateToSegment,
-  /** Done: the learner returns to where signing in began. */
+  /** Done: the learner returns to where signing in began, unless the school has questions first. */
   back: navigateBack,
 } satisfies Record<string, (isUserLoggedIn: boolean) => void>;
 
@@ -36,12 +28,7 @@ const emailSteps: Record<number, StepAfterAuth | undefined> = {
   [emailVerificationType.EMAIL_OTP]: "emailOtp",
 };
 
-function afterVerification(situation: SignInSituation): StepAfterAuth {
-  if (situation.sharedIsProfileBuildPending) return "profileBuilder";
-  return situation.segmentSelectionPending ? "segment" : "back";
-}
-
-/** What stands between a learner and the school. Nothing while nobody is signed in. */
+/** What is left of signing in. Nothing while nobody has begun. */
 export function nextAfterAuth(situation: SignInSituation): StepAfterAuth | undefined {
   switch (situation.userLoginStatus) {
     case userLoginStatus.LOGGED_IN_EMAIL_VERIFICATION_PENDING:
@@ -49,7 +36,6 @@ export function nextAfterAuth(situation: SignInSituation): StepAfterAuth | undef
     case userLoginStatus.LOGGED_IN_MOBILE_VERIFICATION_PENDING:
       return "mobileOtp";
     case userLoginStatus.LOGGED_IN_VERIFIED:
-      return afterVerification(situation);
     // Whoever signed in to pay goes on paying.
     case userLoginStatus.SIGNUP_TO_PAY_INPROGRESS:
       return "back";

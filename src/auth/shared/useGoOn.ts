@@ -6,8 +6,6 @@ const situationIn = (store: AppStore): SignInSituation => ({
   userLoginStatus: store.selectUserLoginStatus(),
   emailVerificationType: store.selectEmailVerificationType(),
   isEmailVerified: store.selectIsEmailVerified(),
-  sharedIsProfileBuildPending: store.selectSharedIsProfileBuildPending(),
-  segmentSelectionPending: store.selectSegmentSelectionPending(),
 });
 
 type Decide = (situation: SignInSituation) => StepAfterAuth | undefined;

@@ -10,9 +10,6 @@ export function useStepAfterAuth(): void {
     "selectUserLoginStatus",
     "selectEmailVerificationType",
     "selectIsEmailVerified",
-    "selectSharedIsProfileBuildPending",
-    "selectSegmentSelectionPending",
-    "selectUserSegmentId",
     "selectSharedIsUserLoggedIn",
   );
   const known = useRef(situation);

@@ -7,6 +7,7 @@ import {
   navigatorScreens,
   notifications,
 } from "@/core/constants";
+import { setPersistDataToDirty } from "@/core/http";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { isWebPlatformBasedApp } from "@/core/utils";
 import { type AppConfigInitialData, initialAppConfig, setAppConfigDataOnSuccess } from "./appVersions";
@@ -73,6 +74,8 @@ export const appConfigBundle: Bundle = {
     async ({ dispatch, httpApi }) => {
       const { SCHOOL_ID } = getCustomerConfig();
       dispatch({ type: APP_CONFIG_API_REQUEST });
+      // The bounds of the last start would let an app that has become too old run once more.
+      void setPersistDataToDirty(API_URLS.APP_CONFIG);
       const outcome = await attempt("doFetchVersionData", async () => {
         const { response } = await httpApi.get(API_URLS.APP_CONFIG + SCHOOL_ID);
         assertRecord(response);

@@ -31,7 +31,7 @@ export const TabNavigation = memo(
     return (
       <Tab.Navigator
         initialRouteName={firstTab(props)}
-        backBehavior="firstRoute"
+        backBehavior="initialRoute"
         screenLayout={pageLayout}
         screenOptions={() => ({ ...stayingScreenOptions(), lazy })}
         tabBar={(bar) => <BottomTabBarWrapper {...bar} screens={props.plan.dashboard.initialScreenConfigs} />}

@@ -25,12 +25,12 @@ export function SituationWatch() {
 
   useEffect(() => {
     const unsubscribe = appState.subscribe((phase) => {
-      if (phase === "active") void checkDeepLinkAndNavigate(store.selectSharedIsUserLoggedIn);
+      if (phase === "active") void checkDeepLinkAndNavigate();
     });
     return () => {
       unsubscribe();
       removeDeepLinkListener();
     };
-  }, [store]);
+  }, []);
   return null;
 }

@@ -7,9 +7,9 @@ import {
   type NotificationEvent,
 } from "@/platform/local-notifications";
 import { type PushMessage, push } from "@/platform/push";
+import { navigationDeepLinkUrl } from "../../entrance/waitingLink";
 import * as service from "../../service";
 import { currentDeviceToken, notificationData } from "../notificationData";
-import { navigationDeepLinkUrl } from "../pendingLink";
 import { deInitNotifications, initNotifications } from "./pushClient";
 import { bgMessageReceiverEvent } from "./sendPushMessageEvents";
 

@@ -3,9 +3,9 @@ import { describeError, KvoLogger } from "@/core/log";
 import { appState } from "@/platform/app-state";
 import { localNotifications } from "@/platform/local-notifications";
 import { type PushMessage, push } from "@/platform/push";
+import { navigationDeepLinkUrl } from "../../entrance/waitingLink";
 import { navigate } from "../../service";
 import { notificationData } from "../notificationData";
-import { navigationDeepLinkUrl } from "../pendingLink";
 import { onDisplayNotification } from "./onDisplayNotification";
 import { dispatchPushEvents } from "./sendPushMessageEvents";
 

@@ -1,0 +1,46 @@
+import { navigatorScreens } from "@/core/constants";
+import { back } from "@/platform/back";
+import { parseDeeplink } from "../links/parseDeeplink";
+import { getCurrentRouteName, getRouteBeneath, navigateBack, replace } from "../service";
+import { type FirstScreen, isSignInScreen } from "./screenBefore";
+import { navigationDeepLinkUrl } from "./waitingLink";
+import { whatComesFirst } from "./whatComesFirst";
+
+const { DEEPLINK_PUSH, SIGNIN } = navigatorScreens;
+
+const isThere = ({ routeName }: FirstScreen, place = "") =>
+  routeName === place || (routeName === SIGNIN && isSignInScreen(place));
+
+/** Puts it in the place of the screen in front. One that is open beneath keeps what the learner has typed. */
+export function showFirst(first: FirstScreen): void {
+  if (isThere(first, getRouteBeneath())) navigateBack();
+  else replace(first.routeName, { navigationId: Date.now(), ...first.params });
+}
+
+/**
+ * Sends a learner who is on the way to `wanted` to what they have to see before it, or else to the link that waits for
+ * them. False when nothing is due, or they are there already.
+ */
+export function leadOn(wanted: string): boolean {
+  const link = navigationDeepLinkUrl.current;
+  const first = whatComesFirst((link && parseDeeplink(link)?.screen) || wanted);
+  if (first) {
+    const isNews = !isThere(first, getCurrentRouteName());
+    if (isNews) showFirst(first);
+    return isNews;
+  }
+  if (!link) return false;
+  navigationDeepLinkUrl.current = null;
+  replace(DEEPLINK_PUSH, { navigationId: Date.now(), navigateUrl: link });
+  return true;
+}
+
+/** The back key, where no page has a use for it: one screen back, but never past what comes first. */
+export function goBack(): boolean {
+  const beneath = getRouteBeneath();
+  const first = beneath && whatComesFirst(beneath);
+  if (!first) return navigateBack();
+  if (isThere(first, getCurrentRouteName())) back.exitApp();
+  else showFirst(first);
+  return true;
+}

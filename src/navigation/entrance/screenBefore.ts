@@ -1,0 +1,106 @@
+import { type UserLoginStatus, userLoginStatus } from "@/core/app-state";
+import type { CustomerConfig } from "@/core/config";
+import { navigatorScreens, type RouteName } from "@/core/constants";
+import { safeJsonParse } from "@/core/utils";
+import type { NavigationParams, NavigationPlan } from "../plan/models";
+import { AuthenticationStackScreens, type RegisteredRoute } from "../plan/routes";
+
+/** What the store knows of the learner and of the app in their hands. */
+export interface Situation {
+  isUpdateForced: boolean;
+  isSchoolLocked: boolean;
+  /** The school's questions are neither answered nor put off. */
+  isProfileBuildPending: boolean;
+  isSegmentSelectionPending: boolean;
+  isUserLoggedIn: boolean;
+  userLoginStatus: UserLoginStatus;
+  userSegmentId?: number | null;
+}
+
+export interface Surroundings {
+  plan: NavigationPlan;
+  school: Pick<CustomerConfig, "segment_enabled" | "learner_segment">;
+}
+
+export interface FirstScreen {
+  routeName: RouteName;
+  params?: NavigationParams;
+}
+
+const {
+  APP_REFRESH_SCREEN,
+  APP_UPDATE,
+  EMAIL_CONFIRM,
+  FORGOT_PASSWORD,
+  OTP_CONFIRM,
+  PROFILE_BUILDER,
+  RESET_PASSWORD,
+  SCHOOL_LOCKED,
+  SEGMENT,
+  SIGN_IN_AUTH,
+  SIGN_UP_AUTH,
+  SIGNIN,
+} = navigatorScreens;
+
+const signInScreens = new Set<string>([
+  SIGNIN,
+  SIGN_IN_AUTH,
+  SIGN_UP_AUTH,
+  FORGOT_PASSWORD,
+  RESET_PASSWORD,
+  OTP_CONFIRM,
+  EMAIL_CONFIRM,
+]);
+
+/** Where a learner proves who they are, from the chooser to a new password. */
+export const isSignInScreen = (routeName: string): boolean => signInScreens.has(routeName);
+
+/** Signing in, and the school's questions, lead on by themselves once they are done. */
+export const leadsOn = (routeName: string): boolean =>
+  isSignInScreen(routeName) || routeName === PROFILE_BUILDER;
+
+const isOpenToVisitors = (routeName: string) =>
+  AuthenticationStackScreens.includes(routeName as RegisteredRoute);
+
+const letsVisitorsChoose = ({ segment_enabled, learner_segment }: Surroundings["school"]) =>
+  Boolean(
+    segment_enabled &&
+      learner_segment &&
+      safeJsonParse<{ allow_learner_selection?: boolean }>(learner_segment)?.allow_learner_selection,
+  );
+
+function openChoice(learner: Situation, { plan, school }: Surroundings): FirstScreen | undefined {
+  const { userLoginStatus: status, isProfileBuildPending, isSegmentSelectionPending } = learner;
+  if (isProfileBuildPending && status === userLoginStatus.LOGGED_IN_VERIFIED)
+    return { routeName: PROFILE_BUILDER };
+  const isVisitorAsked =
+    status === userLoginStatus.NOT_LOGGED_IN &&
+    !learner.userSegmentId &&
+    !plan.isMandatorySignInRequired &&
+    letsVisitorsChoose(school);
+  if (isVisitorAsked) return { routeName: SEGMENT, params: { isFromStartupScreen: true } };
+  return isSegmentSelectionPending ? { routeName: SEGMENT } : undefined;
+}
+
+function firstScreen(wanted: string, learner: Situation, around: Surroundings): FirstScreen | undefined {
+  // After reopening the app all the rest is asked again.
+  if (wanted === APP_REFRESH_SCREEN) return undefined;
+  // The school's questions are about a learner.
+  if (wanted === PROFILE_BUILDER && !learner.isUserLoggedIn) return { routeName: SIGNIN };
+  // Here the stack has no other screens, not even the one for an update.
+  if (around.plan.isUserLoggedInWithMandatory)
+    return isOpenToVisitors(wanted) ? undefined : { routeName: SIGNIN };
+  if (learner.isUpdateForced) return { routeName: APP_UPDATE };
+  if (learner.isSchoolLocked) return { routeName: SCHOOL_LOCKED };
+  return leadsOn(wanted) ? undefined : openChoice(learner, around);
+}
+
+/** The screen that a learner has to see before the wanted one. Nothing when that may be shown. */
+export function screenBefore(
+  wanted: string,
+  learner: Situation,
+  around: Surroundings,
+): FirstScreen | undefined {
+  const first = firstScreen(wanted, learner, around);
+  return first?.routeName === wanted ? undefined : first;
+}

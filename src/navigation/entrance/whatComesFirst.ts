@@ -1,0 +1,51 @@
+import { getCustomerConfig } from "@/core/config";
+import { fetchStatus } from "@/core/constants";
+import type { AppStore } from "@/core/store";
+import { getNavigationConfigs } from "../plan/current";
+import { checkForUpdate } from "./checkForUpdate";
+import { type FirstScreen, type Situation, screenBefore } from "./screenBefore";
+import { navigationDeepLinkUrl } from "./waitingLink";
+
+let store: AppStore | undefined;
+/** Whose questions were put off: the platform hears of it a moment later, and may even fail to. */
+let excused: number | undefined;
+
+/** The store that knows the learner. The navigation's own bundle hands it in. */
+export const guardEntrance = (appStore: AppStore): void => {
+  store = appStore;
+};
+
+/** A learner who has left the school's questions is not asked again before the next start. */
+export const excuseFromQuestions = (learnerId: number): void => {
+  excused = learnerId;
+};
+
+/** What was put off and what waited belongs to the learner who has signed out. */
+export function forgetLearner(): void {
+  excused = undefined;
+  navigationDeepLinkUrl.current = null;
+}
+
+function situationIn(known: AppStore): Situation {
+  const { fetchStatus: status, appVersionConfig } = known.selectAppConfigData();
+  return {
+    isUpdateForced: status === fetchStatus.SUCCESS && checkForUpdate(appVersionConfig).isAppForceUpdateNeeded,
+    isSchoolLocked: known.selectSharedIsSchoolLocked(),
+    isProfileBuildPending:
+      known.selectSharedIsProfileBuildPending() && known.selectSharedUserId() !== excused,
+    isSegmentSelectionPending: known.selectSegmentSelectionPending(),
+    isUserLoggedIn: known.selectSharedIsUserLoggedIn(),
+    userLoginStatus: known.selectUserLoginStatus(),
+    userSegmentId: known.selectUserSegmentId(),
+  };
+}
+
+/**
+ * The screen that the learner has to see before the wanted one: an update, the lock, signing in, the school's
+ * questions. Whatever opens a screen from outside the app's own pages asks here.
+ */
+export function whatComesFirst(wanted: string): FirstScreen | undefined {
+  if (!store) return undefined;
+  const plan = getNavigationConfigs(store.selectSharedIsUserLoggedIn());
+  return screenBefore(wanted, situationIn(store), { plan, school: getCustomerConfig() });
+}

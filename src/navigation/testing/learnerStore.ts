@@ -1,0 +1,38 @@
+import { userLoginStatus } from "@/core/app-state";
+import { fetchStatus } from "@/core/constants";
+import type { AppStore } from "@/core/store";
+
+/** What decides which screen comes first. */
+export interface Facts {
+  isLoggedIn?: boolean;
+  isLocked?: boolean;
+  isProfilePending?: boolean;
+  isSegmentPending?: boolean;
+  segment?: number;
+  /** Bounds of the supported versions, once they are known. */
+  versions?: [lowest: number, highest: number];
+}
+
+/** A store that follows these facts, also when they change, and answers null to every name but the given ones. */
+export function learnerStore(facts: Facts, more: Record<string, unknown> = {}): AppStore {
+  const known: Record<string, unknown> = {
+    subscribe: () => () => undefined,
+    selectSharedIsUserLoggedIn: () => Boolean(facts.isLoggedIn),
+    selectUserLoginStatus: () =>
+      facts.isLoggedIn ? userLoginStatus.LOGGED_IN_VERIFIED : userLoginStatus.NOT_LOGGED_IN,
+    selectSharedUserId: () => (facts.isLoggedIn ? 101 : 0),
+    selectSharedIsSchoolLocked: () => Boolean(facts.isLocked),
+    selectSharedIsProfileBuildPending: () => Boolean(facts.isProfilePending),
+    selectSegmentSelectionPending: () => Boolean(facts.isSegmentPending),
+    selectUserSegmentId: () => facts.segment ?? null,
+    selectAppConfigData: () => ({
+      fetchStatus: facts.versions ? fetchStatus.SUCCESS : fetchStatus.IN_PROGRESS,
+      appVersionConfig: {
+        minAndroidVersion: facts.versions?.[0],
+        maxAndroidVersion: facts.versions?.[1],
+      },
+    }),
+    ...more,
+  };
+  return new Proxy(known, { get: (own, name: string) => own[name] ?? (() => null) }) as unknown as AppStore;
+}
