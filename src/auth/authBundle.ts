@@ -1,4 +1,4 @@
-import type { AuthData } from "@/core/app-state";
+import { type AuthData, learnerOf } from "@/core/app-state";
 import { getSchoolConfig } from "@/core/config";
 import { navigatorScreens } from "@/core/constants";
 import { type Bundle, createSelector } from "@/core/store";
@@ -32,6 +32,7 @@ const getSurroundings = () => ({
 export const authBundle = (restored?: AuthData | null): Bundle => ({
   name: "authenticationData",
   getReducer: () => createReducer(restored ?? createAuthData(), getSurroundings),
+  getLearner: learnerOf,
   getMiddleware: () => followAuthentication,
   ...persistence,
   ...selectors,

@@ -1,3 +1,4 @@
+import { run } from "@/core/app-state";
 import { notifications } from "@/core/constants";
 import { describeError, KvoLogger } from "@/core/log";
 import type { Bundle } from "@/core/store";
@@ -6,7 +7,6 @@ import { API_URLS } from "../addresses";
 import type { ProfileUpdateResponse, SignupSettingsResponse } from "../record/answers";
 import { schoolAndDevice } from "./bodies";
 import { family } from "./family";
-import { run } from "./run";
 
 declare global {
   interface StoreActions {
@@ -24,6 +24,7 @@ const doFetchAuthConfigData: Bundle["doFetchAuthConfigData"] = () => (context) =
       authActions.AUTH_FETCH_CONFIG_DATA_FAILED,
     ),
     request: () => context.httpApi.get(API_URLS.AUTH_CONFIG_URL, schoolAndDevice()),
+    key: "settings",
     audience: "everyone",
   });
 

@@ -1,3 +1,4 @@
+import { failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import type { HttpApi } from "@/core/http";
 import type { Bundle } from "@/core/store";
@@ -9,7 +10,6 @@ import { mustVerifyEmail } from "../record/token";
 import type { Given } from "./bodies";
 import { confirmationAddress } from "./confirmationLink";
 import { family } from "./family";
-import { refuse, run } from "./run";
 
 declare global {
   interface StoreActions {
@@ -51,13 +51,14 @@ const doCheckEmailConfirmationStatus: Bundle["doCheckEmailConfirmationStatus"] =
     );
     return run<EmailStatusResponse>(context, {
       start,
+      key: [verificationToken, link],
       request: async () => {
         if (verificationToken && link) await followLink(context.httpApi, link);
         return context.httpApi.get(API_URLS.AUTH_EMAIL_STATUS_URL);
       },
       // The platform answers also when nothing is confirmed yet; only the new token tells.
       succeed: (data) => {
-        if (mustVerifyEmail(data.jwt)) throw refuse(I18n.t("account:verifyEmailAgain"));
+        if (mustVerifyEmail(data.jwt)) throw failWith(I18n.t("account:verifyEmailAgain"));
         return succeed(data);
       },
       fail,

@@ -1,8 +1,8 @@
+import { failWith } from "@/core/app-state";
 import { OS } from "@/core/constants";
 import type { HttpApi } from "@/core/http";
 import { I18n } from "@/i18n";
 import { API_URLS, GITHUB_MOBILE_URLS } from "../addresses";
-import { refuse } from "./run";
 
 const TIMEOUT = 10_000;
 
@@ -22,7 +22,7 @@ interface GithubCodeAnswer {
   user?: { id: number; login: string };
 }
 
-const failure = () => refuse(I18n.t("common:errorHead.gitHubLoginFailed"));
+const failure = () => failWith(I18n.t("common:errorHead.gitHubLoginFailed"));
 
 /** Whoever enters a foreign address at GitHub must not get that learner's account here. */
 function primaryAddress(addresses: GithubAddress[]): string | undefined {

@@ -1,3 +1,4 @@
+import { run } from "@/core/app-state";
 import type { HttpApi } from "@/core/http";
 import type { Bundle } from "@/core/store";
 import { authActions } from "../actionTypes";
@@ -5,7 +6,6 @@ import { API_URLS } from "../addresses";
 import { type OtpRequestType, otpRequestType } from "../constants";
 import type { OtpResponse } from "../record/answers";
 import type { Given } from "./bodies";
-import { run } from "./run";
 
 declare global {
   interface StoreActions {

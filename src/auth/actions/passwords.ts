@@ -1,3 +1,4 @@
+import { failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import type { Bundle } from "@/core/store";
 import { I18n } from "@/i18n";
@@ -6,7 +7,6 @@ import { API_URLS } from "../addresses";
 import { isUserId } from "../record/resetLink";
 import { type Given, schoolAndDevice } from "./bodies";
 import { family } from "./family";
-import { refuse, run } from "./run";
 
 export interface NewPassword {
   passwordResetUserId: number | string | null;
@@ -49,7 +49,7 @@ const doResetPassword: Bundle["doResetPassword"] =
     run(context, {
       ...passwordFamily,
       request: async () => {
-        if (!isUserId(id)) throw refuse(I18n.t("errorHead.error_404"));
+        if (!isUserId(id)) throw failWith(I18n.t("errorHead.error_404"));
         const address = `${API_URLS.AUTH_FORGOT_PASSWORD_URL}/update_password/${encodeURIComponent(id)}`;
         return context.httpApi.put(address, {
           school_id: getCustomerConfig().SCHOOL_ID,

@@ -1,3 +1,4 @@
+import { type RequestFailure, run } from "@/core/app-state";
 import { notifications } from "@/core/constants";
 import type { Bundle } from "@/core/store";
 import { authActions } from "../actionTypes";
@@ -5,7 +6,6 @@ import { API_URLS } from "../addresses";
 import type { SignInResponse } from "../record/answers";
 import { extraFields, type Given, type Id, identity } from "./bodies";
 import { getIsPreviousUserIdAndCurrentUserIdAreSame } from "./lastLearner";
-import { type Failure, run } from "./run";
 
 type Text = Given<string>;
 
@@ -41,7 +41,7 @@ declare global {
   }
 }
 
-const failed = (type: string) => (error: Failure) => ({ type, error });
+const failed = (type: string) => (error: RequestFailure) => ({ type, error });
 
 const doSigninUser: Bundle["doSigninUser"] =
   (email, password, username, rtoken, isCustomDomain, inProgressPayment, ...more) =>

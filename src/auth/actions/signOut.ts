@@ -5,7 +5,6 @@ import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import { removeCookie } from "../device/webSession";
 import { schoolAndDevice } from "./bodies";
-import { sessionOf } from "./run";
 
 declare global {
   interface StoreActions {
@@ -33,9 +32,9 @@ const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, CLEAR_CACHE } = notif
 const doSignoutUser: Bundle["doSignoutUser"] =
   () =>
   async ({ dispatch, getState, httpApi }) => {
-    const session = sessionOf(getState());
+    const session = getState().learnerSession;
     await httpApi.delete(API_URLS.AUTH_SIGNOUT_URL, schoolAndDevice()).catch(() => undefined);
-    if (sessionOf(getState()) !== session) return;
+    if (getState().learnerSession !== session) return;
     try {
       removeCookie("authToken");
       dispatch({ type: USER_SIGNEDOUT });

@@ -1,3 +1,4 @@
+import { failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { notifications } from "@/core/constants";
 import type { HttpApi } from "@/core/http";
@@ -12,7 +13,6 @@ import type { SignInResponse } from "../record/answers";
 import { extraFields, type Given, type Id, identity } from "./bodies";
 import { githubFields } from "./github";
 import { getIsPreviousUserIdAndCurrentUserIdAreSame } from "./lastLearner";
-import { refuse, run } from "./run";
 
 type Text = Given<string>;
 
@@ -44,7 +44,7 @@ function clientFields(provider: number) {
   const isApple = provider === socialLoginType.APPLE_LOGIN;
   const appleId = isApple && safeJsonParse<SignupSettings>(signup_settings)?.apple_data?.client_id;
   const client_id = IOS_PACKAGE_NAME || appleId;
-  if (isApple && !client_id) throw refuse(I18n.t("errorHead.error_404"));
+  if (isApple && !client_id) throw failWith(I18n.t("errorHead.error_404"));
   return client_id ? { client_id } : {};
 }
 

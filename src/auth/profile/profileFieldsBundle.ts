@@ -1,7 +1,7 @@
+import { run } from "@/core/app-state";
 import { navigatorScreens } from "@/core/constants";
 import { type Bundle, createSelector } from "@/core/store";
 import { family } from "../actions/family";
-import { run } from "../actions/run";
 import { profileFieldsActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import { apiStatus, profileFieldsStates } from "../constants";
@@ -48,6 +48,7 @@ const doFetchProfileFieldsData: Bundle["doFetchProfileFieldsData"] = () => (cont
       profileFieldsActions.FETCH_PROFILE_FIELDS_DATA_SUCCESS,
       profileFieldsActions.FETCH_PROFILE_FIELDS_DATA_FAILED,
     ),
+    key: "questions",
     request: () => context.httpApi.get(API_URLS.PROFILE_FIELDS_API),
   });
 
@@ -75,6 +76,7 @@ const doUpdateProfileFieldsData: Bundle["doUpdateProfileFieldsData"] =
 export const profileFieldsBundle: Bundle = {
   name: "profileFields",
   getReducer: () => reducer,
+  learnerState: "all",
   selectProfileFieldsData: ({ profileFields }) => profileFields.profileFieldsData,
   selectProfileFieldsFetchStatus: ({ profileFields }) => profileFields.fetchStatus,
   selectProfileFields: ({ profileFields }) => profileFields.profileFields ?? NO_QUESTIONS,

@@ -1,4 +1,3 @@
-import { notifications } from "@/core/constants";
 import type { Action } from "@/core/store";
 import { profileFieldsActions } from "../actionTypes";
 import { apiStatus, profileFieldsStates } from "../constants";
@@ -56,7 +55,6 @@ const rules: Record<string, (state: State, action: Action) => State> = {
     fetchStatus: apiStatus.SUCCESS,
   }),
   [UPDATE_PROFILE_FIELDS_DATA_FAILED]: fail,
-  [notifications.USER_SIGNEDOUT]: () => initial,
 };
 
 export const reducer = (state: State = initial, action: Action): State =>

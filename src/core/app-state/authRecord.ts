@@ -115,6 +115,13 @@ interface Surroundings {
 /** Who uses the app: the one copy of the learner's identity, kept on the device between starts. */
 export interface AuthData extends SignIn, SchoolRules, Learner, Codes, Surroundings {}
 
+/** Who is there: a learner's id, also while something is still to be confirmed. Nothing for a visitor. */
+export const learnerOf = ({
+  userLoginStatus: status,
+  studentId,
+}: AuthData): number | "unnamed" | undefined =>
+  status === userLoginStatus.NOT_LOGGED_IN ? undefined : studentId || "unnamed";
+
 declare global {
   interface StoreStates {
     authenticationData: AuthData;

@@ -9,6 +9,7 @@ export type { RequestFailure } from "./attempt";
 export {
   type AuthData,
   type ConsentDetails,
+  learnerOf,
   type UserLoginStatus,
   type UserLoginType,
   userLoginStatus,
@@ -16,6 +17,7 @@ export {
 } from "./authRecord";
 export type { RatingDetails, UserRatingDetails } from "./rating";
 export { ratingBundle } from "./ratingBundle";
+export { failWith, type Operation, run, send } from "./run";
 export type { EnrolmentFlags, SessionDataInitialData, UserDetails } from "./session";
 export { sessionBundle } from "./sessionBundle";
 export { constructCurrentSessionData, type SessionDetails } from "./sessionDetails";

@@ -14,7 +14,7 @@ import { sendRequest } from "./client";
 import { assertAnswer } from "./emptyAnswer";
 import { isOutage, isUnauthorized, logFailure, refusal, toFailure } from "./failures";
 import { absoluteUrl, isApiHost } from "./hosts";
-import { isDuplicate, register } from "./inFlight";
+import { findTwin, register } from "./inFlight";
 import type { ApiError, ApiResult, HttpRequestOptions, ShapedCall } from "./models";
 import { readSession } from "./session";
 import { shape } from "./shape";
@@ -27,10 +27,11 @@ const GRACE = 2000;
 let budget = emptyBudget;
 
 export function execute(call: HttpRequestOptions): Promise<ApiResult> {
-  if (!call.skipDuplicateCheck && isDuplicate(call)) {
+  const twin = call.skipDuplicateCheck ? undefined : findTwin(call);
+  if (twin) {
     const address = withoutQuery(call.url);
     console.log(`:::::: Multiple HTTP request . Dropping HTTP request ::::::  ${address}`);
-    return Promise.reject(refusal());
+    return Promise.reject(refusal(call.method === "get" ? twin.ended : undefined));
   }
   const release = register(call);
   budget = spend(budget, isApiHost(call.url), Date.now());

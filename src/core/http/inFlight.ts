@@ -8,6 +8,7 @@ interface InFlight {
   params: object;
   body: object;
   authToken?: string | null;
+  ended: Promise<void>;
 }
 
 const inFlight: InFlight[] = [];
@@ -36,9 +37,9 @@ export const isRequestPresentInQueue = (
   body?: unknown,
 ): boolean => inFlight.some((entry) => isSame(entry, method, url, params, body));
 
-/** The former learner's request is no duplicate of the next one's. */
-export const isDuplicate = ({ method, url, params, body, authToken }: HttpRequestOptions): boolean =>
-  inFlight.some(
+/** The equal request under way, if any. The former learner's is none for the next one. */
+export const findTwin = ({ method, url, params, body, authToken }: HttpRequestOptions) =>
+  inFlight.find(
     (entry) => isSame(entry, method, url, params, body) && (entry.authToken || "") === (authToken || ""),
   );
 
@@ -46,9 +47,14 @@ export const isDuplicate = ({ method, url, params, body, authToken }: HttpReques
 export function register({ method, url, params, body, authToken }: HttpRequestOptions): () => void {
   const requestApiId = ++lastId;
   const copy = (value: unknown) => (isRecord(value) ? { ...value } : {});
-  inFlight.push({ requestApiId, method, url, params: copy(params), body: copy(body), authToken });
+  let end = () => {};
+  const ended = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  inFlight.push({ requestApiId, method, url, params: copy(params), body: copy(body), authToken, ended });
   return () => {
     const index = inFlight.findIndex((entry) => entry.requestApiId === requestApiId);
     if (index >= 0) inFlight.splice(index, 1);
+    end();
   };
 }

@@ -22,6 +22,8 @@ export interface ApiError {
     errorResponse?: AnyReply;
   };
   lastFetchId?: unknown;
+  /** For a read that was refused because an equal one is under way: it can be asked again then. */
+  twinEnded?: Promise<void>;
 }
 
 export interface HttpRequestOptions {

@@ -83,9 +83,12 @@ test("only an equal request of the same learner is refused while the first is un
   signIn(2);
   const nextLearner = httpApi.get(`${API}/list`, { page: 1 });
 
-  await expect(again).rejects.toEqual(TOO_MANY);
+  const refusal = await again.catch((error) => error);
+  expect(refusal).toMatchObject(TOO_MANY);
   await Promise.all([first, pageZero, done, undone, nextLearner]);
   expect(network.sent).toHaveLength(5);
+  signIn(1);
+  await refusal.twinEnded;
   await expect(httpApi.get(`${API}/list`, { page: 1 })).resolves.toBeDefined();
 });
 

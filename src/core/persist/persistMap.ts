@@ -4,14 +4,20 @@ export interface PersistEntry {
   reducer: string;
   version: Bundle["persistVersion"];
   func: Bundle["persistFunc"];
+  isLearners: boolean;
 }
 
 /** Action type to the bundles that write after it, in the order of the composition. */
 export function createPersistMap(bundles: readonly Bundle[]): Map<string, PersistEntry[]> {
   const map = new Map<string, PersistEntry[]>();
-  for (const { name, persistActions = [], persistVersion, persistFunc } of bundles) {
+  for (const { name, persistActions = [], persistVersion, persistFunc, learnerState } of bundles) {
     for (const type of persistActions) {
-      const entry = { reducer: name, version: persistVersion, func: persistFunc };
+      const entry = {
+        reducer: name,
+        version: persistVersion,
+        func: persistFunc,
+        isLearners: Boolean(learnerState),
+      };
       map.set(type, [...(map.get(type) ?? []), entry]);
     }
   }

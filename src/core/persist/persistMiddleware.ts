@@ -1,6 +1,7 @@
 import { describeError, KvoLogger } from "@/core/log";
 import { persist } from "@/core/storage";
-import type { Action, Bundle, Middleware, PersistItem } from "@/core/store";
+import type { Action, AppStore, Bundle, Middleware, PersistItem } from "@/core/store";
+import { learnerKeys } from "./learnerKeys";
 import { createPersistMap, type PersistEntry } from "./persistMap";
 
 function applyItem({ key, value }: PersistItem, version?: number): void {
@@ -15,12 +16,15 @@ function applyList(items: PersistItem[] | undefined, version?: number): void {
 }
 
 /** One bundle's failure must cost neither the action nor the writes of the others. */
-function write({ reducer, version, func }: PersistEntry, state: StoreStates, action: Action): void {
+function write({ reducer, version, func, isLearners }: PersistEntry, store: AppStore, action: Action): void {
   const log = (error: unknown) =>
     KvoLogger.error("persistBundle", "persistFunc", `${reducer} ${action.type} ${describeError(error)}`);
+  const state = store.getState();
+  // What is ready only after its learner has left must not be stored for the next one.
+  const isLate = () => isLearners && store.getState().learnerSession !== state.learnerSession;
   try {
     const items = func?.(reducer, state[reducer as keyof StoreStates], action);
-    if (items instanceof Promise) items.then((list) => applyList(list, version)).catch(log);
+    if (items instanceof Promise) items.then((list) => isLate() || applyList(list, version)).catch(log);
     else applyList(items, version);
   } catch (error) {
     log(error);
@@ -30,13 +34,16 @@ function write({ reducer, version, func }: PersistEntry, state: StoreStates, act
 /** Writes what bundles declare, right after the reducers have handled an action. */
 export function createPersistMiddleware(bundles: readonly Bundle[]): Middleware {
   const map = createPersistMap(bundles);
+  const learners = bundles.flatMap(learnerKeys);
+  let session = 0;
   return (store) => (next) => (action) => {
-    const entries = map.get(action.type);
     const result = next(action);
-    if (entries) {
-      const state = store.getState();
-      for (const entry of entries) write(entry, state, action);
+    const { learnerSession } = store.getState();
+    if (learnerSession !== session) {
+      session = learnerSession;
+      applyList(learners);
     }
+    for (const entry of map.get(action.type) ?? []) write(entry, store, action);
     return result;
   };
 }

@@ -4,6 +4,7 @@ import {
   type Middleware as ReduxMiddleware,
 } from "redux";
 import { createReactions, type ReactionOptions } from "./reactions";
+import { rootReducer } from "./rootReducer";
 import { bindSelectors } from "./selectors";
 import type { Action, ActionContext, AppStore, Bundle, ComposedSelector, Selector, Thunk } from "./types";
 
@@ -61,23 +62,4 @@ function members<Kind>(bundles: readonly Bundle[], prefix: string): Map<string, 
     }
   }
   return found;
-}
-
-function rootReducer(bundles: readonly Bundle[]) {
-  const reducers = bundles.flatMap(({ name, getReducer }) =>
-    getReducer ? [[name, getReducer()] as const] : [],
-  );
-  const names = reducers.map(([name]) => name);
-  const double = names.find((name, index) => names.indexOf(name) !== index);
-  if (double) throw new Error(`Two bundles keep their state under ${double}`);
-
-  return (state: Record<string, unknown> = {}, action: Action) => {
-    let changed = false;
-    const next: Record<string, unknown> = {};
-    for (const [name, reduce] of reducers) {
-      next[name] = reduce(state[name], action);
-      changed ||= next[name] !== state[name];
-    }
-    return changed ? next : state;
-  };
 }

@@ -13,6 +13,7 @@ export type {
   Bundle,
   ComposedSelector,
   Dispatch,
+  LearnerState,
   Middleware,
   PersistItem,
   Reaction,

@@ -4,6 +4,8 @@ declare global {
   /** Bundle key to the state it keeps. */
   interface StoreStates {
     appTime: number;
+    /** Counts the learners who came and went; what was begun for one of them ends with their number. */
+    learnerSession: number;
   }
   /** Selector name to the value it gives. */
   interface StoreSelectors {
@@ -70,9 +72,16 @@ export type Middleware = (
 // biome-ignore lint/suspicious/noExplicitAny: a bundle's state and actions are its own affair
 type Any = any;
 
+/** "all" with everything stored under `name:`, or the members and storage keys (`key*` for all that begin so). */
+export type LearnerState = "all" | { members: readonly string[]; stored: readonly string[] };
+
 interface BundleCore {
   name: string;
   getReducer?: () => (state: Any, action: Any) => Any;
+  /** Which part of the state is the learner's. It starts afresh when they leave or somebody else signs in. */
+  learnerState?: LearnerState;
+  /** For the one bundle that knows who uses the app: reads it from that bundle's state. */
+  getLearner?: (state: Any) => unknown;
   init?: (store: AppStore) => void;
   getExtraArgs?: (store: AppStore) => Partial<StoreServices>;
   getMiddleware?: (composition: { rawBundles: readonly Bundle[] }) => Middleware;

@@ -1,0 +1,185 @@
+import { apiErrorCodes } from "@/core/constants";
+import type { ApiError } from "@/core/http";
+import { type ActionContext, type Bundle, composeStore } from "@/core/store";
+import { userLoginStatus } from "./authRecord";
+import { type Operation, run, send } from "./run";
+
+const learner = (studentId: number) => ({ userLoginStatus: userLoginStatus.LOGGED_IN_VERIFIED, studentId });
+const visitor = { userLoginStatus: userLoginStatus.NOT_LOGGED_IN, studentId: 0 };
+
+/** A store that lists the actions it takes, and requests that are answered when the test says so. */
+function open(who: object = learner(1)) {
+  let context = {} as ActionContext;
+  const taken: string[] = [];
+  const requests: { resolve: (reply: unknown) => void; reject: (reason: unknown) => void }[] = [];
+  const store = composeStore([
+    {
+      name: "authenticationData",
+      getReducer:
+        () =>
+        (state = who, { type, learner: next }) =>
+          type === "learner" ? next : state,
+      getLearner: ({ studentId }: { studentId: number }) => studentId,
+    } as Bundle,
+    {
+      name: "taken",
+      getReducer:
+        () =>
+        (state = 0, { type, data }) => {
+          if (data === "poison") throw new Error("can't be applied");
+          return /ask|got|failed/.test(type) ? state + 1 : state;
+        },
+      getMiddleware: () => () => (next) => (action) => {
+        const result = next(action);
+        taken.push([action.type, action.data].filter(Boolean).join(" "));
+        return result;
+      },
+    } as Bundle,
+  ]);
+  store.dispatch((given: ActionContext) => {
+    context = given;
+  });
+  const operation = (more: Partial<Operation<unknown>> = {}): Operation<unknown> => ({
+    start: { type: "ask" },
+    request: () =>
+      new Promise((resolve, reject) => {
+        requests.push({ resolve: (response) => resolve({ response }), reject });
+      }),
+    succeed: (data) => ({ type: "got", data }),
+    fail: ({ errorMessage }) => ({ type: "failed", data: errorMessage }),
+    ...more,
+  });
+  const start = (more?: Partial<Operation<unknown>>) => run(context, operation(more));
+  return { store, taken, requests, start, send: () => send(context, operation()) };
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+beforeEach(() => {
+  for (const name of ["log", "warn", "error"] as const) jest.spyOn(console, name).mockImplementation();
+});
+
+test("an equal request joins the one under way; another one for its place makes the older answer void", async () => {
+  const { start, requests, taken } = open();
+  const first = start({ key: ["course", 1] });
+  const joined = start({ key: ["course", 1] });
+  start({ key: ["course", 2] });
+  requests[1].resolve("2");
+  await settle();
+  requests[0].resolve("1");
+  await Promise.all([first, joined]);
+  expect(taken).toEqual(["ask", "ask", "got 2"]);
+});
+
+test("answers that have a place each, and those of writes, all count", async () => {
+  for (const two of [
+    [
+      { key: 1, place: 1 },
+      { key: 2, place: 2 },
+    ],
+    [{}, {}],
+  ]) {
+    const { start, requests, taken } = open();
+    for (const more of two) start(more);
+    requests[1].resolve("2");
+    requests[0].resolve("1");
+    await settle();
+    expect(taken.slice(2)).toEqual(["got 2", "got 1"]);
+  }
+});
+
+test.each([
+  ["learner", learner(1), learner(2), false],
+  ["learner", learner(1), visitor, false],
+  ["learner", visitor, learner(2), false],
+  ["visitors", learner(1), visitor, true],
+  ["visitors", learner(1), learner(2), false],
+  ["everyone", learner(1), learner(2), true],
+] as const)(
+  "an answer for the %s, asked by %j, counts for %j: %s",
+  async (audience, asking, there, counts) => {
+    const { store, start, requests, taken } = open(asking);
+    start({ audience });
+    start({ audience });
+    store.dispatch({ type: "learner", learner: there });
+    requests[0].resolve("data");
+    requests[1].reject({ error: { errorCode: 500, errorMessage: "down" } });
+    await settle();
+    expect(taken.slice(3).sort()).toEqual(counts ? ["failed down", "got data"] : []);
+  },
+);
+
+test("the next learner's request does not join the former one's", async () => {
+  const { store, start, requests, taken } = open();
+  start({ key: 1 });
+  store.dispatch({ type: "learner", learner: learner(2) });
+  start({ key: 1 });
+  requests[0].resolve("former");
+  requests[1].resolve("own");
+  await settle();
+  expect(taken.at(-1)).toBe("got own");
+});
+
+const refused = (more?: Partial<ApiError>) => ({
+  error: { errorCode: apiErrorCodes.THROTTLED, errorMessage: "too many" },
+  ...more,
+});
+
+test("a refused read is asked again once its twin has ended", async () => {
+  const { start, requests, taken } = open();
+  let end = () => {};
+  start({ key: 1 });
+  requests[0].reject(refused({ twinEnded: new Promise((resolve) => (end = resolve)) }));
+  await settle();
+  expect(requests).toHaveLength(1);
+  end();
+  await settle();
+  requests[1].resolve("data");
+  await settle();
+  expect(taken).toEqual(["ask", "got data"]);
+});
+
+test("a refused write is no outcome while its twin runs, and a failure without one", async () => {
+  const { start, requests, taken } = open();
+  start();
+  start();
+  requests[1].reject(refused());
+  await settle();
+  requests[0].reject(refused());
+  await settle();
+  expect(taken).toEqual(["ask", "ask", "failed too many"]);
+});
+
+test.each<[string, Partial<Operation<unknown>>]>([
+  [
+    "the request",
+    {
+      request: () => {
+        throw new Error("broken");
+      },
+    },
+  ],
+  [
+    "reading the reply",
+    { request: async () => ({ response: null }), succeed: (reply) => (reply as { type: never }).type },
+  ],
+  ["the reducer", { request: async () => ({ response: "poison" }) }],
+])("a throw in %s ends in the failure", async (_, more) => {
+  const { start, taken } = open();
+  await start(more);
+  expect(taken).toEqual(["ask", expect.stringMatching(/^failed ./)]);
+});
+
+test("who waits for an outcome hears nothing of a success and the words of a refusal", async () => {
+  const { store, send, requests } = open();
+  const outcomes = [send(), send(), send()];
+  requests[0].resolve("data");
+  requests[1].reject({ error: { errorCode: 422, errorMessage: "Too late" } });
+  await settle();
+  store.dispatch({ type: "learner", learner: visitor });
+  requests[2].resolve("data");
+  expect(await Promise.all(outcomes)).toEqual([
+    undefined,
+    { message: "Too late" },
+    { message: expect.stringMatching(/./) },
+  ]);
+});

@@ -1,0 +1,123 @@
+import { apiErrorCodes } from "@/core/constants";
+import type { ApiError, ApiResult } from "@/core/http";
+import { crashReporter } from "@/core/log";
+import type { Action, ActionContext, Sent } from "@/core/store";
+import { I18n } from "@/i18n";
+import type { RequestFailure } from "./attempt";
+import { learnerOf } from "./authRecord";
+import { enter, findEqual, hasTwin, type UnderWay } from "./underWay";
+
+type Key = string | number | boolean | null | undefined | readonly Key[];
+
+export interface Operation<Reply> {
+  start: Action;
+  /**
+   * For reads: what is asked for, such as this course or this page of a list. An equal request joins the one under
+   * way, another one makes its answer void. Writes have none, because each of them counts.
+   */
+  key?: Key;
+  /** Where the state keeps the answer, if it has a place for each course or list: others' answers stay valid. */
+  place?: Key;
+  request: () => Promise<ApiResult<Reply>>;
+  /** May refuse an answer by throwing what `failWith` makes. */
+  succeed: (reply: Reply) => Action | Promise<Action>;
+  fail: (error: RequestFailure) => Action;
+  /**
+   * Whom an answer still concerns: the learner who asked, nobody but them and visitors, or whoever is there. Only what
+   * starts afresh with the next learner may be left to the first.
+   */
+  audience?: "learner" | "visitors" | "everyone";
+}
+
+export const failWith = (errorMessage: string): ApiError => ({
+  error: { errorCode: apiErrorCodes.UNKNOWN_ERROR, errorMessage },
+});
+
+const brokenAnswer = () => failWith(I18n.t("errorHead.error_404"));
+
+/** The answer could not be applied. Learners see what they see for any broken answer. */
+function toFailure(reason: unknown): RequestFailure {
+  const { error } = (reason ?? {}) as Partial<ApiError>;
+  if (error?.errorMessage !== undefined) return error;
+  crashReporter.notify(reason);
+  return brokenAnswer().error;
+}
+
+/** Hands an outcome to the store. What a listener makes of it afterwards no longer undoes it. */
+function publish({ dispatch, getState }: ActionContext, action: Action): void {
+  const before = getState();
+  try {
+    dispatch(action);
+  } catch (error) {
+    if (getState() === before) throw error;
+    crashReporter.notify(error);
+  }
+}
+
+/** A read that was refused because an equal one is under way is asked again when that has ended. */
+async function ask<Reply>(request: Operation<Reply>["request"], isWanted: () => boolean) {
+  for (;;) {
+    try {
+      return await request();
+    } catch (reason) {
+      const { twinEnded } = (reason ?? {}) as Partial<ApiError>;
+      if (!twinEnded || !isWanted()) throw reason;
+      await twinEnded;
+    }
+  }
+}
+
+async function perform<Reply>(context: ActionContext, operation: Operation<Reply>, self: UnderWay): Sent {
+  const { getState, store } = context;
+  const { start, request, succeed, fail, audience } = operation;
+  const leave = enter(store, self);
+  const isWanted = () => {
+    const { learnerSession, authenticationData } = getState();
+    if (self.isVoid) return false;
+    if (audience === "everyone" || learnerSession === self.session) return true;
+    return audience === "visitors" && !learnerOf(authenticationData);
+  };
+  try {
+    publish(context, start);
+    self.session = getState().learnerSession;
+    const { response } = await ask(request, isWanted);
+    const action = await succeed(response);
+    if (!isWanted()) return { message: brokenAnswer().error.errorMessage };
+    publish(context, action);
+  } catch (reason) {
+    const error = toFailure(reason);
+    // A second press is refused while the first is under way, whose outcome is the one that counts.
+    const isRepeat = error.errorCode === apiErrorCodes.THROTTLED && hasTwin(store, self);
+    if (isWanted() && !isRepeat) publish(context, fail(error));
+    return { message: error.errorMessage };
+  } finally {
+    leave();
+  }
+}
+
+/** As `run`, for a view that waits for the outcome: nothing when the server took it, else what to tell the learner. */
+export function send<Reply>(context: ActionContext, operation: Operation<Reply>): Sent {
+  const { store, getState } = context;
+  const { start, key, place } = operation;
+  const self: UnderWay = {
+    type: start.type,
+    key: key === undefined ? undefined : JSON.stringify(key),
+    place: JSON.stringify(place ?? null),
+    session: getState().learnerSession,
+    isVoid: false,
+    ended: Promise.resolve(),
+  };
+  const equal = findEqual(store, self);
+  if (equal) return equal.ended as Sent;
+  const ended = perform(context, operation, self);
+  self.ended = ended;
+  return ended;
+}
+
+/**
+ * Runs one request: its start, then its success or failure. Every throw ends in the failure, and what arrives for a
+ * learner who has left, or after something else was asked for, is dropped.
+ */
+export async function run<Reply>(context: ActionContext, operation: Operation<Reply>): Promise<void> {
+  await send(context, operation);
+}

@@ -1,0 +1,46 @@
+import type { AppStore } from "@/core/store";
+
+export interface UnderWay {
+  /** The type of the action that started it. */
+  type: string;
+  /** Undefined for what stands for itself, such as a write. */
+  key?: string;
+  place: string;
+  /** The learner's session that it belongs to. */
+  session: number;
+  /** A newer operation has taken its place. */
+  isVoid: boolean;
+  ended: Promise<unknown>;
+}
+
+const operations = new WeakMap<AppStore, Set<UnderWay>>();
+
+function of(store: AppStore): Set<UnderWay> {
+  const known = operations.get(store) ?? new Set();
+  operations.set(store, known);
+  return known;
+}
+
+const goesWith = (one: UnderWay, other: UnderWay) =>
+  one !== other && one.type === other.type && one.place === other.place && one.key !== undefined;
+
+/** The one that asks for the same already, for the same learner. */
+export const findEqual = (store: AppStore, wanted: UnderWay): UnderWay | undefined =>
+  [...of(store)].find(
+    (other) =>
+      goesWith(other, wanted) &&
+      !other.isVoid &&
+      other.key === wanted.key &&
+      other.session === wanted.session,
+  );
+
+export const hasTwin = (store: AppStore, operation: UnderWay): boolean =>
+  [...of(store)].some((other) => other !== operation && other.type === operation.type);
+
+/** From now on the answers of older operations for the same place don't count. Gives what takes it out again. */
+export function enter(store: AppStore, operation: UnderWay): () => void {
+  const all = of(store);
+  for (const other of all) if (operation.key !== undefined && goesWith(other, operation)) other.isVoid = true;
+  all.add(operation);
+  return () => void all.delete(operation);
+}
