@@ -1,6 +1,7 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { getQueryParams } from "./linkText";
 import { checkForAuthStackScreens, parseDeeplink } from "./parseDeeplink";
+import { webRouteScreens } from "./webRoutes";
 import { webRoutesAs } from "./webRoutesAs";
 
 jest.mock("@/platform/build", () => ({
@@ -57,7 +58,10 @@ test.each([
   ["/learn/communities/likes?communityId=3", "communityLikes", { communityId: "3" }],
   ["/learn/mock-test/9?lessonId=4", "testPlayer", { id: "9" }],
   ["/learn/a/b/c/d/e", undefined, {}],
-  ["/learning/x", undefined, {}],
+  ["/learning-center/learn/course-a", "courseDetails", { productSeo: "course-a" }],
+  ["/learning/x", "deepLinkWeb", { uri: `${SCHOOL}/learning/x` }],
+  ["/learn/reset-password-tips", "courseDetails", { productSeo: "reset-password-tips" }],
+  ["/learn/learn", "courseDetails", { productSeo: "learn" }],
   ["/confirmations/k%20y", "emailConfirm", { emailVerificationToken: "k%20y" }],
   ["/learn/fast-checkout/12?priceId=5", "fastCheckout", { courseId: "12", priceId: "5" }],
   ["/learn/fast-checkout/12?code=ABC", "fastCheckout", { courseId: "12", code: "ABC" }],
@@ -119,6 +123,15 @@ test.each([
 ])("%s is open before sign-in: %s", (path, isOpen) => {
   expect(checkForAuthStackScreens(SCHOOL + path)).toBe(isOpen);
   expect(checkForAuthStackScreens(path)).toBe(isOpen);
+});
+
+test("every page of the classroom opens as itself, not as a product of that name", () => {
+  const ofProducts = ["courseDetails", "lessonPlayer"];
+  const astray = Object.entries(webRouteScreens).filter(([pattern, screen]) => {
+    const target = parseDeeplink(SCHOOL + pattern.replace(/\[(\w+)\]/g, "some-$1"));
+    return ofProducts.includes(target?.screen ?? "") && !ofProducts.includes(screen);
+  });
+  expect(astray).toEqual([]);
 });
 
 const product = { productSeo: "p", subProductSeo: "s" };

@@ -48,10 +48,10 @@ export function parseDeeplink(link?: string | null): DeepLinkTarget | null {
   if (startAddress && pieces.includes(startAddress)) return { screen: HOME, params: {} };
   const path = pathIn(link);
   const query = pieces[1] ?? "";
-  if (path.includes("/learn/fast-checkout") && query.includes("is_web_payment"))
+  const cut = cutPath(path);
+  if (cut?.startsWith("learn/fast-checkout/") && query.includes("is_web_payment"))
     return { screen: DEEPLINK_WEB, params: { uri: link } };
   if (isPasswordPath(path)) return { screen: RESET_PASSWORD, params: { uri: link } };
-  const cut = cutPath(path);
   if (cut) return parsePage(cut, link, query);
   return link.startsWith("http") ? { screen: DEEPLINK_WEB, params: { uri: link } } : null;
 }
