@@ -8,6 +8,7 @@ import { setToastPresenter } from "@/core/services";
 import { bgMessageReceiverEvent } from "@/navigation";
 import { buildValues } from "@/platform/build";
 import { crash } from "@/platform/crash";
+import { interactions } from "@/platform/interactions";
 import { push } from "@/platform/push";
 import { splash } from "@/platform/splash";
 import { toast } from "@/ui-mobile/overlay";
@@ -18,6 +19,7 @@ import { registeredNameOf } from "./start/registeredName";
 // First of all: a message may have started the process without any screen.
 push.setBackgroundHandler(bgMessageReceiverEvent);
 splash.keep();
+interactions.supplyIdleTime();
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);
 onUnauthorized(openSignIn);

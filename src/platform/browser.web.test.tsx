@@ -1,6 +1,7 @@
 import { act, fireEvent, render } from "@testing-library/react";
 import { alerts } from "./alerts";
 import { back } from "./back";
+import { interactions } from "./interactions";
 import { links } from "./links";
 import { openStore } from "./storage";
 import { WebFrame } from "./webview";
@@ -107,4 +108,15 @@ test("a text keeps its doctype in front and can't leave the base address's quote
   const page = framePage("<!DOCTYPE html><p>a</p>", 'https://a.example/"><script>x</script>');
   expect(page).toMatch(/^<!DOCTYPE html><base href="https:\/\/a\.example\/%22><script>x<\/script>"><script>/);
   expect(page).toMatch(/<p>a<\/p>$/);
+});
+
+test("a browser that doesn't say when it is idle still does what waits for that", () => {
+  jest.useFakeTimers();
+  const done: string[] = [];
+  interactions.runAfter(() => done.push("waited"));
+  interactions.runAfter(() => done.push("cancelled"))();
+  requestIdleCallback((time) => done.push(`a library's, in ${time.timeRemaining()} ms`));
+  jest.runAllTimers();
+  expect(done).toEqual(["waited", "a library's, in 50 ms"]);
+  jest.useRealTimers();
 });

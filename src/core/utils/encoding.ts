@@ -26,11 +26,13 @@ export function decodeServerData(text?: string | null): string | null {
   }
 }
 
-const LONE_SURROGATE = /[\uD800-\uDBFF](?![\uDC00-\uDFFF])|(?<![\uD800-\uDBFF])[\uDC00-\uDFFF]/g;
+const SURROGATES = /[\uD800-\uDBFF][\uDC00-\uDFFF]|[\uD800-\uDFFF]/g;
+const withoutLoneHalves = (text: string) =>
+  text.replace(SURROGATES, (found) => (found.length === 2 ? found : "\uFFFD"));
 
 /** The text's UTF-8 bytes, each as the character of the same code. */
 export const encodeServerData = (text: string): string =>
-  encodeURIComponent(text.replace(LONE_SURROGATE, "\uFFFD")).replace(/%([0-9A-F]{2})/g, (_, code) =>
+  encodeURIComponent(withoutLoneHalves(text)).replace(/%([0-9A-F]{2})/g, (_, code) =>
     String.fromCharCode(Number.parseInt(code, 16)),
   );
 

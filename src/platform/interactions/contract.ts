@@ -4,4 +4,6 @@ export interface Interactions {
    * that loops never ends. Returns the way to cancel it.
    */
   runAfter(task: () => void): () => void;
+  /** For libraries that ask for idle time themselves. Called before any view is drawn. */
+  supplyIdleTime(): void;
 }

@@ -7,4 +7,5 @@ export const interactions: Interactions = {
     const handle = requestIdleCallback(task, { timeout: CEILING_MS });
     return () => cancelIdleCallback(handle);
   },
+  supplyIdleTime: () => undefined,
 };

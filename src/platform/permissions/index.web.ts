@@ -14,13 +14,20 @@ const captured: Partial<Record<PermissionKind, MediaStreamConstraints>> = {
 async function check(kind: PermissionKind): Promise<PermissionState> {
   // Files are chosen in the browser's own dialog, which needs no right.
   if (kind === "photos") return "granted";
-  const status = await navigator.permissions.query({ name: kind });
-  return stateOf[status.state];
+  try {
+    const status = await navigator.permissions.query({ name: kind });
+    return stateOf[status.state];
+  } catch {
+    // Not every browser tells; asking for the right does.
+    return "denied";
+  }
 }
 
 async function request(kind: PermissionKind): Promise<PermissionState> {
   const constraints = captured[kind];
   if (!constraints) return check(kind);
+  // Pages that are served over plain HTTP from another machine have no devices.
+  if (!navigator.mediaDevices) return "unavailable";
   try {
     const stream = await navigator.mediaDevices.getUserMedia(constraints);
     for (const track of stream.getTracks()) track.stop();
