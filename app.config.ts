@@ -33,6 +33,8 @@ const config: ExpoConfig = {
   icon: "./src/assets/app/icon.png",
   android: {
     package: build.APP_PACKAGE_NAME,
+    // The operator's name, all that is read of the telephone, needs no permission.
+    blockedPermissions: ["android.permission.READ_PHONE_STATE"],
     adaptiveIcon: {
       foregroundImage: "./src/assets/app/adaptive-icon.png",
       backgroundColor: build.primaryColor,
@@ -48,7 +50,12 @@ const config: ExpoConfig = {
         ]
       : [],
   },
-  plugins: ["./scripts/native/pageAssets.js"],
+  plugins: [
+    "./scripts/native/pageAssets.js",
+    "@kesha-antonov/react-native-background-downloader",
+    "react-native-zip-archive",
+    "expo-media-control",
+  ],
   web: { bundler: "metro", output: "single", favicon: "./src/assets/app/favicon.png" },
   extra: { build },
 };
