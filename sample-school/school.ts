@@ -8,7 +8,7 @@ import { createSegments } from "./segments/data";
 import { createSession } from "./session/data";
 
 /** Everything the school knows while it runs. A feature adds its data here; all dates count from the start. */
-export const createSchool = (startedAt: number) => ({
+const fillSchool = (startedAt: number) => ({
   startedAt,
   configurations: createConfigurations(),
   session: createSession(),
@@ -21,4 +21,7 @@ export const createSchool = (startedAt: number) => ({
   catalog: createCatalog(startedAt),
 });
 
-export type School = ReturnType<typeof createSchool>;
+export type School = ReturnType<typeof fillSchool>;
+
+/** A school of its own: what was written to an earlier one has not reached the tables that both are made of. */
+export const createSchool = (startedAt: number): School => structuredClone(fillSchool(startedAt));

@@ -102,6 +102,18 @@ describe("faults", () => {
   });
 });
 
+test("nothing that was written outlives a reset", () => {
+  const spoil = (value: unknown) => {
+    if (typeof value !== "object" || value === null || "spoilt" in value) return;
+    const members = value instanceof Map ? [...value.values()] : Object.values(value);
+    Object.assign(value, { spoilt: true });
+    members.forEach(spoil);
+  };
+  spoil(school.data());
+  school.reset();
+  expect(JSON.stringify(school.data())).not.toContain("spoilt");
+});
+
 test("every scene can be set, alone and over all others", async () => {
   const { scenes } = await (await control("")).json();
   for (const name of Object.keys(scenes)) {

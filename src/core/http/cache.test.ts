@@ -92,6 +92,28 @@ test("a changed address is read afresh", async () => {
   await expect(httpApi.get(ADDRESSES)).resolves.toMatchObject({ response: [{ city: "new" }] });
 });
 
+test.each<[string, (app: ReturnType<typeof openApp>) => unknown]>([
+  ["a write", ({ httpApi }) => httpApi.put(`${ADDRESSES}/5`, { city: "new" })],
+  ["a purchase", ({ store }) => store.dispatch({ type: "@notifications/coursePurchased" })],
+  ["news of a change", ({ store }) => store.dispatch({ type: "@notifications/dataExpired", courseIds: [1] })],
+])("an answer that was asked for before %s is not stored", async (_, change) => {
+  const app = openApp();
+  app.signIn(1);
+  let arrive: (reply: { body: unknown }) => void = () => undefined;
+  network.answer = ({ method }) =>
+    method === "GET"
+      ? new Promise((resolve) => {
+          arrive = resolve;
+        })
+      : { body: {} };
+  const late = app.httpApi.get(ADDRESSES);
+  await settled();
+  await change(app);
+  arrive({ body: [{ city: "old" }] });
+  await expect(late).resolves.toMatchObject({ response: [{ city: "old" }] });
+  expect(apiKeys()).toEqual([]);
+});
+
 describe("after an action", () => {
   const paths = {
     list: COURSES,

@@ -3,6 +3,7 @@ import { persist } from "@/core/storage";
 import { API_CACHE_VERSION, API_TO_CACHE, OnRequestApiCachedRecordNeedToBeDeleted } from "./cacheTables";
 import { matchURI } from "./matchURI";
 import type { ApiResult } from "./models";
+import { voidPendingAnswers } from "./pendingAnswers";
 
 export interface ApiCacheEntry {
   data: ApiResult;
@@ -28,7 +29,7 @@ export const getWriteOrDeleteApiConfigData = (url: string): readonly string[] | 
 
 const isCacheable = (method: string, url: string) => method === "get" && getApiCacheKey(url) !== undefined;
 
-const keyOf = (url: string, params?: unknown, body?: unknown) =>
+export const keyOf = (url: string, params?: unknown, body?: unknown) =>
   `${url}_${params ? JSON.stringify(params) : ""}${body ? JSON.stringify(body) : ""}`;
 
 export const getCachedDataFromPersist = (key: string): Promise<ApiCacheEntry | null> =>
@@ -68,5 +69,6 @@ export function deleteSupportingApiCachedData(patterns: readonly string[] = []):
 }
 
 export function deleteApiCachedData(prefix: string): void {
+  voidPendingAnswers(prefix);
   persist.removeAllKeysWithPrefix(prefix);
 }

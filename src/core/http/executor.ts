@@ -8,6 +8,7 @@ import {
   deleteSupportingApiCachedData,
   getCachedData,
   getWriteOrDeleteApiConfigData,
+  keyOf,
   setCachedDataToPersist,
 } from "./cache";
 import { sendRequest } from "./client";
@@ -16,6 +17,7 @@ import { isOutage, isUnauthorized, logFailure, refusal, toFailure } from "./fail
 import { absoluteUrl, isApiHost } from "./hosts";
 import { findTwin, register } from "./inFlight";
 import type { ApiError, ApiResult, HttpRequestOptions, ShapedCall } from "./models";
+import { expectAnswer } from "./pendingAnswers";
 import { readSession } from "./session";
 import { shape } from "./shape";
 import { handleUnauthorized, isStillSignedIn } from "./unauthorized";
@@ -57,15 +59,17 @@ async function answer(call: ShapedCall, release: () => void): Promise<ApiResult>
 }
 
 async function fetchFresh(call: ShapedCall, release: () => void): Promise<ApiResult> {
+  const endWaiting = expectAnswer(keyOf(call.url, call.params, call.body));
   try {
     const reply = await send(call);
     assertAnswer(call, reply);
     const result = { response: reply.data, lastFetchId: call.lastFetchId };
-    updateCache(call, result);
+    updateCache(call, result, endWaiting());
     return result;
   } catch (failure) {
     throw toApiError(call, failure);
   } finally {
+    endWaiting();
     release();
   }
 }
@@ -96,10 +100,10 @@ async function readStored(call: ShapedCall): Promise<CachedAnswer> {
   return getCachedData(method, url, params, body, readSession(store).learnerId);
 }
 
-function updateCache(call: ShapedCall, result: ApiResult): void {
+function updateCache(call: ShapedCall, result: ApiResult, isCurrent: boolean): void {
   const { method, url, params, body, store } = call;
   if (method !== "get") deleteSupportingApiCachedData(getWriteOrDeleteApiConfigData(url));
   // Who signed in meanwhile must not find the former learner's answer as their own.
-  if (store && usesCache(call) && isStillSignedIn(call))
+  if (isCurrent && store && usesCache(call) && isStillSignedIn(call))
     setCachedDataToPersist(method, url, params, body, result, readSession(store).learnerId);
 }

@@ -5,6 +5,7 @@ import { API_CACHE_VERSION } from "./cacheTables";
 import { setPersistDataToDirty } from "./dirty";
 import { createHttpApi, type HttpApi } from "./httpApi";
 import { dropOldestAnswers } from "./makeRoom";
+import { voidPendingAnswers } from "./pendingAnswers";
 
 declare global {
   interface StoreServices {
@@ -34,7 +35,9 @@ function outdatedBy(action: Action): string[] {
 
 function persistFunc(_name: string, _state: unknown, action: Action): PersistItem[] {
   for (const prefix of new Set(outdatedBy(action))) setPersistDataToDirty(prefix);
-  return action.type === COURSE_PURCHASED ? [{ key: `${urls.API_BASE_URL}*` }] : [];
+  if (action.type !== COURSE_PURCHASED) return [];
+  voidPendingAnswers(urls.API_BASE_URL);
+  return [{ key: `${urls.API_BASE_URL}*` }];
 }
 
 /** Lends requests to every action creator and keeps the cached answers in step with the learner. */

@@ -1,4 +1,5 @@
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { appState } from "@/platform/app-state";
 import { network } from "@/platform/network";
 import { networkBundle } from "./networkBundle";
 
@@ -16,13 +17,12 @@ async function start(isConnected = true) {
   });
   const store = composeStore([requests, networkBundle, appTimeBundle]);
   await seconds(0);
-  // The clock of the store ticks with its actions.
-  setInterval(() => store.dispatch({ type: "tick" }), 1000);
   return store;
 }
 
 beforeEach(() => {
   for (const name of ["info", "warn"] as const) jest.spyOn(console, name).mockImplementation();
+  jest.spyOn(appState, "getPhase").mockReturnValue("active");
   head.mockReset().mockResolvedValue({});
   jest.useRealTimers();
   jest.useFakeTimers({ now: Date.now() });
@@ -31,8 +31,10 @@ afterEach(() => jest.clearAllTimers());
 
 test("probes often until three in a row went well, then seldom, and often again after a change", async () => {
   await start();
-  await seconds(50);
-  expect(head).toHaveBeenCalledTimes(3);
+  for (const count of [1, 2, 3]) {
+    await seconds(15.1);
+    expect(head).toHaveBeenCalledTimes(count);
+  }
   await seconds(600);
   expect(head).toHaveBeenCalledTimes(3);
   await seconds(300);

@@ -1,10 +1,11 @@
 import { network_actions } from "@/core/constants";
 import { describeError, KvoLogger } from "@/core/log";
-import type { AppStore, Bundle, Middleware } from "@/core/store";
+import { APP_IDLE, type AppStore, type Bundle, type Middleware } from "@/core/store";
 import { isWebPlatformBasedApp } from "@/core/utils";
+import { appState } from "@/platform/app-state";
 import { buildValues } from "@/platform/build";
 import { getNetworkState, listenNetworkEvents, type NetworkState } from "./platformState";
-import { advanceProbeClock, isProbeDue, startProbeClock } from "./probeClock";
+import { advanceProbeClock, createProbeAlarm, isProbeDue, startProbeClock } from "./probeClock";
 import { type NetworkStatusState, nwSpeed, nwState, reduceNetworkStatus } from "./state";
 
 declare global {
@@ -25,9 +26,16 @@ const PROBE_HEADERS = { "cache-control": "no-cache, must-revalidate, max-age=0",
 
 let probes = startProbeClock(Date.now());
 
-const keepProbeClock: Middleware = (store) => (next) => (action) => {
-  probes = advanceProbeClock(probes, action.type, store.getState().appTime);
-  return next(action);
+const keepProbeClock: Middleware = (store) => {
+  // Nobody probes for an app that is out of sight.
+  const setAlarm = createProbeAlarm(() => {
+    if (appState.getPhase() === "active") store.dispatch({ type: APP_IDLE });
+  });
+  return (next) => (action) => {
+    probes = advanceProbeClock(probes, action.type, store.getState().appTime);
+    setAlarm(probes);
+    return next(action);
+  };
 };
 
 function follow(store: AppStore): void {

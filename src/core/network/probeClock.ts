@@ -3,6 +3,8 @@ import { network_actions } from "@/core/constants";
 const OFTEN = 15_000;
 const SELDOM = 900_000;
 const GOOD_ENOUGH = 3;
+/** Timers may end a moment early. */
+const TIMER_ERROR = 10;
 
 /** When the connection was last probed, and how many probes in a row went well. */
 export interface ProbeClock {
@@ -12,8 +14,24 @@ export interface ProbeClock {
 
 export const startProbeClock = (now: number): ProbeClock => ({ lastStart: now, goodResults: 0 });
 
-export const isProbeDue = ({ lastStart, goodResults }: ProbeClock, now: number): boolean =>
-  now - lastStart >= (goodResults < GOOD_ENOUGH ? OFTEN : SELDOM);
+const dueAt = ({ lastStart, goodResults }: ProbeClock): number =>
+  lastStart + (goodResults < GOOD_ENOUGH ? OFTEN : SELDOM);
+
+export const isProbeDue = (clock: ProbeClock, now: number): boolean => now >= dueAt(clock);
+
+/** Calls `wake` when the next probe is due: the store's own clock stands still while nothing happens. */
+export function createProbeAlarm(wake: () => void): (clock: ProbeClock) => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let setFor = 0;
+  return (clock) => {
+    if (dueAt(clock) === setFor) return;
+    setFor = dueAt(clock);
+    clearTimeout(timer);
+    timer = setTimeout(wake, setFor - Date.now() + TIMER_ERROR);
+    // In a test or a script the clock alone must not keep the process alive.
+    (timer as { unref?: () => void }).unref?.();
+  };
+}
 
 export function advanceProbeClock(clock: ProbeClock, actionType: string, now: number): ProbeClock {
   switch (actionType) {

@@ -10,24 +10,8 @@ export type FileChooseTypes = ValueOf<typeof FileChooseTypes>;
 
 export const fileChooseTypes = FileChooseTypes;
 
-/** Why a profile photo upload failed. */
-export const UploadErrors = Object.freeze({
-  FILE_SIZE_TOO_HIGH: 0,
-  FILE_UPLOAD_FAILED: 1,
-  FILE_SELECTION_FAILED: 2,
-} as const);
-export type UploadErrors = ValueOf<typeof UploadErrors>;
-
-/**
- * Why an attachment upload failed. The uploader itself reports other codes from 3 on: compare those with its own
- * table in the core constants, where 3 is a refused file type and 4 a cancelled transfer.
- */
-export const uploadErrors = Object.freeze({
-  FILE_SIZE_TOO_HIGH: 0,
-  FILE_UPLOAD_FAILED: 1,
-  FILE_SELECTION_FAILED: 2,
-  CHOOSING_FILE_CANCELLED: 3,
-} as const);
+/** Why an upload failed: one table, that of the uploader. */
+export { uploadErrors, uploadErrors as UploadErrors } from "@/core/constants";
 
 /** What an upload is for. The core table adds answer explanations and lacks community attachments. */
 export const uploadTypes = Object.freeze({
