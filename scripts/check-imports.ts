@@ -3,14 +3,25 @@ import { execFileSync } from "node:child_process";
 import { readFileSync } from "node:fs";
 import { dirname, join, normalize } from "node:path";
 
-const ROOMS =
-  "auth courses player downloads catalog tests checkout newsfeed communities discussions account support analytics";
+/** Each room builds on the rows before its own. */
+const ROOMS = [
+  ["auth", "support"],
+  ["courses"],
+  ["downloads", "catalog"],
+  ["product", "discussions"],
+  ["player"],
+  ["tests", "checkout"],
+  ["newsfeed"],
+  ["communities"],
+  ["account"],
+  ["analytics"],
+];
 const FLOORS = [
   ["platform"],
   ["core", "i18n"],
   ["assets", "ui-mobile"],
   ["navigation"],
-  ROOMS.split(" "),
+  ROOMS.flat(),
   ["app"],
 ];
 /** Folders whose subfolders are neighbours of each other. */
@@ -30,18 +41,28 @@ export function placeOf(path: string): Place {
   return { floor, unit, inside: rest.join("/").replace(/(^|\/)index(\.\w+)*$/, "") };
 }
 
+const rowOf = (room: string) => ROOMS.findIndex((row) => row.includes(room));
+const isPage = (path: string) => /\/page(\.tsx)?$/.test(path);
+
+/** Only the app opens pages, so these close no circle and may use every room. */
+function isOutOfOrder(from: string, source: Place, goal: Place): boolean {
+  if (source.unit === "app" || isPage(from) || rowOf(goal.unit) < 0) return false;
+  return rowOf(goal.unit) >= rowOf(source.unit);
+}
+
 export function judgeImport(from: string, target: string): string | undefined {
   const path = target.startsWith("@/") ? `src/${target.slice(2)}` : normalize(join(dirname(from), target));
   if (!path.startsWith("src/")) return `${from} imports ${target}, which lies outside the app`;
   const source = placeOf(from);
   const goal = placeOf(path);
   if (goal.floor < 0) return `${from} imports ${target}, which stands on no floor`;
+  // The app names every page by its own file, so that each loads only when it is opened.
+  if (isPage(path)) return source.unit === "app" ? undefined : `${from} imports a page: ${target}`;
   if (source.unit === goal.unit) return undefined;
   if (goal.floor > source.floor) return `${from} imports upwards: ${target}`;
-  // The app names every page by its own file, so that each loads only when it is opened.
-  if (source.unit === "app" && goal.inside.endsWith("/page")) return undefined;
   if (goal.inside && !/\.(json|ttf|png|svg|jpe?g)$/.test(path))
     return `${from} reaches past an index: ${target}`;
+  if (isOutOfOrder(from, source, goal)) return `${from} imports a room that does not come before its own`;
   return undefined;
 }
 

@@ -1,0 +1,24 @@
+import { judgeImport } from "./check-imports";
+
+test.each([
+  ["src/catalog/store/useStoreScreen.ts", "@/courses"],
+  ["src/catalog/store/page.tsx", "@/newsfeed"],
+  ["src/catalog/store/Store.tsx", "../products/rows"],
+  ["src/app/store/bundles.ts", "@/analytics"],
+  ["src/app/navigation/pages.ts", "@/player/course-player/page"],
+  ["src/core/files/index.ts", "@/platform/files"],
+  ["src/ui-mobile/icons/Icon.tsx", "@/assets/icons/font.ttf"],
+])("%s may import %s", (from, target) => expect(judgeImport(from, target)).toBeUndefined());
+
+test.each([
+  ["src/catalog/store/useStoreScreen.ts", "@/newsfeed", "does not come before"],
+  ["src/catalog/index.ts", "@/downloads", "does not come before"],
+  ["src/player/index.ts", "./course-player/page", "imports a page"],
+  ["src/catalog/store/page.tsx", "@/player/course-player/page", "imports a page"],
+  ["src/catalog/store/page.tsx", "@/player/controls", "reaches past an index"],
+  ["src/core/quiz/index.ts", "@/tests", "imports upwards"],
+  ["src/core/quiz/index.ts", "../../../schools/sample.json", "outside the app"],
+  ["src/core/quiz/index.ts", "@/somewhere", "on no floor"],
+])("%s may not import %s", (from, target, fault) =>
+  expect(judgeImport(from, target)).toEqual(expect.stringContaining(fault)),
+);
