@@ -14,6 +14,8 @@ export { WithTemplateConfigChangeListener } from "./gate/configChange";
 export type { PageRoute } from "./gate/inFront";
 export { navigationGate } from "./gate/navigationGate";
 export { navigator, withNavRouteProps, withRenderOnlyWhenScreenIsFocused } from "./gate/wrappers";
+export { useBackKey } from "./leaving/useBackKey";
+export { withBackHandlerListener } from "./leaving/withBackHandlerListener";
 export { navigationState } from "./links/deepLinkState";
 export { constructEsignRedirectUrl } from "./links/esign";
 export { getQueryParams } from "./links/linkText";
@@ -53,6 +55,11 @@ export {
   type RegisteredRoute,
   registeredRoutes,
 } from "./plan/routes";
+export { moveReporter } from "./school-page/moveReporter";
+export { pageLearnerIn } from "./school-page/pageLearner";
+export { type PageEvents, SchoolPage, type SchoolPageProps } from "./school-page/SchoolPage";
+export { WebPage } from "./school-page/WebPage";
+export { type WebviewConfigProps, withWebviewConfigProps } from "./school-page/withWebviewConfigProps";
 export {
   getCurrentRouteName,
   getNavigationParam,

@@ -1,16 +1,14 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { getCustomerConfig } from "@/core/config";
 import { openExternal } from "@/core/links";
 import { useAppStore } from "@/core/store";
 import { safeJsonParse } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { getNavigationConfigs } from "@/navigation";
-import { back } from "@/platform/back";
-import { type PageMessage, WebFrame } from "@/platform/webview";
+import { getNavigationConfigs, moveReporter, useBackKey, WebPage } from "@/navigation";
+import type { PageMessage } from "@/platform/webview";
 import { Colors } from "@/ui-mobile/legacy";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
-import { moveReporter } from "./moveReporter";
 import type { PageProps } from "./page";
 
 /** Mail addresses, telephone numbers and the like lead out of the page. */
@@ -39,7 +37,7 @@ export default function DeeplinkWebview({ navigation, route: { params } }: PageP
   const uri = String(params?.uri ?? "");
   const { t } = useTranslation("common");
   const leave = useLeave(navigation);
-  useEffect(() => back.subscribe(leave), [leave]);
+  useBackKey(leave);
 
   const hear = useCallback(
     ({ text }: PageMessage) => {
@@ -51,9 +49,8 @@ export default function DeeplinkWebview({ navigation, route: { params } }: PageP
   return (
     <View style={styles.page}>
       <TopNavBar title={t("explore")} navigationIcon="back" alignment="start" navigationAction={leave} />
-      <WebFrame
+      <WebPage
         source={{ uri }}
-        style={styles.frame}
         testID="web-page"
         script={moveReporter}
         isCacheEnabled={false}
@@ -66,5 +63,4 @@ export default function DeeplinkWebview({ navigation, route: { params } }: PageP
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.appBackground },
-  frame: { flex: 1 },
 });

@@ -1,9 +1,9 @@
-import { useEffect } from "react";
 import { getCustomerConfig } from "@/core/config";
 import { openExternal } from "@/core/links";
 import { KvoLogger } from "@/core/log";
 import { useStore } from "@/core/store";
 import { t } from "@/i18n";
+import { useBackKey } from "@/navigation";
 import { alerts } from "@/platform/alerts";
 import { back } from "@/platform/back";
 import { SchoolLock } from "@/ui-mobile/bars";
@@ -23,6 +23,6 @@ async function openSupport() {
 /** Stands in place of every screen while the school keeps the learner out. */
 export default function SchoolLocked() {
   const { doSignoutUser } = useStore("doSignoutUser");
-  useEffect(() => back.subscribe(askToLeave), []);
+  useBackKey(askToLeave);
   return <SchoolLock openSupport={openSupport} onUserSignOut={doSignoutUser} />;
 }

@@ -9,6 +9,7 @@ import {
   navigationDeepLinkUrl,
   navigationState,
   noteFollowed,
+  pageLearnerIn,
   resetNavigationState,
   showFirst,
   takeLaunchLink,
@@ -32,15 +33,7 @@ function openStart(store: AppStore): void {
 const visitorOf = (store: AppStore): Visitor => ({
   isUserLoggedIn: isSignedIn(store),
   isGated: getNavigationConfigs(isSignedIn(store)).isUserLoggedInWithMandatory,
-  learner: {
-    userEmail: store.selectSharedUserEmail(),
-    mobileNumber: store.selectSharedUserMobileNum(),
-    userName: store.selectSharedUserName(),
-    profilePic: store.selectSharedUserProfilePhoto(),
-    authToken: store.selectSharedAuthToken(),
-    userId: store.selectSharedUserId(),
-    segmentId: store.selectSegmentId(),
-  },
+  learner: pageLearnerIn(store),
 });
 
 /** The page that offers the app to a learner hands their sign-in over in its link. */

@@ -1,5 +1,8 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { ComponentType } from "react";
+import { ActivityIndicator } from "react-native";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { StoreProvider } from "@/core/store";
 import { alerts } from "@/platform/alerts";
@@ -32,12 +35,17 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const show = (Page: ComponentType<PageProps>, known: Record<string, unknown>, props = {} as PageProps) =>
-  render(
-    <StoreProvider store={fakeStore(known)}>
-      <Page {...props} />
-    </StoreProvider>,
-  );
+const Stack = createNativeStackNavigator();
+const inApp = (Page: ComponentType<PageProps>, known: Record<string, unknown>, props = {} as PageProps) => (
+  <StoreProvider store={fakeStore(known)}>
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="page">{() => <Page {...props} />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  </StoreProvider>
+);
+const show = (...page: Parameters<typeof inApp>) => render(inApp(...page));
 
 describe("the request to reopen the app", () => {
   test.each([
@@ -54,11 +62,7 @@ describe("the request to reopen the app", () => {
     };
     const page = await show(AppRefreshRequired, known);
     expect(screen.getByText(text, { exact: false })).toBeTruthy();
-    await page.rerender(
-      <StoreProvider store={fakeStore(known)}>
-        <AppRefreshRequired />
-      </StoreProvider>,
-    );
+    await page.rerender(inApp(AppRefreshRequired, known));
     expect(doRemoveLocalSegment).toHaveBeenCalledTimes(timesForgotten);
   });
 });
@@ -114,6 +118,20 @@ describe("a web page", () => {
     await send(text);
     await send(text);
     expect(popTo).toHaveBeenCalledTimes(times);
+  });
+
+  test("is waited for, and can be asked for again when it does not come", async () => {
+    await open();
+    const spinner = () => screen.UNSAFE_queryByType(ActivityIndicator);
+    const fire = (event: string) => fireEvent(screen.getByTestId("web-page"), event, { nativeEvent: {} });
+    expect(spinner()).toBeTruthy();
+    // A phone tells the end of a failed load, too.
+    await fire("error");
+    await fire("loadEnd");
+    await fireEvent.press(screen.getByText("Try Again"));
+    expect(spinner()).toBeTruthy();
+    await fire("loadEnd");
+    expect([spinner(), screen.queryByText("Try Again")]).toEqual([null, null]);
   });
 
   test("back returns to the start of the app", async () => {

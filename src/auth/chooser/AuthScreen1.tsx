@@ -2,9 +2,9 @@ import { type ReactNode, useEffect } from "react";
 import { ImageBackground, ScrollView, StyleSheet, View } from "react-native";
 import { assets, pictureSource } from "@/assets";
 import { useTranslation } from "@/i18n";
+import { useBackKey } from "@/navigation";
 import { Button, Text } from "@/ui-mobile/controls";
 import { Image } from "@/ui-mobile/images";
-import { useBackHandler } from "@/ui-mobile/kit";
 import { Loading, PlainLoading } from "@/ui-mobile/loading";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { ErrorComponent } from "@/ui-mobile/states";
@@ -95,7 +95,7 @@ function useRefusals({ data, callbacks }: ChooserProps) {
   useEffect(() => {
     if (isGoogleOrFbLoginFailed) tellSignInFailed(authErrorMessage);
   }, [isGoogleOrFbLoginFailed]);
-  useBackHandler(() => {
+  useBackKey(() => {
     if (!isMandatorySignIn) callbacks.skipAuth();
     return !isMandatorySignIn;
   });

@@ -1,8 +1,9 @@
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { type Translate, useTranslation } from "@/i18n";
+import { useBackKey } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
-import { Alert, useBackHandler } from "@/ui-mobile/kit";
+import { Alert } from "@/ui-mobile/kit";
 import { Loading } from "@/ui-mobile/loading";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { ErrorComponent } from "@/ui-mobile/states";
@@ -35,7 +36,7 @@ function useSaveFailure(data: ProfileFieldsRecord): void {
 export function ProfileFieldsTemplate({ data, callbacks }: ProfileFieldsProps) {
   const { t } = useTranslation("account");
   const exit = () => callbacks.onExitFromProfileFields(() => tellOfLimit(t, callbacks.onSignOut));
-  useBackHandler(() => {
+  useBackKey(() => {
     exit();
     return true;
   });

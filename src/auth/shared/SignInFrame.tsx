@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { useBackKey } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
-import { useBackHandler } from "@/ui-mobile/kit";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
 export interface SignInFrameProps {
@@ -23,7 +23,7 @@ export interface SignInFrameProps {
 /** The page around every form for signing in: it gives way to the keyboard, and taps reach the fields meanwhile. */
 export function SignInFrame(props: SignInFrameProps) {
   const { title, onBack, leavesBackKey, footer, bar, contentKey, children } = props;
-  useBackHandler(() => {
+  useBackKey(() => {
     if (leavesBackKey) return false;
     onBack();
     return true;

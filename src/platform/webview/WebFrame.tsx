@@ -40,7 +40,9 @@ export function WebFrame(props: WebFrameProps) {
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       allowFileAccess={false}
-      onMessage={({ nativeEvent }) => onMessage?.({ text: nativeEvent.data, pageUrl: nativeEvent.url })}
+      onMessage={({ nativeEvent: { data, url, canGoBack } }) =>
+        onMessage?.({ text: data, pageUrl: url, canGoBack })
+      }
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onNavigationStateChange={(event) => onNavigation?.(read(event))}

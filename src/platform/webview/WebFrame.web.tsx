@@ -17,7 +17,7 @@ const addressOf = (frame: HTMLIFrameElement) =>
   frame.hasAttribute("srcdoc") ? "" : (reachPage(frame)?.location.href ?? frame.src);
 
 export function WebFrame(props: WebFrameProps) {
-  const { ref, source, style, testID, script, onMessage, onLoadEnd, onNavigation } = props;
+  const { ref, source, style, testID, script, onMessage, onLoadEnd, onError, onNavigation } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     runScript: (text) => frame.current && runInPage(frame.current, text),
@@ -43,6 +43,8 @@ export function WebFrame(props: WebFrameProps) {
   const finishLoading = () => {
     const own = frame.current;
     if (!own) return;
+    // A browser tells nothing of a page that did not come, but it knows when none can.
+    if ("uri" in source && !navigator.onLine) onError?.("No network");
     if ("uri" in source) openChannel(own);
     if (script) runInPage(own, script);
     const title = reachPage(own)?.document.title ?? "";

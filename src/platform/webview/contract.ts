@@ -8,6 +8,8 @@ export interface PageMessage {
   text: string;
   /** Address of the page that sent it; empty for a page made of a text. */
   pageUrl: string;
+  /** Whether the frame had a page to go back to by then. */
+  canGoBack?: boolean;
 }
 
 export interface PageState {

@@ -4,6 +4,8 @@ import { back } from "@/platform/back";
 /** Runs `handler` for the hardware back key while the calling view is shown; true consumes the press. */
 export function useBackHandler(handler: () => boolean): void {
   const latest = useRef(handler);
-  latest.current = handler;
+  useEffect(() => {
+    latest.current = handler;
+  });
   useEffect(() => back.subscribe(() => latest.current()), []);
 }

@@ -23,7 +23,8 @@ const styles = StyleSheet.create({
   bar: { overflow: "hidden" },
   indicator: { width: 50, height: 8, borderRadius: 16, marginTop: -4 },
   tabs: { paddingBottom: 4 },
-  tab: { paddingHorizontal: 2 },
+  // Five tabs on a narrow phone leave a label like "Community" hardly more room than it needs.
+  tab: { paddingHorizontal: 1 },
 });
 
 const isLabelShown = ({ hideAllTabBarLabels, isTabBarLabelHighlighted, isFocused }: TabItemConfig) =>

@@ -18,7 +18,11 @@ const inSchoolColour = { postTypeBgColor: "color-primary-500" };
 /** One message of the school, with the way to what it is about. */
 export function InAppNotificationsCard({ notification, isNew, callbacks }: CardProps) {
   const { t } = useTranslation("common");
-  const backgroundColor = useKittenTheme()["color-primary-500"];
+  const colors = useKittenTheme();
+  const mark = {
+    backgroundColor: colors["color-primary-500"],
+    borderColor: colors["background-basic-color-1"],
+  };
   const { title, description, image, deepLinkUrl, createdAt } = notification;
   const time = createdAt && getTimeFromNow(createdAt);
   return (
@@ -50,12 +54,21 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
         }
         disableIconButton={false}
       />
-      {isNew && <View testID="new" style={[styles.mark, { backgroundColor }]} />}
+      {isNew && <View testID="new" style={[styles.mark, mark]} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   place: { marginHorizontal: 12 },
-  mark: { position: "absolute", top: 20, right: 12, width: 10, height: 10, borderRadius: 5 },
+  // On the edge of the bell, where no title can run into it.
+  mark: {
+    position: "absolute",
+    top: 24,
+    left: 46,
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    borderWidth: 2,
+  },
 });

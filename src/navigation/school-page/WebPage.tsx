@@ -1,0 +1,64 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { WebFrame, type WebFrameProps } from "@/platform/webview";
+import { Layout } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { ErrorComponent } from "@/ui-mobile/states";
+
+/** After this time without a page the learner is offered another try; the page may still come. */
+const PATIENCE = 20_000;
+
+type Progress = "loading" | "late" | "failed" | "shown";
+
+function useProgress(attempt: number) {
+  const [progress, setProgress] = useState<Progress>("loading");
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt gets its time
+  useEffect(() => {
+    const giveUp = () => setProgress((now) => (now === "loading" ? "late" : now));
+    const timer = setTimeout(giveUp, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [attempt]);
+  return [progress, setProgress] as const;
+}
+
+/** A web page with what belongs around it: a spinner until it is there, and another try when it does not come. */
+export function WebPage({ onLoadEnd, onError, style, ...frame }: WebFrameProps) {
+  const [attempt, setAttempt] = useState(0);
+  const [progress, setProgress] = useProgress(attempt);
+  const retry = () => {
+    setProgress("loading");
+    setAttempt(attempt + 1);
+  };
+  return (
+    <View style={[styles.page, style]}>
+      <WebFrame
+        {...frame}
+        key={attempt}
+        style={styles.page}
+        onLoadEnd={() => {
+          // The end of a failed load is told, too.
+          setProgress((now) => (now === "failed" ? now : "shown"));
+          onLoadEnd?.();
+        }}
+        onError={(description) => {
+          setProgress("failed");
+          onError?.(description);
+        }}
+      />
+      {progress !== "shown" && (
+        <Layout level="2" style={[StyleSheet.absoluteFill, styles.centred]}>
+          {progress === "loading" ? (
+            <Loading status="primary" size="medium" />
+          ) : (
+            <ErrorComponent refresh={retry} />
+          )}
+        </Layout>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  centred: { alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,128 @@
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, render, screen } from "@testing-library/react-native";
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { StoreProvider } from "@/core/store";
+import { back } from "@/platform/back";
+import { clipboard } from "@/platform/clipboard";
+import { links } from "@/platform/links";
+import { setTopLevelNavigator } from "../service";
+import { learnerStore } from "../testing/learnerStore";
+import { SchoolPage } from "./SchoolPage";
+import { withWebviewConfigProps } from "./withWebviewConfigProps";
+
+const mockFrame = { goBack: jest.fn(), injectJavaScript: jest.fn() };
+jest.mock("react-native-webview", () => {
+  const { useImperativeHandle } = require("react");
+  const { View } = require("react-native");
+  const WebView = ({ ref, ...props }: { ref: unknown }) => {
+    useImperativeHandle(ref, () => mockFrame);
+    return <View {...props} />;
+  };
+  return { WebView };
+});
+jest.mock("@/platform/interactions", () => ({
+  interactions: {
+    runAfter: (task: () => void) => {
+      task();
+      return () => undefined;
+    },
+  },
+}));
+
+const SCHOOL = "https://school.test";
+const PAGE = `${SCHOOL}/learn/account/affiliate-bank`;
+const Stack = createNativeStackNavigator();
+const BankDetails = withWebviewConfigProps(
+  ({ webviewProps }) => <SchoolPage {...webviewProps} />,
+  "/learn/account/affiliate-bank",
+  "from=app",
+);
+
+const doClearCache = jest.fn();
+let pressBack: () => boolean = () => false;
+
+/** The page over the settings, and what a phone's web view tells of it. */
+async function open() {
+  const container = createNavigationContainerRef<Record<string, undefined>>();
+  const learner = { selectSharedUserEmail: () => "a@b.co", selectSharedAuthToken: () => "t", doClearCache };
+  await render(
+    <StoreProvider store={learnerStore({ isLoggedIn: true }, learner)}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          {["settings", "bankDetails", "communityDashboard"].map((name) => (
+            <Stack.Screen key={name} name={name} component={name === "bankDetails" ? BankDetails : Blank} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </StoreProvider>,
+  );
+  setTopLevelNavigator(container as never);
+  await act(async () => container.navigate("bankDetails"));
+  const frame = screen.getByTestId("school-page").props;
+  const tell = (message: unknown, state: object = {}) =>
+    act(async () => frame.onMessage({ nativeEvent: { data: JSON.stringify(message), url: PAGE, ...state } }));
+  return { frame, tell, stack: () => container.getRootState()?.routes };
+}
+const Blank = () => null;
+
+beforeEach(() => {
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), WEB_URL: SCHOOL } });
+  jest.spyOn(back, "subscribe").mockImplementation((handler) => {
+    pressBack = handler;
+    return () => undefined;
+  });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.clearAllMocks();
+});
+
+test("the page opens signed in, and back goes back inside it before it leaves", async () => {
+  const { frame, tell, stack } = await open();
+  expect(frame.source.uri).toBe(
+    `${PAGE}?fromBottomBar=0&dynamicNavigation=true&userEmail=a%40b.co&authToken=t&userId=101` +
+      "&isDarkMode=false&isUserAccessedFromNativeApp=true&deviceType=1&from=app",
+  );
+  // The classroom moves without loading a page; the script in it tells.
+  await tell({ url: `${SCHOOL}/learn/wallet` }, { canGoBack: true });
+  await act(async () => void pressBack());
+  expect([mockFrame.goBack.mock.calls.length, stack()?.length]).toEqual([1, 2]);
+  await tell({ url: PAGE }, { canGoBack: false });
+  await act(async () => void pressBack());
+  expect(stack()?.map(({ name }) => name)).toEqual(["settings"]);
+});
+
+test("the page asks for what the app does for it", async () => {
+  const copy = jest.spyOn(clipboard, "copy").mockResolvedValue();
+  const openLink = jest.spyOn(links, "open").mockResolvedValue();
+  const { tell, stack } = await open();
+  await tell({ event: "onCopyToClipboard", data: { text: "CODE" } });
+  expect(copy).toHaveBeenCalledWith("CODE");
+  await tell({ event: "onOpenLinkInBrowser", params: { url: "https://bank.test/" } });
+  expect(openLink).toHaveBeenCalledWith("https://bank.test/");
+  await tell({ event: "toString" });
+  await tell({
+    event: "navigate",
+    data: { navigatorScreen: "communityDashboard", navigationParams: { a: 1 } },
+  });
+  expect(doClearCache).toHaveBeenCalledTimes(1);
+  expect(stack()?.at(-1)).toMatchObject({ name: "communityDashboard", params: { a: 1 } });
+});
+
+test("links out of the classroom open outside the app, or in the page when nothing else takes them", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  const openLink = jest.spyOn(links, "open").mockResolvedValue();
+  const { frame } = await open();
+  const isKept = (url: string) => frame.onShouldStartLoadWithRequest({ url, isTopFrame: true });
+  expect(
+    [`${SCHOOL}/learn/wallet`, `${SCHOOL}/terms`, "https://school.test.other/learn"].map(isKept),
+  ).toEqual([true, false, false]);
+  expect(openLink).toHaveBeenCalledTimes(2);
+  openLink.mockRejectedValue(new Error("no browser"));
+  const alone = "https://other.test/?a='b'";
+  expect(isKept(alone)).toBe(false);
+  await act(async () => undefined);
+  expect(mockFrame.injectJavaScript.mock.lastCall[0]).toContain(`location.assign(${JSON.stringify(alone)})`);
+  expect(isKept(alone)).toBe(true);
+});

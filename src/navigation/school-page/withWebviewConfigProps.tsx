@@ -1,0 +1,65 @@
+import { type ComponentType, useState } from "react";
+import { getCustomerConfig } from "@/core/config";
+import { navigatorScreens } from "@/core/constants";
+import { openExternal } from "@/core/links";
+import { type AppStore, useAppStore } from "@/core/store";
+import { getWebViewAddress, NativeAppEvents, TavorWebViewEvents } from "@/core/webview";
+import { clipboard } from "@/platform/clipboard";
+import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import type { PageRoute } from "../gate/inFront";
+import { navigationGate } from "../gate/navigationGate";
+import { getInitialScreensToShow } from "../plan/current";
+import type { NavigationParams } from "../plan/models";
+import { navigate, navigateBack } from "../service";
+import { pageLearnerIn } from "./pageLearner";
+import type { PageEvents, SchoolPageProps } from "./SchoolPage";
+
+const eventsOf = (store: AppStore): PageEvents => ({
+  [TavorWebViewEvents.onGoBackCalled]: () => void navigateBack(),
+  [NativeAppEvents.onCopyToClipboard]: ({ data }) => void clipboard.copy(String(data.text ?? "")),
+  [NativeAppEvents.onCommunityOpened]: ({ data: { communitySlug } }) =>
+    navigate(navigatorScreens.COMMUNITY_DASHBOARD, { communitySlug, navigationId: Date.now() }),
+  // What the learner has changed on the page must not be hidden by what the app remembers.
+  [TavorWebViewEvents.navigate]: ({ data }) => {
+    void store.doClearCache();
+    navigate(String(data.navigatorScreen), data.navigationParams as NavigationParams);
+  },
+  [NativeAppEvents.onOpenLinkInBrowser]: ({ params }) => void openExternal(params.url),
+});
+
+export interface WebviewConfigProps {
+  /** For the page's `SchoolPage`, as they are. */
+  webviewProps: SchoolPageProps;
+  /** The page was opened from one of the dashboard's screens. */
+  fromBottomBar: boolean;
+}
+
+function useWebviewProps(path: string, extraQuery: string): WebviewConfigProps {
+  const store = useAppStore();
+  const { isDarkMode } = useTavoroCtx();
+  const ground = useKittenTheme()["background-basic-color-2"];
+  const [fromBottomBar] = useState(() => {
+    const current = store.selectNavigationCurrentScreen();
+    return getInitialScreensToShow().initialScreens.some(({ screenName }) => screenName === current);
+  });
+  // Another address would load the page anew, with all that the learner has typed there gone.
+  const [address] = useState(() => {
+    const query = `fromBottomBar=${fromBottomBar ? 1 : 0}&dynamicNavigation=true`;
+    const page = getCustomerConfig().WEB_URL + path;
+    return getWebViewAddress(page, query, pageLearnerIn(store), isDarkMode);
+  });
+  const style = isDarkMode && { backgroundColor: ground };
+  return {
+    fromBottomBar,
+    webviewProps: { address: `${address}&${extraQuery}`, events: eventsOf(store), style },
+  };
+}
+
+/** Makes a route's page of a page of the school's web classroom, opened signed in. */
+export function withWebviewConfigProps<Props extends { route?: PageRoute }>(
+  Page: ComponentType<Props & WebviewConfigProps>,
+  path: string,
+  extraQuery = "",
+): ComponentType<Props> {
+  return navigationGate((props: Props) => <Page {...useWebviewProps(path, extraQuery)} {...props} />);
+}
