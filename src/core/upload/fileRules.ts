@@ -1,9 +1,9 @@
 import { maxLimits, uploadTypes } from "@/core/constants";
+import { quizTypes } from "@/core/quiz";
 import { getFileNameFromUrl } from "@/core/utils";
 import type { PickedFile } from "@/platform/pickers";
 import { getMimeType } from "./mimeTypes";
 
-const OFFLINE_QUIZ = 50;
 const PDF = "application/pdf";
 const DOCUMENT_TYPES = ["audio/*", "text/csv", "image/*", "text/plain", PDF, "video/*", "application/zip"];
 
@@ -13,7 +13,7 @@ export const getAcceptedTypes = (uploadType: number): string[] =>
 
 /** The answer sheet of an offline quiz must be a PDF; a photo has no type and is refused too. */
 export const isTypeSupported = ({ type }: PickedFile, quizType?: number | null): boolean =>
-  quizType !== OFFLINE_QUIZ || type === PDF;
+  quizType !== quizTypes.OFFLINE_QUIZ || type === PDF;
 
 /** A file whose size its picker doesn't tell passes. */
 export const isTooLarge = ({ size = 0 }: PickedFile): boolean =>

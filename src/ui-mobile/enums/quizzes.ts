@@ -1,14 +1,25 @@
+import { type QuizType, quizSubmissionStatus, quizTypes } from "@/core/quiz";
 import type { Lookup, ValueOf } from "./table";
 
+export {
+  COMPARISON_STATE,
+  type ComparisonState,
+  FILTER_TYPE,
+  type FilterType,
+  QUIZ_USER_ACTION,
+  type QuizUserAction,
+  RESULT_STATUS,
+  type ResultStatus,
+  type SolutionStat,
+  solutionStat,
+} from "@/core/quiz";
+
+export const QuizTypes = quizTypes;
+export type QuizTypes = QuizType;
+
 /** The learner's latest submission of a quiz; `ABORTED_QUIZ` is what tests call `TIMEUP`. */
-export const QuizSubmissionStatus = Object.freeze({
-  FRESH_QUIZ: 0,
-  INPROGRESS_QUIZ: 1,
-  SUBMITTED_QUIZ: 2,
-  ABORTED_QUIZ: 3,
-  SUBMITTED_AFTER_TIMEUP: 4,
-} as const);
-export type QuizSubmissionStatus = ValueOf<typeof QuizSubmissionStatus>;
+export const QuizSubmissionStatus = quizSubmissionStatus;
+export type QuizSubmissionStatus = ValueOf<typeof quizSubmissionStatus>;
 
 /** Whether a quiz opens for taking or for reading its solutions. */
 export const QUIZ_MODE = Object.freeze({
@@ -22,17 +33,6 @@ export const QuizMode = Object.freeze({
 } as const);
 export type QuizMode = ValueOf<typeof QuizMode>;
 
-/** State bits of one question for one learner. */
-export const QUIZ_USER_ACTION = Object.freeze({
-  NOT_VISITED: 0,
-  VISITED: 1,
-  ANSWERED: 2,
-  MARKED: 4,
-  CORRECT: 8,
-  PARTIALLY_CORRECT: 16,
-} as const);
-export type QuizUserAction = ValueOf<typeof QUIZ_USER_ACTION>;
-
 export const ANSWER_STATUS = Object.freeze({
   CORRECT: "correct",
   INCORRECT: "incorrect",
@@ -40,24 +40,6 @@ export const ANSWER_STATUS = Object.freeze({
   PARTIALLY_CORRECT: "partialCorrect",
 } as const);
 export type AnswerStatus = ValueOf<typeof ANSWER_STATUS>;
-
-/** Outcome of a question in the solution view. */
-export const solutionStat = Object.freeze({
-  POSITIVE: "positive",
-  NEGATIVE: "negative",
-  SKIPPED: "skipped",
-  PARTIALLY_CORRECT: "partialCorrect",
-} as const);
-export type SolutionStat = ValueOf<typeof solutionStat>;
-
-/** What the solutions of a test are filtered by. */
-export const FILTER_TYPE = Object.freeze({
-  SECTIONS: 1,
-  TOPICS: 2,
-  DIFFICULTY: 3,
-  ANSWER_TYPE: 4,
-} as const);
-export type FilterType = ValueOf<typeof FILTER_TYPE>;
 
 /** State of an attempt that a person grades. */
 export const OfflineQuizEvaluationStatus = Object.freeze({
@@ -70,21 +52,6 @@ export const OfflineQuizEvaluationStatus = Object.freeze({
 export type OfflineQuizEvaluationStatus = ValueOf<typeof OfflineQuizEvaluationStatus>;
 
 export const onlineQuizEvaluationStatus = OfflineQuizEvaluationStatus;
-
-/** Whether a test's result can be shown. */
-export const RESULT_STATUS = Object.freeze({
-  AVAILABLE: 0,
-  EVALUATING: 1,
-  NOT_ANOUNCED: 2,
-} as const);
-export type ResultStatus = ValueOf<typeof RESULT_STATUS>;
-
-export const COMPARISON_STATE = Object.freeze({
-  TOPIC: 1,
-  DIFFICULTY: 2,
-  SCORE_AND_TIME: 3,
-} as const);
-export type ComparisonState = ValueOf<typeof COMPARISON_STATE>;
 
 /** Label of a daily quiz's difficulty, shown as it stands. */
 export const QuizDifficultyLevel: Lookup<number, string> = Object.freeze({

@@ -1,5 +1,12 @@
 import { type Lookup, twoWay, type ValueOf } from "./table";
 
+export {
+  LESSON_PLAYER_QUIZ_STATE,
+  type LessonPlayerQuizState,
+  RESULT_TYPE,
+  type ResultType,
+} from "@/core/quiz";
+
 /** Publication state of a test. */
 export const MockTestStatus = Object.freeze({
   UNPUBLISHED: 1,
@@ -71,23 +78,6 @@ export const CodeSubmittedStatus = Object.freeze({
   SUBMITTED: "submitted",
 } as const);
 export type CodeSubmittedStatus = ValueOf<typeof CodeSubmittedStatus>;
-
-/** State of a quiz played inside a lesson. */
-export const LESSON_PLAYER_QUIZ_STATE = Object.freeze({
-  IDLE: 0,
-  TAKING_QUIZ: 1,
-  VIEW_SOLUTION: 2,
-  VIEW_RESULT: 3,
-} as const);
-export type LessonPlayerQuizState = ValueOf<typeof LESSON_PLAYER_QUIZ_STATE>;
-
-/** Which attempt a result screen opens. */
-export const RESULT_TYPE = Object.freeze({
-  FIRST: 1,
-  LATEST: 2,
-  INVALID: 100,
-} as const);
-export type ResultType = ValueOf<typeof RESULT_TYPE>;
 
 /** Text key of a quiz card's button, by the latest submitted status. */
 export const SUBMISSION_STATUS: Lookup<number, string> = Object.freeze({

@@ -1,0 +1,77 @@
+import type { ValueOf } from "@/core/constants";
+
+/** A question's `qtype`. */
+export const QN_TYPE = Object.freeze({
+  MCQ_QUESTION: 1, // takes several answers where the question says so
+  NUMERIC_QUESTION: 2,
+  SUBJECTIVE_QUESTION: 3,
+  FEEDBACK_QUESTION: 4,
+  FILL_QUESTION: 5,
+  MULTI_SOURCE: 6, // one option for each row of the question
+  TWO_PART_ANALYSIS: 7, // options for labelled columns
+  MULTIPLE_DROPDOWN: 8,
+  MCQ_V2_QUESTION: 9, // answered and evaluated as the first type
+  DROP_DOWN_QUESTION: 10, // as multiple drop-downs
+  DRAG_AND_DROP_QUESTION: 11,
+} as const);
+export type QuestionType = ValueOf<typeof QN_TYPE>;
+
+/** A question's `level`. */
+export const DIFFICULTY_LEVEL = Object.freeze({
+  EASY: 1,
+  MEDIUM: 2,
+  INTENSE: 3,
+} as const);
+export type DifficultyLevel = ValueOf<typeof DIFFICULTY_LEVEL>;
+
+/** The labels of a question's first ten options, by the quiz's `option_label`. */
+export const MCQ_LABEL: Readonly<Record<number, readonly string[] | undefined>> = Object.freeze({
+  1: "ABCDEFGHIJ".split(""),
+  2: "abcdefghij".split(""),
+  3: "1 2 3 4 5 6 7 8 9 10".split(" "),
+  4: "i ii iii iv v vi vii viii ix x".split(" "),
+});
+
+/** Bits of an answer's `questionStatus`, which travels with it to the server and back. */
+export const QUIZ_USER_ACTION = Object.freeze({
+  NOT_VISITED: 0,
+  VISITED: 1,
+  ANSWERED: 2,
+  MARKED: 4,
+  CORRECT: 8,
+  PARTIALLY_CORRECT: 16, // set by the server alone
+} as const);
+export type QuizUserAction = ValueOf<typeof QUIZ_USER_ACTION>;
+
+/** How the map of questions shows one while the test is taken. */
+export const questionStat = Object.freeze({
+  NOT_VISITED: "notVisited",
+  ANSWERED: "answered",
+  UNANSWERED_MARKED: "unansweredMarked",
+  ANSWERED_MARKED: "answeredMarked",
+  VISITED: "visited",
+  SKIPPED: "skipped",
+} as const);
+export type QuestionStat = ValueOf<typeof questionStat>;
+
+/** Outcome of a question in the solution view. */
+export const solutionStat = Object.freeze({
+  POSITIVE: "positive",
+  NEGATIVE: "negative",
+  SKIPPED: "skipped",
+  PARTIALLY_CORRECT: "partialCorrect",
+} as const);
+export type SolutionStat = ValueOf<typeof solutionStat>;
+
+export const answerStatus = Object.freeze({
+  CORRECT: 0,
+  IN_CORRECT: 1,
+  SKIPPED: 2,
+  PARTIALLY_CORRECT: 3,
+} as const);
+
+/** The option that clears the choice of one drop-down. */
+export const MULTI_DROPDOWN_UNSELECTED = "unselected";
+
+/** Begins the name of a drop-down's place in a question's text: "{fib-dropdown-7}". */
+export const FIB_CONST = "fib-dropdown-";

@@ -1,0 +1,60 @@
+import type { ValueOf } from "@/core/constants";
+
+/** Where somebody stands who takes a test. */
+export const testPlayerState = Object.freeze({
+  INITIAL: 0,
+  PRACTICE_QUIZ_INSTRUCTION: 0,
+  INSTRUCTION: 1,
+  SECTION_SELECTION: 2,
+  GET_USER_STATUS: 3, // the attempt is started or resumed
+  GETTING_QUESTIONS: 4,
+  RESTORE_AUTOSAVES: 5,
+  TAKING_QUIZ: 6,
+  SUBMITTING: 7,
+  VIEWING_ANSWERS: 11,
+  PAUSE_INITIATED: 12,
+  FETCH_SIGNED_URL: 13, // of the place for saved answers
+  ACKNOWLEDGEMENT_SCREEN: 14,
+  INVALID_STATE: 100,
+} as const);
+export type TestPlayerState = ValueOf<typeof testPlayerState>;
+
+/** What is said while a state waits. The numbers are not those of the states. */
+export const fetchMessage = Object.freeze({
+  INITIAL: 1,
+  INSTRUCTION: 2,
+  SECTION_SELECTION: 3,
+  GET_USER_STATUS: 4,
+  GETTING_QUESTIONS: 5,
+  RESTORE_AUTOSAVES: 6,
+  TAKING_QUIZ: 7,
+  SUBMITTING: 8,
+  TIME_OVER_SUBMIT: 9,
+  VIEWING_ANSWERS: 10,
+  LOADING_QUIZ: 11,
+  INVALID_STATE: 12,
+  AUTOSAVE_INITIATING: 13,
+} as const);
+export type FetchMessage = ValueOf<typeof fetchMessage>;
+
+export const quizplayerScreenState = Object.freeze({
+  TAKING_QUIZ: 1,
+  SUMBIT_CONFIRMATION: 2,
+  ANSWER_EXPLAINATION: 3,
+  ALL_QUESTION: 4,
+  INSTRUCTION: 5,
+  KESTRA_REVIEW_SCREEN: 6,
+  SECTION_INSTRUTION: 7,
+  END_OF_SECTION: 8,
+} as const);
+
+export const kestraReviewType = Object.freeze({
+  ALL_QUESTION: 1,
+  MARK_QUESTION: 2,
+  UNANSWERED_QUESTION: 3,
+} as const);
+
+export const TEST_TEMPLATES = Object.freeze({ MIN_WIDTH: 850 } as const);
+
+/** Begins the name of an instruction's tab, where a test has several. */
+export const MULTI_INSTRUCTION_TAB = "Multi_ITab_";
