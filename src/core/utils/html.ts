@@ -7,7 +7,21 @@ const TAG = /<[^>]+>/g;
 /** Removes the first math block; later ones stay. */
 export const stripMath = (text: string): string => text.replace(MATH_BLOCK, "");
 
-export const StripHTML = (text: string): string => text.replace(/&nbsp;/gi, "").replace(TAG, "");
+const CLOSING_TAG = /<\/[a-z][a-z\d]*\s*>/i;
+/** What needs no closing tag. In "x<p and p>q" no attribute has a value, so it is none. */
+const LONE_TAG = /<(?:br|hr|img|p|div|li|input)(?:\s+[\w:-]+\s*=\s*(?:"[^"]*"|'[^']*'|[^\s"'<>=]+))*\s*\/?>/i;
+const ENTITY = /&(?:nbsp|amp|lt|gt|quot|apos|#\d+|#x[\da-f]+);/i;
+
+/**
+ * Whether a text of the platform is HTML. Editors on the web store what people write as HTML, the app's own fields as
+ * it was typed: there "x<y and y>z" holds no tag.
+ */
+export const isHtml = (text: string): boolean =>
+  [CLOSING_TAG, LONE_TAG, ENTITY].some((sign) => sign.test(text));
+
+/** Removes the tags of an HTML text; one that was typed stays as it is. */
+export const StripHTML = (text: string): string =>
+  isHtml(text) ? text.replace(/&nbsp;/gi, "").replace(TAG, "") : text;
 
 /** A plain preview of a question's HTML, cut after 100 characters. */
 export function StripQuestions(html: unknown): string {

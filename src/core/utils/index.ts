@@ -47,7 +47,7 @@ export {
 export { decodeServerData, encodeServerData, safeDecodeURIComponent } from "./encoding";
 export { flatten, isUnsafeName, type PathMap, unflatten } from "./flatten";
 export { getYoutubeVideoId, isHostedVideo } from "./hostedVideo";
-export { decodeHtmlEntities, getStringType, StripHTML, StripQuestions, stripMath } from "./html";
+export { decodeHtmlEntities, getStringType, isHtml, StripHTML, StripQuestions, stripMath } from "./html";
 export { getAttachmentsDownloadLink, getFileNameFromUrl, getQueryParamsValue } from "./links";
 export { mergeBaseAndCustomJson } from "./merge";
 export { byteToMbConverter, convertBytesToSize, getInstallmentAmount, parseStringToFloat } from "./numbers";

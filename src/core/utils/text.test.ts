@@ -6,6 +6,7 @@ import {
   encodeServerData,
   getStringType,
   getUserFirstName,
+  isHtml,
   matchAndReplaceValueInString,
   StripHTML,
   StripQuestions,
@@ -20,6 +21,18 @@ test("stripping leaves what a preview shows", () => {
   expect(StripQuestions(`<p>${"x".repeat(100)}</p>`)).toBe("x".repeat(100));
   expect(StripQuestions("x".repeat(101))).toBe(`${"x".repeat(100)}...`);
   expect(StripQuestions(null)).toBe("");
+});
+
+test.each([
+  ["If x<y and y>z then\n  x<z & more", false],
+  ["x<p and p>q", false],
+  ["Why <b>not</b>?", true],
+  ["one<br>two", true],
+  ["<img src=\"a.png\" alt=''>", true],
+  ["salt &amp; pepper", true],
+])("%j is HTML: %s, and only then loses its tags", (text, expected) => {
+  expect(isHtml(text)).toBe(expected);
+  if (!expected) expect(StripHTML(text)).toBe(text);
 });
 
 test.each([

@@ -9,6 +9,7 @@ interface Call extends Refusal {
   state: "none" | "loading" | "success" | "error";
 }
 
+const atRest: Call = { state: "none", message: "" };
 const running: Call = { state: "loading", message: "" };
 
 /** A refusal is given back or thrown. */
@@ -26,7 +27,7 @@ export function useCall<Args extends unknown[]>(
   // biome-ignore lint/suspicious/noConfusingVoidType: most operations end in nothing
   operation: (...args: Args) => Promise<void | Refusal | null | undefined>,
 ) {
-  const [call, setCall] = useState<Call>({ state: "none", message: "" });
+  const [call, setCall] = useState(atRest);
   const isRunning = useRef(false);
   const start = async (...args: Args): Promise<Call> => {
     if (isRunning.current) return running;
@@ -37,5 +38,7 @@ export function useCall<Args extends unknown[]>(
     setCall(ended);
     return ended;
   };
-  return { ...call, isLoading: call.state === "loading", start };
+  /** Leaves the last outcome behind; what still runs goes on. */
+  const forget = () => setCall((now) => (now.state === "loading" ? now : atRest));
+  return { ...call, isLoading: call.state === "loading", start, forget };
 }

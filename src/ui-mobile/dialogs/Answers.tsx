@@ -1,12 +1,13 @@
 import { StyleSheet, View } from "react-native";
+import { useSending } from "@/ui-mobile/calls";
 import { Divider } from "@/ui-mobile/loading";
-import { Button } from "@/ui-mobile/text";
+import { Button, Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 
 export interface AnswersProps {
   buttonPrimaryText: string;
   buttonSecondaryText: string;
-  /** What was asked about. */
+  /** What was asked about. Where it takes time, the question stays until that is done, or says why it was not. */
   primaryFunction: () => unknown;
   /** Keeps things as they are; it closes the modal after either answer. */
   secondaryFunction: () => unknown;
@@ -16,13 +17,15 @@ export interface AnswersProps {
 export function Answers(props: AnswersProps) {
   const { sx } = useTheme();
   const button = [styles.button, sx({ margin: 1, borderRadius: 4 })];
-  const confirm = () => {
-    props.primaryFunction();
-    props.secondaryFunction();
-  };
+  const doing = useSending(async () => (await props.primaryFunction()) as undefined, props.secondaryFunction);
   return (
     <>
       <Divider variant="full-bleed" />
+      {doing.refusal ? (
+        <Text role="alert" category="c1" status="error" style={sx({ px: 4, paddingTop: 2 })}>
+          {doing.refusal}
+        </Text>
+      ) : null}
       <View style={[styles.row, sx({ paddingRight: 3 })]}>
         <Button
           text={props.buttonPrimaryText.toUpperCase()}
@@ -30,7 +33,8 @@ export function Answers(props: AnswersProps) {
           appearance="ghost"
           status="basic"
           style={button}
-          onPress={confirm}
+          disabled={doing.isSending}
+          onPress={() => doing.submit()}
         />
         <Button
           text={props.buttonSecondaryText.toUpperCase()}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { ActionModal, type ActionModalProps, DeleteReply } from ".";
 
 // Modals fade in.
@@ -44,7 +44,7 @@ test.each(cases)("the actions %s", (_, props, rows) => {
   expect(["edit", "delete", "Report"].filter((label) => screen.queryByText(label))).toEqual(rows);
 });
 
-test("confirming does it and then closes; the other answer only closes", () => {
+test("confirming does it once and then closes; the other answer only closes", async () => {
   const calls: string[] = [];
   const note = (name: string) => () => calls.push(name);
   render(
@@ -55,13 +55,24 @@ test("confirming does it and then closes; the other answer only closes", () => {
       subTitle="Your reply will be deleted."
       buttonPrimaryText="Yes, delete"
       buttonSecondaryText="No, keep it"
-      primaryFunction={note("delete")}
+      primaryFunction={async () => {
+        calls.push("delete");
+        return calls.length < 3 ? { message: "The server is busy" } : undefined;
+      }}
       secondaryFunction={note("keep")}
       closeModal={note("close")}
     />,
   );
   fireEvent.press(screen.getByText("NO, KEEP IT"));
-  fireEvent.press(screen.getByText("YES, DELETE"));
+  const confirm = () =>
+    act(async () => {
+      const button = screen.getByText("YES, DELETE");
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+  await confirm();
+  expect(screen.getByText("The server is busy")).toBeTruthy();
+  await confirm();
   fireEvent.press(screen.getByLabelText("Close"));
-  expect(calls).toEqual(["keep", "delete", "keep", "close"]);
+  expect(calls).toEqual(["keep", "delete", "delete", "keep", "close"]);
 });

@@ -1,23 +1,21 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { askType, attachmentUploadingState as states } from "@/ui-mobile/enums";
+import { attachmentUploadingState as states } from "@/ui-mobile/enums";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { InputSheetProps } from "./models";
-import type { SheetState } from "./sheetState";
+import { isEditing, type SheetState } from "./sheetState";
 
 interface AttachmentLineProps extends Pick<InputSheetProps, "getFileNameFromUrl"> {
   state: SheetState;
   onRemove: () => void;
 }
 
-const isEditing = ({ askType: type }: SheetState) =>
-  type === askType.COMMENT_EDIT || type === askType.DISCUSSION_EDIT;
-
 function useStatusText({ state, getFileNameFromUrl }: AttachmentLineProps): string {
   const { t } = useTranslation("common");
+  const { t: inDiscussion } = useTranslation("discussion");
   const name = state.attachmentName || getFileNameFromUrl(state.attachmentUrl ?? "") || "";
   switch (state.fileUploadState) {
     case states.IN_PROGRESS:
@@ -25,6 +23,7 @@ function useStatusText({ state, getFileNameFromUrl }: AttachmentLineProps): stri
     case states.IN_QUEUE:
       return t("uploadState.uploadInQueue");
     case states.FAILED:
+      if (state.isUploadCancelled) return inDiscussion("fileUploadCancelledTitle");
       return t(state.isUploadFileSizeExceeded ? "errorHead.fileSizeTooHigh" : "uploadState.uploadFailed");
     case states.UPLOADED:
       return `${name},`;
@@ -40,6 +39,7 @@ export function AttachmentLine(props: AttachmentLineProps) {
   const text = useStatusText(props);
   const iconColor = useKittenTheme()["text-basic-color"];
   const { fileUploadState } = state;
+  const hasFailed = fileUploadState === states.FAILED && !state.isUploadCancelled;
   const isUploaded = fileUploadState === states.UPLOADED;
   if (fileUploadState === states.NOT_UPLOADED && !state.attachmentUrl) return null;
   return (
@@ -55,7 +55,7 @@ export function AttachmentLine(props: AttachmentLineProps) {
       <Text
         category="c1"
         numberOfLines={1}
-        status={fileUploadState === states.FAILED ? "error" : "basic"}
+        status={hasFailed ? "error" : "basic"}
         style={isUploaded ? styles.name : styles.text}
       >
         {text}

@@ -13,14 +13,13 @@ const question: SheetInput = {
   message: "Why?",
   attachmentUrl: "https://f.example/a.pdf",
 };
-const empty: SheetInput = { type: ASK, data: null, message: "", attachmentUrl: null };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 function open(props: Partial<InputSheetProps> = {}) {
   const sheet = createRef<InputSheetHandle>();
-  const onSubmit = jest.fn();
+  const onSubmit = jest.fn<ReturnType<InputSheetProps["onSubmit"]>, unknown[]>(async () => undefined);
   const chooseFileAndUpload = jest.fn((..._call: unknown[]) => Promise.resolve());
   const cancelCurrentUpload = jest.fn();
   render(
@@ -38,15 +37,16 @@ function open(props: Partial<InputSheetProps> = {}) {
     />,
     { wrapper: OverlayHost },
   );
-  const load = (input: SheetInput, isCleared?: boolean) =>
+  const load = (input: SheetInput) =>
     act(async () => {
-      sheet.current?.setInputData(input, isCleared);
+      sheet.current?.setInputData(input);
       jest.advanceTimersByTime(200);
     });
   return { load, onSubmit, chooseFileAndUpload, cancelCurrentUpload };
 }
 
-const send = () => fireEvent.press(screen.getByLabelText("Post Discussion"));
+const send = () => act(async () => fireEvent.press(screen.getByLabelText("Post Discussion")));
+const field = () => screen.getByPlaceholderText(/\.\.\.$/);
 const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(/\.\.\.$/), text);
 
 /** Chooses a file; gives what the uploader was called with. */
@@ -60,23 +60,58 @@ async function attach(upload: jest.Mock) {
   return { run, started, success, failure, progress };
 }
 
-test("an edit whose request failed goes out again as the same edit", async () => {
+const edit = [EDIT, "Why?", { id: 31 }, "https://f.example/a.pdf"];
+
+test("what was written stays until the server has it, and goes out once for two taps", async () => {
   const { load, onSubmit } = open();
   await load(question);
-  send();
-  send();
-  const edit = [EDIT, "Why?", { id: 31 }, "https://f.example/a.pdf"];
+  let answer: (outcome?: { message: string }) => void = () => undefined;
+  onSubmit.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  const button = screen.getByLabelText("Post Discussion");
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await act(async () => answer({ message: "The server is busy" }));
+  expect(screen.getByText("The server is busy")).toBeTruthy();
+  expect(field().props.value).toBe("Why?");
+  await send();
   expect(onSubmit.mock.calls).toEqual([edit, edit]);
-  await load(empty, true);
+  expect(screen.queryByText("The server is busy")).toBeNull();
+  await load({ ...question, message: "And then?" });
+  expect(field().props.value).toBe("Why?");
+  await act(async () => answer());
+  expect(field().props.value).toBe("And then?");
+});
+
+test.each<[string, () => void]>([
+  ["is given up", () => fireEvent.press(screen.getByLabelText("Cancel"))],
+  ["has lost its last word", () => type("")],
+])("an edit that %s is over: what follows is new", async (_, end) => {
+  const { load, onSubmit } = open();
+  await load(question);
+  expect(screen.getByText("Edit Discussion")).toBeTruthy();
+  end();
+  expect(screen.queryByText("Edit Discussion")).toBeNull();
+  expect(field().props.value).toBe("");
   type("Next");
-  send();
-  expect(onSubmit).toHaveBeenLastCalledWith(ASK, "Next", null, null);
+  await send();
+  expect(onSubmit.mock.calls).toEqual([[ASK, "Next", null, null]]);
+  expect(field().props.value).toBe("");
+});
+
+test("a draft comes back after the edit that took its place", async () => {
+  const { load, onSubmit } = open();
+  type("Half a question");
+  await load(question);
+  await send();
+  expect(field().props.value).toBe("Half a question");
+  await send();
+  expect(onSubmit.mock.calls).toEqual([edit, [ASK, "Half a question", null, null]]);
 });
 
 test("blanks are not sent, and cost no attachment", async () => {
   const { load, onSubmit } = open();
   await load({ ...question, message: " \n " });
-  send();
+  await send();
   expect(onSubmit).not.toHaveBeenCalled();
   expect(screen.getByText("a.pdf")).toBeTruthy();
 });
@@ -88,13 +123,29 @@ test("a file is sent once it is there, and never beside another item", async () 
   await first.run(first.started);
   await first.run(first.progress, 0.379, 379, 1000, "https://f.example/b.pdf");
   expect(screen.getByText("Upload is in progress: 37%")).toBeTruthy();
-  send();
+  fireEvent.press(screen.getByLabelText("Go Back"));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByText(/^Uploading attachment/)).toBeNull();
+  // What holds the text back is shown.
+  await send();
   expect(onSubmit).not.toHaveBeenCalled();
+  expect(screen.getByText(/^Uploading attachment/)).toBeTruthy();
   await load(question);
   expect(cancelCurrentUpload).toHaveBeenCalled();
   await first.run(first.success, "https://f.example/b.pdf");
-  send();
-  expect(onSubmit.mock.lastCall[3]).toBe(question.attachmentUrl);
+  await send();
+  expect(onSubmit.mock.lastCall?.[3]).toBe(question.attachmentUrl);
+});
+
+test("a cancelled upload is called that, also when the service has nothing to cancel yet", async () => {
+  const { chooseFileAndUpload, cancelCurrentUpload } = open();
+  const upload = await attach(chooseFileAndUpload);
+  await upload.run(upload.started);
+  fireEvent.press(screen.getByText("CANCEL"));
+  fireEvent.press(screen.getByText("YES, CANCEL"));
+  expect(cancelCurrentUpload).toHaveBeenCalled();
+  await upload.run(upload.progress, 0.5, 500, 1000, "https://f.example/b.pdf");
+  expect(screen.getAllByText("Upload cancelled")).toHaveLength(2);
 });
 
 test("an uploader that gives up without a word counts as failed", async () => {
@@ -108,7 +159,7 @@ test("an uploader that gives up without a word counts as failed", async () => {
   expect(screen.getByText("Failed to upload attachment")).toBeTruthy();
   fireEvent.press(screen.getByText("CANCEL"));
   type("Without it");
-  send();
+  await send();
   expect(onSubmit).toHaveBeenCalledWith(ASK, "Without it", null, null);
 });
 
@@ -129,6 +180,6 @@ test.each([
 test("write access makes up for everything", async () => {
   const { onSubmit } = open({ userEnrollmentState: 0, isCourseExpired: true, allowWriteAccess: true });
   type("Hello");
-  send();
+  await send();
   expect(onSubmit).toHaveBeenCalled();
 });

@@ -1,18 +1,19 @@
-import { useEffect, useReducer, useRef } from "react";
+import { useEffect, useRef } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { back } from "@/platform/back";
-import { attachmentUploadingState } from "@/ui-mobile/enums";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
 import { useKeyboardGap } from "@/ui-mobile/keyboard";
 import { alert } from "@/ui-mobile/overlay";
+import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { AttachmentLine } from "./AttachmentLine";
+import { EditLine } from "./EditLine";
 import { InputBar } from "./InputBar";
 import type { InputSheetProps } from "./models";
 import { SheetModals } from "./SheetModals";
-import { emptySheet, isUploading, type SheetState, sheetReducer } from "./sheetState";
-import { useSheetHandle } from "./useSheetHandle";
+import { isEditing, isUploading, type SheetState } from "./sheetState";
+import { useSheet } from "./useSheet";
 import { explainLock } from "./writeAccess";
 
 const FOOT = 12;
@@ -24,9 +25,8 @@ function useBackKey(state: SheetState, cancelCurrentUpload: () => void) {
   useEffect(
     () =>
       back.subscribe(() => {
-        const { fileUploadState, openFileAttachmentModal } = latest.current.state;
-        const isRunning = fileUploadState === attachmentUploadingState.IN_PROGRESS;
-        if (isRunning && !openFileAttachmentModal) latest.current.cancelCurrentUpload();
+        const { state: now } = latest.current;
+        if (isUploading(now) && !now.openFileAttachmentModal) latest.current.cancelCurrentUpload();
         return false;
       }),
     [],
@@ -50,14 +50,12 @@ function useLock(props: InputSheetProps, blur: () => void) {
 
 /** The bar at the foot of discussions and notebooks where the learner writes, edits and attaches a file. */
 export function DiscussionAndNoteBookInput(props: InputSheetProps) {
-  const { type, onSubmit } = props;
-  const [state, dispatch] = useReducer(sheetReducer, type, emptySheet);
   const field = useRef<TextFieldHandle>(null);
   const view = useRef<View>(null);
   const gap = useKeyboardGap(view);
   const colors = useKittenTheme();
   const explain = useLock(props, () => field.current?.blur());
-  useSheetHandle(props, state, dispatch, field);
+  const { state, dispatch, write, send, leave, isSending, refusal } = useSheet(props, field);
   useBackKey(state, props.cancelCurrentUpload);
 
   const openFileChooser = () => {
@@ -65,12 +63,12 @@ export function DiscussionAndNoteBookInput(props: InputSheetProps) {
     field.current?.blur();
     dispatch({ type: "chooserOpened" });
   };
-  const send = () => {
-    const message = state.message.trim();
-    if (!message || isUploading(state)) return;
+  const trySending = () => {
+    if (!state.message.trim()) return;
     Keyboard.dismiss();
-    onSubmit(state.askType, message, state.data, state.attachmentUrl);
-    dispatch({ type: "sent" });
+    // The file goes along, so its upload is shown, which may have been closed.
+    if (isUploading(state)) dispatch({ type: "statusShown", isOpen: true });
+    else send();
   };
   return (
     <View ref={view} style={{ backgroundColor: colors["background-basic-color-1"] }}>
@@ -80,16 +78,23 @@ export function DiscussionAndNoteBookInput(props: InputSheetProps) {
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >
+        {isEditing(state) ? <EditLine type={state.askType} onLeave={leave} /> : null}
         <InputBar
-          type={type}
+          type={props.type}
           discussionType={props.discussionType}
           field={field}
           isUploading={isUploading(state)}
-          onType={(message) => dispatch({ type: "typed", message })}
+          isSending={isSending}
+          onType={write}
           onAttach={openFileChooser}
-          onSend={send}
+          onSend={trySending}
           onLockedPress={explain}
         />
+        {refusal ? (
+          <Text role="alert" category="c1" status="error" style={styles.refusal}>
+            {refusal}
+          </Text>
+        ) : null}
         <AttachmentLine
           state={state}
           getFileNameFromUrl={props.getFileNameFromUrl}
@@ -103,4 +108,5 @@ export function DiscussionAndNoteBookInput(props: InputSheetProps) {
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, borderTopWidth: 0.25 },
+  refusal: { paddingHorizontal: 16 },
 });

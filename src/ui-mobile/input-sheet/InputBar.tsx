@@ -13,6 +13,8 @@ import { placeholderKey } from "./placeholder";
 interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType"> {
   field: Ref<TextFieldHandle>;
   isUploading: boolean;
+  /** Until the server has answered, the text stays as it was sent. */
+  isSending: boolean;
   onType: (text: string) => void;
   onAttach: () => void;
   onSend: () => void;
@@ -23,10 +25,11 @@ interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType">
 interface BarButtonProps {
   name: string;
   label: string;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-function BarButton({ name, label, onPress }: BarButtonProps) {
+function BarButton({ name, label, disabled, onPress }: BarButtonProps) {
   const tintColor = useKittenTheme()["text-basic-color"];
   return (
     <IconButton
@@ -37,22 +40,37 @@ function BarButton({ name, label, onPress }: BarButtonProps) {
       iconStyle={{ width: 24, height: 24, tintColor }}
       buttonStyle={styles.button}
       accessibilityLabel={label}
+      disabled={disabled}
       onPress={onPress}
     />
   );
 }
 
+const Waiting = () => (
+  <View style={styles.spinner}>
+    <Spinner size="small" status="primary" />
+  </View>
+);
+
 /** The field with the buttons to attach a file and to send. */
 export function InputBar(props: InputBarProps) {
-  const { type, discussionType, field, isUploading, onLockedPress } = props;
+  const { type, discussionType, field, isUploading, isSending, onLockedPress } = props;
   const { t } = useTranslation("discussion");
   const takesFiles = type === askType.DISCUSSION_ASK || type === askType.DISCUSSION_REPLY;
   const attach = isUploading ? (
-    <View style={styles.spinner}>
-      <Spinner size="small" status="primary" />
-    </View>
+    <Waiting />
   ) : (
-    <BarButton name={iconConstants.attachment} label={t("attachFile")} onPress={props.onAttach} />
+    <BarButton
+      name={iconConstants.attachment}
+      label={t("attachFile")}
+      disabled={isSending}
+      onPress={props.onAttach}
+    />
+  );
+  const send = isSending ? (
+    <Waiting />
+  ) : (
+    <BarButton name={iconConstants.paperplane} label={t("postDiscussion")} onPress={props.onSend} />
   );
   const placeholder = `${t(placeholderKey(type, discussionType))}...`;
   const bar = (
@@ -63,12 +81,10 @@ export function InputBar(props: InputBarProps) {
       shouldAvoidCaption
       placeholder={placeholder}
       maxLength={maxLimits.DISCUSSION_INPUT_MAX_CHAR}
-      editable={!onLockedPress}
+      editable={!onLockedPress && !isSending}
       onChangeCallback={props.onType}
       accessoryLeft={takesFiles ? attach : undefined}
-      accessoryRight={
-        <BarButton name={iconConstants.paperplane} label={t("postDiscussion")} onPress={props.onSend} />
-      }
+      accessoryRight={send}
       style={styles.field}
       textStyle={styles.text}
     />

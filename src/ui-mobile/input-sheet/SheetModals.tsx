@@ -4,7 +4,8 @@ import { DeleteReply } from "@/ui-mobile/dialogs";
 import type { FileChooseTypes } from "@/ui-mobile/enums";
 import { FileChooser } from "@/ui-mobile/states";
 import type { InputSheetProps } from "./models";
-import { isUploading, type SheetEvent, type SheetState } from "./sheetState";
+import type { SheetEvent } from "./sheetReducer";
+import { isUploading, type SheetState } from "./sheetState";
 import { UploadStatusComponent } from "./upload-status/UploadStatusComponent";
 import { useUpload } from "./useUpload";
 
@@ -43,6 +44,11 @@ function RemoveConfirmation({ inputs, state, dispatch }: RemoveProps) {
 /** What opens over the screen while a file is chosen, uploaded or taken off. */
 export function SheetModals({ inputs, state, dispatch, onRetry }: SheetModalsProps) {
   const upload = useUpload(inputs, dispatch);
+  const cancelUpload = () => {
+    inputs.cancelCurrentUpload();
+    // Also when the service has no transfer to cancel yet.
+    dispatch({ type: "upload", id: state.uploadId, report: { type: "failed", isCancelled: true } });
+  };
   return (
     <>
       <RemoveConfirmation inputs={inputs} state={state} dispatch={dispatch} />
@@ -61,12 +67,13 @@ export function SheetModals({ inputs, state, dispatch, onRetry }: SheetModalsPro
         uploadedFileSize={state.uploadedFileSize}
         uploadPercentage={Math.floor(state.uploadProgressInPercentage)}
         isUploadFileSizeExceeded={state.isUploadFileSizeExceeded}
+        isUploadCancelled={state.isUploadCancelled}
         attachmentName={state.attachmentName}
         attachmentPreviewImage={state.attachmentPreviewImage}
         convertBytesToSize={inputs.convertBytesToSize}
-        cancelCurrentUpload={inputs.cancelCurrentUpload}
+        cancelCurrentUpload={cancelUpload}
         retryFunction={onRetry}
-        closeModal={() => dispatch({ type: "statusClosed" })}
+        closeModal={() => dispatch({ type: "statusShown", isOpen: false })}
       />
     </>
   );

@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import type { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
+import type { Outcome } from "@/ui-mobile/calls";
 import type { AskType, DiscussionTypes } from "@/ui-mobile/enums";
 
 /** What the screen loads into the sheet: an item to edit, or its own mode with nothing in it. */
@@ -13,7 +14,9 @@ export interface SheetInput {
 }
 
 export interface InputSheetHandle {
-  /** With `isCleared` the sheet stays empty and unfocused. */
+  /**
+   * With `isCleared` the sheet stays empty and unfocused. What was sent needs no clearing: the sheet does that itself.
+   */
   setInputData(input: SheetInput, isCleared?: boolean): void;
   /** Sets the text to send; the field keeps showing what it shows. */
   updateText(text: string): void;
@@ -48,6 +51,7 @@ export interface UploadTarget {
 }
 
 export interface InputSheetProps extends WriteAccess, UploadServices, UploadTarget {
-  onSubmit: (type: AskType, message: string, data: unknown, attachmentUrl: string | null) => void;
+  /** The sheet keeps what was written until this has ended in nothing, and shows why it did not. */
+  onSubmit: (type: AskType, message: string, data: unknown, attachmentUrl: string | null) => Outcome;
   ref?: Ref<InputSheetHandle>;
 }

@@ -2,7 +2,7 @@ import { type Dispatch, useRef } from "react";
 import { uploadErrors } from "@/core/constants";
 import { DiscussionTypes, type FileChooseTypes, uploadTypes } from "@/ui-mobile/enums";
 import type { InputSheetProps, UploadTarget } from "./models";
-import type { SheetEvent, UploadReport } from "./sheetState";
+import type { SheetEvent, UploadReport } from "./sheetReducer";
 
 /** What the upload service is told about the place the file belongs to. */
 const describeTarget = (target: UploadTarget) =>
@@ -28,7 +28,11 @@ export function useUpload(props: InputSheetProps, dispatch: Dispatch<SheetEvent>
     const id = lastId.current;
     const report = (given: UploadReport) => dispatch({ type: "upload", id, report: given });
     const fail = (code: number) =>
-      report({ type: "failed", isTooLarge: code === uploadErrors.FILE_SIZE_TOO_HIGH });
+      report({
+        type: "failed",
+        isTooLarge: code === uploadErrors.FILE_SIZE_TOO_HIGH,
+        isCancelled: code === uploadErrors.FILE_UPLOAD_CANCELED,
+      });
     const target = describeTarget(props);
     dispatch({ type: "uploadCalled", id });
     try {

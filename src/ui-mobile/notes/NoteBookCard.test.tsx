@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { convertSecondsToDisplayFormat, decodeServerData, getSlideNumber, StripHTML } from "@/core/utils";
 import type { NoteBookCardProps, NoteBookEntry } from "./models";
 import { NoteBookCard } from "./NoteBookCard";
@@ -47,15 +47,19 @@ test.each([
   expect(screen.getByText(/^(Slide|Bookmarked)/)).toHaveTextContent(words);
 });
 
-test("notes of the whole course are edited in a sheet that opens after the options have gone", () => {
+test("notes of the whole course are edited in a sheet that stays until they are saved", async () => {
   const { onSubmit, onEditPress } = open(note, true);
   openOptions();
   expect(screen.queryByDisplayValue("Lenses")).toBeNull();
   press("edit");
   expect(screen.queryByText("delete")).toBeNull();
   fireEvent.changeText(screen.getByDisplayValue("Measure from café windows"), "Measure twice");
-  press("SAVE");
-  expect(onSubmit.mock.calls).toEqual([[7, "Measure twice", { id: 4, tag: "Lenses" }]]);
+  onSubmit.mockResolvedValueOnce({ message: "The server is busy" });
+  await act(async () => press("SAVE"));
+  expect(screen.getByText("The server is busy")).toBeTruthy();
+  await act(async () => press("SAVE"));
+  const saved = [7, "Measure twice", { id: 4, tag: "Lenses" }];
+  expect(onSubmit.mock.calls).toEqual([saved, saved]);
   expect(onEditPress).not.toHaveBeenCalled();
   expect(screen.queryByDisplayValue("Lenses")).toBeNull();
 });

@@ -1,4 +1,5 @@
 import type { SlideFile } from "@/core/utils";
+import type { Outcome } from "@/ui-mobile/calls";
 import type { AskType } from "@/ui-mobile/enums";
 
 type Id = number;
@@ -96,6 +97,6 @@ export interface NoteBookCardProps {
   isCourseLevel?: boolean;
   onEditPress?: (note: EditedNote) => void;
   onDeletePress?: (noteBookId: Id) => void;
-  onSubmit?: (type: AskType, text: string, note: { id: Id; tag: string }) => void;
+  onSubmit?: (type: AskType, text: string, note: { id: Id; tag: string }) => Outcome;
   doSendBookmarkVisitedEvent?: (visit: BookmarkVisit) => void;
 }

@@ -39,9 +39,7 @@ export function useNoteSheets(props: NoteBookCardProps) {
       setEdited(note());
       setSheet("edit");
     },
-    save: (text: string, title: string) => {
-      onSubmit?.(askType.NOTES_EDIT, text, { id: edited.noteBookId, tag: title || "" });
-      close();
-    },
+    save: async (text: string, title: string) =>
+      onSubmit?.(askType.NOTES_EDIT, text, { id: edited.noteBookId, tag: title || "" }),
   };
 }

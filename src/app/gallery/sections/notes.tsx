@@ -37,7 +37,7 @@ const card = (item: NoteBookCardProps["item"]) => (
     item={item}
     data={data}
     callbacks={callbacks}
-    onSubmit={(_type, note) => Toast.showToast(`Saved: ${note}`)}
+    onSubmit={async (_type, note) => Toast.showToast(`Saved: ${note}`)}
     onDeletePress={() => Toast.showToast("Deleted")}
   />
 );

@@ -13,6 +13,13 @@ import { Row } from "../Row";
 import type { GallerySection } from "../section";
 
 const MEGABYTE = 1024 * 1024;
+/** A slow server that takes only what is short. */
+async function post(_type: unknown, message: string) {
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  if (message.length > 60) return { message: "The server is busy. Please try again." };
+  Toast.showToast(`Sent: ${message}`);
+}
+
 const longName = "measurements-of-the-optical-bench-in-the-second-week-of-march.pdf";
 
 function Editing() {
@@ -34,7 +41,7 @@ function Editing() {
         cancelCurrentUpload={cancelCurrentUpload}
         getFileNameFromUrl={getFileNameFromUrl}
         convertBytesToSize={convertBytesToSize}
-        onSubmit={(_type, message) => Toast.showToast(`Sent: ${message}`)}
+        onSubmit={post}
       />
     </>
   );

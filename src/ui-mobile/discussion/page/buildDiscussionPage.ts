@@ -1,12 +1,20 @@
+import { isHtml } from "@/core/utils";
 import { escapeHtml, safeHtml } from "@/ui-mobile/html-view";
 import { convertSvgPrimaryColorsToBrandColor } from "@/ui-mobile/images";
 import { entryHead, type PageContext } from "./head";
 import type { DiscussionLook } from "./look";
 import { type DiscussionRecords, type DiscussionTexts, questionKey, replyKey } from "./records";
 
-/** What a learner wrote, as HTML that can do nothing but show. */
-const writtenText = (text: string | null | undefined, decode: DiscussionRecords["decodeServerData"]) =>
-  `<div class="text">${safeHtml(text ? decode(text) : "")}</div>`;
+/** What a learner wrote, as HTML that can do nothing but show. What was typed in the app becomes HTML here. */
+function writtenText(
+  stored: string | null | undefined,
+  decode: DiscussionRecords["decodeServerData"],
+): string {
+  const text = (stored && decode(stored)) || "";
+  return isHtml(text)
+    ? `<div class="text">${safeHtml(text)}</div>`
+    : `<div class="text typed">${escapeHtml(text)}</div>`;
+}
 
 function question({ discussion, decodeServerData }: DiscussionRecords, context: PageContext): string {
   const { discussionId: id = "", discussionTag, discussionText } = discussion;

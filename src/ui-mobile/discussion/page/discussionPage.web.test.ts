@@ -70,6 +70,13 @@ test("what learners write is shown and never run", () => {
   expect(all(".download-attachment")[0].dataset.attachmentUrl).toBe(`https://f.example/"${attack}`);
 });
 
+test("what was typed as plain text arrives as it was typed", () => {
+  const typed = 'If x<y and y>z then\n  x<z & "more"';
+  const discussion = { ...records.discussion, discussionText: typed };
+  show({ ...records, discussion });
+  expect(all(".question .text").map((text) => text.textContent)).toEqual([typed]);
+});
+
 test("only the answers of staff are marked, and times are relative", () => {
   show(records);
   expect(all(".faculty").map((mark) => mark.closest(".reply")?.querySelector(".text")?.textContent)).toEqual([

@@ -51,6 +51,7 @@ html, body { overflow-x: hidden; overflow-y: auto; }
 }
 .text { margin: ${space[2]}px 0; }
 .text p { margin: 0; }
+.typed { white-space: pre-wrap; }
 .text a { color: ${colors["text-primary-color"]}; }
 .title { font-size: ${fontSizes[3]}px; line-height: ${space[5]}px; font-weight: 700; color: ${text}; }
 .separator { margin: ${space[4]}px; }

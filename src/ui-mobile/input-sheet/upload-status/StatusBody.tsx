@@ -12,9 +12,7 @@ import { statusTexts } from "./statusTexts";
 
 const DRAWING = 240;
 
-type StatusBodyProps = UploadStatusProps & { isCancelled: boolean };
-
-function StatusMessage(props: StatusBodyProps) {
+function StatusMessage(props: UploadStatusProps) {
   const { fileUploadStatus, uploadedFileSize, selectedFileSize, convertBytesToSize } = props;
   const { t } = useTranslation("discussion");
   const dangerColor = useKittenTheme()["color-danger-500"];
@@ -36,7 +34,7 @@ function StatusMessage(props: StatusBodyProps) {
 }
 
 /** The file's name, how its upload is doing and a drawing that fits. */
-export function StatusBody(props: StatusBodyProps) {
+export function StatusBody(props: UploadStatusProps) {
   const { fileUploadStatus, uploadPercentage } = props;
   const { t } = useTranslation("discussion");
   const pictures = useTavoroCtx().assets?.discussion;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
@@ -9,6 +9,7 @@ import { GeneralNav } from "@/ui-mobile/headers";
 import { Divider } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
+import { isUploading } from "../sheetState";
 import type { UploadStatusProps } from "./models";
 import { StatusBody } from "./StatusBody";
 
@@ -20,7 +21,7 @@ interface FooterProps extends UploadStatusProps {
 function Footer({ fileUploadStatus, closeModal, onCancel, onRetry }: FooterProps) {
   const { t } = useTranslation("discussion");
   const hasFailed = fileUploadStatus === states.FAILED;
-  if (!hasFailed && fileUploadStatus !== states.IN_PROGRESS) return null;
+  if (!hasFailed && !isUploading({ fileUploadState: fileUploadStatus })) return null;
   return (
     <>
       <Divider variant="full-bleed" />
@@ -38,21 +39,11 @@ function Footer({ fileUploadStatus, closeModal, onCancel, onRetry }: FooterProps
   );
 }
 
-/** Whether the learner cancelled the upload that is shown; forgotten once another one is. */
-function useCancelled(fileUploadStatus: number) {
-  const [isCancelled, setCancelled] = useState(false);
-  useEffect(() => {
-    if (fileUploadStatus !== states.FAILED) setCancelled(false);
-  }, [fileUploadStatus]);
-  return [isCancelled, () => setCancelled(true)] as const;
-}
-
 /** Follows an upload over the whole screen. Closing it leaves the upload alone. */
 export function UploadStatusComponent(props: UploadStatusProps) {
   const { isModalOpened, fileUploadStatus, closeModal, cancelCurrentUpload } = props;
   const { t } = useTranslation("discussion");
   const [isAsking, setAsking] = useState(false);
-  const [isCancelled, markCancelled] = useCancelled(fileUploadStatus);
   // Retrying leads to another sheet, which must not open over this one.
   const isRetrying = useRef(false);
   const retry = () => {
@@ -66,7 +57,6 @@ export function UploadStatusComponent(props: UploadStatusProps) {
   const stopAsking = () => setAsking(false);
   const cancel = () => {
     cancelCurrentUpload();
-    markCancelled();
     stopAsking();
   };
   return (
@@ -83,13 +73,13 @@ export function UploadStatusComponent(props: UploadStatusProps) {
           iconName={iconConstants.arrowLeft}
           backClicked={() => closeModal()}
         />
-        <StatusBody {...props} isCancelled={isCancelled} />
+        <StatusBody {...props} />
         <Footer {...props} onCancel={() => setAsking(true)} onRetry={retry} />
       </Layout>
       <DeleteReply
         isAttachment
         // An upload that has ended can't be cancelled any more.
-        isModalOpened={isAsking && fileUploadStatus === states.IN_PROGRESS}
+        isModalOpened={isAsking && isUploading({ fileUploadState: fileUploadStatus })}
         title={t("fileAttachment")}
         headline={t("cancelUpload")}
         subTitle={t("cancelUploadMessage")}

@@ -9,6 +9,7 @@ export interface UploadStatusProps
   uploadedFileSize: number;
   uploadPercentage: number;
   isUploadFileSizeExceeded?: boolean;
+  isUploadCancelled?: boolean;
   attachmentName?: string;
   /** Accepted, not shown. */
   attachmentPreviewImage?: string;

@@ -4,7 +4,7 @@ import { attachmentUploadingState as states } from "@/ui-mobile/enums";
 interface UploadOutcome {
   fileUploadStatus: number;
   isUploadFileSizeExceeded?: boolean;
-  isCancelled?: boolean;
+  isUploadCancelled?: boolean;
 }
 
 type Keys = Record<"title" | "message", TextKey<"discussion">>;
@@ -12,13 +12,13 @@ type Keys = Record<"title" | "message", TextKey<"discussion">>;
 export function statusTexts({
   fileUploadStatus,
   isUploadFileSizeExceeded,
-  isCancelled,
+  isUploadCancelled,
 }: UploadOutcome): Keys {
   if (fileUploadStatus === states.IN_PROGRESS)
     return { title: "fileUploadInProgressTitle", message: "fileUploadInProgressMessage" };
   if (fileUploadStatus !== states.FAILED)
     return { title: "fileUploadInQueueTitle", message: "fileUploadInQueueMessage" };
-  if (isCancelled) return { title: "fileUploadCancelledTitle", message: "fileUploadCancelledMessage" };
+  if (isUploadCancelled) return { title: "fileUploadCancelledTitle", message: "fileUploadCancelledMessage" };
   const reason = isUploadFileSizeExceeded ? "fileUploadFailedMaxFileSizeReached" : "fileUploadFailedMessage";
   return { title: "fileUploadFailedTitle", message: reason };
 }

@@ -1,0 +1,55 @@
+import { type RefObject, useEffect, useImperativeHandle, useReducer, useRef } from "react";
+import { useSending } from "@/ui-mobile/calls";
+import type { TextFieldHandle } from "@/ui-mobile/fields";
+import type { InputSheetProps, SheetInput } from "./models";
+import { sheetReducer } from "./sheetReducer";
+import { emptySheet, isUploading } from "./sheetState";
+
+const FOCUS_DELAY = 100;
+
+/** The item in the sheet: how the screen loads it, the learner sends it or gives it up, and what comes after it. */
+export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandle | null>) {
+  const [state, dispatch] = useReducer(sheetReducer, props.type, emptySheet);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  /** Loaded while another is being sent: that one leaves the sheet only once the server has it. */
+  const next = useRef<SheetInput>(undefined);
+
+  const load = (input: SheetInput, isCleared?: boolean) => {
+    clearTimeout(timer.current);
+    // Its file belongs to the item that leaves the sheet.
+    if (isUploading(state)) props.cancelCurrentUpload();
+    field.current?.removeAll();
+    dispatch({ type: "loaded", input });
+    sending.forgetRefusal();
+    if (isCleared) return;
+    field.current?.setValue(input.message ?? "");
+    timer.current = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+  };
+  const leave = () => {
+    field.current?.setValue(state.draft?.message ?? "");
+    dispatch({ type: "ended" });
+    sending.forgetRefusal();
+  };
+  const sending = useSending(props.onSubmit, () => {
+    leave();
+    if (next.current) load(next.current);
+  });
+  const write = (message: string) => {
+    dispatch({ type: "typed", message });
+    sending.forgetRefusal();
+  };
+  useImperativeHandle(props.ref, () => ({
+    setInputData: (input: SheetInput, isCleared?: boolean) => {
+      if (!sending.isSending) load(input, isCleared);
+      else if (!isCleared) next.current = input;
+    },
+    updateText: write,
+  }));
+  const send = () => {
+    next.current = undefined;
+    void sending.submit(state.askType, state.message.trim(), state.data, state.attachmentUrl);
+  };
+  const { isSending, refusal } = sending;
+  return { state, dispatch, write, send, leave: () => !isSending && leave(), isSending, refusal };
+}
