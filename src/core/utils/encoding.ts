@@ -45,3 +45,12 @@ export function safeDecodeURIComponent(text: string): string {
     return text;
   }
 }
+
+const ESCAPE = /%(?:u([0-9a-f]{4})|([0-9a-f]{2}))/gi;
+
+/**
+ * Decodes what the platform's editors escape character by character ("%E9", "%u0939"), which is no UTF-8. Anything
+ * else stays, a lone percent sign too.
+ */
+export const decodeEscapes = (text: string): string =>
+  text.replace(ESCAPE, (_, long, short) => String.fromCharCode(Number.parseInt(long ?? short, 16)));

@@ -44,7 +44,7 @@ export {
   secondsToHours,
   timeWithDays,
 } from "./durations";
-export { decodeServerData, encodeServerData, safeDecodeURIComponent } from "./encoding";
+export { decodeEscapes, decodeServerData, encodeServerData, safeDecodeURIComponent } from "./encoding";
 export { flatten, isUnsafeName, type PathMap, unflatten } from "./flatten";
 export { getYoutubeVideoId, isHostedVideo } from "./hostedVideo";
 export { decodeHtmlEntities, getStringType, isHtml, StripHTML, StripQuestions, stripMath } from "./html";
@@ -54,6 +54,7 @@ export { byteToMbConverter, convertBytesToSize, getInstallmentAmount, parseStrin
 export { appendNew } from "./pages";
 export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";
 export { getTimeFromNow } from "./relativeTime";
+export { shuffleBySeed } from "./shuffle";
 export { getSlideNumber, type SlideFile } from "./slides";
 export { appendTavoTableClassToText } from "./tableClass";
 export { openingTestInNewWindow, openQuizPlayer } from "./testWindow";
@@ -65,4 +66,5 @@ export {
   matchAndReplaceValueInString,
   safeJsonParse,
 } from "./text";
+export { searchTitles, type TitleSearchSettings } from "./titleSearch";
 export { constructWebview, getWebviewStyle } from "./webDocument";

@@ -1,6 +1,7 @@
 import {
   appendTavoTableClassToText,
   checkIsValidEmail,
+  decodeEscapes,
   decodeHtmlEntities,
   decodeServerData,
   encodeServerData,
@@ -11,6 +12,8 @@ import {
   StripHTML,
   StripQuestions,
   safeDecodeURIComponent,
+  searchTitles,
+  shuffleBySeed,
   stripMath,
 } from ".";
 
@@ -67,6 +70,10 @@ test("platform texts survive the way there and back, and decoded texts stay", ()
   expect(encodeServerData("\uD800")).toBe(encodeServerData("\uFFFD"));
 });
 
+test("escapes stand for one character each, whatever else the text holds", () => {
+  expect(decodeEscapes("caf%E9 %u0939%c3%a9 50% off+1 %zz %u12")).toBe("café हÃ© 50% off+1 %zz %u12");
+});
+
 test("what can't be decoded comes back with a line in the log", () => {
   const log = jest.spyOn(console, "log").mockImplementation();
   const warn = jest.spyOn(console, "warn").mockImplementation();
@@ -92,4 +99,37 @@ test("names, patterns and kinds of text", () => {
   expect(getUserFirstName(" first second")).toBe(" first second");
   expect(matchAndReplaceValueInString("a--b-c", "-", "$&")).toBe("a$&b$&c");
   expect(["plain", "\\(x\\)<p", "<p>x", '<p style="">'].map(getStringType)).toEqual([0, 2, 3, 1]);
+});
+
+const titles = [
+  "Advanced Microbiology",
+  "Cell part 2",
+  "History of the ancient world",
+  "The art of war",
+  "Art",
+  null,
+];
+test.each([
+  ["misspelt", "micobiology", ["Advanced Microbiology"]],
+  ["the beginning of a later word", "worl", ["History of the ancient world"]],
+  ["too far off", "biology", []],
+  ["better and more matches first", "art", ["Art", "The art of war", "Cell part 2"]],
+  [
+    "a title that begins with the term first",
+    "the art",
+    ["The art of war", "History of the ancient world", "Art", "Cell part 2"],
+  ],
+  ["fewer letters than count as a match", "of", []],
+  ["nothing but blanks", "  ", []],
+])("titles found by a term: %s", (_name, term, found) =>
+  expect(searchTitles(titles, term, (title) => title)).toEqual(found),
+);
+
+test("a seed gives the same order in every release, and each seed its own", () => {
+  const list = "abcdefgh".split("");
+  const order = (seed?: number) => shuffleBySeed(list, seed).join("");
+  expect([order(1_730_000_123), order(1_730_000_124)]).toEqual(["bahcgedf", "fagdhbce"]);
+  expect(new Set([order(), order(0), order(Number.NaN)]).size).toBe(1);
+  expect([...order(7)].sort()).toEqual(list);
+  expect(list.join("")).toBe("abcdefgh");
 });
