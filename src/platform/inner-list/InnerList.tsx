@@ -1,4 +1,4 @@
-import { type RefCallback, useCallback } from "react";
+import { type RefCallback, useCallback, useRef } from "react";
 import { type LayoutChangeEvent, type ScrollViewProps, View } from "react-native";
 import type { DrawInnerList } from "./contract";
 
@@ -12,12 +12,15 @@ interface Frame extends HTMLElement {
  * Browsers measure where a list begins from the visible edge of its page, not from the page's beginning. Once the page
  * had been scrolled, the list would draw rows that are far away and leave the visible ones empty.
  */
-function measureFromBeginning(frame: Frame): void {
+function measureFromBeginning(frame: Frame, onMeasured: (width: number, height: number) => void): void {
   const measure = frame.measureLayout;
   frame.measureLayout = (page, onSuccess, onFail) =>
     measure(
       page,
-      (x, y, width, height) => onSuccess(x + page.scrollLeft, y + page.scrollTop, width, height),
+      (x, y, width, height) => {
+        onSuccess(x + page.scrollLeft, y + page.scrollTop, width, height);
+        onMeasured(width, height);
+      },
       onFail,
     );
 }
@@ -25,20 +28,23 @@ function measureFromBeginning(frame: Frame): void {
 type InnerListProps = ScrollViewProps & { ref?: RefCallback<unknown> };
 
 function InnerList({ ref, onLayout, onContentSizeChange, ...rest }: InnerListProps) {
+  const report = useRef(onContentSizeChange);
   const attach = useCallback(
     (frame: unknown) => {
-      if (frame) measureFromBeginning(frame as Frame);
+      // The list looks for its end when it hears of its size, and browsers take their time to tell its place.
+      if (frame) measureFromBeginning(frame as Frame, (width, height) => report.current?.(width, height));
       ref?.(frame);
     },
     [ref],
   );
   // It is as long as its content, of which the list wants to hear as well.
-  const report = (event: LayoutChangeEvent) => {
+  const tell = (event: LayoutChangeEvent) => {
     const { width, height } = event.nativeEvent.layout;
+    report.current = onContentSizeChange;
     onLayout?.(event);
     onContentSizeChange?.(width, height);
   };
-  return <View {...rest} ref={attach} onLayout={report} />;
+  return <View {...rest} ref={attach} onLayout={tell} />;
 }
 
 export const drawInnerList: DrawInnerList = (props) => <InnerList {...props} />;

@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from "react";
 import { View } from "react-native";
+import { VirtualizedView } from "@/ui-mobile/carousel";
 import { Collections, collectionVariants, ListCollections } from "@/ui-mobile/collections";
 import { MediaCard, WideCard } from "@/ui-mobile/product-cards";
 import { Button, Text } from "@/ui-mobile/text";
@@ -112,11 +113,59 @@ function LongList() {
   );
 }
 
+const PAGE = 2;
+const LAST = 6;
+/** A page that fails at its first two tries. */
+const BROKEN = 4;
+
+/** Two cards a page, so that the first pages leave the screen half empty. */
+function useGrowingList() {
+  const [current, setCurrent] = useState(1);
+  const [asked, setAsked] = useState<number[]>([]);
+  const ask = async (page: number) => {
+    setAsked((pages) => [...pages, page]);
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    if (page !== BROKEN || asked.filter((one) => one === BROKEN).length > 1) setCurrent(page);
+  };
+  return { asked, data: many.slice(0, current * PAGE), pages: { current, total: LAST, ask } };
+}
+
+const Asked = ({ pages }: { pages: number[] }) => <Text>{`Asked for: ${pages.join(", ")}`}</Text>;
+
+function GrowingList() {
+  const { asked, data, pages } = useGrowingList();
+  return (
+    <>
+      <Asked pages={asked} />
+      <Phone>
+        <ListCollections renderData={data} renderItemCallback={drawWide} pages={pages} />
+      </Phone>
+    </>
+  );
+}
+
+function GrowingListInPage() {
+  const { asked, data, pages } = useGrowingList();
+  return (
+    <>
+      <Asked pages={asked} />
+      <Phone>
+        <VirtualizedView>
+          <Heading>All courses</Heading>
+          <Collections data={data} renderItem={drawWide} pages={pages} />
+        </VirtualizedView>
+      </Phone>
+    </>
+  );
+}
+
 export const collections: GallerySection = {
   title: "Collections",
   specimens: [
     ...Object.entries(layouts).map(([name, layout]) => ({ name, show: <Phone>{layout}</Phone> })),
     { name: "Any length", show: LongList },
+    { name: "Page by page", show: GrowingList },
+    { name: "Page by page within a page", show: GrowingListInPage },
     {
       name: "Rail",
       isWide: true,

@@ -1,7 +1,8 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { iconConstants } from "@/assets";
 import { Tab } from "@/ui-mobile/controls";
 import { DatePicker, Input, OtpInput, Select, TabBar, TextField } from "@/ui-mobile/fields";
+import { PhoneInput, type PhoneInputHandle } from "@/ui-mobile/phone-input";
 import type { GallerySection } from "../section";
 
 const nothing = () => undefined;
@@ -19,6 +20,17 @@ function Tabs() {
       <Tab title="Tests" />
       <Tab title="Lessons" />
     </TabBar>
+  );
+}
+
+function PhoneNumbers() {
+  const [plain, refused] = [useRef<PhoneInputHandle>(null), useRef<PhoneInputHandle>(null)];
+  const field = { phoneInputVariant: "withref", initialCountry: "IN", placeholder: "Enter number" } as const;
+  return (
+    <>
+      <PhoneInput {...field} forwardRef={plain} />
+      <PhoneInput {...field} forwardRef={refused} defaultValue="+9198220" isRefused />
+    </>
   );
 }
 
@@ -99,6 +111,7 @@ export const fields: GallerySection = {
         </>
       ),
     },
+    { name: "Phone number", show: PhoneNumbers },
     {
       name: "Plain inputs",
       show: (

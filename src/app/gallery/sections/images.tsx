@@ -60,7 +60,8 @@ export const images: GallerySection = {
             <ErrorComponent
               variant="actionBar"
               refresh={nothing}
-              secondaryButtonText="Back"
+              buttonLabel="Try to load it again"
+              secondaryButtonText="Back to your courses"
               secondaryButtonAction={nothing}
             />
           </Phone>

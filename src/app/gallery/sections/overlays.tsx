@@ -15,10 +15,12 @@ function Dialogs() {
       { text: "Stay", style: "cancel", onPress: () => setAnswer("Stayed") },
       { text: "Leave", style: "destructive", onPress: () => setAnswer("Left") },
     ]);
+  const tellAll = () => Alert.alert("Terms of this course", "What you may do with the course. ".repeat(80));
   return (
     <>
       <Row>
         <Button text="Alert" onPress={ask} />
+        <Button text="Long alert" onPress={tellAll} />
         <Button text="Modal" onPress={() => setOpen(true)} />
       </Row>
       <Text>{answer}</Text>
