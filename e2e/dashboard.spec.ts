@@ -14,6 +14,11 @@ test("a learner moves between the tabs and the drawer's pages, and back", async 
   await expect(page.getByRole("tab", { name: "Tests" })).toBeHidden();
   await page.keyboard.press("Escape");
   await expect(page.getByRole("tab", { name: "Tests" })).toHaveAttribute("aria-selected", "true");
+  // The first press leads to where the app starts, the next one would leave it.
+  for (const _ of [1, 2]) {
+    await page.keyboard.press("Escape");
+    await expect(page.getByRole("tab", { name: "Learn" })).toHaveAttribute("aria-selected", "true");
+  }
 
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Sign out" }).click();

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
+import { expectInFront, follow } from "./device";
 import { type App, expect, test } from "./support";
 
 const ui = (page: Page) => ({
@@ -109,6 +110,28 @@ test("the questions can wait, but not for ever", async ({ app, school }) => {
   await page.getByRole("button", { name: "Sign out" }).click();
   await expect(signInButton).toBeVisible();
   expect(sentAnswers(school)).toHaveLength(1);
+});
+
+test("no link leads past questions that can't wait, and a visitor who follows the one to them signs in first", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  const { answer, next, signIn: signInButton, menu } = ui(page);
+  const link = `${school.settings.WEB_URL}/learn/account/profile-fields`;
+  await app.open();
+  await expect(menu).toBeVisible();
+  await follow(app, link);
+  await signInButton.click();
+  await page.getByRole("textbox", { name: "Email" }).fill("skipped@lumen.school");
+  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
+  await signInButton.click();
+  await answer.fill("Tomas L.");
+  await follow(app, `${school.settings.WEB_URL}/learn/field-biology`);
+  await expectInFront(app, "profileBuilder");
+  await expect(answer).toHaveValue("Tomas L.");
+  await app.open();
+  await expect(next).toBeVisible();
 });
 
 test("when the questions can't be had the learner reads why and tries again", async ({ app, school }) => {
