@@ -1,7 +1,6 @@
 import { navigatorScreens, type RouteName } from "@/core/constants";
 import {
   getNavigationConfigs,
-  goBack,
   isLastScreen,
   leadOn,
   type NavigationParams,
@@ -43,8 +42,9 @@ export function navigateBack(isUserLoggedIn: boolean): void {
 export function exploreNavigation(): void {
   // What needs signing in is given up with it.
   navigationDeepLinkUrl.current = null;
-  if (!isLastScreen()) goBack();
-  else if (!leadOn(DASHBOARD)) navigateToInitialScreen(false);
+  if (leadOn(DASHBOARD)) return;
+  if (isLastScreen()) navigateToInitialScreen(false);
+  else navigateOneBack();
 }
 
 export const goBackFromSettings = (): void => void navigateOneBack();

@@ -39,8 +39,7 @@ export function leadOn(wanted: string): boolean {
 export function goBack(): boolean {
   const beneath = getRouteBeneath();
   const first = beneath && whatComesFirst(beneath);
-  if (!first) return navigateBack();
-  if (isThere(first, getCurrentRouteName())) back.exitApp();
-  else showFirst(first);
+  if (!first || !isThere(first, getCurrentRouteName())) return navigateBack();
+  back.exitApp();
   return true;
 }
