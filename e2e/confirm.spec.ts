@@ -146,6 +146,7 @@ test("a visitor who follows a confirmation link may sign in next", async ({ app,
   await expect(ui(page).signIn).toBeVisible();
   await follow(app, `${school.settings.WEB_URL}/confirmations/confirm-ines`);
   await expect.poll(() => school.data().accounts.list[3].emailConfirmed).toBe(true);
+  await expect(page.getByText("Email verified", { exact: true })).toBeVisible();
   await expect(ui(page).confirmed).toBeHidden();
   await ui(page).signIn.click();
   await expect(page.getByRole("textbox", { name: "Password" })).toBeVisible();

@@ -224,10 +224,15 @@ test("an invite signs out no learner who follows it", async ({ app, school }) =>
   const { menu, explore } = ui(page);
   await openSignedIn(app, school);
   await expect(menu).toBeVisible();
+  school.fault({ kind: "status", path: "get_signup_type" });
   await follow(app, `${school.settings.WEB_URL}/learn/account/invite-signup?code=MAYA20`);
   await expectInFront(app, "signin");
-  await expect(explore).toBeVisible();
-  await expect.poll(() => school.requests({ path: "get_signup_type" }).length).toBeGreaterThan(0);
+  const again = page.getByRole("button", { name: "Try Again" });
+  await expect(again).toBeVisible();
+  school.clearFaults();
+  await again.click();
+  // It gives no account, as after a cancelled choice.
+  await page.getByRole("button", { name: "Continue with Google" }).click();
   await explore.click();
   await expect(menu).toBeVisible();
   await app.open();

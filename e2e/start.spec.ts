@@ -56,15 +56,16 @@ for (const kind of ["closed", "html"] as const) {
   });
 }
 
-test("a token that the platform refuses signs the learner out and leads to the sign-in once", async ({
+test("a token that the platform refuses signs the learner out and leads once to the sign-in, which says why", async ({
   app,
   school,
 }) => {
   await openSignedIn(app, school);
   await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
-  school.fault({ kind: "status", status: 401, path: "/learner/" });
+  school.scene("expired-tokens");
   await app.open();
   await expectInFront(app, "signin");
+  await expect(app.page.getByText("Your session has expired. Please sign in again.")).toBeVisible();
   await expect
     .poll(async () => (await read(app, "authenticationData:auth"))?.data.authToken ?? null)
     .toBeNull();

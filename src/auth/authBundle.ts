@@ -1,6 +1,6 @@
-import { type AuthData, learnerOf } from "@/core/app-state";
 import { getSchoolConfig } from "@/core/config";
 import { navigatorScreens } from "@/core/constants";
+import { type AuthData, learnerOf } from "@/core/identity";
 import { type Bundle, createSelector } from "@/core/store";
 import { accountActions } from "./actions/account";
 import { confirmationActions } from "./actions/confirmation";
@@ -32,7 +32,7 @@ const getSurroundings = () => ({
 export const authBundle = (restored?: AuthData | null): Bundle => ({
   name: "authenticationData",
   getReducer: () => createReducer(restored ?? createAuthData(), getSurroundings),
-  getLearner: learnerOf,
+  getLearner: (record: AuthData) => learnerOf(record) && (record.studentId || "unnamed"),
   getMiddleware: () => followAuthentication,
   ...persistence,
   ...selectors,

@@ -1,6 +1,6 @@
 import type { ValueOf } from "@/core/constants";
 
-export { type UserLoginStatus, type UserLoginType, userLoginStatus, userLoginType } from "@/core/app-state";
+export { type UserLoginStatus, type UserLoginType, userLoginStatus, userLoginType } from "@/core/identity";
 export {
   AuthenticationType as authenticationType,
   OtpState as otpState,

@@ -3,7 +3,7 @@ import { persist } from "@/core/storage";
 import { device } from "@/platform/device";
 import { type SampleSchool, startSampleSchool } from "../../sample-school";
 import { authActions } from "./actionTypes";
-import { apiStatus, otpRequestType, socialLoginType, userLoginStatus } from "./constants";
+import { apiStatus, otpRequestType, socialLoginType, userLoginStatus, userLoginType } from "./constants";
 import { openAuth } from "./testing/openAuth";
 import { realFetch } from "./testing/realFetch";
 
@@ -124,6 +124,41 @@ test("an address counts as confirmed only once its link was followed, and no for
   expect(record()).toMatchObject({ userLoginStatus: LOGGED_IN_VERIFIED, isEmailVerified: true });
 });
 
+test("a sign-in that is given up leaves nobody, until the link in the mail takes it up again", async () => {
+  const { store, record } = await openSignedIn("link@lumen.school");
+  await store.doRequestConfirmationEmail("link@lumen.school");
+  const [{ link }] = await mails();
+  store.doClearAuthData();
+  expect(record()).toMatchObject({ authToken: null, studentId: 0, studentName: null, userEmail: null });
+  await store.doFetchAuthConfigData();
+  expect(school.requests({ path: "get_signup_type" })[0].headers).not.toHaveProperty("authorization");
+
+  store.doSendNavChangeEvent("emailConfirm", null, 1, {});
+  const next = openAuth(restored());
+  expect(next.record().authToken).toBeNull();
+  await next.store.doCheckEmailConfirmationStatus("x", link);
+  expect(next.record()).toMatchObject({
+    userLoginStatus: LOGGED_IN_VERIFIED,
+    userEmail: "link@lumen.school",
+    segmentId: 0,
+  });
+});
+
+test("a visitor's confirmation link counts as the platform answers it", async () => {
+  school.data().accounts.mailKeys.set("confirm-ines", 104);
+  const { store, record } = openAuth();
+  const follow = (key: string) =>
+    store.doCheckEmailConfirmationStatus("x", `${school.settings.WEB_URL}/confirmations/${key}`);
+  await follow("confirm-ines");
+  expect(record()).toMatchObject({ apiStatus: apiStatus.SUCCESS, userLoginStatus: NOT_LOGGED_IN });
+  await follow("used-up");
+  expect(record()).toMatchObject({
+    apiStatus: apiStatus.FAILED,
+    currentErrorString: expect.stringContaining("Email verification failed"),
+  });
+  expect(school.requests({ path: "email_status" })).toEqual([]);
+});
+
 test("a forgotten password is replaced with the mail's link, which is never stored", async () => {
   const { store, record } = openAuth();
   await store.doChangePassword("learner@lumen.school");
@@ -151,18 +186,35 @@ test("a forgotten password is replaced with the mail's link, which is never stor
   expect(record().userLoginStatus).toBe(LOGGED_IN_VERIFIED);
 });
 
-test("signing out works without the platform, and its late answer spares the next learner", async () => {
+test("signing out takes effect at once; the platform hears of it with that session's token", async () => {
   const { store, record } = await openSignedIn("learner@lumen.school");
-  school.fault({ kind: "status", path: "/signout", times: 1 });
-  await store.doSignoutUser();
+  const { authToken } = record();
+  school.fault({ kind: "slow", path: "/signout", delay: 100 });
+  void store.doSignoutUser();
   expect(record()).toMatchObject({ userLoginStatus: NOT_LOGGED_IN, authToken: null, studentId: 0 });
 
-  await store.doSigninUser("learner@lumen.school", PASSWORD, "");
-  school.fault({ kind: "slow", path: "/signout", delay: 100 });
-  const leaving = store.doSignoutUser();
-  store.doResetAuthState();
   await store.doSigninUser("affiliate@lumen.school", PASSWORD, "");
-  await leaving;
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(record().userEmail).toBe("affiliate@lumen.school");
+  const [told] = school.requests({ method: "DELETE", path: "/signout" });
+  expect(told.headers.authorization).toBe(`Bearer ${authToken}`);
+});
+
+test("who is signed in stays so while they look at the ways in or fail to use another account", async () => {
+  const { store, record } = await openSignedIn("learner@lumen.school");
+  const { studentId, authToken, segmentId, userLoginType: way } = record();
+  const same = { studentId, authToken, segmentId, userLoginType: way, userLoginStatus: LOGGED_IN_VERIFIED };
+  school.fault({ kind: "status", path: "get_signup_type" });
+  await store.doFetchAuthConfigData();
+  store.doRestartAuthentication();
+  expect(record()).toMatchObject({ ...same, apiStatus: apiStatus.IDLE });
+  store.doClearAuthData();
+  await store.doSigninUser("affiliate@lumen.school", "wrong", "");
+  school.fault({ kind: "status", path: "social_login" });
+  await store.doSocialSignin("", "", "1", "x", socialLoginType.GOOGLE_LOGIN);
+  expect(record()).toMatchObject({ ...same, apiStatus: apiStatus.FAILED });
+  expect(store.selectAttemptedLoginType()).toBe(userLoginType.GOOGLE_LOGIN);
+  await store.doSigninUser("affiliate@lumen.school", PASSWORD, "");
   expect(record().userEmail).toBe("affiliate@lumen.school");
 });
 

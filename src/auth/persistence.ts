@@ -1,5 +1,5 @@
-import type { AuthData } from "@/core/app-state";
 import { cacheVersions, notifications } from "@/core/constants";
+import type { AuthData } from "@/core/identity";
 import type { Action, Bundle, PersistItem } from "@/core/store";
 import { authActions, PAN_VERIFY_SUCCESS, profileFieldsActions } from "./actionTypes";
 

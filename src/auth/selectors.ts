@@ -1,4 +1,4 @@
-import type { AuthData } from "@/core/app-state";
+import type { AuthData } from "@/core/identity";
 import { type Bundle, createSelector } from "@/core/store";
 
 /** Selectors that give a member of the record as it is. */
@@ -9,6 +9,8 @@ const members = {
   selectUserLoginStatus: "userLoginStatus",
   selectRealUserLoginStatus: "realUserLoginStatus",
   selectUserLoginType: "userLoginType",
+  selectAttemptedLoginType: "attemptedLoginType",
+  selectSignedInSince: "userAuthenticatedTimeStamp",
   selectAuthToken: "authToken",
   selectIsAuthTokenExpired: "isAuthTokenExpired",
   selectUserMobileNumber: "userMobileNum",

@@ -56,7 +56,6 @@ export {
   registeredRoutes,
 } from "./plan/routes";
 export { moveReporter } from "./school-page/moveReporter";
-export { pageLearnerIn } from "./school-page/pageLearner";
 export { type PageEvents, SchoolPage, type SchoolPageProps } from "./school-page/SchoolPage";
 export { WebPage } from "./school-page/WebPage";
 export { type WebviewConfigProps, withWebviewConfigProps } from "./school-page/withWebviewConfigProps";

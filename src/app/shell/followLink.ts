@@ -9,7 +9,6 @@ import {
   navigationDeepLinkUrl,
   navigationState,
   noteFollowed,
-  pageLearnerIn,
   resetNavigationState,
   showFirst,
   takeLaunchLink,
@@ -33,7 +32,7 @@ function openStart(store: AppStore): void {
 const visitorOf = (store: AppStore): Visitor => ({
   isUserLoggedIn: isSignedIn(store),
   isGated: getNavigationConfigs(isSignedIn(store)).isUserLoggedInWithMandatory,
-  learner: pageLearnerIn(store),
+  learner: store.selectSignedInLearner(),
 });
 
 /** The page that offers the app to a learner hands their sign-in over in its link. */

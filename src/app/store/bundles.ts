@@ -30,7 +30,6 @@ import {
 import { address, paymentBundleNew, subscriptionData } from "@/checkout";
 import { communityBundle, userLikesData } from "@/communities";
 import {
-  type AuthData,
   appConfigBundle,
   ratingBundle,
   sessionBundle,
@@ -40,6 +39,7 @@ import {
   userAndSchoolBundle,
 } from "@/core/app-state";
 import { httpBundle, s3Bundle } from "@/core/http";
+import type { AuthData } from "@/core/identity";
 import { networkBundle } from "@/core/network";
 import { persistBundle } from "@/core/persist";
 import { appTimeBundle, type Bundle } from "@/core/store";

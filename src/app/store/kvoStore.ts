@@ -1,6 +1,7 @@
-import type { AuthData, UserAndSchoolInitialData } from "@/core/app-state";
+import type { UserAndSchoolInitialData } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig } from "@/core/config";
 import { cacheVersions } from "@/core/constants";
+import type { AuthData } from "@/core/identity";
 import { crashReporterSetUser, KvoLogger } from "@/core/log";
 import { persist } from "@/core/storage";
 import { type AppStore, composeStore } from "@/core/store";

@@ -1,6 +1,7 @@
 import { failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import type { HttpApi } from "@/core/http";
+import { learnerOf } from "@/core/identity";
 import type { Bundle } from "@/core/store";
 import { I18n } from "@/i18n";
 import { authActions } from "../actionTypes";
@@ -32,15 +33,20 @@ const doRequestConfirmationEmail: Bundle["doRequestConfirmationEmail"] = (email)
       }),
   });
 
-/** Its outcome does not count; the status that is asked for next tells what the platform made of it. */
-async function followLink(httpApi: HttpApi, link: string): Promise<void> {
+/** Whether the page behind the link opened. It is written for people, so nothing is read out of it. */
+async function followLink(httpApi: HttpApi, link: string): Promise<boolean> {
   const address = confirmationAddress(link);
-  const outcome = await (address ? httpApi.get(address) : Promise.reject()).then(
-    () => "success",
-    () => "returned error",
+  const page = address ? httpApi.get(address, undefined, undefined, "text") : Promise.reject();
+  const isOpened = await page.then(
+    () => true,
+    () => false,
   );
+  const outcome = isOpened ? "success" : "returned error";
   console.log(`doCheckEmailConfirmationStatus: email verification link ${outcome}`);
+  return isOpened;
 }
+
+const notConfirmed = () => failWith(I18n.t("account:verifyEmailAgain"));
 
 const doCheckEmailConfirmationStatus: Bundle["doCheckEmailConfirmationStatus"] =
   (verificationToken, link) => (context) => {
@@ -49,16 +55,20 @@ const doCheckEmailConfirmationStatus: Bundle["doCheckEmailConfirmationStatus"] =
       authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_SUCCESS,
       authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_FAILED,
     );
-    return run<EmailStatusResponse>(context, {
+    return run<EmailStatusResponse | null>(context, {
       start,
       key: [verificationToken, link],
       request: async () => {
-        if (verificationToken && link) await followLink(context.httpApi, link);
-        return context.httpApi.get(API_URLS.AUTH_EMAIL_STATUS_URL);
+        const isOpened = Boolean(verificationToken && link && (await followLink(context.httpApi, link)));
+        if (learnerOf(context.getState().authenticationData))
+          return context.httpApi.get(API_URLS.AUTH_EMAIL_STATUS_URL);
+        // The platform tells a learner's status to that learner alone; for a visitor the link has to do.
+        if (!isOpened) throw notConfirmed();
+        return { response: null };
       },
       // The platform answers also when nothing is confirmed yet; only the new token tells.
       succeed: (data) => {
-        if (mustVerifyEmail(data.jwt)) throw failWith(I18n.t("account:verifyEmailAgain"));
+        if (data && mustVerifyEmail(data.jwt)) throw notConfirmed();
         return succeed(data);
       },
       fail,

@@ -1,5 +1,5 @@
-import type { ConsentDetails } from "@/core/app-state";
 import type { DeviceType } from "@/core/constants";
+import type { ConsentDetails } from "@/core/identity";
 import { crashReporter } from "@/core/log";
 import type { Bundle } from "@/core/store";
 import { authActions, pellumoActions } from "../actionTypes";

@@ -28,13 +28,11 @@ declare global {
 
 const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, CLEAR_CACHE } = notifications;
 
-/** On the phone the learner is signed out whatever the platform answers, unless another has signed in meanwhile. */
+/** The learner is signed out on the phone at once. The platform hears of it by the token that the request took along. */
 const doSignoutUser: Bundle["doSignoutUser"] =
   () =>
-  async ({ dispatch, getState, httpApi }) => {
-    const session = getState().learnerSession;
-    await httpApi.delete(API_URLS.AUTH_SIGNOUT_URL, schoolAndDevice()).catch(() => undefined);
-    if (getState().learnerSession !== session) return;
+  async ({ dispatch, httpApi }) => {
+    httpApi.delete(API_URLS.AUTH_SIGNOUT_URL, schoolAndDevice()).catch(() => undefined);
     try {
       removeCookie("authToken");
       dispatch({ type: USER_SIGNEDOUT });

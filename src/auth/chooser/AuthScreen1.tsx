@@ -78,6 +78,16 @@ function Explanation({ look }: { look: Look }) {
   );
 }
 
+/** A learner who was signed in a moment ago wonders what this page is for. */
+function ExpiredSession({ look }: { look: Look }) {
+  const { t } = useTranslation();
+  return (
+    <Text category="p1" status={look.words} role="status" style={styles.reason}>
+      {t("unauthorized")}
+    </Text>
+  );
+}
+
 function GithubWait({ data }: Pick<ChooserProps, "data">) {
   const { t } = useTranslation("account");
   if (data.authApiStatus !== apiStatus.INPROGRESS || !data.isGithubSignInInitiated) return null;
@@ -118,6 +128,7 @@ export function AuthScreen1(props: ChooserProps) {
         {isIosDevice && <Explanation look={look} />}
         <View style={styles.column}>
           {isConfigDataLoading && <PlainLoading status={look.links} style={styles.wait} />}
+          {data.isSessionExpired && <ExpiredSession look={look} />}
           <WaysIn {...parts} />
         </View>
         <SignInRow {...parts} />
@@ -140,6 +151,7 @@ const styles = StyleSheet.create({
   middle: { marginBottom: "auto" },
   schoolLogo: { width: moderateScale(160), height: moderateScale(180) },
   explanation: { width: "80%", textAlign: "center", marginBottom: 12 },
+  reason: { textAlign: "center", marginBottom: 20 },
   column: { width: "80%", maxWidth: 400, minHeight: 250, justifyContent: "flex-end" },
   wait: { flexGrow: 0, flexShrink: 0, flexBasis: 64 },
   noRow: { height: 44 },

@@ -13,6 +13,7 @@ export interface ChooserState {
   userLoginType: number;
   isOnline: boolean;
   isGithubSignInInitiated: boolean;
+  isAuthTokenExpired?: boolean;
 }
 
 export interface ChooserInputs {
@@ -74,6 +75,7 @@ export function constructData(inputs: ChooserInputs) {
     authApiStatus: state.authApiStatus,
     userLoginType: state.userLoginType,
     isGithubSignInInitiated: state.isGithubSignInInitiated,
+    isSessionExpired: Boolean(state.isAuthTokenExpired),
     isPellumoAppEnabled: checkOSPellumoSupport(),
     schoolLogo: config.SCHOOL_LOGO,
     isSignUpRestricted: Boolean(config.is_signup_restricted),

@@ -2,6 +2,7 @@ import { getCustomerConfig } from "@/core/config";
 import { useStore } from "@/core/store";
 import { isCurrentIosAppVersionIsInReview } from "@/core/utils";
 import { getNavigationConfigs } from "@/navigation";
+import { userLoginType } from "../constants";
 import { exploreNavigation, navigateToSignin, navigateToSignup } from "../navigation";
 import { chatOnWhatsapp } from "../shared/links";
 import { getSignupSettings } from "../shared/signupSettings";
@@ -10,22 +11,23 @@ import { useSocialSignIn } from "./social/useSocialSignIn";
 
 /** Connects the chooser with the store: the ways in that the school offers, and what each does. */
 export function useChooser() {
-  const { sharedIsUserLoggedIn, doRestartAuthentication, ...state } = useStore(
+  const { sharedIsUserLoggedIn, doRestartAuthentication, attemptedLoginType, ...state } = useStore(
     "selectSupportedSignupTypes",
     "selectAuthState",
     "selectAuthApiStatus",
     "selectAuthErrorMessage",
-    "selectUserLoginType",
+    "selectAttemptedLoginType",
     "selectIsOnline",
     "selectIsGithubSignInInitiated",
     "selectSharedIsUserLoggedIn",
+    "selectIsAuthTokenExpired",
     "doRestartAuthentication",
   );
   const config = getCustomerConfig();
   const data: ChooserData = constructData({
     config,
     settings: getSignupSettings(),
-    state,
+    state: { ...state, userLoginType: attemptedLoginType ?? userLoginType.INVALID },
     isMandatorySignIn: getNavigationConfigs(sharedIsUserLoggedIn).isUserLoggedInWithMandatory,
   });
   const callbacks = {

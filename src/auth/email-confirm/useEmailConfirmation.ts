@@ -3,6 +3,7 @@ import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useCall } from "@/ui-mobile/calls";
 import { useSnackbar } from "@/ui-mobile/overlay";
+import { userLoginStatus } from "../constants";
 import { outcomeOf } from "../shared/outcome";
 import { useGoOn } from "../shared/useGoOn";
 import { useLeaving } from "../shared/useLeaving";
@@ -18,7 +19,13 @@ export interface ConfirmationLink {
 /** Asks the platform whether the address is confirmed; a link is followed first, once for each time it is opened. */
 function useCheck(link: ConfirmationLink | undefined) {
   const store = useAppStore();
+  const { t } = useTranslation("account");
+  const [showSnackbar] = useSnackbar();
   const goOn = useGoOn();
+  /** A visitor is led on to the chooser, which is where they read how their link ended. */
+  const tellVisitor = (words: string) => {
+    if (store.selectUserLoginStatus() === userLoginStatus.NOT_LOGGED_IN) showSnackbar(words);
+  };
   const check = useCall(async (token: string, address: string) => {
     await outcomeOf(store, store.doCheckEmailConfirmationStatus(token, address));
     goOn();
@@ -29,7 +36,9 @@ function useCheck(link: ConfirmationLink | undefined) {
   useEffect(() => {
     if (!link || !isLinkNew) return;
     setFollowed(link.emailVerificationNavigationId);
-    void check.start(link.emailVerificationToken, link.emailVerificationLink);
+    void check
+      .start(link.emailVerificationToken, link.emailVerificationLink)
+      .then(({ state, message }) => tellVisitor(state === "success" ? t("emailVerified") : message));
   }, [isLinkNew]);
   return { ...check, isLoading: check.isLoading || isLinkNew };
 }

@@ -1,9 +1,9 @@
-import type { AuthData } from "@/core/app-state";
 import { navigatorScreens } from "@/core/constants";
+import type { AuthData } from "@/core/identity";
 import { apiStatus, authState } from "../constants";
 import { setResetPasswordUserInfo } from "./resetLink";
 
-const { SIGNIN, SIGN_UP_AUTH, FORGOT_PASSWORD, OTP_CONFIRM, EMAIL_CONFIRM, RESET_PASSWORD } =
+const { SIGNIN, SIGN_IN_AUTH, SIGN_UP_AUTH, FORGOT_PASSWORD, OTP_CONFIRM, EMAIL_CONFIRM, RESET_PASSWORD } =
   navigatorScreens;
 
 /** From these the learner comes back to the chooser in the middle of something. */
@@ -33,11 +33,19 @@ function resetOf(params: Record<string, unknown> = {}): Partial<AuthData> {
     : {};
 }
 
+const signInScreens: readonly unknown[] = [...withinSignIn, SIGN_IN_AUTH, SIGN_UP_AUTH, RESET_PASSWORD];
+
+/** Once the learner has left the screens for signing in, nobody needs to know any more why they came. */
+const reasonAfter = ({ isAuthTokenExpired }: AuthData, { currentScreen, prevScreen }: Change) => ({
+  isAuthTokenExpired:
+    isAuthTokenExpired && (!signInScreens.includes(prevScreen) || signInScreens.includes(currentScreen)),
+});
+
 /** Screens act on the state of the last operation, so a screen that opens must not find a former one's. */
 export function afterNavigation(record: AuthData, change: Change): AuthData {
   const { currentScreen, prevScreen, params } = change;
   if (prevScreen === RESET_PASSWORD) return { ...record, ...idle };
-  const invited = { ...record, ...invitedTo(change) };
+  const invited = { ...record, ...reasonAfter(record, change), ...invitedTo(change) };
   if (currentScreen === SIGNIN && !withinSignIn.includes(prevScreen)) return { ...invited, ...idle };
   return { ...invited, ...resetOf(params), apiStatus: apiStatus.IDLE };
 }

@@ -1,5 +1,5 @@
-import type { AuthData } from "@/core/app-state";
 import { OS } from "@/core/constants";
+import type { AuthData } from "@/core/identity";
 import { PanStatus } from "@/ui-mobile/enums";
 import { apiStatus, authState, signupTypes, userLoginStatus, userLoginType } from "../constants";
 

@@ -1,10 +1,11 @@
+import { type AuthData, isSignedIn } from "@/core/identity";
 import { authActions } from "../actionTypes";
-import { authState, socialLoginType, userLoginStatus, userLoginType } from "../constants";
+import { type AuthState, authState, socialLoginType, type UserLoginType, userLoginType } from "../constants";
+import { abandonSignIn, resumeSignIn } from "./leaving";
 import { fail, type Rule, start, succeed } from "./outcomes";
 import { setAuthConfigDataFromResponse, takeProfileUpdate } from "./updates";
 import { handleEmailVerifySuccessResponse, handleOtpSuccessResponse } from "./verified";
 
-const { NOT_LOGGED_IN, LOGGED_IN_VERIFIED, SIGNUP_TO_PAY_INPROGRESS } = userLoginStatus;
 const {
   FETCHING_CONFIG_DATA,
   SIGNING_IN,
@@ -15,40 +16,46 @@ const {
   UPDATING_PROFILE,
   USER_DELETE,
 } = authState;
-const signedOut = { userLoginStatus: NOT_LOGGED_IN };
-const byEmail = { ...signedOut, userLoginType: userLoginType.EMAIL_LOGIN };
 
 function loginTypeOf(provider: number) {
   if (provider === socialLoginType.FACEBOOK_LOGIN) return userLoginType.FACEBOOK_LOGIN;
   return provider === socialLoginType.GITHUB_LOGIN ? userLoginType.GITHUB_LOGIN : userLoginType.GOOGLE_LOGIN;
 }
 
-const startSocialSignIn: Rule = (record, { type, loginType, data }) => ({
-  ...start(SIGNING_IN, signedOut)(record, { type }),
-  userLoginType: loginTypeOf(loginType),
+/** Learners can open the sign-in screens while signed in, for example by an invite; that signs nobody out. */
+const begin =
+  (operation: AuthState): Rule =>
+  (record, action) =>
+    start(operation)(abandonSignIn(record), action);
+
+function attempt(record: AuthData, operation: AuthState, way: UserLoginType): AuthData {
+  const begun = begin(operation)(record, { type: "" });
+  return { ...begun, attemptedLoginType: way, ...(!isSignedIn(record) && { userLoginType: way }) };
+}
+
+const byEmail =
+  (operation: AuthState): Rule =>
+  (record) =>
+    attempt(record, operation, userLoginType.EMAIL_LOGIN);
+
+const startSocialSignIn: Rule = (record, { loginType, data }) => ({
+  ...attempt(record, SIGNING_IN, loginTypeOf(loginType)),
   isGithubSignInInitiated: data?.isGithubSignInInitiated || record.isGithubSignInInitiated,
 });
 
-/** Learners can open the sign-in screens while signed in, for example by an invite; that signs nobody out. */
-const startConfigFetch: Rule = (record, action) => {
-  const status = record.userLoginStatus;
-  const isSignedIn = status === LOGGED_IN_VERIFIED || status === SIGNUP_TO_PAY_INPROGRESS;
-  return start(FETCHING_CONFIG_DATA, isSignedIn ? undefined : signedOut)(record, action);
-};
-
 /** What requests make of the record: each begins one operation and ends it. */
 export const operations: Record<string, Rule> = {
-  [authActions.AUTH_FETCH_CONFIG_DATA]: startConfigFetch,
+  [authActions.AUTH_FETCH_CONFIG_DATA]: begin(FETCHING_CONFIG_DATA),
   [authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS]: succeed(FETCHING_CONFIG_DATA, (record, { data }) =>
     setAuthConfigDataFromResponse(record, data),
   ),
   [authActions.AUTH_FETCH_CONFIG_DATA_FAILED]: fail(FETCHING_CONFIG_DATA),
-  [authActions.AUTH_SIGNIN_USER]: start(SIGNING_IN, byEmail),
-  [authActions.AUTH_SIGNIN_FAILED]: fail(SIGNING_IN, signedOut),
-  [authActions.AUTH_SIGNUP_USER]: start(SIGNING_UP, byEmail),
-  [authActions.AUTH_SIGNUP_FAILED]: fail(SIGNING_UP, signedOut),
+  [authActions.AUTH_SIGNIN_USER]: byEmail(SIGNING_IN),
+  [authActions.AUTH_SIGNIN_FAILED]: fail(SIGNING_IN),
+  [authActions.AUTH_SIGNUP_USER]: byEmail(SIGNING_UP),
+  [authActions.AUTH_SIGNUP_FAILED]: fail(SIGNING_UP),
   [authActions.AUTH_SOCIAL_SIGNIN]: startSocialSignIn,
-  [authActions.AUTH_SOCIAL_SIGNIN_FAILED]: fail(SIGNING_IN, { ...signedOut, isGithubSignInInitiated: false }),
+  [authActions.AUTH_SOCIAL_SIGNIN_FAILED]: fail(SIGNING_IN, { isGithubSignInInitiated: false }),
   [authActions.AUTH_RESET_PASSWORD]: start(RESETTING_PASSWORD),
   [authActions.AUTH_RESET_PASSWORD_SUCCESS]: succeed(RESETTING_PASSWORD, (record, { data }) => ({
     ...record,
@@ -65,9 +72,11 @@ export const operations: Record<string, Rule> = {
   [authActions.AUTH_RESEND_CONFIRM_EMAIL]: start(VERIFYING_EMAIL),
   [authActions.AUTH_RESEND_CONFIRM_EMAIL_SUCCESS]: succeed(VERIFYING_EMAIL),
   [authActions.AUTH_RESEND_CONFIRM_EMAIL_FAILED]: fail(VERIFYING_EMAIL),
-  [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS]: start(VERIFYING_EMAIL),
+  [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS]: (record, action) =>
+    start(VERIFYING_EMAIL)(resumeSignIn(record), action),
+  // Without data nobody is signed in whose record could take it.
   [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_SUCCESS]: succeed(VERIFYING_EMAIL, (record, { data }) =>
-    handleEmailVerifySuccessResponse(record, data),
+    data ? handleEmailVerifySuccessResponse(record, data) : record,
   ),
   [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_FAILED]: fail(VERIFYING_EMAIL),
   [authActions.AUTH_UPDATE_PROFILE]: start(UPDATING_PROFILE),

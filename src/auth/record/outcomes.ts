@@ -1,4 +1,4 @@
-import type { AuthData } from "@/core/app-state";
+import type { AuthData } from "@/core/identity";
 import type { Action } from "@/core/store";
 import { type AuthState, apiStatus, authState } from "../constants";
 

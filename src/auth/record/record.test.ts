@@ -1,5 +1,5 @@
-import type { AuthData } from "@/core/app-state";
 import { notifications } from "@/core/constants";
+import type { AuthData } from "@/core/identity";
 import { authActions } from "../actionTypes";
 import { apiStatus, authState, socialLoginType, userLoginStatus, userLoginType } from "../constants";
 import type { SignInResponse } from "./answers";

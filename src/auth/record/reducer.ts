@@ -1,5 +1,5 @@
-import type { AuthData } from "@/core/app-state";
 import { notifications } from "@/core/constants";
+import type { AuthData } from "@/core/identity";
 import type { Action } from "@/core/store";
 import { apiStatus, socialLoginType, userLoginType } from "../constants";
 import { rules } from "./rules";

@@ -1,8 +1,10 @@
 import { notifications } from "@/core/constants";
+import { isSignedIn } from "@/core/identity";
 import { authActions, PAN_VERIFY_SUCCESS, pellumoActions, profileFieldsActions } from "../actionTypes";
 import { apiStatus, userLoginStatus, userLoginType } from "../constants";
 import { afterNavigation } from "./afterNavigation";
 import { createAuthData } from "./createAuthData";
+import { abandonSignIn, restart } from "./leaving";
 import { operations } from "./operations";
 import type { Rule } from "./outcomes";
 import { setUserDataFromWebViewRedirect, takeProfileUpdate, updateProfileData, withTaxId } from "./updates";
@@ -23,14 +25,12 @@ const restoreLoginStatus: Rule = (record) => {
 const changes: Record<string, Rule> = {
   [authActions.AUTH_SET_TOKEN]: set("authToken", "authToken"),
   [authActions.AUTH_CLEAR_AUTH_DATA]: (record) => ({
-    ...record,
+    ...abandonSignIn(record),
     apiStatus: apiStatus.IDLE,
     currentErrorString: null,
-    userLoginType: userLoginType.INVALID,
-    userLoginStatus: NOT_LOGGED_IN,
-    segmentId: 0,
+    ...(!isSignedIn(record) && { userLoginType: userLoginType.INVALID, segmentId: 0 }),
   }),
-  [authActions.AUTH_RESET_TO_INITIAL_STATE]: createAuthData,
+  [authActions.AUTH_RESET_TO_INITIAL_STATE]: restart,
   [authActions.SET_USER_SEGMENT_ID]: set("segmentId"),
   [authActions.SET_VISITOR_SEGMENT]: set("segmentId"),
   [authActions.SET_USER_LANGUAGE_ID]: set("userLanguageId"),
@@ -66,7 +66,12 @@ const announcements: Record<string, Rule> = {
     userLoginStatus: NOT_LOGGED_IN,
     isAuthTokenExpired: true,
   }),
-  [notifications.USER_SIGNEDOUT]: ({ segmentId }) => ({ ...createAuthData(), segmentId }),
+  // The chooser still says that the session has expired.
+  [notifications.USER_SIGNEDOUT]: ({ segmentId, isAuthTokenExpired }) => ({
+    ...createAuthData(),
+    segmentId,
+    isAuthTokenExpired,
+  }),
   [notifications.REMOVE_LOCAL_SEGMENT]: (record) => ({ ...record, segmentId: 0 }),
   [notifications.NAVIGATION_CHANGED]: (record, action) => afterNavigation(record, action as never),
 };

@@ -1,4 +1,4 @@
-import type { AuthData } from "@/core/app-state";
+import type { AuthData } from "@/core/identity";
 import { EsignStatus } from "@/ui-mobile/enums";
 import { authVerificationStatus, userLoginStatus, WaterMarkStatus } from "../constants";
 import type { ConsentAnswer, SignInResponse } from "./answers";

@@ -1,4 +1,4 @@
-import type { AuthData } from "@/core/app-state";
+import type { AuthData } from "@/core/identity";
 import { PanStatus } from "@/ui-mobile/enums";
 import { signupTypes, userLoginStatus } from "../constants";
 import type {

@@ -1,4 +1,4 @@
-import type { AuthData } from "@/core/app-state";
+import type { AuthData } from "@/core/identity";
 import { otpRequestType } from "../constants";
 import type { EmailStatusResponse, OtpResponse } from "./answers";
 import { loginStatusOf, mustVerifyEmail, readLocks } from "./token";

@@ -11,14 +11,16 @@ export function useStepAfterAuth(): void {
     "selectEmailVerificationType",
     "selectIsEmailVerified",
     "selectSharedIsUserLoggedIn",
+    "selectSignedInSince",
   );
   const known = useRef(situation);
   useEffect(() => {
     const before = known.current;
     if (!isInFront || before === situation) return;
     known.current = situation;
-    // A learner who was signed in before is here for another reason, and is sent back but once.
-    if (before.sharedIsUserLoggedIn && situation.sharedIsUserLoggedIn) return;
+    // A learner who was signed in before is here for another reason, until they have signed in anew.
+    const isSame = before.signedInSince === situation.signedInSince;
+    if (before.sharedIsUserLoggedIn && situation.sharedIsUserLoggedIn && isSame) return;
     const step = nextAfterAuth(situation);
     if (step) takeStep(step, situation.sharedIsUserLoggedIn);
   }, [isInFront, situation]);

@@ -6,15 +6,6 @@ export {
   setAppConfigDataOnSuccess,
 } from "./appVersions";
 export type { RequestFailure } from "./attempt";
-export {
-  type AuthData,
-  type ConsentDetails,
-  learnerOf,
-  type UserLoginStatus,
-  type UserLoginType,
-  userLoginStatus,
-  userLoginType,
-} from "./authRecord";
 export type { RatingDetails, UserRatingDetails } from "./rating";
 export { ratingBundle } from "./ratingBundle";
 export { failWith, type Operation, run, send } from "./run";

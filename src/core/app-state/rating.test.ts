@@ -1,6 +1,6 @@
 import { notifications, ratingState, userState } from "@/core/constants";
+import { userLoginStatus } from "@/core/identity";
 import { persist, storage } from "@/core/storage";
-import { userLoginStatus } from "./authRecord";
 import { openApp, seconds } from "./testing/openApp";
 
 const RATING = "/appstore_reviews";

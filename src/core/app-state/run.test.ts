@@ -1,7 +1,7 @@
 import { apiErrorCodes } from "@/core/constants";
 import type { ApiError } from "@/core/http";
+import { userLoginStatus } from "@/core/identity";
 import { type ActionContext, type Bundle, composeStore } from "@/core/store";
-import { userLoginStatus } from "./authRecord";
 import { type Operation, run, send } from "./run";
 
 const learner = (studentId: number) => ({ userLoginStatus: userLoginStatus.LOGGED_IN_VERIFIED, studentId });

@@ -1,10 +1,10 @@
 import { apiErrorCodes } from "@/core/constants";
 import type { ApiError, ApiResult } from "@/core/http";
+import { learnerOf } from "@/core/identity";
 import { crashReporter } from "@/core/log";
 import type { Action, ActionContext, Sent } from "@/core/store";
 import { I18n } from "@/i18n";
 import type { RequestFailure } from "./attempt";
-import { learnerOf } from "./authRecord";
 import { enter, findEqual, hasTwin, type UnderWay } from "./underWay";
 
 type Key = string | number | boolean | null | undefined | readonly Key[];

@@ -1,5 +1,5 @@
 import { setSchoolConfigData } from "@/core/config";
-import { userLoginStatus, userLoginType } from "./authRecord";
+import { userLoginStatus, userLoginType } from "@/core/identity";
 import { openApp } from "./testing/openApp";
 
 function openFor(learner: Record<string, unknown>) {

@@ -1,7 +1,8 @@
 import { getSchoolConfig } from "@/core/config";
 import { scanDownloadState } from "@/core/constants";
+import { type AuthData, isSignedIn, userLoginStatus, userLoginType } from "@/core/identity";
 import { type Bundle, createSelector, type Selector } from "@/core/store";
-import { type AuthData, userLoginStatus, userLoginType } from "./authRecord";
+import type { PageLearner } from "@/core/webview";
 
 export interface SharedUserInfo {
   isUserLoggedIn: boolean;
@@ -15,6 +16,8 @@ export interface SharedUserInfo {
 declare global {
   interface StoreSelectors {
     selectSharedIsUserLoggedIn: boolean;
+    /** The learner as the school's web pages may know them: nothing of a visitor or an unfinished sign-in. */
+    selectSignedInLearner: PageLearner;
     selectSharedIsExchangeTokenUser: boolean;
     selectSharedIsUserIsActive: boolean;
     selectSharedIsUserVerificationPending: boolean;
@@ -46,7 +49,6 @@ declare global {
 
 const {
   LOGGED_IN_VERIFIED,
-  SIGNUP_TO_PAY_INPROGRESS,
   NOT_LOGGED_IN,
   LOGGED_IN_EMAIL_VERIFICATION_PENDING,
   LOGGED_IN_MOBILE_VERIFICATION_PENDING,
@@ -84,7 +86,17 @@ function allowsSegmentChoice(settings?: string | null): boolean {
 /** What every feature may know of the learner, without knowing how signing in works. */
 export const sharedInfoBundle: Bundle = {
   name: "sharedInfo",
-  selectSharedIsUserLoggedIn: (state) => hasStatus(state, LOGGED_IN_VERIFIED, SIGNUP_TO_PAY_INPROGRESS),
+  selectSharedIsUserLoggedIn: (state) => isSignedIn(state.authenticationData),
+  selectSignedInLearner: createSelector(
+    (state: StoreStates) => state.authenticationData,
+    "selectSharedUserProfilePhoto",
+    (record, profilePic): PageLearner => {
+      const { segmentId } = record;
+      if (!isSignedIn(record)) return { segmentId };
+      const { userEmail, userMobileNum: mobileNumber, studentName: userName, authToken, studentId } = record;
+      return { userEmail, mobileNumber, userName, profilePic, authToken, userId: studentId, segmentId };
+    },
+  ),
   selectSharedIsExchangeTokenUser: (state) => state.authenticationData.isExchangeTokenUser,
   selectSharedIsUserIsActive: (state) => Boolean(state.userActivityData.isUserActive),
   selectSharedIsUserVerificationPending: (state) =>

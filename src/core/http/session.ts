@@ -1,16 +1,5 @@
+import { learnerOf } from "@/core/identity";
 import type { AppStore } from "@/core/store";
-
-/** The few members of other features' states on which every request depends. */
-interface SessionStates {
-  authenticationData?: {
-    authToken?: string | null;
-    studentId?: number | string | null;
-    isUserAccessedFromNativeApp?: boolean;
-  };
-  userAndSchoolData?: { schoolConfigData?: { vl?: unknown } | null };
-}
-
-const statesOf = (store: AppStore) => store.getState() as unknown as SessionStates;
 
 export interface Session {
   authToken: string | undefined;
@@ -20,13 +9,14 @@ export interface Session {
   viewerLocation: unknown;
 }
 
+/** What every request depends on. It can be asked before the bundles that know are there. */
 export function readSession(store: AppStore): Session {
-  const { authenticationData, userAndSchoolData } = statesOf(store);
-  const authToken = authenticationData?.authToken || undefined;
+  const { authenticationData, userAndSchoolData }: Partial<StoreStates> = store.getState();
+  const learner = learnerOf(authenticationData);
   return {
-    authToken,
-    learnerId: String(authenticationData?.studentId || ""),
-    isWebView: Boolean(authToken && authenticationData?.isUserAccessedFromNativeApp),
+    authToken: learner?.authToken || undefined,
+    learnerId: String(learner?.studentId || ""),
+    isWebView: Boolean(learner?.authToken && learner.isUserAccessedFromNativeApp),
     viewerLocation: userAndSchoolData?.schoolConfigData?.vl,
   };
 }

@@ -1,6 +1,6 @@
-import { type UserLoginStatus, userLoginStatus } from "@/core/app-state";
 import type { CustomerConfig } from "@/core/config";
 import { navigatorScreens, type RouteName } from "@/core/constants";
+import { type UserLoginStatus, userLoginStatus } from "@/core/identity";
 import { safeJsonParse } from "@/core/utils";
 import type { NavigationParams, NavigationPlan } from "../plan/models";
 import { AuthenticationStackScreens, type RegisteredRoute } from "../plan/routes";

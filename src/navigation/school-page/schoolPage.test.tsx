@@ -45,7 +45,8 @@ let pressBack: () => boolean = () => false;
 /** The page over the settings, and what a phone's web view tells of it. */
 async function open() {
   const container = createNavigationContainerRef<Record<string, undefined>>();
-  const learner = { selectSharedUserEmail: () => "a@b.co", selectSharedAuthToken: () => "t", doClearCache };
+  const known = { userEmail: "a@b.co", authToken: "t" };
+  const learner = { selectSignedInLearner: () => known, doClearCache };
   await render(
     <StoreProvider store={learnerStore({ isLoggedIn: true }, learner)}>
       <NavigationContainer ref={container}>

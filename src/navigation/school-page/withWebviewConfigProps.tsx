@@ -11,7 +11,6 @@ import { navigationGate } from "../gate/navigationGate";
 import { getInitialScreensToShow } from "../plan/current";
 import type { NavigationParams } from "../plan/models";
 import { navigate, navigateBack } from "../service";
-import { pageLearnerIn } from "./pageLearner";
 import type { PageEvents, SchoolPageProps } from "./SchoolPage";
 
 const eventsOf = (store: AppStore): PageEvents => ({
@@ -46,7 +45,7 @@ function useWebviewProps(path: string, extraQuery: string): WebviewConfigProps {
   const [address] = useState(() => {
     const query = `fromBottomBar=${fromBottomBar ? 1 : 0}&dynamicNavigation=true`;
     const page = getCustomerConfig().WEB_URL + path;
-    return getWebViewAddress(page, query, pageLearnerIn(store), isDarkMode);
+    return getWebViewAddress(page, query, store.selectSignedInLearner(), isDarkMode);
   });
   const style = isDarkMode && { backgroundColor: ground };
   return {

@@ -1,5 +1,5 @@
-import { userLoginStatus } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
+import { userLoginStatus } from "@/core/identity";
 import type { AppStore } from "@/core/store";
 
 /** What decides which screen comes first. */
@@ -20,6 +20,7 @@ export function learnerStore(facts: Facts, more: Record<string, unknown> = {}): 
     selectSharedIsUserLoggedIn: () => Boolean(facts.isLoggedIn),
     selectUserLoginStatus: () =>
       facts.isLoggedIn ? userLoginStatus.LOGGED_IN_VERIFIED : userLoginStatus.NOT_LOGGED_IN,
+    selectSignedInLearner: () => ({}),
     selectSharedUserId: () => (facts.isLoggedIn ? 101 : 0),
     selectSharedIsSchoolLocked: () => Boolean(facts.isLocked),
     selectSharedIsProfileBuildPending: () => Boolean(facts.isProfilePending),

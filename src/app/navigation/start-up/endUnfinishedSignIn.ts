@@ -1,4 +1,4 @@
-import { userLoginStatus } from "@/core/app-state";
+import { userLoginStatus } from "@/core/identity";
 import type { AppStore } from "@/core/store";
 
 /**

@@ -1,6 +1,6 @@
+import { userLoginStatus } from "@/core/identity";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { appConfigBundle } from "../appConfigBundle";
-import { userLoginStatus } from "../authRecord";
 import { ratingBundle } from "../ratingBundle";
 import { sessionBundle } from "../sessionBundle";
 import { sharedInfoBundle } from "../sharedInfoBundle";

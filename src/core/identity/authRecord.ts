@@ -28,6 +28,8 @@ interface SignIn {
   apiStatus: number;
   userLoginStatus: UserLoginStatus;
   userLoginType: UserLoginType;
+  /** Of the sign-in that was tried last, perhaps while somebody else was signed in. */
+  attemptedLoginType?: UserLoginType;
   /** Milliseconds of the last successful sign-in. */
   userAuthenticatedTimeStamp: number;
   currentErrorString: string | null;
@@ -113,14 +115,10 @@ interface Surroundings {
 }
 
 /** Who uses the app: the one copy of the learner's identity, kept on the device between starts. */
-export interface AuthData extends SignIn, SchoolRules, Learner, Codes, Surroundings {}
-
-/** Who is there: a learner's id, also while something is still to be confirmed. Nothing for a visitor. */
-export const learnerOf = ({
-  userLoginStatus: status,
-  studentId,
-}: AuthData): number | "unnamed" | undefined =>
-  status === userLoginStatus.NOT_LOGGED_IN ? undefined : studentId || "unnamed";
+export interface AuthData extends SignIn, SchoolRules, Learner, Codes, Surroundings {
+  /** A sign-in that was left before its address was confirmed. The link in the mail takes it up again. */
+  unfinished?: AuthData;
+}
 
 declare global {
   interface StoreStates {

@@ -1,0 +1,9 @@
+export {
+  type AuthData,
+  type ConsentDetails,
+  type UserLoginStatus,
+  type UserLoginType,
+  userLoginStatus,
+  userLoginType,
+} from "./authRecord";
+export { isSignedIn, learnerOf } from "./learner";
