@@ -45,7 +45,7 @@ let pressBack: () => boolean = () => false;
 /** The page over the settings, and what a phone's web view tells of it. */
 async function open() {
   const container = createNavigationContainerRef<Record<string, undefined>>();
-  const known = { userEmail: "a@b.co", authToken: "t" };
+  const known = { userEmail: "a@b.co", authToken: "t", userId: 101 };
   const learner = { selectSignedInLearner: () => known, doClearCache };
   await render(
     <StoreProvider store={learnerStore({ isLoggedIn: true }, learner)}>
