@@ -77,6 +77,29 @@ test("a phone is confirmed by code, through failures and with a second code", as
   await expect(verify).toBeHidden();
 });
 
+test("abroad all four codes can be had, the last one also after a call", async ({ app, school }) => {
+  const { page } = app;
+  const { phone, send, resend } = ui(page);
+  await page.clock.install();
+  school.data().accounts.list[5].isAbroad = true;
+  await signIn(app, school, "mobile@lumen.school");
+  await phone.pressSequentially("9822055555");
+  await send.click();
+  for (const [label, way] of [
+    ["Resend", "sms"],
+    ["Get OTP via Call", "call"],
+    ["Get OTP via Call", "call"],
+  ]) {
+    await expect(page.getByText(/OTP sent to/)).toBeVisible();
+    await page.clock.runFor(31_000);
+    await expect(resend).toHaveText(label);
+    await resend.click();
+    await expect(page.getByText(new RegExp(`via ${way}`))).toBeVisible();
+  }
+  await expect(resend).toBeHidden();
+  expect(school.requests({ method: "PATCH" })).toHaveLength(3);
+});
+
 test("a wrong number can be mended, and the code goes to the right one", async ({ app, school }) => {
   const { page } = app;
   const { phone, send } = ui(page);

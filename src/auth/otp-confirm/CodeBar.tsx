@@ -1,7 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { Button as ControlButton } from "@/ui-mobile/controls";
-import { OtpSentType } from "@/ui-mobile/enums";
 import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { OtpConfirmData } from "./models";
@@ -41,9 +40,7 @@ export function CodeBar(props: CodeBarProps) {
   const { data, onResend } = props;
   const { t } = useTranslation("account");
   const { left, restart } = useCountdown();
-  const { otpSentType, otpResendCount, isOtpResendTimerAllowed, shouldOtpResendCount } = data;
-  const isByText = data.isEmailOtpType || otpSentType === OtpSentType.TEXT;
-  const isByCall = otpSentType === OtpSentType.ON_CALL || data.otpRetryOnCall;
+  const { otpResendCount, isOtpResendTimerAllowed, shouldOtpResendCount } = data;
   const resend = () => {
     if (isOtpResendTimerAllowed) restart();
     onResend();
@@ -52,11 +49,11 @@ export function CodeBar(props: CodeBarProps) {
     <View style={styles.bar}>
       <Text appearance={left === 0 ? "hint" : "default"}>{countdownText(left)}</Text>
       <View style={styles.buttons}>
-        {otpResendCount < MOST_CODES && left === 0 && isByText && (
+        {otpResendCount < MOST_CODES && left === 0 && (
           <Button
             size="small"
             appearance="ghost"
-            text={isByCall ? t("getOtpViaCall") : t("resend")}
+            text={data.isNextByCall ? t("getOtpViaCall") : t("resend")}
             disabled={!shouldOtpResendCount || data.isUnderWay}
             onPress={resend}
           />

@@ -1,4 +1,5 @@
 import { countryAbbrevation } from "@/core/constants";
+import { OtpSentType } from "@/ui-mobile/enums";
 import { apiStatus, otpState, otpType } from "../constants";
 import type { OtpStep } from "./models";
 
@@ -37,6 +38,10 @@ function progressOf({ authApiStatus, isMobileVerified }: OtpSituation, step: Otp
   };
 }
 
+/** Whether the next code comes by a call: the platform offers one, or has called before. */
+export const isNextByCall = (otpSentType: string, otpRetryOnCall: boolean): boolean =>
+  otpRetryOnCall || otpSentType === OtpSentType.ON_CALL;
+
 /** Everything that templates of this screen draw. */
 export function constructData(situation: OtpSituation, step: OtpStep, currency: unknown) {
   const { otpResendCount: sent, otpSentType, otpRetryOnCall } = situation;
@@ -56,6 +61,7 @@ export function constructData(situation: OtpSituation, step: OtpStep, currency: 
     isOtpResendTimerAllowed: isEmailOtpType || sent < mostCodes(situation) - 1,
     otpSentType,
     otpRetryOnCall,
+    isNextByCall: isNextByCall(otpSentType, otpRetryOnCall),
     otpResendCount: sent,
     isLeaving: step.isLeaving,
   };

@@ -34,6 +34,16 @@ test.each([
   expect([data.shouldOtpResendCount, data.isOtpResendTimerAllowed]).toEqual([another, timer]);
 });
 
+test.each([
+  ["text", false, false],
+  ["text", true, true],
+  ["on_call", false, true],
+  ["", false, false],
+])("after a code by %p, with a call offered: %s, the next comes by a call: %s", (way, isOffered, isCall) => {
+  const sent = { ...situation, otpSentType: way, otpRetryOnCall: isOffered };
+  expect(constructData(sent, step, 2).isNextByCall).toBe(isCall);
+});
+
 const { REQUESTED_OTP, VERIFYING_OTP, REQUESTED_RESEND_OTP } = otpState;
 const { INPROGRESS, SUCCESS, FAILED, IDLE } = apiStatus;
 

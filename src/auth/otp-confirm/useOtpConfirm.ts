@@ -13,7 +13,7 @@ import { nextAfterAuth, type SignInSituation } from "../shared/nextAfterAuth";
 import { outcomeOf } from "../shared/outcome";
 import { useGoOn } from "../shared/useGoOn";
 import { useLeaving } from "../shared/useLeaving";
-import { constructData } from "./constructData";
+import { constructData, isNextByCall } from "./constructData";
 import type { OtpConfirmProps, PhoneReference } from "./models";
 
 const { LOGGED_IN_EMAIL_VERIFICATION_PENDING, LOGGED_IN_MOBILE_VERIFICATION_PENDING } = userLoginStatus;
@@ -50,7 +50,8 @@ function useRequests(type: OtpType | 0) {
     const email = isEmail ? store.selectSharedUserEmail() : null;
     setOtpState(stateAfter[request]);
     setSubmitted(number ?? "");
-    const [way, isCall] = [store.selectOtpSentType(), store.selectOtpRetryOnCall()];
+    const way = store.selectOtpSentType();
+    const isCall = isNextByCall(way, store.selectOtpRetryOnCall());
     const learner = store.selectSharedUserId();
     const asked = store.doRequestOtp(request, number, session, code, isEmail, email, learner, way, isCall);
     return outcomeOf(store, asked);

@@ -196,7 +196,7 @@ export const enAccount = {
   password_min_len: "Password should have minimum 8 characters",
   password_max_length: "Password can have Maximum 24 characters",
   invalid_userName: "Please enter valid Username",
-  userName_min_len: "Username should have minimum 6 characters",
+  userName_min_len: "Username should have minimum 3 characters",
   userName_max_len: "Username can have maximum 20 characters",
   invalid_userName_characters: "Enter only alphanumeric characters",
   errorPasswordNotIdentical: "Password is not identical",
