@@ -1,4 +1,5 @@
 import { type DeviceType, notifications } from "@/core/constants";
+import { learnerOf } from "@/core/identity";
 import { crashReporter } from "@/core/log";
 import type { Bundle } from "@/core/store";
 import { authActions } from "../actionTypes";
@@ -31,8 +32,9 @@ const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, CLEAR_CACHE } = notif
 /** The learner is signed out on the phone at once. The platform hears of it by the token that the request took along. */
 const doSignoutUser: Bundle["doSignoutUser"] =
   () =>
-  async ({ dispatch, httpApi }) => {
-    httpApi.delete(API_URLS.AUTH_SIGNOUT_URL, schoolAndDevice()).catch(() => undefined);
+  async ({ dispatch, getState, httpApi }) => {
+    if (learnerOf(getState().authenticationData))
+      httpApi.delete(API_URLS.AUTH_SIGNOUT_URL, schoolAndDevice()).catch(() => undefined);
     try {
       removeCookie("authToken");
       dispatch({ type: USER_SIGNEDOUT });

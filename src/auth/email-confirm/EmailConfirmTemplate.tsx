@@ -11,7 +11,7 @@ import type { EmailConfirmProps } from "./useEmailConfirmation";
 /** Sends the learner to their mailbox, and asks the platform once they have been there. */
 export function EmailConfirmTemplate({ data, callbacks }: EmailConfirmProps) {
   const { t } = useTranslation("account");
-  if (data.isLeaving)
+  if (data.isVisitor)
     return (
       <View style={styles.full}>
         <Loading size="small" status="primary" useThemeBackground />

@@ -46,12 +46,12 @@ function useCheck(link: ConfirmationLink | undefined) {
 /** Connects the screen that waits for an e-mail address to be confirmed. */
 export function useEmailConfirmation(link?: ConfirmationLink) {
   const store = useAppStore();
-  const { userEmail } = useStore("selectUserEmail");
+  const { userEmail, userLoginStatus: status } = useStore("selectUserEmail", "selectUserLoginStatus");
   const { t } = useTranslation("account");
   const [showSnackbar] = useSnackbar();
   const check = useCheck(link);
   const resend = useCall(() => outcomeOf(store, store.doRequestConfirmationEmail(userEmail ?? "")));
-  const { isLeaving, leave } = useLeaving(check.isLoading);
+  const leave = useLeaving(check.isLoading);
 
   const failure = check.state === "error" ? check.message : "";
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure
@@ -61,11 +61,12 @@ export function useEmailConfirmation(link?: ConfirmationLink) {
 
   return {
     data: {
+      /** Has nothing to do here, and is led on as soon as their link was followed. */
+      isVisitor: status === userLoginStatus.NOT_LOGGED_IN,
       userEmail: userEmail ?? "",
       isChecking: check.isLoading,
       isCheckFailed: check.state === "error",
       isResending: resend.isLoading,
-      isLeaving,
     },
     callbacks: {
       onExitFromEmailVerification: leave,

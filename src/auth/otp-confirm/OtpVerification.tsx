@@ -82,7 +82,7 @@ export function OtpVerification({ data, callbacks }: OtpConfirmProps) {
   const { t } = useTranslation("account");
   const [showSnackbar] = useSnackbar();
   const phone = usePhoneReference();
-  if (data.isSubmitOtpLoading || data.isLeaving)
+  if (data.isSubmitOtpLoading)
     return (
       <View style={styles.full}>
         <Loading size="small" status="primary" useThemeBackground />

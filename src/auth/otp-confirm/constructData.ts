@@ -63,6 +63,5 @@ export function constructData(situation: OtpSituation, step: OtpStep, currency: 
     otpRetryOnCall,
     isNextByCall: isNextByCall(otpSentType, otpRetryOnCall),
     otpResendCount: sent,
-    isLeaving: step.isLeaving,
   };
 }

@@ -22,7 +22,6 @@ export interface OtpStep {
   currentOtpState: number;
   otpType: OtpType | 0;
   submittedUserMobileNumber: string;
-  isLeaving: boolean;
 }
 
 export type OtpConfirmData = ReturnType<typeof constructData>;

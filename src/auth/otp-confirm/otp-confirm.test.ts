@@ -16,7 +16,6 @@ const step = {
   currentOtpState: otpState.IDLE as number,
   otpType: otpType.MOBILE,
   submittedUserMobileNumber: "",
-  isLeaving: false,
 };
 
 test.each([

@@ -75,12 +75,12 @@ export function useOtpConfirm(otpFromNav: OtpType | 0): OtpConfirmProps {
   );
   const type = pendingTypes[situation.userLoginStatus] ?? otpFromNav;
   const { ask, rest, ...progress } = useRequests(type);
-  const { isLeaving, leave } = useLeaving();
+  const leave = useLeaving();
   const goOn = useGoOn(nextAfterOtp);
   // The store keeps the failure, which the screen shows.
   const shown = () => undefined;
   return {
-    data: constructData(situation, { ...progress, otpType: type, isLeaving }, getCustomerConfig().CURRENCY),
+    data: constructData(situation, { ...progress, otpType: type }, getCustomerConfig().CURRENCY),
     callbacks: {
       onRequestOtp: (phone) => void ask(otpRequestType.REQUEST_OTP, phone).catch(shown),
       onRequestResendOtp: (phone) => void ask(otpRequestType.REQUEST_RESEND_OTP, phone).catch(shown),

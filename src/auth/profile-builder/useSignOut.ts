@@ -9,13 +9,13 @@ import { navigateBack } from "../navigation";
  */
 export function useSignOut() {
   const store = useAppStore();
-  const [state, setState] = useState<"in" | "leaving" | "out">("in");
+  const [isOut, setOut] = useState(false);
   useEffect(() => {
-    if (state === "out") navigateBack(!getNavigationConfigs(false).isUserLoggedInWithMandatory);
-  }, [state]);
+    if (isOut) navigateBack(!getNavigationConfigs(false).isUserLoggedInWithMandatory);
+  }, [isOut]);
   const signOut = () => {
-    setState("leaving");
-    void store.doSignoutUser().finally(() => setState("out"));
+    void store.doSignoutUser();
+    setOut(true);
   };
-  return { isSigningOut: state !== "in", signOut };
+  return { isSigningOut: isOut, signOut };
 }

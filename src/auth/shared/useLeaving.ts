@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { useAppStore, useStore } from "@/core/store";
 import { authState, userLoginStatus } from "../constants";
 import { navigateBack } from "../navigation";
@@ -12,7 +12,6 @@ export function useLeaving(isBusy = false) {
   const store = useAppStore();
   const isInFront = useIsFocused();
   const { userLoginStatus: status } = useStore("selectUserLoginStatus");
-  const [isLeaving, setLeaving] = useState(false);
   const isSignedOut = status === userLoginStatus.NOT_LOGGED_IN;
 
   useEffect(() => {
@@ -22,15 +21,10 @@ export function useLeaving(isBusy = false) {
     navigateBack(false);
   }, [isInFront, isSignedOut, isBusy, store]);
 
-  const leave = () => {
-    if (isLeaving) return true;
+  return () => {
     // Whoever has nothing left to confirm came by an old link.
     if (store.selectSharedIsUserLoggedIn()) navigateBack(true);
-    else {
-      setLeaving(true);
-      void store.doSignoutUser().finally(() => setLeaving(false));
-    }
+    else void store.doSignoutUser();
     return true;
   };
-  return { isLeaving, leave };
 }

@@ -35,6 +35,7 @@ test("a learner's record is fetched once for each sign-in, a visitor's never", a
     reviewState: ratingState.NOT_RATED,
   });
   app.replies[RATING] = {};
+  Object.assign(app.facts, { learner: { ...signedIn, studentId: 6 } });
   app.store.dispatch({ type: notifications.USER_SIGNEDIN });
   await seconds(1);
   expect(app.requestsTo(RATING)).toBe(2);

@@ -112,8 +112,6 @@ export function reduceRating(state: RatingDetails, action: Action, now: number):
       return next(FAILED, { lastReviewDateInMs: now });
     case ratingApiActions.UPDATE_RATING:
       return next(state.fetchStatus, { lastReviewDateInMs: now });
-    case notifications.USER_SIGNEDIN:
-    case notifications.USER_SIGNEDOUT:
     case notifications.CLEAR_CACHE:
       return next(IDLE, noRating);
     default:

@@ -12,7 +12,7 @@ import {
 import { KvoLogger, redact } from "@/core/log";
 import { persist } from "@/core/storage";
 import { type Bundle, createSelector, type Thunk } from "@/core/store";
-import { assertRecord, attempt } from "./attempt";
+import { assertRecord } from "./attempt";
 import {
   initialRating,
   type RatingAnswer,
@@ -20,6 +20,7 @@ import {
   reduceRating,
   type UserRatingDetails,
 } from "./rating";
+import { run } from "./run";
 
 type SendRating = (
   review_state: RatingState,
@@ -75,32 +76,28 @@ const updating: Sending = {
   failure: actions.RATING_UPDATE_FAILURE,
 };
 
-const send =
+const rate =
   ({ url, request, success, failure }: Sending) =>
   (...[review_state, user_state, description, askLaterCount]: Parameters<SendRating>): Thunk<Promise<void>> =>
-  async ({ dispatch, httpApi }) => {
+  (context) => {
     const data: RatingAnswer = {
       user_state,
       review_state,
       device_type: OS,
       ...(description && { description }),
     };
-    dispatch({ type: request });
-    const outcome = await attempt(
-      "sendRating",
-      () => httpApi.post(url, data),
-      "error updating rating response",
-    );
-    if (!("value" in outcome)) {
-      dispatch({ type: failure, error: outcome.error });
-      return;
-    }
-    const { response } = outcome.value;
-    if (url === creating.url) {
-      const line = `rating record create successful ${JSON.stringify(redact(response))}`;
-      KvoLogger.info("ratingBundle", "doCreateRatingRecord", line);
-    }
-    dispatch({ type: success, data, askLaterCount, response });
+    return run(context, {
+      start: { type: request },
+      request: () => context.httpApi.post(url, data),
+      succeed: (response) => {
+        if (url === creating.url) {
+          const line = `rating record create successful ${JSON.stringify(redact(response))}`;
+          KvoLogger.info("ratingBundle", "doCreateRatingRecord", line);
+        }
+        return { type: success, data, askLaterCount, response };
+      },
+      fail: (error) => ({ type: failure, error }),
+    });
   };
 
 /** The learner's review of the app, and what a prompt for one needs. */
@@ -110,6 +107,7 @@ export const ratingBundle: Bundle = {
     () =>
     (state = initialRating, action) =>
       reduceRating(state, action, Date.now()),
+  learnerState: "all",
 
   selectUserRatingRecordRaw: (state) => state.ratingBundle,
   selectRatingRecordFetchStatus: (state) => state.ratingBundle.fetchStatus,
@@ -126,29 +124,26 @@ export const ratingBundle: Bundle = {
         : undefined,
   ),
 
-  doFetchUserRatingState:
-    (restoreState) =>
-    async ({ dispatch, httpApi }) => {
-      // Read without waiting: until the first action the reactor would start this again.
-      const stored = restoreState === cacheRestoreState.NOT_RESTORED && readStoredRating();
-      if (stored) {
-        dispatch({ type: actions.RESTORE_RATING_FROM_CACHE, value: stored });
-        return;
-      }
-      dispatch({ type: actions.RATING_API_REQUEST });
-      const outcome = await attempt("doFetchUserRatingState", async () => {
-        const { response } = await httpApi.get(API_URLS.RATING_URL, { device_type: OS });
+  doFetchUserRatingState: (restoreState) => async (context) => {
+    // Read without waiting: until the first action the reactor would start this again.
+    const stored = restoreState === cacheRestoreState.NOT_RESTORED && readStoredRating();
+    if (stored) {
+      context.dispatch({ type: actions.RESTORE_RATING_FROM_CACHE, value: stored });
+      return;
+    }
+    await run(context, {
+      start: { type: actions.RATING_API_REQUEST },
+      key: "record",
+      request: () => context.httpApi.get(API_URLS.RATING_URL, { device_type: OS }),
+      succeed: (response) => {
         assertRecord(response);
-        return response;
-      });
-      dispatch(
-        "value" in outcome
-          ? { type: actions.RATING_API_SUCCESS, response: outcome.value }
-          : { type: actions.RATING_API_FAILURE, error: outcome.error },
-      );
-    },
-  doCreateRatingRecord: send(creating),
-  doUpdateRatingStatus: send(updating),
+        return { type: actions.RATING_API_SUCCESS, response };
+      },
+      fail: (error) => ({ type: actions.RATING_API_FAILURE, error }),
+    });
+  },
+  doCreateRatingRecord: rate(creating),
+  doUpdateRatingStatus: rate(updating),
   doUpdateLastReviewDate:
     () =>
     ({ dispatch }) => {

@@ -1,7 +1,13 @@
-import { API_URLS, appConfigApiActions, type FetchStatus } from "@/core/constants";
+import {
+  API_URLS,
+  appConfigApiActions,
+  type FetchStatus,
+  User_Activation_persistKey,
+} from "@/core/constants";
 import { type Bundle, createSelector } from "@/core/store";
 import { getUserActivationTypeFromPersist, keepActivationType } from "./activationStorage";
-import { assertRecord, attempt } from "./attempt";
+import { assertRecord } from "./attempt";
+import { run } from "./run";
 import {
   initialSession,
   reduceSession,
@@ -52,6 +58,7 @@ export const sessionBundle: Bundle = {
     (state = initialSession, action) =>
       reduceSession(state, action, Date.now()),
   getMiddleware: () => keepActivationType,
+  learnerState: { members: ["fetchStatus", "userDetails"], stored: [User_Activation_persistKey] },
 
   selectSessionInfoRaw: (state) => state.sessionBundle,
   selectSessionInfoFetchStatus: (state) => state.sessionBundle.fetchStatus,
@@ -102,25 +109,17 @@ export const sessionBundle: Bundle = {
     },
   ),
 
-  doFetchSessionInfo:
-    (sessionId) =>
-    async ({ dispatch, httpApi }) => {
-      dispatch({ type: actions.SESSION_LOCATION_INFO_FETCH });
-      const outcome = await attempt("doFetchSessionInfo", async () => {
-        const { response } = await httpApi.get<UserPropertiesReply>(API_URLS.USER_AND_LOCATION_URL);
-        assertRecord(response?.location_properties);
-        return response;
-      });
-      dispatch(
-        "value" in outcome
-          ? {
-              type: actions.SESSION_LOCATION_INFO_FETCH_SUCCESS,
-              data: outcome.value,
-              sessionInfoCurrentSessionId: sessionId,
-            }
-          : { type: actions.SESSION_LOCATION_INFO_FETCH_FAILURE, error: outcome.error },
-      );
-    },
+  doFetchSessionInfo: (sessionInfoCurrentSessionId) => (context) =>
+    run<UserPropertiesReply>(context, {
+      start: { type: actions.SESSION_LOCATION_INFO_FETCH },
+      key: sessionInfoCurrentSessionId,
+      request: () => context.httpApi.get(API_URLS.USER_AND_LOCATION_URL),
+      succeed: (data) => {
+        assertRecord(data?.location_properties);
+        return { type: actions.SESSION_LOCATION_INFO_FETCH_SUCCESS, data, sessionInfoCurrentSessionId };
+      },
+      fail: (error) => ({ type: actions.SESSION_LOCATION_INFO_FETCH_FAILURE, error }),
+    }),
   doCreateNewSessionId:
     (userSegmentId, sharedUserId) =>
     ({ dispatch }) => {

@@ -1,4 +1,4 @@
-import { userLoginStatus } from "@/core/identity";
+import { type AuthData, learnerOf, userLoginStatus } from "@/core/identity";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { appConfigBundle } from "../appConfigBundle";
 import { ratingBundle } from "../ratingBundle";
@@ -21,6 +21,7 @@ const neighbours = (facts: Facts) =>
   ({
     name: "authenticationData",
     getReducer: () => () => facts.learner,
+    getLearner: (record: Partial<AuthData>) => learnerOf(record)?.studentId,
     selectCanInternetFetchApiData: () => facts.isGood,
     selectNavigationCurrentScreen: () => facts.screen,
     selectNavigationParams: () => facts.params,

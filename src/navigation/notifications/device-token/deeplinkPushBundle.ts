@@ -1,4 +1,4 @@
-import { cacheVersions, notifications } from "@/core/constants";
+import { cacheVersions } from "@/core/constants";
 import { type Bundle, createSelector } from "@/core/store";
 import { deepLinkPushActions } from "../../links/deepLinkState";
 import { currentDeviceToken } from "../notificationData";
@@ -30,12 +30,12 @@ declare global {
 export const deeplinkPushBundle: Bundle = {
   name: NAME,
   getReducer: () => reduceRegistration,
+  // The device is the next one's to register, and whatever is on its way was meant for the one before.
+  learnerState: { members: ["fcmToken", "isFcmRegistrationFailed", "requestId"], stored: [PERSIST_KEY] },
   persistActions: [
     deepLinkPushActions.REGISTER_FCM_TOKEN_SUCCESS,
     deepLinkPushActions.REGISTER_FCM_TOKEN_FAILED,
     deepLinkPushActions.FCM_TOKEN_MODIFIED,
-    notifications.USER_SIGNEDOUT,
-    notifications.USER_SIGNEDIN,
   ],
   persistVersion: cacheVersions.DEEPLINK_PUSH_VERSION,
   persistFunc: (_, value) => [{ key: PERSIST_KEY, value }],

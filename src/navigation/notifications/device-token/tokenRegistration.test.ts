@@ -22,6 +22,8 @@ function openApp(learner = VISITOR) {
     });
   const neighbours = {
     name: "neighbours",
+    getReducer: () => () => app.learner,
+    getLearner: ({ id }: typeof VISITOR) => id,
     getExtraArgs: () => ({ httpApi: { post } }),
     selectSharedIsUserLoggedIn: () => app.learner.isLoggedIn,
     selectSharedIsUserVerificationPending: () => app.learner.isPending,

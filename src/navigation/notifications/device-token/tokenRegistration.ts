@@ -32,13 +32,6 @@ export const initialRegistration: DeepLinkAndPushData = {
 type AnyAction = any;
 type Change = (action: AnyAction) => Partial<DeepLinkAndPushData>;
 
-/** The device belongs to somebody else now, and whatever is on its way was meant for the one before. */
-const forgetRegistration: Change = () => ({
-  fcmToken: null,
-  isFcmRegistrationFailed: false,
-  requestId: null,
-});
-
 const changes: Partial<Record<string, Change>> = {
   [deepLinkPushActions.REGISTER_FCM_TOKEN]: ({ requestId }) => ({
     deepLinkPushState: deepLinkPushState.REGISTERING_FCM_TOKEN,
@@ -48,8 +41,6 @@ const changes: Partial<Record<string, Change>> = {
     requestId,
   }),
   [deepLinkPushActions.FCM_TOKEN_MODIFIED]: () => ({ fcmToken: null, isFcmRegistrationFailed: false }),
-  [notifications.USER_SIGNEDIN]: forgetRegistration,
-  [notifications.USER_SIGNEDOUT]: forgetRegistration,
   [deepLinkPushActions.RESTORE_DATA_FROM_CACHE]: () => ({ cacheRestoreState: cacheRestoreState.RESTORING }),
   [deepLinkPushActions.INIT_WITH_RESTORED_DATA]: ({ params }) => ({
     fcmToken: params.fcmToken,
