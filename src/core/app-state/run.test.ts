@@ -70,6 +70,17 @@ test("an equal request joins the one under way; another one for its place makes 
   expect(taken).toEqual(["ask", "ask", "got 2"]);
 });
 
+test("what is read anew after a write does not join the request from before", async () => {
+  const { start, requests, taken } = open();
+  start({ key: 1 });
+  start({ key: 1, isAnew: true });
+  requests[1].resolve("new");
+  await settle();
+  requests[0].resolve("old");
+  await settle();
+  expect(taken).toEqual(["ask", "ask", "got new"]);
+});
+
 test("answers that have a place each, and those of writes, all count", async () => {
   for (const two of [
     [
@@ -138,15 +149,20 @@ test("a refused read is asked again once its twin has ended", async () => {
   expect(taken).toEqual(["ask", "got data"]);
 });
 
-test("a refused write is no outcome while its twin runs, and a failure without one", async () => {
+test("a write is no outcome when refused for its twin's sake, and a failure when refused for another reason", async () => {
   const { start, requests, taken } = open();
   start();
   start();
-  requests[1].reject(refused());
+  requests[1].reject(refused({ twinEnded: Promise.resolve() }));
   await settle();
-  requests[0].reject(refused());
+  expect(taken).toEqual(["ask", "ask"]);
+  start();
+  // Too many requests of all kinds.
+  requests[2].reject(refused());
   await settle();
-  expect(taken).toEqual(["ask", "ask", "failed too many"]);
+  requests[0].resolve("data");
+  await settle();
+  expect(taken).toEqual(["ask", "ask", "ask", "failed too many", "got data"]);
 });
 
 test.each<[string, Partial<Operation<unknown>>]>([

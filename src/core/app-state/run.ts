@@ -18,6 +18,8 @@ export interface Operation<Reply> {
   key?: Key;
   /** Where the state keeps the answer, if it has a place for each course or list: others' answers stay valid. */
   place?: Key;
+  /** For a read after a write: the answer under way may not know of it, so an equal request is void as well. */
+  isAnew?: boolean;
   request: () => Promise<ApiResult<Reply>>;
   /** May refuse an answer by throwing what `failWith` makes. */
   succeed: (reply: Reply) => Action | Promise<Action>;
@@ -55,13 +57,13 @@ function publish({ dispatch, getState }: ActionContext, action: Action): void {
 }
 
 /** A read that was refused because an equal one is under way is asked again when that has ended. */
-async function ask<Reply>(request: Operation<Reply>["request"], isWanted: () => boolean) {
+async function ask<Reply>({ request, key }: Operation<Reply>, isWanted: () => boolean) {
   for (;;) {
     try {
       return await request();
     } catch (reason) {
       const { twinEnded } = (reason ?? {}) as Partial<ApiError>;
-      if (!twinEnded || !isWanted()) throw reason;
+      if (!twinEnded || key === undefined || !isWanted()) throw reason;
       await twinEnded;
     }
   }
@@ -69,7 +71,7 @@ async function ask<Reply>(request: Operation<Reply>["request"], isWanted: () => 
 
 async function perform<Reply>(context: ActionContext, operation: Operation<Reply>, self: UnderWay): Sent {
   const { getState, store } = context;
-  const { start, request, succeed, fail, audience } = operation;
+  const { start, succeed, fail, audience } = operation;
   const leave = enter(store, self);
   const isWanted = () => {
     const { learnerSession, authenticationData } = getState();
@@ -80,14 +82,14 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
   try {
     publish(context, start);
     self.session = getState().learnerSession;
-    const { response } = await ask(request, isWanted);
+    const { response } = await ask(operation, isWanted);
     const action = await succeed(response);
     if (!isWanted()) return { message: brokenAnswer().error.errorMessage };
     publish(context, action);
   } catch (reason) {
     const error = toFailure(reason);
     // A second press is refused while the first is under way, whose outcome is the one that counts.
-    const isRepeat = error.errorCode === apiErrorCodes.THROTTLED && hasTwin(store, self);
+    const isRepeat = Boolean((reason as Partial<ApiError> | null)?.twinEnded) && hasTwin(store, self);
     if (isWanted() && !isRepeat) publish(context, fail(error));
     return { message: error.errorMessage };
   } finally {
@@ -98,7 +100,7 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
 /** As `run`, for a view that waits for the outcome: nothing when the server took it, else what to tell the learner. */
 export function send<Reply>(context: ActionContext, operation: Operation<Reply>): Sent {
   const { store, getState } = context;
-  const { start, key, place } = operation;
+  const { start, key, place, isAnew } = operation;
   const self: UnderWay = {
     type: start.type,
     key: key === undefined ? undefined : JSON.stringify(key),
@@ -107,7 +109,7 @@ export function send<Reply>(context: ActionContext, operation: Operation<Reply>)
     isVoid: false,
     ended: Promise.resolve(),
   };
-  const equal = findEqual(store, self);
+  const equal = isAnew ? undefined : findEqual(store, self);
   if (equal) return equal.ended as Sent;
   const ended = perform(context, operation, self);
   self.ended = ended;

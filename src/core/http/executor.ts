@@ -33,7 +33,7 @@ export function execute(call: HttpRequestOptions): Promise<ApiResult> {
   if (twin) {
     const address = withoutQuery(call.url);
     console.log(`:::::: Multiple HTTP request . Dropping HTTP request ::::::  ${address}`);
-    return Promise.reject(refusal(call.method === "get" ? twin.ended : undefined));
+    return Promise.reject(refusal(twin.ended));
   }
   const release = register(call);
   budget = spend(budget, isApiHost(call.url), Date.now());

@@ -22,7 +22,7 @@ export interface ApiError {
     errorResponse?: AnyReply;
   };
   lastFetchId?: unknown;
-  /** For a read that was refused because an equal one is under way: it can be asked again then. */
+  /** Settles when the equal request has ended that was under way, and for whose sake this one was refused. */
   twinEnded?: Promise<void>;
 }
 
