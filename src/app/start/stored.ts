@@ -4,6 +4,7 @@ import {
   getSchoolCOnfigDataPersistKey,
   isSchoolConfiguration,
   type PersistedSchoolConfig,
+  readConfiguration,
   type StoredColorMode,
 } from "@/core/config";
 import { storage } from "@/core/storage";
@@ -32,5 +33,5 @@ export function readStoredConfiguration() {
   if (!stored) return undefined;
   if (!isSchoolConfiguration(stored.schoolConfig))
     throw new Error("The stored record is no school configuration");
-  return stored.schoolConfig;
+  return readConfiguration(stored.schoolConfig);
 }

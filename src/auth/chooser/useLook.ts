@@ -1,4 +1,4 @@
-import { readableText, useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import type { ChooserData } from "./constructData";
 
 /** Colours that can be read on the school's picture, light or dark. */
@@ -11,7 +11,7 @@ export function useLook({ isBackgroundWhite, isPellumoAppEnabled }: ChooserData)
   return {
     button: isPlain ? ("primary" as const) : ("control" as const),
     /** On the white button the school's colour, as far as it can be read there. */
-    buttonLabel: isPlain ? undefined : { color: readableText(theme["color-primary-500"], ["#FFFFFF"]) },
+    buttonLabel: isPlain ? undefined : { color: theme["text-control-primary-color"] },
     links: isPellumoAppEnabled ? ("basic" as const) : links,
     words: isPellumoAppEnabled ? ("basic" as const) : words,
     /** Light words need a darker ground than a light picture gives. */

@@ -52,6 +52,7 @@ export {
   type TextTable,
 } from "./document";
 export { loadEmbeddedSchoolConfig } from "./embedded/load";
+export { readConfiguration } from "./reading/readConfiguration";
 export { provideThemeDefaults, type ThemeDefaults } from "./themeDefaults";
 export { setSchoolConfigDataOnSuccess } from "./transform";
 export { getAllUrlParameter, setSchoolData, setThemeConfig } from "./webSettings";

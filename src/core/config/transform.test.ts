@@ -42,12 +42,18 @@ test("a school's templates lie over the standard ones, and those over the kit's"
     documentWith(
       [
         template("template_config", { lastUpdatedVersion: 1 }),
-        template("template_config", { lastUpdatedVersion: 2, screen: { store: { content: [1] } } }),
+        template("template_config", {
+          lastUpdatedVersion: 2,
+          screen: { store: { content: [{ width: 1 }] } },
+        }),
         template("theme_ui_config", "{broken"),
         template("mobile_theme_ui", { defaultColorMode: "dark", light_brand_colors: { a: "brand" } }),
       ],
       [
-        template("template_config", { card: { x: {} }, screen: { store: { content: [7, 8], header: 1 } } }),
+        template("template_config", {
+          card: { x: {} },
+          screen: { store: { content: [{}, {}], header: { order: ["a"] } } },
+        }),
         template("theme_ui_config", { space: [1], card: { radius: 8 } }),
         template("light_theme", { b: "standard" }),
         template("dark_theme", { a: "standard dark" }),
@@ -59,7 +65,7 @@ test("a school's templates lie over the standard ones, and those over the kit's"
     mobileTemplateConfig: {
       lastUpdatedVersion: 2,
       card: { x: {} },
-      screen: { store: { content: [1], header: 1 } },
+      screen: { store: { content: [{ width: 1 }], header: { order: ["a"] } } },
     },
     themeUiConfig: { space: [1, 4, 8], card: { radius: 8 } },
     evaLightColorTheme: { a: "brand", b: "kit" },

@@ -1,5 +1,5 @@
 import type { MobileTemplateConfig } from "@/core/config-state";
-import { mergeBaseAndCustomJson, safeJsonParse } from "@/core/utils";
+import { isRecord, mergeBaseAndCustomJson, safeJsonParse } from "@/core/utils";
 import type { ColorTokens, MobileCustomization, SchoolConfiguration } from "./configuration";
 import {
   isSchoolConfigResponse,
@@ -7,6 +7,8 @@ import {
   type TemplateKind,
   type TemplateRecord,
 } from "./document";
+import { readConfiguration } from "./reading/readConfiguration";
+import { template } from "./reading/template";
 import { getThemeDefaults } from "./themeDefaults";
 
 type Json = Record<string, unknown>;
@@ -23,9 +25,9 @@ type ContentOf<Kind> = Kind extends keyof TemplateContents ? TemplateContents[Ki
 /** Template records by kind; the last of a kind counts, and one that does not parse is null. */
 function readTemplates(records: TemplateRecord[] | null | undefined) {
   const contents = new Map<TemplateKind, unknown>();
-  for (const { theme_type, base_ui_data } of records ?? []) {
+  for (const { theme_type, base_ui_data } of Array.isArray(records) ? records.filter(isRecord) : []) {
     const content = safeJsonParse(base_ui_data);
-    contents.set(theme_type, typeof content === "object" && !Array.isArray(content) ? content : null);
+    contents.set(theme_type, isRecord(content) ? content : null);
   }
   return <Kind extends TemplateKind>(kind: Kind) => contents.get(kind) as ContentOf<Kind> | null | undefined;
 }
@@ -39,7 +41,7 @@ export async function setSchoolConfigDataOnSuccess(
   const standard = readTemplates(document.standard_templates);
   const brand = custom("mobile_theme_ui");
   const { themeUi, lightColors, darkColors } = await getThemeDefaults();
-  return {
+  return readConfiguration({
     schoolData: document.school_config,
     i18nConfig: document.i18n_config,
     themeConfig: document.theme_config,
@@ -48,8 +50,8 @@ export async function setSchoolConfigDataOnSuccess(
     evaLightColorTheme: { ...lightColors, ...(brand?.light_brand_colors ?? standard("light_theme")) },
     evaDarkColorTheme: { ...darkColors, ...(brand?.dark_brand_colors ?? standard("dark_theme")) },
     mobileTemplateConfig: mergeBaseAndCustomJson(
-      standard("template_config"),
-      custom("template_config"),
+      template(standard("template_config")),
+      template(custom("template_config")),
       true,
     ),
     webCustomTemplateConfig: custom("web_template_attribute"),
@@ -59,5 +61,5 @@ export async function setSchoolConfigDataOnSuccess(
       themeUi as Json,
       custom("theme_ui_config") ?? standard("theme_ui_config"),
     ),
-  };
+  });
 }

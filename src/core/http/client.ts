@@ -1,6 +1,6 @@
+import { isRecord } from "@/core/utils";
 import { type Headers, layerHeaders } from "./headers";
 import { type QueryParams, withQuery } from "./query";
-import { isRecord } from "./record";
 
 export type ResponseType = "json" | "text" | "blob" | "arraybuffer";
 

@@ -1,9 +1,9 @@
 import { urls } from "@/core/constants";
 import { keysWithPrefix, readValues, writeValue } from "@/core/storage";
+import { isRecord } from "@/core/utils";
 import type { ApiCacheEntry } from "./cache";
 import { API_CACHE_VERSION } from "./cacheTables";
 import { voidPendingAnswers } from "./pendingAnswers";
-import { isRecord } from "./record";
 
 /** The mark on the response itself tells the screen that shows it; a list has no place for one. */
 const asDirty = (entry: ApiCacheEntry): ApiCacheEntry => {

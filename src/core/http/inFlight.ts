@@ -1,5 +1,5 @@
+import { isRecord } from "@/core/utils";
 import type { HttpRequestOptions } from "./models";
-import { isRecord } from "./record";
 
 interface InFlight {
   requestApiId: number;

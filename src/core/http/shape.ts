@@ -1,8 +1,8 @@
 import { getDeviceType } from "@/core/constants";
+import { isRecord } from "@/core/utils";
 import { type Headers, layerHeaders } from "./headers";
 import { isApiHost, isOwnHost } from "./hosts";
 import type { HttpRequestOptions, ShapedCall } from "./models";
-import { isRecord } from "./record";
 
 const NO_CACHE = "max-age=0, no-cache, must-revalidate, proxy-revalidate";
 

@@ -53,6 +53,7 @@ export { mergeBaseAndCustomJson } from "./merge";
 export { byteToMbConverter, convertBytesToSize, getInstallmentAmount, parseStringToFloat } from "./numbers";
 export { appendNew } from "./pages";
 export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";
+export { isRecord, type PlainRecord } from "./record";
 export { getTimeFromNow } from "./relativeTime";
 export { shuffleBySeed } from "./shuffle";
 export { getSlideNumber, type SlideFile } from "./slides";

@@ -1,12 +1,8 @@
 import { Dimensions, View } from "react-native";
-import { type ColorTheme, readableText, useKittenTheme } from "@/ui-mobile/theme";
+import { useKittenTheme } from "@/ui-mobile/theme";
 import { FoldedMenu } from "./FoldedMenu";
 import { type MenuAction, RowAction } from "./RowAction";
 import { foldInto, slotsFor } from "./slots";
-
-/** A dark grey, which turns lighter where the ground is dark. */
-const plainColor = (theme: ColorTheme) =>
-  readableText(theme["color-basic-700"], [theme["background-basic-color-1"]]);
 
 export interface ResponsiveMenuProps {
   list?: readonly MenuAction[];
@@ -20,7 +16,7 @@ export function ResponsiveMenu(props: ResponsiveMenuProps) {
   const { list = [], responsive = true, showMenuItemLabel = false } = props;
   const theme = useKittenTheme();
   if (list.length === 0) return null;
-  const iconColor = props.iconColor || plainColor(theme);
+  const iconColor = props.iconColor || theme["icon-basic-color"];
   const slots = responsive ? slotsFor(Dimensions.get("window").width) : list.length;
   const { shown, folded } = foldInto(slots, list);
   return (

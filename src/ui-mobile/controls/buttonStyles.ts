@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from "react-native";
-import { type ColorTheme, perTheme, readableFill } from "@/ui-mobile/theme";
+import { type ColorTheme, perTheme } from "@/ui-mobile/theme";
 import type { Size, Status } from "./status";
 import { bold } from "./typeface";
 
@@ -22,12 +22,8 @@ interface Look {
 }
 
 const filled = (theme: ColorTheme, status: Status): Look => {
-  const { background, label } = readableFill(
-    theme[`color-${status}-default`],
-    theme["text-control-color"],
-    theme["color-basic-1000"],
-  );
-  return { background, border: background, label, active: background };
+  const background = theme[`fill-${status}-color`];
+  return { background, border: background, label: theme[`label-${status}-color`], active: background };
 };
 
 const seeThrough = (theme: ColorTheme, status: Status, hasBorder: boolean): Look => ({

@@ -1,20 +1,20 @@
 import type { ViewStyle } from "react-native";
-import { perTheme, readableFill } from "@/ui-mobile/theme";
+import { perTheme } from "@/ui-mobile/theme";
 import type { Status } from "./status";
 
 const SIDE = 22;
 
 /** The mark of check boxes, radio buttons and switches. */
 export const checkStyles = perTheme((theme, status: Status, isChecked: boolean, isDisabled: boolean) => {
-  const color = theme[`color-${status === "basic" ? "primary" : status}-default`];
-  const fill = readableFill(color, theme["text-control-color"], theme["color-basic-1000"]);
+  const name = status === "basic" ? "primary" : status;
+  const [fill, label] = [theme[`fill-${name}-color`], theme[`label-${name}-color`]];
   const edge = status === "control" ? theme["color-control-default"] : theme["color-basic-600"];
   const mark: ViewStyle = {
     alignItems: "center",
     justifyContent: "center",
     borderWidth: 2,
-    borderColor: isChecked ? fill.background : edge,
-    backgroundColor: isChecked ? fill.background : "transparent",
+    borderColor: isChecked ? fill : edge,
+    backgroundColor: isChecked ? fill : "transparent",
     opacity: isDisabled ? 0.4 : 1,
   };
   return {
@@ -25,7 +25,7 @@ export const checkStyles = perTheme((theme, status: Status, isChecked: boolean, 
       width: 10,
       height: 10,
       borderRadius: 5,
-      backgroundColor: isChecked ? fill.background : "transparent",
+      backgroundColor: isChecked ? fill : "transparent",
     },
     track: {
       ...mark,
@@ -33,11 +33,11 @@ export const checkStyles = perTheme((theme, status: Status, isChecked: boolean, 
       width: 48,
       height: 28,
       borderRadius: 14,
-      backgroundColor: isChecked ? fill.background : theme["color-basic-transparent-200"],
+      backgroundColor: isChecked ? fill : theme["color-basic-transparent-200"],
     },
-    thumb: { width: 18, height: 18, borderRadius: 9, backgroundColor: isChecked ? fill.label : edge },
-    tick: { height: 14, tintColor: fill.label } as ViewStyle,
-    dash: { width: 10, height: 2, backgroundColor: fill.label },
+    thumb: { width: 18, height: 18, borderRadius: 9, backgroundColor: isChecked ? label : edge },
+    tick: { height: 14, tintColor: label } as ViewStyle,
+    dash: { width: 10, height: 2, backgroundColor: label },
     label: { flexShrink: 1, ...(isDisabled && { color: theme["text-hint-color"] }) },
   };
 });

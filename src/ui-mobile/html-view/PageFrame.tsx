@@ -5,7 +5,7 @@ import { KvoLogger } from "@/core/log";
 import { type PageMessage, pageAssetsUrl, WebFrame, type WebFrameHandle } from "@/platform/webview";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
-import { parseColor, readableText, useKittenTheme } from "@/ui-mobile/theme";
+import { parseColor, textOn, useKittenTheme } from "@/ui-mobile/theme";
 import type { MathJaxComponentProps } from "./models";
 import { openWebLink } from "./openWebLink";
 import { buildPage } from "./page/buildPage";
@@ -36,8 +36,8 @@ function useSource(inputs: MathJaxComponentProps) {
   const html = buildPage({
     ...inputs,
     bgColor,
-    textColor: readableText(theme["text-basic-color"], [ground]),
-    linkColor: readableText(theme["text-primary-color"], [ground]),
+    textColor: textOn(theme, "text-basic-color", [ground]),
+    linkColor: textOn(theme, "text-primary-color", [ground]),
     scriptHost: urls.SCRIPTS_BASE_URL,
     reportsScroll: Boolean(inputs.onScroll),
   });

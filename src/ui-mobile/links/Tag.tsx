@@ -3,7 +3,7 @@ import { iconConstants } from "@/assets";
 import { feedbackOf } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
-import { readableFill, type SxStyle, useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { labelOn, type SxStyle, useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 
 export interface TagProps {
   title?: string;
@@ -36,11 +36,7 @@ export function Tag({ title = "", isSelected = false, onSelect, style, variant =
     ...style,
     ...(isSelected && { backgroundColor: theme["color-basic-1000"], borderRadius: 8 }),
   });
-  const { label: color } = readableFill(
-    String(frame.backgroundColor),
-    theme["color-basic-100"],
-    theme["color-basic-1000"],
-  );
+  const color = labelOn(theme, String(frame.backgroundColor));
   return (
     <Pressable
       role={onSelect ? "button" : undefined}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { Text } from "@/ui-mobile/text";
-import { readableText, useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import { useKittenTheme } from "@/ui-mobile/theme";
 import { Badge } from "./Badge";
 
 /** A product's price; the texts are ready to show, currency included. */
@@ -22,9 +22,6 @@ function priceText(pricing: PriceRecord, free: string): string {
 
 function Discount({ percentage }: { percentage: number }) {
   const colors = useKittenTheme();
-  const { isDarkMode } = useTavoroCtx();
-  const ground = colors[isDarkMode ? "color-warning-300" : "color-warning-400"];
-  const words = colors[isDarkMode ? "text-alternate-color" : "text-basic-color"];
   return (
     <View style={styles.discount}>
       <Badge
@@ -33,8 +30,8 @@ function Discount({ percentage }: { percentage: number }) {
         shape="rounded"
         category="label"
         color="accent"
-        bgColor={ground}
-        textColor={readableText(words, [ground])}
+        bgColor={colors["color-discount-default"]}
+        textColor={colors["text-discount-color"]}
       />
     </View>
   );

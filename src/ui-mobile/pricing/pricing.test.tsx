@@ -1,10 +1,8 @@
 import { render, screen } from "@testing-library/react-native";
 import { StyleSheet } from "react-native";
 import { initializeI18n } from "@/i18n";
-import { ColorThemeProvider, lightPalette, TavorCtx } from "@/ui-mobile/theme";
+import { ColorThemeProvider, getDarkColorTheme, getLightColorTheme } from "@/ui-mobile/theme";
 import { Pricing } from "./Pricing";
-
-const tokens = new Proxy(lightPalette, { get: (_, token) => token }) as typeof lightPalette;
 
 const record = (actualPrice: number, discountPrice: number, discountPercentage: number) => ({
   actualPrice,
@@ -25,15 +23,14 @@ test.each([
 });
 
 test.each([
-  [false, "color-warning-400", "text-basic-color"],
-  [true, "color-warning-300", "text-alternate-color"],
-])("the discount's colours with dark mode %s", (isDarkMode, backgroundColor, color) => {
+  ["light", getLightColorTheme(), "color-warning-400", "text-basic-color"],
+  ["dark", getDarkColorTheme(), "color-warning-300", "text-alternate-color"],
+])("the discount's %s colours", (_, theme, ground, words) => {
+  const [backgroundColor, color] = [theme[ground], theme[words]];
   render(
-    <TavorCtx value={{ isDarkMode }}>
-      <ColorThemeProvider theme={tokens}>
-        <Pricing pricing={record(1000, 750, 25)} />
-      </ColorThemeProvider>
-    </TavorCtx>,
+    <ColorThemeProvider theme={theme}>
+      <Pricing pricing={record(1000, 750, 25)} />
+    </ColorThemeProvider>,
   );
   const text = screen.getByText("25% OFF");
   expect(StyleSheet.flatten(text.props.style)).toMatchObject({ color });

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui-mobile/text";
-import { readableFill, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 export interface CoverBodyProps {
   overline?: string;
@@ -20,15 +20,10 @@ const roomy = { inset: 4, title: "h4", margins: { marginTop: 4, marginBottom: 2 
 function Tag({ text }: { text?: string }) {
   const { sx } = useTheme();
   const colors = useKittenTheme();
-  const fill = readableFill(
-    colors["color-primary-500"],
-    colors["color-basic-100"],
-    colors["color-basic-1100"],
-  );
   const frame = sx({ minWidth: 7, borderRadius: 2, paddingHorizontal: 2, paddingVertical: 1 });
   return (
-    <View style={[styles.tag, frame, { backgroundColor: fill.background }]}>
-      <Text category="label" style={[styles.tagText, { color: fill.label }]}>
+    <View style={[styles.tag, frame, { backgroundColor: colors["fill-primary-color"] }]}>
+      <Text category="label" style={[styles.tagText, { color: colors["label-primary-color"] }]}>
         {text}
       </Text>
     </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui-mobile/text";
-import { readableText, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 interface PostTitleProps {
   title?: string;
@@ -11,8 +11,7 @@ interface PostTitleProps {
 /** The header's title with a quieter word behind a dot. */
 export function PostTitle({ title, subtitle, numberOfLines = 1 }: PostTitleProps) {
   const { sx } = useTheme();
-  const colors = useKittenTheme();
-  const color = readableText(colors["color-basic-600"], [colors["background-basic-color-1"]]);
+  const color = useKittenTheme()["text-hint-color"];
   return (
     <View style={styles.row}>
       <Text category="s1" numberOfLines={numberOfLines} style={styles.title}>

@@ -45,21 +45,13 @@ const small = {
 } as const;
 const SMALL_WIDTH = moderateScale(112);
 
-/** A school may name a token of its own for subtitles; without one they keep the colour of their kind. */
-function useSubtitleColor() {
-  const colors = useKittenTheme();
-  const color = colors[colors["text-2-color"]];
-  return color ? { color } : undefined;
-}
-
 function Titles({ title, subtitle, layout }: ProfileCardProps & { layout: typeof large | typeof small }) {
   const { sx } = useTheme();
-  const borderColor = useKittenTheme()["border-basic-color-1"];
-  const subtitleColor = useSubtitleColor();
+  const { "border-basic-color-1": borderColor, "text-2-color": color } = useKittenTheme();
   return (
     <View style={[styles.titles, { borderColor }, sx(layout.insets)]}>
       <Content from={title} {...layout.title} />
-      <Content from={subtitle} {...layout.subtitle} style={[sx({ paddingTop: 1 }), subtitleColor]} />
+      <Content from={subtitle} {...layout.subtitle} style={[sx({ paddingTop: 1 }), { color }]} />
     </View>
   );
 }

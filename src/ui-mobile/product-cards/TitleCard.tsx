@@ -4,7 +4,7 @@ import { ResponsiveMenu } from "@/ui-mobile/action-bar";
 import { Divider } from "@/ui-mobile/controls";
 import { titleCard } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { readableText, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
 import { PostActions, type PostActionsProps } from "./PostActions";
 import { PostFrame } from "./PostFrame";
@@ -73,10 +73,7 @@ function Header(props: TitleCardProps) {
         </View>
       </View>
       <View style={sx({ padding: 2 })}>
-        <ResponsiveMenu
-          list={menuList}
-          iconColor={readableText(colors["color-basic-600"], [colors["background-basic-color-1"]])}
-        />
+        <ResponsiveMenu list={menuList} iconColor={colors["text-hint-color"]} />
       </View>
     </View>
   );

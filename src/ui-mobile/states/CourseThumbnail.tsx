@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { type Category, Layout } from "@/ui-mobile/controls";
 import { Text } from "@/ui-mobile/text";
-import { linearGradient, readableText, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { labelOn, linearGradient, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 export interface CourseThumbnailProps {
   courseTitle?: string;
@@ -24,7 +24,7 @@ export function CourseThumbnail(props: CourseThumbnailProps) {
   const { courseTitle, backgroundColor = "courseBackground", titleCategory = "c2", borderRadius } = props;
   const theme = useKittenTheme();
   const colors = colorsOf(theme[backgroundColor]);
-  const color = readableText(theme["text-control-color"], colors);
+  const color = labelOn(theme, ...colors);
   const { sx } = useTheme();
   return (
     <Layout style={[styles.row, props.style]}>

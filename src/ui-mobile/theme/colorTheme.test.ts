@@ -24,8 +24,24 @@ describe.each(modes)("%s colours", (_, build) => {
     expect(theme["text-primary-color"]).toBe("#FFFF00");
   });
 
+  test.each<[unknown]>([[null], [""], [0], [[]], [{}], ["no colour"], [["#FFFFFF"]], ["$unheard"]])(
+    "keep the standard where a school's value is %j",
+    (value) => {
+      const standard = build();
+      const broken = Object.fromEntries(Object.keys(standard).map((token) => [token, value]));
+      expect(build(broken as ColorTheme)).toEqual(standard);
+    },
+  );
+
   test("survive references in a circle", () => {
-    expect(build({ "color-a": "$color-b", "color-b": "$color-a" })["color-a"]).toBeUndefined();
+    const theme = build({ "color-a": "$color-b", "color-b": "$color-a", "color-primary-500": "$color-a" });
+    expect(theme["color-a"]).toBeUndefined();
+    expect(theme["color-primary-500"]).toBe(build()["color-primary-500"]);
+  });
+
+  test("know all notations of colours, and gradients", () => {
+    const own = { "color-a": "hsl(0, 100%, 50%)", "color-b": ["red", "#00F"] as never };
+    expect(build(own)).toMatchObject(own);
   });
 });
 

@@ -1,30 +1,53 @@
-import { layOver, parseColor, readableText } from "./contrast";
+import { contrast, layOver, parseColor, readableFill, readableText } from "./contrast";
 import { darkPalette } from "./palettes/darkPalette";
 import { lightPalette } from "./palettes/lightPalette";
 
 /** Colours by token name ("color-primary-500", "text-basic-color" ...). */
 export type ColorTheme = Readonly<Record<string, string>>;
 
-/** Texts in these colours stand on the screen's own backgrounds and must be readable there. */
+/** Texts and signs in these colours stand on the screen's own backgrounds and must be readable there. */
 const textTokens = [
+  "text-basic-color",
+  "text-basic-color-2",
+  "text-2-color",
   "text-hint-color",
   "text-primary-color",
   "text-success-color",
   "text-info-color",
   "text-warning-color",
   "text-danger-color",
+  "icon-basic-color",
 ];
 const screenBackgrounds = ["background-basic-color-1", "background-basic-color-4"];
+/** These stand on grounds of their own. */
+const otherGrounds: Record<string, string> = {
+  "text-discount-color": "color-discount-default",
+  "text-control-primary-color": "color-control-default",
+};
+
+/** Each has a filled area, `fill-<name>-color`, and the colour of what is written on it, `label-<name>-color`. */
+const fills = ["basic", "primary", "success", "info", "warning", "danger", "control"];
 
 const withOpacity = (color: string, opacity: string) => {
   const [red, green, blue] = parseColor(color) ?? [];
   return red === undefined ? undefined : `rgba(${red}, ${green}, ${blue}, ${opacity})`;
 };
 
-/** Follows "$name" from token to token; a circle or an unknown name gives no colour. */
+const isColor = (value: unknown) => typeof value === "string" && Boolean(parseColor(value));
+
+const isReference = (palette: ColorTheme, value: unknown) =>
+  typeof value === "string" && (value.startsWith("$") || Object.hasOwn(palette, value));
+
+/** A school's own tokens may stand for a gradient, those of the standard for one colour or the name of another. */
+const isUsable = (standard: ColorTheme, token: string, value: unknown) =>
+  Array.isArray(value)
+    ? value.length > 0 && value.every(isColor) && !Object.hasOwn(standard, token)
+    : isReference(standard, value) || isColor(value);
+
+/** Follows a name from token to token; a circle or an unknown name gives no colour. */
 function follow(palette: ColorTheme, value: string, steps = 8): string | undefined {
-  if (typeof value !== "string" || !value.startsWith("$")) return value;
-  const [name, opacity] = value.slice(1).split("/");
+  if (!isReference(palette, value)) return value;
+  const [name, opacity] = value.replace("$", "").split("/");
   if (steps === 0 || !Object.hasOwn(palette, name)) return undefined;
   const color = follow(palette, palette[name], steps - 1);
   return color && opacity ? withOpacity(color, opacity) : color;
@@ -32,34 +55,69 @@ function follow(palette: ColorTheme, value: string, steps = 8): string | undefin
 
 /** The grounds under a light layer of the text's own status colour, as outlined buttons and chips have it. */
 function tinted(colors: ColorTheme, token: string, backgrounds: string[]): string[] {
-  const tint = colors[token.replace(/^text-(.+)-color$/, "color-$1-transparent-default")];
+  const status = /^text-(.+)-color$/.exec(token)?.[1];
+  const tint = colors[`color-${status}-transparent-default`];
   return tint ? backgrounds.map((background) => layOver(tint, background)) : [];
 }
 
-function resolveColors(palette: ColorTheme): ColorTheme {
+/** A text colour that somebody chose outright stays; one that follows another token is kept readable. */
+function readableTexts(palette: ColorTheme, colors: ColorTheme): ColorTheme {
+  const backgrounds = screenBackgrounds.map((token) => colors[token]);
+  const groundsOf = (token: string) =>
+    token in otherGrounds
+      ? [colors[otherGrounds[token]]]
+      : [...backgrounds, ...tinted(colors, token, backgrounds)];
+  const following = [...textTokens, ...Object.keys(otherGrounds)].filter((token) =>
+    isReference(palette, palette[token]),
+  );
+  return Object.fromEntries(following.map((token) => [token, readableText(colors[token], groundsOf(token))]));
+}
+
+function readableFills(colors: ColorTheme): ColorTheme {
+  const [light, dark] = [colors["text-control-color"], colors["color-basic-1000"]];
+  return Object.fromEntries(
+    fills.flatMap((name) => {
+      const { background, label } = readableFill(colors[`color-${name}-default`], light, dark);
+      return [
+        [`fill-${name}-color`, background],
+        [`label-${name}-color`, label],
+      ];
+    }),
+  );
+}
+
+/** Every value of a school's colours is read here, once; one that is no colour leaves the standard in its place. */
+function resolveColors(standard: ColorTheme, overrides: ColorTheme = {}): ColorTheme {
+  const chosen = Object.entries(overrides).filter(([token, value]) => isUsable(standard, token, value));
+  const palette: ColorTheme = { ...standard, ...Object.fromEntries(chosen) };
   const colors: Record<string, string> = {};
   for (const token of Object.keys(palette)) {
-    const color = follow(palette, palette[token]);
+    const color = follow(palette, palette[token]) ?? follow(standard, standard[token]);
     if (color !== undefined) colors[token] = color;
   }
-  // A text colour that somebody chose outright stays; one that follows another token is kept readable.
-  const backgrounds = screenBackgrounds.map((token) => colors[token]).filter(Boolean);
-  for (const token of textTokens) {
-    if (palette[token]?.startsWith("$") && colors[token] && parseColor(colors[token]) && backgrounds.length)
-      colors[token] = readableText(colors[token], [...backgrounds, ...tinted(colors, token, backgrounds)]);
-  }
-  return colors;
+  return { ...colors, ...readableTexts(palette, colors), ...readableFills(colors) };
 }
 
 let standardLight: ColorTheme | undefined;
 
 /** The standard light colours with `overrides` laid over them. */
 export function getLightColorTheme(overrides?: ColorTheme): ColorTheme {
-  if (overrides) return resolveColors({ ...lightPalette, ...overrides });
+  if (overrides) return resolveColors(lightPalette, overrides);
   standardLight ??= resolveColors(lightPalette);
   return standardLight;
 }
 
 /** The standard dark colours with `overrides` laid over them. */
 export const getDarkColorTheme = (overrides?: ColorTheme): ColorTheme =>
-  resolveColors({ ...darkPalette, ...overrides });
+  resolveColors(darkPalette, overrides);
+
+/** The theme's colour in the shade that can be read on grounds which no theme knows, such as a page's own. */
+export const textOn = (theme: ColorTheme, token: string, grounds: readonly string[]): string =>
+  readableText(theme[token], grounds);
+
+/** Light or dark writing for such grounds, whichever stands out more. */
+export function labelOn(theme: ColorTheme, ...grounds: string[]): string {
+  const [light, dark] = [theme["text-control-color"], theme["color-basic-1000"]];
+  const clarity = (color: string) => Math.min(...grounds.map((ground) => contrast(color, ground)));
+  return clarity(dark) > clarity(light) ? dark : light;
+}

@@ -1,17 +1,18 @@
+import { processColor } from "react-native";
+
 /** Red, green, blue (0 to 255) and opacity (0 to 1). */
 type Rgba = readonly [number, number, number, number];
 
 const hexPair = (text: string) => Number.parseInt(text, 16);
 
-/** Reads "#RGB", "#RRGGBB", "#RRGGBBAA", "rgb(...)" and "rgba(...)"; other notations give none. */
+/** Reads every notation that the platform draws; any other text is no colour. */
 export function parseColor(color: string): Rgba | undefined {
-  const long = color.replace(/^#(.)(.)(.)$/, "#$1$1$2$2$3$3");
-  const hex = /^#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})?$/i.exec(long);
-  if (hex) return [hexPair(hex[1]), hexPair(hex[2]), hexPair(hex[3]), hex[4] ? hexPair(hex[4]) / 255 : 1];
-  const parts = /^rgba?\(([^)]+)\)$/i.exec(color)?.[1].split(",").map(Number);
-  return parts && parts.length >= 3 && !parts.some(Number.isNaN)
-    ? [parts[0], parts[1], parts[2], parts[3] ?? 1]
-    : undefined;
+  const hex = /^#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})$/i.exec(color);
+  if (hex) return [hexPair(hex[1]), hexPair(hex[2]), hexPair(hex[3]), 1];
+  const argb = processColor(color);
+  if (typeof argb !== "number") return undefined;
+  const channel = (place: number) => (argb >>> place) & 255;
+  return [channel(16), channel(8), channel(0), channel(24) / 255];
 }
 
 const toHex = (channels: number[]) =>

@@ -1,7 +1,7 @@
 export { TavorCtx, type TavoroContext, TavorProvider, useTavoroCtx } from "./appContext";
 export { baseThemeUi } from "./baseThemeUi";
-export { type ColorTheme, getDarkColorTheme, getLightColorTheme } from "./colorTheme";
-export { contrast, type Fill, parseColor, READABLE, readableFill, readableText } from "./contrast";
+export { type ColorTheme, getDarkColorTheme, getLightColorTheme, labelOn, textOn } from "./colorTheme";
+export { contrast, parseColor } from "./contrast";
 export { type FontNames, fontNames } from "./fontNames";
 export { checkIsValidImgURL, validateImgIsSvgFromat } from "./imageAddresses";
 export {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui-mobile/text";
-import { linearGradient, readableText, useKittenTheme } from "@/ui-mobile/theme";
+import { labelOn, linearGradient, useKittenTheme } from "@/ui-mobile/theme";
 import type { ColorPair } from "./frame";
 import { initialsOf } from "./initialsOf";
 
@@ -15,7 +15,7 @@ interface PlaceholderProps {
 
 /** Stands for a missing picture. */
 export function Placeholder({ title, letters, colors, height, borderRadius }: PlaceholderProps) {
-  const color = readableText(useKittenTheme()["color-basic-1000"], colors);
+  const color = labelOn(useKittenTheme(), ...colors);
   const words = title ?? "";
   return (
     <View style={[styles.box, { height, borderRadius }, linearGradient("to bottom", colors)]}>

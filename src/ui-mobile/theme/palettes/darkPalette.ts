@@ -21,6 +21,8 @@ export const darkPalette: Readonly<Record<string, string>> = {
   "border-alternative-color-3": "$color-basic-300",
   "border-alternative-color-4": "$color-basic-400",
   "border-alternative-color-5": "$color-basic-500",
+  "color-discount-default": "$color-warning-300",
+  "text-discount-color": "$text-alternate-color",
   "text-basic-color": "$color-basic-100",
   "text-alternate-color": "$color-basic-900",
   "outline-color": "$color-basic-700",

@@ -21,6 +21,8 @@ export const lightPalette: Readonly<Record<string, string>> = {
   "border-alternative-color-3": "$color-basic-1000",
   "border-alternative-color-4": "$color-basic-1100",
   "border-alternative-color-5": "$color-basic-1100",
+  "color-discount-default": "$color-warning-400",
+  "text-discount-color": "$text-basic-color",
   "text-basic-color": "$color-basic-800",
   "text-alternate-color": "$color-basic-100",
   "outline-color": "$color-basic-transparent-200",

@@ -295,5 +295,7 @@ export const sharedPalette: Readonly<Record<string, string>> = {
   "text-danger-disabled-color": "$color-danger-400",
   "color-control-500": "$color-basic-100",
   "color-dark-100": "$color-basic-900",
-  "text-2-color": "text-hint-color",
+  "text-2-color": "$text-hint-color",
+  "text-control-primary-color": "$color-primary-500",
+  "icon-basic-color": "$color-basic-700",
 };
