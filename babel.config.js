@@ -1,12 +1,9 @@
-module.exports = (api) => {
-  const test = api.env("test");
-  const isFinished = api.caller((caller) => caller?.name === "metro" && !caller.isDev);
-  return {
-    presets: ["babel-preset-expo"],
-    plugins: [
-      // Metro splits at import() itself; Jest runs plain CommonJS.
-      ...(test ? ["@babel/plugin-transform-dynamic-import"] : []),
-      ...(isFinished && !test ? ["./scripts/build/singleImports.js"] : []),
-    ],
-  };
-};
+module.exports = (api) =>
+  api.env("test")
+    ? {
+        // Modules run when they are first used, as in a finished build.
+        presets: [["babel-preset-expo", { lazyImports: (source) => /^(@\/|\.)/.test(source) }]],
+        // Metro splits at import() itself; Jest runs plain CommonJS.
+        plugins: ["@babel/plugin-transform-dynamic-import"],
+      }
+    : { presets: ["babel-preset-expo"] };

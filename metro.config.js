@@ -1,5 +1,13 @@
 const { getDefaultConfig } = require("expo/metro-config");
-const { findDefinition } = require("./scripts/build/findDefinition");
+
+// Finished builds leave out what nothing uses. The switches stand here because every command that builds an app reads
+// this file: a command that is given none makes the same app.
+process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = "1";
+process.env.EXPO_UNSTABLE_TREE_SHAKING = "1";
+// For browsers alone, names are exported as plain values. Getters, which follow a variable that is assigned anew later,
+// would cost the start a tenth of its time; libraries of the phone rely on them.
+if (process.argv.includes("export") && process.argv.includes("web"))
+  process.env.EXPO_UNSTABLE_LIVE_BINDINGS = "false";
 
 const config = getDefaultConfig(__dirname);
 
@@ -7,10 +15,5 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
-config.transformerPath = require.resolve("./scripts/build/transformer");
-config.resolver.resolveRequest = (context, request, platform) => {
-  const filePath = findDefinition(request);
-  return filePath ? { type: "sourceFile", filePath } : context.resolveRequest(context, request, platform);
-};
 
 module.exports = config;

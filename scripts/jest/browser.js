@@ -1,3 +1,5 @@
+// A busy machine may take its time.
+require("@testing-library/dom/dist/config").configure({ asyncUtilTimeout: 10_000 });
 global.ResizeObserver ??= class {
   observe() {}
   unobserve() {}

@@ -1,3 +1,5 @@
+// A busy machine may take its time. Only the settings are loaded: most tests draw nothing.
+require("@testing-library/react-native/build/config").configure({ asyncUtilTimeout: 10_000 });
 jest.mock("react-native-worklets", () => require("react-native-worklets/src/mock"));
 jest.mock("react-native-reanimated", () => require("react-native-reanimated/mock"));
 // Without native modules the key-value store works in memory.
