@@ -174,20 +174,6 @@ test("marking one list leaves other addresses and other records alone", async ()
   expect(persist.getValueSync(`${COURSES}_odd`, 5)).toEqual({ something: "else" });
 });
 
-test("a full store gives up its oldest answers for what must be written", () => {
-  const entry = (lastFetchTime: number) => ({ data: { response: "x".repeat(80) }, lastFetchTime });
-  persist.setValue(`${ADDRESSES}_new`, entry(3), 5);
-  persist.setValue(`${ADDRESSES}_old`, entry(1), 5);
-  persist.setValue("widgets", "kept", 52);
-  jest.spyOn(storage, "set").mockImplementationOnce(() => {
-    throw new Error("QuotaExceededError");
-  });
-  persist.setValue("authenticationData:auth", { authToken: "x" }, 52);
-  expect(storage.getAllKeys().sort()).toEqual(
-    ["authenticationData:auth", `${ADDRESSES}_new`, "widgets"].sort(),
-  );
-});
-
 test.each([
   ["/courses/", "/courses", true],
   ["/courses/", "/Courses/", true],

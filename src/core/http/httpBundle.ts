@@ -1,10 +1,8 @@
 import { notifications, urls } from "@/core/constants";
-import { onStorageFull } from "@/core/storage";
 import type { Action, Bundle, PersistItem } from "@/core/store";
 import { API_CACHE_VERSION } from "./cacheTables";
 import { setPersistDataToDirty } from "./dirty";
 import { createHttpApi, type HttpApi } from "./httpApi";
-import { dropOldestAnswers } from "./makeRoom";
 import { voidPendingAnswers } from "./pendingAnswers";
 
 declare global {
@@ -14,9 +12,6 @@ declare global {
 }
 
 const { DATA_EXPIRED, USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, COURSE_PURCHASED } = notifications;
-
-// From the first line on: the configuration is written before the store exists.
-onStorageFull(dropOldestAnswers);
 
 /** The beginnings of the cache keys whose answers an action makes out of date. */
 function outdatedBy(action: Action): string[] {

@@ -2,4 +2,4 @@ export { isValid, unwrap, wrap } from "./envelope";
 export { type Persist, persist } from "./persist";
 export { keysWithPrefix, readValues } from "./reading";
 export { storage } from "./store";
-export { onStorageFull, writeValue } from "./writing";
+export { writeValue } from "./writing";

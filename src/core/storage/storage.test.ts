@@ -1,6 +1,12 @@
 import { persist } from "./persist";
 import { storage } from "./store";
 
+jest.mock("@/platform/build", () => ({
+  ...jest.requireActual("@/platform/build"),
+  buildValues: { SCHOOL_ID: "7", API_BASE_URL: "https://api.test" },
+}));
+
+const API = "https://api.test/learner";
 const HOUR = 3_600_000;
 const writtenAgo = (hours: number) =>
   storage.set("key", JSON.stringify({ data: "value", version: 52, ts: Date.now() - hours * HOUR }));
@@ -41,6 +47,18 @@ test.each(["no JSON", "null"])(
     expect(storage.getAllKeys()).toEqual(["whole"]);
   },
 );
+
+test("a full store gives up its oldest answers for what must be written", () => {
+  const answer = (lastFetchTime: number) => ({ data: { response: "x".repeat(80) }, lastFetchTime });
+  persist.setValue(`${API}/new`, answer(3), 5);
+  persist.setValue(`${API}/old`, answer(1), 5);
+  persist.setValue("widgets", "kept", 52);
+  jest.spyOn(storage, "set").mockImplementationOnce(() => {
+    throw new Error("QuotaExceededError");
+  });
+  persist.setValue("authenticationData:auth", { authToken: "x" }, 52);
+  expect(storage.getAllKeys().sort()).toEqual(["authenticationData:auth", `${API}/new`, "widgets"].sort());
+});
 
 test("a failing store never fails its callers", async () => {
   const fail = () => {

@@ -1,13 +1,6 @@
 import { wrap } from "./envelope";
+import { dropOldestAnswers } from "./makeRoom";
 import { storage } from "./store";
-
-type MakeRoom = (characters: number) => void;
-let makeRoom: MakeRoom | undefined;
-
-/** Names who gives up entries when a write finds the store full; it is told how many characters are needed. */
-export function onStorageFull(handler: MakeRoom): void {
-  makeRoom = handler;
-}
 
 export function writeValue(key: string, data: unknown, version?: number): void {
   try {
@@ -20,9 +13,8 @@ export function writeValue(key: string, data: unknown, version?: number): void {
 function writeText(key: string, text: string) {
   try {
     storage.set(key, text);
-  } catch (error) {
-    if (!makeRoom) throw error;
-    makeRoom(key.length + text.length);
+  } catch {
+    dropOldestAnswers(key.length + text.length);
     storage.set(key, text);
   }
 }
