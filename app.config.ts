@@ -52,6 +52,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     "./scripts/native/pageAssets.js",
+    "./scripts/native/openedFiles.js",
     "@kesha-antonov/react-native-background-downloader",
     "react-native-zip-archive",
     "expo-media-control",

@@ -21,7 +21,6 @@ const transformed = [
   "react-native-svg",
   "@react-native-firebase",
   "@react-native-google-signin",
-  "@dr.pogodin/react-native-fs",
   "@noble/",
   "htmlparser2",
   "dom(elementtype|handler|utils|-serializer)/",

@@ -21,6 +21,14 @@ export const storageFolder = Object.freeze({
   RESOURCE_FOLDER: "pdfDownloads",
 } as const);
 
+/** Result of checking the download location. */
+export const storagePermissionStatus = Object.freeze({
+  PERMISSION_GRANTED_WRITABLE: 1,
+  PERMISSION_GRANTED_NOT_WRITABLE: 2,
+  PERMISSION_NOT_GRANTED: 3,
+} as const);
+export type StoragePermissionStatus = ValueOf<typeof storagePermissionStatus>;
+
 /** State of one attachment's or certificate's download. */
 export const attachmentDownloadingState = Object.freeze({
   NOT_DOWNLOADED: 0,

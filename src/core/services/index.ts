@@ -20,6 +20,7 @@ export {
   paymentType,
   storageType,
 } from "@/core/constants";
+export { cancelDownloads, downloadAttachments, isAttachmentDownloaded, openDocuments } from "@/core/files";
 export { executeHttpRequest, httpBundle, s3Bundle } from "@/core/http";
 export { crashReporterClearUser, crashReporterSetUser } from "@/core/log";
 export { networkBundle } from "@/core/network";

@@ -1,8 +1,7 @@
 import { maxLimits, uploadTypes } from "@/core/constants";
 import { quizTypes } from "@/core/quiz";
-import { getFileNameFromUrl } from "@/core/utils";
+import { getFileNameFromUrl, getMimeType } from "@/core/utils";
 import type { PickedFile } from "@/platform/pickers";
-import { getMimeType } from "./mimeTypes";
 
 const PDF = "application/pdf";
 const DOCUMENT_TYPES = ["audio/*", "text/csv", "image/*", "text/plain", PDF, "video/*", "application/zip"];

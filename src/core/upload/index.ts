@@ -1,4 +1,3 @@
 export { chooseFileAndUpload } from "./chooseFileAndUpload";
-export { getMimeType } from "./mimeTypes";
 export type { ProgressListener } from "./models";
 export { cancelCurrentUpload } from "./sendFile";

@@ -48,8 +48,9 @@ export { decodeEscapes, decodeServerData, encodeServerData, safeDecodeURICompone
 export { flatten, isUnsafeName, type PathMap, unflatten } from "./flatten";
 export { getYoutubeVideoId, isHostedVideo } from "./hostedVideo";
 export { decodeHtmlEntities, getStringType, isHtml, StripHTML, StripQuestions, stripMath } from "./html";
-export { getAttachmentsDownloadLink, getFileNameFromUrl, getQueryParamsValue } from "./links";
+export { getAttachmentsDownloadLink, getFileNameFromUrl, getQueryParamsValue, toFileName } from "./links";
 export { mergeBaseAndCustomJson } from "./merge";
+export { getMimeType } from "./mimeTypes";
 export { byteToMbConverter, convertBytesToSize, getInstallmentAmount, parseStringToFloat } from "./numbers";
 export { appendNew } from "./pages";
 export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";

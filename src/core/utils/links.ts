@@ -24,16 +24,14 @@ function decoded(name: string): string {
   }
 }
 
-/**
- * The file name at the end of an address. Files are stored under it, so nothing in it may lead out
- * of its folder.
- */
+/** A text as the name of a stored file: nothing in it leads out of its folder. */
+export const toFileName = (text: string): string => text.replace(/[/\\]/g, "").replace(/^\.+/, "");
+
+/** The file name at the end of an address. */
 export function getFileNameFromUrl(address?: string | null): string | null {
   if (!address) return null;
   const path = address.split("?")[0];
-  return decoded(path.slice(path.lastIndexOf("/") + 1))
-    .replace(/[/\\]/g, "")
-    .replace(/^\.+/, "");
+  return toFileName(decoded(path.slice(path.lastIndexOf("/") + 1)));
 }
 
 /** The value of an address's parameter as it stands there, not decoded. */

@@ -1,5 +1,7 @@
 import type { ValueOf } from "./table";
 
+export { type StoragePermissionStatus, storagePermissionStatus } from "@/core/constants";
+
 /** State of one lesson's download. */
 export const downloadState = Object.freeze({
   QUEUED: 1,
@@ -40,14 +42,6 @@ export const scanDownloadState = Object.freeze({
   SCANNED: 3,
 } as const);
 export type ScanDownloadState = ValueOf<typeof scanDownloadState>;
-
-/** Result of checking the download location. */
-export const storagePermissionStatus = Object.freeze({
-  PERMISSION_GRANTED_WRITABLE: 1,
-  PERMISSION_GRANTED_NOT_WRITABLE: 2,
-  PERMISSION_NOT_GRANTED: 3,
-} as const);
-export type StoragePermissionStatus = ValueOf<typeof storagePermissionStatus>;
 
 /** Stored setting, key of the option and text key of its label in one; worst first. */
 export const downloadQuality = Object.freeze({

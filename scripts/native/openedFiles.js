@@ -1,0 +1,23 @@
+// Files that learners open in other apps lie in the app's own folders, on the phone's memory or on a card. These
+// rules take the place of the file library's, which knows its inner folders alone.
+const { mkdirSync, writeFileSync } = require("node:fs");
+const { join } = require("node:path");
+const { withDangerousMod } = require("expo/config-plugins");
+
+const RULES = `<?xml version="1.0" encoding="utf-8"?>
+<paths>
+  <files-path name="files" path="." />
+  <cache-path name="cache" path="." />
+  <external-files-path name="phone" path="." />
+  <root-path name="volumes" path="storage/" />
+</paths>
+`;
+
+const writeRules = (config) => {
+  const folder = join(config.modRequest.platformProjectRoot, "app/src/main/res/xml");
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(join(folder, "file_system_provider_paths.xml"), RULES);
+  return config;
+};
+
+module.exports = (config) => withDangerousMod(config, ["android", writeRules]);

@@ -1,0 +1,34 @@
+import { requireOptionalNativeModule } from "expo-modules-core";
+import { toAddress } from "./address";
+import type { Files } from "./contract";
+import { openInOtherApp } from "./otherApps";
+import { startDownload } from "./phoneDownload";
+
+export type { DownloadOrder, Files, RunningDownload, StorageVolume, StoredEntry } from "./contract";
+
+/** Our own module for Android (see `modules/device-files`), where paths need no escapes. */
+interface DeviceFiles extends Omit<Files, "getHome" | "download" | "getAddress" | "open"> {
+  getHome(): string | null;
+  makeFolder(path: string): Promise<void>;
+}
+
+function device(): DeviceFiles {
+  const module = requireOptionalNativeModule<DeviceFiles>("DeviceFiles");
+  if (!module) throw new Error("This device keeps no files");
+  return module;
+}
+
+const folderOf = (path: string) => path.slice(0, path.lastIndexOf("/"));
+
+export const files: Files = {
+  getHome: () => requireOptionalNativeModule<DeviceFiles>("DeviceFiles")?.getHome() ?? "",
+  getVolumes: async () => device().getVolumes(),
+  list: async (folder) => device().list(folder),
+  getSize: async (path) => device().getSize(path),
+  write: async (path, text) => device().write(path, text),
+  move: async (from, to) => device().move(from, to),
+  remove: async (path) => device().remove(path),
+  download: (order) => startDownload(order, async () => device().makeFolder(folderOf(order.path))),
+  getAddress: async (path) => toAddress(path),
+  open: openInOtherApp,
+};

@@ -1,0 +1,62 @@
+import type { Files, StoredEntry } from "./contract";
+import { startDownload } from "./download.web";
+import { HOME, openFile, openFolder, split } from "./privateFolder.web";
+import { openInNewTab } from "./viewer.web";
+
+export type { DownloadOrder, Files, RunningDownload, StorageVolume, StoredEntry } from "./contract";
+
+/** While a file is written, the browser keeps its new contents under such a name. */
+const isOwnEntry = (name: string) => !name.endsWith(".crswap");
+
+async function getSizeOf(handle: FileSystemHandle): Promise<number> {
+  if (handle.kind === "file") return (await (handle as FileSystemFileHandle).getFile()).size;
+  let size = 0;
+  for await (const inner of (handle as FileSystemDirectoryHandle).values()) size += await getSizeOf(inner);
+  return size;
+}
+
+const isMissing = (error: unknown) => (error as Error).name === "NotFoundError";
+
+/** The browser's private file system stands in for the phone's memory. */
+export const files: Files = {
+  getHome: () => HOME,
+  getVolumes: async () => {
+    const { quota = 0, usage = 0 } = await navigator.storage.estimate();
+    return [{ path: HOME, freemem: quota - usage }];
+  },
+  list: async (path) => {
+    const entries: StoredEntry[] = [];
+    for await (const { name, kind } of (await openFolder(path)).values())
+      if (isOwnEntry(name)) entries.push({ name, isFolder: kind === "directory" });
+    return entries;
+  },
+  getSize: async (path) => {
+    try {
+      const handle = await openFile(path).catch(() => openFolder(path));
+      return await getSizeOf(handle);
+    } catch (error) {
+      if (isMissing(error)) return 0;
+      throw error;
+    }
+  },
+  write: async (path, text) => {
+    const target = await (await openFile(path, { create: true })).createWritable();
+    await target.write(text);
+    await target.close();
+  },
+  move: async (from, to) => {
+    const { folder, name } = split(to);
+    await (await openFile(from)).move(await openFolder(folder, { create: true }), name);
+  },
+  remove: async (path) => {
+    const { folder, name } = split(path);
+    try {
+      await (await openFolder(folder)).removeEntry(name, { recursive: true });
+    } catch (error) {
+      if (!isMissing(error)) throw error;
+    }
+  },
+  download: startDownload,
+  getAddress: async (path) => URL.createObjectURL(await (await openFile(path)).getFile()),
+  open: openInNewTab,
+};

@@ -1,0 +1,30 @@
+import { toAddress } from "./address";
+import type { DownloadOrder, RunningDownload } from "./contract";
+
+const inSmallLetters = (headers: Record<string, string>) =>
+  Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
+
+/** The library's newer way reports no status: a page that tells of an error would pass for the file. */
+export function startDownload(
+  { url, path, onProgress }: DownloadOrder,
+  prepare: () => Promise<void>,
+): RunningDownload {
+  const controller = new AbortController();
+  const { signal } = controller;
+
+  async function run() {
+    const [{ createDownloadResumable }] = await Promise.all([import("expo-file-system/legacy"), prepare()]);
+    if (signal.aborted) throw new Error("canceled");
+    const task = createDownloadResumable(url, toAddress(path), {}, (progress) =>
+      onProgress(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
+    );
+    // Also ends the library's reports, which go on otherwise.
+    const stop = () => task.cancelAsync();
+    signal.addEventListener("abort", stop);
+    const answer = await task.downloadAsync().finally(stop);
+    if (!answer) throw new Error("canceled");
+    return { status: answer.status, headers: inSmallLetters(answer.headers) };
+  }
+
+  return { result: run(), cancel: () => controller.abort() };
+}
