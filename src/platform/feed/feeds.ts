@@ -4,6 +4,7 @@ import type { NetworkState } from "../network";
 import type { PermissionKind, PermissionState } from "../permissions";
 import type { PushMessage } from "../push";
 import type { AppleAccount, FacebookAccount, GithubToken, GoogleAccount } from "../sign-in-kits";
+import type { StoreError, StoreProduct, StorePurchase } from "../store-purchases";
 import type { RunningUpdate } from "../updates";
 
 /**
@@ -43,5 +44,15 @@ export interface DeviceFeeds {
     facebook: FacebookAccount | null | string;
     github: GithubToken | string;
     apple: AppleAccount | string;
+  };
+  /** The phone's store: what it sells, what it was asked, and what it reports. */
+  storePurchases: {
+    products: StoreProduct[];
+    /** Every request fails with it. */
+    refusal: StoreError | null;
+    requested: string[];
+    finished: StorePurchase[];
+    purchase(purchase: StorePurchase): void;
+    fail(error: StoreError): void;
   };
 }

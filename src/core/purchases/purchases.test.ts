@@ -1,0 +1,108 @@
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { setToastPresenter } from "@/core/services";
+import { storage } from "@/core/storage";
+import { crash } from "@/platform/crash";
+import type { DeviceFeeds } from "@/platform/feed";
+import { storePurchases } from "@/platform/store-purchases";
+import {
+  addPurchaseListner,
+  getInAppPersistKey,
+  getInAppPurchaseData,
+  removePurchaseListner,
+  requestInappPurchase,
+} from ".";
+
+// The store that tests can play.
+jest.mock("@/platform/store-purchases", () => jest.requireActual("@/platform/store-purchases/index.web"));
+let store: DeviceFeeds["storePurchases"];
+beforeAll(async () => {
+  await storePurchases.disconnect();
+  store = globalThis.__device?.storePurchases as typeof store;
+});
+
+const product = (productId: string, localizedPrice = "€ 5") => ({ productId, localizedPrice });
+const toasts: string[] = [];
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+const sellThroughStore = (isSold: boolean) =>
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), PAYMENT_TYPE: isSold ? 0 : 1 } });
+
+beforeEach(() => {
+  storage.clearAll();
+  toasts.length = 0;
+  setToastPresenter({ show: (message) => toasts.push(message), hide: () => undefined });
+  Object.assign(store, {
+    products: [product("a"), product("b")],
+    refusal: null,
+    requested: [],
+    finished: [],
+  });
+  sellThroughStore(true);
+});
+
+test("prices of the store are kept for the list and for each product, and renewed behind the answer", async () => {
+  expect(await getInAppPurchaseData(["a", "b"])).toEqual({ a: product("a"), b: product("b") });
+  expect(storage.getAllKeys().sort()).toEqual([["a"], ["a", "b"], ["b"]].map(getInAppPersistKey));
+
+  store.products = [product("a", "€ 6")];
+  expect((await getInAppPurchaseData(["a"])).a.localizedPrice).toBe("€ 5");
+  await settle();
+  expect((await getInAppPurchaseData(["a"])).a.localizedPrice).toBe("€ 6");
+
+  const notify = jest.spyOn(crash, "notify").mockImplementation();
+  store.refusal = { code: "E_NETWORK_ERROR" };
+  expect(await getInAppPurchaseData(["a"], true)).toEqual({});
+  expect((await getInAppPurchaseData(["a"])).a.localizedPrice).toBe("€ 6");
+  expect(notify).toHaveBeenCalledWith(store.refusal);
+});
+
+test("the newest screen hears of purchases, and the one below it again after that has closed", async () => {
+  const heard: string[] = [];
+  const listener = (name: string) =>
+    addPurchaseListner(({ productId }) => heard.push(`${name} ${productId}`));
+  const buy = async (productId: string, transactionReceipt?: string) => {
+    store.purchase({ productId, transactionReceipt });
+    await settle();
+  };
+  await listener("page");
+  await listener("plans");
+  await buy("a", "r1");
+  await buy("b");
+  await removePurchaseListner();
+  await buy("b", "r2");
+  await removePurchaseListner();
+  await buy("a", "r3");
+  expect(heard).toEqual(["plans a", "page b"]);
+  expect(store.finished.map(({ transactionReceipt }) => transactionReceipt)).toEqual(["r1", "r2"]);
+});
+
+test("errors are shown unless the learner cancelled, and always told", async () => {
+  const told: unknown[] = [];
+  store.refusal = { code: "E_SERVICE_ERROR" };
+  await addPurchaseListner(undefined, ({ code }) => told.push(code));
+  store.fail({ code: "E_USER_CANCELLED", debugMessage: "Cancelled" });
+  store.fail({ code: "E_NETWORK_ERROR", debugMessage: "No network" });
+  await removePurchaseListner();
+  expect(told).toEqual(["E_SERVICE_ERROR", "E_USER_CANCELLED", "E_NETWORK_ERROR"]);
+  expect(toasts).toEqual(["No network"]);
+});
+
+test("where schools sell elsewhere the store is left alone", async () => {
+  sellThroughStore(false);
+  store.refusal = { code: "E_SERVICE_ERROR" };
+  const onError = jest.fn();
+  await addPurchaseListner(undefined, onError);
+  store.fail({ code: "E_NETWORK_ERROR" });
+  expect(onError).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["", null, "E_IAP_NOT_AVAILABLE", "Fetching Purchase details, Please try again"],
+  ["a", { message: "Invalid product ID." }, "E_IAP_NOT_AVAILABLE", "Admin has not configured inApp purchase"],
+  ["a", { message: "Busy" }, "UNKNOWN", "Busy"],
+])("the store refuses %j with %j", async (sku, refusal, errorCode, errorMessage) => {
+  jest.spyOn(crash, "notify").mockImplementation();
+  store.refusal = refusal;
+  await expect(requestInappPurchase(sku)).rejects.toEqual({ errorCode, errorMessage });
+  expect(toasts).toEqual([errorMessage]);
+});

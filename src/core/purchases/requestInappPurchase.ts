@@ -1,0 +1,35 @@
+import { KvoLogger } from "@/core/log";
+import { showToast } from "@/core/services";
+import { I18n } from "@/i18n";
+import { type StoreError, storeErrors, storePurchases } from "@/platform/store-purchases";
+import { getInAppPurchaseData } from "./products";
+
+export interface PurchaseRefusal {
+  errorCode: string;
+  errorMessage?: string;
+}
+
+/** Every refusal is shown, too. */
+function refuse(errorCode: string, errorMessage?: string): Promise<never> {
+  if (errorMessage) showToast(errorMessage);
+  return Promise.reject({ errorCode, errorMessage } satisfies PurchaseRefusal);
+}
+
+/**
+ * Asks the phone's store to sell a product, always as a subscription. Settles once the store has taken the request, or
+ * rejects with a `PurchaseRefusal`; the purchase itself reaches the purchase listeners.
+ */
+export async function requestInappPurchase(sku?: string | null): Promise<void> {
+  if (!sku) return refuse(storeErrors.NOT_AVAILABLE, I18n.t("IN_APP_LOADING"));
+  // The store sells only what it was asked about since it was opened.
+  await getInAppPurchaseData([sku], true);
+  try {
+    await storePurchases.requestSubscription(sku);
+  } catch (error) {
+    KvoLogger.error("In-App Payment", "requestInappPurchase Failed", JSON.stringify(error));
+    const { code, message } = error as StoreError;
+    return message === storeErrors.INVALID_PRODUCT
+      ? refuse(storeErrors.NOT_AVAILABLE, I18n.t("Admin_has_not_configured_inApp_purchase"))
+      : refuse(code ?? "UNKNOWN", message);
+  }
+}

@@ -1,0 +1,44 @@
+import { openFeed } from "../feed";
+import type { StoreError, StorePurchase, StorePurchases } from "./contract";
+
+export type { StoreError, StoreProduct, StorePurchase, StorePurchases } from "./contract";
+export { storeErrors } from "./contract";
+
+type Listener = [(purchase: StorePurchase) => void, (error: StoreError) => void];
+const listeners = new Set<Listener>();
+
+const feed = openFeed("storePurchases", {
+  products: [],
+  refusal: null,
+  requested: [],
+  finished: [],
+  purchase: (purchase) => {
+    for (const [onPurchase] of [...listeners]) onPurchase(purchase);
+  },
+  fail: (error) => {
+    for (const [, onError] of [...listeners]) onError(error);
+  },
+});
+
+async function unlessRefused() {
+  if (feed.refusal) throw feed.refusal;
+}
+
+/** A browser has no store; a test plays it. */
+export const storePurchases: StorePurchases = {
+  connect: unlessRefused,
+  disconnect: async () => undefined,
+  getProducts: async (ids) => {
+    await unlessRefused();
+    return feed.products.filter(({ productId }) => ids.includes(productId));
+  },
+  requestSubscription: async (id) => {
+    await unlessRefused();
+    feed.requested.push(id);
+  },
+  finish: async (purchase) => void feed.finished.push(purchase),
+  listen: (...listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
