@@ -6,6 +6,7 @@ import { eventRoutes } from "./events/routes";
 import { fileRoutes } from "./files/routes";
 import type { Route } from "./kernel/routes";
 import type { Scene } from "./kernel/scenes";
+import { chatRoutes } from "./live/chat";
 import { mediaRoutes } from "./media/routes";
 import { notificationRoutes } from "./notifications/routes";
 import { pageRoutes } from "./pages/routes";
@@ -25,6 +26,7 @@ export const routes: Route[] = [
   ...notificationRoutes,
   ...eventRoutes,
   ...fileRoutes,
+  ...chatRoutes,
   ...mediaRoutes,
   ...scriptRoutes,
   ...pageRoutes,

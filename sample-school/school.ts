@@ -3,6 +3,7 @@ import type { Mail } from "./account/mails";
 import { createCatalog } from "./catalog/data";
 import { createConfigurations } from "./config/data";
 import { createFiles } from "./files/data";
+import { createChat } from "./live/chat";
 import { createNotifications } from "./notifications/data";
 import { createSegments } from "./segments/data";
 import { createSession } from "./session/data";
@@ -17,6 +18,7 @@ const fillSchool = (startedAt: number) => ({
   segments: createSegments(),
   notifications: createNotifications(startedAt),
   files: createFiles(),
+  chat: createChat(),
   events: [] as unknown[],
   catalog: createCatalog(startedAt),
 });

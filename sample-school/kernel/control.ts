@@ -14,6 +14,8 @@ const use = {
   "GET /control/mails": "mails that the school has sent, newest first",
   "POST /control/push":
     '{"title": "New lesson", "message": "Bread", "link": "/learn/kitchen-chemistry"}: a push message to the apps in browsers',
+  "POST /control/chat":
+    '{"path": "20260301/7_1234", "room": {"liveClassStatus": "Started"}}: opens or changes the room of a live class',
   "POST /control/link": '{"link": "/learn/kitchen-chemistry"}: opens a link in them',
 };
 
@@ -77,6 +79,13 @@ export function answerControl(running: RunningSchool, call: ControlCall): Reply 
     }
     case "POST /link":
       return json({ apps: running.deviceFeed.send({ link: wholeLink(call.body.link) }, call.origin) });
+    case "POST /chat": {
+      const path = String(call.body.path);
+      const { rooms } = running.data().chat;
+      const room = call.body.room as Record<string, unknown>;
+      rooms.set(path, { messages: [], ...rooms.get(path), room });
+      return json({ apps: running.deviceFeed.send({ chat: path }, call.origin) });
+    }
     default:
       return refuse(404, "GET /control lists what can be asked here.");
   }

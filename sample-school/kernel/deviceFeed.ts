@@ -1,8 +1,11 @@
 import type { ServerResponse } from "node:http";
 import { fillAddresses, settingsFor } from "./services";
 
-/** What the phone's system would tell the app: a push message with its data, or a link that somebody opened. */
-export type DeviceEvent = { push: Record<string, string> } | { link: string };
+/**
+ * What the phone's system would tell the app: a push message with its data, a link that somebody opened, or the path of
+ * a chat room that has changed.
+ */
+export type DeviceEvent = { push: Record<string, string> } | { link: string } | { chat: string };
 
 /** The apps that run in browsers and listen for it. */
 export function createDeviceFeed() {

@@ -80,6 +80,7 @@ async function handle(
   const question = { ...found, method, query, headers, raw, body, settings: settingsFor(origin) };
   const reply = (fault && faultyReply(fault)) ?? (await answer(routes, running.data(), question));
   send(request, response, reply, fault);
+  if (service === "chat" && method === "POST") running.deviceFeed.send({ chat: path.slice(1) }, origin);
 }
 
 export const createSchoolServer = (routes: Route[], running: RunningSchool) =>

@@ -79,6 +79,7 @@ export const serviceHostNames = [
   "CLASSROOM_DOMAIN", // where schools without a domain of their own have their pages
   "USER_NAME_MAIL_DOMAIN", // stands in the address of accounts that have a user name instead
   "DEVICE_FEED_URL", // tells an app in a browser of push messages and links, where a test wants to send some
+  "LIVE_CHAT_URL", // plays the service of live classes' rooms for an app in a browser
   "PELLUMO_DOMAIN", // where the app for many institutes has its pages
 ] as const;
 

@@ -1,4 +1,5 @@
 import type { AppPhase } from "../app-state";
+import type { ChatRecord } from "../chat/contract";
 import type { NotificationContent } from "../local-notifications";
 import type { NetworkState } from "../network";
 import type { PermissionKind, PermissionState } from "../permissions";
@@ -35,6 +36,15 @@ export interface DeviceFeeds {
   referrer: { text: string; failure: { code: string; message: string } | null };
   /** A state here takes the place of the browser's own answer. */
   permissions: { states: Partial<Record<PermissionKind, PermissionState>>; settingsOpened: number };
+  /** Rooms of live classes by "chat id/room id". A change is seen by everyone who follows the room. */
+  chat: {
+    rooms: Record<string, ChatRecord>;
+    /** Every sign-in and message fails with it. */
+    refusal: string | null;
+    change(path: string, record: ChatRecord): void;
+    /** Asks the server that plays the service, if there is one. */
+    refresh(path: string): Promise<void>;
+  };
   clipboard: { text: string };
   share: { shared: { message: string; title?: string }[] };
   camera: { scan(text: string): void };

@@ -26,8 +26,9 @@ export const isFed = Boolean(feedAddress);
 
 if (feedAddress && "EventSource" in globalThis) {
   new EventSource(feedAddress).onmessage = ({ data }) => {
-    const { push, link } = JSON.parse(data);
+    const { push, link, chat } = JSON.parse(data);
     if (push) globalThis.__device?.push?.receive?.({ data: push });
     if (link) globalThis.__device?.links?.send?.(link);
+    if (chat) globalThis.__device?.chat?.refresh?.(chat);
   };
 }
