@@ -1,6 +1,6 @@
 import type { Chat, ChatMessage } from "./contract";
 
-export type { Chat, ChatMessage, ChatRoom } from "./contract";
+export type { Chat, ChatMessage, ChatRecord, ChatRoom } from "./contract";
 
 // Loaded when a live class is first opened.
 const loadStore = (): typeof import("@react-native-firebase/firestore") =>

@@ -2,7 +2,7 @@ import { buildValues } from "../build";
 import { openFeed } from "../feed";
 import type { Chat, ChatRecord } from "./contract";
 
-export type { Chat, ChatMessage, ChatRoom } from "./contract";
+export type { Chat, ChatMessage, ChatRecord, ChatRoom } from "./contract";
 
 const server = buildValues.LIVE_CHAT_URL;
 const nothing: ChatRecord = { room: null, messages: [] };

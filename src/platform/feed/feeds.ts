@@ -1,5 +1,5 @@
 import type { AppPhase } from "../app-state";
-import type { ChatRecord } from "../chat/contract";
+import type { ChatRecord } from "../chat";
 import type { NotificationContent } from "../local-notifications";
 import type { NetworkState } from "../network";
 import type { PermissionKind, PermissionState } from "../permissions";
