@@ -83,3 +83,31 @@ test("a page whose code does not arrive can be tried again", async ({ app }) => 
   await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible();
 });
+
+type Stored = Record<string, Record<string, unknown>>;
+const broken: [string, (school: Stored) => void][] = [
+  ["colours without the main one", (school) => (school.evaLightColorTheme["color-primary-500"] = null)],
+  ["colours that are none", (school) => (school.evaLightColorTheme = [] as never)],
+  ["no way of selling", (school) => (school.schoolData.pricing_model = null)],
+  ["a list for a name", (school) => (school.schoolData.school_name = ["Lumen"])],
+  ["no screens", (school) => (school.mobileTemplateConfig.navigation_config = 0)],
+  ["no template", (school) => (school.mobileTemplateConfig = "" as never)],
+  ["texts that are none", (school) => (school.i18nConfig = { custom: { en: { common: null } } })],
+  ["no school at all", (school) => (school.schoolData = {})],
+];
+
+test("whatever the stored configuration holds, the app opens", async ({ app, school }) => {
+  await app.open();
+  await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
+  await school.close();
+  const key = "storage-id-7/schoolConfigData:Schoolconfig:7";
+  const record = await readSchool(app);
+  for (const [name, change] of broken) {
+    const copy = structuredClone(record);
+    change(copy.data.schoolConfig);
+    await app.page.evaluate(([at, text]) => localStorage.setItem(at, text), [key, JSON.stringify(copy)]);
+    await app.page.reload();
+    await expect(app.page.locator("body"), name).toContainText(/\w/);
+    await expect(app.page.getByText("Restart the app"), name).toBeHidden();
+  }
+});

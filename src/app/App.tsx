@@ -7,7 +7,9 @@ import { splash } from "@/platform/splash";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { ColorThemeProvider, EvaColorTheme, TavorProvider, ThemeProvider } from "@/ui-mobile/theme";
 import { PellumoStartUpScreen } from "./institute/PellumoStartUpScreen";
+import { PageBoundary } from "./navigation/PageBoundary";
 import { Root } from "./navigation/Root";
+import { startAfresh } from "./start/startAfresh";
 import { styleScales } from "./start/styleScales";
 import { useDeviceSetup } from "./start/useDeviceSetup";
 import { useSchool } from "./start/useSchool";
@@ -22,8 +24,15 @@ function onScreensMounted(): void {
   );
 }
 
+/** The whole app. Whatever breaks it, the learner can start it again. */
+export const App = () => (
+  <PageBoundary isWholeApp onRetry={startAfresh}>
+    <SchoolStart />
+  </PageBoundary>
+);
+
 /** Turns the build's school, the stored one or a fetched one into the running app. */
-export function App() {
+function SchoolStart() {
   useDeviceSetup();
   useEffect(() => deInitNotifications, []);
   const school = useSchool();

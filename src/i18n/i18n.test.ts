@@ -66,6 +66,20 @@ test("lays school texts over single leaves, nested or flat", () => {
   expect([3, 9].map((count) => I18n.t(builtKey("common:count"), { count }))).toEqual(["few", "many"]);
 });
 
+test.each<[unknown]>([[null], [false], [[]], [{}]])(
+  "%j in the place of a text leaves the built-in one",
+  (value) => {
+    const { I18n, initializeI18n } = start();
+    initializeI18n(
+      withCustom({ en: { common: { tryAgain: value, "errorHead.timeOut": value }, product: value } }),
+    );
+    expect([I18n.getValue("tryAgain"), I18n.getValue("errorHead.timeOut")]).toEqual([
+      "Try Again",
+      "Time out",
+    ]);
+  },
+);
+
 test("school texts reach no object's prototype", () => {
   const { I18n, builtKey, initializeI18n } = start();
   const custom = JSON.parse(

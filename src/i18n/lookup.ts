@@ -13,7 +13,8 @@ const FALLBACK_LANGUAGE = "en";
 
 const isTable = (value: unknown): value is Table => typeof value === "object" && value !== null;
 
-const follow = (from: unknown, path: string): unknown =>
+/** What stands under a key such as "errorHead.timeOut". */
+export const follow = (from: unknown, path: string): unknown =>
   path
     .split(".")
     .reduce<unknown>((at, name) => (isTable(at) && Object.hasOwn(at, name) ? at[name] : undefined), from);

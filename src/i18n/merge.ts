@@ -1,7 +1,24 @@
 import { isUnsafeName } from "@/core/utils";
-import type { Table } from "./lookup";
+import { follow, type Table } from "./lookup";
 
 const isTable = (value: unknown): value is Table => typeof value === "object" && value !== null;
+
+const isText = (value: unknown) => typeof value === "string" || typeof value === "number";
+
+/** A school's texts without what nobody could read: in the place of a built-in text only another text counts. */
+export function readTexts(given: Table, builtIn: unknown): Table {
+  const read: Table = {};
+  for (const [name, value] of Object.entries(given)) {
+    const replaced = follow(builtIn, name);
+    if (isText(value)) read[name] = value;
+    else if (isTable(value) && !isText(replaced)) {
+      const inner = Array.isArray(value) ? value : readTexts(value, replaced);
+      // An empty table empties the built-in one, so that only a school may write it.
+      if (Object.keys(inner).length > 0 || Object.keys(value).length === 0) read[name] = inner;
+    }
+  }
+  return read;
+}
 
 /** The two tables as one; where both hold a text, the later one's counts. */
 export function mergeTables(held: Table, added: Table): Table {

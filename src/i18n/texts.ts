@@ -1,7 +1,7 @@
 import { mergeBaseAndCustomJson } from "@/core/utils";
 import { buildValues } from "@/platform/build";
 import type { Table, Texts } from "./lookup";
-import { mergeTables } from "./merge";
+import { mergeTables, readTexts } from "./merge";
 import { builtInTexts } from "./startTexts";
 
 /** What the texts need of a school configuration. */
@@ -62,7 +62,7 @@ export function initializeI18n(configuration?: TextsConfiguration | null): void 
   const custom = tableOrEmpty(tableOrEmpty(configuration.i18nConfig).custom);
   const [language = "en", schoolTexts] = Object.entries(custom)[0] ?? [];
   const { translation: _inEnglishOnly, ...namespaces } = builtIn;
-  addTables(language, mergeBaseAndCustomJson(namespaces, tableOrEmpty(schoolTexts)));
+  addTables(language, mergeBaseAndCustomJson(namespaces, readTexts(tableOrEmpty(schoolTexts), builtIn)));
   change({ language, tables: applied });
 }
 

@@ -32,6 +32,13 @@ export function applyConfiguration(configuration: SchoolConfiguration): void {
   setSchoolConfigData(configuration);
 }
 
+/** Whether the app shows what the platform has sent since this start. */
+export const answers = { isShown: false };
+
+/** The school as it was when the app was built. */
+export const loadEmbeddedConfiguration = async () =>
+  setSchoolConfigDataOnSuccess(await loadEmbeddedSchoolConfig());
+
 /** What the platform sent, or nothing when it is of no use. */
 async function readAnswer(fetched: FetchedConfig): Promise<SchoolConfiguration | undefined> {
   if (!fetched.isSuccess) return undefined;
@@ -56,7 +63,8 @@ export async function loadSchool(
     if (!checkOSPellumoSupport(answer.schoolData))
       return { pellumoErrorMsg: PELLUMO_CONFIG_ERROR_MSG.PELLUMO_APP_DISABLED };
   }
-  const configuration = answer ?? (await setSchoolConfigDataOnSuccess(await loadEmbeddedSchoolConfig()));
+  const configuration = answer ?? (await loadEmbeddedConfiguration());
+  answers.isShown = Boolean(answer);
   applyConfiguration(configuration);
   setSchoolDataToPersist(configuration);
   return configuration;

@@ -61,7 +61,7 @@ export const getSchoolDataFromPersist = () => persist.getValue<PersistedSchoolCo
 export async function getIsMajorConfigChanged(configuration: SchoolConfiguration) {
   const stored = (await getSchoolDataFromPersist())?.schoolConfig;
   const isChanged = (read: (from: SchoolConfiguration) => unknown) =>
-    Boolean(stored) && read(stored as SchoolConfiguration) !== read(configuration);
+    Boolean(stored) && (read(stored as SchoolConfiguration) ?? null) !== (read(configuration) ?? null);
   return {
     pricingModelChanged: isChanged((from) => from.schoolData?.pricing_model),
     themeConfigChanged: isChanged((from) => from.mobileTemplateConfig?.lastUpdatedVersion),

@@ -288,6 +288,7 @@ export const enCommon = {
   // Configuration changes, updates, refresh and offline data
   UpgradeRequired: "Upgrade Required",
   UpgradeRequiredMessage: "This App version is deprecated. Please upgrade to continue learning",
+  restartApp: "Restart the app",
   templateConfigChanged: "Please close and reopen the app to experience new theme",
   pricingModelChanged:
     "{{schoolName}} has updated the purchase mode. Please close and reopen the app to experience new configurations.",

@@ -18,4 +18,6 @@ export interface Updates {
    * mandatory one when the app next comes back. Returns the way to stop.
    */
   watch(options: WatchOptions): () => void;
+  /** Starts the app's code anew. */
+  restart(): Promise<void>;
 }

@@ -1,3 +1,4 @@
+import { reloadAppAsync } from "expo";
 import * as Service from "expo-updates";
 import { appState } from "../app-state";
 import type { Updates } from "./contract";
@@ -41,4 +42,5 @@ export const updates: Updates = {
       else look();
     });
   },
+  restart: () => reloadAppAsync(),
 };

@@ -9,4 +9,5 @@ const feed = openFeed("updates", { running: null });
 export const updates: Updates = {
   getRunning: () => feed.running,
   watch: () => () => undefined,
+  restart: async () => location.reload(),
 };

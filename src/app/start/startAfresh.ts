@@ -1,0 +1,21 @@
+import {
+  forgetInstitute,
+  getCustomerConfig,
+  getPersistedPellumoInstituteId,
+  getSchoolCOnfigDataPersistKey,
+  setSchoolDataToPersist,
+} from "@/core/config";
+import { storage } from "@/core/storage";
+import { updates } from "@/platform/updates";
+import { answers, loadEmbeddedConfiguration } from "./loadSchool";
+
+/**
+ * For an app that can't be drawn: restarts it without the stored configuration. If the platform has only just sent
+ * that, it would send it again, so the school that the app was built with takes its place; an institute is chosen anew.
+ */
+export async function startAfresh(): Promise<void> {
+  storage.delete(getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId()));
+  if (answers.isShown && getCustomerConfig().IS_PELLUMO_APP) forgetInstitute();
+  else if (answers.isShown) await loadEmbeddedConfiguration().then(setSchoolDataToPersist, () => undefined);
+  await updates.restart();
+}

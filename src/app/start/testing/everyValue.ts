@@ -1,0 +1,51 @@
+/** Names that lead to one value inside a document. */
+type Path = readonly string[];
+type Holder = Record<string, unknown>;
+
+/** A record or a list; some travel as JSON text. */
+function holderIn(value: unknown): Holder | undefined {
+  const inner = typeof value === "string" && /^[[{]/.test(value) ? JSON.parse(value) : value;
+  return typeof inner === "object" && inner !== null ? inner : undefined;
+}
+
+interface Place {
+  path: Path;
+  isHolder: boolean;
+}
+
+const placesIn = (value: unknown, path: Path = []): Place[] => {
+  const members = Object.entries(holderIn(value) ?? {});
+  return [
+    { path, isHolder: members.length > 0 },
+    ...members.flatMap(([name, member]) => placesIn(member, [...path, name])),
+  ];
+};
+
+function put(value: unknown, [name, ...rest]: Path, replacement: unknown): unknown {
+  const holder = holderIn(value);
+  if (name === undefined || !holder) return replacement;
+  const changed = Array.isArray(holder) ? [...holder] : { ...holder };
+  (changed as Holder)[name] = put(holder[name], rest, replacement);
+  return typeof value === "string" ? JSON.stringify(changed) : changed;
+}
+
+const SHARES = 6;
+
+/**
+ * Copies of a document that have `replacement` in the place of other values. To be quick, each copy has many of them:
+ * a share of all texts, numbers and switches, or the records and lists of one depth, so that none hides another.
+ */
+export function* brokenCopies<Document>(
+  document: Document,
+  replacement: unknown,
+  isFixed: (path: string) => boolean,
+): Generator<Document> {
+  const groups = new Map<string, Path[]>();
+  placesIn(document).forEach(({ path, isHolder }, position) => {
+    if (path.length === 0 || isFixed(path.join("."))) return;
+    const group = isHolder ? `depth ${path.length}` : `share ${position % SHARES}`;
+    groups.set(group, [...(groups.get(group) ?? []), path]);
+  });
+  for (const paths of groups.values())
+    yield paths.reduce<unknown>((copy, path) => put(copy, path, replacement), document) as Document;
+}
