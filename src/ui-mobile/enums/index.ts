@@ -22,6 +22,7 @@ export * from "./payments";
 export * from "./pricing";
 export * from "./products";
 export * from "./qrCodes";
+export * from "./quizTypes";
 export * from "./quizzes";
 export * from "./requests";
 export * from "./rows";

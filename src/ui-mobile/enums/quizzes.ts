@@ -1,4 +1,3 @@
-import { type QuizType, quizSubmissionStatus, quizTypes } from "@/core/quiz";
 import type { Lookup, ValueOf } from "./table";
 
 export {
@@ -13,13 +12,6 @@ export {
   type SolutionStat,
   solutionStat,
 } from "@/core/quiz";
-
-export const QuizTypes = quizTypes;
-export type QuizTypes = QuizType;
-
-/** The learner's latest submission of a quiz; `ABORTED_QUIZ` is what tests call `TIMEUP`. */
-export const QuizSubmissionStatus = quizSubmissionStatus;
-export type QuizSubmissionStatus = ValueOf<typeof quizSubmissionStatus>;
 
 /** Whether a quiz opens for taking or for reading its solutions. */
 export const QUIZ_MODE = Object.freeze({
