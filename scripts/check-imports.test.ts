@@ -6,6 +6,8 @@ test.each([
   ["src/catalog/store/Store.tsx", "../products/rows"],
   ["src/app/store/bundles.ts", "@/analytics"],
   ["src/app/navigation/pages.ts", "@/player/course-player/page"],
+  ["src/auth/chooser/page.tsx", "../index"],
+  ["src/core/http/a.ts", "./b"],
   ["src/core/files/index.ts", "@/platform/files"],
   ["src/ui-mobile/icons/Icon.tsx", "@/assets/icons/font.ttf"],
 ])("%s may import %s", (from, target) => expect(judgeImport(from, target)).toBeUndefined());
@@ -13,9 +15,12 @@ test.each([
 test.each([
   ["src/catalog/store/useStoreScreen.ts", "@/newsfeed", "does not come before"],
   ["src/catalog/index.ts", "@/downloads", "does not come before"],
+  ["src/auth/a.ts", "@/checkout", "does not come before"],
   ["src/player/index.ts", "./course-player/page", "imports a page"],
   ["src/catalog/store/page.tsx", "@/player/course-player/page", "imports a page"],
   ["src/catalog/store/page.tsx", "@/player/controls", "reaches past an index"],
+  ["src/core/http/a.ts", "@/core/log/redact", "reaches past an index"],
+  ["src/core/http/a.ts", "@/ui-mobile/theme", "imports upwards"],
   ["src/core/quiz/index.ts", "@/tests", "imports upwards"],
   ["src/core/quiz/index.ts", "../../../schools/sample.json", "outside the app"],
   ["src/core/quiz/index.ts", "@/somewhere", "on no floor"],

@@ -1,4 +1,3 @@
-import { judgeImport } from "../check-imports";
 import { countTests } from "./steps";
 
 test.each([
@@ -9,16 +8,4 @@ test.each([
   ["one that breaks off", 1, "Error: no such file", 0, 1],
 ])("%s is counted", (name, code, output, passed, failed) => {
   expect(countTests(name, code, output)).toEqual({ name, passed, failed });
-});
-
-test.each([
-  ["src/core/http/a.ts", "@/platform/links", true],
-  ["src/core/http/a.ts", "./b", true],
-  ["src/core/http/a.ts", "@/ui-mobile/theme", false],
-  ["src/core/http/a.ts", "@/core/log/redact", false],
-  ["src/auth/a.ts", "@/checkout", true],
-  ["src/auth/chooser/page.tsx", "../index", true],
-  ["src/app/App.tsx", "../../sample-school/index", false],
-])("%s may import %s: %s", (from, target, isAllowed) => {
-  expect(judgeImport(from, target) === undefined).toBe(isAllowed);
 });
