@@ -29,7 +29,6 @@ const transformed = [
 const shared = {
   moduleNameMapper: {
     "^@/(.*)$": "<rootDir>/src/$1",
-    "^\\./startTexts$": "<rootDir>/scripts/jest/startTexts",
   },
   transformIgnorePatterns: [
     `node_modules/(?!(${transformed}))`,

@@ -1,11 +1,14 @@
 import { notifications, urls } from "@/core/constants";
 import { persist } from "@/core/storage";
+import { loadPageTexts } from "@/i18n";
 import { device } from "@/platform/device";
 import { type SampleSchool, startSampleSchool } from "../../sample-school";
 import { authActions } from "./actionTypes";
 import { apiStatus, otpRequestType, socialLoginType, userLoginStatus, userLoginType } from "./constants";
 import { openAuth } from "./testing/openAuth";
 import { realFetch } from "./testing/realFetch";
+
+beforeAll(loadPageTexts);
 
 jest.mock("@/platform/build", () => require("./testing/school").schoolBuild);
 jest.mock("./room", () => ({ socketLeaveRoom: jest.fn(), socketService: { disconnectSoon: jest.fn() } }));

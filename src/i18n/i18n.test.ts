@@ -6,6 +6,13 @@ function start(): typeof Texts {
   return require(".");
 }
 
+/** The same once a page is open. */
+async function startWithPages(): Promise<typeof Texts> {
+  const app = start();
+  await app.loadPageTexts();
+  return app;
+}
+
 const withCustom = (custom: unknown) => ({ i18nConfig: { custom } });
 
 test("answers in English before a school's configuration is known", () => {
@@ -22,8 +29,8 @@ test.each([
   ["Valid_for_obj.day", 7, "Valid for 7 days"],
   ["common:test_with_count", 0, "0 tests"],
   ["common:scheduledOn", "1 Jan", "Scheduled On 1 Jan"],
-] as const)("%s with a count of %s", (key, count, text) => {
-  const { I18n, initializeI18n } = start();
+] as const)("%s with a count of %s", async (key, count, text) => {
+  const { I18n, initializeI18n } = await startWithPages();
   initializeI18n({});
   expect(I18n.t(key, { count })).toBe(text);
 });
@@ -35,8 +42,8 @@ test("fills placeholders as given, and leaves those without a value", () => {
   expect(I18n.getValue("greeting" as never, values)).toBe("<b>{{rest}}</b> & A&B, {{rest}}");
 });
 
-test("takes the first custom language, English where the school gives no text", () => {
-  const { I18n, initializeI18n } = start();
+test("takes the first custom language, English where the school gives no text", async () => {
+  const { I18n, initializeI18n } = await startWithPages();
   initializeI18n(withCustom({ hi: { common: { add: "जोड़ें" } }, fr: { common: { add: "Ajouter" } } }));
   expect(I18n.t("common:add")).toBe("जोड़ें");
   expect(I18n.t("common:errorHead.timeOut")).toBe("Time out");
@@ -45,8 +52,8 @@ test("takes the first custom language, English where the school gives no text", 
   expect(I18n.t("Network_error")).toMatch(/^Failed to connect to the internet/);
 });
 
-test("lays school texts over single leaves, nested or flat", () => {
-  const { I18n, builtKey, initializeI18n } = start();
+test("lays school texts over single leaves, nested or flat", async () => {
+  const { I18n, builtKey, initializeI18n } = await startWithPages();
   const error = { "400.title": "Try once more" };
   const player = { lessonTag: { video: "Film" } };
   const common = {
@@ -101,7 +108,6 @@ test("shows a key without text as itself, without its namespace", () => {
 });
 
 test("the start says what it may have to; all other texts come with the pages, in the school's words", async () => {
-  jest.doMock("./startTexts", () => jest.requireActual("./startTexts.ts"));
   const { I18n, initializeI18n, loadPageTexts } = start();
   const words = ["Network_error", "errorHead.error_404", "Update_Message", "common:retry"] as const;
   for (const key of words) expect(I18n.t(key)).toMatch(/^[A-Z][a-z]+( |$)/);
@@ -116,14 +122,13 @@ test("the start says what it may have to; all other texts come with the pages, i
   expect([I18n.t("player:lessonTag.video"), I18n.t("player:lessonTag.pdf")]).toEqual(["Film", "pdf"]);
   expect([I18n.t("My_courses"), I18n.t("Certificate")]).toEqual(["Mine", "Certificate"]);
   expect(I18n.t("errorHead.no_notes")).toBe("No notes");
-  jest.dontMock("./startTexts");
 });
 
-test("the build's English replaces single texts of the default namespace", () => {
+test("the build's English replaces single texts of the default namespace", async () => {
   const Languages = '{"en":{"Network_error":"No signal","errorHead":{"error_404":"Lost"}}}';
   const build = jest.requireActual("@/platform/build");
   jest.doMock("@/platform/build", () => ({ ...build, buildValues: { Languages } }));
-  const { I18n, initializeI18n } = start();
+  const { I18n, initializeI18n } = await startWithPages();
   initializeI18n(withCustom({ hi: {} }));
   expect(I18n.t("Network_error")).toBe("No signal");
   expect(I18n.t("errorHead.error_404")).toBe("Lost");

@@ -1,5 +1,5 @@
 import { enCommon } from "./en/common";
-import { enFirstWords } from "./en/firstWords";
+import { firstWords } from "./en/firstWords";
 import { enPellumo } from "./en/pellumo";
 import type { Namespace } from "./keys";
 import type { Table } from "./lookup";
@@ -8,25 +8,19 @@ const withPages: Table = {};
 
 /** What the app may say before its first page. `allTexts` replaces it when that page is loaded. */
 export const builtInTexts: Record<Namespace, Table> = {
-  translation: enFirstWords,
+  ...firstWords,
   common: enCommon,
   pellumo: enPellumo,
   product: withPages,
   payment: withPages,
   testPlayer: withPages,
   result: withPages,
-  newsfeed: withPages,
-  player: withPages,
   discussion: withPages,
-  account: withPages,
-  support: withPages,
   testSeriesAnalytics: withPages,
   error: withPages,
   invite: withPages,
   profileFields: withPages,
   segment: withPages,
-  subscription: withPages,
-  community: withPages,
   troubleShoot: withPages,
   kodraLab: withPages,
 };

@@ -78,13 +78,16 @@ function complete(tables: typeof builtInTexts): void {
 
 let loading: Promise<void> | undefined;
 
-/** Most texts belong to pages. They come with the first one, so that the app's start is not kept waiting. */
+/**
+ * Most texts belong to pages. They come with the first one, so that the app's start is not kept waiting; no page can be
+ * read without them, so it waits for them, and fails with them.
+ */
 export function loadPageTexts(): Promise<void> {
   loading ??= import("./allTexts").then(
     (all) => complete(all.builtInTexts),
     (error) => {
-      console.log("The texts of pages can't be loaded", error);
-      loading = undefined; // the next page tries again
+      loading = undefined; // the next try is a new one
+      throw error;
     },
   );
   return loading;

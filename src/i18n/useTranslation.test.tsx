@@ -1,11 +1,13 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { initializeI18n, useTranslation } from ".";
+import { initializeI18n, loadPageTexts, useTranslation } from ".";
 
 function Labels() {
   const { t } = useTranslation(["product", "common"]);
   return <Text>{[t("buyBundle"), t("common:add"), t("common:details")].join(", ")}</Text>;
 }
+
+beforeAll(loadPageTexts);
 
 test("a screen reads its first namespace and follows a change of texts", () => {
   render(<Labels />);

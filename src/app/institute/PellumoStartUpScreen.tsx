@@ -1,11 +1,12 @@
-import { lazy, type ReactNode, Suspense, useEffect, useState } from "react";
+import { type ReactNode, Suspense, useEffect, useState } from "react";
 import { getCustomerConfig, getPersistedPellumoInstituteId, type SchoolConfiguration } from "@/core/config";
 import { splash } from "@/platform/splash";
+import { lazyPage } from "../navigation/lazyPage";
 import { PlayReferralAdapter, type PlayStoreReferral } from "./PlayReferralAdapter";
 import type { InstituteChoiceProps } from "./useInstituteChoice";
 
 // An app for one school never loads it.
-const PellumoStartUp = lazy(() => import("./PellumoStartUp"));
+const PellumoStartUp = lazyPage(() => import("./PellumoStartUp"));
 
 interface StartUpProps extends Pick<InstituteChoiceProps, "getSchoolConfigData"> {
   playStoreReferralParams: PlayStoreReferral;

@@ -32,9 +32,9 @@ export const initialRenderingScreenName = ({ dashboard, drawerConfig }: Navigati
  */
 export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
   const plan = getNavigationConfigs(isUserLoggedIn);
-  // The drawer, still closed, speaks the words of pages too, and their drawings are at hand when one fails.
+  // What follows a page, such as a toast, speaks the words of pages too, and their drawings are at hand when one fails.
   useEffect(() => {
-    void loadPageTexts();
+    loadPageTexts().catch(() => console.log("The texts of pages are not there yet"));
     void loadIllustrations();
   }, []);
   return (

@@ -5,6 +5,7 @@ import type { ComponentType } from "react";
 import { ActivityIndicator } from "react-native";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { StoreProvider } from "@/core/store";
+import { loadPageTexts } from "@/i18n";
 import { alerts } from "@/platform/alerts";
 import { back } from "@/platform/back";
 import { links } from "@/platform/links";
@@ -13,6 +14,8 @@ import DeeplinkWebview from "./DeeplinkWebview";
 import type { PageProps } from "./page";
 import SchoolLocked from "./SchoolLocked";
 import { fakeStore } from "./testing/fakeStore";
+
+beforeAll(loadPageTexts);
 
 const SCHOOL = "https://school.test";
 replaceConfig({

@@ -1,4 +1,5 @@
 import { storageType } from "@/core/constants";
+import { loadPageTexts } from "@/i18n";
 import { alerts } from "@/platform/alerts";
 import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
 import {
@@ -9,6 +10,8 @@ import {
   openDocuments,
   testPermissionForPath,
 } from ".";
+
+beforeAll(loadPageTexts);
 
 jest.mock("@/platform/files", () =>
   jest.requireActual("@/platform/files/testing/memoryFiles").createMemoryFiles(),

@@ -1,9 +1,12 @@
 import { replaceConfig } from "@/core/config-state";
 import { cameraAccessType } from "@/core/constants";
+import { loadPageTexts } from "@/i18n";
 import { alerts } from "@/platform/alerts";
 import { permissions } from "@/platform/permissions";
 import { getCameraPermission } from "./camera";
 import { getPhotoPermission, hasNotificationPermission } from "./rights";
+
+beforeAll(loadPageTexts);
 
 const { ATTACHMENTS_UPLOAD, QR_CODE_SCANNER } = cameraAccessType;
 const check = jest.spyOn(permissions, "check");

@@ -1,6 +1,7 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { setToastPresenter } from "@/core/services";
 import { storage } from "@/core/storage";
+import { loadPageTexts } from "@/i18n";
 import { crash } from "@/platform/crash";
 import type { DeviceFeeds } from "@/platform/feed";
 import { storePurchases } from "@/platform/store-purchases";
@@ -11,6 +12,8 @@ import {
   removePurchaseListner,
   requestInappPurchase,
 } from ".";
+
+beforeAll(loadPageTexts);
 
 // The store that tests can play.
 jest.mock("@/platform/store-purchases", () => jest.requireActual("@/platform/store-purchases/index.web"));

@@ -1,3 +1,5 @@
+import { firstWords } from "./firstWords";
+
 /** Sign-in, verification, profile, settings and the affiliate programme. */
 export const enAccount = {
   acceptTerms: "I accept the terms and conditions",
@@ -68,7 +70,7 @@ export const enAccount = {
   resetPasswordInstruction: "Your new password must be different from the one you used before.",
   ok: "OK",
   account: "Account",
-  signout: "Sign out",
+  signout: firstWords.account.signout,
   changeNumber: "Change Number",
   required: "Field required",
   characterRequired: "characters required",
@@ -136,7 +138,7 @@ export const enAccount = {
   terms_and_conditions: "terms and conditions",
   referral_code: "Referral Code (Optional) ",
   signup: "Sign Up",
-  signin: "Sign in",
+  signin: firstWords.account.signin,
   forgot_password: "Forgot Password",
   please_contact_admin: "Please contact Admin",
   resetPasswordSuccess: "Reset link sent to your email, please check your inbox to continue.",
@@ -172,7 +174,7 @@ export const enAccount = {
   myProfile: "My Profile",
   myInvoices: "My Invoices",
   getInvoice: "Get Invoice",
-  switchSegment: "Switch Segment",
+  switchSegment: firstWords.account.switchSegment,
   marketingEmail: "Marketing email notifications",
   downloadLocation: "Download Location",
   editProfileField: "Edit your profile data",
@@ -254,7 +256,7 @@ export const enAccount = {
   nameChangedSuccessfully: "Name changed successfully",
   panChangedSuccessfully: "PAN changed successfully",
   dobChangedSuccessfully: "Date of birth changed successfully",
-  darkMode: "Dark mode",
+  darkMode: firstWords.account.darkMode,
   noTransactions: "No transactions available",
   pleaseEnterOtpSentTo: "Please enter OTP received on {{mobileNumber}} via {{otpSentType}}",
   enteredIncorrectNumber: "Entered an incorrect number?",
@@ -292,7 +294,7 @@ export const enAccount = {
   affiliateBankFormNote:
     "Note: Please check your details carefully. Your commission is paid to this account.",
   affiliateBankFormDescription: "Tell us where to send your commission.",
-  affiliate: "Affiliate",
+  affiliate: firstWords.account.affiliate,
   affiliateDashBoard: "Affiliate Dashboard",
   affiliateInfo: "Share our products with your friends and earn a commission on every purchase.",
   totalEnrollments: "Total Enrollments",

@@ -1,3 +1,5 @@
+import { firstWords } from "./firstWords";
+
 /** Communities: posts, members, moderation. */
 export const enCommunity = {
   member: "member",
@@ -31,7 +33,7 @@ export const enCommunity = {
   deletePost: "Delete post",
   urlCopiedSuccessfully: "Share URL copied successfully",
   updatePost: "Update post",
-  communities: "Communities",
+  communities: firstWords.community.communities,
   areYouSure: "Are you sure?",
   noPosts: "No posts have been added yet",
   postNotFound: "Post not found",

@@ -1,11 +1,28 @@
-/** Texts of the default namespace that the app may need before its first page: on requests and updates. */
-export const enFirstWords = {
-  Update: "Update",
-  Update_Available: "Update Available",
-  Update_Message: "Please update the app to continue",
-  Network_error:
-    "Failed to connect to the internet, please check your internet connection or retry after some time.",
-  Some_error_occurred: "Some error occurred!",
-  too_many_http_requests: "Too many HTTP requests",
-  errorHead: { error_404: "Something went wrong" },
+/**
+ * What is said outside of pages, by namespace: on requests, on updates and in the drawer. It is there from the start,
+ * while most texts come with the first page; the full tables take it over from here.
+ */
+export const firstWords = {
+  translation: {
+    Update: "Update",
+    Update_Available: "Update Available",
+    Update_Message: "Please update the app to continue",
+    Network_error:
+      "Failed to connect to the internet, please check your internet connection or retry after some time.",
+    Some_error_occurred: "Some error occurred!",
+    too_many_http_requests: "Too many HTTP requests",
+    errorHead: { error_404: "Something went wrong" },
+  },
+  account: {
+    signin: "Sign in",
+    signout: "Sign out",
+    switchSegment: "Switch Segment",
+    darkMode: "Dark mode",
+    affiliate: "Affiliate",
+  },
+  newsfeed: { qrCode: "Qr Code" },
+  subscription: { subscriptions: "Subscriptions" },
+  community: { communities: "Communities" },
+  player: { settings: "Settings" },
+  support: { helpDesk: "Helpdesk" },
 };

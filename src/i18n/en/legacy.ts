@@ -1,4 +1,4 @@
-import { enFirstWords } from "./firstWords";
+import { firstWords } from "./firstWords";
 
 /** The texts of the default namespace: keys without a namespace read this table. English only. */
 export const enLegacy = {
@@ -299,9 +299,9 @@ export const enLegacy = {
   // Dialogs, update prompts, quiz controls and question labels
   OK: "OK",
   Dont_Show_Again: "Don't show again",
-  Update: enFirstWords.Update,
-  Update_Available: enFirstWords.Update_Available,
-  Update_Message: enFirstWords.Update_Message,
+  Update: firstWords.translation.Update,
+  Update_Available: firstWords.translation.Update_Available,
+  Update_Message: firstWords.translation.Update_Message,
   Upgrade_Required: "Upgrade Required",
   Upgrade_Required_Message: "This App version is deprecated. Please upgrade to continue learning",
   Never_ask: "Never ask again",
@@ -590,7 +590,7 @@ export const enLegacy = {
   // Errors, quiz flow and course actions
   status_code_password: "Wrong password. Please try again",
   Invalid_password: "Invalid password",
-  Network_error: enFirstWords.Network_error,
+  Network_error: firstWords.translation.Network_error,
   Retry: "Retry",
   Please_check_your_internet_connection: "Please check your internet connection",
   Please_skip_and_login_again: "Please skip this step and sign in again",
@@ -598,7 +598,7 @@ export const enLegacy = {
   to: "to",
   Generating_sectional_report: "Generating the section report...",
   Generating_comparison_report: "Generating the comparison report...",
-  Some_error_occurred: enFirstWords.Some_error_occurred,
+  Some_error_occurred: firstWords.translation.Some_error_occurred,
   Check_internet: "Please check your internet connection",
   No_Notes_Available: "No notes available",
   You_have_not_created_any_note: "You have not created any note yet",
@@ -880,7 +880,7 @@ export const enLegacy = {
   invalid_deeplink: "This link is invalid",
   navigating_to_deeplink: "Opening your link...",
   failed_to_open_deeplink: "Failed to open link. Reason: ",
-  too_many_http_requests: enFirstWords.too_many_http_requests,
+  too_many_http_requests: firstWords.translation.too_many_http_requests,
   fetching_live_details: "Getting the live class details...",
   live_cancelled: "The live class was cancelled",
   live_now: "Live now",
@@ -1147,7 +1147,7 @@ export const enLegacy = {
     Error_submitting_tickets: "Unable to submit ticket",
     Error_loading_ticket_details: "Unable to get ticket details",
     no_internet_connection: "No internet connection",
-    error_404: enFirstWords.errorHead.error_404,
+    error_404: firstWords.translation.errorHead.error_404,
     no_discussion: "No discussion to show",
     no_participants: "No participants",
     file_not_supported: "File not supported",

@@ -1,3 +1,5 @@
+import { firstWords } from "./firstWords";
+
 /** The newsfeed and its posts. */
 export const enNewsfeed = {
   noFeeds: "No newsfeed to read",
@@ -53,7 +55,7 @@ export const enNewsfeed = {
   emptyFeedTitle: "Sorry, there are no feeds",
   emptyFeedMessage: "Currently there are no feeds available, Please come back later.",
   emptyFeedTypeMessage: "Currently there are no feeds available under this type.",
-  qrCode: "Qr Code",
+  qrCode: firstWords.newsfeed.qrCode,
   nothingToExplore: "Nothing to explore",
   nothingToExploreDesc: "Currently there is nothing to explore, Please come back later.",
   downloadSuccess: "Download Success",

@@ -1,3 +1,5 @@
+import { firstWords } from "./firstWords";
+
 /** The lesson player and the course player screen. */
 export const enPlayer = {
   nextLessonPlays: "Next lesson plays in",
@@ -113,7 +115,7 @@ export const enPlayer = {
     "Configured storage path is invalid. Please configure different storage path in profile. Folders in storage path should not have any special characters or spaces",
   permission_avail_but_write_fail:
     "File creation failed. Please check storage space, storage permission or select alternate download location ",
-  settings: "Settings",
+  settings: firstWords.player.settings,
   cancel: "Cancel",
   grant_storage_access_msg: "{{appName}} Needs Storage Access to download Videos/Attachments.",
   photo_storage_access_error_title: "Please allow {{appName}} to access your Storage.",

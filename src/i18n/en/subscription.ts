@@ -1,3 +1,5 @@
+import { firstWords } from "./firstWords";
+
 /** Subscription plans. */
 export const enSubscription = {
   goPremium: "Go Premium",
@@ -9,7 +11,7 @@ export const enSubscription = {
   subscribe: "Subscribe",
   subscribed: "Subscribed",
   renewSubscription: "Renew Subscription",
-  subscriptions: "Subscriptions",
+  subscriptions: firstWords.subscription.subscriptions,
   viewMore: "View More",
   premiumPlans: "Premium Plans",
   otherPremiumPlans: "Other Premium Plans",

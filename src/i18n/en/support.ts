@@ -1,3 +1,5 @@
+import { firstWords } from "./firstWords";
+
 /** Support tickets and the connection diagnosis. */
 export const enSupport = {
   raiseATicket: "Raise Ticket",
@@ -138,7 +140,7 @@ export const enSupport = {
   next: "Next",
   pleaseWaitCollectingLogs: "Please wait as we collect and upload logs to the server...",
   logComplete: "Log upload complete. You may now proceed with your request or report.",
-  helpDesk: "Helpdesk",
+  helpDesk: firstWords.support.helpDesk,
   selectIssue: "Select Issue",
   mobileTechnicalIssue: "Issues with payments, tests, sign-in, the app or the lesson player. ",
   mobileContentIssue:

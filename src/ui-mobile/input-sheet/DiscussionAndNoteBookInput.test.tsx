@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 import { getFileNameFromUrl } from "@/core/utils";
+import { loadPageTexts } from "@/i18n";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { DiscussionAndNoteBookInput } from "./DiscussionAndNoteBookInput";
 import type { InputSheetHandle, InputSheetProps, SheetInput } from "./models";
+
+beforeAll(loadPageTexts);
 
 const ASK = 1;
 const EDIT = 5;

@@ -1,8 +1,10 @@
 import { hasIcon, iconConstants } from "@/assets";
-import { t } from "@/i18n";
+import { loadPageTexts, t } from "@/i18n";
 import { lightPalette } from "@/ui-mobile/theme";
 import { getIcons, getLessonTypeText, getPostTypeItemRenderer } from ".";
 import { pictureOf } from "./pictureOf";
+
+beforeAll(loadPageTexts);
 
 const all = { iconName: "Gift", title: "Physics" };
 

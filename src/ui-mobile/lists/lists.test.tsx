@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { Text } from "react-native";
+import { loadPageTexts } from "@/i18n";
 import { VirtualizedView } from "@/ui-mobile/carousel";
 import { ListItems, ListView, SyllabusListModal } from ".";
 import { toGridRows } from "./gridRows";
+
+beforeAll(loadPageTexts);
 
 // Lists go on measuring after they are drawn.
 beforeEach(() => jest.useFakeTimers());

@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { convertSecondsToDisplayFormat, decodeServerData, getSlideNumber, StripHTML } from "@/core/utils";
+import { loadPageTexts } from "@/i18n";
 import type { NoteBookCardProps, NoteBookEntry } from "./models";
 import { NoteBookCard } from "./NoteBookCard";
+
+beforeAll(loadPageTexts);
 
 // Modals fade in.
 jest.useFakeTimers();

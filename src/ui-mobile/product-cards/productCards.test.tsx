@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { loadPageTexts } from "@/i18n";
 import { MediaCard, ProfileCard, TitleCard, type TitleCardProps, WideCard } from ".";
 import { introduceSpaceIfNotPresent } from "./introduceSpaceIfNotPresent";
+
+beforeAll(loadPageTexts);
 
 /** Without a picture the title would stand in its place as well. */
 const image = "https://pictures.test/moss";

@@ -1,5 +1,8 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { loadPageTexts } from "@/i18n";
 import { ErrorComponent } from ".";
+
+beforeAll(loadPageTexts);
 
 const general = "Something went wrong. Please try again after sometime.";
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 import { Image } from "react-native";
+import { loadPageTexts } from "@/i18n";
 import {
   EmptyComponent,
   FileChooser,
@@ -10,6 +11,8 @@ import {
   type RadioItem,
   ToggleWithLabel,
 } from ".";
+
+beforeAll(loadPageTexts);
 
 // Modals fade in.
 jest.useFakeTimers();

@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { RefreshControl } from "react-native";
 import { fetchStatus } from "@/core/constants";
+import { loadPageTexts } from "@/i18n";
 import { constructData, type InAppNotificationsInputs } from "./constructData";
 import { InAppNotifications } from "./InAppNotifications";
+
+beforeAll(loadPageTexts);
 
 const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 const nothing = { title: null, description: null, deepLinkUrl: null, image: null, createdAt: null };
