@@ -72,17 +72,23 @@ test("a token that the platform refuses signs the learner out and leads once to 
   expect((await visited(app)).filter((screen) => screen === "signin")).toHaveLength(1);
 });
 
-test("a page whose code does not arrive can be tried again", async ({ app }) => {
-  const { page } = app;
-  await app.open();
-  await page.getByRole("button", { name: "Menu" }).click();
-  await page.route(/\/page-.*\.js/, (route) => route.abort());
-  await page.getByRole("button", { name: "Sign in" }).click();
-  await expect(page.getByText("Something went wrong")).toBeVisible();
-  await page.unroute(/\/page-.*\.js/);
-  await page.getByRole("button", { name: "Try Again" }).click();
-  await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible();
-});
+for (const [part, address] of [
+  ["code", /\/page-.*\.js/],
+  ["texts", /\/allTexts-.*\.js/],
+] as const) {
+  test(`a page that comes without its ${part} can be tried again`, async ({ app }) => {
+    const { page } = app;
+    await page.route(address, (route) => route.abort());
+    await app.open();
+    await page.getByRole("button", { name: "Menu" }).click();
+    await expect(page.getByText("Dark mode")).toBeVisible();
+    await page.getByRole("button", { name: "Sign in" }).click();
+    await expect(page.getByText("Something went wrong").last()).toBeVisible();
+    await page.unroute(address);
+    await page.getByRole("button", { name: "Try Again" }).last().click();
+    await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible();
+  });
+}
 
 type Stored = Record<string, Record<string, unknown>>;
 const broken: [string, (school: Stored) => void][] = [
