@@ -117,3 +117,30 @@ test("whatever the stored configuration holds, the app opens", async ({ app, sch
     await expect(app.page.getByText("Restart the app"), name).toBeHidden();
   }
 });
+
+test("a dark start is dark before its code is there, and is drawn with its fonts", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  school.scene("dark-colours");
+  await app.open();
+  await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
+  await page.route(/\/index-.*\.js/, (route) => route.abort());
+  await app.open();
+  const ground = await page.evaluate(() => getComputedStyle(document.documentElement).backgroundColor);
+  expect(ground).toBe("rgb(12, 22, 26)");
+
+  await page.unroute(/\/index-.*\.js/);
+  await page.addInitScript(() => {
+    const watch = new MutationObserver(() => {
+      if (!document.querySelector('[role="tab"]')) return;
+      watch.disconnect();
+      Object.assign(globalThis, { fontsAtFirst: [...document.fonts].map(({ status }) => status) });
+    });
+    watch.observe(document, { childList: true, subtree: true });
+  });
+  await app.open();
+  const fonts = () => page.evaluate(() => (globalThis as { fontsAtFirst?: string[] }).fontsAtFirst);
+  await expect.poll(fonts).toEqual(["loaded", "loaded", "loaded"]);
+});

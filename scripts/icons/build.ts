@@ -1,4 +1,4 @@
-/** Writes the icon font, its selection file and its glyph map to src/assets/fonts: `npx tsx scripts/icons/build.ts`. */
+/** Writes the icon font to public/fonts, its selection file and its glyph map to src/assets/fonts. */
 import { execFileSync } from "node:child_process";
 import { writeFileSync } from "node:fs";
 import { join } from "node:path";
@@ -52,7 +52,7 @@ ${glyphs.map(({ name, code }) => `  ${key(name)}: 0x${code.toString(16)},`).join
 
 const glyphs = buildGlyphs();
 const { buffer } = svg2ttf(svgFont(glyphs), { ts: 0, version: "1.0", description: "Icons of the app" });
-writeFileSync(join(target, `${FAMILY}.ttf`), buffer);
+writeFileSync(`public/fonts/${FAMILY}.ttf`, buffer);
 writeFileSync(join(target, "selection.json"), `${JSON.stringify(selection(glyphs), null, 2)}\n`);
 writeFileSync(join(target, "glyphMap.ts"), glyphMap(glyphs));
 execFileSync("npx", ["biome", "format", "--write", target]);

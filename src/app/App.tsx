@@ -12,6 +12,7 @@ import { Root } from "./navigation/Root";
 import { startAfresh } from "./start/startAfresh";
 import { styleScales } from "./start/styleScales";
 import { useDeviceSetup } from "./start/useDeviceSetup";
+import { useNextStart } from "./start/useNextStart";
 import { useSchool } from "./start/useSchool";
 import { getKvoStore } from "./store/kvoStore";
 
@@ -48,6 +49,7 @@ const Spinner = () => (
 
 function SchoolApp({ school }: { school: ReturnType<typeof useSchool> }) {
   const [store] = useState(getKvoStore);
+  useNextStart(school);
   const { tavoroContext, kittenTheme } = school;
   return (
     <GestureRoot style={styles.full}>

@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
 import { glyphMap } from "./fonts/glyphMap";
-import { ICON_FONT } from "./loadFonts";
 
 export interface IconFontProps {
   name: string;
@@ -10,6 +9,8 @@ export interface IconFontProps {
   style?: StyleProp<TextStyle>;
 }
 
+/** The fonts themselves lie in public/fonts: phones have them from their build, browsers from the page. */
+const ICON_FONT = "icomoon";
 const DEFAULT_SIZE = 16;
 const codes: Record<string, number> = glyphMap;
 

@@ -3,5 +3,4 @@ export { hasIcon, IconFont, type IconFontProps } from "./IconFont";
 export { IconPack, type IconPackProps, type IconStyle, IconsPack } from "./IconPack";
 export { type IconKey, iconConstants } from "./iconConstants";
 export { loadIllustrations, useIllustrations } from "./illustrations";
-export { ICON_FONT, loadIconFont, loadTextFonts } from "./loadFonts";
 export { pictureSource, type SchoolPictureName } from "./schoolPictures";

@@ -1,5 +1,4 @@
 import { useEffect, useMemo, useState } from "react";
-import { loadIconFont, loadTextFonts } from "@/assets";
 import {
   loadEmbeddedSchoolConfig,
   type SchoolConfiguration,
@@ -22,9 +21,7 @@ export function useGallerySchool() {
   const [isDark, setDark] = useState(isDarkAsked);
   const [configuration, setConfiguration] = useState<SchoolConfiguration>();
   useEffect(() => {
-    Promise.all([loadEmbeddedSchool(), loadPageTexts(), loadIconFont(), loadTextFonts()]).then(([school]) =>
-      setConfiguration(school),
-    );
+    Promise.all([loadEmbeddedSchool(), loadPageTexts()]).then(([school]) => setConfiguration(school));
   }, []);
   const appearance = useMemo(
     () => configuration && appearanceOf(configuration, isDark),

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import { LogBox } from "react-native";
-import { loadIconFont, loadTextFonts } from "@/assets";
 import { logInterceptor } from "@/core/log";
 import { orientation } from "@/platform/orientation";
 import { updates } from "@/platform/updates";
@@ -10,8 +9,6 @@ const BACKGROUND_BEFORE_RESTART = 300_000;
 /** What the app asks of the device for as long as it is shown. */
 export function useDeviceSetup(): void {
   useEffect(() => {
-    for (const load of [loadIconFont, loadTextFonts])
-      load().catch((error) => console.log("A font did not load", error));
     orientation.lock("portrait").catch(() => console.log("This device keeps its own orientation"));
     LogBox.ignoreAllLogs();
     globalThis.otaUpdateDetails = updates.getRunning() ?? "";

@@ -1,6 +1,8 @@
-/** The picture that the system shows while the app starts. */
+/** The picture, or in a browser the plain ground, that shows while the app starts. */
 export interface Splash {
   /** Keeps it until `hide`, called before anything is drawn. */
   keep(): void;
   hide(): void;
+  /** Has the next start begin in the colours of the screens that it leads to. */
+  prepareNext(ground: string, isDark: boolean): void;
 }

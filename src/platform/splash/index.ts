@@ -1,3 +1,4 @@
+import { requireOptionalNativeModule } from "expo";
 import * as SplashScreen from "expo-splash-screen";
 import type { Splash } from "./contract";
 
@@ -5,4 +6,7 @@ export const splash: Splash = {
   // Both fail when the picture is gone already, which is all the same to the learner.
   keep: () => void SplashScreen.preventAutoHideAsync().catch(() => undefined),
   hide: () => void SplashScreen.hideAsync().catch(() => undefined),
+  // The build gave the picture a ground for each mode; see modules/night-mode.
+  prepareNext: (_ground, isDark) =>
+    requireOptionalNativeModule<{ keep(isDark: boolean): void }>("NightMode")?.keep(isDark),
 };

@@ -20,7 +20,7 @@ export function Question({ headline, subTitle, isAttachment }: QuestionProps) {
   const side = theme.sizes[18];
   return (
     <>
-      {drawing ? <BrandDrawing svg={drawing} width={side} height={side} /> : null}
+      <BrandDrawing svg={drawing ?? ""} width={side} height={side} />
       <Text category="h6" style={[styles.words, sx({ marginVertical: 1 })]}>
         {headline}
       </Text>

@@ -1,4 +1,5 @@
 import { useMemo } from "react";
+import { View } from "react-native";
 import { SvgPicture } from "@/platform/svg";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { convertSvgPrimaryColorsToBrandColor } from "./colours";
@@ -10,9 +11,13 @@ interface BrandDrawingProps {
   height: number;
 }
 
-/** A drawing in the school's colour, fitted into a box. */
+/** A drawing in the school's colour, fitted into a box that keeps its place until the drawing is there. */
 export function BrandDrawing({ svg, width, height }: BrandDrawingProps) {
   const colour = useKittenTheme()["color-primary-500"];
   const xml = useMemo(() => safeSvg(convertSvgPrimaryColorsToBrandColor(svg, colour)), [svg, colour]);
-  return xml ? <SvgPicture xml={xml} width={width} height={height} /> : null;
+  return (
+    <View style={{ width, height }}>
+      {xml ? <SvgPicture xml={xml} width={width} height={height} /> : null}
+    </View>
+  );
 }

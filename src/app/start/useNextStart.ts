@@ -1,0 +1,10 @@
+import { useEffect } from "react";
+import { splash } from "@/platform/splash";
+import type { Appearance } from "./appearance";
+
+/** Has the next start begin in the colours that the app shows now. */
+export function useNextStart({ kittenTheme, tavoroContext }: Appearance): void {
+  const ground = kittenTheme["background-basic-color-4"];
+  const isDarkMode = Boolean(tavoroContext.isDarkMode);
+  useEffect(() => splash.prepareNext(ground, isDarkMode), [ground, isDarkMode]);
+}
