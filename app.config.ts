@@ -1,11 +1,9 @@
-import { readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
+import { inProject, readSchoolBuild } from "./scripts/lib/schoolBuild";
 
-// An app is built for one school, or for many. SCHOOL_BUILD names the JSON file with its values; without it the app
-// is that of the sample school on this machine.
-const build: Record<string, string> = JSON.parse(
-  readFileSync(process.env.SCHOOL_BUILD ?? "schools/sample.json", "utf8"),
-);
+// An app is built for one school, or for many. SCHOOL_BUILD names the JSON file with its values and its own files;
+// without it the app is that of the sample school on this machine.
+const { values: build, files } = readSchoolBuild();
 
 /** Hosts whose links open the app. */
 const linkHosts = [build.DEEPLINK_DOMAIN, build.PELLUMO_DOMAIN].filter(Boolean);
@@ -30,13 +28,14 @@ const config: ExpoConfig = {
   scheme: build.APP_PACKAGE_NAME,
   orientation: "portrait",
   userInterfaceStyle: "automatic",
-  icon: "./src/assets/app/icon.png",
+  primaryColor: build.primaryColor,
+  icon: inProject(files.icon),
   android: {
     package: build.APP_PACKAGE_NAME,
     // The operator's name, all that is read of the telephone, needs no permission.
     blockedPermissions: ["android.permission.READ_PHONE_STATE"],
     adaptiveIcon: {
-      foregroundImage: "./src/assets/app/adaptive-icon.png",
+      foregroundImage: inProject(files.adaptiveIcon),
       backgroundColor: build.primaryColor,
     },
     intentFilters: linkHosts.length
@@ -52,12 +51,24 @@ const config: ExpoConfig = {
   },
   plugins: [
     "./scripts/native/pageAssets.js",
+    "./scripts/native/ownSchool.js",
     "./scripts/native/openedFiles.js",
+    [
+      "expo-splash-screen",
+      {
+        image: inProject(files.splash),
+        imageWidth: 280,
+        backgroundColor: build.splashColor,
+        dark: { image: inProject(files.darkSplash), backgroundColor: build.darkSplashColor },
+      },
+    ],
+    // Shipped with the app, they are there when its first screen is drawn.
+    ["expo-font", { fonts: ["./public/fonts"] }],
     "@kesha-antonov/react-native-background-downloader",
     "react-native-zip-archive",
     "expo-media-control",
   ],
-  web: { bundler: "metro", output: "single", favicon: "./src/assets/app/favicon.png" },
+  web: { bundler: "metro", output: "single", favicon: inProject(files.favicon) },
   extra: { build },
 };
 

@@ -4,6 +4,8 @@
 // West of Greenwich, where a day that is read as a moment is the day before.
 process.env.TZ = "America/Los_Angeles";
 
+const { files } = require("./scripts/lib/schoolBuild").readSchoolBuild();
+
 const transformed = [
   "(jest-)?react-native",
   "@react-native(-community)?",
@@ -29,6 +31,7 @@ const transformed = [
 const shared = {
   moduleNameMapper: {
     "^@/(.*)$": "<rootDir>/src/$1",
+    ...Object.fromEntries(Object.entries(files).map(([name, path]) => [`^school/${name}$`, path])),
   },
   transformIgnorePatterns: [
     `node_modules/(?!(${transformed}))`,

@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require("expo/metro-config");
+const { readSchoolBuild } = require("./scripts/lib/schoolBuild");
 
 // Finished builds leave out what nothing uses. The switches stand here because every command that builds an app reads
 // this file: a command that is given none makes the same app.
@@ -15,5 +16,13 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// "school/logo" is the file that this school's build names "logo". The app for many schools has no configuration.
+const { files } = readSchoolBuild();
+config.resolver.resolveRequest = (context, request, platform) => {
+  const [, name] = request.match(/^school\/(\w+)$/) ?? [];
+  if (name && !files[name]) return { type: "empty" };
+  return context.resolveRequest(context, name ? files[name] : request, platform);
+};
 
 module.exports = config;

@@ -1,6 +1,8 @@
+import { readFileSync } from "node:fs";
 import { resolve } from "node:path";
 import { test as base, expect, type Page } from "@playwright/test";
 import { type SampleSchool, startSampleSchool } from "../sample-school/index";
+import { readSchoolBuild } from "../scripts/lib/schoolBuild";
 import { serveFolder } from "../scripts/lib/static";
 
 export { expect };
@@ -23,6 +25,8 @@ export interface App {
   open(path?: string): Promise<void>;
   /** Build values for all later loads, over those of the sample school. */
   build(values: Record<string, string>): void;
+  /** Makes it the app that `schools/<name>.json` gives. */
+  buildFor(name: string): void;
 }
 
 export const test = base.extend<Fixtures, Shared>({
@@ -44,13 +48,21 @@ export const test = base.extend<Fixtures, Shared>({
   },
   app: async ({ page, site, school }, use) => {
     const values: Record<string, string> = { ...school.settings };
+    let record: object | undefined;
     await use({
       page,
       build: (more) => Object.assign(values, more),
+      buildFor: (name) => {
+        const own = readSchoolBuild(`schools/${name}.json`);
+        Object.assign(values, { ...own.values, ...school.settings, SCHOOL_ID: own.values.SCHOOL_ID });
+        record = JSON.parse(readFileSync(own.files.configuration, "utf8"));
+      },
       open: async (path = "/") => {
-        await page.addInitScript((build) => {
-          (globalThis as { __BUILD_VALUES__?: object }).__BUILD_VALUES__ = build;
-        }, values);
+        await page.addInitScript(
+          ([build, configuration]) =>
+            Object.assign(globalThis, { __BUILD_VALUES__: build, __SCHOOL_RECORD__: configuration }),
+          [values, record],
+        );
         await page.goto(site + path);
       },
     });

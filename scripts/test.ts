@@ -13,15 +13,17 @@ const checks: Step[] = [
 const unitTests: Step = { name: "unit tests", command: "jest --maxWorkers=4" };
 const webBuild: Step = { name: "web build", command: "expo export -p web --output-dir dist/web", env: quiet };
 const browserTests: Step = { name: "browser tests", command: "playwright test" };
+// The phone's side is built for another school than the browser's.
+const android = { ...quiet, SCHOOL_BUILD: "schools/harbour.json" };
 const androidBundle: Step = {
   name: "Android bundle",
   command: "expo export -p android --output-dir dist/android",
-  env: quiet,
+  env: android,
 };
 const androidProject: Step = {
   name: "Android project",
-  command: "expo prebuild --platform android --no-install --clean",
-  env: quiet,
+  command: "expo prebuild --platform android --no-install --clean && tsx scripts/check-android.ts",
+  env: android,
 };
 
 async function inOrder(steps: Step[]): Promise<StepResult[]> {

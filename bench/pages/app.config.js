@@ -1,10 +1,8 @@
-const { readFileSync } = require("node:fs");
-const { resolve } = require("node:path");
+const { readSchoolBuild } = require("../../scripts/lib/schoolBuild");
 
-const build = JSON.parse(readFileSync(resolve(__dirname, "../../schools/sample.json"), "utf8"));
 module.exports = {
   name: "Bench",
   slug: "bench",
   web: { bundler: "metro", output: "single" },
-  extra: { build },
+  extra: { build: readSchoolBuild().values },
 };

@@ -1,6 +1,6 @@
-import source from "../../src/core/config/embedded/school.json";
 import { type SampleSchool, startSampleSchool } from "../index";
 import { toRgb } from "./colours";
+import source from "./school.json";
 
 let school: SampleSchool;
 beforeAll(async () => {

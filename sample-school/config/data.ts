@@ -1,6 +1,6 @@
-import source from "../../src/core/config/embedded/school.json";
-import type { SchoolSource } from "../../src/core/config/embedded/wire";
 import { primaryTokens } from "./colours";
+import source from "./school.json";
+import type { SchoolSource } from "./wire";
 
 /** The app carries the same document under the name without "Online", so one sees which of them it uses. */
 export const servedName = `${source.school_config.school_name} Online`;

@@ -1,6 +1,6 @@
-import { toWireDocument } from "../../src/core/config/embedded/wire";
 import { json, refuse } from "../kernel/reply";
 import { type Call, forAll } from "../kernel/routes";
+import { toWireDocument } from "./wire";
 
 function schoolConfig({ school, query, settings }: Call) {
   const document = school.configurations.get(Number(query.get("school_id")));

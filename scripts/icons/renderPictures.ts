@@ -1,18 +1,18 @@
-/** Draws the packaged pictures to src/assets. SCHOOL_BUILD names the school whose colours they take. */
+/** Draws the packaged pictures: those that every app has, and those of the school whose build SCHOOL_BUILD names. */
 import { mkdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { chromium, type Page } from "@playwright/test";
+import { findChromium } from "../lib/chromium.mjs";
 import { brandPictures } from "./pictures/brands";
 import { defaultPictures } from "./pictures/defaults";
 import type { Picture } from "./pictures/picture";
 import { schoolPictures } from "./pictures/school";
 
-const target = join(__dirname, "../../src/assets");
-const font = readFileSync(join(target, "fonts/DMSans-Bold.ttf")).toString("base64");
+const font = readFileSync("public/fonts/DMSans-Bold.ttf").toString("base64");
 const style = `<style>@font-face{font-family:"DM Sans";src:url(data:font/ttf;base64,${font})}body{margin:0}svg{display:block}</style>`;
 
-async function render(page: Page, { file, width, height, svg }: Picture) {
-  const path = join(target, file);
+async function render(page: Page, folder: string, { file, width, height, svg }: Picture) {
+  const path = join(folder, file);
   mkdirSync(dirname(path), { recursive: true });
   await page.setViewportSize({ width, height });
   await page.setContent(style + svg);
@@ -22,10 +22,10 @@ async function render(page: Page, { file, width, height, svg }: Picture) {
 }
 
 async function main() {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? "/usr/bin/chromium" });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage();
-  for (const picture of [...schoolPictures, ...brandPictures, ...defaultPictures])
-    await render(page, picture);
+  for (const picture of [...brandPictures, ...defaultPictures]) await render(page, "src/assets", picture);
+  for (const picture of schoolPictures) await render(page, ".", picture);
   await browser.close();
 }
 

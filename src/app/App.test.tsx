@@ -14,6 +14,10 @@ import { fetchSchoolConfig } from "./start/fetchSchoolConfig";
 import { brokenCopies } from "./start/testing/everyValue";
 
 jest.mock("./start/fetchSchoolConfig");
+jest.mock("@/platform/build", () => ({
+  ...jest.requireActual("@/platform/build"),
+  buildValues: { SCHOOL_ID: "7" },
+}));
 jest.mock("@/platform/network", () => {
   const state = { type: "none", isConnected: false };
   return { network: { getState: async () => state, subscribe: () => () => undefined } };

@@ -2,10 +2,10 @@ import type { ImageSourcePropType } from "react-native";
 
 /** Pictures that each school's build brings along, under the names by which views ask for them. */
 const schoolPictures = {
-  logo: require("./school/logo.png"),
-  greylogo: require("./school/greylogo.png"),
-  loginbackground: require("./school/loginbackground.png"),
-  featuregraphics: require("./school/featuregraphics.png"),
+  logo: require("school/logo"),
+  greylogo: require("school/greylogo"),
+  loginbackground: require("school/loginbackground"),
+  featuregraphics: require("school/featuregraphics"),
 } as const;
 
 export type SchoolPictureName = keyof typeof schoolPictures;

@@ -16,7 +16,6 @@ import {
 } from "../../../src/assets/drawings/shapes";
 import { familyOutline } from "../glyphs";
 import { type Picture, picture } from "./picture";
-import { main } from "./school";
 
 const GRID = [256, 256];
 const WIDE = [640, 360];
@@ -36,7 +35,8 @@ const glyphs = [
   glyph("icons/EllipsisDark.png", "dots-three-vertical-bold", "#ffffff"),
 ];
 
-const inSchoolColour = (svg: string) => svg.replaceAll("#407BFF", main);
+/** Every school's build shows these pictures, so they take no school's colour. */
+const inNeutralColour = (svg: string) => svg.replaceAll("#407BFF", "#5b6b8c");
 
 const backdrop = (from: string, to: string) =>
   `<defs><linearGradient id="b" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="640" height="360" fill="url(#b)"/>` +
@@ -100,12 +100,12 @@ const fromDrawing = (file: string, svg: string): Picture => ({
   file,
   width: 500,
   height: 500,
-  svg: inSchoolColour(svg).replace("<svg ", '<svg width="500" height="500" '),
+  svg: inNeutralColour(svg).replace("<svg ", '<svg width="500" height="500" '),
 });
 
 export const defaultPictures = [
   ...glyphs,
-  ...[...covers, gift].map((each) => ({ ...each, svg: inSchoolColour(each.svg) })),
+  ...[...covers, gift].map((each) => ({ ...each, svg: inNeutralColour(each.svg) })),
   profile,
   fromDrawing("images/Ok-rafiki.png", drawings.customFieldsSuccess),
   fromDrawing("errorIcons/errorstatessubmission.png", drawings.noReply),

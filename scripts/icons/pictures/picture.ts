@@ -1,5 +1,4 @@
 export interface Picture {
-  /** Below src/assets. */
   file: string;
   width: number;
   height: number;

@@ -1,9 +1,12 @@
 import { readFileSync } from "node:fs";
+import { dirname, join } from "node:path";
 import { at, circle, fill, path, pen } from "../../../src/assets/drawings/shapes";
 import { picture } from "./picture";
 
-const build = JSON.parse(readFileSync(process.env.SCHOOL_BUILD ?? "schools/sample.json", "utf8"));
-export const main: string = build.primaryColor;
+const { SCHOOL_BUILD = "schools/sample.json" } = process.env;
+/** Not yet complete: its pictures are what is drawn here. */
+const build = JSON.parse(readFileSync(SCHOOL_BUILD, "utf8"));
+const main: string = build.primaryColor;
 const light = "#ffffff";
 
 const shade = (share: number) =>
@@ -50,21 +53,17 @@ const stars = (places: number[][]) =>
 const portrait = [720, 1280];
 const wide = [1024, 505];
 
-/** The school's own pictures and the app's icons. */
-export const schoolPictures = [
-  picture("app/icon.png", [1024, 1024], square, colourTile(0), placed(1.25)),
-  picture("app/adaptive-icon.png", [1024, 1024], square, placed(0.95)),
-  picture("app/splash.png", [1024, 1024], square, at(256, 290, mark(main, GLOW), { size: 1 })),
-  picture("app/favicon.png", [64, 64], square, colourTile(116), placed(1.5)),
-  picture("school/logo.png", [384, 384], square, colourTile(112), placed(1.35)),
+/** What a school's build brings along, under the names by which the build's file names the pictures. */
+const pictures = [
+  picture("icon", [1024, 1024], square, colourTile(0), placed(1.25)),
+  picture("adaptiveIcon", [1024, 1024], square, placed(0.95)),
+  picture("splash", [1024, 1024], square, at(256, 290, mark(main, GLOW), { size: 1 })),
+  picture("darkSplash", [1024, 1024], square, at(256, 290, mark(light, GLOW), { size: 1 })),
+  picture("favicon", [64, 64], square, colourTile(116), placed(1.5)),
+  picture("logo", [384, 384], square, colourTile(112), placed(1.35)),
+  picture("greylogo", [384, 384], square, at(256, 290, mark("#a3adbf", "#a3adbf"), { size: 1.35 })),
   picture(
-    "school/greylogo.png",
-    [384, 384],
-    square,
-    at(256, 290, mark("#a3adbf", "#a3adbf"), { size: 1.35 }),
-  ),
-  picture(
-    "school/loginbackground.png",
+    "loginbackground",
     portrait,
     portrait,
     sky(portrait),
@@ -91,7 +90,7 @@ export const schoolPictures = [
     hill(800, fill(shade(-0.34)), portrait),
   ),
   picture(
-    "school/featuregraphics.png",
+    "featuregraphics",
     wide,
     wide,
     sky(wide),
@@ -118,3 +117,8 @@ export const schoolPictures = [
     hill(450, fill(shade(-0.34)), wide),
   ),
 ];
+
+export const schoolPictures = pictures.map((each) => ({
+  ...each,
+  file: join(dirname(SCHOOL_BUILD), build.files[each.file]),
+}));

@@ -66,6 +66,6 @@ export async function loadSchool(
   const configuration = answer ?? (await loadEmbeddedConfiguration());
   answers.isShown = Boolean(answer);
   applyConfiguration(configuration);
-  setSchoolDataToPersist(configuration);
+  setSchoolDataToPersist(configuration, answer ? Date.now() : 0);
   return configuration;
 }

@@ -71,12 +71,19 @@ export function useSchool() {
   useEffect(() => {
     if (schoolToLoad === null) return;
     const isInstitute = Boolean(getCustomerConfig().IS_PELLUMO_APP);
-    void getSchoolConfigData(schoolToLoad, isInstitute).then((result) => {
-      if (!isRefusal(result)) return;
-      // No other school may take the institute's place, so the learner chooses again.
-      forgetInstitute();
-      setState((now) => ({ ...now, schoolToLoad: null }));
-    });
+    getSchoolConfigData(schoolToLoad, isInstitute).then(
+      (result) => {
+        if (!isRefusal(result)) return;
+        // No other school may take the institute's place, so the learner chooses again.
+        forgetInstitute();
+        setState((now) => ({ ...now, schoolToLoad: null }));
+      },
+      // Without any configuration there is nothing to draw but the offer to start again.
+      (error) =>
+        setState(() => {
+          throw error;
+        }),
+    );
   }, [schoolToLoad, getSchoolConfigData]);
 
   const actions = useMemo(

@@ -73,6 +73,10 @@ test("major changes are those against the stored configuration", async () => {
   expect(app.getSchoolCOnfigDataPersistKey()).toBe("schoolConfigData:Schoolconfig:7");
   expect(await app.getSchoolDataFromPersist()).toMatchObject({ lastFetchTime: 5, customerConfig: {} });
   expect(await app.getIsMajorConfigChanged(next)).toEqual({ ...unchanged, isSegmentConfigChanged: true });
+  const ofTheBuild = configurationOf({ pricing_model: "subscription_type", segment_enabled: true }, 9);
+  app.setSchoolDataToPersist(ofTheBuild, 0);
+  expect(await app.getIsMajorConfigChanged(next)).toEqual(unchanged);
+  app.setSchoolDataToPersist(configurationOf({ pricing_model: "combined_type" }), 5);
   const newTheme = configurationOf({ pricing_model: "one_time_payment" }, 2);
   expect(await app.getIsMajorConfigChanged(newTheme)).toEqual({
     pricingModelChanged: true,

@@ -39,8 +39,11 @@ export function setSchoolConfigData(configuration?: SchoolConfiguration | null):
   replaceConfig(applied);
 }
 
-/** Stores a configuration for the next start, which then needs no network. */
-export function setSchoolDataToPersist(configuration: SchoolConfiguration, now: number = Date.now()): void {
+/** Stores a configuration for the next start, which then needs no network. `fetched` is 0 for that of the build. */
+export function setSchoolDataToPersist(
+  configuration: SchoolConfiguration,
+  fetched: number = Date.now(),
+): void {
   const { school_id } = configuration.schoolData;
   if (getCustomerConfig().IS_PELLUMO_APP) {
     persistKey = keyOf(school_id);
@@ -49,7 +52,7 @@ export function setSchoolDataToPersist(configuration: SchoolConfiguration, now: 
   const stored: PersistedSchoolConfig = {
     schoolConfig: configuration,
     customerConfig: configuration,
-    lastFetchTime: now,
+    lastFetchTime: fetched,
   };
   persist.setValue(persistKey, stored, VERSION);
   replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: Number(school_id) } });
@@ -57,9 +60,13 @@ export function setSchoolDataToPersist(configuration: SchoolConfiguration, now: 
 
 export const getSchoolDataFromPersist = () => persist.getValue<PersistedSchoolConfig>(persistKey, VERSION);
 
-/** What a new configuration changes so deeply, against the stored one, that the app has to be reopened. */
+/**
+ * What a new configuration changes so deeply, against the stored one, that the app has to be reopened. That of the build
+ * is nothing that the learner knew: where it is out of date, the next start is early enough.
+ */
 export async function getIsMajorConfigChanged(configuration: SchoolConfiguration) {
-  const stored = (await getSchoolDataFromPersist())?.schoolConfig;
+  const record = await getSchoolDataFromPersist();
+  const stored = record?.lastFetchTime ? record.schoolConfig : undefined;
   const isChanged = (read: (from: SchoolConfiguration) => unknown) =>
     Boolean(stored) && (read(stored as SchoolConfiguration) ?? null) !== (read(configuration) ?? null);
   return {

@@ -31,5 +31,6 @@ export interface SchoolConfiguration {
 export interface PersistedSchoolConfig {
   schoolConfig: SchoolConfiguration;
   customerConfig: SchoolConfiguration;
+  /** 0 when it came with the build. */
   lastFetchTime: number;
 }

@@ -51,7 +51,7 @@ export {
   type TemplateRecord,
   type TextTable,
 } from "./document";
-export { loadEmbeddedSchoolConfig } from "./embedded/load";
+export { loadEmbeddedSchoolConfig } from "./embedded";
 export { readConfiguration } from "./reading/readConfiguration";
 export { provideThemeDefaults, type ThemeDefaults } from "./themeDefaults";
 export { setSchoolConfigDataOnSuccess } from "./transform";

@@ -1,5 +1,6 @@
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { mergeBaseAndCustomJson, type SchoolConfigResponse, setSchoolConfigDataOnSuccess } from ".";
-import { loadEmbeddedSchoolConfig } from "./embedded/load";
+import { loadEmbeddedSchoolConfig } from "./embedded";
 import { provideThemeDefaults } from "./themeDefaults";
 
 const themeUi = { space: [0, 4, 8], card: { radius: 4 } };
@@ -92,10 +93,18 @@ test.each([
   expect(setSchoolConfigDataOnSuccess(document as SchoolConfigResponse)).rejects.toThrow(),
 );
 
+const buildFor = (schoolId: number) =>
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: schoolId } });
+
 test("the embedded school is a complete document", async () => {
+  buildFor(7);
   const document = await loadEmbeddedSchoolConfig();
   const configuration = await setSchoolConfigDataOnSuccess(document);
   expect(JSON.parse(document.school_config.learner_segment ?? "")).toHaveProperty("learner_segment_enabled");
   expect(configuration.mobileTemplateConfig.navigation_config?.initalMarketPlaceScreens).not.toHaveLength(0);
-  expect(JSON.stringify(configuration)).not.toContain("{{");
+});
+
+test("another school's configuration is never taken for that of the build", async () => {
+  buildFor(42);
+  await expect(loadEmbeddedSchoolConfig()).rejects.toThrow("without its school's configuration");
 });

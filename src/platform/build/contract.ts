@@ -85,3 +85,6 @@ export const serviceHostNames = [
 
 export type BuildValueName = (typeof buildValueNames)[number] | (typeof serviceHostNames)[number];
 export type BuildValues = { readonly [K in BuildValueName]?: string };
+
+/** The school's configuration that came with the build, as the platform sent it then. */
+export type LoadSchoolRecord = () => Promise<unknown>;

@@ -1,7 +1,8 @@
 import Constants from "expo-constants";
-import type { BuildValues } from "./contract";
+import type { BuildValues, LoadSchoolRecord } from "./contract";
 
 export { type BuildValueName, type BuildValues, buildValueNames, serviceHostNames } from "./contract";
 
 export const buildValues: BuildValues = Constants.expoConfig?.extra?.build ?? {};
 export const isDevelopment = __DEV__;
+export const loadSchoolRecord: LoadSchoolRecord = async () => (await import("school/configuration")).default;

@@ -1,11 +1,12 @@
 import Constants from "expo-constants";
-import type { BuildValues } from "./contract";
+import type { BuildValues, LoadSchoolRecord } from "./contract";
 
 export { type BuildValueName, type BuildValues, buildValueNames, serviceHostNames } from "./contract";
 
 declare global {
-  /** Set before the page loads, it lets one web build run as any school. */
+  /** Set before the page loads, these let one web build run as any school. */
   var __BUILD_VALUES__: BuildValues | undefined;
+  var __SCHOOL_RECORD__: object | undefined;
 }
 
 export const buildValues: BuildValues = {
@@ -13,3 +14,5 @@ export const buildValues: BuildValues = {
   ...globalThis.__BUILD_VALUES__,
 };
 export const isDevelopment = __DEV__;
+export const loadSchoolRecord: LoadSchoolRecord = async () =>
+  globalThis.__SCHOOL_RECORD__ ?? (await import("school/configuration")).default;

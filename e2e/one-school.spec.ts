@@ -1,0 +1,58 @@
+import { expect, test } from "./support";
+
+const CONFIG = "/config/school_config";
+
+test("an app built for another school stays that school's when its first request fails", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  app.buildFor("harbour");
+  school.fault({ kind: "closed", path: CONFIG, times: 1 });
+  await app.open();
+  await expect(page).toHaveTitle("Harbour Street Music School");
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await page.getByRole("button", { name: "SIGN UP" }).click();
+  await page.getByRole("textbox", { name: "Email" }).fill("zoe@example.org");
+  await page.getByRole("textbox", { name: "Password" }).fill("quiet-owl-9");
+  await page.getByRole("button", { name: "SIGN UP", exact: true }).click();
+  await expect(page.getByRole("button", { name: "SEND OTP" })).toBeVisible();
+
+  const schoolsIn = (path: string) => {
+    const named = JSON.stringify(school.requests({ path })).matchAll(/"school_id":"?(\d+)/g);
+    return [...new Set([...named].map(([, id]) => id))];
+  };
+  expect([schoolsIn("/v4/signup"), schoolsIn("")]).toEqual([["42"], ["42"]]);
+});
+
+test("an app without its school's configuration is no other school's either", async ({ app, school }) => {
+  app.build({ SCHOOL_ID: "42" });
+  school.fault({ kind: "closed", path: CONFIG });
+  await app.open();
+  await expect(app.page.getByRole("button", { name: "Restart the app" })).toBeVisible();
+  school.clearFaults();
+  await app.page.getByRole("button", { name: "Restart the app" }).click();
+  await expect(app.page).toHaveTitle("Harbour Street Music School");
+});
+
+test("a template that is newer than the build asks no new learner to reopen the app", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  school.scene("one-screen");
+  school.fault({ kind: "closed", path: CONFIG, times: 1 });
+  await app.open();
+  await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
+  // The platform's answer has come and is stored: the learner goes on as before.
+  const isKept = () => page.evaluate(() => JSON.stringify(localStorage).includes("Lumen Academy Online"));
+  await expect.poll(isKept).toBe(true);
+  for (const name of ["Learn", "Explore"]) {
+    await page.getByRole("tab", { name }).click();
+    await expect(page.getByRole("tab", { name, selected: true })).toBeVisible();
+  }
+  await app.open();
+  await expect(page.getByRole("heading", { name: "Lumen Academy Online" })).toBeVisible();
+  await expect(page.getByRole("tab")).toHaveCount(0);
+});

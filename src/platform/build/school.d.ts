@@ -1,0 +1,5 @@
+/** Files that each school's build brings along have one name in the code, whatever the school calls them. */
+declare module "school/configuration" {
+  const record: unknown;
+  export default record;
+}
