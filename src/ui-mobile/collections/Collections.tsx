@@ -32,5 +32,5 @@ export function Collections<Item>(props: CollectionsProps<Item>) {
         : [],
     [variant, data, sectionKey, sectionFilterKey, sectionFilterValue],
   );
-  return <Registered {...choose(variant)} {...props} sections={sections} keyExtractor={keyExtractor} />;
+  return <Registered entry={choose(variant)} props={{ ...props, sections, keyExtractor }} />;
 }

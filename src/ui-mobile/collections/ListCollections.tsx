@@ -14,5 +14,5 @@ const choose = registerLayouts(componentId, {
 
 /** Rows or sections in a recycled list, in the layout that the school's template names. */
 export const ListCollections = <Item,>(props: ListCollectionsProps<Item>) => (
-  <Registered {...choose(props.variant)} {...props} />
+  <Registered entry={choose(props.variant)} props={props} />
 );

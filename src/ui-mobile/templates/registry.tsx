@@ -41,8 +41,8 @@ export function findEntry({ id, conditions, registry }: Registration): Entry | u
   return offered?.find((entry) => fits(entry.conditions, conditions)) ?? offered?.[0];
 }
 
-/** Draws the entry that fits and hands it all other props. */
-export function Registered({ id, conditions, registry, ...rest }: Registration & Record<string, unknown>) {
-  const Found = findEntry({ id, conditions, registry })?.component;
-  return Found ? <Found {...rest} /> : null;
+/** Draws the entry that fits with the given props, whatever their names. */
+export function Registered({ entry, props }: { entry: Registration; props: object }) {
+  const Found = findEntry(entry)?.component;
+  return Found ? <Found {...props} /> : null;
 }

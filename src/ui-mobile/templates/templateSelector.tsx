@@ -62,7 +62,8 @@ export function templateSelector<
   const row: TemplateRow = templateRows[name];
   const Selector = (props: Props) => {
     registerAll(row, templates);
-    return <Registered id={row.id} conditions={useConditions(row, props)} registry={REGISTRY} {...props} />;
+    const conditions = useConditions(row, props);
+    return <Registered entry={{ id: row.id, conditions, registry: REGISTRY }} props={props} />;
   };
   Selector.displayName = name;
   return behindStore(Selector, row);

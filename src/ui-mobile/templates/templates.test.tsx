@@ -129,7 +129,7 @@ test.each([
 test("a template gets all props, and the first one registered under an id stays", () => {
   const First = jest.fn((_: Props) => null);
   const Second = jest.fn((_: Props) => null);
-  const props = { data: {}, callbacks: {}, more: 1 };
+  const props = { data: {}, callbacks: {}, id: 1, conditions: [], registry: "own" };
   const [A, B] = [First, Second].map((template) => templateSelector("EmailAuth", { default: template }));
   render(<A {...props} />);
   render(<B {...props} />);
