@@ -90,6 +90,22 @@ for (const [part, address] of [
   });
 }
 
+test("an app that breaks can be restarted", async ({ app }) => {
+  const { page } = app;
+  await page.addInitScript(() => {
+    if (sessionStorage.getItem("broken")) return;
+    sessionStorage.setItem("broken", "once");
+    Object.defineProperty(document, "title", {
+      set: () => {
+        throw new Error("A browser without titles");
+      },
+    });
+  });
+  await app.open();
+  await page.getByRole("button", { name: "Restart the app" }).click();
+  await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
+});
+
 type Stored = Record<string, Record<string, unknown>>;
 const broken: [string, (school: Stored) => void][] = [
   ["colours without the main one", (school) => (school.evaLightColorTheme["color-primary-500"] = null)],

@@ -25,5 +25,5 @@ export async function refetchSchoolConfig(httpApi: HttpApi) {
   setSchoolConfig(setSchoolData(configuration.schoolData));
   setI18nData(configuration.i18nConfig);
   setSchoolDataToPersist(configuration);
-  return { data: response, ...changes };
+  return { data: { ...response, school_config: configuration.schoolData }, ...changes };
 }

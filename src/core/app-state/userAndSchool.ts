@@ -20,7 +20,7 @@ export interface MajorChanges {
 export interface SchoolConfigData extends MajorChanges {
   fetchStatus: FetchStatus;
   lastFetchTime: number;
-  /** The last refetched document, as received. */
+  /** The last refetched document. */
   data: SchoolConfigResponse | null;
   /** The viewer's, known with the first answer about their location. */
   currency?: number;

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
+import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from "react";
 import type { ColorTheme } from "./colorTheme";
 import type { FontNames } from "./fontNames";
 import type { MobileTemplateConfig } from "./templateConfig";
@@ -31,10 +31,13 @@ const empty: TavoroContext = {};
 
 export const TavorCtx = createContext<TavoroContext>(empty);
 
-/** Passes a new record on one drawing late, so the views below first finish with the one they have. */
+/**
+ * Passes a new record on one drawing late, so the views below first finish with the one they have. That drawing is
+ * never seen: in it the colours of one mode would meet the pictures of the other.
+ */
 export function TavorProvider({ tavorCtx, children }: { tavorCtx: TavoroContext; children?: ReactNode }) {
   const [held, setHeld] = useState(empty);
-  useEffect(() => setHeld(tavorCtx), [tavorCtx]);
+  useLayoutEffect(() => setHeld(tavorCtx), [tavorCtx]);
   return <TavorCtx value={held}>{children}</TavorCtx>;
 }
 

@@ -7,6 +7,9 @@ export interface PageLook {
   containerMargin?: string | number;
 }
 
+/** Seen on light grounds and on dark ones. */
+const TABLE_LINE = "rgba(128, 128, 128, 0.45)";
+
 export const baseStyle = (look: PageLook): string => {
   const { bgColor = "transparent", containerMargin = 0, textColor = "inherit", linkColor = "inherit" } = look;
   return `<style>
@@ -21,7 +24,7 @@ html, body {
 }
 table { border-collapse: collapse !important; width: 100% !important; }
 td, th {
-  border: 1px solid rgba(255, 255, 255, 0.1); text-align: left; overflow-wrap: break-word; padding: 6px; max-width: 100%;
+  border: 1px solid ${TABLE_LINE}; text-align: left; overflow-wrap: break-word; padding: 6px; max-width: 100%;
 }
 iframe { width: 100% !important; max-height: 200px !important; }
 img { max-width: 100% !important; }
