@@ -21,14 +21,12 @@ export function ActionBar(props: ActionBarProps) {
   return (
     <View style={[styles.bar, sx({ height: 7, paddingHorizontal: 2 }), style]}>
       {accessoryLeftList.length > 0 && (
-        <View style={styles.row}>
-          <ResponsiveMenu
-            list={accessoryLeftList}
-            responsive={responsive}
-            iconColor={props.iconColor || theme["text-basic-color"]}
-            showMenuItemLabel
-          />
-        </View>
+        <ResponsiveMenu
+          list={accessoryLeftList}
+          responsive={responsive}
+          iconColor={props.iconColor || theme["text-basic-color"]}
+          showMenuItemLabel
+        />
       )}
       {/* Drawn even when empty: it keeps the last view at the far edge. */}
       <View style={styles.first}>{accessoryLeft?.()}</View>
@@ -39,7 +37,6 @@ export function ActionBar(props: ActionBarProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", columnGap: 4 },
-  row: { flexDirection: "row" },
   // Long words in the middle give way before the button at the end does.
   first: { flexShrink: 100 },
   last: { flexShrink: 1 },

@@ -1,4 +1,5 @@
-import { Dimensions, View } from "react-native";
+import { Dimensions, StyleSheet, View } from "react-native";
+import { TOUCH_SIZE } from "@/ui-mobile/controls";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { FoldedMenu } from "./FoldedMenu";
 import { type MenuAction, RowAction } from "./RowAction";
@@ -20,7 +21,12 @@ export function ResponsiveMenu(props: ResponsiveMenuProps) {
   const slots = responsive ? slotsFor(Dimensions.get("window").width) : list.length;
   const { shown, folded } = foldInto(slots, list);
   return (
-    <View style={{ flexDirection: "row", alignItems: "center" }}>
+    <View
+      style={[
+        styles.row,
+        showMenuItemLabel && [styles.first, { minWidth: Math.min(slots, list.length) * TOUCH_SIZE }],
+      ]}
+    >
       {shown.map((entry, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: entries are told apart by nothing but their place
         <RowAction key={position} entry={entry} iconColor={iconColor} showLabel={showMenuItemLabel} />
@@ -29,3 +35,9 @@ export function ResponsiveMenu(props: ResponsiveMenuProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  // Words beside icons give way before anything else in their bar does.
+  first: { flexShrink: 1e6 },
+});

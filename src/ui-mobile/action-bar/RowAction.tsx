@@ -1,5 +1,5 @@
-import { View } from "react-native";
-import { TopNavigationAction } from "@/ui-mobile/controls";
+import { StyleSheet, View } from "react-native";
+import { TOUCH_SIZE, TopNavigationAction } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
@@ -26,7 +26,7 @@ export function RowAction({ entry, iconColor, showLabel }: RowActionProps) {
   const { title, iconName, fillColor, value, action } = entry;
   const { sx } = useTheme();
   return (
-    <View style={{ flexDirection: "row", alignItems: "center" }}>
+    <View style={[styles.row, showLabel && value === title && styles.wordAtWill]}>
       <TopNavigationAction
         accessibilityLabel={title}
         icon={() => <StatusIcon name={iconName} color={fillColor || iconColor} />}
@@ -45,3 +45,16 @@ export function RowAction({ entry, iconColor, showLabel }: RowActionProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  // A word that only repeats what the icon says goes where there is no room: it wraps out of sight.
+  wordAtWill: {
+    flexShrink: 1,
+    flexWrap: "wrap",
+    justifyContent: "center",
+    minWidth: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    overflow: "hidden",
+  },
+});

@@ -14,12 +14,35 @@ const actions = [
   { title: "Delete", iconName: iconConstants.close, action: nothing },
 ];
 
+/** A post's, whose words are those of their icons. */
+const postActions = ["Like", "Comment", "Share"].map((title, place) => ({
+  title,
+  value: title,
+  iconName: [iconConstants.heart, iconConstants.message, iconConstants.share][place],
+  action: nothing,
+}));
+
 export const actionBars: GallerySection = {
   title: "Action bars",
   specimens: [
     {
       name: "Actions that fold into a menu",
       show: <ActionBar accessoryLeftList={actions} />,
+    },
+    {
+      name: "Actions and a button",
+      show: (
+        <>
+          <ActionBar
+            accessoryLeftList={postActions}
+            accessoryRight={() => <Button size="small" text="Open" />}
+          />
+          <ActionBar
+            accessoryLeftList={[{ ...postActions[0], value: 12 }, ...postActions.slice(1)]}
+            accessoryRight={() => <Button size="small" text="View Explanation" />}
+          />
+        </>
+      ),
     },
     {
       name: "Text and button",
