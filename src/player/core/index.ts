@@ -1,4 +1,6 @@
 export * from "./constants";
+export * from "./diagnostics";
+export * from "./mediaKinds";
 export * from "./models";
 export * from "./store/actions";
 export {
@@ -10,3 +12,4 @@ export {
 } from "./store/binding";
 export { createPlayerStore, getPlayerStore, type PlayerStore } from "./store/playerStore";
 export type * from "./store/state";
+export { DefaultTheme, type PlayerTheme } from "./theme";

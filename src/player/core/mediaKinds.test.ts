@@ -1,0 +1,31 @@
+import { ContentType, liveStatus, mediaType } from "@/ui-mobile/enums";
+import { getMediaType, showControlsForcefully, showPlayerControls } from "./mediaKinds";
+
+const { ENCRYPTED_VIDEO, ENCRYPTED_IMAGE } = ContentType;
+
+test.each([
+  ["", ENCRYPTED_VIDEO, mediaType.INVALID],
+  ["file:///lessons/a.m4f", ENCRYPTED_VIDEO, mediaType.CENC_M4F],
+  ["https://c.test/a.mpd", ENCRYPTED_VIDEO, mediaType.CENC_DASH],
+  ["https://c.test/V3/a.png", ENCRYPTED_IMAGE, mediaType.UNENCRYPTED_IMAGE],
+  ["https://c.test/v6/a_lenc.png", ENCRYPTED_IMAGE, mediaType.DCF_IMAGE],
+  ["https://c.test/v6/a.png", ENCRYPTED_IMAGE, mediaType.UNENCRYPTED_IMAGE],
+  ["https://c.test/v5/a.png", ENCRYPTED_IMAGE, mediaType.DCF_IMAGE],
+  ["https://c.test/a.zip", ContentType.ATTACHMENT_TYPE, mediaType.INVALID],
+])("%s of file type %i plays as kind %i", (uri, fileType, kind) => {
+  expect(getMediaType(uri, fileType)).toBe(kind);
+});
+
+test("controls stay where nothing moves yet, and give way to what plays", () => {
+  const stays = (
+    kind: Parameters<typeof showControlsForcefully>[2],
+    state: "idle" | "playing",
+    live?: string,
+  ) => showControlsForcefully(false, false, kind, state, live);
+  expect(stays(mediaType.UNENCRYPTED_IMAGE, "idle")).toBe(false);
+  expect(stays(mediaType.CENC_DASH, "idle")).toBe(true);
+  expect(stays(mediaType.CENC_DASH, "playing")).toBe(false);
+  expect(stays(mediaType.DCF_PDF, "playing")).toBe(true);
+  expect(stays(mediaType.UNENCRYPTED_TAVO_LIVE, "playing", liveStatus.STREAMING)).toBe(false);
+  expect(showPlayerControls(mediaType.UNENCRYPTED_TAVO_LIVE, "playing", liveStatus.NOT_STARTED)).toBe(false);
+});
