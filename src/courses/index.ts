@@ -20,3 +20,5 @@ export type * from "./models/quizzes";
 export type * from "./models/reviews";
 export type * from "./models/syllabus";
 export type * from "./models/times";
+export { getPlayTimeState } from "./playTime";
+export { lessonTypeForAnalytics } from "./watchedKinds";

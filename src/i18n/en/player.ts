@@ -65,6 +65,7 @@ export const enPlayer = {
   wholeWord: "Whole Word",
   fetching_live_details: "Fetching live class details...",
   liveCancelled: "The live class was cancelled by author",
+  live: "live",
   liveNow: "LIVE NOW",
   liveSchedule: "Lesson will go live in ",
   liveStarted: "Started ",

@@ -1,7 +1,10 @@
 export * from "./constants";
 export * from "./diagnostics";
+export { connectLazyLoader, type SlideProps } from "./lazyLoader";
 export * from "./mediaKinds";
 export * from "./models";
+export { seekSlide } from "./seek";
+export { ConnectStandalonePlayer, type LentSlide, lendSlide } from "./standalone";
 export * from "./store/actions";
 export {
   PlayerStoreProvider,
@@ -10,6 +13,11 @@ export {
   usePlayerStore,
   useSlideState,
 } from "./store/binding";
-export { createPlayerStore, getPlayerStore, type PlayerStore } from "./store/playerStore";
+export {
+  createPlayerStore,
+  getPlayerStore,
+  type PlayerStore,
+  presentPlayerStore,
+} from "./store/playerStore";
 export type * from "./store/state";
 export { DefaultTheme, type PlayerTheme } from "./theme";

@@ -37,6 +37,7 @@ export const actions = Object.freeze({
   SET_LESSON_CHANGE_OVERLAY_STATUS: "setLessonChangeOverlayStatus",
   PDF_PLAYER_SET_ZOOM: "pdfPlayerSetZoom",
   LIVE_STATE_CHANGED: "liveStateChanged",
+  PLAY_TIME_LEFT: "play_time_left",
 } as const);
 
 // The lesson as a whole.
@@ -72,6 +73,8 @@ export const updateBookmarkData = (value: { lessonBookmarkData: LessonBookmarkDa
   type: actions.SET_BOOKMARK_DATA,
   value,
 });
+/** Seconds of the course's play time that nothing has been played of yet. */
+export const playTimeLeft = (value: number) => ({ type: actions.PLAY_TIME_LEFT, value });
 
 // One slide, named by its index.
 

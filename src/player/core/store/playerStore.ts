@@ -4,13 +4,15 @@ import type { PlayerState } from "./state";
 
 export type PlayerStore = Store<PlayerState>;
 
+/** A store for one lesson. */
+export const createPlayerStore = (initialState: PlayerState): PlayerStore =>
+  legacy_createStore(playerReducer as Reducer<PlayerState>, initialState);
+
 let newest: PlayerStore | undefined;
 
-/** A store for one lesson. */
-export function createPlayerStore(initialState: PlayerState): PlayerStore {
-  newest = legacy_createStore(playerReducer as Reducer<PlayerState>, initialState);
-  return newest;
+/** From now on this is the lesson that was opened last. */
+export function presentPlayerStore(store: PlayerStore): void {
+  newest = store;
 }
 
-/** The store of the lesson opened last, for screens of its slides. */
 export const getPlayerStore = () => newest;

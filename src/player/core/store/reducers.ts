@@ -23,6 +23,7 @@ const sliderChanges: Changes<SliderState> = {
   [actions.LESSON_COMPLETED_STATUS]: ({ value }) => ({ is_lesson_completed: value }),
   [actions.RESET_SLIDER_POSITION]: ({ value }) => ({ reset_slider_position: value, current_slide: 0 }),
   [actions.SET_BOOKMARK_DATA]: ({ value }) => value,
+  [actions.PLAY_TIME_LEFT]: ({ value }) => ({ playTimeLeft: value }),
 };
 
 const playerChanges: Changes<SlidePlayState> = {

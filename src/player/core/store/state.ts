@@ -34,6 +34,8 @@ export interface SliderState {
   lessonBookmarkData: LessonBookmarkData;
   lessonChapters: LessonChapter[];
   lessonChangeOverlayStatus?: unknown;
+  /** Of the course, between two reports to it; until the first the course itself knows. */
+  playTimeLeft?: number;
 }
 
 /** What controls may ask of a slide's media, whatever plays it. */

@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from "react";
+import type { GestureResponderEvent, ViewProps } from "react-native";
+import type { DragAim, EdgeDrags, UseEdgeDrags } from "./contract";
+
+export type { DragAim } from "./contract";
+
+const SHORTEST_DRAG = 40;
+
+/** Browsers say nothing of drags on a strip that can't follow: fingers and mice are watched instead. */
+function watchDrags(onDrag: (aim: DragAim) => void): EdgeDrags {
+  let start: number | undefined;
+  const begin = (x: number) => {
+    start = x;
+  };
+  const end = (x: number) => {
+    if (start !== undefined && Math.abs(x - start) >= SHORTEST_DRAG) onDrag(x > start ? "back" : "on");
+    start = undefined;
+  };
+  const pageX = (event: GestureResponderEvent) => event.nativeEvent.changedTouches?.[0]?.pageX ?? 0;
+  const frame = {
+    onTouchStart: (event: GestureResponderEvent) => begin(pageX(event)),
+    onTouchEnd: (event: GestureResponderEvent) => end(pageX(event)),
+    onMouseDown: (event: { pageX: number }) => begin(event.pageX),
+    onMouseUp: (event: { pageX: number }) => end(event.pageX),
+  } as ViewProps;
+  return {
+    frame,
+    strip: {},
+    onMoved: () => {
+      start = undefined;
+    },
+  };
+}
+
+/** Tells of drags that left a strip where it was, such as beyond its ends. */
+export const useEdgeDrags: UseEdgeDrags = (onDrag) => {
+  const report = useRef(onDrag);
+  useEffect(() => {
+    report.current = onDrag;
+  });
+  const [drags] = useState(() => watchDrags((aim) => report.current(aim)));
+  return drags;
+};

@@ -1,0 +1,78 @@
+import { View } from "react-native";
+import { liveStatus } from "@/ui-mobile/enums";
+import { PlayerHeader } from "@/ui-mobile/player";
+import {
+  isMediaImage,
+  isMediaLive,
+  isMediaTavoLive,
+  liveStateChanged,
+  orientationChanged,
+  overlayScreen,
+  playerClearError,
+  playerStateChanged,
+  useCurrentSlide,
+  usePlayerStore,
+} from "../core";
+import { checkMoreOptions } from "./moreOptions";
+import { PlayTimeLeft } from "./playTime";
+import type { ControlsProps } from "./props";
+
+/** Back in a wide player first turns the phone upright; the host decides what comes after. */
+function useWayOut({ callbacks }: ControlsProps) {
+  const store = usePlayerStore();
+  const goBack = () => {
+    if (store.getState().sliderState.current_orientation === "LANDSCAPE")
+      store.dispatch(orientationChanged("PORTRAIT"));
+    callbacks.goBack?.();
+  };
+  const closeLivePlayer = () => {
+    const { sliderState, playerState } = store.getState();
+    const { mySlideId, myType, isError } = playerState[sliderState.current_slide];
+    callbacks.toogleLivePlayerMode?.(false);
+    callbacks.updateLiveStatus?.({ liveStatus: liveStatus.IDLE });
+    if (isError) store.dispatch(playerClearError(mySlideId));
+    if (isMediaLive(myType)) goBack();
+    store.dispatch(playerStateChanged(mySlideId, "idle"));
+    store.dispatch(liveStateChanged(mySlideId, { liveStatus: liveStatus.IDLE }));
+  };
+  return { goBack, closeLivePlayer };
+}
+
+export function Header(props: ControlsProps) {
+  const { params } = props;
+  const { dispatch } = usePlayerStore();
+  const { goBack, closeLivePlayer } = useWayOut(props);
+  const view = useCurrentSlide((slide, { playerConfigurations, is_lesson_completed }) => {
+    const { hideSettingsIcon, isPodcastPlayer, isEmbeddedPlayer, showCloseIcon } = playerConfigurations;
+    const isLive = isMediaTavoLive(slide.myType) || isMediaLive(slide.myType);
+    const asked = {
+      slideType: slide.myType,
+      state: slide.state,
+      isLessonCompleted: is_lesson_completed,
+      params,
+    };
+    const hasOptions = !checkMoreOptions(asked, isEmbeddedPlayer).noOptions;
+    const isOverMedia = isLive ? slide.liveStatus !== liveStatus.IDLE : !slide.isError;
+    return {
+      isClosing: isLive && (slide.state !== "idle" || slide.isError),
+      showCloseIcon,
+      showSettingsIcon: isPodcastPlayer || (!hideSettingsIcon && hasOptions),
+      transparent: isOverMedia && !isPodcastPlayer,
+      showSemiTranslucent: isMediaImage(slide.myType),
+    };
+  });
+  return (
+    <View>
+      <PlayerHeader
+        title={params.lessonTitle}
+        leftIconName={view.isClosing || view.showCloseIcon ? "close" : "back"}
+        onLeftCtaPress={view.isClosing ? closeLivePlayer : goBack}
+        showSettingsIcon={view.showSettingsIcon}
+        settingsCallback={() => dispatch(overlayScreen("settings"))}
+        transparent={view.transparent}
+        showSemiTranslucent={view.showSemiTranslucent}
+      />
+      <PlayTimeLeft />
+    </View>
+  );
+}

@@ -1,0 +1,181 @@
+import { useEffect, useRef, useState } from "react";
+import { Animated, View } from "react-native";
+import { iconConstants, pictureSource } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Button, CheckBox, Layout } from "@/ui-mobile/controls";
+import { Icon, IconButton } from "@/ui-mobile/icons";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+import {
+  lessonChangeOverlayTimerAction as atEnd,
+  isMediaAudioVideo,
+  isMediaPdf,
+  isMediaSth,
+  lessonCompletedStatus,
+  playerResetPosition,
+  playerStateChanged,
+  sliderResetPosition,
+  usePlayerState,
+  usePlayerStore,
+} from "../core";
+import { setupChange } from "./lessonChange";
+import { openStandalone } from "./PlayButton";
+import type { ControlsProps } from "./props";
+
+export interface LessonChangeProps extends ControlsProps {
+  lessonChangeType: number;
+  isAutoChangeLesson: boolean;
+  /** To the neighbouring lesson. */
+  onTimerExpiry: () => void;
+  onDismissed: () => void;
+}
+
+/** The media's player needs a moment before it plays again. */
+const REPLAY_MS = 250;
+
+/** Back to the beginning: of a lesson of many slides, of a document in its own screen, or of a film. */
+function useRevise({ params, callbacks, theme, dimensions }: ControlsProps) {
+  const store = usePlayerStore();
+  return () => {
+    const { sliderState, slideInfo, playerState } = store.getState();
+    const slideId = sliderState.current_slide;
+    const { myType } = playerState[slideId];
+    const now = Date.now();
+    if (slideInfo.length > 1) {
+      store.dispatch(playerStateChanged(slideId, "idle"));
+      store.dispatch(sliderResetPosition(now));
+      return;
+    }
+    store.dispatch(playerResetPosition(slideId, now));
+    if (isMediaPdf(myType) || isMediaSth(myType)) {
+      const data = { ...slideInfo[slideId], isPodcastPlayer: false, showLikeButton: false };
+      openStandalone(store, { data, params, callbacks, theme, dimensions });
+    } else if (isMediaAudioVideo(myType))
+      setTimeout(() => store.dispatch(playerStateChanged(slideId, "playing")), REPLAY_MS);
+  };
+}
+
+/** Counts down once; the first second shows the whole count. */
+function useCountdown(seconds: number, onEnd: () => void) {
+  const [pendingSeconds, setPending] = useState(5);
+  const end = useRef(onEnd);
+  useEffect(() => {
+    end.current = onEnd;
+  });
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const stop = () => clearInterval(timer.current);
+  useEffect(() => {
+    if (!seconds) return;
+    let left = seconds;
+    timer.current = setInterval(() => {
+      setPending(left);
+      if (left-- > 0) return;
+      clearInterval(timer.current);
+      end.current();
+    }, 1000);
+    return () => clearInterval(timer.current);
+  }, [seconds]);
+  return { pendingSeconds, stop };
+}
+
+const corner = { position: "absolute", top: 0, left: 0, height: topNavBar.HEIGHT } as const;
+
+/** Covers the player at either end of a lesson. */
+export function LessonChangeOverlay(props: LessonChangeProps) {
+  const { params, callbacks, onTimerExpiry, onDismissed } = props;
+  const { dispatch } = usePlayerStore();
+  const { t } = useTranslation("player");
+  const { sx } = useTheme();
+  const { slides, isLessonCompleted } = usePlayerState(({ slideInfo, sliderState }) => ({
+    slides: slideInfo,
+    isLessonCompleted: sliderState.is_lesson_completed,
+  }));
+  const [setup] = useState(() => setupChange({ ...props, lessonPosition: params.lessonPosition, slides }));
+  const opacity = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: 500, useNativeDriver: true }).start();
+  }, [opacity]);
+  const { pendingSeconds, stop } = useCountdown(setup.seconds, () => {
+    if (setup.actionOnTimerExpiry === atEnd.NAVIGATE_ON_TIMER_EXPIRY) onTimerExpiry();
+    // Where the host knows no such lesson, the learner goes on with this one.
+    onDismissed();
+  });
+  const revise = useRevise(props);
+  const leave = (act?: () => void) => () => {
+    stop();
+    act?.();
+    onDismissed();
+  };
+  const toggle = () => {
+    callbacks.markAsComplete?.(!isLessonCompleted, params.lessonId, params.courseId);
+    dispatch(lessonCompletedStatus(!isLessonCompleted));
+  };
+  return (
+    <Animated.View style={{ position: "absolute", width: "100%", height: "100%", opacity }}>
+      <Layout level="1" style={{ flex: 1, alignItems: "center", justifyContent: "center" }}>
+        {setup.isCompletion ? (
+          <>
+            <Text category="label" numberOfLines={1} style={sx({ marginBottom: 2 })}>
+              {setup.lessonChangeText}
+            </Text>
+            <CheckBox checked={isLessonCompleted} onChange={toggle}>
+              Marked as completed
+            </CheckBox>
+          </>
+        ) : (
+          <>
+            <Animated.Image
+              source={pictureSource("logo")}
+              resizeMode="contain"
+              style={{ width: 56, height: 56 }}
+            />
+            <Text category="label" numberOfLines={1} style={sx({ marginTop: 2 })}>
+              {setup.lessonChangeText}
+            </Text>
+          </>
+        )}
+        {setup.isCompletion && (
+          <View style={corner}>
+            <IconButton name={iconConstants.close} accessibilityLabel="Close" onPress={leave()} />
+          </View>
+        )}
+        <View
+          style={[
+            sx({ padding: 2 }),
+            {
+              position: "absolute",
+              bottom: 0,
+              flexDirection: "row",
+              justifyContent: "space-between",
+              width: "100%",
+            },
+          ]}
+        >
+          {setup.isCompletion ? (
+            <Button
+              appearance="ghost"
+              status="basic"
+              size="small"
+              accessoryLeft={() => <Icon name={iconConstants.repeat} style={{ height: 20 }} />}
+              onPress={leave(revise)}
+            >
+              Revise
+            </Button>
+          ) : (
+            <View />
+          )}
+          {setup.hasNext && (
+            <Button
+              size="small"
+              accessoryLeft={() => <Icon name={iconConstants.playCircle} style={{ height: 20 }} />}
+              onPress={leave(onTimerExpiry)}
+            >
+              {t("nextLessonPlaysIn", { seconds: pendingSeconds })}
+            </Button>
+          )}
+        </View>
+      </Layout>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,142 @@
+import { useEffect, useRef } from "react";
+import { navigatorScreens as routes } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
+import { navigate } from "@/navigation";
+import { PlayPauseOpen } from "@/ui-mobile/player";
+import {
+  addEvent,
+  errorType,
+  eventType,
+  getNetworkState,
+  isMediaAudioVideo,
+  isMediaPdf,
+  isMediaSth,
+  type LessonData,
+  lendSlide,
+  networkState,
+  type PlayerStore,
+  type PlayStartNotice,
+  playerError,
+  playerProgress,
+  playerStateChanged,
+  type SlideProps,
+  showControls,
+  usePlayerState,
+  usePlayerStore,
+  useSlideState,
+} from "../core";
+
+export const startNoticeOf = (params: LessonData, { myType, mySlideId }: StartedSlide): PlayStartNotice => ({
+  courseId: params.courseId || 0,
+  lessonId: params.lessonId || params.currentLessonId || 0,
+  mockTestId: params.mocktestId || 0,
+  questionId: params.questionId || 0,
+  slideType: myType,
+  slideId: mySlideId,
+  isTrial: Boolean(params.isTrialUser || params.isTrialLesson),
+  courseType: params.courseType,
+  quizId: params.quizId || 0,
+  enrollmentState: params.enrollmentState,
+});
+interface StartedSlide {
+  myType: PlayStartNotice["slideType"];
+  mySlideId: number;
+}
+
+const offline = {
+  errType: errorType.INTERNET_EXCEPTION,
+  errCode: -1,
+  subErrCode: -1,
+  errString: "",
+  funcName: "sendInternetException",
+  exceptionTrace: "sendInternetException",
+};
+
+/** Opens the slide in a screen of its own, which works on this lesson. */
+export function openStandalone(store: PlayerStore, { dimensions, ...slide }: SlideProps): void {
+  const navigationId = Date.now();
+  lendSlide(navigationId, { ...slide, store });
+  const screen = isMediaPdf(slide.data.type) ? routes.STANDALONE_PDF_PLAYER : routes.STANDALONE_STH_PLAYER;
+  navigate(screen, { navigationId });
+}
+
+const hasOwnScreen = ({ data }: Pick<SlideProps, "data">) => isMediaPdf(data.type) || isMediaSth(data.type);
+
+/** Whether the slide starts: not without a network, unless its file is on the phone. */
+function start(store: PlayerStore, props: SlideProps): boolean {
+  const { data, params, callbacks } = props;
+  callbacks.notifyOnPlayerPlayStarted?.(
+    startNoticeOf(params, { myType: data.type, mySlideId: data.mySlideId }),
+  );
+  if (getNetworkState() === networkState.NETWORK_OFFLINE && !data.uri.includes("file://")) {
+    KvoLogger.info("lplayer: Play", "sendInternetException()", "INTERNET_EXCEPTION : no network");
+    store.dispatch(playerError(data.mySlideId, offline, data.uri));
+    return false;
+  }
+  callbacks.sendStartedPlaying?.();
+  addEvent(eventType.VIDEO_PLAYED);
+  if (hasOwnScreen(props)) openStandalone(store, props);
+  if (isMediaSth(data.type)) callbacks.changePlayerOrientation?.();
+  store.dispatch(playerStateChanged(data.mySlideId, "playing"));
+  return true;
+}
+
+const fromTheStart = { currentTime: 0, playableDuration: 0, seekableDuration: 0, buffering: true };
+
+function replay(store: PlayerStore, slideId: number): void {
+  store.getState().playerState[slideId].reference?.seekTo(0);
+  store.dispatch(playerProgress(slideId, fromTheStart));
+  store.dispatch(playerStateChanged(slideId, "playing"));
+  addEvent(eventType.VIDEO_PLAYED);
+}
+
+/** Plays, pauses, goes on or plays again; documents and packages open their own screen with each press. */
+export function pressPlay(store: PlayerStore, props: SlideProps): void {
+  const { mySlideId } = props.data;
+  const { state, myType } = store.getState().playerState[mySlideId];
+  if (hasOwnScreen(props)) start(store, props);
+  else if (state === "playing") {
+    addEvent(eventType.VIDEO_PAUSED);
+    store.dispatch(playerStateChanged(mySlideId, "paused"));
+  } else if (state === "paused") {
+    addEvent(eventType.VIDEO_PLAYED);
+    store.dispatch(playerStateChanged(mySlideId, "playing"));
+  } else if (state === "completed" && isMediaAudioVideo(myType)) replay(store, mySlideId);
+  else start(store, props);
+  store.dispatch(showControls(Date.now()));
+}
+
+/** Starts a slide that its host wants to start by itself, once for each time it comes to the front. */
+function useAutoPlay(press: () => void, { data }: SlideProps): void {
+  const mayStart = usePlayerState(({ sliderState, playerState }) => {
+    const { isAutoPlayEnabled, isPodcastPlayer } = sliderState.playerConfigurations;
+    const isIdleInFront =
+      sliderState.current_slide === data.mySlideId && playerState[data.mySlideId].state === "idle";
+    return isAutoPlayEnabled && isIdleInFront && (isMediaAudioVideo(data.type) || !isPodcastPlayer);
+  });
+  const first = useRef({ mayStart, press });
+  useEffect(() => {
+    if (first.current.mayStart) first.current.press();
+  }, []);
+}
+
+export function Play(props: SlideProps) {
+  const { data } = props;
+  const store = usePlayerStore();
+  const { state, buffering } = useSlideState(data.mySlideId, (slide) => ({
+    state: slide.state,
+    buffering: slide.buffering,
+  }));
+  const press = () => pressPlay(store, props);
+  useAutoPlay(press, props);
+  return (
+    <PlayPauseOpen
+      isMediaSth={isMediaSth(data.type)}
+      isMediaPdf={isMediaPdf(data.type)}
+      playingState={state}
+      isBuffering={buffering}
+      onPress={press}
+      isPodcastPlayer={data.isPodcastPlayer}
+    />
+  );
+}

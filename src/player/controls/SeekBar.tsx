@@ -1,0 +1,118 @@
+import { useEffect, useState } from "react";
+import { BookmarkBar, ChapterBar, PlayerProgressBar } from "@/ui-mobile/player";
+import {
+  eventType,
+  type PlayerTheme,
+  seekSlide,
+  useCurrentSlide,
+  usePlayerStore,
+  videoSeeking,
+} from "../core";
+import { toHHMMSS } from "./times";
+
+interface BarProps {
+  theme: PlayerTheme;
+  dimensions: { width: number };
+  /** The bar stands alone in a column, and has no margins. */
+  isPodcastPlayer?: boolean;
+}
+
+const STEP_SECONDS = 10;
+/** Reports that still come from the old place after a seek. */
+const LATE_REPORTS = 4;
+
+const partOf = (seconds: number, duration: number) =>
+  duration > 0 ? Math.min(Math.max(seconds / duration, 0), 1) : 0;
+
+/** Shows where the learner sends the slide, until its media has followed. */
+function useHeldPosition(currentTime: number) {
+  const [held, setHeld] = useState({ seconds: 0, reports: 0 });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new position is a report
+  useEffect(
+    () => setHeld((now) => (now.reports ? { ...now, reports: now.reports - 1 } : now)),
+    [currentTime],
+  );
+  return {
+    position: held.reports ? held.seconds : currentTime,
+    hold: (seconds: number) => setHeld({ seconds, reports: LATE_REPORTS + 1 }),
+  };
+}
+
+/** The learner drags or taps to any moment of a film or a sound. */
+export function ProgressBar({ theme, dimensions, isPodcastPlayer }: BarProps) {
+  const store = usePlayerStore();
+  const sizes = theme.controls.progressBar;
+  const side = isPodcastPlayer ? 0 : sizes.progressBarSide;
+  const width = dimensions.width - 2 * side;
+  const { slideId, currentTime, duration, playableDuration } = useCurrentSlide((slide) => ({
+    slideId: slide.mySlideId,
+    currentTime: slide.currentTime,
+    duration: slide.duration,
+    playableDuration: slide.playableDuration,
+  }));
+  const [target, setTarget] = useState<number>();
+  const { position, hold } = useHeldPosition(currentTime);
+  const shown = target ?? position;
+
+  const onTouch = (x: number) => {
+    if (duration <= 0) return;
+    if (target === undefined) store.dispatch(videoSeeking(true));
+    setTarget(partOf(x - side, width) * duration);
+  };
+  const onRelease = () => {
+    if (target === undefined) return;
+    store.dispatch(videoSeeking(false));
+    hold(target);
+    setTarget(undefined);
+    seekSlide(store, slideId, target, eventType.VIDEO_SEEKED);
+  };
+  const onStep = (direction: 1 | -1) =>
+    seekSlide(store, slideId, currentTime + direction * STEP_SECONDS, eventType.VIDEO_SEEKED);
+
+  return (
+    <PlayerProgressBar
+      {...sizes}
+      progressBarWidth={width}
+      progressBarSide={side}
+      played={partOf(shown, duration)}
+      buffered={partOf(target ?? playableDuration, duration)}
+      value={{
+        now: Math.round(shown),
+        max: Math.round(duration),
+        text: `${toHHMMSS(shown)} / ${toHHMMSS(duration)}`,
+      }}
+      {...{ onTouch, onRelease, onStep }}
+    />
+  );
+}
+
+/** Where marks of these seconds stand; those beyond the end have no place. */
+export function placesOf(seconds: readonly unknown[], duration: number, width: number, theme: PlayerTheme) {
+  const { progressBarSide, bookmarkButtonRadius } = theme.controls.progressBar;
+  if (!duration) return [];
+  return seconds
+    .map(Number)
+    .filter((second) => second >= 0 && second <= duration)
+    .map(
+      (second) =>
+        progressBarSide + ((width - 2 * progressBarSide) * second) / duration - bookmarkButtonRadius,
+    );
+}
+
+export function ChapterPointerBar({ theme, dimensions }: BarProps) {
+  const { duration, chapters } = useCurrentSlide((slide, slider) => ({
+    duration: slide.duration,
+    chapters: slider.lessonChapters,
+  }));
+  const starts = chapters?.map(({ timeFrame }) => timeFrame) ?? [];
+  return <ChapterBar chapterPositions={placesOf(starts, duration, dimensions.width, theme)} />;
+}
+
+export function BookmarkPointerBar({ theme, dimensions }: BarProps) {
+  const { duration, bookmarks } = useCurrentSlide((slide, slider) => ({
+    duration: slide.duration,
+    bookmarks: slider.lessonBookmarkData?.notebookDataForPlayer[slide.mySlideId],
+  }));
+  const times = bookmarks?.map(({ timeStamp }) => timeStamp) ?? [];
+  return <BookmarkBar bookmarkPositions={placesOf(times, duration, dimensions.width, theme)} />;
+}

@@ -1,0 +1,133 @@
+import { type ComponentType, useRef } from "react";
+import { Pressable, View } from "react-native";
+import { KvoLogger } from "@/core/log";
+import { type MediaType, mediaType } from "@/ui-mobile/enums";
+import {
+  isMediaImage,
+  isMediaTavoLive,
+  type SlideProps,
+  shouldUseYoutubePlayer,
+  showPlayerControls,
+  slideZoomed,
+  usePlayerStore,
+  useSlideState,
+} from "../core";
+import { ErrorPanel } from "../errors/ErrorPanel";
+import { shouldDisplayError } from "../errors/messages";
+import { useSlideControls } from "./ControlsOverlay";
+import { LiveStatusControl } from "./LiveStatusControl";
+import { hasLessonAfter, hasLessonBefore } from "./moreOptions";
+import { Play } from "./PlayButton";
+import { NextLesson, PreviousLesson, SeekBackward, SeekForward } from "./stepButtons";
+
+const layer = { position: "absolute", top: 0, left: 0, right: 0, bottom: 0 } as const;
+const row = {
+  flexDirection: "row",
+  alignItems: "center",
+  justifyContent: "space-evenly",
+  alignSelf: "center",
+} as const;
+
+/** The buttons in the middle of a slide. */
+export function PlayerControls(props: SlideProps) {
+  const { data, params } = props;
+  const { isPodcastPlayer } = data;
+  const { state, liveStatus } = useSlideState(data.mySlideId, (slide) => ({
+    state: slide.state,
+    liveStatus: slide.liveStatus,
+  }));
+  const canSeek = showPlayerControls(data.type, state, liveStatus);
+  const hasPlay = isMediaTavoLive(data.type) ? canSeek : !isMediaImage(data.type);
+  if (isMediaTavoLive(data.type) && state === "idle") return <LiveStatusControl {...props} />;
+  const empty = isPodcastPlayer ? <View style={{ width: 24 }} /> : null;
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[
+        { justifyContent: "center" },
+        !isPodcastPlayer && [layer, { backgroundColor: "rgba(0,0,0,0.6)" }],
+      ]}
+    >
+      <View pointerEvents="box-none" style={[row, { width: isPodcastPlayer ? "100%" : "70%" }]}>
+        {canSeek ? <SeekBackward {...props} /> : empty}
+        {isPodcastPlayer && <PreviousLesson {...props} disabled={!hasLessonBefore(params.lessonPosition)} />}
+        {hasPlay && <Play {...props} />}
+        {isPodcastPlayer && <NextLesson {...props} disabled={!hasLessonAfter(params.lessonPosition)} />}
+        {canSeek ? <SeekForward {...props} /> : empty}
+      </View>
+    </View>
+  );
+}
+
+/** Two taps as close as this are one wish. */
+const DOUBLE_TAP_MS = 300;
+
+/** Pictures alone are zoomed: a film would lose its controls. */
+function useTaps({ data }: SlideProps, isZoomed: boolean, onTap: () => void) {
+  const { dispatch } = usePlayerStore();
+  const lastTap = useRef(0);
+  return () => {
+    const isDouble = Date.now() - lastTap.current < DOUBLE_TAP_MS;
+    lastTap.current = isDouble ? 0 : Date.now();
+    if (isDouble && isMediaImage(data.type)) dispatch(slideZoomed(!isZoomed));
+    else if (!isZoomed) onTap();
+  };
+}
+
+const usesOwnControls = (kind: MediaType) => kind === mediaType.YOUTUBE_VIDEO && shouldUseYoutubePlayer();
+
+/**
+ * Lays the controls over a slide, and the error in its place when it fails. The slide itself keeps its place in the
+ * tree, so that no touch starts it anew.
+ */
+export function connectPlayerControls<Props extends SlideProps>(Player: ComponentType<Props>) {
+  function ControlledSlide(props: Props) {
+    const { data, dimensions } = props;
+    const { isError, isZoomed, isIdle } = useSlideState(data.mySlideId, (slide, slider) => ({
+      isError: shouldDisplayError(
+        slide.isError,
+        slide.errorDesc,
+        slider.isError,
+        slider.errorDesc,
+        data.type,
+      ),
+      isZoomed: slider.slide_zoomed,
+      isIdle: slide.state === "idle",
+    }));
+    const { isVisible, onTap } = useSlideControls(isError);
+    const onPress = useTaps(props, isZoomed, onTap);
+    const hasControls = !isZoomed && (isIdle || !usesOwnControls(data.type));
+    KvoLogger.info(
+      "lplayer: ConnectPlayerControls",
+      "render()",
+      `Rendering - player controls component for slide ${data.mySlideId}`,
+    );
+    if (isError)
+      return (
+        <View style={dimensions}>
+          <ErrorPanel {...props} />
+        </View>
+      );
+    return (
+      // Not a button: the learner touches the picture to see the controls.
+      <Pressable
+        accessible={false}
+        focusable={false}
+        onPress={onPress}
+        style={[dimensions, { cursor: "auto" }]}
+      >
+        <Player {...props} />
+        {hasControls && (
+          <View
+            pointerEvents={isVisible ? "box-none" : "none"}
+            aria-hidden={!isVisible}
+            style={[layer, { opacity: isVisible ? 1 : 0 }]}
+          >
+            {isVisible && <PlayerControls {...props} />}
+          </View>
+        )}
+      </Pressable>
+    );
+  }
+  return ControlledSlide;
+}

@@ -1,0 +1,12 @@
+export { ControlsOverlay } from "./ControlsOverlay";
+export { connectPlayerControls, PlayerControls } from "./connectPlayerControls";
+export { FloatingFooter, Footer, Progress } from "./Footer";
+export { isWide, showFullScreen, stayFullScreen } from "./fullScreen";
+export { Header } from "./Header";
+export { LessonChangeOverlay } from "./LessonChangeOverlay";
+export { checkMoreOptions } from "./moreOptions";
+export { MoreOptions } from "./OptionsSheet";
+export { openStandalone, Play, pressPlay, startNoticeOf } from "./PlayButton";
+export { PlayTimeLeft, PlayTimeOverlay, PlayTimeWarning, usePlayTime } from "./playTime";
+export type { ControlsProps } from "./props";
+export { BookmarkPointerBar, ChapterPointerBar, ProgressBar } from "./SeekBar";

@@ -1,0 +1,44 @@
+import { type ComponentType, useEffect, useState } from "react";
+import { useWindowDimensions } from "react-native";
+import { navigateBack } from "@/navigation";
+import type { SlideProps } from "./lazyLoader";
+import { PlayerStoreProvider } from "./store/binding";
+import type { PlayerStore } from "./store/playerStore";
+
+/** What a slide hands to the screen it opens. The route names only the visit: it is stored and written to logs. */
+export interface LentSlide extends Omit<SlideProps, "dimensions"> {
+  store: PlayerStore;
+}
+
+const lent = new Map<number, LentSlide>();
+/** More than can be open at once. */
+const MOST_LENT = 8;
+
+export function lendSlide(navigationId: number, slide: LentSlide): void {
+  lent.set(navigationId, slide);
+  for (const visit of lent.keys()) if (lent.size > MOST_LENT) lent.delete(visit);
+}
+
+interface ScreenProps {
+  route: { params?: { navigationId?: number } };
+}
+
+/** Makes a screen of its own for a slide's player, which works on the lesson that opened it. */
+export function ConnectStandalonePlayer(Player: ComponentType<SlideProps>) {
+  function StandaloneScreen({ route }: ScreenProps) {
+    const dimensions = useWindowDimensions();
+    const [slide] = useState(() => lent.get(route.params?.navigationId ?? 0));
+    // A restart brings the route back without the lesson.
+    useEffect(() => {
+      if (!slide) navigateBack();
+    }, [slide]);
+    if (!slide) return null;
+    const { store, ...props } = slide;
+    return (
+      <PlayerStoreProvider store={store}>
+        <Player {...props} dimensions={{ width: dimensions.width, height: dimensions.height }} />
+      </PlayerStoreProvider>
+    );
+  }
+  return StandaloneScreen;
+}

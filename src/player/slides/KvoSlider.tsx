@@ -1,0 +1,61 @@
+import { type Ref, useImperativeHandle } from "react";
+import { View } from "react-native";
+import type { PlayPosition } from "@/courses";
+import type { LiveStatus } from "@/ui-mobile/enums";
+import {
+  DefaultTheme,
+  type LessonData,
+  type PlayerCallbacks,
+  PlayerStoreProvider,
+  type PlayerTheme,
+} from "../core";
+import type { LessonInput } from "./initialState";
+import { Slider } from "./Slider";
+import { positionIn, useLessonStore } from "./useLessonStore";
+
+/** What the host of a player may ask it. */
+export interface LessonPlayerHandle {
+  getCurrentPosition: () => PlayPosition;
+  lessonData: LessonData;
+}
+
+export interface KvoSliderProps extends LessonInput {
+  ref?: Ref<LessonPlayerHandle>;
+  callbacks: PlayerCallbacks;
+  dimensions: { width: number; height: number };
+  /** Changes with each bookmark that is opened, so that one can be opened again. */
+  currentBookMarkIdTs?: number;
+  /** Changes when the lesson's downloaded files come or go. */
+  lessonDownloadStatusVersion?: number;
+  /** Of the school's own live stream. */
+  liveServerData?: { liveStatus: LiveStatus };
+  currentCourseDetails?: unknown;
+  theme?: PlayerTheme;
+}
+
+const black = { flex: 1, backgroundColor: DefaultTheme.slide.backgroundColor } as const;
+
+/** Plays one lesson. Its state lives as long as the lesson and the place where it was asked to start. */
+export function KvoSlider(props: KvoSliderProps) {
+  const { ref, lessonData, callbacks, dimensions, lessonBookmarkData, theme = DefaultTheme } = props;
+  const lesson = useLessonStore(props);
+  useImperativeHandle(ref, () => ({
+    getCurrentPosition: () => positionIn(lesson.store),
+    lessonData,
+  }));
+  // The old lesson's players end before those of the new one begin.
+  if (!lesson.isReady) return <View style={black} />;
+  return (
+    <PlayerStoreProvider store={lesson.store}>
+      <Slider
+        lessonData={lessonData}
+        callbacks={callbacks}
+        dimensions={dimensions}
+        lessonBookmarkData={lessonBookmarkData}
+        liveServerData={props.liveServerData}
+        currentCourseDetails={props.currentCourseDetails}
+        theme={theme}
+      />
+    </PlayerStoreProvider>
+  );
+}

@@ -1,0 +1,25 @@
+import { memo } from "react";
+import { View } from "react-native";
+import { KvoLogger } from "@/core/log";
+import { Text } from "@/ui-mobile/text";
+import type { SlideProps } from "../core";
+import { kinds } from "./kinds";
+
+function UnknownSlide({ data }: SlideProps) {
+  KvoLogger.info("lplayer: Slide", "renderSlide()", `Invalid slide type : ${data.type}`);
+  return <Text status="control">{" This is invalid slide type !!! "}</Text>;
+}
+
+/** Has a slide shown by the player of its kind. Only another size draws it anew: players read what changes themselves. */
+export const Slide = memo(
+  function Slide(props: SlideProps) {
+    const { data, dimensions } = props;
+    const Player = kinds[data.type] ?? UnknownSlide;
+    return (
+      <View style={{ width: dimensions.width, height: dimensions.height }}>
+        <Player {...props} />
+      </View>
+    );
+  },
+  ({ dimensions: was }, { dimensions: is }) => was.width === is.width && was.height === is.height,
+);

@@ -1,0 +1,191 @@
+import { useEffect, useMemo } from "react";
+import { View } from "react-native";
+import { type LiveStatus, mediaType, PlayTimeRestrictionStates } from "@/ui-mobile/enums";
+import {
+  BookmarkPointerBar,
+  ChapterPointerBar,
+  ControlsOverlay,
+  type ControlsProps,
+  FloatingFooter,
+  Footer,
+  Header,
+  LessonChangeOverlay,
+  MoreOptions,
+  PlayTimeOverlay,
+  PlayTimeWarning,
+  ProgressBar,
+  usePlayTime,
+} from "../controls";
+import {
+  isMediaAudio,
+  type LessonBookmarkData,
+  type LessonData,
+  liveStateChanged,
+  type PlayerCallbacks,
+  type PlayerTheme,
+  playerStateChanged,
+  type SlideInfo,
+  shouldUseYoutubePlayer,
+  showControls,
+  showPlayerControls,
+  slideChanged,
+  updateBookmarkData,
+  useCurrentSlide,
+  usePlayerState,
+  usePlayerStore,
+} from "../core";
+import { Slide } from "./Slide";
+import { Swiper } from "./Swiper";
+import { useDevice } from "./useDevice";
+import { useLessonEnds } from "./useLessonEnds";
+import { useWatchTime } from "./useWatchTime";
+
+export interface SliderProps {
+  lessonData: LessonData;
+  callbacks: PlayerCallbacks;
+  dimensions: { width: number; height: number };
+  lessonBookmarkData: LessonBookmarkData;
+  liveServerData?: { liveStatus: LiveStatus };
+  currentCourseDetails?: unknown;
+  theme: PlayerTheme;
+}
+
+/** Which bars the slide in front has. */
+function useBars() {
+  return useCurrentSlide((slide, { slide_zoomed, playerConfigurations }) => {
+    const isOwnPlayer = slide.myType === mediaType.YOUTUBE_VIDEO && shouldUseYoutubePlayer();
+    const hasBars = !slide_zoomed && (!isOwnPlayer || slide.state === "idle");
+    const isSoundAlone = playerConfigurations.isPodcastPlayer && isMediaAudio(slide.myType);
+    const hasEnded = slide.state === "paused" || slide.state === "completed";
+    return {
+      header: hasBars,
+      footer: hasBars && !slide.isError && !isSoundAlone,
+      floating: isOwnPlayer && hasEnded && !slide.isError && !slide_zoomed,
+      showProgress: !isOwnPlayer,
+      isSeekable: !isOwnPlayer && showPlayerControls(slide.myType, slide.state, slide.liveStatus),
+      isPodcastPlayer: playerConfigurations.isPodcastPlayer,
+    };
+  });
+}
+
+function Bars(props: ControlsProps) {
+  const bars = useBars();
+  const { tabControls, progressBar } = props.theme.controls;
+  const edge = { position: "absolute", left: 0, right: 0 } as const;
+  const seekHeight = progressBar.progressBarHeight + progressBar.progressBarBottom;
+  return (
+    <>
+      {bars.header && (
+        <ControlsOverlay style={[edge, { top: 0 }]} isForced={bars.isPodcastPlayer}>
+          <Header {...props} />
+        </ControlsOverlay>
+      )}
+      {bars.footer && (
+        <ControlsOverlay
+          style={[edge, { bottom: 0, height: bars.isSeekable ? seekHeight : tabControls.tabHeight }]}
+        >
+          <Footer {...props} showProgress={bars.showProgress} />
+          {bars.isSeekable && (
+            <>
+              <ProgressBar {...props} />
+              <View pointerEvents="none" style={[edge, { top: 0 }]}>
+                <ChapterPointerBar {...props} />
+                <BookmarkPointerBar {...props} />
+              </View>
+            </>
+          )}
+        </ControlsOverlay>
+      )}
+      {bars.floating && <FloatingFooter {...props} />}
+    </>
+  );
+}
+
+/** Sends on to the lesson's store what its host knows better. */
+function useHostNews({ lessonBookmarkData, liveServerData }: SliderProps): void {
+  const store = usePlayerStore();
+  useEffect(() => {
+    if (store.getState().sliderState.lessonBookmarkData !== lessonBookmarkData)
+      store.dispatch(updateBookmarkData({ lessonBookmarkData }));
+  }, [store, lessonBookmarkData]);
+  const liveStatus = liveServerData?.liveStatus;
+  useEffect(() => {
+    if (liveStatus)
+      store.dispatch(liveStateChanged(store.getState().sliderState.current_slide, { liveStatus }));
+  }, [store, liveStatus]);
+}
+
+/** The slides of a lesson with everything over them. */
+export function Slider(props: SliderProps) {
+  const { lessonData, callbacks, dimensions, theme, currentCourseDetails } = props;
+  const { width, height } = dimensions;
+  const store = usePlayerStore();
+  const view = usePlayerState(({ sliderState, slideInfo }) => ({
+    slides: slideInfo,
+    current: sliderState.current_slide,
+    isZoomed: sliderState.slide_zoomed,
+    flags: sliderState.playerConfigurations,
+  }));
+  const ends = useLessonEnds(lessonData, callbacks);
+  const playTime = usePlayTime();
+  useDevice();
+  useHostNews(props);
+  useWatchTime({ lessonData, callbacks });
+
+  const { onLessonCompleted } = ends;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what a completed lesson does depends on the lesson alone
+  const forSlides = useMemo(
+    () => ({ ...callbacks, onLessonCompleted, recordResumeTime: () => undefined }),
+    [callbacks, lessonData],
+  );
+  const onSettled = (index: number) => {
+    const { current_slide } = store.getState().sliderState;
+    if (index < 0 || index === current_slide || index >= view.slides.length) return;
+    store.dispatch(playerStateChanged(current_slide, "idle"));
+    store.dispatch(showControls(Date.now()));
+    store.dispatch(slideChanged(current_slide, index));
+  };
+  const isOver = playTime.isShown && playTime.state === PlayTimeRestrictionStates.TIME_LIMIT_REACHED;
+  const drawSlide = ({ item }: { item: SlideInfo }) => {
+    if (isOver && item.shouldShowPlayTime)
+      return (
+        <View style={{ width, height }}>
+          <PlayTimeOverlay />
+        </View>
+      );
+    const { isPodcastPlayer, showLikeButton } = view.flags;
+    const data = { ...item, isPodcastPlayer, showLikeButton, currentCourseDetails };
+    return (
+      <View style={{ width, height }}>
+        <Slide {...{ data, theme, dimensions }} params={lessonData} callbacks={forSlides} />
+        {item.mySlideId === view.current && <PlayTimeWarning />}
+      </View>
+    );
+  };
+  if (!width || !height) return <View style={{ flex: 1 }} />;
+  const controls = { params: lessonData, callbacks: forSlides, theme, dimensions };
+  return (
+    <View style={{ width, height, backgroundColor: theme.slide.backgroundColor, overflow: "hidden" }}>
+      <Swiper
+        data={view.slides}
+        renderItem={drawSlide}
+        index={view.current}
+        dimensions={dimensions}
+        scrollEnabled={!view.isZoomed}
+        onSettled={onSettled}
+        onSwipeBeyondFirstSlide={ends.onSwipeBeyondFirstSlide}
+        onSwipeBeyondLastSlide={ends.onSwipeBeyondLastSlide}
+      />
+      <Bars {...controls} />
+      {ends.change && (
+        <LessonChangeOverlay
+          {...controls}
+          {...ends.change}
+          onTimerExpiry={ends.onTimerExpiry}
+          onDismissed={ends.onDismissed}
+        />
+      )}
+      <MoreOptions {...controls} />
+    </View>
+  );
+}

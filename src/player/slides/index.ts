@@ -1,0 +1,1 @@
+export { KvoSlider, type KvoSliderProps, type LessonPlayerHandle } from "./KvoSlider";

@@ -1,0 +1,81 @@
+import { ContentType, LessonPositionType, lessonsType } from "@/ui-mobile/enums";
+import { setupChange } from "../controls/lessonChange";
+import { placesOf } from "../controls/SeekBar";
+import { toHHMMSS } from "../controls/times";
+import { DefaultTheme, type LessonData } from "../core";
+import { buildPlayerState, type LessonInput } from "./initialState";
+import { isOnPage, pageAt } from "./pages";
+import { createWatchClock } from "./watchClock";
+
+test("a strip of pages 400 wide rests on the page that fills it", () => {
+  expect([398, 399, 799.5].map((offset) => pageAt(offset, 400))).toEqual([0, 1, 2]);
+  expect([400, 600].map((offset) => isOnPage(offset, 400))).toEqual([true, false]);
+});
+
+const film = { uri: "https://c.test/a.mpd", fileType: ContentType.ENCRYPTED_VIDEO, slideState: 4 };
+const picture = { uri: "https://c.test/a.png", fileType: ContentType.UNENCRYPTED_IMAGE, slideState: 4 };
+const lesson = (more: Partial<LessonData>, ...slides: object[]) =>
+  ({
+    slideData: slides,
+    lessonData: { lessonId: 88, schoolId: 7, lessonType: lessonsType.VIDEO, ...more },
+    lessonBookmarkData: {},
+  }) as LessonInput;
+
+test("a lesson starts where it was asked to, and its first slide plays by itself only when it can", () => {
+  const asked = { initialSlideIdx: 1, initialSlideSeekPos: 90, isAutoPlay: true };
+  const { sliderState, playerState } = buildPlayerState(lesson(asked, picture, film), 0);
+  expect(sliderState.current_slide).toBe(1);
+  expect(playerState.map(({ state, currentTime }) => [state, currentTime])).toEqual([
+    ["idle", 0],
+    ["playing", 90],
+  ]);
+  expect(buildPlayerState(lesson({ initialSlideIdx: 3 }, picture, film), 0).sliderState.current_slide).toBe(
+    0,
+  );
+  const { slideInfo } = buildPlayerState(lesson({}, picture, film), 0);
+  expect(slideInfo.map(({ shouldShowPlayTime }) => shouldShowPlayTime)).toEqual([false, true]);
+});
+
+test("a kept place wins over the one that was asked for, as long as its slide exists", () => {
+  const kept = { currentSlide: 1, currentVideoTime: 12 };
+  const start = (...slides: object[]) => {
+    const state = buildPlayerState(lesson({ initialSlideIdx: 0 }, ...slides), 0, kept);
+    return [state.sliderState.current_slide, state.playerState[0].currentTime];
+  };
+  expect(start(film, film)).toEqual([1, 0]);
+  expect(start(film)).toEqual([0, 0]);
+});
+
+test("watched time is reported in whole seconds, and the rest is carried on", () => {
+  const clock = createWatchClock(0);
+  expect(clock.tick(3999, true)).toBe(false);
+  for (let tick = 1; tick <= 2; tick++) clock.tick(tick * 5003, true);
+  expect(clock.take()).toBe(10);
+  for (let tick = 3; tick <= 200; tick++) clock.tick(tick * 5003, true);
+  expect(clock.take()).toBe(990);
+  clock.tick(201 * 5003, false);
+  expect(clock.take()).toBe(0);
+});
+
+const { LAST_LESSON, INTERMEDIATE_LESSON, FIRST_LESSON } = LessonPositionType;
+const ready = { slideState: 4 } as never;
+
+test.each([
+  [1, true, INTERMEDIATE_LESSON, "Lesson Completed", 5, true],
+  [1, true, LAST_LESSON, "Lesson Completed", 0, false],
+  [1, false, LAST_LESSON, "You Are In Last Lesson", 1, false],
+  [1, false, null, "Opening Next Lesson", 1, false],
+  [2, false, FIRST_LESSON, "You Are In First Lesson", 1, false],
+  [2, false, LAST_LESSON, "Opening Previous Lesson", 1, false],
+])(
+  "towards %i, completed %s, at position %s: %s",
+  (lessonChangeType, isAutoChangeLesson, lessonPosition, text, seconds, hasNext) => {
+    const setup = setupChange({ lessonChangeType, isAutoChangeLesson, lessonPosition, slides: [ready] });
+    expect(setup).toMatchObject({ lessonChangeText: text, seconds, hasNext });
+  },
+);
+
+test("times read as clocks, and marks beyond the end have no place", () => {
+  expect([59.9, 3725, 90_000, -4].map(toHHMMSS)).toEqual(["00:59", "01:02:05", "25:00:00", "00:00"]);
+  expect(placesOf([0, 30, 91, undefined], 90, 400, DefaultTheme)).toHaveLength(2);
+});

@@ -1,0 +1,59 @@
+import { useEffect } from "react";
+import { useWindowDimensions } from "react-native";
+import { enterFullScreen, exitFullScreen } from "@/core/constants";
+import { appState } from "@/platform/app-state";
+import { network } from "@/platform/network";
+import { orientation } from "@/platform/orientation";
+import {
+  isMediaPdf,
+  networkState,
+  orientationChanged,
+  playerStateChanged,
+  updateNetworkState,
+  usePlayerState,
+  usePlayerStore,
+} from "../core";
+
+const noteNetwork = ({ isConnected }: { isConnected: boolean }) =>
+  updateNetworkState(isConnected ? networkState.NETWORK_ONLINE : networkState.NETWORK_OFFLINE);
+
+/** Lets the lesson follow the phone: how it is held, whether it has a network, and whether the app is in front. */
+export function useDevice(): void {
+  const store = usePlayerStore();
+  const { width, height } = useWindowDimensions();
+  const isWide = width > height;
+  const isPodcastPlayer = usePlayerState(
+    ({ sliderState }) => sliderState.playerConfigurations.isPodcastPlayer,
+  );
+
+  useEffect(() => {
+    if (!isPodcastPlayer) void orientation.lock("any");
+  }, [isPodcastPlayer]);
+
+  useEffect(() => {
+    store.dispatch(orientationChanged(isWide ? "LANDSCAPE" : "PORTRAIT"));
+    if (!isWide) return;
+    enterFullScreen();
+    return exitFullScreen;
+  }, [store, isWide]);
+
+  useEffect(() => {
+    network.getState().then(noteNetwork, () => undefined);
+    return network.subscribe(noteNetwork);
+  }, []);
+
+  useEffect(() => {
+    const rest = () => {
+      const { sliderState, playerState } = store.getState();
+      store.dispatch(playerStateChanged(playerState[sliderState.current_slide].mySlideId, "idle"));
+    };
+    const unsubscribe = appState.subscribe((phase) => {
+      const { sliderState, playerState } = store.getState();
+      if (phase !== "active" && isMediaPdf(playerState[sliderState.current_slide].myType)) rest();
+    });
+    return () => {
+      unsubscribe();
+      rest();
+    };
+  }, [store]);
+}

@@ -1,0 +1,72 @@
+import { useState } from "react";
+import {
+  isMediaAudioVideo,
+  isMediaImage,
+  type LessonData,
+  lessonChangeMode,
+  lessonCompletedStatus,
+  type PlayerCallbacks,
+  playerStateChanged,
+  showControls,
+  usePlayerStore,
+} from "../core";
+
+interface Change {
+  lessonChangeType: number;
+  isAutoChangeLesson: boolean;
+}
+
+/** What happens at the ends of a lesson: it is completed, and its neighbours are offered. */
+export function useLessonEnds(lessonData: LessonData, callbacks: PlayerCallbacks) {
+  const store = usePlayerStore();
+  const [change, setChange] = useState<Change>();
+  const { lessonId, courseId } = lessonData;
+
+  const current = () => {
+    const { sliderState, playerState, slideInfo } = store.getState();
+    const slide = playerState[sliderState.current_slide];
+    const isWhole = slideInfo.length <= 1 && !isMediaImage(slide.myType);
+    return { slide, isWhole, slider: sliderState };
+  };
+  const offer = (lessonChangeType: number, isAutoChangeLesson: boolean) =>
+    setChange({ lessonChangeType, isAutoChangeLesson });
+  const complete = () => {
+    callbacks.markAsComplete?.(true, lessonId, courseId);
+    store.dispatch(lessonCompletedStatus(true));
+    offer(lessonChangeMode.GOTO_NEXT_LESSON, true);
+  };
+  /** Lessons outside of a course have no neighbours. */
+  const mayLeave = () => {
+    const { slider, slide } = current();
+    if (slider.slide_zoomed || !courseId || slider.playerConfigurations.isEmbeddedPlayer) return false;
+    if (isMediaAudioVideo(slide.myType) && slide.state === "playing")
+      store.dispatch(playerStateChanged(slide.mySlideId, "paused"));
+    return true;
+  };
+
+  return {
+    change,
+    onSwipeBeyondLastSlide() {
+      if (!mayLeave()) return;
+      if (current().isWhole) offer(lessonChangeMode.GOTO_NEXT_LESSON, false);
+      else complete();
+    },
+    onSwipeBeyondFirstSlide() {
+      if (mayLeave()) offer(lessonChangeMode.GOTO_PREV_LESSON, false);
+    },
+    onLessonCompleted() {
+      store.dispatch(showControls(Date.now()));
+      const { slider, isWhole } = current();
+      const isAlone = !courseId || lessonData.qrToken || slider.playerConfigurations.isEmbeddedPlayer;
+      if (!isAlone && isWhole) complete();
+    },
+    onTimerExpiry() {
+      const { slide } = current();
+      store.dispatch(playerStateChanged(slide.mySlideId, "idle"));
+      if (change?.lessonChangeType === lessonChangeMode.GOTO_PREV_LESSON)
+        callbacks.onGoToPrevLesson?.(lessonId);
+      else callbacks.onGoToNextLesson?.(lessonId);
+    },
+    onDismissed: () => setChange(undefined),
+  };
+}

@@ -1,0 +1,81 @@
+import { useEffect, useState } from "react";
+import type { PlayPosition } from "@/courses";
+import { ContentType, type LiveStatus, liveStatus } from "@/ui-mobile/enums";
+import {
+  addEvent,
+  createPlayerStore,
+  eventType,
+  isMediaSth,
+  type PlayerStore,
+  presentPlayerStore,
+} from "../core";
+import { buildPlayerState, type LessonInput } from "./initialState";
+
+interface Source extends LessonInput {
+  currentBookMarkIdTs?: number;
+  lessonDownloadStatusVersion?: number;
+  liveServerData?: { liveStatus: LiveStatus };
+}
+
+/** Where the learner is in a lesson. */
+export function positionIn(store: PlayerStore): PlayPosition {
+  const { sliderState, playerState, slideInfo } = store.getState();
+  const currentSlide = sliderState.current_slide;
+  return {
+    currentSlide,
+    currentVideoTime: playerState[currentSlide]?.currentTime || 0,
+    key: slideInfo[currentSlide]?.bookmarkFileName,
+  };
+}
+
+/** What makes it another lesson, or the same one from another place. */
+const startKey = ({ slideData, lessonData, currentBookMarkIdTs }: Source) =>
+  JSON.stringify([
+    lessonData.lessonId,
+    lessonData.questionId,
+    lessonData.initialSlideIdx,
+    lessonData.initialSlideSeekPos,
+    currentBookMarkIdTs,
+    slideData[0]?.fileType === ContentType.TEST_TYPE && slideData[0].uri,
+  ]);
+
+/** A stream that begins, or comes back after a break, gets a new player. */
+const onAir = (live?: LiveStatus) =>
+  live === liveStatus.STREAMING || live === liveStatus.INTERRUPTED ? live : undefined;
+
+function open(source: Source, kept?: PlayPosition) {
+  return {
+    start: startKey(source),
+    files: source.lessonDownloadStatusVersion,
+    air: onAir(source.liveServerData?.liveStatus),
+    store: createPlayerStore(buildPlayerState(source, Date.now(), kept)),
+  };
+}
+
+/** The store of the lesson that is asked for. It is not ready while it still is that of the lesson before. */
+export function useLessonStore(source: Source): { store: PlayerStore; isReady: boolean } {
+  const [lesson, setLesson] = useState(() => open(source));
+  const air = onAir(source.liveServerData?.liveStatus);
+  const isOther = lesson.start !== startKey(source);
+  const hasOtherFiles =
+    lesson.files !== source.lessonDownloadStatusVersion &&
+    !isMediaSth(lesson.store.getState().slideInfo[0]?.type);
+  const isOnAirAnew = air !== undefined && air !== lesson.air;
+  const isReady = !isOther && !hasOtherFiles && !isOnAirAnew;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the three answers above say when something else is asked for
+  useEffect(() => {
+    if (isOther) setLesson(open(source));
+    else if (hasOtherFiles) setLesson(open(source, positionIn(lesson.store)));
+    else if (isOnAirAnew) setLesson({ ...lesson, air });
+  }, [isOther, hasOtherFiles, isOnAirAnew]);
+
+  const { store } = lesson;
+  const { lessonId, questionId } = source.lessonData;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each store is a lesson that starts
+  useEffect(() => {
+    presentPlayerStore(store);
+    addEvent(eventType.LESSON_START, String(lessonId || questionId || ""));
+  }, [store]);
+  return { store, isReady };
+}

@@ -1,0 +1,150 @@
+import { useEffect, useRef } from "react";
+import { type AppStore, useAppStore } from "@/core/store";
+import { getPlayTimeState, lessonTypeForAnalytics, type WatchTimeReport } from "@/courses";
+import { type MediaType, PlayTimeRestrictionStates } from "@/ui-mobile/enums";
+import {
+  isMediaAudioVideo,
+  isMediaImage,
+  isMediaLive,
+  isMediaPdf,
+  isMediaSCROMANdTINCAN,
+  isMediaSth,
+  isThirdPartyVideo,
+  type LessonData,
+  type PlayerCallbacks,
+  type PlayerStore,
+  playerStateChanged,
+  playTimeLeft,
+  usePlayerStore,
+} from "../core";
+import { createWatchClock } from "./watchClock";
+
+const TICK_MS = 5000;
+const REPORT_PERIOD_MS = 10_000;
+const SUCCESS_SECONDS = 50;
+
+export interface WatchedLesson {
+  lessonData: LessonData;
+  callbacks: PlayerCallbacks;
+}
+
+/** The kinds of media as older reports name them; some have none. */
+function olderKindOf(kind: MediaType) {
+  if (isThirdPartyVideo(kind)) return lessonTypeForAnalytics.YV_VIDEO;
+  if (isMediaAudioVideo(kind)) return lessonTypeForAnalytics.AUDIO_VIDEO;
+  if (isMediaPdf(kind)) return lessonTypeForAnalytics.PDF;
+  if (isMediaSth(kind)) return lessonTypeForAnalytics.STH;
+  if (isMediaImage(kind)) return lessonTypeForAnalytics.SLIDE;
+  return isMediaLive(kind) ? lessonTypeForAnalytics.TAVO_LIVE : undefined;
+}
+
+const keepsLearnerActive = (kind: MediaType) =>
+  isMediaAudioVideo(kind) || isMediaLive(kind) || isMediaSCROMANdTINCAN(kind);
+
+function reportOf(
+  store: PlayerStore,
+  slideId: number,
+  data: LessonData,
+  timeWatched: number,
+): WatchTimeReport {
+  const { playerState, slideInfo } = store.getState();
+  const { myType, currentTime } = playerState[slideId];
+  const { serverFileId, bookmarkFileName } = slideInfo[slideId];
+  return {
+    bundleId: data.bundleId || 0,
+    courseId: data.courseId || data.mocktestId || 0,
+    lessonId: data.lessonId || data.currentLessonId || 0,
+    isTrial: Boolean(data.isTrialUser || data.isTrialLesson),
+    timeWatched,
+    mediaType: myType,
+    lessonType: data.lessonType,
+    fileId: serverFileId,
+    currentPosition: { currentSlide: slideId, currentVideoTime: currentTime || 0, key: bookmarkFileName },
+    quizId: data.quizId,
+    questionId: data.questionId,
+    courseType: data.courseType,
+    enrollmentState: data.enrollmentState,
+  };
+}
+
+function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
+  const clock = createWatchClock(Date.now());
+  let lastReport = 0;
+  let isSuccessTold = false;
+  const current = () => store.getState().sliderState.current_slide;
+  let slideId = current();
+  let state = store.getState().playerState[slideId]?.state;
+
+  /** The learner may be away: then nothing counts, and playing brings them back. */
+  function report(isForced: boolean): void {
+    const { callbacks, lessonData } = lesson();
+    const slide = store.getState().playerState[slideId];
+    const isActive = app.selectSharedIsUserIsActive();
+    if (!isActive && slide.state === "playing" && keepsLearnerActive(slide.myType))
+      app.doUpdateUserInactivity(true);
+    const isDue = isForced || Date.now() - lastReport >= REPORT_PERIOD_MS;
+    if (!isActive || !callbacks.sendTAVOWatchTimeAnalytics || !clock.seconds() || !isDue) return;
+    lastReport = Date.now();
+    const record = reportOf(store, slideId, lessonData, clock.take());
+    callbacks.sendTAVOWatchTimeAnalytics(record);
+    callbacks.onCourseTimeAnalytics?.({ ...record, mediaType: olderKindOf(slide.myType) });
+  }
+
+  /** Stops a slide that uses up the course's play time when that is over, and once when it comes near its end. */
+  function checkPlayTime(): void {
+    const allowance = app.selectCurrentCoursePlayTimeRestrictionDetails();
+    const isCounted = store.getState().slideInfo[slideId]?.shouldShowPlayTime;
+    if (!allowance?.isPlayTimeRestrictionEnabled || !isCounted) return;
+    if (!app.selectShouldCurrentLessonShowPlayTime()) return;
+    const remaining = allowance.remainingAllocatedTime - clock.seconds();
+    const next = getPlayTimeState(remaining);
+    if (next === PlayTimeRestrictionStates.TIME_LIMIT_REACHED || next !== allowance.playTimeState)
+      store.dispatch(playerStateChanged(slideId, "idle"));
+    else store.dispatch(playTimeLeft(remaining));
+  }
+
+  function tick(): void {
+    const slide = store.getState().playerState[slideId];
+    const isWatching = slide.state === "playing" && !slide.buffering && app.selectSharedIsUserIsActive();
+    if (!clock.tick(Date.now(), isWatching)) return;
+    if (!isSuccessTold && clock.seconds() >= SUCCESS_SECONDS) {
+      isSuccessTold = true;
+      lesson().callbacks.notifyOnPlayerPlaySuccess?.();
+    }
+    report(false);
+    checkPlayTime();
+  }
+
+  function follow(): void {
+    const next = current();
+    const nextState = store.getState().playerState[next]?.state;
+    if (next !== slideId) {
+      report(true);
+      clock.reset();
+      slideId = next;
+    } else if (nextState !== state) report(false);
+    state = nextState;
+  }
+
+  const timer = setInterval(tick, TICK_MS);
+  const unsubscribe = store.subscribe(follow);
+  return () => {
+    clearInterval(timer);
+    unsubscribe();
+    report(true);
+  };
+}
+
+/**
+ * Counts what the learner watches, tells the host, and ends the slide with the course's play time. It reads the newest
+ * state at each tick: under a screen of its own a slide goes on, while nothing here is drawn.
+ */
+export function useWatchTime(lesson: WatchedLesson): void {
+  const store = usePlayerStore();
+  const app = useAppStore();
+  const latest = useRef(lesson);
+  useEffect(() => {
+    latest.current = lesson;
+  });
+  useEffect(() => watch(store, app, () => latest.current), [store, app]);
+}

@@ -1,0 +1,27 @@
+/** A tick that comes sooner is left to the next one. */
+const SHORTEST_TICK_MS = 4000;
+
+/** Adds up what is watched. Reports take whole seconds; the rest is carried on. */
+export function createWatchClock(start: number) {
+  let lastTick = start;
+  let watchedMs = 0;
+  const seconds = () => Math.floor(watchedMs / 1000);
+  return {
+    seconds,
+    tick(now: number, isWatching: boolean): boolean {
+      const elapsed = now - lastTick;
+      if (elapsed < SHORTEST_TICK_MS) return false;
+      lastTick = now;
+      if (isWatching) watchedMs += elapsed;
+      return true;
+    },
+    take(): number {
+      const taken = seconds();
+      watchedMs -= taken * 1000;
+      return taken;
+    },
+    reset() {
+      watchedMs = 0;
+    },
+  };
+}

@@ -1,0 +1,190 @@
+import { ActivityIndicator, type ColorValue, Pressable, type StyleProp, View } from "react-native";
+import type { IconStyle } from "@/assets";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Button, feedbackOf } from "@/ui-mobile/controls";
+import type { VideoPlayStatus } from "@/ui-mobile/enums";
+import { Icon } from "@/ui-mobile/icons";
+import { Spinner } from "@/ui-mobile/loading";
+import { moderateScale } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+interface PlayerIconProps {
+  iconName: string;
+  style?: StyleProp<IconStyle>;
+  color?: ColorValue;
+}
+
+export function PlayerIcon({ iconName, style, color }: PlayerIconProps) {
+  const { theme } = useTheme();
+  const onMedia = useKittenTheme()["color-basic-100"];
+  const tintColor = color ?? onMedia;
+  return <Icon name={iconName} style={[{ height: theme.sizes.iconSize, tintColor }, style]} />;
+}
+
+interface IconPressProps extends PlayerIconProps {
+  label: string;
+  onPress?: () => unknown;
+  disabled?: boolean;
+  inset?: number;
+}
+
+/** The player's buttons tell their disabled state by colour alone: what they ask for is refused where it is known. */
+export const IconPress = ({ label, onPress, disabled, inset = 0, ...icon }: IconPressProps) => (
+  <Pressable
+    role="button"
+    accessibilityLabel={label}
+    aria-disabled={disabled}
+    onPress={() => onPress?.()}
+    style={(state) => [{ padding: inset }, feedbackOf(state)]}
+  >
+    <PlayerIcon {...icon} />
+  </Pressable>
+);
+
+export function Bookmark({ onPress, isBookmarked }: { onPress?: () => unknown; isBookmarked: boolean }) {
+  const colors = useKittenTheme();
+  return (
+    <IconPress
+      label="Bookmark"
+      onPress={onPress}
+      inset={moderateScale(10)}
+      iconName={isBookmarked ? iconConstants.bookmarkFilled : iconConstants.bookmark}
+      color={isBookmarked ? colors["color-primary-500"] : undefined}
+    />
+  );
+}
+
+interface SeekButtonProps {
+  playingState: VideoPlayStatus;
+  onPress: () => unknown;
+  iconName: string;
+  label: string;
+  isPodcastPlayer?: boolean;
+}
+
+export function SeekButton({ playingState, isPodcastPlayer, ...press }: SeekButtonProps) {
+  const colors = useKittenTheme();
+  if (playingState === "idle" || playingState === "completed") return <View />;
+  const height = moderateScale(isPodcastPlayer ? 24 : 48);
+  const color = colors[isPodcastPlayer ? "text-basic-color" : "color-basic-default"];
+  return <IconPress {...press} style={{ height }} color={color} />;
+}
+
+interface SkipButtonProps {
+  onPress: () => unknown;
+  iconName: string;
+  label: string;
+  disabled?: boolean;
+}
+
+export function SkipButton({ disabled, ...press }: SkipButtonProps) {
+  const colors = useKittenTheme();
+  const color = colors[disabled ? "text-disabled-color" : "text-basic-color"];
+  return <IconPress {...press} disabled={disabled} style={{ height: moderateScale(32) }} color={color} />;
+}
+
+export interface PlayPauseOpenProps {
+  isMediaSth: boolean;
+  isMediaPdf: boolean;
+  playingState: VideoPlayStatus;
+  isBuffering: boolean;
+  onPress: () => unknown;
+  isPodcastPlayer?: boolean;
+}
+
+const disc = {
+  width: moderateScale(64),
+  height: moderateScale(64),
+  borderRadius: 48,
+  alignItems: "center",
+  justifyContent: "center",
+} as const;
+
+/** The button in the middle of a slide: it plays, pauses, plays again, or opens what has a screen of its own. */
+export function PlayPauseOpen(props: PlayPauseOpenProps) {
+  const { playingState, isBuffering, onPress, isPodcastPlayer } = props;
+  const colors = useKittenTheme();
+  const { t } = useTranslation("player");
+  const onDisc = [disc, { backgroundColor: colors["color-primary-500"] }];
+  if (isBuffering && playingState === "playing")
+    return isPodcastPlayer ? (
+      <View style={onDisc}>
+        <ActivityIndicator color={colors["color-basic-200"]} />
+      </View>
+    ) : (
+      <Spinner size="medium" status="basic" />
+    );
+  if (props.isMediaSth || props.isMediaPdf)
+    return (
+      <Button status="primary" onPress={() => onPress()}>
+        {t(props.isMediaSth ? "openArticle" : "openPdf").toUpperCase()}
+      </Button>
+    );
+  const isPlaying = playingState === "playing";
+  const label = isPlaying ? "Pause" : playingState === "completed" ? "Play again" : "Play";
+  if (isPodcastPlayer)
+    return (
+      <Pressable role="button" accessibilityLabel={label} onPress={() => onPress()} style={onDisc}>
+        <Icon
+          name={isPlaying ? "Pause-circle" : "Play-circle-fill"}
+          style={{
+            height: moderateScale(24),
+            tintColor: colors[isPlaying ? "color-basic-default" : "color-basic-200"],
+          }}
+        />
+      </Pressable>
+    );
+  const { repeat, playCircle, pauseCircle } = iconConstants;
+  return (
+    <IconPress
+      label={label}
+      onPress={onPress}
+      iconName={playingState === "completed" ? repeat : isPlaying ? pauseCircle : playCircle}
+      style={{ height: moderateScale(48) }}
+      color={colors["color-basic-default"]}
+    />
+  );
+}
+
+interface LikeProps {
+  isLiked: boolean;
+  onPress: () => unknown;
+  disabled?: boolean;
+}
+
+/** A heart that shows what it is told; `useShownFlag` tells its owner. */
+export function PlayerLikeButton({ isLiked, onPress, disabled }: LikeProps) {
+  const colors = useKittenTheme();
+  const liked = colors[isLiked ? "color-primary-500" : "text-basic-color"];
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel="Like"
+      aria-pressed={isLiked}
+      disabled={disabled}
+      onPress={() => onPress()}
+    >
+      <Icon
+        name={isLiked ? iconConstants.heartFill : iconConstants.heart}
+        style={{ height: moderateScale(24), tintColor: disabled ? colors["text-disabled-color"] : liked }}
+      />
+    </Pressable>
+  );
+}
+
+export function UpNext({ onPress }: { onPress: () => unknown }) {
+  const { sx } = useTheme();
+  const { t } = useTranslation("newsfeed");
+  return (
+    <Pressable
+      role="button"
+      onPress={() => onPress()}
+      style={[sx({ margin: 1, marginTop: 3 }), { minHeight: moderateScale(40), alignItems: "center" }]}
+    >
+      <PlayerIcon iconName="Up" style={{ height: 24 }} color={useKittenTheme()["text-basic-color"]} />
+      <Text category="s2">{t("upNext")}</Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,29 @@
+export {
+  Bookmark,
+  IconPress,
+  PlayerIcon,
+  PlayerLikeButton,
+  PlayPauseOpen,
+  type PlayPauseOpenProps,
+  SeekButton,
+  SkipButton,
+  UpNext,
+} from "./buttons";
+export {
+  BookmarkBar,
+  ChapterBar,
+  CompletedLessonIndicator,
+  DiscussionListFooter,
+  PlayerContainer,
+  PlayerLoader,
+  ReplyCountComponent,
+} from "./marks";
+export { PlayerProgressBar, type PlayerProgressBarProps } from "./PlayerProgressBar";
+export {
+  PlayerHeader,
+  type PlayerHeaderProps,
+  PlayerSlideNumber,
+  PlayerVideoProgressText,
+  type PlayerVideoProgressTextProps,
+  PlayTimeLeft,
+} from "./texts";

@@ -1,0 +1,112 @@
+import type { ReactNode } from "react";
+import { ActivityIndicator, type StyleProp, View, type ViewStyle } from "react-native";
+import { iconConstants } from "@/assets";
+import { Layout, type Level } from "@/ui-mobile/controls";
+import { lessonsType } from "@/ui-mobile/enums";
+import { Icon } from "@/ui-mobile/icons";
+import { Spinner } from "@/ui-mobile/loading";
+import { Badge } from "@/ui-mobile/pricing";
+import { moderateScale } from "@/ui-mobile/sizes";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+const centred = { width: "100%", height: "100%", alignItems: "center", justifyContent: "center" } as const;
+
+interface ContainerProps {
+  style?: StyleProp<ViewStyle>;
+  level?: Level;
+  children?: ReactNode;
+}
+
+export const PlayerContainer = ({ style = centred, level = "2", children }: ContainerProps) => (
+  <Layout level={level} style={style}>
+    {children}
+  </Layout>
+);
+
+export const PlayerLoader = () => (
+  <PlayerContainer level="4">
+    <Spinner size="medium" status="primary" />
+  </PlayerContainer>
+);
+
+/** Below a list of discussions while it grows. */
+export function DiscussionListFooter() {
+  const { sx } = useTheme();
+  return (
+    <View style={[sx({ paddingVertical: 5 }), { height: moderateScale(168) }]}>
+      <ActivityIndicator size="small" color={useKittenTheme()["color-primary-500"]} />
+    </View>
+  );
+}
+
+interface ReplyCountProps {
+  replyCount?: number;
+  isAnsweredByFaculty?: boolean;
+}
+
+export function ReplyCountComponent({ replyCount, isAnsweredByFaculty }: ReplyCountProps) {
+  if (!replyCount) return null;
+  return (
+    <Badge
+      shape="circle"
+      size="tiny"
+      category="label"
+      color={isAnsweredByFaculty ? "success" : "basic"}
+      value={String(replyCount).padStart(2, "0")}
+    />
+  );
+}
+
+const glyphs: Partial<Record<number, string>> = {
+  [lessonsType.SLIDE]: "Film",
+  [lessonsType.SCORM_TINCAN]: "Code",
+  [lessonsType.TEST]: "Graduation-hat",
+  [lessonsType.PDF]: "File-text",
+  [lessonsType.AUDIO]: "Headphones",
+  [lessonsType.ARTICLE]: "Book-open",
+  [lessonsType.CODE]: "Code",
+};
+
+interface CompletionProps {
+  /** Lessons that the learner has completed. */
+  currentCourseCompletionStats?: readonly number[] | null;
+  lessonId: number;
+  type: number;
+  isCurrentLesson?: boolean;
+}
+
+export function CompletedLessonIndicator(props: CompletionProps) {
+  const colors = useKittenTheme();
+  const isCompleted = Boolean(props.currentCourseCompletionStats?.includes(props.lessonId));
+  const pending = colors[props.isCurrentLesson ? "color-primary-500" : "text-hint-color"];
+  return (
+    <View style={{ marginBottom: 3 }}>
+      <Icon
+        name={isCompleted ? iconConstants.check : (glyphs[props.type] ?? "Video")}
+        style={{ height: 24, tintColor: isCompleted ? colors["text-primary-color"] : pending }}
+      />
+    </View>
+  );
+}
+
+const tick = { position: "absolute", width: 2, borderRadius: 3 } as const;
+
+const Ticks = ({ at, style }: { at: readonly number[]; style: ViewStyle }) => (
+  <View pointerEvents="none">
+    {at.map((left, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two marks may stand at the same place
+      <View key={place} style={[tick, style, { left }]} />
+    ))}
+  </View>
+);
+
+export const BookmarkBar = ({ bookmarkPositions }: { bookmarkPositions: readonly number[] }) => (
+  <Ticks
+    at={bookmarkPositions}
+    style={{ top: 7, height: moderateScale(5), backgroundColor: useKittenTheme()["color-warning-500"] }}
+  />
+);
+
+export const ChapterBar = ({ chapterPositions }: { chapterPositions: readonly number[] }) => (
+  <Ticks at={chapterPositions} style={{ top: 8, height: moderateScale(3), backgroundColor: "#000" }} />
+);

@@ -1,0 +1,173 @@
+import { Pressable, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Icon } from "@/ui-mobile/icons";
+import { Colors } from "@/ui-mobile/legacy";
+import { moderateScale } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+
+export interface PlayerHeaderProps {
+  title: string;
+  leftIconName: "back" | "close";
+  onLeftCtaPress: () => unknown;
+  /** Over dark media. */
+  transparent?: boolean;
+  /** Over pictures, which may be light. */
+  showSemiTranslucent?: boolean;
+  showSettingsIcon?: boolean;
+  settingsCallback?: () => unknown;
+}
+
+export function PlayerHeader(props: PlayerHeaderProps) {
+  const { title, leftIconName, onLeftCtaPress, transparent, showSemiTranslucent } = props;
+  const colors = useKittenTheme();
+  const { t } = useTranslation("player");
+  const isOverMedia = Boolean(transparent || showSemiTranslucent);
+  const settings = {
+    title: t("settings"),
+    iconName: iconConstants.ellipsis,
+    fillColor: isOverMedia ? "#fff" : colors["text-basic-color-2"],
+    action: () => props.settingsCallback?.(),
+  };
+  const ground = transparent ? "transparent" : colors["background-basic-color-4"];
+  return (
+    <TopNavBar
+      title={title}
+      alignment="start"
+      titleTextTransform="none"
+      navigationIcon={leftIconName}
+      navigationAction={onLeftCtaPress}
+      accessoryRightList={props.showSettingsIcon ? [settings] : []}
+      appearance={isOverMedia ? "control" : "default"}
+      color={showSemiTranslucent ? colors["color-basic-transparent-300"] : ground}
+      transparent={transparent && !showSemiTranslucent}
+      bottomShadow={false}
+    />
+  );
+}
+
+export function PlayTimeLeft(props: { isWarning: boolean; remainingAllocatedTime: string }) {
+  const { sx, theme } = useTheme();
+  const colors = useKittenTheme();
+  const { t } = useTranslation("player");
+  return (
+    <View style={{ flexDirection: "row", alignItems: "center", opacity: props.isWarning ? 1 : 0.5 }}>
+      <Icon
+        name={iconConstants.timer}
+        style={[
+          sx({ marginLeft: 1 }),
+          { height: theme.sizes.iconSize, tintColor: colors["color-basic-500"] },
+        ]}
+      />
+      <Text category="c1" status="basic" appearance="hint" style={sx({ paddingLeft: 1 })}>
+        {t("playTimeLeft")}
+      </Text>
+      <Text
+        category="c1"
+        appearance="hint"
+        status={props.isWarning ? "accent" : "control"}
+        style={sx({ marginHorizontal: 1 })}
+      >
+        {props.remainingAllocatedTime}
+      </Text>
+    </View>
+  );
+}
+
+export interface PlayerVideoProgressTextProps {
+  isLiveStreaming: boolean;
+  completedDuration: string;
+  totalDuration: string;
+  isStreamingInterupted: boolean;
+  /** Seconds. */
+  duration: number;
+  currentTime: number;
+  switchToLive: () => unknown;
+  isPodcastPlayer?: boolean;
+}
+
+function LiveMark({ duration, currentTime, switchToLive }: PlayerVideoProgressTextProps) {
+  const { sx } = useTheme();
+  const { t } = useTranslation("player");
+  const size = moderateScale(8);
+  const dot = { width: size, height: size, borderRadius: 50, backgroundColor: Colors.liveColor };
+  const mark = (
+    <View style={{ flexDirection: "row", alignItems: "center" }}>
+      <View style={[dot, sx({ marginRight: 1 })]} />
+      <Text category="label" style={{ color: Colors.liveColor }}>
+        {t("live")}
+      </Text>
+    </View>
+  );
+  if (duration - currentTime < 1) return mark;
+  return (
+    <Pressable role="button" onPress={() => switchToLive()}>
+      {mark}
+    </Pressable>
+  );
+}
+
+/** How far the slide has come, and for live streams how far behind it is. */
+export function PlayerVideoProgressText(props: PlayerVideoProgressTextProps) {
+  const { isLiveStreaming, completedDuration, totalDuration, isPodcastPlayer } = props;
+  const { sx } = useTheme();
+  const { t } = useTranslation("player");
+  const row = { flexDirection: "row", alignItems: "baseline" } as const;
+  const spread = { flex: 1, justifyContent: "space-between" } as const;
+  return (
+    <View style={[row, !isPodcastPlayer && sx({ marginHorizontal: 2 })]}>
+      <View style={[row, isPodcastPlayer && spread]}>
+        <Text category="label" appearance="hint">
+          {completedDuration}
+        </Text>
+        {!isLiveStreaming && !isPodcastPlayer && (
+          <Text category="label" appearance="hint">
+            {" / "}
+          </Text>
+        )}
+        {!isLiveStreaming && (
+          <Text category="label" appearance="hint">
+            {totalDuration}
+          </Text>
+        )}
+      </View>
+      {isLiveStreaming && (
+        <View style={sx({ paddingLeft: 2 })}>
+          {props.isStreamingInterupted ? (
+            <Text category="label" status="accent">
+              {t("interrupted")}
+            </Text>
+          ) : (
+            <LiveMark {...props} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** `currentSlide` counts from 0. */
+export function PlayerSlideNumber({
+  currentSlide,
+  totalSlides,
+}: {
+  currentSlide: number;
+  totalSlides: number;
+}) {
+  const { sx } = useTheme();
+  const { t } = useTranslation("player");
+  const backgroundColor = useKittenTheme()["color-basic-transparent-300"];
+  const strip = { flexDirection: "row", alignItems: "center", height: moderateScale(32) } as const;
+  return (
+    <View style={[strip, sx({ padding: 2 }), { backgroundColor }]}>
+      <Text category="label" appearance="alternative" style={sx({ marginRight: 1 })}>
+        {currentSlide + 1}
+      </Text>
+      <Text category="label" appearance="hint">
+        {`${t("slideOn")} ${totalSlides}`}
+      </Text>
+    </View>
+  );
+}
