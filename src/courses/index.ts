@@ -11,6 +11,12 @@ export { faqBundle } from "./bundles/faqBundle";
 export { recentlyAddedLessonBundle } from "./bundles/recentlyAddedLessonBundle";
 export { resumeMediaBundle } from "./bundles/resumeMediaBundle";
 export { reviewBundle } from "./bundles/reviewBundle";
+export * from "./constants";
+export {
+  getColorAndTopic,
+  getColorAndTopicSwot,
+  getTestSeriesStatusCount,
+} from "./conversion/topicAnalytics";
 export type * from "./lesson-files/models";
 export type * from "./models/certificates";
 export type * from "./models/extras";
@@ -20,5 +26,14 @@ export type * from "./models/quizzes";
 export type * from "./models/reviews";
 export type * from "./models/syllabus";
 export type * from "./models/times";
-export { getPlayTimeState } from "./playTime";
-export { lessonTypeForAnalytics } from "./watchedKinds";
+export {
+  checkIsExpired,
+  FindMockTestStatus,
+  findTestStatus,
+  getOverallValidity,
+  isEnrollmentStateFreeOrPurchased,
+  isProductEnrolledOrPurchased,
+  validityCheck,
+} from "./status/productStatus";
+export { getPlayTimeState } from "./watch-time/playTime";
+export { lessonTypeForAnalytics } from "./watch-time/watchedKinds";

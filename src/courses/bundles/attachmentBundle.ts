@@ -1,6 +1,8 @@
-import type { RequestFailure } from "@/core/app-state";
-import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { type Bundle, doNothing, fetchNothing, stateBundle } from "@/core/store";
+import { type RequestFailure, run } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { DownloadTypes, type FetchStatus, fetchStatus } from "@/core/constants";
+import type { Action, Bundle } from "@/core/store";
+import { API_URLS, attachmentApiActions as actions } from "../constants";
 
 interface AttachmentInitialState {
   /** The address of all attachments of a lesson, with "*" for the file name. */
@@ -27,16 +29,49 @@ declare global {
   }
 }
 
-const initial: AttachmentInitialState = {
-  contentSignedUrl: "",
-  fetchStatus: fetchStatus.FAILED,
-  error: null,
-};
+const initial: AttachmentInitialState = { contentSignedUrl: "", fetchStatus: fetchStatus.IDLE, error: null };
 
-/** Attachments of lessons. */
+function reducer(state: AttachmentInitialState = initial, action: Action): AttachmentInitialState {
+  switch (action.type) {
+    case actions.ATTACHMENT_API_REQUEST:
+      return { ...state, fetchStatus: fetchStatus.IN_PROGRESS };
+    case actions.ATTACHMENT_API_SUCCESS:
+      return {
+        ...state,
+        fetchStatus: fetchStatus.SUCCESS,
+        contentSignedUrl: action.response.content_signed_url,
+      };
+    case actions.ATTACHMENT_API_FAILURE:
+      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error };
+    case actions.ATTACHMENT_API_RESET:
+      return initial;
+    default:
+      return state;
+  }
+}
+
+/** Attachments of the lesson whose attachments are open. */
 export const attachmentBundle: Bundle = {
-  ...stateBundle("attachmentBundle", initial),
+  name: "attachmentBundle",
+  getReducer: () => reducer,
+  learnerState: "all",
   selectAttachmentData: (state) => state.attachmentBundle,
-  doFetchAttachmentForLesson: fetchNothing,
-  doResetAttachmentBundle: doNothing,
+  doFetchAttachmentForLesson: (lesson) => (context) =>
+    run(context, {
+      start: { type: actions.ATTACHMENT_API_REQUEST, courseId: lesson.course_id },
+      key: [lesson.course_id, lesson.lesson_id],
+      request: () =>
+        context.httpApi.post(API_URLS.ATTACHMENT_URL, {
+          ...lesson,
+          action: DownloadTypes.ATTACHMENT_CONTENT,
+          content_version: getCustomerConfig().content_version,
+        }),
+      succeed: (response) => ({ type: actions.ATTACHMENT_API_SUCCESS, response }),
+      fail: (error) => ({ type: actions.ATTACHMENT_API_FAILURE, error }),
+    }),
+  doResetAttachmentBundle:
+    () =>
+    ({ dispatch }) => {
+      dispatch({ type: actions.ATTACHMENT_API_RESET });
+    },
 };

@@ -1,18 +1,130 @@
-import { type Bundle, stateBundle } from "@/core/store";
-import type { ProductAuthors } from "../models/extras";
+import { run } from "@/core/app-state";
+import { fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { API_URLS, authourApiAtions as actions } from "../constants";
+import type { AuthorsDetails, ProductAuthors } from "../models/extras";
+import { isFetchDue } from "./freshness";
+import { productInView } from "./productInView";
 
 declare global {
   interface StoreStates {
     authorsBundle: { authorDetails: Record<number, ProductAuthors> };
   }
   interface StoreSelectors {
+    selectAuthorsData: Record<number, ProductAuthors>;
     /** Of the product in view. */
     selectCurrentAuthorData: ProductAuthors | null | undefined;
   }
+  interface StoreActions {
+    doFetchAuthors(courseId: number): Promise<void>;
+  }
 }
 
-/** Authors of courses. */
+interface AuthorsData {
+  authorDetails: Record<number, ProductAuthors>;
+}
+
+function readSocialLinks(text: unknown): { youtube: string; whatsapp: string; telegram: string } {
+  let links: Record<string, string> = {};
+  try {
+    links = JSON.parse(String(text)) ?? {};
+  } catch {
+    KvoLogger.info("authorsBundle", "setAuthorsData", "author's social media links parsing failed");
+  }
+  const { youtube_link = "", whatsapp_link = "", telegram_link = "" } = links;
+  return { youtube: youtube_link, whatsapp: whatsapp_link, telegram: telegram_link };
+}
+
+const toAuthor = (teacher: Action["response"]): AuthorsDetails => ({
+  authorName: teacher.name,
+  authorImage: teacher.profile_photo_file_name,
+  authorId: teacher.id,
+  bio: teacher.bio ?? "",
+  fb: teacher.fb_link,
+  linkedIn: teacher.linkedin_link,
+  twitter: teacher.twitter_link,
+  mobile: teacher.mobile,
+  ...readSocialLinks(teacher.social_links),
+});
+
+const initial: AuthorsData = { authorDetails: {} };
+
+function reducer(state: AuthorsData = initial, action: Action): AuthorsData {
+  const set = (authors: ProductAuthors): AuthorsData => ({
+    authorDetails: { ...state.authorDetails, [action.courseId]: authors },
+  });
+  switch (action.type) {
+    case actions.AUTHOR_API_REQUEST:
+      return set({ fetchStatus: fetchStatus.IN_PROGRESS });
+    case actions.AUTHOR_API_SUCCESS:
+      return set({
+        authorsData: action.response.map(toAuthor),
+        lastFetchTime: Date.now(),
+        fetchStatus: fetchStatus.SUCCESS,
+        error: null,
+      });
+    case actions.AUTHOR_API_FAILURE:
+      return set({
+        ...state.authorDetails[action.courseId],
+        fetchStatus: fetchStatus.FAILED,
+        error: action.error,
+      });
+    case notifications.USER_SIGNEDIN:
+    case notifications.USER_SIGNEDOUT:
+    case notifications.CLEAR_CACHE:
+      return initial;
+    default:
+      return state;
+  }
+}
+
+const screens: string[] = [
+  navigatorScreens.LESSON_PLAYER,
+  navigatorScreens.COURSE_DETAILS,
+  navigatorScreens.COURSE_DETAILS_SECTIONS,
+  navigatorScreens.COURSE_DETAILS_LESSONS,
+];
+
+/** Authors of products. */
 export const authorsBundle = (): Bundle => ({
-  ...stateBundle("authorsBundle", { authorDetails: {} }),
-  selectCurrentAuthorData: () => null,
+  name: "authorsBundle",
+  getReducer: () => reducer,
+  selectAuthorsData: (state) => state.authorsBundle.authorDetails,
+  selectCurrentAuthorData: createSelector(
+    "selectCurrentCourseId",
+    "selectCurrentBundleId",
+    "selectAuthorsData",
+    (courseId, bundleId, all) => (courseId || bundleId ? all[courseId || bundleId] : null),
+  ),
+
+  doFetchAuthors: (courseId) => (context) =>
+    run(context, {
+      start: { type: actions.AUTHOR_API_REQUEST, courseId },
+      key: courseId,
+      place: courseId,
+      audience: "everyone",
+      request: () => context.httpApi.get(API_URLS.AUTHOR_URL, { course_id: courseId }),
+      succeed: (response) => ({ type: actions.AUTHOR_API_SUCCESS, response, courseId }),
+      fail: (error) => ({ type: actions.AUTHOR_API_FAILURE, courseId, error }),
+    }),
+
+  reactShouldFetchAuthorBundleDetails: createSelector(
+    "selectCurrentBundleDetails",
+    "selectCurrentCourseDetails",
+    "selectCurrentBundleId",
+    "selectCurrentCourseId",
+    "selectAppTime",
+    "selectNavigationCurrentScreen",
+    "selectCurrentAuthorData",
+    "selectCanInternetFetchApiData",
+    (bundle, course, bundleId, courseId, now, screen, held, isNetworkGood) => {
+      if (!screens.includes(screen ?? "")) return undefined;
+      const product = productInView({ bundle, course, bundleId, courseId });
+      if (!product?.details.isShowAuthorsEnabled) return undefined;
+      return isFetchDue(held, now, isNetworkGood)
+        ? { actionCreator: "doFetchAuthors", args: [product.id] }
+        : undefined;
+    },
+  ),
 });

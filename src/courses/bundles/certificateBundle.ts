@@ -1,6 +1,15 @@
-import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { type Bundle, fetchNothing, stateBundle } from "@/core/store";
-import type { CourseCertificateDetails } from "../models/certificates";
+import { run } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import {
+  FETCH_TIME_INTERVAL,
+  type FetchStatus,
+  fetchStatus,
+  navigatorScreens,
+  notifications,
+} from "@/core/constants";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { API_URLS, certificateApiActions as actions } from "../constants";
+import type { CertificateTest, CourseCertificateDetails } from "../models/certificates";
 
 declare global {
   interface StoreStates {
@@ -19,12 +28,173 @@ declare global {
   }
 }
 
+type Certificates = Record<number, CourseCertificateDetails>;
+
+const noUpload = { url: "", fetchStatus: fetchStatus.IDLE, error: null };
+
+const fresh: CourseCertificateDetails = {
+  certificateUrl: "",
+  certificateV2Data: null,
+  certificateTests: [],
+  isCompleted: false,
+  isElegible: false,
+  totalQuiz: 0,
+  completedQuiz: 0,
+  courseCompletionCriteria: 0,
+  lastFetchTime: 0,
+  isDirtyData: false,
+  fetchStatus: fetchStatus.IDLE,
+  error: null,
+  uploadUrlToDatabase: noUpload,
+};
+
+/** Marks may come as text; no marks at all pass nothing. */
+const isPassed = ({ my_marks, pass_marks }: CertificateTest) => Number(my_marks) >= pass_marks;
+
+function setCertificateData(answer: Action["response"]): CourseCertificateDetails {
+  const tests: CertificateTest[] = answer.certificate_tests ?? [];
+  return {
+    ...fresh,
+    id: answer.id,
+    courseId: answer.course_id,
+    certificateUrl: answer.download_url ?? "",
+    certificateV2Data: answer.certificate_data,
+    certificateTests: tests,
+    isCompleted: Boolean(answer.is_completed),
+    isElegible: Boolean(answer.is_eligible),
+    totalQuiz: tests.length,
+    completedQuiz: tests.filter(isPassed).length,
+    courseCompletionCriteria: answer.course_completion_criteria,
+    lastFetchTime: Date.now(),
+    fetchStatus: fetchStatus.SUCCESS,
+  };
+}
+
+function reduceCertificates(all: Certificates, action: Action): Certificates {
+  const courseId = action.courseId ?? action.payload?.courseId;
+  const change = (changes: Partial<CourseCertificateDetails>) => ({
+    ...all,
+    [courseId]: { ...(all[courseId] ?? fresh), ...changes },
+  });
+  switch (action.type) {
+    case actions.CERTIFICATE_API_REQUEST:
+      return change({ fetchStatus: fetchStatus.IN_PROGRESS });
+    case actions.CERTIFICATE_API_SUCCESS:
+      return { ...all, [courseId]: setCertificateData(action.response) };
+    case actions.CERTIFICATE_API_FAILURE:
+      return change({ fetchStatus: fetchStatus.FAILED, error: action.payload.error });
+    case actions.CERTIFICATE_UPLOAD_URL_API_REQUEST:
+      return change({ uploadUrlToDatabase: { ...noUpload, fetchStatus: fetchStatus.IN_PROGRESS } });
+    case actions.CERTIFICATE_UPLOAD_URL_API_SUCCESS:
+      return change({
+        uploadUrlToDatabase: { url: action.certUrl, fetchStatus: fetchStatus.SUCCESS, error: null },
+      });
+    case actions.CERTIFICATE_UPLOAD_URL_API_FAILURE:
+      return change({
+        uploadUrlToDatabase: { url: "", fetchStatus: fetchStatus.FAILED, error: action.payload.error },
+      });
+    case notifications.DATA_EXPIRED: {
+      const isStale = (id: string) => action.courseIds?.includes(Number(id));
+      const entries = Object.entries(all).map(([id, one]) => [
+        id,
+        isStale(id) ? { ...one, isDirtyData: true } : one,
+      ]);
+      return Object.fromEntries(entries);
+    }
+    // Each of its screens asks anew.
+    case notifications.CLEAR_CACHE:
+    case notifications.NAVIGATION_CHANGED:
+      return Object.keys(all).length ? {} : all;
+    default:
+      return all;
+  }
+}
+
+const initial = { certificateCourses: {} as Certificates };
+
+function reducer(state = initial, action: Action) {
+  const certificateCourses = reduceCertificates(state.certificateCourses, action);
+  return certificateCourses === state.certificateCourses ? state : { ...state, certificateCourses };
+}
+
+const screens: string[] = [
+  navigatorScreens.TEST_RESULT,
+  navigatorScreens.CERTIFICATES,
+  navigatorScreens.LESSON_PLAYER,
+  navigatorScreens.COURSE_ANALYTICS,
+];
+
+function isDue(held: CourseCertificateDetails | null, now: number, isNetworkGood: boolean): boolean {
+  if (!held || held.fetchStatus === fetchStatus.IDLE) return true;
+  if (held.fetchStatus !== fetchStatus.SUCCESS) return false;
+  const isOld = held.lastFetchTime > 0 && now - held.lastFetchTime > FETCH_TIME_INTERVAL;
+  return held.isDirtyData || (isOld && isNetworkGood);
+}
+
 /** Certificates of finished courses. */
 export const certificateBundle: Bundle = {
-  ...stateBundle("certificateBundle", { certificateCourses: {} }),
+  name: "certificateBundle",
+  getReducer: () => reducer,
+  learnerState: "all",
+
   selectAllCourseCertificate: (state) => state.certificateBundle.certificateCourses,
-  selectCurrentCourseCertificate: () => null,
-  selectCurrentCertificateFetchStatus: () => fetchStatus.FAILED,
-  doFetchCertificateForCourse: fetchNothing,
-  doSendCertificateUrlToBackend: fetchNothing,
+  selectCurrentCourseCertificate: createSelector(
+    "selectAllCourseCertificate",
+    "selectCurrentCourseId",
+    "selectCurrentTestCourseId",
+    (all, courseId, testCourseId) => all[courseId || testCourseId] ?? null,
+  ),
+  selectCurrentCertificateFetchStatus: createSelector(
+    "selectCurrentCourseCertificate",
+    (certificate) => certificate?.fetchStatus ?? fetchStatus.IDLE,
+  ),
+
+  doFetchCertificateForCourse: (courseId) => (context) =>
+    run(context, {
+      start: { type: actions.CERTIFICATE_API_REQUEST, courseId },
+      key: courseId,
+      place: courseId,
+      request: () =>
+        context.httpApi.get(API_URLS.CERTIFICATE_URL, {
+          course_id: courseId,
+          school_id: Number(getCustomerConfig().SCHOOL_ID),
+        }),
+      succeed: (response) => ({ type: actions.CERTIFICATE_API_SUCCESS, courseId, response }),
+      fail: (error) => ({ type: actions.CERTIFICATE_API_FAILURE, payload: { courseId, error } }),
+    }),
+  doSendCertificateUrlToBackend: (courseId, certUrl, certificate_id) => (context) =>
+    run(context, {
+      start: { type: actions.CERTIFICATE_UPLOAD_URL_API_REQUEST, courseId, certUrl },
+      request: () =>
+        context.httpApi.post(API_URLS.CERTIFICATE_URL_UPLOAD, {
+          certificate: { certificate_id, download_url: certUrl },
+        }),
+      succeed: (response) => ({
+        type: actions.CERTIFICATE_UPLOAD_URL_API_SUCCESS,
+        courseId,
+        certUrl,
+        response,
+      }),
+      fail: (error) => ({ type: actions.CERTIFICATE_UPLOAD_URL_API_FAILURE, payload: { courseId, error } }),
+    }),
+
+  reactShouldFetchCertificates: createSelector(
+    "selectCurrentCourseId",
+    "selectNavigationCurrentScreen",
+    "selectCurrentCourseCertificate",
+    "selectAppTime",
+    "selectCanInternetFetchApiData",
+    "selectCurrentCourseDetails",
+    "selectIsCourseCertificateEnabled",
+    "selectCurrentTestCourseId",
+    (courseId, screen, held, now, isNetworkGood, course, isInResult, testCourseId) => {
+      const id = courseId || testCourseId;
+      const isOffered = Boolean(testCourseId || (courseId && course?.isCertificateEnabled));
+      if (!id || !isOffered || !screens.includes(screen ?? "")) return undefined;
+      if (screen === navigatorScreens.TEST_RESULT && !isInResult) return undefined;
+      return isDue(held, now, isNetworkGood)
+        ? { actionCreator: "doFetchCertificateForCourse", args: [id] }
+        : undefined;
+    },
+  ),
 };

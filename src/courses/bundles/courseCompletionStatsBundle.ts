@@ -1,6 +1,8 @@
-import type { RequestFailure } from "@/core/app-state";
-import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { type Bundle, fetchNothing, stateBundle } from "@/core/store";
+import { type RequestFailure, run } from "@/core/app-state";
+import { cacheVersions, type FetchStatus, fetchStatus, notifications, OS } from "@/core/constants";
+import { persist } from "@/core/storage";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { API_URLS, courseCompletionActions as actions } from "../constants";
 
 /** Completed lessons by course, the latest first. */
 export type CourseCompletionData = Record<number, number[]>;
@@ -26,13 +28,16 @@ declare global {
     selectCurrentCourseCompletionStats: number[] | null | undefined;
   }
   interface StoreActions {
+    doFetchCourseCompletionStats(): Promise<void>;
     /** `isByHand` tells a learner's press from a lesson that was played to its end. */
     doMarkLessonAsComplete(lessonId: number, courseId: number, isByHand: boolean): Promise<void>;
     doMarkLessonAsIncomplete(lessonId: number, courseId: number): Promise<void>;
   }
 }
 
-const initial: CourseCompletionStats = {
+type State = CourseCompletionStats;
+
+const initial: State = {
   fetchStatus: fetchStatus.IDLE,
   courseCompletionData: null,
   completedLessonData: null,
@@ -41,12 +46,164 @@ const initial: CourseCompletionStats = {
   getCourseStatsError: null,
 };
 
+const STORED = "courseCompletionStats";
+const NO_AGE_LIMIT = 0;
+
+interface Completion {
+  course_id: number;
+  lesson_id: number;
+  section_id: number;
+}
+
+function setCourseCompletionData(stats: Completion[] = []) {
+  const courseCompletionData: CourseCompletionData = {};
+  const completedLessonData: NonNullable<State["completedLessonData"]> = {};
+  for (const { course_id, lesson_id, section_id } of stats) {
+    courseCompletionData[course_id] = [...(courseCompletionData[course_id] ?? []), lesson_id];
+    completedLessonData[lesson_id] = { lessonId: lesson_id, sectionId: section_id };
+  }
+  return { courseCompletionData, completedLessonData };
+}
+
+/** The latest comes first. A mark also ends an earlier failure to read the list, which is then read again. */
+function addCompletedLesson(state: State, { courseId, lessonId, sectionId }: Action): State {
+  const others = (state.courseCompletionData?.[courseId] ?? []).filter((id) => id !== lessonId);
+  return {
+    ...state,
+    getCourseStatsError: null,
+    courseCompletionData: { ...state.courseCompletionData, [courseId]: [lessonId, ...others] },
+    completedLessonData: { [lessonId]: { lessonId, sectionId }, ...state.completedLessonData },
+  };
+}
+
+function deleteUnmarkedLesson(state: State, { courseId, lessonId }: Action): State {
+  const lessons = state.courseCompletionData?.[courseId];
+  if (!lessons?.includes(lessonId)) return state;
+  const { [lessonId]: _unmarked, ...completedLessonData } = state.completedLessonData ?? {};
+  return {
+    ...state,
+    courseCompletionData: {
+      ...state.courseCompletionData,
+      [courseId]: lessons.filter((id) => id !== lessonId),
+    },
+    completedLessonData,
+  };
+}
+
+function reducer(state: State = initial, action: Action): State {
+  switch (action.type) {
+    case actions.GET_COURSE_COMPLETION_STATS:
+      return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, getCourseStatsError: null };
+    case actions.GET_COURSE_COMPLETION_STATS_SUCCESS:
+      return {
+        ...state,
+        fetchStatus: fetchStatus.SUCCESS,
+        ...setCourseCompletionData(action.response?.stats),
+      };
+    case actions.GET_COURSE_COMPLETION_STATS_FAILED:
+      return { ...state, fetchStatus: fetchStatus.FAILED, getCourseStatsError: action.error };
+    case actions.RESTORE_STATS_FROM_PERSIST:
+      return {
+        ...state,
+        fetchStatus: fetchStatus.SUCCESS,
+        courseCompletionData: action.courseCompletionData,
+      };
+    case actions.MARK_LESSON_AS_COMPLETE_SUCCESS:
+      return addCompletedLesson(state, action);
+    case actions.MARK_LESSON_AS_INCOMPLETE_SUCCESS:
+      return deleteUnmarkedLesson(state, action);
+    case actions.MARK_LESSON_AS_COMPLETE_FAILED:
+      return { ...state, markAsCompleteError: action.error };
+    case actions.MARK_LESSON_AS_INCOMPLETE_FAILED:
+      return { ...state, markAsIncompleteError: action.error };
+    case notifications.CLEAR_COURSE_STATS_DATA:
+    case notifications.CLEAR_CACHE:
+    case notifications.DATA_EXPIRED:
+    case notifications.AUTH_TOKEN_EXPIRED:
+      return initial;
+    default:
+      return state;
+  }
+}
+
+/** Without a network the list as it was last known serves. */
+function restoreOr(error: RequestFailure): Action {
+  const courseCompletionData = persist.getValueSync<CourseCompletionData>(
+    STORED,
+    cacheVersions.COURSE_COMPLETION_STATS_VERSION,
+    NO_AGE_LIMIT,
+  );
+  return courseCompletionData
+    ? { type: actions.RESTORE_STATS_FROM_PERSIST, courseCompletionData }
+    : { type: actions.GET_COURSE_COMPLETION_STATS_FAILED, error };
+}
+
 /** Completed lessons of each course. */
 export const courseCompletionStatsBundle: Bundle = {
-  ...stateBundle("courseCompletionStats", initial),
+  name: "courseCompletionStats",
+  getReducer: () => reducer,
+  learnerState: { members: Object.keys(initial), stored: [STORED] },
+
   selectCourseCompletionStatsRaw: (state) => state.courseCompletionStats,
   selectCourseCompletionData: (state) => state.courseCompletionStats.courseCompletionData,
-  selectCurrentCourseCompletionStats: () => null,
-  doMarkLessonAsComplete: fetchNothing,
-  doMarkLessonAsIncomplete: fetchNothing,
+  selectCurrentCourseCompletionStats: createSelector(
+    "selectCourseCompletionData",
+    "selectCurrentCourseId",
+    (completed, courseId) => (completed && courseId ? completed[courseId] : null),
+  ),
+
+  doFetchCourseCompletionStats: () => (context) =>
+    run(context, {
+      start: { type: actions.GET_COURSE_COMPLETION_STATS },
+      key: "all",
+      request: () => context.httpApi.get(API_URLS.STATS_URL),
+      succeed: (response) => ({ type: actions.GET_COURSE_COMPLETION_STATS_SUCCESS, response }),
+      fail: restoreOr,
+    }),
+  doMarkLessonAsComplete: (lessonId, courseId, isCompletionType) => (context) =>
+    run(context, {
+      start: { type: actions.MARK_LESSON_AS_COMPLETE, payload: { courseId, lessonId } },
+      request: () => context.httpApi.post(API_URLS.STATS_URL, { lesson_id: lessonId, device_type: OS }),
+      succeed: (response) => ({
+        type: actions.MARK_LESSON_AS_COMPLETE_SUCCESS,
+        response: { response },
+        courseId,
+        lessonId,
+        sectionId: response?.section_id,
+        isCompletionType,
+      }),
+      fail: (error) => ({ type: actions.MARK_LESSON_AS_COMPLETE_FAILED, error, courseId, lessonId }),
+    }),
+  doMarkLessonAsIncomplete: (lessonId, courseId) => (context) =>
+    run(context, {
+      start: { type: actions.MARK_LESSON_AS_INCOMPLETE, payload: { courseId, lessonId } },
+      request: () => context.httpApi.delete(`${API_URLS.STATS_URL}/${lessonId}`),
+      succeed: (response) => ({
+        type: actions.MARK_LESSON_AS_INCOMPLETE_SUCCESS,
+        response,
+        courseId,
+        lessonId,
+      }),
+      fail: (error) => ({ type: actions.MARK_LESSON_AS_INCOMPLETE_FAILED, error, courseId, lessonId }),
+    }),
+
+  reactShouldFetchCourseCompletionStats: createSelector(
+    "selectCourseCompletionStatsRaw",
+    "selectSharedIsUserLoggedIn",
+    ({ fetchStatus: status, getCourseStatsError }, isLoggedIn) =>
+      isLoggedIn && !getCourseStatsError && (status === fetchStatus.IDLE || status === fetchStatus.FAILED)
+        ? { actionCreator: "doFetchCourseCompletionStats" }
+        : undefined,
+  ),
+
+  persistActions: [
+    actions.GET_COURSE_COMPLETION_STATS_SUCCESS,
+    actions.MARK_LESSON_AS_COMPLETE_SUCCESS,
+    actions.MARK_LESSON_AS_INCOMPLETE_SUCCESS,
+    notifications.DATA_EXPIRED,
+  ],
+  persistVersion: cacheVersions.COURSE_COMPLETION_STATS_VERSION,
+  persistFunc: (_name, state: State, { type }) => [
+    { key: STORED, value: type === notifications.DATA_EXPIRED ? undefined : state.courseCompletionData },
+  ],
 };

@@ -1,7 +1,10 @@
-import type { RequestFailure } from "@/core/app-state";
-import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { type Bundle, doNothing, fetchNothing, stateBundle } from "@/core/store";
-import type { UserEnrollActionType } from "@/ui-mobile/enums";
+import { type RequestFailure, send } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { type FetchStatus, fetchStatus, notifications } from "@/core/constants";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { AuthenticationStackScreens } from "@/navigation";
+import { EnrollmentState, type UserEnrollActionType, userEnrollActionType } from "@/ui-mobile/enums";
+import { API_URLS, enrollmentActions as actions } from "../constants";
 
 interface AutoEnrollment {
   isEnrolling: boolean;
@@ -37,12 +40,87 @@ const initial: AutoEnrollment = {
   error: null,
 };
 
-/** Enrolment into a free product. */
+const isSignIn = (screen: string | null) => AuthenticationStackScreens.some((one) => one === screen);
+
+function reducer(state: AutoEnrollment = initial, action: Action): AutoEnrollment {
+  switch (action.type) {
+    case actions.ENROLLMENT_REQUEST:
+      return { ...state, isEnrolling: true };
+    case actions.SET_USER_ENROLL_ACTION:
+      return {
+        ...initial,
+        courseId: action.courseId,
+        bundleCourseIds: action.allBundleCourseIds ?? [],
+        userEnrollActionType: action.userEnrollActionType,
+      };
+    case actions.ENROLLMENT_FAILED:
+      return { ...initial, fetchStatus: fetchStatus.FAILED, error: action.error };
+    case actions.ENROLLMENT_SUCCESS:
+    case actions.UNSET_USER_ENROLL_ACTION:
+    case notifications.DATA_EXPIRED:
+      return initial;
+    case notifications.NAVIGATION_CHANGED:
+      // What a learner wanted before signing in outlives the way there and back.
+      return isSignIn(action.currentScreen) || isSignIn(action.prevScreen) ? state : initial;
+    default:
+      return state;
+  }
+}
+
+/** Enrolment into a free product, at once or after the learner has signed in. */
 export const enrollmentBundle: Bundle = {
-  ...stateBundle("autoEnrollment", initial),
+  name: "autoEnrollment",
+  getReducer: () => reducer,
   selectAutoEnrollmentData: (state) => state.autoEnrollment,
   selectIsEnrolling: (state) => state.autoEnrollment.isEnrolling,
-  doEnrollToCourse: fetchNothing,
-  doSetUserEnrollAction: doNothing,
-  doUnsetUserEnrollAction: doNothing,
+
+  doEnrollToCourse:
+    (courseId, bundleCourseIds = [], pricingId) =>
+    async (context) => {
+      const failure = await send(context, {
+        start: { type: actions.ENROLLMENT_REQUEST, courseId },
+        request: () =>
+          context.httpApi.patch(`${API_URLS.COURSE_URL}${courseId}`, {
+            is_enrolled: true,
+            is_from_classroom: true,
+            school_id: getCustomerConfig().SCHOOL_ID,
+            ...(pricingId && { pricing_id: pricingId }),
+          }),
+        succeed: (response) => ({ type: actions.ENROLLMENT_SUCCESS, response }),
+        fail: (error) => ({ type: actions.ENROLLMENT_FAILED, error }),
+      });
+      if (failure) return;
+      context.dispatch({ type: notifications.DATA_EXPIRED, courseIds: [courseId, ...bundleCourseIds] });
+      context.dispatch({ type: notifications.COURSE_PURCHASED });
+    },
+  doSetUserEnrollAction:
+    (courseId, action, allBundleCourseIds) =>
+    ({ dispatch }) => {
+      const wanted = { courseId, userEnrollActionType: action, allBundleCourseIds };
+      dispatch({ type: actions.SET_USER_ENROLL_ACTION, ...wanted });
+    },
+  doUnsetUserEnrollAction:
+    () =>
+    ({ dispatch }) => {
+      dispatch({ type: actions.UNSET_USER_ENROLL_ACTION });
+    },
+
+  reactShouldAutoEnroll: createSelector(
+    "selectAutoEnrollmentData",
+    "selectCurrentCourseFetchStatus",
+    "selectCurrentBundleFetchStatus",
+    "selectSharedIsUserLoggedIn",
+    "selectUserEnrollmentState",
+    "selectCurrentCourseId",
+    "selectCurrentBundleId",
+    (wanted, courseStatus, bundleStatus, isLoggedIn, enrolled, currentCourse, currentBundle) => {
+      const isBusy = [courseStatus, bundleStatus].includes(fetchStatus.IN_PROGRESS) || wanted.isEnrolling;
+      const isInView = [currentCourse, currentBundle].includes(wanted.courseId);
+      if (!wanted.courseId || isBusy || !isInView || !isLoggedIn) return undefined;
+      if (wanted.userEnrollActionType !== userEnrollActionType.ENROLL) return undefined;
+      return enrolled === EnrollmentState.NOT_ENROLLED
+        ? { actionCreator: "doEnrollToCourse", args: [wanted.courseId, wanted.bundleCourseIds] }
+        : undefined;
+    },
+  ),
 };

@@ -1,18 +1,110 @@
-import { type Bundle, stateBundle } from "@/core/store";
-import type { FaqRecord } from "../models/extras";
+import { run } from "@/core/app-state";
+import { fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { API_URLS, faqApiAtions as actions } from "../constants";
+import type { FaqDetails, FaqRecord } from "../models/extras";
+import { isFetchDue } from "./freshness";
+import { productInView } from "./productInView";
 
 declare global {
   interface StoreStates {
     faqBundle: { faqDetails: Record<number, FaqRecord> };
   }
   interface StoreSelectors {
+    selectFaqData: Record<number, FaqRecord>;
     /** Of the product or the subscription in view. */
     selectCurrentFaqData: FaqRecord | null | undefined;
   }
+  interface StoreActions {
+    doFetchFaq(courseId: number): Promise<void>;
+  }
 }
+
+interface FaqInitialData {
+  faqDetails: Record<number, FaqRecord>;
+}
+
+const initial: FaqInitialData = { faqDetails: {} };
+
+function reducer(state: FaqInitialData = initial, action: Action): FaqInitialData {
+  const set = (record: FaqRecord): FaqInitialData => ({
+    faqDetails: { ...state.faqDetails, [action.courseId]: record },
+  });
+  switch (action.type) {
+    case actions.FAQ_API_REQUEST:
+      return set({ fetchStatus: fetchStatus.IN_PROGRESS });
+    case actions.FAQ_API_SUCCESS:
+      return set({
+        faqData: action.response.map(({ question, answer }: FaqDetails) => ({ question, answer })),
+        lastFetchTime: Date.now(),
+        fetchStatus: fetchStatus.SUCCESS,
+        error: null,
+      });
+    case actions.FAQ_API_FAILURE:
+      return set({ fetchStatus: fetchStatus.FAILED, error: action.error });
+    case notifications.USER_SIGNEDIN:
+    case notifications.USER_SIGNEDOUT:
+    case notifications.CLEAR_CACHE:
+      return initial;
+    default:
+      return state;
+  }
+}
+
+const { FAQ, COURSE_DETAILS, SUBSCRIPTION_PLANS, BATCH_ABOUT } = navigatorScreens;
+const screens: string[] = [FAQ, COURSE_DETAILS, SUBSCRIPTION_PLANS, BATCH_ABOUT];
+/** Held, with nothing in it. */
+const none: FaqRecord = Object.freeze({});
 
 /** Questions and answers about products. */
 export const faqBundle = (): Bundle => ({
-  ...stateBundle("faqBundle", { faqDetails: {} }),
-  selectCurrentFaqData: () => null,
+  name: "faqBundle",
+  getReducer: () => reducer,
+  selectFaqData: (state) => state.faqBundle.faqDetails,
+  selectCurrentFaqData: createSelector(
+    "selectCurrentCourseId",
+    "selectCurrentBundleId",
+    "selectNavigationCurrentScreen",
+    "selectFaqData",
+    "selectSubscriptionDetails",
+    (courseId, bundleId, screen, all, subscription) => {
+      if (screen === SUBSCRIPTION_PLANS) return subscription?.id ? all[subscription.id] : none;
+      if (screen === BATCH_ABOUT) return bundleId ? all[bundleId] : none;
+      return courseId || bundleId ? all[courseId || bundleId] : null;
+    },
+  ),
+
+  doFetchFaq: (courseId) => (context) =>
+    run(context, {
+      start: { type: actions.FAQ_API_REQUEST, courseId },
+      key: courseId,
+      place: courseId,
+      audience: "everyone",
+      request: () => context.httpApi.get(API_URLS.FAQ_URL, { course_id: courseId }),
+      succeed: (response) => ({ type: actions.FAQ_API_SUCCESS, response, courseId }),
+      fail: (error) => ({ type: actions.FAQ_API_FAILURE, courseId, error }),
+    }),
+
+  reactShouldFetchFaqBundleData: createSelector(
+    "selectCurrentBundleDetails",
+    "selectCurrentCourseDetails",
+    "selectCurrentBundleId",
+    "selectCurrentCourseId",
+    "selectAppTime",
+    "selectNavigationCurrentScreen",
+    "selectCurrentFaqData",
+    "selectCanInternetFetchApiData",
+    "selectSubscriptionDetails",
+    (bundle, course, bundleId, currentCourseId, now, screen, held, isNetworkGood, subscription) => {
+      if (!screens.includes(screen ?? "")) return undefined;
+      // The page about a batch is about the bundle, whatever course was open before.
+      const courseId = screen === BATCH_ABOUT ? 0 : currentCourseId;
+      const product = productInView({ bundle, course, bundleId, courseId });
+      const productId = product?.details.isFaqEnabled ? product.id : 0;
+      const id = screen === SUBSCRIPTION_PLANS ? subscription?.id : productId;
+      return id && isFetchDue(held, now, isNetworkGood)
+        ? { actionCreator: "doFetchFaq", args: [id] }
+        : undefined;
+    },
+  ),
 });

@@ -1,6 +1,7 @@
-import type { RequestFailure } from "@/core/app-state";
-import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { type Bundle, fetchNothing, stateBundle } from "@/core/store";
+import { type RequestFailure, run } from "@/core/app-state";
+import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { API_URLS, coursesActions as actions } from "../constants";
 import type { RecentLessonEntry } from "../models/extras";
 
 interface RecentlyAddedLessons {
@@ -24,16 +25,64 @@ declare global {
 }
 
 const initial: RecentlyAddedLessons = {
-  fetchStatus: fetchStatus.SUCCESS,
+  fetchStatus: fetchStatus.IDLE,
   recentlyAddedLessons: [],
   error: null,
 };
 
-/** Lessons added lately to the course in view. */
+const toEntry = (lesson: Action["response"]): RecentLessonEntry => ({
+  courseId: lesson.course_id,
+  createdAt: lesson.created_at,
+  id: lesson.id,
+  lessonType: lesson.lesson_type,
+  sectionId: lesson.section_id,
+  sectionTitle: lesson.section_title,
+  title: lesson.title,
+});
+
+function reducer(state: RecentlyAddedLessons = initial, action: Action): RecentlyAddedLessons {
+  switch (action.type) {
+    case actions.RECENTLY_ADDED_LESSONS_FETCH:
+      return { ...state, fetchStatus: fetchStatus.IN_PROGRESS };
+    case actions.RECENTLY_ADDED_LESSONS_FETCH_SUCCESS: {
+      const recentlyAddedLessons = Array.isArray(action.response) ? action.response.map(toEntry) : [];
+      return { ...state, fetchStatus: fetchStatus.SUCCESS, recentlyAddedLessons };
+    }
+    case actions.RECENTLY_ADDED_LESSONS_FETCH_FAILED:
+      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error };
+    case notifications.NAVIGATION_CHANGED:
+    case notifications.CLEAR_CACHE:
+      return initial;
+    default:
+      return state;
+  }
+}
+
+/** Lessons added lately to the course in the player. */
 export const recentlyAddedLessonBundle: Bundle = {
-  ...stateBundle("recentlyAddedLessonsData", initial),
+  name: "recentlyAddedLessonsData",
+  getReducer: () => reducer,
+  learnerState: "all",
   selectRecentlyAddedLessonsData: (state) => state.recentlyAddedLessonsData.recentlyAddedLessons,
   selectRecentlyAddedLessonsDataFetchStatus: (state) => state.recentlyAddedLessonsData.fetchStatus,
   selectRecentlyAddedLessonsDataError: (state) => state.recentlyAddedLessonsData.error,
-  doFetchRecentlyAddedLessons: fetchNothing,
+
+  doFetchRecentlyAddedLessons: (courseId) => (context) =>
+    run(context, {
+      start: { type: actions.RECENTLY_ADDED_LESSONS_FETCH },
+      key: courseId,
+      request: () => context.httpApi.get(API_URLS.RECENTLY_ADDED_LESSON, { course_id: courseId }),
+      succeed: (response) => ({ type: actions.RECENTLY_ADDED_LESSONS_FETCH_SUCCESS, response }),
+      fail: (error) => ({ type: actions.RECENTLY_ADDED_LESSONS_FETCH_FAILED, error }),
+    }),
+
+  reactShouldFetchRecentlyAddedLessons: createSelector(
+    "selectRecentlyAddedLessonsDataFetchStatus",
+    "selectCurrentCourseId",
+    "selectNavigationCurrentScreen",
+    (status, courseId, screen) =>
+      status === fetchStatus.IDLE && courseId && screen === navigatorScreens.LESSON_PLAYER
+        ? { actionCreator: "doFetchRecentlyAddedLessons", args: [courseId] }
+        : undefined,
+  ),
 };

@@ -1,6 +1,8 @@
 import { type CacheRestoreState, cacheRestoreState, type FetchStatus, fetchStatus } from "@/core/constants";
-import { type Bundle, stateBundle } from "@/core/store";
-import type { LessonResumeRecord } from "../models/playing";
+import { persist } from "@/core/storage";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { RESUME_MEDIA_ACTIONS as actions, courseAnalyticsActions, RESUME_MEDIA_CONFIG } from "../constants";
+import type { LessonResumeRecord, WatchTimeReport } from "../models/playing";
 
 /** By course and lesson, such as "512.88"; the one left last stands last. */
 type PositionData = Record<string, LessonResumeRecord>;
@@ -16,24 +18,143 @@ declare global {
     resumeMediaData: ResumeMediaData;
   }
   interface StoreSelectors {
+    selectResumeMediaCacheRestoreState: CacheRestoreState;
+    selectResumeMediaLastLessonForCourse: number | null;
     selectResumeMediaPositionData: PositionData;
     selectResumeMediaCurrentLessonPosition: LessonResumeRecord | undefined;
     /** One for each slide of the lesson in view; undefined for a slide that was never played. */
     selectResumeMediaCurrentLessonSlidePositions: ({ link: string } | undefined)[];
   }
+  interface StoreActions {
+    doRestoreResumeMediaData(): void;
+  }
 }
+
+/** Never changed in place: the next learner begins with it. */
+const nothing: PositionData = Object.freeze({});
 
 const initial: ResumeMediaData = {
   fetchStatus: fetchStatus.IDLE,
   cacheRestoreState: cacheRestoreState.NOT_RESTORED,
-  positionData: {},
+  positionData: nothing,
 };
+
+const STORED = "resumeMediaData:data";
+const A_YEAR_IN_HOURS = 8760;
+
+const keyOf = (courseId: number, lessonId: number) => `${courseId}.${lessonId}`;
+
+function keepNewest(positionData: PositionData): void {
+  const keys = Object.keys(positionData);
+  for (const oldest of keys.slice(0, Math.max(0, keys.length - RESUME_MEDIA_CONFIG.LOCAL_ENTRIES_LIMIT)))
+    delete positionData[oldest];
+}
+
+/**
+ * Notes where a lesson stands. The records are changed in place: reports come every few seconds, and must neither draw
+ * the player anew nor send it to where it already is.
+ */
+function handlePositionData(state: ResumeMediaData, report: WatchTimeReport): ResumeMediaData {
+  const { courseId, lessonId, fileId, mediaType, currentPosition } = report;
+  const { currentSlide, currentVideoTime, key: slideKey } = currentPosition;
+  const link = `?link:${currentSlide}:${currentVideoTime}:${slideKey ?? ""}`;
+  const key = keyOf(courseId, lessonId);
+  const filePositions = { ...state.positionData[key]?.filePositions, [fileId]: { link } };
+  const record = { serverFileId: fileId, link, mediaType, filePositions };
+  if (state.positionData === nothing) return { ...state, positionData: { [key]: record } };
+  // Taken out first, so that it stands last.
+  delete state.positionData[key];
+  state.positionData[key] = record;
+  keepNewest(state.positionData);
+  return state;
+}
+
+/** What was played meanwhile is newer than what was stored. */
+function restore(state: ResumeMediaData, stored: ResumeMediaData): ResumeMediaData {
+  const newer = state.positionData;
+  const older = Object.entries(stored.positionData ?? {}).filter(([key]) => !newer[key]);
+  const positionData = Object.assign(Object.fromEntries(older), newer);
+  keepNewest(positionData);
+  return { ...state, cacheRestoreState: cacheRestoreState.RESTORED, positionData };
+}
+
+function reducer(state: ResumeMediaData = initial, action: Action): ResumeMediaData {
+  switch (action.type) {
+    case courseAnalyticsActions.COURSE_TIME_CONSUMED:
+      return handlePositionData(state, action.data);
+    case actions.RESTORE_RESUME_MEDIA_DATA:
+      return { ...state, cacheRestoreState: cacheRestoreState.RESTORING };
+    case actions.RESTORE_RESUME_MEDIA_DATA_SUCCESS:
+      return restore(state, action.data);
+    case actions.RESTORE_RESUME_MEDIA_DATA_FAILURE:
+      return { ...state, cacheRestoreState: cacheRestoreState.RESTORE_FAILED };
+    default:
+      return state;
+  }
+}
+
 const noPositions: never[] = [];
 
 /** Where each lesson was left. */
 export const resumeMediaBundle = (): Bundle => ({
-  ...stateBundle("resumeMediaData", initial),
+  name: "resumeMediaData",
+  getReducer: () => reducer,
+  learnerState: "all",
+
+  selectResumeMediaCacheRestoreState: (state) => state.resumeMediaData.cacheRestoreState,
   selectResumeMediaPositionData: (state) => state.resumeMediaData.positionData,
-  selectResumeMediaCurrentLessonPosition: () => undefined,
-  selectResumeMediaCurrentLessonSlidePositions: () => noPositions,
+  selectResumeMediaCurrentLessonPosition: createSelector(
+    "selectCurrentCourseId",
+    "selectCurrentLessonId",
+    "selectResumeMediaPositionData",
+    "selectNavigationCurrentScreen",
+    (courseId, lessonId, positions) => positions[keyOf(courseId, lessonId)],
+  ),
+  selectResumeMediaLastLessonForCourse: createSelector(
+    "selectCurrentCourseId",
+    "selectResumeMediaPositionData",
+    "selectNavigationCurrentScreen",
+    (courseId, positions) => {
+      const last = Object.keys(positions).findLast((key) => key.startsWith(`${courseId}.`));
+      return last ? Number(last.split(".")[1]) : null;
+    },
+  ),
+  selectResumeMediaCurrentLessonSlidePositions: createSelector(
+    "selectCurrentCourseId",
+    "selectCurrentLessonId",
+    "selectCurrentLessonDetails",
+    "selectResumeMediaPositionData",
+    "selectNavigationCurrentScreen",
+    (courseId, lessonId, lesson, positions) => {
+      if (!lesson?.slides.slideIds.length) return noPositions;
+      const files = positions[keyOf(courseId, lessonId)]?.filePositions;
+      return lesson.slides.slideIds.map((id) => files?.[lesson.slides.slideDetails[id].fileId]);
+    },
+  ),
+
+  doRestoreResumeMediaData:
+    () =>
+    ({ dispatch }) => {
+      dispatch({ type: actions.RESTORE_RESUME_MEDIA_DATA });
+      const data = persist.getValueSync(STORED, RESUME_MEDIA_CONFIG.CACHE_VERSION, A_YEAR_IN_HOURS);
+      if (data) dispatch({ type: actions.RESTORE_RESUME_MEDIA_DATA_SUCCESS, data });
+      else dispatch({ type: actions.RESTORE_RESUME_MEDIA_DATA_FAILURE, error: new Error("No local data") });
+    },
+  reactShouldRestoreResumeMediaData: createSelector(
+    "selectSharedIsUserLoggedIn",
+    "selectResumeMediaCacheRestoreState",
+    (isLoggedIn, state) =>
+      isLoggedIn && state === cacheRestoreState.NOT_RESTORED
+        ? { actionCreator: "doRestoreResumeMediaData" }
+        : undefined,
+  ),
+
+  persistActions: [courseAnalyticsActions.COURSE_TIME_CONSUMED],
+  persistVersion: RESUME_MEDIA_CONFIG.CACHE_VERSION,
+  // Until the stored positions are back, a write would leave only the new ones.
+  persistFunc: (_name, state: ResumeMediaData) =>
+    state.cacheRestoreState === cacheRestoreState.RESTORED ||
+    state.cacheRestoreState === cacheRestoreState.RESTORE_FAILED
+      ? [{ key: STORED, value: state }]
+      : [],
 });

@@ -1,11 +1,19 @@
-import { type Bundle, fetchNothing, refuse, type Sent, stateBundle } from "@/core/store";
+import { type RequestFailure, run, send } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { navigatorScreens, notifications } from "@/core/constants";
+import { type Action, type Bundle, createSelector, type Sent } from "@/core/store";
+import { API_URLS, reviewApiAtions as actions, reviewsRecordsPerPage } from "../constants";
 import type { ReviewDraft, SetReviewDetails } from "../models/reviews";
+import { isFetchDue } from "./freshness";
+import { productInView } from "./productInView";
+import { reduceReviews } from "./reviews";
 
 declare global {
   interface StoreStates {
     reviewBundle: { reviewDetails: Record<number, SetReviewDetails> };
   }
   interface StoreSelectors {
+    selectReviewData: Record<number, SetReviewDetails>;
     /** Of the product in view. */
     selectCurrentReviewData: SetReviewDetails | null;
     selectSchoolReviewData: SetReviewDetails | undefined;
@@ -28,14 +36,171 @@ declare global {
   }
 }
 
-/** Reviews of courses and of the school. */
+interface ReviewsData {
+  reviewDetails: Record<number, SetReviewDetails>;
+}
+
+const initial: ReviewsData = { reviewDetails: {} };
+const {
+  COURSE_DETAILS,
+  LESSON_PLAYER,
+  SCHOOL_REVIEW,
+  COURSE_REVIEW,
+  ADD_REVIEW,
+  BATCH_RATING_REVIEW,
+  BATCH_ABOUT,
+} = navigatorScreens;
+/** They ask anew whenever they are opened. */
+const startingScreens: string[] = [COURSE_DETAILS, LESSON_PLAYER, SCHOOL_REVIEW];
+const screens: string[] = [
+  LESSON_PLAYER,
+  COURSE_DETAILS,
+  COURSE_REVIEW,
+  ADD_REVIEW,
+  BATCH_RATING_REVIEW,
+  BATCH_ABOUT,
+];
+
+function reducer(state: ReviewsData = initial, action: Action): ReviewsData {
+  const isStart =
+    action.type === notifications.NAVIGATION_CHANGED && startingScreens.includes(action.currentScreen);
+  if (isStart || action.type === notifications.CLEAR_CACHE) return initial;
+  const reviewDetails = reduceReviews(state.reviewDetails, action);
+  return reviewDetails === state.reviewDetails ? state : { reviewDetails };
+}
+
+const school_id = () => getCustomerConfig().SCHOOL_ID;
+
+/** What every request about a product's reviews begins and fails with. */
+const about = (courseId: number) => ({
+  start: { type: actions.REVIEW_API_REQUEST, courseId },
+  place: courseId,
+  fail: (error: RequestFailure) => ({ type: actions.REVIEW_API_FAILURE, courseId, error }),
+});
+
+const save =
+  (type: string, isEdit: boolean) =>
+  (review: ReviewDraft & { reviewId?: number }) =>
+  (context: Parameters<typeof send>[0]): Sent => {
+    const { course_id, comment, rating, userName, reviewId } = review;
+    const body = { course_id, comment, rating, school_id: school_id() };
+    return send(context, {
+      ...about(course_id),
+      request: () =>
+        isEdit
+          ? context.httpApi.patch(`${API_URLS.REVIEW_URL}/${reviewId}`, body)
+          : context.httpApi.post(API_URLS.REVIEW_URL, body),
+      succeed: (response) => ({ type, response, courseId: course_id, userName }),
+    });
+  };
+
+/** Reviews of products and of the school, which has the id 0. */
 export const reviewBundle: Bundle = {
-  ...stateBundle("reviewBundle", { reviewDetails: {} }),
-  selectCurrentReviewData: () => null,
+  name: "reviewBundle",
+  getReducer: () => reducer,
+  learnerState: "all",
+
+  selectReviewData: (state) => state.reviewBundle.reviewDetails,
+  selectCurrentReviewData: createSelector(
+    "selectCurrentCourseId",
+    "selectCurrentBundleId",
+    "selectReviewData",
+    "selectNavigationCurrentScreen",
+    (courseId, bundleId, all, screen) =>
+      all[screen === BATCH_RATING_REVIEW ? bundleId : courseId || bundleId || -1] ?? null,
+  ),
   selectSchoolReviewData: (state) => state.reviewBundle.reviewDetails[0],
-  doFetchReviews: fetchNothing,
-  doFetchMoreReviews: fetchNothing,
-  doAddReviews: refuse,
-  doUpdateReviews: refuse,
-  doDeleteReview: refuse,
+
+  doFetchReviews: (courseId, page, pageSize, userName, userId, userProfilePhoto, sendsUserId) => (context) =>
+    run(context, {
+      ...about(courseId),
+      key: [courseId, page],
+      request: () =>
+        context.httpApi.get(API_URLS.REVIEW_URL, {
+          course_id: courseId,
+          page_number: page,
+          per_page: pageSize,
+          school_id: school_id(),
+          ...(sendsUserId && { user_id: userId }),
+        }),
+      succeed: (response) => ({
+        type: actions.REVIEW_API_SUCCESS,
+        response,
+        courseId,
+        userName,
+        userId,
+        userProfilePhoto,
+      }),
+    }),
+  doFetchMoreReviews: (courseId, page, pageSize, userId) => (context) =>
+    run(context, {
+      ...about(courseId),
+      key: [courseId, page],
+      request: () =>
+        context.httpApi.get(API_URLS.REVIEW_URL, {
+          course_id: courseId,
+          page,
+          per_page: pageSize,
+          school_id: school_id(),
+          ...(userId && { user_id: userId }),
+        }),
+      succeed: (response) => ({ type: actions.FETCH_MORE_REVIEW_API_SUCCESS, response, courseId, userId }),
+    }),
+  doAddReviews: save(actions.ADD_REVIEW_API, false),
+  doUpdateReviews: save(actions.UPDATE_REVIEW_API, true),
+  doDeleteReview:
+    ({ course_id, comment, rating, reviewId }) =>
+    (context) =>
+      send(context, {
+        ...about(course_id),
+        request: () =>
+          context.httpApi.delete(`${API_URLS.REVIEW_URL}/${reviewId}`, undefined, {
+            course_id,
+            comment,
+            rating,
+            school_id: school_id(),
+          }),
+        succeed: (response) => ({ type: actions.DELETE_REVIEW_API, response, courseId: course_id, reviewId }),
+      }),
+
+  reactShouldFetchReviewBundleData: createSelector(
+    "selectCurrentBundleDetails",
+    "selectCurrentCourseDetails",
+    "selectCurrentBundleId",
+    "selectCurrentCourseId",
+    "selectAppTime",
+    "selectNavigationCurrentScreen",
+    "selectCurrentReviewData",
+    "selectCanInternetFetchApiData",
+    "selectSharedUserName",
+    "selectSharedUserId",
+    "selectSharedUserProfilePhoto",
+    "selectSharedIsUserLoggedIn",
+    (bundle, course, bundleId, currentCourseId, now, screen, held, isNetworkGood, ...learner) => {
+      if (!screens.includes(screen ?? "")) return undefined;
+      const courseId = screen === BATCH_RATING_REVIEW ? 0 : currentCourseId;
+      const product = productInView({ bundle, course, bundleId, courseId });
+      if (!product?.details.isReviewsEnabled || !isFetchDue(held, now, isNetworkGood)) return undefined;
+      return {
+        actionCreator: "doFetchReviews",
+        args: [product.id, 1, reviewsRecordsPerPage, ...learner],
+      };
+    },
+  ),
+  reactShouldFetchSchoolReviewData: createSelector(
+    "selectAppTime",
+    "selectNavigationCurrentScreen",
+    "selectSchoolReviewData",
+    "selectCanInternetFetchApiData",
+    "selectSharedUserName",
+    "selectSharedUserId",
+    "selectSharedIsUserLoggedIn",
+    (now, screen, held, isNetworkGood, name, userId, isLoggedIn) =>
+      screen === SCHOOL_REVIEW && isFetchDue(held, now, isNetworkGood)
+        ? {
+            actionCreator: "doFetchReviews",
+            args: [0, 1, reviewsRecordsPerPage, name, userId, null, isLoggedIn],
+          }
+        : undefined,
+  ),
 };

@@ -89,9 +89,9 @@ export interface TopicAnalytics {
   userAvgAccuracy: number;
   userLatestAvgPercent: number;
   userLatestAvgAccuracy: number;
-  /** A text with two decimals, as the speed is where no evaluated test has a duration. */
-  totalTimeSpent: string;
-  relativeSpeed: number | string;
+
+  totalTimeSpent: number;
+  relativeSpeed: number;
 }
 
 /** All tests of a series together. */

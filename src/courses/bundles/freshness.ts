@@ -1,0 +1,13 @@
+import { FETCH_TIME_INTERVAL, type FetchStatus, fetchStatus } from "@/core/constants";
+
+interface Fetched {
+  fetchStatus?: FetchStatus;
+  lastFetchTime?: number;
+}
+
+/** Whether something is to be fetched: for the first time, or again when it is old and the network is good. */
+export function isFetchDue(held: Fetched | null | undefined, now: number, isNetworkGood: boolean): boolean {
+  if (!held) return true;
+  const age = now - (held.lastFetchTime ?? now);
+  return held.fetchStatus === fetchStatus.SUCCESS && age > FETCH_TIME_INTERVAL && isNetworkGood;
+}

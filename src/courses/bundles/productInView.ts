@@ -1,0 +1,14 @@
+import type { CourseDetails } from "../models/product";
+
+interface InView {
+  courseId: number;
+  course: CourseDetails | null;
+  bundleId: number;
+  bundle: CourseDetails | null;
+}
+
+/** The product that a screen is about: the course, or the bundle where none is open. Nothing until it is loaded. */
+export function productInView({ courseId, course, bundleId, bundle }: InView) {
+  if (!courseId && bundleId && bundle) return { id: bundleId, details: bundle };
+  return courseId && course ? { id: courseId, details: course } : undefined;
+}

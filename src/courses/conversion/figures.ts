@@ -1,0 +1,13 @@
+/** A number as the platform writes it, or 0. */
+export function toNumber(value: unknown): number {
+  const number = Number(value);
+  return Number.isFinite(number) ? number : 0;
+}
+
+export const round2 = (value: number) => Math.round((value + Number.EPSILON) * 100) / 100;
+
+/** What is divided by nothing is nothing. */
+export const ratio = (part: number, whole: number) => (whole ? part / whole : 0);
+
+export const sumOf = <Item>(items: readonly Item[], read: (item: Item) => number) =>
+  items.reduce((sum, item) => sum + read(item), 0);

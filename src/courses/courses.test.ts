@@ -1,0 +1,258 @@
+import { attachmentBundle } from "./bundles/attachmentBundle";
+import { authorsBundle } from "./bundles/authorsBundle";
+import { courseCompletionStatsBundle } from "./bundles/courseCompletionStatsBundle";
+import { enrollmentBundle } from "./bundles/enrollmentBundle";
+import { resumeMediaBundle } from "./bundles/resumeMediaBundle";
+import { reviewBundle } from "./bundles/reviewBundle";
+import { ratingShares } from "./bundles/reviews";
+import { courseAnalyticsActions } from "./constants";
+import { type QuizAnswer, setMockTestDetails } from "./conversion/mockTests";
+import { calaculateTopicsAnalytics } from "./conversion/topicAnalytics";
+import { FindMockTestStatus, validityCheck } from "./status/productStatus";
+import { openCourses, settle } from "./testing/openCourses";
+import { setPlayTimeRestrictions, updateRemainingCourseTime } from "./watch-time/playTime";
+import { decryptData, encryptData } from "./watch-time/scramble";
+
+beforeEach(() => {
+  for (const name of ["log", "warn", "error"] as const) jest.spyOn(console, name).mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const attempt = (score: number, more = {}) => ({ score, status: 2 as const, time_taken: 60, ...more });
+const quiz = (more: Partial<QuizAnswer>): QuizAnswer => ({ id: 1, marks: 20, ...more });
+
+describe("tests of a product", () => {
+  test("tell the first and the latest attempt, and nothing of what is still being evaluated", () => {
+    const of = (test: QuizAnswer) => setMockTestDetails([test], {}).mockTestDetails[1];
+    expect(of(quiz({ user_quiz_data: [attempt(12), attempt(18)] }))).toMatchObject({
+      firstAttemptPercent: 60,
+      latestAttemptPercent: 90,
+      latestAttemptScore: 18,
+      totalTimeSpent: 120,
+      mockTestStatus: 100,
+    });
+    expect(of(quiz({ user_quiz_data: [attempt(12, { qn_eval_pending: 1 })] }))).toMatchObject({
+      firstAttemptPercent: 0,
+      firstAttemptIsUnderEvaluation: true,
+    });
+    expect(of(quiz({ marks: 0, user_quiz_data: [attempt(3)] })).latestAttemptPercent).toBe(0);
+    expect(of(quiz({ quiz_config: "{x" })).quizConfig).toEqual({});
+  });
+
+  test("count for a topic's average only when they have a duration", () => {
+    const tests = [
+      quiz({ duration: 60, user_quiz_data: [attempt(16)] }),
+      quiz({ id: 2, user_quiz_data: [attempt(8)] }),
+    ];
+    expect(calaculateTopicsAnalytics(setMockTestDetails(tests, {}))).toMatchObject({
+      avgPercent: 80,
+      userAvgPercent: 60,
+    });
+  });
+
+  test.each([
+    [undefined, undefined, 2],
+    [-1, undefined, 2],
+    [-2, -1, 5],
+    [undefined, -1, 5],
+    [1, 2, 4],
+  ])("which start in %s and end in %s hours have the status %i", (start, end, status) => {
+    const at = (hours?: number) => (hours === undefined ? null : Date.now() + hours * 3_600_000);
+    expect(FindMockTestStatus(at(start), at(end))).toBe(status);
+  });
+});
+
+test.each([
+  [346, "Valid for 346 days"],
+  [365, "Valid for 1 Year"],
+  [400, "Valid for 1.1 years"],
+  [1, "Valid for 1 day"],
+])("%i days read %s", (days, text) => {
+  expect(validityCheck(days, false)).toBe(text);
+});
+
+describe("play time", () => {
+  const answer = { total_allocated_time: 3600, paid_av_playtime: 1000, is_bought: true };
+  test.each([
+    [{ remainingAllocatedTime: 2000, totalAllocatedPlayTime: 3600 }, 2000, 1600],
+    [{ remainingAllocatedTime: 2700, totalAllocatedPlayTime: 3600 }, 2600, 1000],
+    [{ remainingAllocatedTime: 0, totalAllocatedPlayTime: 3600 }, 0, 3600],
+    [{ remainingAllocatedTime: 5, totalAllocatedPlayTime: 7200 }, 2600, 1000],
+  ])("of a phone that counted %j leaves %i seconds", (record, remaining, consumed) => {
+    const allowance = setPlayTimeRestrictions(answer, true, record);
+    expect([allowance.remainingAllocatedTime, allowance.consumedPlayTime]).toEqual([remaining, consumed]);
+  });
+
+  test("ends at 0, and only by films and sounds that a buyer plays", () => {
+    const coursePlayTimeRestrictionDetails = {
+      remainingAllocatedTime: 90,
+      isPlayTimeRestrictionEnabled: true,
+    };
+    const courses = { 512: { courseDetails: { coursePlayTimeRestrictionDetails } } } as never;
+    const left = (report: object) =>
+      updateRemainingCourseTime(courses, { courseId: 512, timeWatched: 120, ...report } as never)[512]
+        .courseDetails?.coursePlayTimeRestrictionDetails.remainingAllocatedTime;
+    expect([left({ mediaType: 1 }), left({ mediaType: 1, isTrial: true }), left({ mediaType: 6 })]).toEqual([
+      0, 90, 90,
+    ]);
+  });
+
+  test("comes back as it was stored", () => {
+    const record = { remainingAllocatedTime: 1800, totalAllocatedPlayTime: 3600 };
+    const scrambled = encryptData(record, "512:", true) as string;
+    expect(scrambled).toMatch(/^[0-9a-f]+$/);
+    expect(decryptData(scrambled, "512:", true)).toEqual(record);
+  });
+});
+
+describe("completed lessons", () => {
+  const lesson = (lesson_id: number) => ({ course_id: 512, lesson_id, section_id: 3 });
+
+  test("are asked for once, and the latest comes first", async () => {
+    const { store, sent } = openCourses([courseCompletionStatsBundle], (_url, body) =>
+      body ? { section_id: 3 } : { stats: [lesson(5), lesson(7)] },
+    );
+    await settle();
+    expect(store.selectCurrentCourseCompletionStats()).toEqual([5, 7]);
+    await store.doMarkLessonAsComplete(7, 512, true);
+    expect(store.selectCurrentCourseCompletionStats()).toEqual([7, 5]);
+    await store.doMarkLessonAsIncomplete(5, 512);
+    expect(store.selectCurrentCourseCompletionStats()).toEqual([7]);
+    expect(sent.map(({ method }) => method)).toEqual(["get", "post", "delete"]);
+  });
+
+  test("that are none are known as well", async () => {
+    const { store, sent } = openCourses([courseCompletionStatsBundle], () => ({ stats: [] }));
+    await settle();
+    store.dispatch({ type: "@test/anything" });
+    await settle();
+    expect(sent).toHaveLength(1);
+  });
+
+  test("of one mark don't stand for the whole list", async () => {
+    let isDown = true;
+    const { store, sent } = openCourses([courseCompletionStatsBundle], (_url, body) => {
+      if (body) return { section_id: 3 };
+      if (isDown) throw "No network";
+      return { stats: [lesson(5)] };
+    });
+    await settle();
+    isDown = false;
+    await store.doMarkLessonAsComplete(9, 512, false);
+    await settle();
+    expect(sent.filter(({ method }) => method === "get")).toHaveLength(2);
+    expect(store.selectCurrentCourseCompletionStats()).toEqual([5]);
+  });
+});
+
+describe("where lessons were left", () => {
+  const report = (lessonId: number, fileId = 1, seconds = 12.5) => ({
+    type: courseAnalyticsActions.COURSE_TIME_CONSUMED,
+    data: {
+      courseId: 512,
+      lessonId,
+      fileId,
+      mediaType: 1,
+      currentPosition: { currentSlide: 0, currentVideoTime: seconds, key: "moss" },
+    },
+  });
+
+  test("is kept by file, and a report draws nothing anew", async () => {
+    const { store } = openCourses([resumeMediaBundle()]);
+    await settle();
+    const before = store.selectResumeMediaPositionData();
+    store.dispatch(report(88));
+    store.dispatch(report(88, 2, 3));
+    const all = store.selectResumeMediaPositionData();
+    expect(all["512.88"].link).toBe("?link:0:3:moss");
+    expect(all["512.88"].filePositions).toEqual({
+      1: { link: "?link:0:12.5:moss" },
+      2: { link: "?link:0:3:moss" },
+    });
+    store.dispatch(report(88, 2, 9));
+    expect(store.selectResumeMediaPositionData()).toBe(all);
+    expect(before).toEqual({});
+  });
+
+  test("is forgotten of the lesson that was played longest ago", async () => {
+    const { store } = openCourses([resumeMediaBundle()]);
+    await settle();
+    for (let lessonId = 1; lessonId <= 2000; lessonId++) store.dispatch(report(lessonId));
+    store.dispatch(report(1));
+    store.dispatch(report(2001));
+    const keys = Object.keys(store.selectResumeMediaPositionData());
+    expect([keys.length, keys[0], keys.at(-1)]).toEqual([2000, "512.3", "512.2001"]);
+    expect(store.selectResumeMediaLastLessonForCourse()).toBe(2001);
+  });
+});
+
+test("a teacher without links has three empty ones", async () => {
+  const { store } = openCourses([authorsBundle()], () => [
+    { id: 3, name: "Ada", bio: null, social_links: null },
+  ]);
+  await store.doFetchAuthors(512);
+  expect(store.selectCurrentAuthorData()?.authorsData).toMatchObject([
+    { authorName: "Ada", bio: "", youtube: "", whatsapp: "", telegram: "" },
+  ]);
+});
+
+test("attachments are asked for by their own action, whatever the caller says", async () => {
+  const { store, sent } = openCourses([attachmentBundle], () => ({ content_signed_url: "https://c.test/*" }));
+  await store.doFetchAttachmentForLesson({ course_id: 512, lesson_id: 88, action: 5 } as never);
+  expect(sent[0].body).toMatchObject({ action: 11 });
+  expect(store.selectAttachmentData().contentSignedUrl).toBe("https://c.test/*");
+});
+
+describe("a learner who wanted to enrol before signing in", () => {
+  const go = (prevScreen: string, currentScreen: string) => ({
+    type: "@notifications/navigationChanged",
+    prevScreen,
+    currentScreen,
+  });
+
+  test("is enrolled on the way back, once, and not after leaving the product", async () => {
+    const { store, facts, sent } = openCourses([enrollmentBundle]);
+    facts.selectSharedIsUserLoggedIn = false;
+    store.doSetUserEnrollAction(512, 1);
+    store.dispatch(go("courseDetails", "signin"));
+    facts.selectSharedIsUserLoggedIn = true;
+    store.dispatch(go("signin", "courseDetails"));
+    await settle();
+    expect(sent.map(({ url }) => url.split("/").pop())).toEqual(["512"]);
+    store.doSetUserEnrollAction(512, 1);
+    store.dispatch(go("courseDetails", "store"));
+    expect(store.selectAutoEnrollmentData().courseId).toBe(0);
+  });
+});
+
+describe("reviews", () => {
+  test("tell how many percent gave each number of stars", () => {
+    expect(ratingShares({ "5.0": 2, "4.5": 1, "1.0": 1 })).toMatchObject({
+      total: 4,
+      shares: { five: 75, one: 25 },
+    });
+    expect(ratingShares({ "5.0": 1, "4.0": 7 }).shares).toMatchObject({ five: 13, four: 88 });
+  });
+
+  test("have the learner's own first, as it is after writing, changing and deleting it", async () => {
+    const summary = { page_number: 1, total_matched_pages: 1, total_matched_records: 2 };
+    const mine = { id: 9, user_id: 101, comment: "100%", rating: 4 };
+    const other = { id: 8, user_id: 121, comment: "a%20b", rating: 5, user: { name: "Ben" } };
+    const { store } = openCourses([reviewBundle], (url, body) =>
+      body
+        ? { ...mine, comment: "new" }
+        : url.endsWith("/9")
+          ? {}
+          : { reviews: [other, mine], my_review: mine, summary },
+    );
+    const comments = () => store.selectCurrentReviewData()?.allReviews?.map(({ comment }) => comment);
+    await store.doFetchReviews(512, 1, 10, "Maya", 101);
+    expect(comments()).toEqual(["100%", "a b"]);
+    const draft = { course_id: 512, userName: "Maya", comment: "new", rating: 4, reviewId: 9 };
+    expect(await store.doUpdateReviews(draft)).toBeUndefined();
+    expect(comments()).toEqual(["new", "a b"]);
+    await store.doDeleteReview(draft);
+    expect(comments()).toEqual(["a b"]);
+    expect(store.selectCurrentReviewData()).toMatchObject({ isCurrentUserReviewed: false, fetchStatus: 2 });
+  });
+});

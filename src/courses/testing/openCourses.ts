@@ -1,0 +1,59 @@
+import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+
+/** What the screen in view and the learner are to the bundles of a product. */
+const atStart = {
+  selectCurrentCourseId: 512 as number,
+  selectCurrentBundleId: 0,
+  selectCurrentLessonId: 88,
+  selectCurrentLessonDetails: null as unknown,
+  selectCurrentCourseDetails: null as unknown,
+  selectCurrentBundleDetails: null as unknown,
+  selectNavigationCurrentScreen: "store" as string,
+  selectCanInternetFetchApiData: true,
+  selectSharedIsUserLoggedIn: true,
+  selectSharedUserName: "Maya",
+  selectSharedUserId: 101,
+  selectSharedUserProfilePhoto: null,
+  selectCurrentCourseFetchStatus: 2,
+  selectCurrentBundleFetchStatus: 0,
+  selectUserEnrollmentState: 0,
+  selectCurrentTestCourseId: 0,
+  selectIsCourseCertificateEnabled: false,
+  selectSubscriptionDetails: null as unknown,
+};
+export type Facts = typeof atStart;
+type Reply = (url: string, body?: unknown) => unknown;
+
+/** Bundles with a platform that answers as the test says: a thrown text refuses. */
+export function openCourses(bundles: Bundle[], reply: Reply = () => ({})) {
+  const facts = { ...atStart };
+  const sent: { method: string; url: string; body?: unknown; params?: unknown }[] = [];
+  const answer = async (method: string, url: string, body?: unknown, params?: unknown) => {
+    sent.push({ method, url, body, params });
+    try {
+      return { response: await reply(url, body) };
+    } catch (reason) {
+      throw { error: { errorCode: 500, errorMessage: String(reason) } };
+    }
+  };
+  const call = (method: string) => (url: string, body?: unknown, params?: unknown) =>
+    answer(method, url, body, params);
+  const selectors = Object.keys(facts).map((name) => [name, () => facts[name as keyof Facts]]);
+  const surroundings = {
+    name: "authenticationData",
+    getReducer: () => () => ({ studentId: 101 }),
+    getLearner: () => 101,
+    getExtraArgs: () => ({
+      httpApi: {
+        get: (url: string, params?: unknown) => answer("get", url, undefined, params),
+        post: call("post"),
+        patch: call("patch"),
+        delete: call("delete"),
+      },
+    }),
+    ...Object.fromEntries(selectors),
+  } as unknown as Bundle;
+  return { store: composeStore([surroundings, appTimeBundle, ...bundles]), facts, sent };
+}
+
+export const settle = () => new Promise((resolve) => setTimeout(resolve, 5));

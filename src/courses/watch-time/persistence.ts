@@ -1,0 +1,55 @@
+import { cacheVersions } from "@/core/constants";
+import { persist } from "@/core/storage";
+import type { Action, PersistItem } from "@/core/store";
+import type { CoursesData } from "../bundles/courses/state";
+import {
+  achievementsActions,
+  courseAnalyticsActions,
+  coursesActions,
+  STREAKS_COURSE_WATCH_TIME,
+} from "../constants";
+import type { PlayTimeRecord } from "./playTime";
+import { decryptData, encryptData } from "./scramble";
+
+export const PLAY_TIME_KEY = "ct:data";
+const NO_AGE_LIMIT = 0;
+
+const saltOf = (courseId: number | string) => `${courseId}:`;
+
+/** What this phone has counted of a course's allowance. */
+export function readPlayTime(courseId: number): Partial<PlayTimeRecord> | null {
+  const stored = persist.getValueSync<Record<string, string>>(
+    PLAY_TIME_KEY,
+    cacheVersions.COURSES_VERSION,
+    NO_AGE_LIMIT,
+  );
+  return stored?.[courseId] ? decryptData<PlayTimeRecord>(stored[courseId], saltOf(courseId), true) : null;
+}
+
+function playTimesOf({ coursesDetails }: CoursesData): Record<string, string | null> {
+  const entries = Object.entries(coursesDetails).flatMap(([courseId, { courseDetails }]) => {
+    const allowance = courseDetails?.coursePlayTimeRestrictionDetails;
+    if (!allowance?.isPlayTimeRestrictionEnabled) return [];
+    const { remainingAllocatedTime, totalAllocatedPlayTime } = allowance;
+    const record = { remainingAllocatedTime, totalAllocatedPlayTime };
+    return [[courseId, encryptData(record, saltOf(courseId), true)]];
+  });
+  return Object.fromEntries(entries);
+}
+
+export const coursesPersistActions = [
+  courseAnalyticsActions.COURSE_TIME_CONSUMED,
+  achievementsActions.ACHIEVEMENT_TRACKED,
+  coursesActions.UPDATE_LEADER_BOARD_SUCCESS,
+];
+
+/** The two records of the courses that outlive the app: allowances as counted here, and streaks. */
+export function persistCourses(_name: string, state: CoursesData, action: Action): PersistItem[] {
+  if (action.type === courseAnalyticsActions.COURSE_TIME_CONSUMED)
+    return action.data.hasCourseTimeRestriction ? [{ key: PLAY_TIME_KEY, value: playTimesOf(state) }] : [];
+  if (action.type === achievementsActions.ACHIEVEMENT_TRACKED)
+    return [{ key: STREAKS_COURSE_WATCH_TIME, value: state.persistedStreakData }];
+  if (action.type === coursesActions.UPDATE_LEADER_BOARD_SUCCESS)
+    return [{ key: STREAKS_COURSE_WATCH_TIME, value: action.data }];
+  return [];
+}

@@ -1,0 +1,79 @@
+import { getCustomerConfig } from "@/core/config";
+import { PlayTimeRestrictionStates } from "@/ui-mobile/enums";
+import type { PlayTimeRestrictions, WatchTimeReport } from "../models/playing";
+import type { Course } from "../models/product";
+import { lessonTypeForAnalytics } from "./watchedKinds";
+
+/** From here on the learner is warned. */
+const WARNING_SECONDS = 300;
+
+/** How far a course's play time has gone. */
+export function getPlayTimeState(remainingSeconds: number, isEnabled = true): PlayTimeRestrictionStates {
+  if (!isEnabled) return PlayTimeRestrictionStates.INVALID;
+  if (remainingSeconds <= 0) return PlayTimeRestrictionStates.TIME_LIMIT_REACHED;
+  return remainingSeconds <= WARNING_SECONDS
+    ? PlayTimeRestrictionStates.TIME_LIMIT_WARNING
+    : PlayTimeRestrictionStates.TIME_LIMIT_NOT_REACHED;
+}
+
+/** What the phone itself has counted of a course. */
+export interface PlayTimeRecord {
+  remainingAllocatedTime: number;
+  totalAllocatedPlayTime: number;
+}
+
+export interface PlayTimeAnswer {
+  total_allocated_time?: number | null;
+  paid_av_playtime?: number | null;
+  course_allocated_playtime?: number | null;
+  is_bought?: unknown;
+}
+
+/** The phone's own count stands where it fits the server's and shows less time left. */
+const isNewer = (record: Partial<PlayTimeRecord> | null | undefined, remaining: number, total: number) =>
+  typeof record?.remainingAllocatedTime === "number" &&
+  record.remainingAllocatedTime <= remaining &&
+  record.totalAllocatedPlayTime === total;
+
+/** A course's allowance: for buyers of protected courses, in schools that limit play time. */
+export function setPlayTimeRestrictions(
+  answer: PlayTimeAnswer,
+  isCourseEncrypted: boolean,
+  record?: Partial<PlayTimeRecord> | null,
+): PlayTimeRestrictions {
+  const total = answer.total_allocated_time || 0;
+  const served = total ? total - (answer.paid_av_playtime || 0) : 0;
+  const remaining = isNewer(record, served, total) ? (record?.remainingAllocatedTime as number) : served;
+  const isLimited = Boolean(getCustomerConfig().is_watchtime_restriction_enabled);
+  const isPlayTimeRestrictionEnabled = Boolean(isLimited && answer.is_bought && total && isCourseEncrypted);
+  return {
+    remainingAllocatedTime: remaining,
+    consumedPlayTime: remaining === served ? answer.paid_av_playtime || 0 : total - remaining,
+    totalAllocatedPlayTime: total,
+    isPlayTimeRestrictionEnabled,
+    playTimeState: getPlayTimeState(remaining, isPlayTimeRestrictionEnabled),
+    courseAllocatedPlayTime: answer.course_allocated_playtime || 0,
+  };
+}
+
+/** Takes what was watched off a course's allowance. */
+export function updateRemainingCourseTime(
+  courses: Record<number, Course>,
+  { courseId, isTrial, mediaType, timeWatched }: WatchTimeReport,
+): Record<number, Course> {
+  const course = courses[courseId];
+  const allowance = course?.courseDetails?.coursePlayTimeRestrictionDetails;
+  if (!course?.courseDetails || !allowance?.isPlayTimeRestrictionEnabled) return courses;
+  const isCounted = !isTrial && mediaType === lessonTypeForAnalytics.AUDIO_VIDEO;
+  const remainingAllocatedTime = Math.max(
+    0,
+    allowance.remainingAllocatedTime - (isCounted ? timeWatched : 0),
+  );
+  const coursePlayTimeRestrictionDetails = {
+    ...allowance,
+    remainingAllocatedTime,
+    playTimeState: getPlayTimeState(remainingAllocatedTime),
+  };
+  const courseDetails = { ...course.courseDetails, coursePlayTimeRestrictionDetails };
+  return { ...courses, [courseId]: { ...course, courseDetails } };
+}

@@ -1,0 +1,48 @@
+import { cacheVersions } from "@/core/constants";
+import { persist } from "@/core/storage";
+import { STREAKS_COURSE_WATCH_TIME } from "../constants";
+import { readJson } from "../conversion/readJson";
+import type { Achievement, StreakRecord, WatchTimeReport } from "../models/playing";
+
+const NO_AGE_LIMIT = 0;
+
+const readStreaks = () =>
+  persist.getValueSync<StreakRecord>(
+    STREAKS_COURSE_WATCH_TIME,
+    cacheVersions.COURSES_VERSION,
+    NO_AGE_LIMIT,
+  ) ?? {};
+
+type BatchStreak = { streakGained: boolean } & Record<string, { timeWatched: number } | boolean>;
+
+/** Adds a report to what the learner watched today in a batch. Read and returned in one turn, so that none is lost. */
+export function setCourseWatchTimeDetails(report: WatchTimeReport, userId: number): StreakRecord {
+  const record = readStreaks();
+  const { bundleId, lessonId, timeWatched } = report;
+  if (!userId) console.log("Error: userId is invalid");
+  if (!userId) return record;
+  const batches = record[userId] ?? {};
+  if (!bundleId) return { ...record, [userId]: batches };
+  if (!lessonId) console.log("Error: Missing bundleId or lessonId");
+  if (!lessonId) return { ...record, [userId]: batches };
+  const batch: BatchStreak = batches[bundleId] ?? ({ streakGained: false } as BatchStreak);
+  const known = batch[lessonId] as { timeWatched?: number } | undefined;
+  const lesson = { timeWatched: (known?.timeWatched || 0) + timeWatched };
+  return { ...record, [userId]: { ...batches, [bundleId]: { ...batch, [lessonId]: lesson } } };
+}
+
+export const getAchievementdataBasedOnType = (
+  achievements: readonly Achievement[] | undefined,
+  type: string,
+) => achievements?.find(({ achievement_type }) => achievement_type === type) ?? null;
+
+interface WatchRule {
+  watch_content?: { field: string; value?: number }[];
+}
+
+/** How many seconds of a lesson win a streak; 0 for none. */
+export function getContinuousWatchThreshold(achievement?: Achievement | null): number {
+  const rule = readJson<WatchRule>(achievement?.rule_data, "rule_data", {});
+  const rules = Array.isArray(rule.watch_content) ? rule.watch_content : [];
+  return (rules.find(({ field }) => field === "video")?.value || 0) * 60;
+}
