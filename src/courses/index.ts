@@ -17,6 +17,7 @@ export {
   getColorAndTopicSwot,
   getTestSeriesStatusCount,
 } from "./conversion/topicAnalytics";
+export { effectiveFileKind, isSlideDownloadable } from "./lesson-files/downloadable";
 export type * from "./lesson-files/models";
 export type * from "./models/certificates";
 export type * from "./models/extras";

@@ -1,3 +1,5 @@
 export * from "./actionTypes";
 export * from "./apiUrls";
+export * from "./delivery";
+export * from "./kinds";
 export * from "./values";

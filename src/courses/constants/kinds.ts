@@ -1,0 +1,88 @@
+import type { ValueOf } from "@/core/constants";
+import {
+  ContentType,
+  CourseType,
+  lessonsType as lessonKinds,
+  userRole as staffRoles,
+} from "@/ui-mobile/enums";
+
+export {
+  AlertState as alertState,
+  CodeSubmittedStatus as codeSubmittedStatus,
+  CourseAccessType as courseAccessType,
+  CoursePaymentMode as coursePaymentMode,
+  CourseType as courseType,
+  courseStatus,
+  DiscussionTypes as discussionTypes,
+  downloadError,
+  downloadState,
+  EnrollmentState as enrollmentState,
+  flatListLoadType,
+  MockTestStatus as mockTestStatus,
+  OfflineQuizEvaluationStatus as offlineQuizEvaluationStatus,
+  PlayTimeRestrictionStates as playTimeRestrictionStates,
+  PricingType as pricingType,
+  reattachState,
+  SequentialPath as sequentialPath,
+  SlideState as slideState,
+  scanDownloadState,
+  serverDeviceType,
+  storagePermissionStatus,
+  TestSubmittedStatus as testSubmittedStatus,
+  userEnrollActionType,
+} from "@/ui-mobile/enums";
+
+/** Kinds of lessons; an attachment has a shorter name here than among the icons. */
+export const lessonsType = Object.freeze({ ...lessonKinds, ATTACHMENT: lessonKinds.ATTACHMENT_LESSON });
+
+/** Kinds of a slide's file. */
+export const fileType = Object.freeze({ ...ContentType, ZIP_CONTENT: 10 } as const);
+export type FileType = ValueOf<typeof fileType>;
+
+export const userRole = Object.freeze({ ...staffRoles, CONTACT: 8 } as const);
+
+/** How a course was reached. */
+export const bundleTypes = Object.freeze({
+  SUBSCRIPTION_BUNDLE: "subscription_bundle",
+  PRODUCT_BUNDLE: "product_bundle",
+} as const);
+
+/** Who may have a product: everybody, or those who were let in. */
+export const courseAvailabilityMode = Object.freeze({
+  PUBLICLY_AVAILABLE: 1,
+  PRIVATELY_AVAILABLE: 2,
+  INVALID: 100,
+} as const);
+
+/** What a plan costs, in its `pricing_type`. */
+export const coursePricingType = Object.freeze({ FREE: "free", PAID: "paid" } as const);
+
+/** Kinds of price plans by the names that the platform gives them; others count as `otp`. */
+export const PRICING_PLAN_TYPE = Object.freeze({
+  otp: 0,
+  free: 1,
+  instalment: 2,
+  offline: 3,
+  lto: 4,
+} as const);
+export const PAYMENT_TYPE = Object.freeze({ FULL_PAYMENT: 0, INSTALLMENT: 1 } as const);
+
+const { COURSE, TEST_SERIES, EBOOK, PODCAST, WEBINAR, DIGITAL_PRODUCT, FREE_RESOURCE, TRACK } = CourseType;
+const { BUNDLE, BATCH, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE } = CourseType;
+const isOneOf = (kinds: readonly number[]) => (kind: number | null | undefined) =>
+  kinds.includes(kind as number);
+
+/** Whether products of this kind have sections and lessons. */
+export const hasSyllabus = isOneOf([
+  COURSE,
+  TEST_SERIES,
+  EBOOK,
+  PODCAST,
+  WEBINAR,
+  DIGITAL_PRODUCT,
+  FREE_RESOURCE,
+  TRACK,
+]);
+
+/** Whether products of this kind hold other products. */
+export const isBundleKind = isOneOf([BUNDLE, BATCH, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE]);
