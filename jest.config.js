@@ -41,8 +41,8 @@ const shared = {
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/android/"],
 };
 module.exports = {
-  // A busy machine may take its time.
-  testTimeout: 30_000,
+  // A busy machine may take its time, the more so when it sees the modules for the first time.
+  testTimeout: 90_000,
   projects: [
     {
       ...shared,

@@ -1,5 +1,8 @@
 import { type ChatMessage, chat } from ".";
 
+// Without a server the page itself keeps the rooms.
+jest.mock("../build", () => ({ buildValues: {} }));
+
 const message: ChatMessage = {
   userId: 5,
   userName: "Maya",
