@@ -18,7 +18,9 @@ export {
   getTestSeriesStatusCount,
 } from "./conversion/topicAnalytics";
 export { effectiveFileKind, isSlideDownloadable } from "./lesson-files/downloadable";
+export { getCourseidFromVirtualId, getFileId, getVirtualCourseId } from "./lesson-files/fileKeys";
 export type * from "./lesson-files/models";
+export { convertTimeStringToSeconds, formatTimeStringToHHMMSS } from "./lesson-files/times";
 export type * from "./models/certificates";
 export type * from "./models/extras";
 export type * from "./models/playing";

@@ -1,3 +1,29 @@
+import type { FileType } from "../constants";
+
+/** A slide as the player needs it: where its content is, and under which name its positions are kept. */
+export interface SlidePlayRecord {
+  fileType: FileType;
+  /** Address to play from, or the "file://" path of the downloaded copy. */
+  uri: string;
+  hasFullyTranscoded?: unknown;
+  slideState: number;
+  bookmarkFileName: string | null;
+  serverFileId: number;
+  contentPath?: string | null;
+  contentPathExtn?: string | null;
+  contentId?: number | string | null;
+  /** Slide, position and key of the last visit, joined by colons. */
+  link?: string | null;
+}
+
+export interface LessonChapter {
+  startTime: string;
+  name: string;
+  /** Start in seconds, and as a fraction of the lesson. */
+  timeFrame: number;
+  position: number;
+}
+
 /** One file that a lesson needs to play without a network. */
 export interface DownloadFileEntry {
   onlineUrl: string;

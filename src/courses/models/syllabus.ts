@@ -1,4 +1,5 @@
 import type { ContentType, LessonsType, SlideState } from "@/ui-mobile/enums";
+import type { LessonChapter } from "../lesson-files/models";
 import type { TopicAnalytics } from "./quizzes";
 import type { DripData, PlatformTime } from "./times";
 
@@ -49,7 +50,7 @@ export interface Lesson {
   lessonTag: string;
   lessonDuration: number;
   lessonThumbnailSrc: string;
-  lessonChapters: unknown[];
+  lessonChapters: LessonChapter[];
   /** Rises with each change of content, by which old downloads are told. */
   lessonVersion: number;
   sectionId: number;

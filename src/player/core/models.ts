@@ -1,21 +1,8 @@
-import type { PlayPosition, WatchTimeReport } from "@/courses";
-import type { ContentType, LessonPositionType, LessonsType, LiveStatus, MediaType } from "@/ui-mobile/enums";
+import type { LessonChapter, PlayPosition, SlidePlayRecord, WatchTimeReport } from "@/courses";
+import type { LessonPositionType, LessonsType, LiveStatus, MediaType } from "@/ui-mobile/enums";
 import type { ErrorType } from "./constants";
 
-/** A slide as the player needs it: where its content is, and under which name its positions are kept. */
-export interface SlidePlayRecord {
-  fileType: ContentType | 10;
-  /** Address to play from, or the "file://" path of the downloaded copy. */
-  uri: string;
-  hasFullyTranscoded?: unknown;
-  slideState: number;
-  bookmarkFileName: string | null;
-  serverFileId: number;
-  contentPath?: string | null;
-  contentId?: number | string | null;
-  /** Slide, position and key of the last visit, joined by colons. */
-  link?: string | null;
-}
+export type { LessonChapter, SlidePlayRecord } from "@/courses";
 
 /** A slide in the player's store. */
 export interface SlideInfo extends SlidePlayRecord {
@@ -44,14 +31,6 @@ export interface ErrorDesc {
   errString?: string;
   funcName?: string;
   exceptionTrace?: string;
-}
-
-export interface LessonChapter {
-  startTime: string;
-  name: string;
-  /** Start in seconds, and as a fraction of the lesson. */
-  timeFrame: number;
-  position: number;
 }
 
 export interface PlayerBookmark {

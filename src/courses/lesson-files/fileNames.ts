@@ -1,0 +1,25 @@
+type FileName = string | null | undefined;
+
+const lastDot = (name: FileName) => (name?.trim() ? name.lastIndexOf(".") : -1);
+
+/** The name up to its last dot. One that begins with its only dot is all stem. */
+export function getFileNameWithoutExtn(name: FileName): string | undefined {
+  if (!name?.trim()) return undefined;
+  return lastDot(name) > 0 ? name.slice(0, lastDot(name)) : name;
+}
+
+/** What follows the last dot, in lower case. */
+export const getExtnFromFileName = (name: FileName): string | undefined =>
+  lastDot(name) > 0 ? name?.slice(lastDot(name) + 1).toLowerCase() : undefined;
+
+export interface NameParts {
+  stem: string;
+  extension: string;
+}
+
+/** Both parts of a file's name; nothing for a name that lacks one. */
+export function splitFileName(name: FileName): NameParts | undefined {
+  const stem = getFileNameWithoutExtn(name);
+  const extension = getExtnFromFileName(name);
+  return stem?.trim() && extension?.trim() ? { stem, extension } : undefined;
+}
