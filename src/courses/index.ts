@@ -17,6 +17,7 @@ export {
   getColorAndTopicSwot,
   getTestSeriesStatusCount,
 } from "./conversion/topicAnalytics";
+export { checkRootPathForMedia } from "./lesson-files/contentFolder";
 export { effectiveFileKind, isSlideDownloadable } from "./lesson-files/downloadable";
 export { getCourseidFromVirtualId, getFileId, getVirtualCourseId } from "./lesson-files/fileKeys";
 export { getAllFileSetsOfSlide } from "./lesson-files/fileSets";
