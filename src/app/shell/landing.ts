@@ -1,6 +1,5 @@
 import { navigatorScreens } from "@/core/constants";
 import { isSchoolPage, type PageLearner, setExtraParamsForNativeWebView } from "@/core/webview";
-import { placeHolderCourseId } from "@/courses";
 import { type DeepLinkTarget, isOwnLink, type NavigationParams, parseDeeplink } from "@/navigation";
 
 const {
@@ -13,6 +12,9 @@ const {
   SIGN_UP_AUTH,
   SIGNIN,
 } = navigatorScreens;
+
+/** Stands for a course that is known by its name on the web alone; the course's own data bring the real id. */
+export const placeHolderCourseId = 1;
 
 export interface Visitor {
   isUserLoggedIn: boolean;

@@ -4,6 +4,9 @@ export function toNumber(value: unknown): number {
   return Number.isFinite(number) ? number : 0;
 }
 
+/** A whole number from a route or a record, or 0. */
+export const toInteger = (value: unknown): number => Number.parseInt(String(value), 10) || 0;
+
 export const round2 = (value: number) => Math.round((value + Number.EPSILON) * 100) / 100;
 
 /** What is divided by nothing is nothing. */

@@ -44,6 +44,12 @@ export interface Achievement {
   rule_data?: string;
 }
 
+/** The streak that a course offers, if any, and how many seconds of a lesson win a day of it. */
+export interface StreakAchievement {
+  streakAchievementData: Achievement | null;
+  watchTime: number;
+}
+
 /** What the lesson player gets to know of lesson and course. */
 export interface LessonPlayerData {
   title: string;

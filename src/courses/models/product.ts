@@ -99,6 +99,9 @@ export interface Course {
   fetchStatus: FetchStatus;
   courseAccessFetchStatus: FetchStatus;
   cacheRestoreState: CacheRestoreState;
-  error: RequestFailure | null;
+  /** Code 0 for none. */
+  error: RequestFailure;
   courseDetails: CourseDetails | null;
+  /** Something has changed since the running fetch was sent: its answer will be old. */
+  isOutdated?: boolean;
 }

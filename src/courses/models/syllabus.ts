@@ -70,7 +70,7 @@ export interface Lesson {
   likeId: number | null;
   isLiked: boolean;
   likeCount: number;
-  createdAt?: PlatformTime;
+  createdAt?: Date;
 }
 
 export interface Lessons {

@@ -20,6 +20,15 @@ const atStart = {
   selectCurrentTestCourseId: 0,
   selectIsCourseCertificateEnabled: false,
   selectSubscriptionDetails: null as unknown,
+  selectCurrentCourseCompletionStats: null as number[] | null,
+  selectResumeMediaLastLessonForCourse: null as number | null,
+  selectNavigationData: {} as Record<string, unknown>,
+  selectNavigationPrevScreen: null as string | null,
+  selectViewerLocation: 1,
+  selectUserSegmentId: null as number | null,
+  selectPricing: {} as Record<number, object>,
+  selectUnEnrolledCourses: null as unknown,
+  selectCurrentBatchSeo: "",
 };
 export type Facts = typeof atStart;
 type Reply = (url: string, body?: unknown) => unknown;
@@ -38,7 +47,8 @@ export function openCourses(bundles: Bundle[], reply: Reply = () => ({})) {
   };
   const call = (method: string) => (url: string, body?: unknown, params?: unknown) =>
     answer(method, url, body, params);
-  const selectors = Object.keys(facts).map((name) => [name, () => facts[name as keyof Facts]]);
+  const others = Object.keys(facts).filter((name) => !bundles.some((bundle) => name in bundle));
+  const selectors = others.map((name) => [name, () => facts[name as keyof Facts]]);
   const surroundings = {
     name: "authenticationData",
     getReducer: () => () => ({ studentId: 101 }),

@@ -1,4 +1,5 @@
 import { getCustomerConfig } from "@/core/config";
+import { fetchStatus } from "@/core/constants";
 import type { AppStore } from "@/core/store";
 import { getNavigationConfigs } from "../plan/current";
 import { checkForUpdate } from "./checkForUpdate";
@@ -26,10 +27,9 @@ export function forgetLearner(): void {
 }
 
 function situationIn(known: AppStore): Situation {
-  // The last known bounds hold while newer ones are on their way, or fail to come.
-  const { appVersionConfig } = known.selectAppConfigData();
+  const { fetchStatus: status, appVersionConfig } = known.selectAppConfigData();
   return {
-    isUpdateForced: checkForUpdate(appVersionConfig).isAppForceUpdateNeeded,
+    isUpdateForced: status === fetchStatus.SUCCESS && checkForUpdate(appVersionConfig).isAppForceUpdateNeeded,
     isSchoolLocked: known.selectSharedIsSchoolLocked(),
     isProfileBuildPending:
       known.selectSharedIsProfileBuildPending() && known.selectSharedUserId() !== excused,

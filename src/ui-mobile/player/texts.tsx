@@ -112,7 +112,6 @@ function LiveMark({ duration, currentTime, switchToLive }: PlayerVideoProgressTe
 /** How far the slide has come, and for live streams how far behind it is. */
 export function PlayerVideoProgressText(props: PlayerVideoProgressTextProps) {
   const { isLiveStreaming, completedDuration, totalDuration, isPodcastPlayer } = props;
-  const onMedia = isPodcastPlayer ? "basic" : "control";
   const { sx } = useTheme();
   const { t } = useTranslation("player");
   const row = { flexDirection: "row", alignItems: "baseline" } as const;
@@ -120,16 +119,16 @@ export function PlayerVideoProgressText(props: PlayerVideoProgressTextProps) {
   return (
     <View style={[row, !isPodcastPlayer && sx({ marginHorizontal: 2 })]}>
       <View style={[row, isPodcastPlayer && spread]}>
-        <Text category="label" status={onMedia}>
+        <Text category="label" appearance="hint">
           {completedDuration}
         </Text>
         {!isLiveStreaming && !isPodcastPlayer && (
-          <Text category="label" status={onMedia}>
+          <Text category="label" appearance="hint">
             {" / "}
           </Text>
         )}
         {!isLiveStreaming && (
-          <Text category="label" status={onMedia}>
+          <Text category="label" appearance="hint">
             {totalDuration}
           </Text>
         )}
@@ -163,10 +162,10 @@ export function PlayerSlideNumber({
   const strip = { flexDirection: "row", alignItems: "center", height: moderateScale(32) } as const;
   return (
     <View style={[strip, sx({ padding: 2 }), { backgroundColor }]}>
-      <Text category="label" status="control" style={sx({ marginRight: 1 })}>
+      <Text category="label" appearance="alternative" style={sx({ marginRight: 1 })}>
         {currentSlide + 1}
       </Text>
-      <Text category="label" status="control">
+      <Text category="label" appearance="hint">
         {`${t("slideOn")} ${totalSlides}`}
       </Text>
     </View>

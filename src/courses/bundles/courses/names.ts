@@ -6,11 +6,13 @@ import type {
   AccessingLessonRequest,
   LessonPlayerData,
   PlayTimeRestrictions,
+  StreakAchievement,
   StreakRecord,
   WatchTimeReport,
 } from "../../models/playing";
 import type { Course, CourseDetails } from "../../models/product";
-import type { TestSeriesStats } from "../../models/quizzes";
+import type { SubscriptionAccessDetails } from "../../models/productFacts";
+import type { MockTests, TestSeriesStats } from "../../models/quizzes";
 import type { Lesson, Lessons, Sections, Slides } from "../../models/syllabus";
 import type { CoursesData } from "./state";
 
@@ -47,8 +49,27 @@ declare global {
     selectTestSeriesStats: TestSeriesStats | null;
     selectPromoVideoTimeStamp: number | undefined;
     selectUpdateJoinLinkTimer: boolean;
-    selectIsLearnerAchievementsEnabled: boolean;
     selectServerTimeOffset: number;
+    /** As the route gave it, or the product's name when it was looked up. */
+    selectCurrentParamsBundleId: number;
+    selectCurrentParamsAccessibleBundleId: number;
+    selectCurrentCourseSeo: string | null;
+    selectCurrentBundleSeo: string | null;
+    selectCurrentProductBundleType: string;
+    selectIsBundleScreen: boolean;
+    selectIsFetchingCourseData: boolean;
+    selectCurrentCourseMockTests: MockTests | null;
+    selectCurrentTestSeriesAnalyticsSectionId: number;
+    selectCourseAnalyticsData: Record<string, unknown>;
+  }
+
+  /** What watching wins. */
+  interface StoreSelectors {
+    selectIsLearnerAchievementsEnabled: boolean;
+    selectStreakAchievementDetails: StreakAchievement;
+    selectStreakPersistedData: StreakRecord | undefined;
+    selectStreakFetchStatus: FetchStatus;
+    selectCurrentStreak: number;
   }
 
   /** What the learner may do with it. */
@@ -63,7 +84,9 @@ declare global {
     selectIsCourseAvailableForTrial: boolean;
     selectIsCourseNotInSubscription: boolean;
     selectIsSellIndividualEnabled: boolean;
+    selectCurrentSubscriptionAccessDetails: SubscriptionAccessDetails;
     selectCanDownloadCourse: boolean;
+    selectCanOnlineStreamCourse: boolean;
     selectCurrentCourseHasAccessToPlayOnCurrentDevice: boolean;
     selectCurrentCourseContentSignedUrl: string | null;
     selectCurrentCourseDownloadSignedUrl: string | null;
@@ -82,11 +105,18 @@ declare global {
     selectHasNoLessons: boolean;
     selectCurrentAccesingLessons: Record<number, AccessingLesson>;
     selectLastAccessedLessons: Record<number, AccessingLesson>;
+    selectLastAccessedLesson: AccessingLesson | null;
     selectCurrentCourseSectionId: number;
     selectCurrentSectionTitle: string | null;
     selectCurrentLessonId: number;
     selectCurrentTestSeriesLessonId: number;
     selectCurrentLessonDetails: Lesson | null;
+    selectCurrentTestSeriesLessonDetails: Lesson | null;
+    selectCurrentLessonDescriptions: { shortDescription: string; longDescription: string } | null;
+    selectFreeLessonIds: number[];
+    selectLiveLessonDetails: Record<string, unknown>;
+    selectLiveLessonDetailsFetchStatus: FetchStatus;
+    selectliveLessonDetailsFetchError: RequestFailure;
     selectCurrentLessonTitle: string | null;
     selectCurrentLessonType: LessonsType | null;
     selectCurrentLessonSlides: Slides | null;
@@ -99,8 +129,7 @@ declare global {
   }
 
   interface StoreActions {
-    /** Screens name the product alone; the rest is what the fetch by itself knows. */
-    doFetchCourseDetails(courseId: number, ...circumstances: unknown[]): Promise<void>;
+    doFetchCourseDetails(courseId: number): Promise<void>;
     doFetchCourseAccessData(
       courseId: number,
       bundleId?: number,
@@ -108,6 +137,8 @@ declare global {
       isContentPreview?: boolean,
     ): Promise<void>;
     doGetIdForSeoTitle(titles: string[]): Promise<void>;
+    doRestoreCourseDataFromCache(): Promise<void>;
+    doFetchLiveLessonDetails(lessonId: number): Promise<void>;
     /** Has a product fetched anew. */
     doClearCourseData(courseId: number): void;
     doSetCurrentAccessingLesson(request?: AccessingLessonRequest, lessonId?: number): void;

@@ -3,6 +3,7 @@ import { type CacheRestoreState, cacheRestoreState, type FetchStatus, fetchStatu
 import type { CourseType } from "@/ui-mobile/enums";
 import type { AccessingLesson, LiveLessonAttendance, StreakRecord } from "../../models/playing";
 import type { Course } from "../../models/product";
+import { noError } from "./entries";
 
 /** Every product that the learner opened, and which of them is in view. */
 export interface CoursesData {
@@ -12,7 +13,7 @@ export interface CoursesData {
   currentCourseSeo: string | null;
   currentBundleSeo: string | null;
   seoToIdFetchStatus: FetchStatus;
-  seoToIdFetchError: RequestFailure | null;
+  seoToIdFetchError: RequestFailure;
   /** 0 for none. */
   currentProductType: CourseType | 0;
   isCurrentCourseFromBundle: boolean;
@@ -29,7 +30,7 @@ export interface CoursesData {
   cacheRestoreState: CacheRestoreState;
   liveLessonDetailsFetchStatus: FetchStatus;
   liveLessonDetails: Record<string, unknown>;
-  liveLessonDetailsFetchError: RequestFailure | null;
+  liveLessonDetailsFetchError: RequestFailure;
   contentAccessFetchStatus: FetchStatus;
   currentStreak: number;
   updateLeaderBoardStatus: FetchStatus;
@@ -45,7 +46,7 @@ export const initialCourses: CoursesData = {
   currentCourseSeo: null,
   currentBundleSeo: null,
   seoToIdFetchStatus: fetchStatus.IDLE,
-  seoToIdFetchError: null,
+  seoToIdFetchError: noError,
   currentProductType: 0,
   isCurrentCourseFromBundle: false,
   coursesDetails: {},
@@ -59,7 +60,7 @@ export const initialCourses: CoursesData = {
   cacheRestoreState: cacheRestoreState.NOT_RESTORED,
   liveLessonDetailsFetchStatus: fetchStatus.IDLE,
   liveLessonDetails: {},
-  liveLessonDetailsFetchError: null,
+  liveLessonDetailsFetchError: noError,
   contentAccessFetchStatus: fetchStatus.IDLE,
   currentStreak: 0,
   updateLeaderBoardStatus: fetchStatus.IDLE,

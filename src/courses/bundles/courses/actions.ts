@@ -1,0 +1,125 @@
+import { run } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { apiErrorCodes, fetchStatus, notifications, OS } from "@/core/constants";
+import type { ApiError } from "@/core/http";
+import { KvoLogger } from "@/core/log";
+import type { Bundle } from "@/core/store";
+import { I18n } from "@/i18n";
+import { API_URLS, coursesActions as actions, courseAnalyticsActions } from "../../constants";
+import { fetchProduct } from "./fetchProduct";
+import { fetchLiveLesson, noteAttendance, registerForMeeting } from "./liveClass";
+import { openLesson } from "./openLesson";
+import { gainStreak, trackWatchTime } from "./streaks";
+import type { NamedProduct } from "./titles";
+
+type Actions = Pick<Bundle, Extract<keyof Bundle, `do${string}`>>;
+
+/** A name that means no product any more. */
+const unknownTitle = (): ApiError => ({
+  error: { errorCode: apiErrorCodes.NOT_FOUND, errorMessage: I18n.t("errorHead.error_404") },
+});
+
+const fetchActions: Actions = {
+  doFetchCourseDetails: (courseId) => (context) => fetchProduct(context, courseId),
+  doFetchCourseAccessData: (courseId, bundleId, bundles, isContentPreview) => async (context) => {
+    const start = { type: actions.COURSE_ACCESS_DATA_FETCH, courseId };
+    const sent = run(context, {
+      start,
+      place: courseId,
+      key: [bundleId, isContentPreview],
+      request: () =>
+        context.httpApi.get(`${API_URLS.COURSE_DETAILS_AND_ACCESS_API}access_data/${courseId}`, {
+          school_id: getCustomerConfig().SCHOOL_ID,
+          device_type: OS,
+          ...(isContentPreview !== undefined && { content_player: isContentPreview }),
+          ...(bundleId && { bundle_id: bundleId }),
+        }),
+      succeed: (response) => ({
+        type: actions.COURSE_ACCESS_DATA_FETCH_SUCCESS,
+        response,
+        courseId,
+        bundleId: bundles?.[0]?.id ?? 0,
+      }),
+      fail: (error) => ({ type: actions.COURSE_ACCESS_DATA_FETCH_FAILED, error, courseId }),
+    });
+    // It has joined a fetch that navigation took for over.
+    const entry = context.getState().courses.coursesDetails[courseId];
+    if (entry?.courseAccessFetchStatus === fetchStatus.IDLE) context.dispatch(start);
+    await sent;
+  },
+  doGetIdForSeoTitle: (titles) => (context) =>
+    run<NamedProduct[]>(context, {
+      start: { type: actions.GET_ID_FOR_SEO_TITLE },
+      key: titles,
+      // Names mean the same to everybody.
+      audience: "everyone",
+      request: () =>
+        context.httpApi.get(API_URLS.SEO_TITLE_TO_ID_URL, {
+          school_id: getCustomerConfig().SCHOOL_ID,
+          seo_title: titles,
+        }),
+      succeed: (response) => {
+        if (!response?.length) throw unknownTitle();
+        return { type: actions.GET_ID_FOR_SEO_TITLE_SUCCESS, response };
+      },
+      fail: (error) => ({ type: actions.GET_ID_FOR_SEO_TITLE_FAILED, error }),
+    }),
+  /** Products are fetched anew in each run of the app, through the answers that the phone keeps. */
+  doRestoreCourseDataFromCache:
+    () =>
+    async ({ dispatch }) => {
+      KvoLogger.log("courses", "restore", "courses bundle, Restoring data from cache");
+      dispatch({ type: actions.RESTORE_COURSE_DETAILS_FROM_CACHE });
+      await Promise.resolve();
+      dispatch({ type: actions.COURSES_RESTORE_FROM_CACHE_SUCCESS });
+    },
+};
+
+const lessonActions: Actions = {
+  doSetCurrentAccessingLesson: (request, lessonId) => (context) => {
+    if (request) openLesson(context, request, lessonId);
+  },
+  doSetLiveLessonAttendance: (lessonId, userId) => (context) => noteAttendance(context, lessonId, userId),
+  doRegisterZoomLiveClass: (lessonId, onSuccess, onFailure) => (context) =>
+    registerForMeeting(context, lessonId, onSuccess, onFailure),
+  doFetchLiveLessonDetails: (lessonId) => (context) => fetchLiveLesson(context, lessonId),
+  doReportAchievementsAnalytics: (report, userId) => async (context) =>
+    trackWatchTime(context, report, userId),
+  doStoreCourseEngagement:
+    (bundleId, achievementId, lessonId, productId, userId, score, streaks) => (context) =>
+      gainStreak(context, { bundleId, achievementId, lessonId, productId, userId, score }, streaks),
+};
+
+/** Tell others, or the reducer alone, what has happened. */
+const reports: Actions = {
+  doReportCourseAnalytics:
+    (report) =>
+    ({ dispatch }) =>
+      void dispatch({ type: courseAnalyticsActions.COURSE_TIME_CONSUMED, data: { ...report } }),
+  doClearCourseData:
+    (courseId) =>
+    ({ dispatch }) =>
+      void dispatch({ type: notifications.DATA_EXPIRED, courseIds: [courseId] }),
+  doUpdateRecentlyAccessedCourse:
+    (product) =>
+    ({ dispatch }) =>
+      void dispatch({ type: notifications.UPDATE_RECENTLY_ACCESSED_PRODUCT, payload: product }),
+  doUpdatePromoVideoTimeStamp:
+    () =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.UPDATE_PROMO_VIDEO_TIMESTAMP }),
+  doNotifyOnPlayerError:
+    (data) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.NOTIFY_ON_PLAYER_ERROR_CAPTURED, data }),
+  doNotifyOnPlayerPlayInitiated:
+    (data) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.NOTIFY_ON_PLAYER_PLAY_INITIATED, data }),
+  doUpdateJoinLinkTimer:
+    () =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.UPDATE_JOIN_LINK_TIMER }),
+};
+
+export const coursesActionCreators: Actions = { ...fetchActions, ...lessonActions, ...reports };

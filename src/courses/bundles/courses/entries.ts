@@ -1,0 +1,109 @@
+import type { RequestFailure } from "@/core/app-state";
+import { cacheRestoreState, fetchStatus } from "@/core/constants";
+import { getEnrollmentState } from "../../conversion/access";
+import type { AccessAnswer } from "../../conversion/answers";
+import type { Course, CourseDetails } from "../../models/product";
+
+// Changes of what is known of single products. Without details, none are made up: half a record passes for a product.
+
+export type Courses = Record<number, Course>;
+
+export const noError: RequestFailure = Object.freeze({ errorCode: 0, errorMessage: "" });
+
+export const freshCourse: Course = Object.freeze({
+  fetchStatus: fetchStatus.IDLE,
+  courseAccessFetchStatus: fetchStatus.IDLE,
+  cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+  error: noError,
+  courseDetails: null,
+});
+
+export const changeEntry = (courses: Courses, id: number, change: Partial<Course>): Courses => ({
+  ...courses,
+  [id]: { ...(courses[id] ?? freshCourse), ...change },
+});
+
+/** Changes the details of a product that is loaded; gives the same record for any other. */
+export function changeDetails(
+  courses: Courses,
+  id: number,
+  change: (details: CourseDetails) => Partial<CourseDetails>,
+): Courses {
+  const details = courses[id]?.courseDetails;
+  if (!details) return courses;
+  return changeEntry(courses, id, { courseDetails: { ...details, ...change(details) } });
+}
+
+/** What is known still holds: an equal request is under way, which will only renew what the phone keeps. */
+export const setStillFetched = (courses: Courses, id: number) =>
+  changeEntry(courses, id, { fetchStatus: fetchStatus.SUCCESS });
+
+export const setFetchProgress = (courses: Courses, id: number) =>
+  changeEntry(courses, id, { fetchStatus: fetchStatus.IN_PROGRESS });
+
+export const setCourseAccessDataFetchProgress = (courses: Courses, id: number) =>
+  changeEntry(courses, id, { courseAccessFetchStatus: fetchStatus.IN_PROGRESS });
+
+/** Keeps a product's new details. Those that were asked for before something changed are fetched once more. */
+export const setFetched = (courses: Courses, courseDetails: CourseDetails): Courses =>
+  changeEntry(courses, courseDetails.courseId, {
+    fetchStatus: fetchStatus.SUCCESS,
+    courseAccessFetchStatus: fetchStatus.IDLE,
+    cacheRestoreState: cacheRestoreState.RESTORED,
+    error: noError,
+    courseDetails: { ...courseDetails, isDirtyData: Boolean(courses[courseDetails.courseId]?.isOutdated) },
+    isOutdated: false,
+  });
+
+/** An access answer counts while it is waited for: details that came meanwhile know better. */
+export function setCourseAccessData(courses: Courses, answer: AccessAnswer, id: number): Courses {
+  if (courses[id]?.courseAccessFetchStatus !== fetchStatus.IN_PROGRESS) return courses;
+  const told = changeDetails(courses, id, () => ({
+    lastFetchTime: Date.now(),
+    isDirtyData: false,
+    enrollmentState: getEnrollmentState(answer),
+    studentCourseExpiryDate: answer.end_date ?? null,
+  }));
+  return changeEntry(told, id, { courseAccessFetchStatus: fetchStatus.SUCCESS });
+}
+
+export const setAccessDataError = (courses: Courses, id: number, error: RequestFailure): Courses =>
+  changeEntry(courses, id, { courseAccessFetchStatus: fetchStatus.FAILED, error });
+
+export function setError(courses: Courses, id: number, error: RequestFailure): Courses {
+  const isDirtyData = Boolean(courses[id]?.isOutdated);
+  const told = changeDetails(courses, id, () => ({ isDirtyData }));
+  return changeEntry(told, id, { fetchStatus: fetchStatus.FAILED, error, isOutdated: false });
+}
+
+function toDirty(course: Course): Course {
+  const isUnderWay = course.fetchStatus === fetchStatus.IN_PROGRESS;
+  if (course.courseDetails)
+    return {
+      ...course,
+      courseDetails: { ...course.courseDetails, isDirtyData: true },
+      isOutdated: isUnderWay,
+    };
+  // Nothing is there that could be marked as old, yet it may be had now.
+  return isUnderWay ? { ...course, isOutdated: true } : { ...course, fetchStatus: fetchStatus.IDLE };
+}
+
+/** Has the products fetched again; those that nobody asked for yet stay unknown. */
+export function setDirtyFlag(courses: Courses, ids: readonly number[] = []): Courses {
+  const known = ids.filter((id) => courses[id]);
+  return { ...courses, ...Object.fromEntries(known.map((id) => [id, toDirty(courses[id])])) };
+}
+
+export const clearCache = (courses: Courses): Courses =>
+  Object.fromEntries(
+    Object.entries(courses).map(([id, course]) => [
+      id,
+      {
+        ...course,
+        fetchStatus: fetchStatus.IDLE,
+        courseAccessFetchStatus: fetchStatus.IDLE,
+        courseDetails: null,
+        isOutdated: false,
+      },
+    ]),
+  );

@@ -1,0 +1,146 @@
+import { send } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { appConfigApiActions, fetchStatus, OS, paymentType, SCHOOL_PRICING_MODELS } from "@/core/constants";
+import type { ApiError } from "@/core/http";
+import { crashReporter, describeError, KvoLogger } from "@/core/log";
+import { getInAppPurchaseData } from "@/core/purchases";
+import type { ActionContext } from "@/core/store";
+import { device } from "@/platform/device";
+import { API_URLS, coursesActions as actions, pricingActions } from "../../constants";
+import { getUserActivationType, setSubscriptionAccessDetails } from "../../conversion/access";
+import type { ProductAnswer } from "../../conversion/answers";
+import type { SubscriptionAccessDetails } from "../../models/productFacts";
+import { readPlayTime } from "../../watch-time/persistence";
+import { COURSE_STILL_FETCHED } from "./reducer";
+
+interface Fetched {
+  product: ProductAnswer;
+  subscription?: SubscriptionAccessDetails;
+  /** Of the phone's store, by its product ids. */
+  purchases: object;
+}
+
+/** Inside which bundle a product is looked at, and for whom. A bundle itself is asked for plainly. */
+function circumstancesOf({ store }: ActionContext, productId: number) {
+  const bundleInView = store.selectCurrentBundleId();
+  const isInView = productId === store.selectCurrentCourseId();
+  const isBundle = !isInView && productId === bundleInView;
+  return {
+    bundleId: isInView ? bundleInView : 0,
+    isSubscriber: !isBundle && store.selectSharedIsUserLoggedIn(),
+    segmentId: store.selectUserSegmentId(),
+    prevScreen: isBundle ? store.selectNavigationPrevScreen() : undefined,
+  };
+}
+type Circumstances = ReturnType<typeof circumstancesOf>;
+
+/** What the learner's subscriptions have to do with a product. Without an answer it is shown as for anybody. */
+async function fetchSubscription(
+  context: ActionContext,
+  productId: number,
+  circumstances: Circumstances,
+): Promise<SubscriptionAccessDetails | undefined> {
+  const { isSubscriber, segmentId } = circumstances;
+  const { SCHOOL_ID, pricing_model } = getCustomerConfig();
+  if (!isSubscriber || pricing_model === SCHOOL_PRICING_MODELS.ONE_TIME_PAYMENT) return undefined;
+  const params = { school_id: SCHOOL_ID, ...(segmentId && { segment_id: segmentId }) };
+  try {
+    const { response } = await context.httpApi.get(
+      `${API_URLS.SUBSCRIPTION_ACCESS_API}/${productId}`,
+      params,
+    );
+    return setSubscriptionAccessDetails(response);
+  } catch (reason) {
+    const { twinEnded } = reason as Partial<ApiError>;
+    if (twinEnded) return twinEnded.then(() => fetchSubscription(context, productId, circumstances));
+    KvoLogger.error("courses", "fetchSubscription", `subs access error ${describeError(reason)}`);
+    return undefined;
+  }
+}
+
+/** The bundle through which a product is the learner's: the one in view, or else what they subscribed to. */
+function bundleFor(bundleId: number, subscription?: SubscriptionAccessDetails): number {
+  if (bundleId || !subscription || subscription.isIndividualPurchased) return bundleId;
+  return subscription.purchasedIds[0] ?? subscription.subscriptionId;
+}
+
+function queryFor(bundleId: number) {
+  const { SCHOOL_ID, PAYMENT_TYPE, curriculum_enabled } = getCustomerConfig();
+  const isSoldInApp = Number.parseInt(String(PAYMENT_TYPE), 10) === paymentType.IN_APP_PAYMENT;
+  return {
+    is_from_classroom: true,
+    school_id: SCHOOL_ID,
+    device_type: OS,
+    is_id: true,
+    ...(isSoldInApp && { is_in_app: true }),
+    ...(bundleId && { bundle_id: bundleId }),
+    ...(curriculum_enabled && { curriculums: true }),
+  };
+}
+
+/** Prices of the phone's store, where it sells. A store that doesn't answer costs nobody the product. */
+async function getInAppPurchaseDetails({ in_app_purchases }: ProductAnswer): Promise<object> {
+  const id = in_app_purchases?.product_id;
+  return id && device.isIos ? getInAppPurchaseData([id]).catch(() => ({})) : {};
+}
+
+const entryOf = ({ getState }: ActionContext, id: number) => getState().courses.coursesDetails[id];
+
+/** Null where what is held still holds: an equal request is under way, and only renews the phone's own copy. */
+async function request(
+  context: ActionContext,
+  productId: number,
+  circumstances: Circumstances,
+): Promise<{ response: Fetched | null }> {
+  try {
+    const subscription = await fetchSubscription(context, productId, circumstances);
+    const query = queryFor(bundleFor(circumstances.bundleId, subscription));
+    const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}${productId}`;
+    const { response: product } = await context.httpApi.get<ProductAnswer>(url, query);
+    return { response: { product, subscription, purchases: await getInAppPurchaseDetails(product) } };
+  } catch (reason) {
+    const details = entryOf(context, productId)?.courseDetails;
+    const isRepeat = Boolean((reason as Partial<ApiError>).twinEnded);
+    if (isRepeat && details && !details.isDirtyData) return { response: null };
+    if (!isRepeat) crashReporter.notify(reason);
+    throw reason;
+  }
+}
+
+/** Fetches a product with all that lies in it, then tells its prices and what the learner counts as. */
+export async function fetchProduct(context: ActionContext, courseId: number): Promise<void> {
+  const { dispatch, store } = context;
+  const circumstances = circumstancesOf(context, courseId);
+  const { bundleId, isSubscriber, segmentId, prevScreen } = circumstances;
+  const start = { type: actions.COURSE_FETCH, payload: { courseId } };
+  let taken: Fetched | null = null;
+  const sent = send(context, {
+    start,
+    place: courseId,
+    key: [bundleId, isSubscriber, segmentId],
+    request: () => request(context, courseId, circumstances),
+    succeed: (fetched) => {
+      taken = fetched;
+      if (!fetched) return { type: COURSE_STILL_FETCHED, courseId };
+      return {
+        type: actions.COURSE_FETCH_SUCCESS,
+        response: fetched.product,
+        courseId,
+        isBundledCourse: Boolean(bundleId),
+        currentScreen: store.selectNavigationCurrentScreen(),
+        ctData: readPlayTime(courseId) ?? {},
+        subscriptionAccessDetails: fetched.subscription,
+        navigationPrevScreen: prevScreen,
+        currentCourseCompletionStats: store.selectCurrentCourseCompletionStats(),
+      };
+    },
+    fail: (error) => ({ type: actions.COURSE_FETCH_FAILED, courseId, error }),
+  });
+  // It has joined a fetch that navigation took for over.
+  if (entryOf(context, courseId)?.fetchStatus === fetchStatus.IDLE) dispatch(start);
+  if ((await sent) || !taken) return;
+  const { product, purchases } = taken as Fetched;
+  dispatch({ type: pricingActions.UPDATE_PRICING_MODEL, response: product, InAppPurchaseData: purchases });
+  const data = getUserActivationType(product);
+  dispatch({ type: appConfigApiActions.UPDATE_USER_ACTIVATION_TYPE, data });
+}

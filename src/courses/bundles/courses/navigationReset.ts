@@ -1,0 +1,157 @@
+import { cacheRestoreState, fetchStatus, navigatorScreens } from "@/core/constants";
+import type { NavigationChange } from "@/navigation";
+import { CourseType } from "@/ui-mobile/enums";
+import { placeHolderCourseId } from "../../constants";
+import { changeEntry, noError } from "./entries";
+import { toAccessingLesson } from "./lessonState";
+import type { CoursesData } from "./state";
+import { type NamedProduct, setCourseIdAndBundleId } from "./titles";
+
+const screens = navigatorScreens;
+
+/** Pages of a product; going back from one of them ends the visit ... */
+const PRODUCT_SCREENS: readonly (string | null)[] = [
+  screens.COURSE_DETAILS,
+  screens.LESSON_PLAYER,
+  screens.BATCH_DASHBOARD,
+  screens.BATCH_SCHEDULE,
+  screens.BATCH_CONTENT,
+  screens.BATCH_DISCUSSION_CIRCLE,
+  screens.CHECKOUT,
+];
+/** ... unless it leads to another page of the same. */
+const STAYING_SCREENS: readonly string[] = [
+  screens.COURSE_DETAILS,
+  screens.LESSON_PLAYER,
+  screens.COURSE_ANALYTICS,
+  screens.SUBSCRIPTIONS,
+];
+/** A slide of the lesson in view, on a page of its own. */
+const SLIDE_SCREENS: readonly (string | null)[] = [
+  screens.STANDALONE_PDF_PLAYER,
+  screens.STANDALONE_STH_PLAYER,
+];
+
+/** What a route says of the product and lesson that it shows. */
+function readRoute({ params }: NavigationChange) {
+  const idOf = (name: string) => Number(params[name]) || 0;
+  const textOf = (name: string) => (typeof params[name] === "string" ? (params[name] as string) : "");
+  const courseId = idOf("courseId");
+  const bundleId = idOf("bundleId") || idOf("batchId");
+  const titles = [textOf("productSeo"), textOf("subProductSeo")] as const;
+  const isByTitle = courseId === placeHolderCourseId || (!courseId && !bundleId && titles.some(Boolean));
+  return {
+    bundleId,
+    /** The placeholder where only the name is known. */
+    courseId: isByTitle ? placeHolderCourseId : courseId,
+    isFromBundle: Boolean(courseId && bundleId),
+    isByTitle,
+    productSeo: titles[0] || null,
+    subProductSeo: titles[1] || null,
+    courseType: idOf("courseType") as CourseType | 0,
+    analyticsSectionId: idOf("testSeriesAnalyticsSectionId"),
+    lesson: toAccessingLesson({
+      sectionId: params.sectionId,
+      lessonId: params.lessonId,
+      autoScrollLessonTs: params.autoScrollLessonTs,
+      initialSlideIdx: params.initialSlideIdx,
+      initialSlideSeekPos: params.initialSlideSeekPos,
+    }),
+  };
+}
+type Route = ReturnType<typeof readRoute>;
+
+/** A product that is known by its id needs no name looked up; whatever became of the last one looked for is past. */
+const forgetLookUp = ({ seoToIdFetchStatus: status }: CoursesData) =>
+  status === fetchStatus.IN_PROGRESS || status === fetchStatus.FAILED ? fetchStatus.SUCCESS : status;
+
+const leaveProduct = (state: CoursesData): CoursesData => ({
+  ...state,
+  seoToIdFetchStatus: forgetLookUp(state),
+  currentCourseId: 0,
+  currentCourseSeo: null,
+  currentBundleId: 0,
+  currentBundleSeo: null,
+  currentCourseAccessBundleId: 0,
+  updateLeaderBoardStatus: fetchStatus.IDLE,
+});
+
+/** The names in an address: that of a bundle, of a course, or of both, one in the other. */
+function titlesInView({ courseType, productSeo, subProductSeo }: Route, { currentCourseSeo }: CoursesData) {
+  const isBundle = courseType === CourseType.BUNDLE || courseType === CourseType.BATCH;
+  return {
+    currentCourseSeo: isBundle ? null : (subProductSeo ?? productSeo ?? currentCourseSeo),
+    currentBundleSeo: courseType && !isBundle ? null : productSeo,
+  };
+}
+
+/** Coming forward to a product fetches it again, while what was known of it stays in view. */
+const toFetchAgain = ({ coursesDetails }: CoursesData, courseId: number) =>
+  changeEntry(coursesDetails, courseId, {
+    fetchStatus: fetchStatus.IDLE,
+    courseAccessFetchStatus: fetchStatus.IDLE,
+    cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+    error: noError,
+  });
+
+/** The products that a route names, if each of them is loaded: nobody has to be asked for their ids again. */
+function findByTitle({ coursesDetails }: CoursesData, { productSeo, subProductSeo }: Route): NamedProduct[] {
+  const titles = [productSeo, subProductSeo].filter((title) => title !== null);
+  const loaded = Object.values(coursesDetails).flatMap(({ courseDetails }) => courseDetails ?? []);
+  const found = titles.flatMap(
+    (title) => loaded.find(({ courseSeoTitle }) => courseSeoTitle === title) ?? [],
+  );
+  if (found.length < titles.length) return [];
+  return found.map(({ courseId, courseType, courseSeoTitle }) => ({
+    id: courseId,
+    course_type: courseType,
+    seo_title: courseSeoTitle,
+  }));
+}
+
+/** A route that names its products by title needs their ids; the way back already knows them. */
+function resolveTitles(next: CoursesData, route: Route, isForward: boolean): CoursesData {
+  if (!route.isByTitle)
+    return route.courseId || route.bundleId ? { ...next, seoToIdFetchStatus: forgetLookUp(next) } : next;
+  const known = isForward ? [] : findByTitle(next, route);
+  if (!known.length) return { ...next, currentCourseId: 0, seoToIdFetchStatus: fetchStatus.IDLE };
+  const inView = setCourseIdAndBundleId(known, { currentCourseId: 0, currentBundleId: route.bundleId });
+  return { ...next, ...inView, seoToIdFetchStatus: fetchStatus.SUCCESS };
+}
+
+function enterProduct(state: CoursesData, route: Route, isForward: boolean): CoursesData {
+  const { courseId, courseType, lesson } = route;
+  const opened = state.currentAccesingLessons;
+  // Whoever comes back finds the lesson that was open, not the one that the route began with.
+  const isLessonNamed = isForward || !(route.isByTitle || opened[courseId]);
+  const next: CoursesData = {
+    ...state,
+    ...titlesInView(route, state),
+    coursesDetails: courseId && isForward ? toFetchAgain(state, courseId) : state.coursesDetails,
+    currentCourseType: courseType || state.currentCourseType || undefined,
+    currentProductType: courseType || state.currentProductType,
+    isCurrentCourseFromBundle: route.isFromBundle,
+    currentCourseId: courseId || state.currentCourseId,
+    currentBundleId: route.bundleId,
+    currentAccesingLessons:
+      isLessonNamed && courseId && lesson.sectionId ? { ...opened, [courseId]: lesson } : opened,
+    currentTestSeriesAnalyticsSectionId:
+      route.analyticsSectionId || state.currentTestSeriesAnalyticsSectionId,
+    updateLeaderBoardStatus: fetchStatus.IDLE,
+    updateTelegramJoinLinkTimer: false,
+  };
+  return resolveTitles(next, route, isForward);
+}
+
+/** Which product is in view follows the route in front. */
+export function resetCourseBundleStateOnNavigationChanged(
+  state: CoursesData,
+  change: NavigationChange,
+): CoursesData {
+  const { currentScreen, prevScreen, isForwardNavigation: isForward = false } = change;
+  const isBack = !isForward;
+  if (SLIDE_SCREENS.includes(currentScreen) || (isBack && SLIDE_SCREENS.includes(prevScreen))) return state;
+  if (isBack && PRODUCT_SCREENS.includes(prevScreen) && !STAYING_SCREENS.includes(currentScreen))
+    return leaveProduct(state);
+  return enterProduct(state, readRoute(change), isForward);
+}

@@ -1,0 +1,52 @@
+import { send } from "@/core/app-state";
+import { fetchStatus } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
+import type { ActionContext } from "@/core/store";
+import { SequentialPath } from "@/ui-mobile/enums";
+import { API_URLS, coursesActions as actions } from "../../constants";
+import type { AccessingLessonRequest } from "../../models/playing";
+
+/** What the platform has to know to open the next step of a path. */
+function stepOf({ courseId, sectionId, sequentialPathData }: AccessingLessonRequest, lessonId?: number) {
+  const { pathType, previousId = null } = sequentialPathData ?? { pathType: SequentialPath.LESSON };
+  const isSection = pathType === SequentialPath.SECTION;
+  return {
+    course_id: courseId,
+    content_type: pathType,
+    sectionId,
+    content_id: isSection ? sectionId : lessonId,
+    [isSection ? "prev_section_id" : "prev_lesson_id"]: previousId,
+  };
+}
+
+/** Asks whether the learner has come far enough for a lesson. */
+async function openStep(context: ActionContext, request: AccessingLessonRequest, lessonId?: number) {
+  const { dispatch, httpApi } = context;
+  let payload = { ...request, isLessonLocked: true };
+  const failure = await send(context, {
+    start: { type: actions.CONTENT_ACCESS_FETCH },
+    request: () => httpApi.post(API_URLS.LESSON_ACCESS_API, stepOf(request, lessonId)),
+    succeed: (response) => {
+      payload = { ...request, isLessonLocked: !response?.unlocks_at };
+      return { type: actions.SET_CURRENT_ACCESSING_LESSON, payload };
+    },
+    fail: (error) => {
+      KvoLogger.error("courses", "openStep", `Error:- ${error.errorMessage}`);
+      return { type: actions.CONTENT_ACCESS_FETCH_FAILED };
+    },
+  });
+  if (failure) return;
+  dispatch({ type: actions.UPDATE_CURRENT_LESSON_STATE, payload });
+  dispatch({ type: actions.CONTENT_ACCESS_FETCH_SUCCESS });
+}
+
+/** Opens a lesson; on a sequential path it may turn out to be locked. One step is asked for at a time. */
+export function openLesson(context: ActionContext, request: AccessingLessonRequest, lessonId?: number): void {
+  const { dispatch, getState } = context;
+  if (!request.sequentialPathEnabled)
+    dispatch({ type: actions.SET_CURRENT_ACCESSING_LESSON, payload: request });
+  else if (getState().courses.contentAccessFetchStatus === fetchStatus.IN_PROGRESS) return;
+  else void openStep(context, request, lessonId);
+  const { currentBookMarkIdTs, isAutoPlay } = request;
+  dispatch({ type: actions.LESSON_CHANGED, lessonId, currentBookMarkIdTs, isAutoPlay });
+}

@@ -1,0 +1,166 @@
+import { cacheRestoreState, fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { type Bundle, createSelector } from "@/core/store";
+import { EnrollmentState } from "@/ui-mobile/enums";
+import { bundleTypes } from "../../constants";
+import type { Course } from "../../models/product";
+import { isFetchDue } from "../freshness";
+import { isSoldSingly } from "./selectors/shared";
+
+const { IDLE, SUCCESS, FAILED } = fetchStatus;
+
+/** Screens that show a product or something of it. Nothing is fetched on any other. */
+const COURSE_SCREENS: readonly (string | null)[] = [
+  screens.LESSON_PLAYER,
+  screens.COURSE_DETAILS,
+  screens.DISCUSSION,
+  screens.NOTES,
+  screens.COURSE_REVIEW,
+  screens.TEST_ANALYTICS,
+  screens.COURSE_DETAILS_SECTIONS,
+  screens.COURSE_DETAILS_LESSONS,
+  screens.NEWSFEED_EMBED_PLAYER,
+  screens.ADD_REVIEW,
+  screens.CONTENT_PREVIEW,
+  screens.SUBSCRIPTION_PLANS,
+  screens.DEMAND_TICKETS,
+  screens.DEMAND_DETAILS,
+  screens.RAISE_DEMAND,
+  screens.COURSE_ANALYTICS,
+  screens.BATCH_DISCUSSION_CIRCLE,
+  screens.BATCH_CONTENT,
+  screens.BATCH_DASHBOARD,
+  screens.BATCH_SCHEDULE,
+  screens.BATCH_RATING_REVIEW,
+  screens.BATCH_ABOUT,
+  screens.BATCH_ANNOUNCEMENT,
+  screens.BATCH_MEMBERS,
+  screens.BATCH_LEADERBOARD,
+];
+
+/** Whether a product was not asked for yet, has changed since, or is old while the network is good. */
+function isProductDue(entry: Course | undefined, now: number, isNetworkGood: boolean): boolean {
+  if (!entry || entry.fetchStatus === IDLE) return true;
+  const { fetchStatus: status, courseDetails: details } = entry;
+  if (!details) return false;
+  const { isDirtyData, lastFetchTime } = details;
+  return (
+    (status === SUCCESS && isDirtyData) ||
+    isFetchDue({ fetchStatus: status, lastFetchTime }, now, isNetworkGood)
+  );
+}
+
+const isRetryDue = (entry?: Course) =>
+  entry?.fetchStatus === FAILED && Boolean(entry.courseDetails?.isDirtyData);
+
+const mayKnowMore = (state?: EnrollmentState) =>
+  state === EnrollmentState.UNKNOWN || state === EnrollmentState.NOT_ENROLLED;
+
+type Reactors = Pick<Bundle, `react${string}`>;
+
+/** Screens only navigate: what is in view, and not known or no longer true, fetches itself. */
+export const coursesReactors: Reactors = {
+  reactShouldFetchCourseDetailsData: createSelector(
+    "selectViewerLocation",
+    "selectCurrentCourseCompletionStats",
+    "selectCurrentCourseId",
+    "selectNavigationCurrentScreen",
+    "selectAllCoursesDetails",
+    "selectAppTime",
+    "selectCanInternetFetchApiData",
+    (location, completed, id, screen, courses, now, isNetworkGood) => {
+      if (!location || !id || !COURSE_SCREENS.includes(screen)) return undefined;
+      if (screen === screens.COURSE_ANALYTICS && !completed) return undefined;
+      return isProductDue(courses[id], now, isNetworkGood) || isRetryDue(courses[id])
+        ? { actionCreator: "doFetchCourseDetails", args: [id] }
+        : undefined;
+    },
+  ),
+  reactShouldFetchBundleDetailsData: createSelector(
+    "selectCurrentProductBundleType",
+    "selectCurrentBundleId",
+    "selectNavigationCurrentScreen",
+    "selectAllCoursesDetails",
+    "selectAppTime",
+    "selectCanInternetFetchApiData",
+    (reachedBy, id, screen, courses, now, isNetworkGood) => {
+      const isSubscribed = !isSoldSingly() && reachedBy === bundleTypes.SUBSCRIPTION_BUNDLE;
+      if (isSubscribed || !id || !COURSE_SCREENS.includes(screen)) return undefined;
+      return isProductDue(courses[id], now, isNetworkGood)
+        ? { actionCreator: "doFetchCourseDetails", args: [id] }
+        : undefined;
+    },
+  ),
+  reactShouldFetchCourseAccessData: createSelector(
+    "selectViewerLocation",
+    "selectCurrentCourseId",
+    "selectNavigationCurrentScreen",
+    "selectAllCoursesDetails",
+    "selectSharedIsUserLoggedIn",
+    "selectCurrentBundleId",
+    "selectCurrentBundleSeo",
+    (location, id, screen, courses, isLoggedIn, bundleId, bundleTitle) => {
+      if (!location || !id || !isLoggedIn || !COURSE_SCREENS.includes(screen)) return undefined;
+      const { fetchStatus: status, courseAccessFetchStatus, courseDetails } = courses[id] ?? {};
+      if (courseAccessFetchStatus !== IDLE || status !== SUCCESS || (bundleId && bundleTitle))
+        return undefined;
+      const isPreview = screen === screens.CONTENT_PREVIEW;
+      return courseDetails && mayKnowMore(courseDetails.enrollmentState)
+        ? { actionCreator: "doFetchCourseAccessData", args: [id, bundleId, courseDetails.bundles, isPreview] }
+        : undefined;
+    },
+  ),
+  reactShouldFetchSeoToIdMapper: createSelector(
+    "selectViewerLocation",
+    "selectSeoToIdFetchStatus",
+    "selectCurrentBundleSeo",
+    "selectCurrentCourseSeo",
+    "selectCurrentBatchSeo",
+    "selectCurrentCourseId",
+    "selectCurrentBundleId",
+    (location, status, bundle, course, batch, courseId, bundleId) => {
+      if (!location || status !== IDLE) return undefined;
+      const titles = titlesToLookUp({ bundle, course, batch, courseId, bundleId });
+      return titles ? { actionCreator: "doGetIdForSeoTitle", args: [titles] } : undefined;
+    },
+  ),
+  reactorShouldRestorecourseDataFromCache: createSelector("selectCourseData", (state) =>
+    state.cacheRestoreState === cacheRestoreState.NOT_RESTORED
+      ? { actionCreator: "doRestoreCourseDataFromCache" }
+      : undefined,
+  ),
+  reactShouldCallStreakApi: createSelector(
+    "selectStreakPersistedData",
+    "selectSharedUserId",
+    "selectCurrentBundleId",
+    "selectCurrentLessonId",
+    "selectCurrentCourseDetails",
+    "selectStreakAchievementDetails",
+    "selectStreakFetchStatus",
+    (streaks, userId, bundleId, lessonId, course, { streakAchievementData: streak, watchTime }, status) => {
+      const batch = streaks?.[userId]?.[bundleId];
+      const watched = batch?.[lessonId];
+      if (!streaks || !course || !lessonId || !streak?.achievement_id || typeof watched !== "object")
+        return undefined;
+      if (watched.timeWatched < watchTime || batch?.streakGained || status !== IDLE) return undefined;
+      const { achievement_id, xp_score = 0 } = streak;
+      const args = [bundleId, achievement_id, lessonId, course.courseId, userId, xp_score, streaks] as const;
+      return { actionCreator: "doStoreCourseEngagement", args: [...args] };
+    },
+  ),
+};
+
+interface Named {
+  bundle: string | null;
+  course: string | null;
+  batch: string | null;
+  courseId: number;
+  bundleId: number;
+}
+
+/** The names in view of which no id is known. One name alone may stand for a bundle as well as for a course. */
+function titlesToLookUp({ bundle, course, batch, courseId, bundleId }: Named): string[] | undefined {
+  if (bundle && course && !courseId && !bundleId) return bundle === course ? [bundle] : [bundle, course];
+  if (bundle && !bundleId) return [bundle];
+  if (course && !courseId) return [course];
+  return batch && !bundleId ? [batch] : undefined;
+}

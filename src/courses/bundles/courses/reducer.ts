@@ -1,0 +1,196 @@
+import {
+  cacheRestoreState,
+  DELETE_FAVOURITE_SUCCESS,
+  fetchStatus,
+  likeContentTypes,
+  navigatorScreens,
+  notifications,
+} from "@/core/constants";
+import type { Action } from "@/core/store";
+import type { NavigationChange } from "@/navigation";
+import type { CourseType } from "@/ui-mobile/enums";
+import {
+  achievementsActions,
+  coursesActions as actions,
+  courseAnalyticsActions,
+  isBundleKind,
+} from "../../constants";
+import { setTimeOffset } from "../../conversion/access";
+import { setCourseAnalyticsData } from "../../conversion/courseAnalytics";
+import { setCourseDetails } from "../../conversion/courseDetails";
+import { updateRemainingCourseTime } from "../../watch-time/playTime";
+import {
+  type Courses,
+  changeDetails,
+  clearCache,
+  setAccessDataError,
+  setCourseAccessData,
+  setCourseAccessDataFetchProgress,
+  setDirtyFlag,
+  setError,
+  setFetched,
+  setFetchProgress,
+  setStillFetched,
+} from "./entries";
+import { setCurrentAccessingLessonData, updateLessonDetails, updateLikeIdForLesson } from "./lessonState";
+import { setLiveLessonAttendance } from "./liveLessons";
+import { resetCourseBundleStateOnNavigationChanged } from "./navigationReset";
+import { type CoursesData, initialCourses } from "./state";
+import { setCourseIdAndBundleId, validateCurrentAccesingLessons } from "./titles";
+
+const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+
+/** Details that are held, clean, while an equal request renews what the phone keeps: no outcome of its own. */
+export const COURSE_STILL_FETCHED = "@courses/courseStillFetched";
+
+type Change = (state: CoursesData, action: Action) => Partial<CoursesData> | undefined;
+
+const products =
+  (change: (courses: Courses, action: Action, state: CoursesData) => Courses): Change =>
+  (state, action) => {
+    const coursesDetails = change(state.coursesDetails, action, state);
+    return coursesDetails === state.coursesDetails ? undefined : { coursesDetails };
+  };
+
+/** A fetched product tells its kind, unless the screen is about the bundle that holds it. */
+export function setCurrentProductTypeOnFetch(
+  { currentProductType, isCurrentCourseFromBundle }: CoursesData,
+  fetched: CourseType,
+  prevScreen?: string | null,
+): CourseType | 0 {
+  const isKept =
+    prevScreen === navigatorScreens.GLOBAL_SEARCH || prevScreen === navigatorScreens.COURSE_DETAILS;
+  if (isKept) return currentProductType;
+  if (!isCurrentCourseFromBundle) return fetched;
+  return isBundleKind(fetched) && currentProductType ? currentProductType : fetched;
+}
+
+/** A product that came late, when another is looked for, says nothing of that one's name. */
+const seoStatusAfter = ({ currentCourseId, currentBundleId, seoToIdFetchStatus }: CoursesData, id: number) =>
+  id === currentCourseId || id === currentBundleId ? SUCCESS : seoToIdFetchStatus;
+
+const takeProduct: Change = (state, action) => {
+  const { response, isBundledCourse, ctData, subscriptionAccessDetails } = action;
+  const details = setCourseDetails(response, {
+    isBundledCourse,
+    playTime: ctData,
+    subscription: subscriptionAccessDetails ?? { purchasedIds: [], subscriptionId: 0 },
+  });
+  return {
+    serverTimeOffset: response.current_time ? setTimeOffset(response.current_time) : state.serverTimeOffset,
+    seoToIdFetchStatus: seoStatusAfter(state, response.id),
+    currentProductType: setCurrentProductTypeOnFetch(
+      state,
+      response.course_type,
+      action.navigationPrevScreen,
+    ),
+    coursesDetails: setFetched(state.coursesDetails, details),
+    courseAnalyticsData: setCourseAnalyticsData(response, action.currentCourseCompletionStats, state),
+    currentCourseAccessBundleId: response.access_bundle_id || 0,
+  };
+};
+
+/** The bundle that gives access is that of the course in view; the learner may have gone on to another. */
+const takeAccess: Change = (state, { response, courseId, bundleId }) => ({
+  coursesDetails: setCourseAccessData(state.coursesDetails, response, courseId),
+  ...(bundleId &&
+    courseId === state.currentCourseId && { currentBundleId: bundleId, currentAccessibleBundleId: bundleId }),
+});
+
+/** Names are looked up for the page in front: an answer counts until another product is in view. */
+const ifAwaited =
+  (change: Change): Change =>
+  (state, action) =>
+    state.seoToIdFetchStatus === IN_PROGRESS ? change(state, action) : undefined;
+
+const likeOf = (likeId: (action: Action) => number | null) =>
+  products((courses, action, { currentCourseId }) =>
+    Number(action.contentType) === likeContentTypes.LESSON
+      ? updateLikeIdForLesson(courses, currentCourseId, Number(action.contentId), likeId(action))
+      : courses,
+  );
+
+const changes: Record<string, Change> = {
+  [actions.COURSE_FETCH]: products((courses, { payload }) => setFetchProgress(courses, payload.courseId)),
+  [actions.COURSE_FETCH_SUCCESS]: takeProduct,
+  [actions.COURSE_FETCH_FAILED]: products((courses, { courseId, error }) =>
+    setError(courses, courseId, error.error ?? error),
+  ),
+  [COURSE_STILL_FETCHED]: products((courses, { courseId }) => setStillFetched(courses, courseId)),
+
+  [actions.COURSE_ACCESS_DATA_FETCH]: products((courses, { courseId }) =>
+    setCourseAccessDataFetchProgress(courses, courseId),
+  ),
+  [actions.COURSE_ACCESS_DATA_FETCH_SUCCESS]: takeAccess,
+  [actions.COURSE_ACCESS_DATA_FETCH_FAILED]: products((courses, { courseId, error }) =>
+    setAccessDataError(courses, courseId, error),
+  ),
+
+  [actions.SET_CURRENT_ACCESSING_LESSON]: ({ currentAccesingLessons }, { payload }) => ({
+    currentAccesingLessons: setCurrentAccessingLessonData(currentAccesingLessons, payload),
+  }),
+  [actions.UPDATE_CURRENT_LESSON_STATE]: products((courses, { payload }) =>
+    updateLessonDetails(courses, payload),
+  ),
+  [actions.CONTENT_ACCESS_FETCH]: () => ({ contentAccessFetchStatus: IN_PROGRESS }),
+  [actions.CONTENT_ACCESS_FETCH_SUCCESS]: () => ({ contentAccessFetchStatus: SUCCESS }),
+  [actions.CONTENT_ACCESS_FETCH_FAILED]: () => ({ contentAccessFetchStatus: FAILED }),
+
+  [actions.GET_ID_FOR_SEO_TITLE]: () => ({ seoToIdFetchStatus: IN_PROGRESS }),
+  [actions.GET_ID_FOR_SEO_TITLE_SUCCESS]: ifAwaited((state, { response }) => ({
+    ...setCourseIdAndBundleId(response, state),
+    seoToIdFetchStatus: SUCCESS,
+    currentAccesingLessons: validateCurrentAccesingLessons(response, state.currentAccesingLessons),
+  })),
+  [actions.GET_ID_FOR_SEO_TITLE_FAILED]: ifAwaited((_state, { error }) => ({
+    seoToIdFetchStatus: FAILED,
+    seoToIdFetchError: error,
+  })),
+
+  [courseAnalyticsActions.COURSE_TIME_CONSUMED]: products((courses, { data }) =>
+    data.hasCourseTimeRestriction ? updateRemainingCourseTime(courses, data) : courses,
+  ),
+  [achievementsActions.ACHIEVEMENT_TRACKED]: (_state, { data }) => ({ persistedStreakData: data }),
+  [actions.UPDATE_LEADER_BOARD]: () => ({ updateLeaderBoardStatus: IN_PROGRESS }),
+  [actions.UPDATE_LEADER_BOARD_SUCCESS]: (_state, { data, response }) => ({
+    updateLeaderBoardStatus: SUCCESS,
+    currentStreak: response.current_streak,
+    persistedStreakData: data,
+  }),
+  [actions.UPDATE_LEADER_BOARD_FAILED]: () => ({ updateLeaderBoardStatus: FAILED }),
+
+  [actions.SET_LIVE_LESSON_ATTENDANCE]: (_state, { response }) => ({
+    liveLessonAttendance: setLiveLessonAttendance(response),
+  }),
+  [actions.GET_LIVE_LESSON_DETAILS]: () => ({ liveLessonDetailsFetchStatus: IN_PROGRESS }),
+  [actions.GET_LIVE_LESSON_DETAILS_SUCCESS]: (_state, { response }) => ({
+    liveLessonDetailsFetchStatus: SUCCESS,
+    liveLessonDetails: response,
+  }),
+  [actions.GET_LIVE_LESSON_DETAILS_FAILED]: (_state, { error }) => ({
+    liveLessonDetailsFetchStatus: FAILED,
+    liveLessonDetailsFetchError: error,
+  }),
+
+  [actions.UPDATE_PROMO_VIDEO_TIMESTAMP]: () => ({ promoVideoTimeStamp: Date.now() }),
+  [actions.UPDATE_JOIN_LINK_TIMER]: () => ({ updateTelegramJoinLinkTimer: true }),
+  [actions.RESTORE_COURSE_DETAILS_FROM_CACHE]: () => ({ cacheRestoreState: cacheRestoreState.RESTORING }),
+  [actions.COURSES_RESTORE_FROM_CACHE_SUCCESS]: () => ({ cacheRestoreState: cacheRestoreState.RESTORED }),
+  [DELETE_FAVOURITE_SUCCESS]: products((courses, { data }) =>
+    changeDetails(courses, data, () => ({ favouriteId: null })),
+  ),
+
+  [notifications.NAVIGATION_CHANGED]: (state, action) =>
+    resetCourseBundleStateOnNavigationChanged(state, action as NavigationChange),
+  [notifications.DATA_EXPIRED]: products((courses, { courseIds }) => setDirtyFlag(courses, courseIds)),
+  [notifications.USER_SIGNEDIN]: products(clearCache),
+  [notifications.USER_SIGNEDOUT]: products(clearCache),
+  [notifications.CLEAR_CACHE]: products(clearCache),
+  [notifications.NEW_USER_LIKE_ADDED]: likeOf(({ likeId }) => likeId),
+  [notifications.USER_LIKE_REMOVED]: likeOf(() => null),
+};
+
+export function coursesReducer(state: CoursesData = initialCourses, action: Action): CoursesData {
+  const change = changes[action.type]?.(state, action);
+  return change ? { ...state, ...change } : state;
+}

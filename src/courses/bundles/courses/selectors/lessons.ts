@@ -1,0 +1,137 @@
+import { createSelector } from "@/core/store";
+import { CourseType, LessonPositionType } from "@/ui-mobile/enums";
+import { hasSyllabus } from "../../../constants";
+import { toInteger } from "../../../conversion/figures";
+import { setPlayerData } from "../../../conversion/playerData";
+import type { CourseDetails } from "../../../models/product";
+import type { Lesson, Sections } from "../../../models/syllabus";
+import type { SelectorMembers } from "./shared";
+
+const noSections: Sections = { sectionDetails: {}, sectionIds: [] };
+const noIds: number[] = [];
+
+const firstLessonOf = ({ sections }: CourseDetails) =>
+  sections?.sectionDetails[sections.sectionIds[0]]?.lessonIds[0] ?? 0;
+
+const ofLesson = <Name extends keyof Lesson>(name: Name) =>
+  createSelector("selectCurrentLessonDetails", (lesson) => lesson?.[name] ?? null);
+
+function positionOf(lessonId: number, { sectionIds, sectionDetails }: Sections): LessonPositionType {
+  const isFirst = sectionDetails[sectionIds[0]]?.lessonIds[0] === lessonId;
+  const isLast = sectionDetails[sectionIds.at(-1) ?? 0]?.lessonIds.at(-1) === lessonId;
+  if (isFirst && isLast) return LessonPositionType.SINGLE_LESSON;
+  if (isFirst) return LessonPositionType.FIRST_LESSON;
+  return isLast ? LessonPositionType.LAST_LESSON : LessonPositionType.INTERMEDIATE_LESSON;
+}
+
+/** The lesson in view, and where it starts. */
+export const lessonSelectors: SelectorMembers = {
+  selectCurrentCourseSections: createSelector(
+    "selectCurrentCourseDetails",
+    (course) => course?.sections ?? noSections,
+  ),
+  selectCurrentCourseLessons: createSelector(
+    "selectCurrentCourseDetails",
+    (course) => course?.lessons ?? null,
+  ),
+  selectHasNoLessons: createSelector(
+    "selectCurrentCourseDetails",
+    (course) => hasSyllabus(course?.courseType) && !course?.lessons?.lessonIds.length,
+  ),
+  selectFreeLessonIds: createSelector("selectCurrentCourseLessons", (lessons) =>
+    lessons ? lessons.lessonIds.filter((id) => lessons.lessonDetails[id].isTrialLesson) : noIds,
+  ),
+
+  selectCurrentLessonId: createSelector(
+    "selectCurrentCourseDetails",
+    "selectLastAccessedLesson",
+    "selectNavigationData",
+    "selectResumeMediaLastLessonForCourse",
+    (course, opened, route, lastPlayed) => {
+      if (!course || !hasSyllabus(course.courseType)) return 0;
+      // A lesson that the school has taken away since can't be gone on with.
+      const isThere = lastPlayed && course.lessons?.lessonDetails[lastPlayed];
+      return (
+        opened?.lessonId || (isThere ? lastPlayed : 0) || toInteger(route.lessonId) || firstLessonOf(course)
+      );
+    },
+  ),
+  selectCurrentTestSeriesLessonId: createSelector(
+    "selectCurrentCourseDetails",
+    "selectLastAccessedLesson",
+    (course, opened) =>
+      course?.courseType === CourseType.TEST_SERIES ? opened?.lessonId || firstLessonOf(course) : 0,
+  ),
+  selectCurrentCourseSectionId: createSelector(
+    "selectCurrentCourseDetails",
+    "selectLastAccessedLesson",
+    "selectNavigationData",
+    "selectCurrentLessonDetails",
+    (course, opened, route, lesson) =>
+      opened?.sectionId ||
+      toInteger(route.sectionId) ||
+      lesson?.sectionId ||
+      course?.sections?.sectionIds[0] ||
+      0,
+  ),
+  selectCurrentSectionTitle: createSelector(
+    "selectCurrentCourseSections",
+    "selectCurrentCourseSectionId",
+    ({ sectionDetails }, id) => sectionDetails[id]?.sectionTitle ?? null,
+  ),
+
+  selectCurrentLessonDetails: createSelector(
+    "selectCurrentLessonId",
+    "selectCurrentCourseDetails",
+    (id, course) => course?.lessons?.lessonDetails[id] ?? null,
+  ),
+  selectCurrentTestSeriesLessonDetails: createSelector(
+    "selectCurrentTestSeriesLessonId",
+    "selectCurrentCourseDetails",
+    (id, course) => course?.lessons?.lessonDetails[id] ?? null,
+  ),
+  selectCurrentLessonTitle: ofLesson("lessonTitle"),
+  selectCurrentLessonType: ofLesson("lessonType"),
+  selectCurrentLessonSlides: ofLesson("slides"),
+  selectCurrentLessonDescriptions: createSelector("selectCurrentLessonDetails", (lesson) =>
+    lesson
+      ? { shortDescription: lesson.lessonShortDescription, longDescription: lesson.lessonLongDescription }
+      : null,
+  ),
+  selectCurrentLessonPosition: createSelector(
+    "selectCurrentLessonId",
+    "selectCurrentCourseSections",
+    (id, sections) => (id && sections.sectionIds.length ? positionOf(id, sections) : null),
+  ),
+
+  selectLastAccessedLesson: createSelector(
+    "selectCurrentCourseId",
+    "selectLastAccessedLessons",
+    (id, opened) => opened[id] ?? null,
+  ),
+  selectInitialSlideIndexForPayer: createSelector(
+    "selectLastAccessedLesson",
+    (opened) => opened?.initialSlideIdx ?? 0,
+  ),
+  selectInitialSlideSeekPosForPayer: createSelector(
+    "selectLastAccessedLesson",
+    (opened) => opened?.initialSlideSeekPos ?? 0,
+  ),
+  selectIsAutoPlayEnabledForLesson: createSelector(
+    "selectLastAccessedLesson",
+    (opened) => opened?.isAutoPlay ?? false,
+  ),
+  selectAutoScrollLessonTs: createSelector(
+    "selectLastAccessedLesson",
+    (opened) => opened?.autoScrollLessonTs ?? 0,
+  ),
+  selectPlayerDataOfCurrentLesson: createSelector(
+    "selectCurrentLessonDetails",
+    "selectCurrentCourseDetails",
+    "selectUserEnrollmentState",
+    "selectCurrentBundleId",
+    "selectIsCourseFree",
+    (lesson, course, state, bundleId, isFree) =>
+      lesson && course ? setPlayerData(lesson, course, state, bundleId, isFree) : null,
+  ),
+};

@@ -1,0 +1,137 @@
+import { fetchStatus } from "@/core/constants";
+import { createSelector } from "@/core/store";
+import { CourseType } from "@/ui-mobile/enums";
+import { isBundleKind } from "../../../constants";
+import { sumOf } from "../../../conversion/figures";
+import type { CourseDetails } from "../../../models/product";
+import type { SubscriptionAccessDetails } from "../../../models/productFacts";
+import type { Courses } from "../entries";
+import { isSoldSingly, type SelectorMembers } from "./shared";
+
+const noSubscription: SubscriptionAccessDetails = { purchasedIds: [], subscriptionId: 0 };
+const noIds: number[] = [];
+
+const statusOf = (courses: Courses, id: number) => courses[id]?.fetchStatus ?? fetchStatus.IDLE;
+const errorOf = (courses: Courses, id: number) => courses[id]?.error ?? null;
+
+const ofCourse = <Name extends keyof CourseDetails>(name: Name) =>
+  createSelector("selectCurrentCourseDetails", (course) => course?.[name] ?? null);
+const ofBundle = <Name extends keyof CourseDetails>(name: Name) =>
+  createSelector("selectCurrentBundleDetails", (bundle) => bundle?.[name] ?? null);
+
+/** Which product, and which bundle around it, a screen is about. */
+export const productSelectors: SelectorMembers = {
+  selectCurrentCourseDetails: createSelector(
+    "selectAllCoursesDetails",
+    "selectCurrentCourseId",
+    (courses, id) => {
+      const details = courses[id]?.courseDetails;
+      const isOther = details?.courseType === CourseType.BUNDLE || details?.courseType === CourseType.BATCH;
+      return details && !isOther ? details : null;
+    },
+  ),
+  selectCurrentSubscriptionAccessDetails: createSelector("selectCurrentCourseDetails", (course) =>
+    course?.subscriptionAccessData && !course.isDirtyData ? course.subscriptionAccessData : noSubscription,
+  ),
+  /** The bundle of the route, or else that through which the course is the learner's. */
+  selectCurrentBundleId: createSelector(
+    "selectCurrentParamsBundleId",
+    "selectCurrentSubscriptionAccessDetails",
+    "selectCurrentParamsAccessibleBundleId",
+    (ofRoute, { isIndividualPurchased, purchasedIds, subscriptionId }, accessibleId) => {
+      if (ofRoute) return ofRoute;
+      if (isSoldSingly() || isIndividualPurchased) return accessibleId;
+      return purchasedIds[0] ?? subscriptionId;
+    },
+  ),
+  selectCurrentBundleDetails: createSelector(
+    "selectAllCoursesDetails",
+    "selectCurrentBundleId",
+    (courses, id) => {
+      const details = courses[id]?.courseDetails;
+      return details && isBundleKind(details.courseType) ? details : null;
+    },
+  ),
+  selectCurrentProductType: createSelector(
+    "selectCurrentCourseDetails",
+    "selectCurrentBundleDetails",
+    (course, bundle) => (course ?? bundle)?.courseType ?? null,
+  ),
+  selectCurrentProductDetails: createSelector(
+    "selectCurrentProductType",
+    "selectCurrentCourseDetails",
+    "selectCurrentBundleDetails",
+    (kind, course, bundle) => (isBundleKind(kind) ? bundle : course),
+  ),
+  selectCurrentProductBundleType: createSelector(
+    "selectCurrentCourseDetails",
+    (course) => course?.bundleType ?? "",
+  ),
+  selectIsBundleScreen: createSelector(
+    "selectCurrentBundleId",
+    "selectCurrentCourseId",
+    (bundleId, courseId) => Boolean(bundleId && !courseId),
+  ),
+
+  selectIsFetchingCourseData: createSelector(
+    "selectSeoToIdFetchStatus",
+    "selectCurrentCourseFetchStatus",
+    "selectCurrentBundleFetchStatus",
+    (...statuses) => statuses.includes(fetchStatus.IN_PROGRESS),
+  ),
+  selectCurrentCourseFetchStatus: createSelector(
+    "selectAllCoursesDetails",
+    "selectCurrentCourseId",
+    statusOf,
+  ),
+  selectCurrentBundleFetchStatus: createSelector(
+    "selectAllCoursesDetails",
+    "selectCurrentBundleId",
+    statusOf,
+  ),
+  selectCurrentCourseAccessDataFetchStatus: createSelector(
+    "selectAllCoursesDetails",
+    "selectCurrentCourseId",
+    (courses, id) => courses[id]?.courseAccessFetchStatus ?? fetchStatus.IDLE,
+  ),
+  selectCurrentCourseError: createSelector("selectAllCoursesDetails", "selectCurrentCourseId", errorOf),
+  selectCurrentBundleError: createSelector("selectAllCoursesDetails", "selectCurrentBundleId", errorOf),
+
+  selectCurrentCourseTitle: ofCourse("courseTitle"),
+  selectCurrentCourseSeoTitle: ofCourse("courseSeoTitle"),
+  selectCurrentCourseType: ofCourse("courseType"),
+  selectCurrentCourseMockTests: ofCourse("mockTests"),
+  selectCurrentBundleTitle: ofBundle("courseTitle"),
+  selectCurrentBundleSeoTitle: ofBundle("courseSeoTitle"),
+  selectCourseUploadToken: createSelector(
+    "selectCurrentCourseDetails",
+    (course) => course?.signedUrlAuthToken ?? "",
+  ),
+  selectBundleUploadToken: createSelector(
+    "selectCurrentBundleDetails",
+    (bundle) => bundle?.signedUrlAuthToken ?? "",
+  ),
+  selectAllBundleCourseIds: createSelector(
+    "selectCurrentBundleDetails",
+    "selectUnEnrolledCourses",
+    (bundle, others) => {
+      if (bundle) return bundle.bundleCourses.allBundleCoursesIds;
+      if (isSoldSingly() || !others) return noIds;
+      return [...(others.courseIds ?? []), ...(others.mockTestIds ?? []), ...(others.testSeriesIds ?? [])];
+    },
+  ),
+  selectTestSeriesStats: createSelector(
+    "selectAllCoursesDetails",
+    "selectCurrentCourseId",
+    (courses, courseId) => {
+      const all = courses[courseId]?.courseDetails?.mockTests;
+      if (!all) return null;
+      const tests = all.mockTestIds.map((id) => all.mockTestDetails[id]);
+      return {
+        totalMocks: tests.length,
+        totalQuestions: sumOf(tests, ({ totalQuestions }) => totalQuestions),
+        totalMinutes: sumOf(tests, ({ mockTestDuration }) => mockTestDuration),
+      };
+    },
+  ),
+};

@@ -1,0 +1,9 @@
+import { getCustomerConfig } from "@/core/config";
+import { SCHOOL_PRICING_MODELS } from "@/core/constants";
+import type { Bundle } from "@/core/store";
+
+export type SelectorMembers = Pick<Bundle, Extract<keyof Bundle, `select${string}`>>;
+
+/** Whether the school sells nothing but single products. */
+export const isSoldSingly = () =>
+  getCustomerConfig().pricing_model === SCHOOL_PRICING_MODELS.ONE_TIME_PAYMENT;

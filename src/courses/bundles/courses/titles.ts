@@ -1,0 +1,53 @@
+import type { CourseType } from "@/ui-mobile/enums";
+import { hasSyllabus, isBundleKind, placeHolderCourseId } from "../../constants";
+import type { AccessingLesson } from "../../models/playing";
+import type { CoursesData } from "./state";
+
+/** A product that was found by its name in the address. */
+export interface NamedProduct {
+  id: number;
+  course_type: CourseType;
+  seo_title: string;
+}
+
+type InView = Pick<
+  CoursesData,
+  | "currentCourseId"
+  | "currentBundleId"
+  | "currentCourseSeo"
+  | "currentBundleSeo"
+  | "currentProductType"
+  | "isCurrentCourseFromBundle"
+>;
+
+/** What is in view once the names of an address are known. The last product of a kind counts. */
+export function setCourseIdAndBundleId(
+  products: readonly NamedProduct[],
+  { currentCourseId, currentBundleId }: Pick<CoursesData, "currentCourseId" | "currentBundleId">,
+): InView {
+  const bundle = products.findLast(({ course_type }) => isBundleKind(course_type));
+  const course = products.findLast(({ course_type }) => !isBundleKind(course_type));
+  const courseId = course?.id ?? currentCourseId;
+  const bundleId = bundle?.id ?? currentBundleId;
+  return {
+    currentCourseId: courseId,
+    currentBundleId: bundleId,
+    currentCourseSeo: course?.seo_title ?? null,
+    currentBundleSeo: bundle?.seo_title ?? null,
+    currentProductType: products.at(-1)?.course_type ?? 0,
+    isCurrentCourseFromBundle: Boolean(courseId && bundleId),
+  };
+}
+
+type Accessing = Record<number, AccessingLesson>;
+
+/** The lesson that was asked for by name belongs to the course that the name turned out to mean. */
+export function validateCurrentAccesingLessons(
+  products: readonly NamedProduct[],
+  lessons: Accessing,
+): Accessing {
+  const { [placeHolderCourseId]: wanted, ...others } = lessons;
+  if (!wanted) return lessons;
+  const course = products.findLast(({ course_type }) => hasSyllabus(course_type));
+  return course ? { ...others, [course.id]: wanted } : others;
+}

@@ -1,0 +1,94 @@
+import { toDate } from "@/core/utils";
+import { device } from "@/platform/device";
+import { CourseAccessType, CourseType, EnrollmentState, serverDeviceType } from "@/ui-mobile/enums";
+import { bundleTypes } from "../constants";
+import type { CourseAccessTypes, SubscriptionAccessDetails } from "../models/productFacts";
+import type { PlatformTime } from "../models/times";
+import type { AccessAnswer, ProductAnswer } from "./answers";
+
+type MaybeTime = PlatformTime | null | undefined;
+
+export function getEnrollmentState({
+  is_bought,
+  is_enrolled,
+  activation_type,
+}: AccessAnswer): EnrollmentState {
+  if (activation_type) return activation_type;
+  if (is_bought) return EnrollmentState.PURCHASED;
+  return is_enrolled ? EnrollmentState.ENROLLED : EnrollmentState.NOT_ENROLLED;
+}
+
+export function setCourseAccessTypes(bits?: number | null): CourseAccessTypes {
+  const held = bits ?? 0;
+  return {
+    online: held & CourseAccessType.ONLINE,
+    inAppDownload: held & CourseAccessType.INAPP_DOWNLOAD,
+    downloadLink: held & CourseAccessType.DOWNLOAD_LINK,
+    sdCard: held & CourseAccessType.SDCARD,
+  };
+}
+
+/** How a course was reached: through a subscription, in a bundle, or by itself. */
+export function getBundleType(isBundledCourse: boolean, subscription?: SubscriptionAccessDetails | null) {
+  if (subscription?.subscriptionId) return bundleTypes.SUBSCRIPTION_BUNDLE;
+  return isBundledCourse ? bundleTypes.PRODUCT_BUNDLE : "";
+}
+
+/** A browser stands in for an Android phone. */
+export const checkCurrentCourseHasAccessToPlayOnCurrentDevice = (devices?: number | null): boolean =>
+  Boolean((devices ?? 0) & (device.isIos ? serverDeviceType.IOS : serverDeviceType.ANDROID));
+
+const timeOf = (time: PlatformTime) => toDate(time).getTime();
+
+/** A test ends at its minute, everything else with the phone's day. */
+export function checkIsCourseExpired(expiryDate?: MaybeTime, testEndTime?: MaybeTime): boolean {
+  if (testEndTime) return timeOf(testEndTime) < Date.now();
+  return expiryDate ? toDate(expiryDate).setHours(23, 59, 59, 999) < Date.now() : false;
+}
+
+/** What the learner counts as from now on. Trials and free products are no reason to call one a customer. */
+export function getUserActivationType(product?: ProductAnswer | null) {
+  const nobody = { isTrialUser: false, isPaidUser: false };
+  if (!product) return nobody;
+  if (!product.is_bought) return { ...nobody, isTrialUser: Boolean(product.is_enrolled) };
+  const testEnd = product.course_type === CourseType.TEST ? product.quizzes?.[0]?.end_time : null;
+  if (checkIsCourseExpired(product.end_date, testEnd)) return nobody;
+  return { isTrialUser: true, isPaidUser: !product.is_free };
+}
+
+interface Bought {
+  is_bought?: unknown;
+  end_date?: PlatformTime | null;
+}
+
+export interface SubscriptionAnswer {
+  subscription_access?: ({ subscription_id?: number } & Bought) | null;
+  tier_access?: ({ tier_id: number } & Bought)[] | null;
+  course_access?: Bought | null;
+  course_not_in_subscription?: boolean | null;
+}
+
+/** Subscriptions last a day longer than they say. */
+function isStillRunning({ is_bought, end_date }: Bought): boolean {
+  if (!is_bought || !end_date) return false;
+  const end = toDate(end_date);
+  return end.setDate(end.getDate() + 1) > Date.now();
+}
+
+export function setSubscriptionAccessDetails(answer: SubscriptionAnswer): SubscriptionAccessDetails {
+  const { subscription_access: subscription, tier_access: tiers, course_access: single } = answer;
+  const subscriptionId = subscription?.subscription_id ?? 0;
+  const tierIds = (tiers ?? []).filter(isStillRunning).map(({ tier_id }) => tier_id);
+  return {
+    purchasedIds:
+      subscription && subscriptionId && isStillRunning(subscription) ? [subscriptionId, ...tierIds] : tierIds,
+    subscriptionId,
+    isIndividualPurchased: Boolean(
+      single?.is_bought && single.end_date && timeOf(single.end_date) > Date.now(),
+    ),
+    isCourseNotInSubscription: answer.course_not_in_subscription ?? false,
+  };
+}
+
+/** The server's clock less the phone's. */
+export const setTimeOffset = (serverTime: PlatformTime): number => timeOf(serverTime) - Date.now();

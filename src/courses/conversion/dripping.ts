@@ -1,0 +1,37 @@
+import { toDate } from "@/core/utils";
+import type { DripData, PlatformTime } from "../models/times";
+import type { ProductAnswer, UnlockedContent } from "./answers";
+import { readJson } from "./readJson";
+import { dripDataOf } from "./unlocking";
+
+type Dripping = Pick<ProductAnswer, "drip_data" | "dripping_start_date" | "current_time">;
+
+/**
+ * Tells when a lesson's turn comes: so many calendar days after the course's start, at the same time of day. One that
+ * the schedule leaves out stays held back, without a date. Null for lessons of courses without a schedule.
+ */
+export function setDripData(product: Dripping): (lessonId: number) => DripData | null {
+  const { drip_data: drip, dripping_start_date, current_time } = product;
+  if (!drip) return () => null;
+  const schedule = readJson<Record<string, number | string>>(drip.dripping_data, "dripping_data", {});
+  const start = drip.start_time || dripping_start_date || Number.NaN;
+  const now = current_time ? toDate(current_time).getTime() : Date.now();
+  return (lessonId) => {
+    const release = toDate(start);
+    release.setDate(release.getDate() + Number.parseInt(String(schedule[lessonId]), 10));
+    return dripDataOf(release.getTime(), now);
+  };
+}
+
+/** What the sequential path has opened for the learner; null where no path is known. */
+export const getUnlockedContentForCourse = (
+  contents?: UnlockedContent[] | null,
+): Record<number, PlatformTime | null | undefined> | null =>
+  contents
+    ? Object.fromEntries(contents.map(({ content_id, unlocks_at }) => [content_id, unlocks_at]))
+    : null;
+
+export const isLocked = (
+  lessonId: number,
+  unlocked: ReturnType<typeof getUnlockedContentForCourse>,
+): boolean => Boolean(unlocked && !unlocked[lessonId]);

@@ -1,0 +1,108 @@
+import { toDate } from "@/core/utils";
+import { lessonsType } from "@/ui-mobile/enums";
+import { constructChaptersDataForPlayer } from "../lesson-files/chapters";
+import { isSlideDownloadable } from "../lesson-files/downloadable";
+import type { MockTests } from "../models/quizzes";
+import type { Lesson, LessonAttachment, Lessons, LiveLessonDetails } from "../models/syllabus";
+import type { LessonAnswer, ProductAnswer, SlideAnswer } from "./answers";
+import { getUnlockedContentForCourse, isLocked, setDripData } from "./dripping";
+import { toNumber } from "./figures";
+import { readJson } from "./readJson";
+import { setSlideData } from "./slides";
+import { testsForSlides } from "./testSlides";
+import { getMarketingEventsForLessons, getUnlockAtData } from "./unlocking";
+
+const { CODE, LIVE, TAVO_LIVE, VIDEO } = lessonsType;
+
+const readList = <Item>(text: unknown, name: string): Item[] => {
+  const list = readJson<Item[]>(text, name, []);
+  return Array.isArray(list) ? list : [];
+};
+
+export const attachmentsOf = (lesson: LessonAnswer) =>
+  readList<LessonAttachment>(lesson.pdf_file_name, `pdf_file_name of lesson ${lesson.id}`);
+
+const setLiveLessonDetails = (lesson: LessonAnswer): LiveLessonDetails => ({
+  provider: lesson.provider ?? 0,
+  startTime: lesson.start_time ?? "",
+  endTime: lesson.end_time ?? "",
+  embededText: lesson.embedded_text ?? null,
+  isCancelld: Boolean(lesson.is_cancelled),
+  cancelReason: lesson.reason ?? null,
+  isLink: Boolean(lesson.is_link),
+});
+
+/** What holds a lesson back, all of it read once for the whole product. */
+function locksOf(product: ProductAnswer) {
+  const unlocked = product.sequential_learning_enabled
+    ? getUnlockedContentForCourse(product.unlocked_content)
+    : null;
+  const dripDataOf = setDripData(product);
+  const events = getMarketingEventsForLessons(product.marketing_event_batch);
+  return ({ id }: LessonAnswer) => ({
+    isLessonLocked: isLocked(id, unlocked),
+    unlocksAt: getUnlockAtData(product, id, events),
+    dripData: dripDataOf(id),
+  });
+}
+
+/** The lesson's own words and figures. */
+const textsOf = (lesson: LessonAnswer) => ({
+  id: lesson.id,
+  resourceLessonId: lesson.resource_lesson_id ?? 0,
+  lessonTitle: lesson.title,
+  lessonShortDescription: lesson.short_description ?? "",
+  lessonLongDescription: lesson.long_description ?? "",
+  lessonDuration: toNumber(lesson.duration),
+  lessonType: lesson.lesson_type as Lesson["lessonType"],
+  lessonTag: lesson.tag ?? "",
+  lessonVersion: lesson.version ?? 0,
+  lessonThumbnailSrc: lesson.thumbnail_file_name ?? "",
+  isTrialLesson: Boolean(lesson.is_trial),
+  isHidden: Boolean(lesson.hide_lesson),
+  mockTestId: lesson.quiz_id ?? null,
+  sectionId: lesson.section_id,
+  likeId: lesson.like_id ?? null,
+  isLiked: Boolean(lesson.like_id),
+  likeCount: lesson.like_count ?? 0,
+  ...(lesson.created_at && { createdAt: toDate(lesson.created_at) }),
+});
+
+interface Around {
+  product: ProductAnswer;
+  locks: ReturnType<typeof locksOf>;
+  tests: ReturnType<typeof testsForSlides>;
+}
+
+function toLesson(lesson: LessonAnswer, { product, locks, tests }: Around): Lesson {
+  const { lesson_type } = lesson;
+  const slides = readList<SlideAnswer>(lesson.lesson_data, `lesson_data of lesson ${lesson.id}`);
+  const held = locks(lesson);
+  const isReleased = !held.dripData || held.dripData.isReleased;
+  const mayDownload = Boolean(product.enc_key) && lesson_type !== CODE && isReleased;
+  return {
+    ...textsOf(lesson),
+    ...held,
+    attachmentUrls: isReleased ? attachmentsOf(lesson) : [],
+    codeId: lesson_type === CODE ? (slides[0]?.code_id ?? null) : null,
+    slides: setSlideData(lesson, slides, product, tests),
+    hasDownloadableSlides:
+      mayDownload && slides.some(({ src_type, src }) => isSlideDownloadable(src_type as number, src)),
+    liveLessonDetails:
+      lesson_type === LIVE || lesson_type === TAVO_LIVE ? setLiveLessonDetails(lesson) : null,
+    lessonChapters:
+      lesson_type === VIDEO ? constructChaptersDataForPlayer(lesson.long_description, lesson.duration) : [],
+  };
+}
+
+/** A product's lessons. Of hidden ones only the ids are kept. */
+export function setLessonDetails(product: ProductAnswer, mockTests: MockTests): Lessons {
+  const all = product.lessons ?? [];
+  const visible = all.filter(({ hide_lesson }) => !hide_lesson);
+  const around = { product, locks: locksOf(product), tests: testsForSlides(mockTests) };
+  return {
+    lessonDetails: Object.fromEntries(visible.map((lesson) => [lesson.id, toLesson(lesson, around)])),
+    lessonIds: visible.map(({ id }) => id),
+    totalHiddenLessonsIds: all.filter(({ hide_lesson }) => hide_lesson).map(({ id }) => id),
+  };
+}

@@ -1,0 +1,44 @@
+import { EnrollmentState } from "@/ui-mobile/enums";
+import { CONTENT_ROOT_PATH, type ContentRootPath, fileType } from "../constants";
+import type { CourseDetails } from "../models/product";
+
+/** Buyers read the same files from another place. */
+export const changeTrailSignedUrlToPaid = (address?: string | null): string | null =>
+  address ? address.replace("/trial/", "/paid/") : null;
+
+const folders: [string, ContentRootPath][] = [
+  ["/ldrm/", CONTENT_ROOT_PATH.LDRM],
+  ["/sdrm/", CONTENT_ROOT_PATH.SDRM],
+  ["/resources/", CONTENT_ROOT_PATH.RESOURCES],
+];
+
+/** The folder for which an address has to be signed. */
+export const checkRootPathForMedia = (address?: string | null): ContentRootPath =>
+  folders.find(([path]) => (address ?? "").indexOf(path) > 0)?.[1] ?? CONTENT_ROOT_PATH.NO_DRM;
+
+const packages: readonly number[] = [
+  fileType.ENCRYPTED_SCORM,
+  fileType.UNENCRYPTED_SCORM,
+  fileType.ENCRYPTED_TINCAN,
+  fileType.UNENCRYPTED_TINCAN,
+  fileType.ENCRYPTED_HTML,
+  fileType.UNENCRYPTED_HTML,
+];
+
+/** Whether a slide is a packaged web lesson. */
+export const checkIsSTHLesson = (kind?: number): boolean => packages.includes(kind as number);
+
+const isPaying = (state: EnrollmentState, isFreeCourse: boolean) =>
+  isFreeCourse || state === EnrollmentState.PURCHASED;
+
+export const checkIsTrialUser = (state: EnrollmentState, isFreeCourse: boolean): 0 | 1 =>
+  isPaying(state, isFreeCourse) ? 0 : 1;
+
+type Signed = Pick<CourseDetails, "liveContentSignedUrl" | "paidContentSignedUrl" | "trialContentSignedUrl">;
+
+/** The signature in the address that this learner's files are read from. */
+export function setQueryParams(course: Signed, state: EnrollmentState, isFreeCourse: boolean): string | null {
+  const own = isPaying(state, isFreeCourse) ? course.paidContentSignedUrl : course.trialContentSignedUrl;
+  const [, ...query] = (course.liveContentSignedUrl || own || "").split("?");
+  return query.length ? query.join("?") : null;
+}

@@ -1,0 +1,52 @@
+import { toDate } from "@/core/utils";
+import { lessonsType, SlideState } from "@/ui-mobile/enums";
+import { API_URLS, fileType, LIVE_CLASS_PROVIDERS, LIVE_CLASS_STATUS } from "../constants";
+import { makeSlides } from "../models/makeSlides";
+import type { Slide, Slides } from "../models/syllabus";
+import type { LessonAnswer, ProductAnswer, SlideAnswer } from "./answers";
+import { checkIsSTHLesson } from "./signedAddresses";
+import { testSlideNameOf, type testsForSlides } from "./testSlides";
+
+type Tests = ReturnType<typeof testsForSlides>;
+
+const noSlides = makeSlides([]);
+
+/** A live class is one slide: the page of the platform that shows it. */
+const liveSlide = (kind: Slide["fileType"]) =>
+  makeSlides([{ fileName: API_URLS.LIVE_URL, fileType: kind, slideState: SlideState.READY }]);
+
+/** A class in the school's own room shows its room, not its files, until it is over. */
+const isOpenWebinar = ({ lesson_type, end_time, provider, status }: LessonAnswer) =>
+  lesson_type === lessonsType.LIVE &&
+  provider === LIVE_CLASS_PROVIDERS.LIVE_WEBINAR &&
+  status !== LIVE_CLASS_STATUS.COMPLETED &&
+  Boolean(end_time && toDate(end_time).getTime() > Date.now());
+
+function toSlide(slide: SlideAnswer, product: ProductAnswer, tests: Tests): Partial<Slide> {
+  const hasPaths = product.content_signed_url?.includes("/v6/");
+  return {
+    fileName: slide.src_type === fileType.TEST_TYPE ? testSlideNameOf(slide, tests) : (slide.src ?? ""),
+    fileType: slide.src_type as Slide["fileType"],
+    slideState: slide.state as Slide["slideState"],
+    startFile: checkIsSTHLesson(slide.src_type) ? String(slide.url ?? "") : null,
+    fileId: Number.parseInt(String(slide.src_id), 10) || 0,
+    numOfFormats: slide.no_of_formats ?? 0,
+    contentId: slide.content_id,
+    contentPath: hasPaths ? slide.content_path : null,
+    contentPathExtn: hasPaths ? slide.content_path_extn : null,
+  };
+}
+
+export function setSlideData(
+  lesson: LessonAnswer,
+  slides: readonly SlideAnswer[],
+  product: ProductAnswer,
+  tests: Tests,
+): Slides {
+  const { lesson_type } = lesson;
+  if (lesson_type === lessonsType.CODE) return noSlides;
+  if (isOpenWebinar(lesson)) return liveSlide(fileType.LIVE_LESSON);
+  if (slides.length) return makeSlides(slides.map((slide) => toSlide(slide, product, tests)));
+  if (lesson_type === lessonsType.TAVO_LIVE) return liveSlide(fileType.TAVORO_LIVE_UNENCRYPTED);
+  return lesson_type === lessonsType.LIVE ? liveSlide(fileType.LIVE_LESSON) : noSlides;
+}

@@ -1,0 +1,58 @@
+import { safeDecodeURIComponent } from "@/core/utils";
+import { SlideState } from "@/ui-mobile/enums";
+import type { MockTest, MockTests } from "../models/quizzes";
+import type { SlideAnswer } from "./answers";
+
+/** A test slide that names no test the learner could take. */
+const NO_TEST = "aaa.test";
+
+function nameOf({ src, state }: SlideAnswer, test: MockTest): string {
+  const values = {
+    name: src,
+    mocktestId: test.mockTestId,
+    status: test.mockTestStatus,
+    submissionStatus: test.latestSubmittedStatus,
+    state,
+    marks: test.totalMarks,
+    myMarks: test.latestAttemptScore,
+    duration: test.mockTestDuration,
+    totalQuestions: test.totalQuestions,
+    retakes: test.currentRetakeCount,
+    myFirstAttemptMarks: test.firstAttemptScore,
+    firstAttemptSubmissionStatus: test.firstSubmittedStatus,
+    firstAttemptIsUnderEvaluation: test.firstAttemptIsUnderEvaluation,
+    secondAttemptIsUnderEvaluation: test.secondAttemptIsUnderEvaluation,
+    scheduleStartDate: test.scheduleStartDate,
+    scheduleEndDate: test.scheduleEndDate,
+    resultScheduleTime: test.resultScheduleTime,
+    mockTestType: test.mockTestType,
+    maxRetakesAllowed: test.maxRetakesAllowed,
+  };
+  const pairs = Object.entries(values).map(([key, value]) => `${key}=${encodeURIComponent(String(value))}&`);
+  return `${test.mockTestId}.test?${pairs.join("")}`;
+}
+
+type Tests = ReadonlyMap<number, MockTest>;
+
+/** A product's tests by the ids that slides name them with; the first of several counts. */
+export const testsForSlides = ({ mockTestDetails, mockTestIds }: MockTests): Tests =>
+  new Map(
+    mockTestIds.map((id) => [mockTestDetails[id].resourceQuizId, mockTestDetails[id]] as const).reverse(),
+  );
+
+/** Stands in for the file name of a test slide: the test with the learner's attempts, as `readTestSlideName` reads it. */
+export function testSlideNameOf(slide: SlideAnswer, tests: Tests): string {
+  const test = slide.state === SlideState.READY ? tests.get(Number(slide.url)) : undefined;
+  return test ? nameOf(slide, test) : NO_TEST;
+}
+
+/** The values of a test slide's name as texts, a missing date as "null"; empty where the slide names no test. */
+export function readTestSlideName(fileName: string): Record<string, string> {
+  const [, query = ""] = fileName.split(".test?");
+  return Object.fromEntries(
+    query.split("&").flatMap((pair) => {
+      const [key, value] = pair.split("=");
+      return key && value !== undefined ? [[key, safeDecodeURIComponent(value)]] : [];
+    }),
+  );
+}
