@@ -1,7 +1,9 @@
 import "expo";
 import { firstRowOfMany, memoryOfMany } from "./collection";
+import { openLesson } from "./lesson";
 import { rowsOfKit } from "./rows";
 import { dispatchInApp } from "./store";
 
+Object.assign(globalThis, { openLesson });
 // The runner calls these in the page and prints what they give.
 Object.assign(globalThis, { benches: { rowsOfKit, dispatchInApp, firstRowOfMany, memoryOfMany } });

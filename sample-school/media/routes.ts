@@ -1,3 +1,5 @@
+import { existsSync, readFileSync } from "node:fs";
+import { extname, join, normalize } from "node:path";
 import { mainColour } from "../config/data";
 import { bytes, picture, refuse } from "../kernel/reply";
 import { type Call, open } from "../kernel/routes";
@@ -16,7 +18,22 @@ function assetIcon({ params }: Call) {
   return drawing ? picture(drawing) : refuse(404, "There is no such icon.");
 }
 
+const types: Record<string, string> = {
+  mpd: "application/dash+xml",
+  m3u8: "application/vnd.apple.mpegurl",
+  mp4: "video/mp4",
+  mp3: "audio/mpeg",
+  png: "image/png",
+};
+
+function film({ params }: Call) {
+  const file = join(__dirname, "films", normalize(`/${params.rest}`));
+  const type = types[extname(file).slice(1)];
+  return type && existsSync(file) ? bytes(readFileSync(file), type) : refuse(404, "There is no such film.");
+}
+
 export const mediaRoutes = [
+  open("stream", "GET", "/*", film),
   open("media", "GET", "/school/:school/logo.png", logo),
   open("media", "GET", "/covers/:file", ({ params }) => picture(cover(params.file.replace(/\.svg$/, "")))),
   open("media", "GET", "/people/:file", ({ params }) => bytes(personPicture(params.file), "image/png")),

@@ -17,9 +17,12 @@ export {
   getColorAndTopicSwot,
   getTestSeriesStatusCount,
 } from "./conversion/topicAnalytics";
+export { checkRootPathForMedia } from "./lesson-files/contentFolder";
 export { effectiveFileKind, isSlideDownloadable } from "./lesson-files/downloadable";
 export { getCourseidFromVirtualId, getFileId, getVirtualCourseId } from "./lesson-files/fileKeys";
+export { getAllFileSetsOfSlide } from "./lesson-files/fileSets";
 export type * from "./lesson-files/models";
+export { constructSlideDataForLessonPlay, type LessonSource } from "./lesson-files/playRecords";
 export { convertTimeStringToSeconds, formatTimeStringToHHMMSS } from "./lesson-files/times";
 export type * from "./models/certificates";
 export type * from "./models/extras";

@@ -1,1 +1,3 @@
 export { qrCodeBundle } from "./bundles/qrCodeBundle";
+export type { LessonData, PlayerCallbacks, SlidePlayRecord } from "./core";
+export { KvoSlider, type KvoSliderProps, type LessonPlayerHandle } from "./slides";

@@ -1,5 +1,6 @@
 import { navigatorScreens } from "@/core/constants";
 import { isSchoolPage, type PageLearner, setExtraParamsForNativeWebView } from "@/core/webview";
+import { placeHolderCourseId } from "@/courses";
 import { type DeepLinkTarget, isOwnLink, type NavigationParams, parseDeeplink } from "@/navigation";
 
 const {
@@ -12,9 +13,6 @@ const {
   SIGN_UP_AUTH,
   SIGNIN,
 } = navigatorScreens;
-
-/** Stands for a course that is known by its name on the web alone; the course's own data bring the real id. */
-export const placeHolderCourseId = 1;
 
 export interface Visitor {
   isUserLoggedIn: boolean;

@@ -56,15 +56,24 @@ function publish({ dispatch, getState }: ActionContext, action: Action): void {
   }
 }
 
-/** A read that was refused because an equal one is under way is asked again when that has ended. */
+/**
+ * Reads don't fail for an equal one that is under way: what is stored serves, or they are asked again when that has
+ * ended. An answer that a write has overtaken is asked for once more.
+ */
 async function ask<Reply>({ request, key }: Operation<Reply>, isWanted: () => boolean) {
-  for (;;) {
+  const mayRepeat = () => key !== undefined && isWanted();
+  for (let overtaken: ApiResult<Reply> | undefined; ; ) {
     try {
-      return await request();
+      const result = await request();
+      if (!result.isOutdated || overtaken || !mayRepeat()) return result;
+      overtaken = result;
     } catch (reason) {
-      const { twinEnded } = (reason ?? {}) as Partial<ApiError>;
-      if (!twinEnded || key === undefined || !isWanted()) throw reason;
-      await twinEnded;
+      const { twinEnded, stored } = (reason ?? {}) as Partial<ApiError>;
+      if (twinEnded && mayRepeat()) {
+        if (stored) return stored as ApiResult<Reply>;
+        await twinEnded;
+      } else if (overtaken) return overtaken;
+      else throw reason;
     }
   }
 }

@@ -8,6 +8,7 @@ export const uploadTypes = Object.freeze({
   UPLOAD_TEST_ANSWER: 22,
   AUTOSAVE_CONTENT: 24,
   POST_DISCUSSION_ATTACHMENTS_UPLOAD: 35,
+  COMMUNITY_AATTACHMENTS_UPLOAD: 38,
   CERTIFICATE_PDF: 44,
 } as const);
 export type UploadType = ValueOf<typeof uploadTypes>;
@@ -37,6 +38,7 @@ export const uploadErrors = Object.freeze({
 } as const);
 export type UploadError = ValueOf<typeof uploadErrors>;
 
+/** Limits of the learner's input; a megabyte is 1024 × 1024 bytes. */
 export const maxLimits = Object.freeze({
   MAX_ATTACHMENT_FILE_SIZE_IN_MB: 16,
   DISCUSSION_INPUT_MAX_CHAR: 1000,

@@ -1,12 +1,10 @@
+import { withoutQuery } from "@/core/log";
 import { getFileSize } from "./storage";
 
 interface Answer {
   status: number;
   headers: Record<string, string>;
 }
-
-/** An address without its query, whose signature opens the file to whoever reads it in a log. */
-export const withoutQuery = (url: string): string => url.split("?")[0];
 
 /** Fails unless the whole file came. A packed answer announces the length of what was sent, not of the file. */
 export async function checkAnswer({ status, headers }: Answer, url: string, path: string): Promise<void> {

@@ -17,7 +17,7 @@ import { isOutage, isUnauthorized, logFailure, refusal, toFailure } from "./fail
 import { absoluteUrl, isApiHost } from "./hosts";
 import { findTwin, register } from "./inFlight";
 import type { ApiError, ApiResult, HttpRequestOptions, ShapedCall } from "./models";
-import { expectAnswer } from "./pendingAnswers";
+import { expectAnswer, voidReadsAbout } from "./pendingAnswers";
 import { readSession } from "./session";
 import { shape } from "./shape";
 import { handleUnauthorized, isStillSignedIn } from "./unauthorized";
@@ -33,7 +33,7 @@ export function execute(call: HttpRequestOptions): Promise<ApiResult> {
   if (twin) {
     const address = withoutQuery(call.url);
     console.log(`:::::: Multiple HTTP request . Dropping HTTP request ::::::  ${address}`);
-    return Promise.reject(refusal(twin.ended));
+    return refuseRepeat(call, twin.ended);
   }
   const release = register(call);
   budget = spend(budget, isApiHost(call.url), Date.now());
@@ -42,6 +42,11 @@ export function execute(call: HttpRequestOptions): Promise<ApiResult> {
     return Promise.reject(refusal());
   }
   return answer(shape(call), release);
+}
+
+async function refuseRepeat(call: HttpRequestOptions, twinEnded: Promise<void>): Promise<never> {
+  const { isCachedCodeServed, cachedData } = await readStored(shape(call));
+  throw { ...refusal(), twinEnded, ...(isCachedCodeServed && { stored: cachedData }) } satisfies ApiError;
 }
 
 /** A clean stored answer is given at once and renewed behind the caller's back. */
@@ -64,8 +69,9 @@ async function fetchFresh(call: ShapedCall, release: () => void): Promise<ApiRes
     const reply = await send(call);
     assertAnswer(call, reply);
     const result = { response: reply.data, lastFetchId: call.lastFetchId };
-    updateCache(call, result, endWaiting());
-    return result;
+    const isCurrent = endWaiting();
+    updateCache(call, result, isCurrent);
+    return isCurrent || call.method !== "get" ? result : { ...result, isOutdated: true };
   } catch (failure) {
     throw toApiError(call, failure);
   } finally {
@@ -102,7 +108,10 @@ async function readStored(call: ShapedCall): Promise<CachedAnswer> {
 
 function updateCache(call: ShapedCall, result: ApiResult, isCurrent: boolean): void {
   const { method, url, params, body, store } = call;
-  if (method !== "get") deleteSupportingApiCachedData(getWriteOrDeleteApiConfigData(url));
+  if (method !== "get") {
+    deleteSupportingApiCachedData(getWriteOrDeleteApiConfigData(url));
+    voidReadsAbout(url);
+  }
   // Who signed in meanwhile must not find the former learner's answer as their own.
   if (isCurrent && store && usesCache(call) && isStillSignedIn(call))
     setCachedDataToPersist(method, url, params, body, result, readSession(store).learnerId);

@@ -17,9 +17,8 @@ const unknownFailure = (): Failure => ({
   errorMessage: I18n.t("errorHead.error_404"),
 });
 
-export const refusal = (twinEnded?: Promise<void>): ApiError => ({
+export const refusal = (): ApiError => ({
   error: { errorCode: apiErrorCodes.THROTTLED, errorMessage: I18n.t("too_many_http_requests") },
-  ...(twinEnded && { twinEnded }),
 });
 
 export const isUnauthorized = (failure: unknown): boolean =>

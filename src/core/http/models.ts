@@ -10,6 +10,8 @@ export type AnyReply = any;
 export interface ApiResult<Reply = AnyReply> {
   response: Reply;
   lastFetchId?: unknown;
+  /** Something was written since it was asked for, so it may tell how things were before. */
+  isOutdated?: boolean;
 }
 
 /** What a request rejects with. */
@@ -24,6 +26,8 @@ export interface ApiError {
   lastFetchId?: unknown;
   /** Settles when the equal request has ended that was under way, and for whose sake this one was refused. */
   twinEnded?: Promise<void>;
+  /** What can be shown until then. */
+  stored?: ApiResult;
 }
 
 export interface HttpRequestOptions {

@@ -17,3 +17,10 @@ export function expectAnswer(cacheKey: string): () => boolean {
 export function voidPendingAnswers(prefix: string): void {
   for (const answer of pending) if (answer.cacheKey.startsWith(prefix)) answer.isVoid = true;
 }
+
+/** After a write: what stands at its address, and the list that this is in, may have been read before it. */
+export function voidReadsAbout(url: string): void {
+  const address = url.replace(/\/$/, "");
+  const list = address.slice(0, address.lastIndexOf("/"));
+  for (const read of [address, list]) for (const end of ["_", "/_"]) voidPendingAnswers(read + end);
+}

@@ -1,4 +1,5 @@
 import { navigatorScreens } from "@/core/constants";
+import { isRecord } from "@/core/utils";
 import type { PageMessage } from "@/platform/webview";
 import { TavorWebViewEvents, tavor_web_view_bridge_name } from "./events";
 import { isSchoolPage } from "./pageAddress";
@@ -22,8 +23,6 @@ export interface AppToPageMessage {
 export type WebViewBridgeMessage = Partial<PageToAppMessage> | AppToPageMessage;
 
 const routes = new Set<unknown>(Object.values(navigatorScreens));
-const isRecord = (value: unknown): value is Values =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
 const recordOf = (value: unknown): Values => (isRecord(value) ? value : {});
 
 function parse(text: string): Values | undefined {

@@ -1,3 +1,4 @@
+import type { DownloadState } from "@/ui-mobile/enums";
 import type { FileType } from "../constants";
 
 /** A slide as the player needs it: where its content is, and under which name its positions are kept. */
@@ -22,6 +23,29 @@ export interface LessonChapter {
   /** Start in seconds, and as a fraction of the lesson. */
   timeFrame: number;
   position: number;
+}
+
+/** A way in which a slide can lie on the device; one of its files is played. */
+export type SlideFileSet = { fileName: string; isMainFile: boolean; fileId?: string }[];
+
+/** A file on the device as the download records tell of it. */
+export interface StoredFile {
+  downloadState: DownloadState;
+  /** Of a package, the folder into which it was unpacked. */
+  downloadPath: string;
+}
+
+/** What the download records tell of lessons on the device. */
+export interface StoredCourses {
+  courses: Record<
+    number,
+    {
+      sections: Record<
+        number,
+        { lessons: Record<number, { downloadState: DownloadState; slides: Record<string, StoredFile> }> }
+      >;
+    }
+  >;
 }
 
 /** One file that a lesson needs to play without a network. */

@@ -1,5 +1,4 @@
 import { getCustomerConfig } from "@/core/config";
-import { fetchStatus } from "@/core/constants";
 import type { AppStore } from "@/core/store";
 import { getNavigationConfigs } from "../plan/current";
 import { checkForUpdate } from "./checkForUpdate";
@@ -27,9 +26,10 @@ export function forgetLearner(): void {
 }
 
 function situationIn(known: AppStore): Situation {
-  const { fetchStatus: status, appVersionConfig } = known.selectAppConfigData();
+  // The last known bounds hold while newer ones are on their way, or fail to come.
+  const { appVersionConfig } = known.selectAppConfigData();
   return {
-    isUpdateForced: status === fetchStatus.SUCCESS && checkForUpdate(appVersionConfig).isAppForceUpdateNeeded,
+    isUpdateForced: checkForUpdate(appVersionConfig).isAppForceUpdateNeeded,
     isSchoolLocked: known.selectSharedIsSchoolLocked(),
     isProfileBuildPending:
       known.selectSharedIsProfileBuildPending() && known.selectSharedUserId() !== excused,

@@ -78,6 +78,8 @@ export const serviceHostNames = [
   "IMAGE_PROXY_URL",
   "CLASSROOM_DOMAIN", // where schools without a domain of their own have their pages
   "USER_NAME_MAIL_DOMAIN", // stands in the address of accounts that have a user name instead
+  "YOUTUBE_PICTURES_URL", // still pictures and pages of hosted films: the public ones unless a test stands in for them
+  "VIMEO_URL",
   "DEVICE_FEED_URL", // tells an app in a browser of push messages and links, where a test wants to send some
   "LIVE_CHAT_URL", // plays the service of live classes' rooms for an app in a browser
   "PELLUMO_DOMAIN", // where the app for many institutes has its pages

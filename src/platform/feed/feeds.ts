@@ -2,6 +2,7 @@ import type { AppPhase } from "../app-state";
 import type { ChatRecord } from "../chat";
 import type { NotificationContent } from "../local-notifications";
 import type { NetworkState } from "../network";
+import type { PlayCommand, Playing } from "../now-playing";
 import type { PermissionKind, PermissionState } from "../permissions";
 import type { PushMessage } from "../push";
 import type { AppleAccount, FacebookAccount, GithubToken, GoogleAccount } from "../sign-in-kits";
@@ -45,6 +46,8 @@ export interface DeviceFeeds {
     /** Asks the server that plays the service, if there is one. */
     refresh(path: string): Promise<void>;
   };
+  /** What the lock screen shows, and a press on its buttons. */
+  nowPlaying: { shown: Playing | null; send(command: PlayCommand): void };
   clipboard: { text: string };
   share: { shared: { message: string; title?: string }[] };
   camera: { scan(text: string): void };

@@ -50,7 +50,7 @@ export function Progress() {
 
 const PressableLabel = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Pressable role="button" onPress={onPress} hitSlop={12} style={{ paddingHorizontal: 6 }}>
-    <Text category="label" appearance="hint">
+    <Text category="label" status="control">
       {label}
     </Text>
   </Pressable>
@@ -83,7 +83,7 @@ function WideLabels({ params }: ControlsProps) {
         <PressableLabel label="View Chapters" onPress={() => dispatch(overlayScreen("view-chapters"))} />
       )}
       {showPlaySpeed && rate !== 1 && (
-        <Text category="label" appearance="hint">
+        <Text category="label" status="control">
           {`${rate}x`}
         </Text>
       )}

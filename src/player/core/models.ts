@@ -53,6 +53,8 @@ export interface LessonStart {
   initialSlideIdx: number;
   initialSlideSeekPos: number;
   isAutoPlay: boolean;
+  /** A bookmark, a chapter or a code named the place: it counts also near the end. */
+  isStartAskedFor?: boolean;
 }
 
 /** What slides know of lesson, course and learner (`params`). What changes while a lesson plays is read from a store. */
@@ -61,6 +63,11 @@ export interface LessonData extends LessonStart {
   currentLessonId: number;
   courseId: number;
   schoolId: number;
+  /** Owners of a lesson that is shared; 0 for the school's own. */
+  masterSchoolId?: number | null;
+  resourceSchoolId?: number;
+  resourceCourseId?: number;
+  resourceLessonId?: number;
   /** The learner. */
   studentId: number;
   mocktestId?: number | null;

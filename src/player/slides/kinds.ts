@@ -1,6 +1,18 @@
 import type { ComponentType } from "react";
-import type { MediaType } from "@/ui-mobile/enums";
+import { type MediaType, mediaType } from "@/ui-mobile/enums";
 import type { SlideProps } from "../core";
+import { loadPlayer } from "./loadPlayer";
+
+const streaming = loadPlayer(() => import("../media/streaming"), { isTavoroLive: false });
 
 /** Which player shows which kind of media; `loadPlayer` makes an entry. */
-export const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {};
+export const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
+  [mediaType.UNENCRYPTED_DASH]: streaming,
+  [mediaType.CENC_DASH]: streaming,
+  [mediaType.HLS]: streaming,
+  [mediaType.CENC_M4F]: streaming,
+  [mediaType.UNENCRYPTED_ADASH]: streaming,
+  [mediaType.CENC_ADASH]: streaming,
+  [mediaType.AUDIO_CENC_M4F]: streaming,
+  [mediaType.UNENCRYPTED_TAVO_LIVE]: loadPlayer(() => import("../media/streaming"), { isTavoroLive: true }),
+};

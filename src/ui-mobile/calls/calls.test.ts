@@ -24,6 +24,13 @@ describe("a button's operation", () => {
       { state: "error", message: "Too late" },
     ],
     ["that throws without words", () => Promise.reject(null), { state: "error", message: "" }],
+    [
+      "that throws before it has begun",
+      () => {
+        throw { message: "No file" };
+      },
+      { state: "error", message: "No file" },
+    ],
   ])("%s", async (_, operation, expected) => {
     const { result } = renderHook(() => useCall(operation as () => Promise<undefined>));
     await act(() => result.current.start());
@@ -128,6 +135,18 @@ describe("a list of several pages", () => {
     expect(asked).toEqual([]);
     rerender(list);
     expect(asked).toEqual([2]);
+  });
+
+  test("a page of the list before is none of the next one's", async () => {
+    const { result, rerender } = draw();
+    await act(async () => result.current.onEndReached());
+    const { settle } = page;
+    rerender({ ...list, isLoading: true, count: 0 });
+    rerender({ ...list, count: 7 });
+    await settle(undefined);
+    expect(result.current.hasFailed).toBe(false);
+    await act(async () => result.current.onEndReached());
+    expect(asked).toEqual([2, 2]);
   });
 
   test("a page that failed is asked for again by the learner, or after the list was loaded anew", async () => {

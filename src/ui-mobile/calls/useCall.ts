@@ -19,6 +19,9 @@ function endedBy(outcome: unknown, hasThrown = false): Call {
   return { state: hasThrown ? "error" : "success", message: "" };
 }
 
+/** What fails before it has anything to wait for fails like the rest: the button would stay busy for good. */
+export const begin = async <Outcome>(operation: () => Promise<Outcome> | undefined) => operation();
+
 /**
  * Follows what a button has started. Starting never throws: the outcome is there to be shown. While an operation runs,
  * a further press starts nothing and is told so ("loading").
@@ -33,7 +36,7 @@ export function useCall<Args extends unknown[]>(
     if (isRunning.current) return running;
     isRunning.current = true;
     setCall(running);
-    const ended = await operation(...args).then(endedBy, (reason) => endedBy(reason, true));
+    const ended = await begin(() => operation(...args)).then(endedBy, (reason) => endedBy(reason, true));
     isRunning.current = false;
     setCall(ended);
     return ended;

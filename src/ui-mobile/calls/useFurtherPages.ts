@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { begin } from "./useCall";
 
 /** What a list that grows page by page tells about itself. */
 export interface Pages {
@@ -18,6 +19,8 @@ interface List {
 }
 
 interface Held extends List {
+  /** Counts the lists that took each other's place, as with another filter. */
+  list: number;
   isEndReached: boolean;
   /** Of the page after the current one. */
   request?: "under way" | "ended";
@@ -25,11 +28,14 @@ interface Held extends List {
 
 /** What still holds once the list is another one. */
 function follow(held: Held, list: List): Held {
+  // Further pages only add to a list.
+  if (list.itemCount < held.itemCount || list.current < held.current)
+    return { ...list, list: held.list + 1, isEndReached: false };
   // A page without anything new leaves the list as long as it was, and at its end.
   const isEndReached = held.isEndReached && held.itemCount === list.itemCount;
   const isLoadedAnew = held.request === "ended" && list.isLoading && !held.isLoading;
   const isAnswered = held.current !== list.current;
-  return { ...list, isEndReached, request: isAnswered || isLoadedAnew ? undefined : held.request };
+  return { ...held, ...list, isEndReached, request: isAnswered || isLoadedAnew ? undefined : held.request };
 }
 
 /**
@@ -39,14 +45,15 @@ function follow(held: Held, list: List): Held {
  */
 export function useFurtherPages(pages: Pages | undefined, itemCount: number) {
   const { current = 0, total = 0, isLoading = false } = pages ?? {};
-  const [held, setHeld] = useState<Held>({ current, itemCount, isLoading, isEndReached: false });
+  const [held, setHeld] = useState<Held>({ current, itemCount, isLoading, list: 0, isEndReached: false });
   if (held.current !== current || held.itemCount !== itemCount || held.isLoading !== isLoading)
     setHeld(follow(held, { current, itemCount, isLoading }));
 
   const ask = async () => {
     setHeld((now) => ({ ...now, request: "under way" }));
-    await pages?.ask(current + 1).catch(() => undefined);
-    setHeld((now) => (now.current === current ? { ...now, request: "ended" } : now));
+    await begin(() => pages?.ask(current + 1)).catch(() => undefined);
+    const isAbout = (now: Held) => now.list === held.list && now.current === current;
+    setHeld((now) => (isAbout(now) ? { ...now, request: "ended" } : now));
   };
   const isDue = held.isEndReached && !held.request && !isLoading && current < total;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page is asked for once

@@ -1,14 +1,7 @@
 import type { ValueOf } from "./table";
 
 /** The platform's device codes. */
-export const deviceType = Object.freeze({
-  DEVICE_ANDROID: 1,
-  DEVICE_IOS: 2,
-  DEVICE_WEB: 4,
-  DEVICE_WINDOWS: 5,
-  DEVICE_MAC: 6,
-} as const);
-export type DeviceType = ValueOf<typeof deviceType>;
+export { type DeviceType, deviceType } from "@/core/constants";
 
 /**
  * The same codes by short names. A course's `serverDeviceType` is a set of the first two as bits;

@@ -1,6 +1,11 @@
 import type { ValueOf } from "./table";
 
-export { type StoragePermissionStatus, storagePermissionStatus } from "@/core/constants";
+export {
+  type ScanDownloadState,
+  type StoragePermissionStatus,
+  scanDownloadState,
+  storagePermissionStatus,
+} from "@/core/constants";
 
 /** State of one lesson's download. */
 export const downloadState = Object.freeze({
@@ -34,14 +39,6 @@ export const reattachState = Object.freeze({
   ATTACHED: 3,
 } as const);
 export type ReattachState = ValueOf<typeof reattachState>;
-
-/** State of the scan that finds downloaded lessons on the device again. */
-export const scanDownloadState = Object.freeze({
-  NOT_SCANNED: 1,
-  SCANNING: 2,
-  SCANNED: 3,
-} as const);
-export type ScanDownloadState = ValueOf<typeof scanDownloadState>;
 
 /** Stored setting, key of the option and text key of its label in one; worst first. */
 export const downloadQuality = Object.freeze({

@@ -6,22 +6,6 @@ test("the index offers every shared table", () => {
   expect(Object.keys(kit)).toHaveLength(200);
 });
 
-test.each([
-  [kit.FetchStatus, core.fetchStatus],
-  [kit.CacheRestoreState, core.cacheRestoreState],
-  [kit.StorageType, core.storageType],
-  [kit.attachmentDownloadingState, core.attachmentDownloadingState],
-  [kit.AttachmentUploadingState, core.attachmentUploadingState],
-  [kit.FileChooseTypes, core.fileChooseTypes],
-  [kit.UploaderEvents, core.uploaderEvents],
-  [kit.SCHOOL_PRICING_MODELS, core.SCHOOL_PRICING_MODELS],
-  [kit.TaxType, core.taxType],
-  [kit.PaymentType, core.paymentType],
-  [kit.deviceType, core.deviceType],
-])("screens and bundles mean the same by their own copies of a table (%#)", (ofKit, ofCore) => {
-  expect(ofKit).toEqual(ofCore);
-});
-
 test("every currency of the kit has the same number and country in the core", () => {
   expect(core.currencyCodes).toMatchObject(kit.CurrencyCodes);
   expect(core.countryAbbrevation).toMatchObject(kit.CountryAbbrevation);

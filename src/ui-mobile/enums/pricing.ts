@@ -1,19 +1,12 @@
+import { paymentType, SCHOOL_PRICING_MODELS, taxType } from "@/core/constants";
 import type { Lookup, ValueOf } from "./table";
 
 /** The school's tax mode. */
-export const TaxType = Object.freeze({
-  NO_TAX: 0,
-  PRE_GST_TAX: 1,
-  POST_GST_TAX: 2,
-} as const);
+export const TaxType = taxType;
 export type TaxType = ValueOf<typeof TaxType>;
 
 /** What a school sells: single products, subscriptions or both. */
-export const SCHOOL_PRICING_MODELS = Object.freeze({
-  ONE_TIME_PAYMENT: "one_time_payment",
-  SUBSCRIPTION_TYPE: "subscription_type",
-  COMBINED_TYPE: "combined_type",
-} as const);
+export { SCHOOL_PRICING_MODELS };
 export type SchoolPricingModels = ValueOf<typeof SCHOOL_PRICING_MODELS>;
 
 /** Text key of the note about purchases made under an earlier pricing model. */
@@ -23,10 +16,7 @@ export const OLD_PURCHASES_MESSAGE: Lookup<string, string> = Object.freeze({
   combined_type: "product:combinedModeOldPurchaseMessage",
 });
 
-export const PaymentType = Object.freeze({
-  IN_APP_PAYMENT: 0,
-  WEB_OR_SDK_PAYMENT: 1,
-} as const);
+export const PaymentType = paymentType;
 export type PaymentType = ValueOf<typeof PaymentType>;
 
 export const PricingPlanType = Object.freeze({

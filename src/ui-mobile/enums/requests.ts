@@ -1,15 +1,11 @@
+import { cacheRestoreState, fetchStatus } from "@/core/constants";
 import type { ValueOf } from "./table";
 
-/** State of the last request for a piece of screen data. */
-export const FetchStatus = Object.freeze({
-  IDLE: 0,
-  IN_PROGRESS: 1,
-  SUCCESS: 2,
-  FAILED: 3,
-} as const);
-export type FetchStatus = ValueOf<typeof FetchStatus>;
+export { cacheRestoreState, fetchStatus };
 
-export const fetchStatus = FetchStatus;
+/** State of the last request for a piece of screen data. */
+export const FetchStatus = fetchStatus;
+export type FetchStatus = ValueOf<typeof FetchStatus>;
 
 export const FetchStatusStringValue = Object.freeze({
   IDLE: "IDLE",
@@ -19,15 +15,8 @@ export const FetchStatusStringValue = Object.freeze({
 } as const);
 
 /** State of restoring a persisted copy. */
-export const CacheRestoreState = Object.freeze({
-  NOT_RESTORED: 1,
-  RESTORING: 2,
-  RESTORED: 3,
-  RESTORE_FAILED: 4,
-} as const);
+export const CacheRestoreState = cacheRestoreState;
 export type CacheRestoreState = ValueOf<typeof CacheRestoreState>;
-
-export const cacheRestoreState = CacheRestoreState;
 
 /** How the current fetch of a paged list was started. */
 export const flatListLoadType = Object.freeze({

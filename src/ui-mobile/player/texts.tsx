@@ -112,6 +112,7 @@ function LiveMark({ duration, currentTime, switchToLive }: PlayerVideoProgressTe
 /** How far the slide has come, and for live streams how far behind it is. */
 export function PlayerVideoProgressText(props: PlayerVideoProgressTextProps) {
   const { isLiveStreaming, completedDuration, totalDuration, isPodcastPlayer } = props;
+  const onMedia = isPodcastPlayer ? "basic" : "control";
   const { sx } = useTheme();
   const { t } = useTranslation("player");
   const row = { flexDirection: "row", alignItems: "baseline" } as const;
@@ -119,16 +120,16 @@ export function PlayerVideoProgressText(props: PlayerVideoProgressTextProps) {
   return (
     <View style={[row, !isPodcastPlayer && sx({ marginHorizontal: 2 })]}>
       <View style={[row, isPodcastPlayer && spread]}>
-        <Text category="label" appearance="hint">
+        <Text category="label" status={onMedia}>
           {completedDuration}
         </Text>
         {!isLiveStreaming && !isPodcastPlayer && (
-          <Text category="label" appearance="hint">
+          <Text category="label" status={onMedia}>
             {" / "}
           </Text>
         )}
         {!isLiveStreaming && (
-          <Text category="label" appearance="hint">
+          <Text category="label" status={onMedia}>
             {totalDuration}
           </Text>
         )}
@@ -162,10 +163,10 @@ export function PlayerSlideNumber({
   const strip = { flexDirection: "row", alignItems: "center", height: moderateScale(32) } as const;
   return (
     <View style={[strip, sx({ padding: 2 }), { backgroundColor }]}>
-      <Text category="label" appearance="alternative" style={sx({ marginRight: 1 })}>
+      <Text category="label" status="control" style={sx({ marginRight: 1 })}>
         {currentSlide + 1}
       </Text>
-      <Text category="label" appearance="hint">
+      <Text category="label" status="control">
         {`${t("slideOn")} ${totalSlides}`}
       </Text>
     </View>

@@ -1,0 +1,44 @@
+import { device } from "@/platform/device";
+import { fileType } from "../constants";
+import { getFileNameWithoutExtn } from "./fileNames";
+import type { SlideFileSet } from "./models";
+
+/** A part of a stream: the end of its name, and its number. */
+type Part = readonly [ending: string, number: number];
+
+const sound: Part = ["audiostream.mp4", 6];
+const picture: Part = ["videostream.mp4", 5];
+const partsOfStreams: Partial<Record<number, readonly Part[]>> = device.isIos
+  ? {
+      [fileType.ENCRYPTED_VIDEO]: [
+        ["stream_ctrcenc.m3u8", 2],
+        ["video_ctrcenc.m3u8", 3],
+        ["audio_ctrcenc.m3u8", 4],
+        picture,
+        sound,
+      ],
+      [fileType.ENCRYPTED_AUDIO]: [["stream_ctrcenc.m3u8", 2], sound],
+    }
+  : {
+      [fileType.ENCRYPTED_VIDEO]: [["stream_ctrcenc.mpd", 1], picture, sound],
+      [fileType.ENCRYPTED_AUDIO]: [["stream_ctrcenc.mpd", 1], sound],
+    };
+
+/** The ways in which a slide can lie on the device. All files of one have to be there. */
+export function getAllFileSetsOfSlide(
+  kind: number,
+  fileName: string | null | undefined,
+  fileId?: number | string | null,
+): SlideFileSet[] {
+  const parts = partsOfStreams[kind];
+  if (!parts)
+    return [[{ fileName: fileName ?? "", isMainFile: true, fileId: fileId ? String(fileId) : undefined }]];
+  const stem = getFileNameWithoutExtn(fileName) ?? "";
+  return [
+    parts.map(([ending, number], index) => ({
+      fileName: `${stem}_${ending}`,
+      isMainFile: index === 0,
+      fileId: fileId ? `${fileId}-${number}` : undefined,
+    })),
+  ];
+}

@@ -1,0 +1,81 @@
+import { KvoLogger } from "@/core/log";
+import { getYoutubeVideoId, isHostedVideo } from "@/core/utils";
+import { downloadState } from "@/ui-mobile/enums";
+import type { Lesson, Slide } from "../models/syllabus";
+import { getFileId, getVirtualCourseId } from "./fileKeys";
+import { getAllFileSetsOfSlide } from "./fileSets";
+import type { SlidePlayRecord, StoredCourses, StoredFile } from "./models";
+import { schemeOf, splitSignedUrl } from "./signedUrls";
+import { locateSlide } from "./slideLocation";
+
+export interface LessonSource {
+  courseId: number;
+  /** Names the content on the host, where that is no lesson of a course. */
+  contentId?: number;
+  /** For all files of the course. */
+  contentSignedUrl: string | null | undefined;
+  /** Left out, nothing is taken from the device. */
+  downloads?: StoredCourses | null;
+  isTrial?: boolean;
+}
+
+/** Finds a slide's files on the device. They count only when all of the lesson has arrived. */
+function openStoredLesson({ id, sectionId }: Lesson, { courseId, isTrial, downloads }: LessonSource) {
+  const virtualId = getVirtualCourseId(courseId, Boolean(isTrial));
+  const stored = downloads?.courses[virtualId]?.sections[sectionId]?.lessons[id];
+  const files = stored?.downloadState === downloadState.SUCCESS ? stored.slides : {};
+  return ({ fileType, fileName, fileId }: Slide): StoredFile | undefined => {
+    for (const set of getAllFileSetsOfSlide(fileType, fileName, fileId)) {
+      const found = set.map((file) => files[getFileId(virtualId, sectionId, id, file.fileName)]);
+      if (found.every((file) => file?.downloadState === downloadState.SUCCESS))
+        return found[set.findIndex(({ isMainFile }) => isMainFile)];
+    }
+    return undefined;
+  };
+}
+
+/** Under which a slide's bookmarks and positions are kept. */
+function bookmarkNameOf(fileName: string | null): string {
+  if (!fileName) return "";
+  return isHostedVideo(fileName)
+    ? getYoutubeVideoId(fileName)
+    : fileName.slice(fileName.lastIndexOf("/") + 1);
+}
+
+/** The slides of a lesson as the player takes them: from the device where the whole lesson is there, else streamed. */
+export function constructSlideDataForLessonPlay(
+  lesson: Lesson | null | undefined,
+  source: LessonSource,
+): SlidePlayRecord[] {
+  const nothing = (reason: string) => {
+    KvoLogger.info("lessonFiles", "constructSlideDataForLessonPlay()", reason);
+    return [];
+  };
+  const { contentSignedUrl, courseId } = source;
+  if (!lesson || !contentSignedUrl) return nothing("Invalid params in constructSlideDataForLessonPlay");
+  const { slideIds = [], slideDetails = {} } = lesson.slides ?? {};
+  if (!slideIds.length) return nothing("constructSlideDataForLessonPlay: No slides");
+  const { base } = splitSignedUrl(contentSignedUrl);
+  if (!base) return nothing("constructSlideDataForLessonPlay: invalid baseurl");
+
+  // A lent lesson lies under its owner's id; downloads keep it under its own.
+  const lessonId = source.contentId ?? (lesson.resourceLessonId || lesson.id);
+  const host = { base, scheme: schemeOf(contentSignedUrl, [5, 4, 6]), courseId, lessonId };
+  const findStored = openStoredLesson(lesson, source);
+  return slideIds.flatMap((id): SlidePlayRecord[] => {
+    const slide = slideDetails[id];
+    const location = locateSlide(slide, host, slide && findStored(slide));
+    if (!location) return [];
+    const { slideState, fileName, fileId, contentId, contentPath, contentPathExtn } = slide;
+    const bookmarkFileName = bookmarkNameOf(fileName);
+    const kept = {
+      slideState,
+      bookmarkFileName,
+      serverFileId: fileId,
+      contentId,
+      contentPath,
+      contentPathExtn,
+    };
+    return [{ ...location, ...kept }];
+  });
+}

@@ -1,0 +1,20 @@
+export interface Playing {
+  title: string;
+  artist: string;
+  artwork?: string;
+  isPlaying: boolean;
+  /** In seconds. */
+  duration: number;
+  position: number;
+  rate: number;
+}
+
+export type PlayCommand = "play" | "pause" | "next" | "previous";
+
+/** What the lock screen and the notifications show while something plays. */
+export interface NowPlaying {
+  show(playing: Playing): void;
+  hide(): void;
+  /** Returns the way to unsubscribe. */
+  subscribe(listener: (command: PlayCommand) => void): () => void;
+}

@@ -1,0 +1,43 @@
+import type { Ref } from "react";
+
+export interface VideoTrack {
+  height: number;
+  bitrate: number;
+}
+
+/** What went wrong, in the words of the phone's player. */
+export interface VideoFault {
+  errorString: string;
+  errorException: string;
+  errorStackTrace: string;
+}
+
+export interface VideoHandle {
+  seek(seconds: number): void;
+}
+
+export interface VideoProps {
+  ref?: Ref<VideoHandle>;
+  uri: string;
+  isPlaying: boolean;
+  rate?: number;
+  /** One of the heights that `onLoad` names; 0 leaves the choice to the player. */
+  height?: number;
+  /** Pictures above it are not there for this player. */
+  maxHeight?: number;
+  fit?: "contain" | "cover" | "stretch";
+  /** Shown until the first picture is there. */
+  poster?: string;
+  /** A sound without a picture. */
+  isAudioOnly?: boolean;
+  /** Sound goes on while the app is not in front. */
+  playsInBackground?: boolean;
+  onLoad?(media: { duration: number; tracks: VideoTrack[] }): void;
+  /** In seconds, twice a second while it plays. */
+  onProgress?(progress: { currentTime: number; playableDuration: number; seekableDuration: number }): void;
+  onBuffer?(isBuffering: boolean): void;
+  /** In bits a second. */
+  onBandwidth?(rate: number): void;
+  onEnd?(): void;
+  onError?(fault: VideoFault): void;
+}

@@ -1,0 +1,5 @@
+export { connectMetaCollecter } from "./metadata";
+export { connectDrmSwitch, type ReadySlideProps } from "./playAddress";
+export { connectSlideStatus } from "./slideStatus";
+export { connectThumbnail } from "./thumbnail";
+export { connectWatermark } from "./watermark";

@@ -1,0 +1,16 @@
+import { type ComponentType, useEffect } from "react";
+import { type SlideProps, updateBandwidthData } from "../core";
+
+const PATIENCE_MS = 4000;
+
+/** Notes a slide that the learner stays with in the history of speeds. */
+export function connectMetaCollecter<Props extends SlideProps>(Player: ComponentType<Props>) {
+  function MeasuredSlide(props: Props) {
+    useEffect(() => {
+      const timer = setTimeout(() => updateBandwidthData(0), PATIENCE_MS);
+      return () => clearTimeout(timer);
+    }, []);
+    return <Player {...props} />;
+  }
+  return MeasuredSlide;
+}

@@ -1,0 +1,28 @@
+import { View } from "react-native";
+import { VideoPlayer } from "@/platform/video";
+import { connectPlayerControls } from "../../controls";
+import { connectLazyLoader, isMediaAudio } from "../../core";
+import {
+  connectDrmSwitch,
+  connectSlideStatus,
+  connectThumbnail,
+  connectWatermark,
+  type ReadySlideProps,
+} from "../../gates";
+import { useMedia } from "./useMedia";
+
+function StreamingPlayer(props: ReadySlideProps & { isTavoroLive?: boolean }) {
+  const media = useMedia(props, { isLive: props.isTavoroLive });
+  return (
+    <View style={{ flex: 1 }}>
+      <VideoPlayer {...media} isAudioOnly={isMediaAudio(props.data.type)} />
+    </View>
+  );
+}
+
+/** Films and sounds, streamed or from the phone. */
+export default connectLazyLoader(
+  connectSlideStatus(
+    connectPlayerControls(connectWatermark(connectThumbnail(connectDrmSwitch(StreamingPlayer)))),
+  ),
+);

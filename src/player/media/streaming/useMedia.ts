@@ -1,0 +1,200 @@
+import { useEffect, useRef, useState } from "react";
+import { KvoLogger } from "@/core/log";
+import { persist } from "@/core/storage";
+import type { VideoFault, VideoHandle, VideoProps } from "@/platform/video";
+import { mediaType } from "@/ui-mobile/enums";
+import {
+  addEvent,
+  type ErrorDesc,
+  errorType,
+  eventType,
+  playerBuffering,
+  playerError,
+  playerMetaData,
+  playerProgress,
+  playerRef,
+  playerStateChanged,
+  updateBandwidthData,
+  usePlayerStore,
+  useSlideState,
+} from "../../core";
+import type { ReadySlideProps } from "../../gates";
+import { kindOfFault } from "./faults";
+
+const LOADING_MS = 15_000;
+const LONGEST_WAIT_MS = 9_000_000;
+/** Nobody wants to go on so near the end. */
+const LAST_SECONDS = 60;
+const BEST_HEIGHT_WITHOUT_1080 = 1079;
+
+/** Kinds whose address needs no signature. */
+const open: number[] = [
+  mediaType.UNENCRYPTED_DASH,
+  mediaType.UNENCRYPTED_ADASH,
+  mediaType.HLS,
+  mediaType.AUDIO_ONLY_HLS,
+];
+
+export function playAddressOf({ data, params }: ReadySlideProps): string {
+  const { uri, type } = data;
+  const isSigned = params.queryparams && !open.includes(type) && !uri.startsWith("file://");
+  return isSigned ? `${uri}?${params.queryparams}` : uri;
+}
+
+/** Set once this phone has failed at the highest pictures. */
+const mustSkip1080 = () =>
+  Boolean(persist.getValueSync<{ val: number }>("playerIgnore1080pTrack", 1, 0)?.val);
+
+function useTimer(ms: number, onEnd: () => void) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const end = useRef(onEnd);
+  useEffect(() => {
+    end.current = onEnd;
+  });
+  const [actions] = useState(() => ({
+    stop: () => {
+      clearTimeout(timer.current);
+      timer.current = undefined;
+    },
+    start: () => {
+      timer.current ??= setTimeout(() => {
+        timer.current = undefined;
+        end.current();
+      }, ms);
+    },
+  }));
+  useEffect(() => actions.stop, [actions]);
+  return actions;
+}
+
+interface Media {
+  isLive?: boolean;
+}
+
+/**
+ * Plays a slide's film or sound: what the store asks for reaches the phone's player, and what that reports reaches the
+ * store.
+ */
+export function useMedia(props: ReadySlideProps, { isLive = false }: Media = {}): VideoProps {
+  const { data, callbacks } = props;
+  const { mySlideId } = data;
+  const store = usePlayerStore();
+  const { dispatch } = store;
+  const slide = useSlideState(mySlideId, (one, slider) => ({
+    isPlaying: one.state === "playing",
+    rate: one.rate,
+    height: one.curResolution,
+    reset: one.resetPlayerPosition,
+    fit: slider.resize_mode,
+  }));
+  const handle = useRef<VideoHandle>(null);
+  const hasStarted = useRef(false);
+  const [skips1080] = useState(mustSkip1080);
+  const current = () => store.getState().playerState[mySlideId];
+
+  const fail = (error: ErrorDesc) => {
+    KvoLogger.info("lplayer: StreamingPlayer", "onError()", `${error.errType} : ${error.errString}`);
+    dispatch(playerError(mySlideId, { errCode: -1, subErrCode: -1, ...error }, data.uri));
+    addEvent(eventType.SLIDE_ERROR, `V${mySlideId}`);
+    loading.stop();
+    longest.stop();
+  };
+  const loading = useTimer(LOADING_MS, () => updateBandwidthData(0));
+  const longest = useTimer(LONGEST_WAIT_MS, () => {
+    updateBandwidthData(0);
+    const where = "onMaxWaitTimeout";
+    fail({
+      errType: errorType.INTERNET_EXCEPTION,
+      errString: "",
+      funcName: where,
+      exceptionTrace: where,
+    });
+  });
+
+  useEffect(() => {
+    addEvent(eventType.SLIDE_VIEWED, `V${mySlideId}`);
+    loading.start();
+  }, [loading, mySlideId]);
+
+  // "Revise" sends the slide back to its start.
+  const lastReset = useRef(slide.reset);
+  useEffect(() => {
+    if (lastReset.current === slide.reset) return;
+    lastReset.current = slide.reset;
+    handle.current?.seek(0);
+    addEvent(eventType.VIDEO_SEEKED, "0");
+  }, [slide.reset]);
+
+  const onFault = (fault: VideoFault) =>
+    fail({
+      errType: kindOfFault(fault, data.origuri),
+      errString: fault.errorString,
+      funcName: "video player",
+      exceptionTrace: fault.errorException,
+    });
+
+  return {
+    ref: handle,
+    uri: playAddressOf(props),
+    isPlaying: slide.isPlaying,
+    rate: slide.rate,
+    height: slide.height,
+    maxHeight: skips1080 ? BEST_HEIGHT_WITHOUT_1080 : undefined,
+    fit: slide.fit,
+    poster: data.thumbnailUrl,
+    onLoad: ({ duration, tracks }) => {
+      loading.stop();
+      dispatch(playerRef(mySlideId, { seekTo: (seconds) => handle.current?.seek(seconds) }));
+      dispatch(
+        playerMetaData(
+          mySlideId,
+          -1,
+          duration,
+          tracks.map(({ height }) => ({ height })),
+        ),
+      );
+      addEvent(eventType.VIDEO_DURATION, String(duration));
+      const { currentTime } = current();
+      const isAskedFor = props.params.isStartAskedFor && !hasStarted.current;
+      const isWorthIt = duration - currentTime > LAST_SECONDS || (isAskedFor && currentTime < duration);
+      if (isLive || currentTime <= 0) return;
+      if (!isWorthIt) dispatch(playerProgress(mySlideId, { currentTime: 0 }));
+      else {
+        handle.current?.seek(currentTime);
+        addEvent(eventType.VIDEO_SEEKED, String(currentTime));
+      }
+    },
+    onProgress: ({ currentTime, playableDuration, seekableDuration }) => {
+      loading.stop();
+      longest.stop();
+      const { initialSlideSeekPos } = props.params;
+      const seconds = currentTime > 0 || hasStarted.current ? currentTime : initialSlideSeekPos || 0;
+      hasStarted.current ||= currentTime > 0;
+      dispatch(
+        playerProgress(mySlideId, {
+          currentTime: seconds,
+          playableDuration,
+          seekableDuration,
+          buffering: false,
+          duration: seekableDuration || current().duration,
+        }),
+      );
+      addEvent(eventType.VIDEO_PROGRESS, String(currentTime));
+    },
+    onBandwidth: (rate) => updateBandwidthData(hasStarted.current ? rate / 1024 / 1024 : -1),
+    onBuffer: (isBuffering) => {
+      dispatch(playerBuffering(mySlideId, isBuffering));
+      loading.stop();
+      loading.start();
+      if (current().state === "playing") longest.start();
+      addEvent(eventType.VIDEO_BUFFER, String(isBuffering));
+    },
+    onEnd: () => {
+      if (isLive) return;
+      callbacks.onLessonCompleted?.();
+      dispatch(playerStateChanged(mySlideId, "completed"));
+      addEvent(eventType.VIDEO_COMPLETED);
+    },
+    onError: onFault,
+  };
+}
