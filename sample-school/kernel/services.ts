@@ -42,6 +42,8 @@ export const settingsFor = (origin: string) => ({
   GITHUB_API_URL: origin + services.github,
   FACEBOOK_GRAPH_URL: origin + services.facebook,
   USER_NAME_MAIL_DOMAIN: "names.lumen.school",
+  MEETING_KEY_PIECE: "lecter",
+  MEETING_VECTOR_PIECE: "podium",
   DEVICE_FEED_URL: `${origin}${services.control}/device`,
   DEEPLINK_DOMAIN: new URL(origin).host,
 });

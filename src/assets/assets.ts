@@ -44,6 +44,9 @@ const images = {
   done: address(require("./images/Ok-rafiki.png")),
   loadingDashboard: address(require("./emptyScreen/loadingDashboard.png")),
   videoBackground: address(require("./playerImages/video-type-default-bg.png")),
+  pdfBackground: address(require("./playerImages/pdf-type-default-bg.png")),
+  htmlBackground: address(require("./playerImages/html-type-default-bg.png")),
+  audioThumbnail: address(require("./playerImages/audiothumbnail.png")),
 };
 
 const discussion = {

@@ -1,7 +1,7 @@
 import * as drawings from "../../../src/assets/drawings";
-
+import { window } from "../../../src/assets/drawings/objects/devices";
 import { clock } from "../../../src/assets/drawings/objects/marks";
-import { cap, openBook } from "../../../src/assets/drawings/objects/papers";
+import { cap, card, lines, openBook } from "../../../src/assets/drawings/objects/papers";
 import {
   at,
   brand,
@@ -12,6 +12,7 @@ import {
   path,
   pen,
   rect,
+  steel,
   sun,
 } from "../../../src/assets/drawings/shapes";
 import { familyOutline } from "../glyphs";
@@ -58,6 +59,27 @@ const waves = [70, 105, 140]
   )
   .join("");
 
+const dim = fill("#ffffff", 0.22);
+const sheet = card(150, 196, lines(-52, -66, [70, 104, 104, 84, 104, 104, 60], steel));
+const page = window(250, 176, lines(-100, -40, [120, 200, 200, 160, 180], steel));
+const sound = [46, 92, 140, 104, 164, 120, 168, 96, 142, 70, 38]
+  .map((height, index) => rect(173 + index * 27, 180 - height / 2, 14, height, 7, dim))
+  .join("");
+
+/** Behind the button that opens or plays a lesson. */
+const behindLessons = [
+  cover("playerImages/video-type-default-bg.png", "#33405f", "#1b2339", playMark),
+  cover(
+    "playerImages/pdf-type-default-bg.png",
+    "#6b4450",
+    "#33202c",
+    at(300, 186, sheet, { turn: -7 }),
+    at(338, 180, sheet, { turn: 5 }),
+  ),
+  cover("playerImages/html-type-default-bg.png", "#2f5560", "#172d36", at(320, 180, page)),
+  cover("playerImages/audiothumbnail.png", "#4a3f6b", "#251f3b", sound),
+];
+
 const covers = [
   cover("images/defaultFeatured.png", "#dfe6f5", "#b9c6e2", at(320, 186, openBook(), { size: 0.95 })),
   cover(
@@ -70,7 +92,7 @@ const covers = [
   ),
   cover("images/defaultRecentEntity.png", "#dfe6f5", "#b9c6e2", at(320, 180, clock(72, brand))),
   cover("images/categoryCardDefault.png", "#e7e4fb", "#c5c9ee", at(320, 178, cap(), { size: 1.05 })),
-  cover("playerImages/video-type-default-bg.png", "#33405f", "#1b2339", playMark),
+  ...behindLessons,
 ];
 
 const profile = picture(

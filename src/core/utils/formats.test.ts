@@ -1,6 +1,7 @@
 import {
   AppendSuffixZero,
   constructPricingValidity,
+  convertBytesToReadableFormat,
   convertBytesToSize,
   convertSecondsToDisplayFormat,
   formatDate,
@@ -48,6 +49,9 @@ test.each([
   [convertBytesToSize(1024), "1.0"],
   [convertBytesToSize(1.5 * 1024 ** 2, true), "1.5 MB"],
   [convertBytesToSize(2048 * 1024 ** 4, true), "2048.0 TB"],
+  [convertBytesToReadableFormat(-1), ""],
+  [convertBytesToReadableFormat(1024), "1 KB"],
+  [convertBytesToReadableFormat(1536), "1.5 KB"],
 ])("number %s", (value, expected) => expect(value).toBe(expected));
 
 test("dates follow the phone's time zone and the given patterns", () => {

@@ -51,7 +51,13 @@ export { decodeHtmlEntities, getStringType, isHtml, StripHTML, StripQuestions, s
 export { getAttachmentsDownloadLink, getFileNameFromUrl, getQueryParamsValue, toFileName } from "./links";
 export { mergeBaseAndCustomJson } from "./merge";
 export { getMimeType } from "./mimeTypes";
-export { byteToMbConverter, convertBytesToSize, getInstallmentAmount, parseStringToFloat } from "./numbers";
+export {
+  byteToMbConverter,
+  convertBytesToReadableFormat,
+  convertBytesToSize,
+  getInstallmentAmount,
+  parseStringToFloat,
+} from "./numbers";
 export { appendNew } from "./pages";
 export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";
 export { isRecord, type PlainRecord } from "./record";

@@ -23,6 +23,15 @@ export function convertBytesToSize(bytes: number, withUnit = false): string {
   return withUnit ? `${size.toFixed(1)} ${UNITS[unit]}` : size.toFixed(1);
 }
 
+const ALL_UNITS = ["Bytes", ...UNITS, "PB", "EB", "ZB", "YB"];
+
+/** "1.5 KB", "1 KB": as short as two decimals allow. */
+export function convertBytesToReadableFormat(bytes: number | null | undefined): string {
+  if (!bytes || bytes < 0) return "";
+  const unit = Math.min(Math.max(0, Math.floor(Math.log(bytes) / Math.log(STEP))), ALL_UNITS.length - 1);
+  return `${parseStringToFloat(bytes / STEP ** unit)} ${ALL_UNITS[unit]}`;
+}
+
 /** Megabytes as the storage screens count them: of 1,024,000 bytes. */
 export const byteToMbConverter = (bytes: number): number => bytes / 1024 / 1000;
 

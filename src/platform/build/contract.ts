@@ -49,6 +49,8 @@ export const buildValueNames = [
   "paletteFour",
   "IS_DEBUG_LOG_ENABLED",
   "IOS_REVIEW_PROXY_PELLUMO_SCHOOL_ID",
+  "MEETING_KEY_PIECE", // six characters each, with which the platform enciphers passwords of live classes
+  "MEETING_VECTOR_PIECE",
 ] as const;
 
 /** Addresses of the platform's services. */

@@ -1,6 +1,14 @@
+export { constructBookMarkDataForPlayer } from "./bookmarks";
 export * from "./constants";
 export * from "./diagnostics";
+export {
+  getVimeoVideoId,
+  getYoutubeVideoTime,
+  getYVVideoDetails,
+  type HostedVideo,
+} from "./hostedVideos";
 export { connectLazyLoader, type SlideProps } from "./lazyLoader";
+export { getlivePlayerState } from "./liveClasses";
 export * from "./mediaKinds";
 export * from "./models";
 export { seekSlide } from "./seek";

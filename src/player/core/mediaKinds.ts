@@ -84,6 +84,15 @@ export function getMediaType(uri: string | null | undefined, fileType: number): 
   return typeof kind === "function" ? kind(uri as string) : kind;
 }
 
+const oldNames = /_cencm4f\.mp4$|\.cencm4f$|\.dcfpdf$|_dcf\.pdf$|_dcf\//;
+
+/** How content was packed: 3 in the older way, else 4. Files on the device tell it by their names. */
+export function getMediaContentVersion(address: string): 3 | 4 {
+  const place = address.trim();
+  const isOld = /^http/i.test(place) ? /\/v3\//i.test(place) : oldNames.test(place);
+  return isOld ? 3 : 4;
+}
+
 /** YouTube and Vimeo play with their own controls. */
 export const shouldUseYoutubePlayer = () => Boolean(getCustomerConfig().use_youtube_vimeo_player);
 

@@ -1,70 +1,67 @@
+import { assets } from "@/assets";
 import { urls } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
 import { getYoutubeVideoId } from "@/core/utils";
 import { buildValues } from "@/platform/build";
-import { type MediaType, mediaType } from "@/ui-mobile/enums";
-import { isMediaAudio } from "../core";
-
-export interface ThumbnailSource {
-  uri: string;
-  type: MediaType;
-  schoolId: number;
-  courseId?: number;
-  lessonId: number;
-  questionId?: number;
-  contentPath?: string | null;
-}
+import { mediaType } from "@/ui-mobile/enums";
+import type { LessonData, SlideData } from "../core";
 
 const YOUTUBE_PICTURES = buildValues.YOUTUBE_PICTURES_URL ?? "https://img.youtube.com";
 const VIMEO_SITE = buildValues.VIMEO_URL ?? "https://vimeo.com";
-const VIMEO_TIMEOUT_MS = 3000;
 
-/** The picture that the download has laid beside a film. */
-function besideDownload(uri: string): string | undefined {
-  const legacy = /\.cencm4f|_cencm4f\.mp4/;
-  if (uri.search(legacy) > 0) return uri.replace(legacy, "_HQ.png");
-  if (uri.indexOf("_stream_") <= 0) return undefined;
-  const manifest = /_stream_(ctr|cenc)\.mpd|_stream_(ctr|cenc|cbcs)\.m3u8|_stream_ctr\.lds/g;
-  return uri.replace(manifest, "_HQ.png").replace("-1", "").replace("-2", "");
+type Slide = Pick<SlideData, "uri" | "type" | "contentPath">;
+/** Whose the film is: of a lent lesson, the school that lends it. */
+export type Owner = Pick<LessonData, "schoolId" | "courseId" | "lessonId" | "questionId">;
+
+const FILM = /_cencm4f\.mp4|\.cencm4f/;
+const MANIFEST = /_stream_(?:(?:ctr|cenc)\.(?:mpd|m3u8)|cbcs\.m3u8|ctr\.lds)/;
+/** A manifest is a part of the film, and has that part's number in its name. */
+const PART = /-[12](?=_[^/]*$)/;
+
+/** A downloaded film has its picture beside it. */
+function besideFile(uri: string): string | undefined {
+  if (FILM.test(uri)) return uri.replace(FILM, "_HQ.png");
+  return MANIFEST.test(uri) ? uri.replace(MANIFEST, "_HQ.png").replace(PART, "") : undefined;
 }
 
-/** The platform makes a picture of each film, under the name of its folder. */
-function ofStream({ uri, schoolId, courseId, lessonId, questionId, contentPath }: ThumbnailSource): string {
+function onHost({ uri, contentPath }: Slide, { schoolId, courseId, lessonId, questionId }: Owner): string {
   const host = urls.THUMBNAIL_CDN_BASE_URL;
   if (uri.indexOf("/v6/") > 0) return `${host}/v6/schools/${contentPath}/thumbnail_HQ.png`;
-  const version = ["v4", "v5"].find((one) => uri.includes(`/${one}/`)) ?? "v3";
+  const version = ["v4", "v5"].find((name) => uri.includes(`/${name}/`)) ?? "v3";
   const folder = uri.split("/").at(-2) ?? "";
-  const name = `${folder.slice(0, Math.max(0, folder.lastIndexOf("_")))}_AQ.png`;
-  const school = `${host}/${version}/schools/${schoolId}`;
-  return courseId
-    ? `${school}/courses/${courseId}/${lessonId}/${name}`
-    : `${school}/mock_tests/999999/${questionId}/${name}`;
+  const picture = `${folder.slice(0, Math.max(0, folder.lastIndexOf("_")))}_AQ.png`;
+  const place = courseId ? `courses/${courseId}/${lessonId}` : `mock_tests/999999/${questionId}`;
+  return `${host}/${version}/schools/${schoolId}/${place}/${picture}`;
 }
 
-async function ofVimeo(uri: string, request: AbortController): Promise<string | undefined> {
-  const timer = setTimeout(() => request.abort(), VIMEO_TIMEOUT_MS);
-  try {
-    const query = new URLSearchParams({ url: uri, width: "1280", height: "720" });
-    const reply = await fetch(`${VIMEO_SITE}/api/oembed.json?${query}`, { signal: request.signal });
-    const { thumbnail_url } = reply.ok ? await reply.json() : {};
-    return typeof thumbnail_url === "string" ? thumbnail_url : undefined;
-  } catch (error) {
-    console.log("Failed to get vimeo thumbnail ", error);
-    return undefined;
-  } finally {
-    clearTimeout(timer);
+/** The still picture of a film, where its address alone tells it. */
+export function thumbnailAddress(slide: Slide, owner: Owner): string | undefined {
+  switch (slide.type) {
+    case mediaType.YOUTUBE_VIDEO:
+      return `${YOUTUBE_PICTURES}/vi/${getYoutubeVideoId(slide.uri)}/sddefault.jpg`;
+    case mediaType.CENC_M4F:
+      return besideFile(slide.uri);
+    case mediaType.UNENCRYPTED_DASH:
+    case mediaType.CENC_DASH:
+      return onHost(slide, owner);
+    case mediaType.UNENCRYPTED_ADASH:
+    case mediaType.CENC_ADASH:
+    case mediaType.AUDIO_CENC_M4F:
+      return assets.images.audioThumbnail;
+    default:
+      return undefined;
   }
 }
 
-/** A still picture of a slide; none for kinds that have no such thing. */
-export async function getThumbnail(
-  source: ThumbnailSource,
-  request: AbortController,
-): Promise<string | undefined> {
-  const { uri, type } = source;
-  if (type === mediaType.YOUTUBE_VIDEO)
-    return `${YOUTUBE_PICTURES}/vi/${getYoutubeVideoId(uri)}/sddefault.jpg`;
-  if (type === mediaType.VIMEO_VIDEO) return ofVimeo(uri, request);
-  if (type === mediaType.CENC_M4F) return besideDownload(uri);
-  if (type === mediaType.UNENCRYPTED_DASH || type === mediaType.CENC_DASH) return ofStream(source);
-  return isMediaAudio(type) ? "audio" : undefined;
+/** Vimeo has to be asked for the picture of a film. */
+export async function askVimeo(uri: string, signal: AbortSignal): Promise<string | undefined> {
+  const query = `url=${encodeURIComponent(uri)}&width=1280&height=720`;
+  try {
+    const answer = await fetch(`${VIMEO_SITE}/api/oembed.json?${query}`, { signal });
+    const { thumbnail_url } = answer.status === 200 ? await answer.json() : {};
+    return typeof thumbnail_url === "string" ? thumbnail_url : undefined;
+  } catch (error) {
+    KvoLogger.info("lplayer: thumbnails", "askVimeo()", `Failed to get vimeo thumbnail ${error}`);
+    return undefined;
+  }
 }

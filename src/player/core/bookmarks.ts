@@ -1,0 +1,28 @@
+import { getSlideNumber } from "@/core/utils";
+import type { Slides } from "@/courses";
+import type { NoteBookData } from "@/discussions";
+import { noteBookType } from "@/ui-mobile/enums";
+import type { LessonBookmarkData } from "./models";
+
+type Note = Pick<NoteBookData, "noteBookType" | "srcName" | "timeStamp" | "noteBookId">;
+
+/** The learner's bookmarks of a lesson by slide. Articles and packages keep all of them on the first. */
+export function constructBookMarkDataForPlayer(
+  slides: Slides | null | undefined,
+  notes: readonly Note[],
+  isOnFirstSlide: boolean,
+): Omit<LessonBookmarkData, "isNotesEnabled"> {
+  const bySlide: LessonBookmarkData["notebookDataForPlayer"] = {};
+  if (!slides?.slideDetails) return { notebookDataForPlayer: bySlide, bookmarkDataChanged: 0 };
+  const slideOf = ({ srcName }: Note) => {
+    if (isOnFirstSlide) return 0;
+    return srcName ? getSlideNumber(srcName, slides.slideDetails) : -1;
+  };
+  for (const note of notes) {
+    const slide = slideOf(note);
+    if (note.noteBookType !== noteBookType.BOOKMARK || slide < 0) continue;
+    bySlide[slide] ??= [];
+    bySlide[slide].push({ timeStamp: note.timeStamp, id: note.noteBookId });
+  }
+  return { notebookDataForPlayer: bySlide, bookmarkDataChanged: Date.now() };
+}

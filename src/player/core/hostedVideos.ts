@@ -1,0 +1,45 @@
+import { getYoutubeVideoId, isHostedVideo } from "@/core/utils";
+
+const SECONDS = [1, 60, 3600];
+
+/** Seconds of "1h2m3s", "2m30s", "1:30" or "90"; 0 for what is no time. */
+function readOffset(value: string): number {
+  const fields = value.toLowerCase().replace("s", "").replace("m", ":").replace("h", ":").split(":");
+  if (fields.length > 3) return 0;
+  const numbers = fields.reverse().map((field) => Number.parseInt(field, 10));
+  return numbers.reduce((sum, number, place) => sum + number * SECONDS[place], 0) || 0;
+}
+
+/** Where a YouTube link asks to begin, in seconds. */
+export function getYoutubeVideoTime(link: string): number {
+  const [, query = ""] = link.split("?");
+  const starts = query
+    .split("&")
+    .map((piece) => piece.split("="))
+    .filter(([name, ...values]) => values.length === 1 && ["t", "start"].includes(name.trim().toLowerCase()));
+  return readOffset(starts.at(-1)?.[1].trim() ?? "");
+}
+
+/** The last number in the path: private links have a key behind it. */
+export function getVimeoVideoId(link: string): string {
+  const segments = link.split("?")[0].split("/").filter(Boolean);
+  const last = segments.at(-1) ?? "";
+  return /^\d+$/.test(last) ? last : (segments.at(-2) ?? "");
+}
+
+export interface HostedVideo {
+  videoId: string;
+  provider: "youtube" | "vimeo";
+  /** Seconds. */
+  startTime: number;
+}
+
+/** What a link to a video on YouTube or Vimeo says; null for any other. */
+export function getYVVideoDetails(link: string): HostedVideo | null {
+  const lowered = link.toLowerCase();
+  if (isHostedVideo(lowered))
+    return { videoId: getYoutubeVideoId(link), provider: "youtube", startTime: getYoutubeVideoTime(link) };
+  return lowered.includes("vimeo.com")
+    ? { videoId: getVimeoVideoId(link), provider: "vimeo", startTime: 0 }
+    : null;
+}

@@ -1,0 +1,35 @@
+import { useEffect, useMemo, useState } from "react";
+import { mediaType } from "@/ui-mobile/enums";
+import type { SlideProps } from "../core";
+import { askVimeo, type Owner, thumbnailAddress } from "./thumbnailAddress";
+
+const WAIT_MS = 3000;
+
+const ownerOf = ({ params }: SlideProps): Owner => ({
+  schoolId: params.resourceSchoolId || params.masterSchoolId || params.schoolId,
+  courseId: params.resourceCourseId || params.courseId,
+  lessonId: params.resourceLessonId || params.lessonId,
+  questionId: params.questionId,
+});
+
+/** The address of a slide's still picture; nothing while it is asked for, and where there is none. */
+export function useThumbnail(props: SlideProps): string | undefined {
+  const { uri, type } = props.data;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a slide keeps its picture as long as it is on screen
+  const known = useMemo(() => thumbnailAddress(props.data, ownerOf(props)), [uri, type]);
+  const [asked, setAsked] = useState<string>();
+  useEffect(() => {
+    if (type !== mediaType.VIMEO_VIDEO) return;
+    const request = new AbortController();
+    const timer = setTimeout(() => request.abort(), WAIT_MS);
+    askVimeo(uri, request.signal).then((address) => {
+      clearTimeout(timer);
+      if (!request.signal.aborted) setAsked(address);
+    });
+    return () => {
+      clearTimeout(timer);
+      request.abort();
+    };
+  }, [uri, type]);
+  return known ?? asked;
+}
