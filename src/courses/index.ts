@@ -12,6 +12,9 @@ export { recentlyAddedLessonBundle } from "./bundles/recentlyAddedLessonBundle";
 export { resumeMediaBundle } from "./bundles/resumeMediaBundle";
 export { reviewBundle } from "./bundles/reviewBundle";
 export * from "./constants";
+export { checkIsCourseExpired, getEnrollmentState } from "./conversion/access";
+export { changeTrailSignedUrlToPaid, checkIsSTHLesson } from "./conversion/signedAddresses";
+export { readTestSlideName } from "./conversion/testSlides";
 export {
   getColorAndTopic,
   getColorAndTopicSwot,
@@ -26,6 +29,7 @@ export { constructSlideDataForLessonPlay, type LessonSource } from "./lesson-fil
 export { convertTimeStringToSeconds, formatTimeStringToHHMMSS } from "./lesson-files/times";
 export type * from "./models/certificates";
 export type * from "./models/extras";
+export { makeSlide, makeSlides } from "./models/makeSlides";
 export type * from "./models/playing";
 export type * from "./models/product";
 export type * from "./models/quizzes";

@@ -7,7 +7,6 @@ export const CONTENT_ROOT_PATH = Object.freeze({
   RESOURCES: "resource",
   NO_DRM: "ndrm",
 } as const);
-export type ContentRootPath = (typeof CONTENT_ROOT_PATH)[keyof typeof CONTENT_ROOT_PATH];
 
 /** What an address is signed for. */
 export const SIGNED_URL_REQUEST_CONTENT_TYPE = Object.freeze({ LESSON: 1, QUESTION: 2 } as const);

@@ -1,8 +1,9 @@
+import { checkRootPathForMedia } from "../lesson-files/contentFolder";
 import { courseAnswer, lessonAnswer } from "../testing/products";
 import { checkIsCourseExpired, getBundleType, setSubscriptionAccessDetails } from "./access";
 import type { MemberAnswer, ProductAnswer } from "./answers";
 import { setCourseDetails } from "./courseDetails";
-import { checkRootPathForMedia, setQueryParams } from "./signedAddresses";
+import { setQueryParams } from "./signedAddresses";
 import { readTestSlideName } from "./testSlides";
 
 const warnings = jest.spyOn(console, "warn").mockImplementation();

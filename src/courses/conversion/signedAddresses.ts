@@ -1,20 +1,10 @@
 import { EnrollmentState } from "@/ui-mobile/enums";
-import { CONTENT_ROOT_PATH, type ContentRootPath, fileType } from "../constants";
+import { fileType } from "../constants";
 import type { CourseDetails } from "../models/product";
 
 /** Buyers read the same files from another place. */
 export const changeTrailSignedUrlToPaid = (address?: string | null): string | null =>
   address ? address.replace("/trial/", "/paid/") : null;
-
-const folders: [string, ContentRootPath][] = [
-  ["/ldrm/", CONTENT_ROOT_PATH.LDRM],
-  ["/sdrm/", CONTENT_ROOT_PATH.SDRM],
-  ["/resources/", CONTENT_ROOT_PATH.RESOURCES],
-];
-
-/** The folder for which an address has to be signed. */
-export const checkRootPathForMedia = (address?: string | null): ContentRootPath =>
-  folders.find(([path]) => (address ?? "").indexOf(path) > 0)?.[1] ?? CONTENT_ROOT_PATH.NO_DRM;
 
 const packages: readonly number[] = [
   fileType.ENCRYPTED_SCORM,

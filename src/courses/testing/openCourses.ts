@@ -33,7 +33,7 @@ const atStart = {
 export type Facts = typeof atStart;
 type Reply = (url: string, body?: unknown) => unknown;
 
-/** Bundles with a platform that answers as the test says: a thrown text refuses. */
+/** Bundles with a platform that answers as the test says: a thrown text refuses, a thrown record is the refusal itself. */
 export function openCourses(bundles: Bundle[], reply: Reply = () => ({})) {
   const facts = { ...atStart };
   const sent: { method: string; url: string; body?: unknown; params?: unknown }[] = [];
@@ -42,6 +42,7 @@ export function openCourses(bundles: Bundle[], reply: Reply = () => ({})) {
     try {
       return { response: await reply(url, body) };
     } catch (reason) {
+      if (typeof reason === "object") throw reason;
       throw { error: { errorCode: 500, errorMessage: String(reason) } };
     }
   };

@@ -71,3 +71,123 @@ describe("a product in view", () => {
     expect([store.selectCurrentLessonId(), store.selectCurrentCourseSectionId()]).toEqual([88, 3]);
   });
 });
+
+describe("a fetch", () => {
+  const details = (path: string) => path === "v17/courses/512";
+
+  test("that is refused, because the phone's copy is being renewed, leaves what is known in view", async () => {
+    let renewal: Promise<void> | undefined;
+    const { store, go } = open((path) => {
+      if (details(path) && renewal) throw { error: { errorCode: 603 }, twinEnded: renewal };
+    });
+    await go("courseDetails", { courseId: 512 });
+    renewal = new Promise(() => undefined);
+    await go("lessonPlayer", { courseId: 512, sectionId: 3, lessonId: 88 });
+    expect(store.selectCurrentCourseFetchStatus()).toBe(2);
+    expect(store.selectCurrentLessonTitle()).toBe("Lesson 88");
+  });
+
+  test("is made again when the product changed while it ran", async () => {
+    let isBought = false;
+    let answer = () => {};
+    const { store, go, paths } = open((path) => {
+      if (!details(path)) return undefined;
+      const product = courseAnswer({ is_bought: isBought });
+      return isBought ? product : new Promise((resolve) => (answer = () => resolve(product)));
+    });
+    await go("courseDetails", { courseId: 512 });
+    store.dispatch({ type: "@notifications/dataExpired", courseIds: [512, 9] });
+    isBought = true;
+    answer();
+    for (let turn = 0; turn < 4; turn++) await settle();
+    expect(paths().filter(details)).toHaveLength(2);
+    expect(store.selectUserEnrollmentState()).toBe(2);
+    expect(store.selectAllCoursesDetails()[9]).toBeUndefined();
+  });
+
+  test("that failed leaves no half product behind, and is made again once the product has changed", async () => {
+    let isDown = true;
+    const { store, go } = open((path) => {
+      if (details(path) && isDown) throw "No network";
+    });
+    await go("courseDetails", { courseId: 512 });
+    expect(store.selectCurrentCourseError()).toMatchObject({ errorMessage: "No network" });
+    expect(store.selectCurrentCourseDetails()).toBeNull();
+    isDown = false;
+    store.doClearCourseData(512);
+    for (let turn = 0; turn < 4; turn++) await settle();
+    expect(store.selectCurrentCourseDetails()?.courseTitle).toBe("Mosses");
+  });
+
+  test("of another product's name doesn't bring that product back into view", async () => {
+    let answer = () => {};
+    const found = [{ id: 513, course_type: 1, seo_title: "ferns" }];
+    const { store, go } = open((path) =>
+      path.includes("course_ids") ? new Promise((resolve) => (answer = () => resolve(found))) : undefined,
+    );
+    await go("courseDetails", { productSeo: "ferns" });
+    await go("courseDetails", { courseId: 512 });
+    answer();
+    await settle();
+    expect([store.selectCurrentCourseId(), store.selectSeoToIdFetchStatus()]).toEqual([512, 2]);
+  });
+
+  test.each([
+    ["by the tier that still runs", false, 602],
+    ["for itself, where it was bought singly", true, undefined],
+  ])("names a subscriber's course %s", async (_name, isSingle, bundle_id) => {
+    sell("combined_type");
+    const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
+    const tier = (tier_id: number, end_date: string) => ({ tier_id, is_bought: true, end_date });
+    const access = {
+      tier_access: [tier(603, "2026-01-01"), tier(602, tomorrow)],
+      course_access: { is_bought: isSingle, end_date: tomorrow },
+    };
+    const reply = (path: string) => {
+      if (path.includes("access_data")) return {};
+      return path.includes("subscriptions") ? access : undefined;
+    };
+    const { store, go, sent } = open(reply, { is_bought: false });
+    await go("courseDetails", { courseId: 512 });
+    const { params } = sent.find(({ url }) => url.endsWith("courses/512")) ?? {};
+    expect((params as { bundle_id?: number }).bundle_id).toBe(bundle_id);
+    expect(store.selectUserEnrollmentState()).toBe(2);
+  });
+});
+
+test("a step of a path is asked for once at a time, and opens its lesson when the platform lets it", async () => {
+  let answer = (_reply: object) => {};
+  const { store, go, sent } = open(
+    (path) => (path.includes("content_access") ? new Promise((resolve) => (answer = resolve)) : undefined),
+    { sequential_learning_enabled: true, unlocked_content: [] },
+  );
+  await go("lessonPlayer", { courseId: 512, sectionId: 3, lessonId: 87 });
+  const step = {
+    courseId: 512,
+    sectionId: 3,
+    lessonId: 88,
+    sequentialPathEnabled: true,
+    sequentialPathData: { pathType: "lesson" as const, previousId: 87 },
+  };
+  store.doSetCurrentAccessingLesson(step, 88);
+  store.doSetCurrentAccessingLesson(step, 88);
+  const asked = sent.filter(({ method }) => method === "post");
+  expect(asked.map(({ body }) => body)).toEqual([
+    { course_id: 512, content_type: "lesson", sectionId: 3, content_id: 88, prev_lesson_id: 87 },
+  ]);
+  answer({ unlocks_at: "2026-01-01" });
+  await settle();
+  expect(store.selectCurrentLessonDetails()).toMatchObject({ id: 88, isLessonLocked: false });
+});
+
+test("a like is the lesson's, not that of a post with the same number", async () => {
+  const { store, go } = open();
+  await go("lessonPlayer", { courseId: 512, sectionId: 3, lessonId: 88 });
+  const like = { type: "@notifications/newUserLikeAdded", contentId: 88, likeId: 7 };
+  store.dispatch({ ...like, contentType: 1 });
+  expect(store.selectCurrentLessonDetails()?.isLiked).toBe(false);
+  store.dispatch({ ...like, contentType: "3" });
+  expect(store.selectCurrentLessonDetails()).toMatchObject({ isLiked: true, likeId: 7, likeCount: 1 });
+  store.dispatch({ type: "@notifications/userLikeRemoved", contentId: 88, contentType: 3 });
+  expect(store.selectCurrentLessonDetails()).toMatchObject({ isLiked: false, likeId: null, likeCount: 0 });
+});
