@@ -278,6 +278,7 @@ export const enPayment = {
   instalmentPaymentCountText: "Instalment {{currentInstalmentCount}} of {{totlaInstalmentCount}}",
   payNow: "Pay Now",
   goToStore: "Go To Store",
+  payNowDescription: "Pay",
   instalmentExpiredTitle: "Due Date Elapsed, {{payNowDescription}} Now",
   instalmentExpiredDescription:
     "Your product payment instalment is due and due date is elapsed. Please {{payNowDescription}} to retain access.",

@@ -168,4 +168,5 @@ export interface PlayerErrorNotice {
   errorObjectString?: string;
   slideType?: MediaType;
   slideId?: number;
+  [member: string]: unknown;
 }

@@ -1,31 +1,67 @@
-import { View } from "react-native";
-import { Button } from "@/ui-mobile/controls";
-import { Text } from "@/ui-mobile/text";
-import { playerClearError, type SlideProps, sliderClearError, usePlayerStore, useSlideState } from "../core";
+import { useEffect } from "react";
+import { exitFullScreen, notifications } from "@/core/constants";
+import { useAppStore } from "@/core/store";
+import { orientation } from "@/platform/orientation";
+import {
+  errorType,
+  playerClearError,
+  type SlideProps,
+  sliderClearError,
+  usePlayerStore,
+  useSlideState,
+} from "../core";
+import { forgetErrors, noteError, skipHighestPictures } from "./errorHistory";
 import { getDisplayString } from "./messages";
+import { PlayerError } from "./PlayerError";
 
-/** Stands in the place of a slide that failed. */
-export function ErrorPanel({ data }: SlideProps) {
+const undecodable: unknown[] = [errorType.SECURE_MEDIA_DECODE_FAILED, errorType.EXCEED_CAPABILITIES];
+
+/** Takes the place of a slide that failed: tells the host, and offers another try or a look at what is wrong. */
+export function ErrorPanel({ data, params, callbacks }: SlideProps) {
   const { dispatch } = usePlayerStore();
-  const error = useSlideState(data.mySlideId, (slide, slider) =>
-    slide.isError ? slide.errorDesc : slider.errorDesc,
-  );
-  const { errorHeading, errorStr, suggestedFix } = getDisplayString(error);
+  const app = useAppStore();
+  const { isOwn, error } = useSlideState(data.mySlideId, (slide, slider) => ({
+    isOwn: slide.isError,
+    error: slide.isError ? slide.errorDesc : slider.errorDesc,
+  }));
+  const display = getDisplayString(error);
   const onRetry = () => {
     dispatch(playerClearError(data.mySlideId));
     dispatch(sliderClearError());
   };
+  const onReportIssue = () => {
+    exitFullScreen();
+    void orientation.lock("portrait");
+    callbacks.diagnose?.(data);
+    forgetErrors();
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each error that is shown
+  useEffect(() => {
+    noteError();
+    callbacks.notifyOnPlayerError?.({
+      errorObjectString: JSON.stringify(display),
+      courseId: params.courseId || 0,
+      lessonId: params.lessonId || 0,
+      mockTestId: params.mocktestId || 0,
+      questionId: params.questionId || 0,
+      slideType: data.type,
+      slideId: data.mySlideId,
+      isTrial: Boolean(params.isTrialUser || params.isTrialLesson),
+      enrollmentState: params.enrollmentState,
+    });
+    // What the server gives again may be what is wrong.
+    if (!data.uri.includes("file://")) app.dispatch({ type: notifications.CLEAR_COURSE_STATS_DATA });
+    if (isOwn && undecodable.includes(error.errType) && skipHighestPictures()) onRetry();
+  }, []);
+
+  const { errorStr, suggestedFix } = display;
   return (
-    <View style={{ flex: 1, alignItems: "center", justifyContent: "center", padding: 16 }}>
-      <Text category="s1" status="control">
-        {errorHeading}
-      </Text>
-      <Text category="p2" status="control" style={{ textAlign: "center", marginVertical: 8 }}>
-        {`${errorStr} ${suggestedFix}`}
-      </Text>
-      <Button size="small" onPress={onRetry}>
-        Retry
-      </Button>
-    </View>
+    <PlayerError
+      courseId={params.courseId}
+      message={`${errorStr} ${suggestedFix}`}
+      onRetry={onRetry}
+      onReportIssue={onReportIssue}
+    />
   );
 }

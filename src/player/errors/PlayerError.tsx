@@ -1,0 +1,64 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { navigateBack, useBackKey } from "@/navigation";
+import { Button, Layout } from "@/ui-mobile/controls";
+import { encrypted720pVideoDetails, unEncryptedVideo720pDetails } from "@/ui-mobile/enums";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+
+export interface PlayerErrorProps {
+  courseId?: number;
+  /** What failed, in words. */
+  message: string;
+  onRetry: () => void;
+  onReportIssue: () => void;
+}
+
+const FIRST_COUNT = 10;
+const checks: unknown[] = [unEncryptedVideo720pDetails.courseId, encrypted720pVideoDetails.courseId];
+
+/** Seconds until another try: what failed a moment ago mostly fails again. */
+function useRetryCount(): number {
+  const [count, setCount] = useState(FIRST_COUNT);
+  useEffect(() => {
+    let next = FIRST_COUNT;
+    const timer = setInterval(() => {
+      setCount(next);
+      if (next-- <= 0) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return count;
+}
+
+/** Stands in the place of a lesson whose media failed. */
+export function PlayerError({ courseId, message, onRetry, onReportIssue }: PlayerErrorProps) {
+  const { t } = useTranslation("player");
+  const count = useRetryCount();
+  useBackKey(() => {
+    navigateBack();
+    return true;
+  });
+  const retry = t("retry").toUpperCase();
+  return (
+    <Layout level="4" style={{ flex: 1, paddingTop: topNavBar.HEIGHT, paddingHorizontal: 16 }}>
+      <View style={{ flex: 1, alignItems: "center", justifyContent: "center", gap: 8 }}>
+        <Text category="s1">{t("contentPlayFailed")}</Text>
+        <Text category="c1" appearance="hint" numberOfLines={2} style={{ textAlign: "center" }}>
+          {message}
+        </Text>
+        <View style={{ flexDirection: "row", gap: 12 }}>
+          <Button size="small" disabled={count > 0} onPress={onRetry}>
+            {count > 0 ? `${retry} (${count})` : retry}
+          </Button>
+          {!checks.includes(courseId) && (
+            <Button size="small" appearance="outline" onPress={onReportIssue}>
+              {t("troubleShoot.troubleshoot").toUpperCase()}
+            </Button>
+          )}
+        </View>
+      </View>
+    </Layout>
+  );
+}

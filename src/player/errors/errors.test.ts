@@ -1,0 +1,52 @@
+import { persist } from "@/core/storage";
+import { mediaType } from "@/ui-mobile/enums";
+import { kindOfFault } from "../media/streaming/faults";
+import { forgetErrors, noteError, skipHighestPictures } from "./errorHistory";
+import { getDisplayString, shouldDisplayError } from "./messages";
+
+const at = (second: number) => 1_800_000_000_000 + second * 1000;
+
+test("a report waits two minutes from the first error on, and begins anew after 40 minutes or a report", () => {
+  persist.setValue("institute", { id: 7 }, 1);
+  expect([noteError(at(0)), noteError(at(50)), noteError(at(130))]).toEqual([120, 70, 0]);
+  expect(noteError(at(41 * 60))).toBe(120);
+  forgetErrors();
+  expect(noteError(at(42 * 60))).toBe(120);
+  expect(persist.getValueSync("institute", 1, 0)).toEqual({ id: 7 });
+});
+
+test("the highest pictures are left out for good, and only the first time is worth another try", () => {
+  expect([skipHighestPictures(), skipHighestPictures()]).toEqual([true, false]);
+});
+
+test("what went wrong is told by its kind, and by its code where an address was not signed", () => {
+  expect(getDisplayString({ errType: 6, errCode: 602, subErrCode: 0 })).toMatchObject({
+    errorStr: "Internal error.",
+    errorCodes: "(6:602:0)",
+  });
+  expect(getDisplayString({ errType: 6, errCode: 6 }).errorHeading).toBe("Internet Error");
+  expect(getDisplayString({ errType: 1, errCode: 6 }).errorHeading).toBe("Playback Error");
+});
+
+test("an address that was not signed stops protected slides alone", () => {
+  const unsigned = { errType: 6 } as const;
+  expect(shouldDisplayError(true, unsigned, false, {}, mediaType.UNENCRYPTED_DASH)).toBe(false);
+  expect(shouldDisplayError(true, unsigned, false, {}, mediaType.CENC_DASH)).toBe(true);
+  expect(shouldDisplayError(true, unsigned, true, { errType: 1 }, mediaType.UNENCRYPTED_DASH)).toBe(true);
+});
+
+const web = "https://c.test/a.mpd";
+const file = "file:///a.m4f";
+test.each([
+  ["Response code: 403", "", web, 8],
+  ["", "Response code: 403", web, 1],
+  ["Unable to connect to c.test", "", web, 8],
+  ["java.io.FileNotFoundException", "", file, 11],
+  ["Unrecognized media format", "", file, 10],
+  ["Unrecognized media format", "", web, 1],
+  ["", "ERROR_CODE_DECODER_INIT_FAILED", web, 12],
+  ["DECODING_FORMAT_EXCEEDS_CAPABILITIES", "", web, 13],
+  ["", "", web, 1],
+])("the exception '%s' with '%s' of %s is of kind %i", (errorException, errorString, origin, kind) => {
+  expect(kindOfFault({ errorException, errorString, errorStackTrace: "" }, origin)).toBe(kind);
+});

@@ -1,0 +1,72 @@
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Button, Layout } from "@/ui-mobile/controls";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { Illustration } from "@/ui-mobile/images";
+import { Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { PanelFrame } from "./PanelFrame";
+
+export interface PurchaseOverlayProps {
+  /** Enrolling opens the lesson; otherwise it has to be paid for. */
+  isTrialLesson: boolean;
+  instalmentDueExpired?: boolean;
+  goBack: () => unknown;
+  backTitle: string;
+  lessonTitle?: string | null;
+  onEnroll?: () => unknown;
+  /** With a drawing, where there is room for it. */
+  illustrationSvg?: string;
+}
+
+const centred = { textAlign: "center" } as const;
+
+/** Why a lesson is closed to the learner, and how it opens. */
+export function PurchaseOverlay(props: PurchaseOverlayProps) {
+  const { isTrialLesson, instalmentDueExpired, goBack, backTitle, lessonTitle, illustrationSvg } = props;
+  const { t } = useTranslation("player");
+  const { t: tPayment } = useTranslation("payment");
+  if (instalmentDueExpired) {
+    const pay = { payNowDescription: tPayment("payNowDescription") };
+    return (
+      <PanelFrame title={backTitle} goBack={goBack}>
+        <Text category="h6" style={centred}>
+          {tPayment("instalmentExpiredTitle", pay)}
+        </Text>
+        <Text category="c1" style={centred}>
+          {tPayment("instalmentExpiredDescription", pay)}
+        </Text>
+      </PanelFrame>
+    );
+  }
+  const reason = t(isTrialLesson ? "enrollToAccessContent" : "premiumContentBuyMessage");
+  const heading = isTrialLesson ? lessonTitle || t("notEnrolledHeading") : t("premiumContent");
+  if (illustrationSvg)
+    return (
+      <Layout level="4" style={{ flex: 1 }}>
+        <TopNavBar
+          title={(isTrialLesson && lessonTitle) || t("premiumContent")}
+          titleTextTransform="none"
+          navigationAction={goBack}
+          accessoryRightList={[]}
+        />
+        <Illustration svg={illustrationSvg} title={heading} message={reason} />
+      </Layout>
+    );
+  return (
+    <PanelFrame title={backTitle} goBack={goBack}>
+      {!isTrialLesson && <StatusIcon name={iconConstants.lock} status="accent" />}
+      <Text category="label" style={centred}>
+        {heading}
+      </Text>
+      <Text category="c1" numberOfLines={3} style={centred}>
+        {reason}
+      </Text>
+      {isTrialLesson && (
+        <Button appearance="ghost" status="primary" size="small" onPress={() => props.onEnroll?.()}>
+          {t("enrollForFree")}
+        </Button>
+      )}
+    </PanelFrame>
+  );
+}

@@ -1,0 +1,4 @@
+export { ContentDripping, type ContentDrippingProps } from "./ContentDripping";
+export { PanelFrame } from "./PanelFrame";
+export { PlayerBasicError } from "./PlayerBasicError";
+export { PurchaseOverlay, type PurchaseOverlayProps } from "./PurchaseOverlay";

@@ -1,0 +1,52 @@
+import { useEffect, useRef, useState } from "react";
+import { type TimeValue, toDate } from "@/core/utils";
+import { Text, type TextProps } from "@/ui-mobile/text";
+
+export interface CountDownToLiveProps {
+  start: TimeValue;
+  includeSeconds?: boolean;
+  /** Once, when a countdown that showed time left has ended. */
+  timeOver?: () => void;
+  style?: TextProps["style"];
+}
+
+const secondsTo = (start: TimeValue) =>
+  Math.max(0, Math.floor((toDate(start).getTime() - Date.now()) / 1000)) || 0;
+
+/** "2 D : 3 H : 4 M : 5 S" */
+export function remainingText(seconds: number, includeSeconds = false): string {
+  const parts = [
+    `${Math.floor(seconds / 86_400)} D`,
+    `${Math.floor(seconds / 3600) % 24} H`,
+    `${Math.floor(seconds / 60) % 60} M`,
+    ...(includeSeconds ? [`${seconds % 60} S`] : []),
+  ];
+  return parts.join(" : ");
+}
+
+/** The time left until something starts. */
+export function CountDownToLive({ start, includeSeconds, timeOver, style }: CountDownToLiveProps) {
+  const [seconds, setSeconds] = useState(() => secondsTo(start));
+  const end = useRef(timeOver);
+  useEffect(() => {
+    end.current = timeOver;
+  });
+  useEffect(() => {
+    let left = secondsTo(start);
+    setSeconds(left);
+    if (!left) return;
+    const timer = setInterval(() => {
+      left = secondsTo(start);
+      setSeconds(left);
+      if (left) return;
+      clearInterval(timer);
+      end.current?.();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [start]);
+  return (
+    <Text category="p2" style={style}>
+      {remainingText(seconds, includeSeconds)}
+    </Text>
+  );
+}

@@ -1,0 +1,1 @@
+export { CountDownToLive, type CountDownToLiveProps, remainingText } from "./CountDownToLive";
