@@ -26,6 +26,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.PELLUMO_STARTUP_SCREEN]: PellumoStartUpScreen,
   [routes.SCHOOL_LOCKED]: lazy(() => import("../shell/SchoolLocked")),
   [routes.IN_APP_NOTIFICATIONS]: lazy(() => import("../shell/notifications/page")),
+  [routes.LESSON_PLAYER]: lazy(() => import("@/player/course-player/page")),
   [routes.APP_UPDATE]: lazy(() => import("@/account/app-update/page")),
 };
 

@@ -1,0 +1,184 @@
+import { type Ref, useMemo } from "react";
+import { View } from "react-native";
+import { exitFullScreen } from "@/core/constants";
+import { useStore } from "@/core/store";
+import { constructSlideDataForLessonPlay } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { orientation } from "@/platform/orientation";
+import { ContentType, EnrollmentState, type LiveStatus, lessonsType } from "@/ui-mobile/enums";
+import { Loading } from "@/ui-mobile/loading";
+import { Modal } from "@/ui-mobile/overlay";
+import { Text } from "@/ui-mobile/text";
+import { isWide, showFullScreen } from "../controls";
+import {
+  constructBookMarkDataForPlayer,
+  type PlayerCallbacks,
+  type PlayerConfigurations,
+  type SlidePlayRecord,
+} from "../core";
+import { ContentDripping, PlayerBasicError, PurchaseOverlay } from "../panels";
+import { KvoSlider, type LessonPlayerHandle } from "../slides";
+import { useLessonData } from "./useLessonData";
+import { useLessonStart } from "./useLessonStart";
+
+export interface PlayerProps {
+  ref?: Ref<LessonPlayerHandle>;
+  callbacks: PlayerCallbacks;
+  dimensions: { width: number; height: number };
+  playerConfigurations?: Partial<PlayerConfigurations>;
+  instalmentDueExpired?: boolean;
+  liveServerData?: { liveStatus: LiveStatus };
+  currentBookMarkIdTs?: number;
+  goBack: () => void;
+  clearCache: () => void;
+  onEnroll?: () => void;
+}
+
+/** Stands for a lesson without slides: nothing can load it, and the gate of the slide says why. */
+const placeholder: SlidePlayRecord = {
+  slideState: 0,
+  fileType: ContentType.UNENCRYPTED_IMAGE,
+  uri: "about:blank",
+  bookmarkFileName: "",
+  serverFileId: 0,
+};
+
+/** The device bit of this app. */
+const ANDROID = 1;
+
+const Scanning = () => {
+  const { t } = useTranslation("player");
+  return (
+    <Modal visible>
+      <View style={{ padding: 24, alignItems: "center", gap: 12 }}>
+        <Text category="h6">{t("scanning_folders_title")}</Text>
+        <Loading />
+        <Text>{t("scanning_folders_message")}</Text>
+      </View>
+    </Modal>
+  );
+};
+
+const articles: unknown[] = [lessonsType.ARTICLE, lessonsType.SCORM_TINCAN];
+
+/** Changes once the lesson's files have all come, or some have gone. */
+function useSlides() {
+  const store = useStore(
+    "selectCurrentLessonDetails",
+    "selectCurrentCourseId",
+    "selectCurrentCourseContentSignedUrl",
+    "selectCurrentCourseDetails",
+    "selectDownloadData",
+    "selectUserEnrollmentState",
+  );
+  const { currentLessonDetails: lesson, currentCourseId: courseId, downloadData } = store;
+  const contentSignedUrl =
+    store.currentCourseDetails?.liveContentSignedUrl || store.currentCourseContentSignedUrl;
+  const isTrial = store.userEnrollmentState !== EnrollmentState.PURCHASED;
+  return useMemo(
+    () =>
+      constructSlideDataForLessonPlay(lesson, {
+        courseId,
+        contentSignedUrl,
+        downloads: downloadData,
+        isTrial,
+      }),
+    [lesson, courseId, contentSignedUrl, downloadData, isTrial],
+  );
+}
+
+function useBookmarks() {
+  const store = useStore(
+    "selectCurrentLessonSlides",
+    "selectCurrentLessonBookMarks",
+    "selectCurrentLessonType",
+  );
+  const { currentCourseDetails } = useStore("selectCurrentCourseDetails");
+  const isNotesEnabled = Boolean(currentCourseDetails?.isNotesEnabled);
+  return useMemo(() => {
+    const { currentLessonSlides, currentLessonBookMarks, currentLessonType } = store;
+    const isOnFirstSlide = articles.includes(currentLessonType);
+    const data = constructBookMarkDataForPlayer(currentLessonSlides, currentLessonBookMarks, isOnFirstSlide);
+    return { ...data, isNotesEnabled };
+  }, [store, isNotesEnabled]);
+}
+
+const changePlayerOrientation = () => void showFullScreen(!isWide());
+
+/** Decides whether the lesson in view can be played at all, and plays it. */
+export function Player(props: PlayerProps) {
+  const { callbacks, goBack, clearCache, instalmentDueExpired, currentBookMarkIdTs } = props;
+  const { t } = useTranslation("player");
+  const store = useStore(
+    "selectHasNoLessons",
+    "selectCurrentCourseDetails",
+    "selectCurrentCourseTitle",
+    "selectCurrentLessonDetails",
+    "selectIsFileScanCompleted",
+    "selectHasAccessToPlay",
+    "selectServerTimeOffset",
+  );
+  const start = useLessonStart(currentBookMarkIdTs);
+  const lessonData = useLessonData(start);
+  const slides = useSlides();
+  const lessonBookmarkData = useBookmarks();
+  const withTurning = useMemo(() => ({ ...callbacks, changePlayerOrientation }), [callbacks]);
+  const { currentCourseDetails: course, currentLessonDetails: lesson } = store;
+  const title = store.currentCourseTitle ?? "";
+
+  if (store.hasNoLessons)
+    return <PlayerBasicError errorMessage={t("emptyLesson")} title={title} goBack={goBack} />;
+  if (!course || !lesson || !lessonData) return <View style={{ flex: 1 }} />;
+  if (!store.isFileScanCompleted) return <Scanning />;
+  if (instalmentDueExpired || !store.hasAccessToPlay)
+    return (
+      <PurchaseOverlay
+        isTrialLesson={lesson.isTrialLesson}
+        instalmentDueExpired={instalmentDueExpired}
+        goBack={goBack}
+        backTitle={title}
+        lessonTitle={lesson.lessonTitle}
+        onEnroll={props.onEnroll}
+      />
+    );
+  if (!(course.serverDeviceType & ANDROID))
+    return (
+      <PlayerBasicError
+        errorMessage={t("sell_on_device_error", { device: "android" })}
+        title={title}
+        goBack={goBack}
+      />
+    );
+  if (slides.length && lesson.dripData && !lesson.dripData.isReleased)
+    return (
+      <ContentDripping
+        key={lesson.id}
+        data={lesson.dripData}
+        timeOffset={store.serverTimeOffset}
+        title={lesson.lessonTitle}
+        goBack={goBack}
+        clearCache={clearCache}
+      />
+    );
+  return (
+    <KvoSlider
+      ref={props.ref}
+      slideData={slides.length ? slides : [placeholder]}
+      lessonData={lessonData}
+      callbacks={withTurning}
+      dimensions={props.dimensions}
+      lessonBookmarkData={lessonBookmarkData}
+      playerConfigurations={props.playerConfigurations}
+      currentBookMarkIdTs={currentBookMarkIdTs}
+      lessonDownloadStatusVersion={slides.filter(({ uri }) => uri.startsWith("file://")).length}
+      liveServerData={props.liveServerData}
+      currentCourseDetails={course}
+    />
+  );
+}
+
+/** Upright again, and with the system's bars. */
+export function leaveFullScreen(): void {
+  exitFullScreen();
+  void orientation.lock("portrait");
+}

@@ -1,0 +1,42 @@
+import { EnrollmentState, SequentialPath } from "@/ui-mobile/enums";
+import { nextLesson, previousLesson, previousUnit, type Walk } from "./lessonWalk";
+
+/** Sections A [1, 2], B [3, 5], C [], D [4]; 1, 3 and 4 are free. */
+const syllabus: Record<number, number[]> = { 10: [1, 2], 20: [3, 5], 30: [], 40: [4] };
+const lessonDetails = Object.fromEntries(
+  Object.entries(syllabus).flatMap(([sectionId, ids]) =>
+    ids.map((id) => [id, { id, sectionId: Number(sectionId), isTrialLesson: [1, 3, 4].includes(id) }]),
+  ),
+);
+const walk = (more: Partial<Walk> = {}) =>
+  ({
+    sections: {
+      sectionIds: [10, 20, 30, 40],
+      sectionDetails: Object.fromEntries(
+        Object.entries(syllabus).map(([id, lessonIds]) => [id, { lessonIds }]),
+      ),
+    },
+    lessons: { lessonDetails },
+    isSequential: false,
+    enrollmentState: EnrollmentState.PURCHASED,
+    ...more,
+  }) as unknown as Walk;
+
+test.each([
+  [1, undefined, 2],
+  [2, 1, 3],
+  [3, 2, 5],
+  [5, 3, undefined],
+  [4, undefined, undefined],
+])("beside lesson %i stand %s and %s", (lessonId, before, after) => {
+  expect(previousLesson(walk(), lessonId)?.lessonId).toBe(before);
+  expect(nextLesson(walk(), lessonId)?.lessonId).toBe(after);
+});
+
+test("who only enrolled goes from free lesson to free lesson of a course that opens step by step", () => {
+  const enrolled = walk({ isSequential: true, enrollmentState: EnrollmentState.ENROLLED });
+  expect([1, 2, 3, 4].map((id) => nextLesson(enrolled, id)?.lessonId)).toEqual([3, 3, 4, undefined]);
+  expect(previousUnit(enrolled, SequentialPath.LESSON, 3)).toMatchObject({ previousId: 1 });
+  expect(previousUnit(walk(), SequentialPath.LESSON, 3)).toMatchObject({ previousId: 2 });
+  expect(previousUnit(walk(), SequentialPath.SECTION, 3)).toMatchObject({ previousId: 10 });
+});

@@ -1,0 +1,66 @@
+import type { Lesson, Lessons, Sections } from "@/courses";
+import { EnrollmentState, SequentialPath } from "@/ui-mobile/enums";
+
+/** What decides the way from lesson to lesson. */
+export interface Walk {
+  sections: Sections;
+  lessons: Lessons | null;
+  isSequential: boolean;
+  enrollmentState: EnrollmentState;
+}
+
+export interface Place {
+  sectionId: number;
+  lessonId: number;
+}
+
+const lessonsOf = ({ sections }: Walk, at: number) =>
+  sections.sectionDetails[sections.sectionIds[at]]?.lessonIds ?? [];
+
+/** All lessons of the course in their order. */
+const orderOf = (walk: Walk): Lesson[] =>
+  walk.sections.sectionIds.flatMap((_, at) =>
+    lessonsOf(walk, at).flatMap((id) => walk.lessons?.lessonDetails[id] ?? []),
+  );
+
+/** Who only enrolled in a course that opens step by step may open its free lessons alone. */
+const walksTrials = ({ isSequential, enrollmentState }: Walk) =>
+  isSequential && enrollmentState === EnrollmentState.ENROLLED;
+
+function neighbour(walk: Walk, lessonId: number, step: 1 | -1): Place | undefined {
+  const { sections } = walk;
+  const at = sections.sectionIds.findIndex((id) => sections.sectionDetails[id]?.lessonIds.includes(lessonId));
+  if (at < 0) return undefined;
+  const own = lessonsOf(walk, at);
+  const place = own.indexOf(lessonId) + step;
+  if (own[place] !== undefined) return { sectionId: sections.sectionIds[at], lessonId: own[place] };
+  const beside = lessonsOf(walk, at + step).at(step === 1 ? 0 : -1);
+  return beside === undefined ? undefined : { sectionId: sections.sectionIds[at + step], lessonId: beside };
+}
+
+/** The lesson's own record says where it stands: the section in view may lag behind it. */
+export function nextLesson(walk: Walk, lessonId: number): Place | undefined {
+  if (!walksTrials(walk)) return neighbour(walk, lessonId, 1);
+  const order = orderOf(walk);
+  const from = order.findIndex(({ id }) => id === lessonId);
+  const next = order.slice(from + 1).find(({ isTrialLesson }) => isTrialLesson);
+  return next && { sectionId: next.sectionId, lessonId: next.id };
+}
+
+export const previousLesson = (walk: Walk, lessonId: number): Place | undefined =>
+  neighbour(walk, lessonId, -1);
+
+/** What has to be done before this lesson, in a course that opens step by step. */
+export function previousUnit(walk: Walk, pathType: SequentialPath | null, lessonId: number) {
+  const order = orderOf(walk);
+  const at = order.findIndex(({ id }) => id === lessonId);
+  if (pathType === SequentialPath.SECTION) {
+    const { sectionIds } = walk.sections;
+    const section = sectionIds.indexOf(order[at]?.sectionId);
+    return { pathType, previousId: sectionIds[section - 1] ?? null };
+  }
+  if (pathType !== SequentialPath.LESSON) return undefined;
+  const before = order.slice(0, Math.max(at, 0));
+  const trial = walksTrials(walk) && order[at]?.isTrialLesson && before.findLast((one) => one.isTrialLesson);
+  return { pathType, previousId: (trial || before.at(-1))?.id ?? null };
+}

@@ -1,0 +1,53 @@
+import { useMemo } from "react";
+import { useStore } from "@/core/store";
+import { constructChaptersDataForPlayer } from "@/courses";
+import type { LessonData, LessonStart } from "../core";
+
+/** What the player gets to know of the lesson in view, its course and the learner. Nothing until both are there. */
+export function useLessonData(start: LessonStart): LessonData | undefined {
+  const store = useStore(
+    "selectPlayerDataOfCurrentLesson",
+    "selectCurrentLessonDetails",
+    "selectCurrentLessonPosition",
+    "selectCurrentCourseType",
+    "selectCurrentCourseCompletionStats",
+    "selectUserEnrollmentState",
+    "selectSharedAuthToken",
+    "selectSharedUserId",
+    "selectSharedUserName",
+    "selectSharedUserEmail",
+    "selectSharedUserMobileNum",
+    "selectSharedIsWatermarkEnabled",
+    "selectSharedIsUserDataWaterMarkDisabled",
+    "selectSharedWaterMarkMsg",
+  );
+  return useMemo(() => {
+    const { playerDataOfCurrentLesson: data, currentLessonDetails: lesson } = store;
+    if (!data || !lesson) return undefined;
+    return {
+      ...data,
+      ...start,
+      currentLessonId: data.lessonId,
+      isTrialUser: Boolean(data.isTrialUser),
+      queryparams: data.queryparams ?? "",
+      isMarkedAsCompleted: Boolean(store.currentCourseCompletionStats?.includes(data.lessonId)),
+      lessonPosition: store.currentLessonPosition,
+      lessonChapters: constructChaptersDataForPlayer(lesson.lessonLongDescription, lesson.lessonDuration),
+      lessonType: lesson.lessonType,
+      liveLessonData: lesson.liveLessonDetails,
+      mocktestId: lesson.mockTestId,
+      courseType: store.currentCourseType ?? undefined,
+      enrollmentState: store.userEnrollmentState,
+      lr_token: store.sharedAuthToken,
+      studentId: store.sharedUserId,
+      userName: store.sharedUserName,
+      email: store.sharedUserEmail,
+      mobile: store.sharedUserMobileNum,
+      isWatermarkEnabled: store.sharedIsWatermarkEnabled,
+      isUserDataWaterMarkDisabled: store.sharedIsUserDataWaterMarkDisabled,
+      wmarkMessage: store.sharedWaterMarkMsg,
+      // The watch time asks the store itself.
+      sharedIsUserIsActive: true,
+    };
+  }, [store, start]);
+}
