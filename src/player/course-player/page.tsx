@@ -98,7 +98,7 @@ function useCallbacks(
       notifyOnPlayerPlayStarted: (notice) => app.doNotifyOnPlayerPlayInitiated(notice),
       notifyOnPlayerError: (notice) => app.doNotifyOnPlayerError(notice),
       setLiveLessonAttendance: (lessonId, participantId) =>
-        void app.doSetLiveLessonAttendance(lessonId, participantId),
+        void app.doSetLiveLessonAttendance(lessonId, Number(participantId)),
     }),
     [app],
   );

@@ -1,6 +1,5 @@
 import { useMemo } from "react";
 import { useStore } from "@/core/store";
-import { constructChaptersDataForPlayer } from "@/courses";
 import type { LessonData, LessonStart } from "../core";
 
 /** What the player gets to know of the lesson in view, its course and the learner. Nothing until both are there. */
@@ -32,7 +31,7 @@ export function useLessonData(start: LessonStart): LessonData | undefined {
       queryparams: data.queryparams ?? "",
       isMarkedAsCompleted: Boolean(store.currentCourseCompletionStats?.includes(data.lessonId)),
       lessonPosition: store.currentLessonPosition,
-      lessonChapters: constructChaptersDataForPlayer(lesson.lessonLongDescription, lesson.lessonDuration),
+      lessonChapters: lesson.lessonChapters as LessonData["lessonChapters"],
       lessonType: lesson.lessonType,
       liveLessonData: lesson.liveLessonDetails,
       mocktestId: lesson.mockTestId,
