@@ -140,6 +140,7 @@ describe("a fetch", () => {
     const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
     const tier = (tier_id: number, end_date: string) => ({ tier_id, is_bought: true, end_date });
     const access = {
+      subscription_access: { subscription_id: 601 },
       tier_access: [tier(603, "2026-01-01"), tier(602, tomorrow)],
       course_access: { is_bought: isSingle, end_date: tomorrow },
     };
