@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require("expo/metro-config");
+const { providePdfFiles } = require("./scripts/lib/pdfFiles");
 const { readSchoolBuild } = require("./scripts/lib/schoolBuild");
 
 // Finished builds leave out what nothing uses. The switches stand here because every command that builds an app reads
@@ -10,6 +11,7 @@ process.env.EXPO_UNSTABLE_TREE_SHAKING = "1";
 if (process.argv.includes("export") && process.argv.includes("web"))
   process.env.EXPO_UNSTABLE_LIVE_BINDINGS = "false";
 
+providePdfFiles();
 const config = getDefaultConfig(__dirname);
 
 // A module runs when it is first used, so that the start of the app runs no more than its first screen needs.

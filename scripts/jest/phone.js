@@ -14,6 +14,7 @@ jest.mock("react-native-webview", () => {
   };
   return { WebView, handle };
 });
+jest.mock("react-native-pdf", () => "Pdf");
 global.requestIdleCallback ??= (task) => setTimeout(task, 0);
 global.cancelIdleCallback ??= (handle) => clearTimeout(handle);
 // Nothing is measured here: recycled lists get a tall screen, on which a few dozen rows stand.

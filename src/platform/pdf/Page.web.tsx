@@ -1,0 +1,132 @@
+import type { PDFDocumentProxy, PDFPageProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
+import { type CSSProperties, memo, useEffect, useRef, useState } from "react";
+import { GAP } from "./contract";
+
+/** Browsers refuse or blank larger canvases. */
+const MOST_PIXELS = 16_000_000;
+
+export interface Link {
+  style: CSSProperties;
+  url?: string;
+  /** Within the document. */
+  goal?: string | unknown[];
+}
+
+async function linksOf(page: PDFPageProxy): Promise<Link[]> {
+  const viewport = page.getViewport({ scale: 1 });
+  const annotations = await page.getAnnotations();
+  const links = annotations.filter(({ subtype, url, dest }) => subtype === "Link" && (url || dest));
+  return links.map(({ rect, url, dest }) => {
+    const [x1, y1, x2, y2] = viewport.convertToViewportRectangle(rect);
+    const share = (part: number, whole: number) => `${(part / whole) * 100}%`;
+    const style = {
+      position: "absolute",
+      overflow: "hidden",
+      color: "transparent",
+      left: share(Math.min(x1, x2), viewport.width),
+      top: share(Math.min(y1, y2), viewport.height),
+      width: share(Math.abs(x2 - x1), viewport.width),
+      height: share(Math.abs(y2 - y1), viewport.height),
+    } as const;
+    return { style, url, goal: dest };
+  });
+}
+
+/** Draws a page as sharp as the screen shows it. The picture before stays until the new one is ready. */
+function drawPage(page: PDFPageProxy, holder: HTMLElement): () => void {
+  const { width, height } = page.getViewport({ scale: 1 });
+  const wanted = (holder.clientWidth * devicePixelRatio) / width;
+  const scale = Math.min(wanted, Math.sqrt(MOST_PIXELS / (width * height)));
+  const viewport = page.getViewport({ scale });
+  const canvas = document.createElement("canvas");
+  canvas.width = Math.round(viewport.width);
+  canvas.height = Math.round(viewport.height);
+  canvas.style.cssText = "display:block;width:100%;height:100%";
+  const task = page.render({ canvas, viewport });
+  // A cancelled picture ends with an error, too.
+  task.promise.then(
+    () => holder.replaceChildren(canvas),
+    () => undefined,
+  );
+  return () => task.cancel();
+}
+
+/** Pages are drawn while they are on the screen or next to it. */
+function useIsNear() {
+  const holder = useRef<HTMLDivElement>(null);
+  const [isNear, setNear] = useState(false);
+  useEffect(() => {
+    const element = holder.current;
+    if (!element) return;
+    const root = element.closest("[data-pdf]");
+    const watcher = new IntersectionObserver(([entry]) => setNear(entry.isIntersecting), {
+      root,
+      rootMargin: "100%",
+    });
+    watcher.observe(element);
+    return () => watcher.disconnect();
+  }, []);
+  return { holder, isNear };
+}
+
+interface PageProps {
+  pdf: PDFDocumentProxy;
+  number: number;
+  /** Of the first page; this one may differ. */
+  ratio: number;
+  zoom: number;
+  onLink: (link: Link) => void;
+}
+
+export const Page = memo(function Page({ pdf, number, ratio, zoom, onLink }: PageProps) {
+  const { holder, isNear } = useIsNear();
+  const [page, setPage] = useState<{ drawn: PDFPageProxy; links: Link[]; ratio: number }>();
+  useEffect(() => {
+    if (!isNear || page) return;
+    let isOver = false;
+    const read = async () => {
+      const drawn = await pdf.getPage(number);
+      const { width, height } = drawn.getViewport({ scale: 1 });
+      const links = await linksOf(drawn);
+      if (!isOver) setPage({ drawn, links, ratio: width / height });
+    };
+    // The document may be closed meanwhile.
+    read().catch(() => undefined);
+    return () => {
+      isOver = true;
+    };
+  }, [isNear, page, pdf, number]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another zoom needs another picture
+  useEffect(() => {
+    const element = holder.current;
+    if (!page || !element) return;
+    if (isNear) return drawPage(page.drawn, element);
+    element.replaceChildren();
+  }, [isNear, page, zoom]);
+
+  const shape = page?.ratio ?? ratio;
+  const width = `calc(min(100cqw, 100cqh * ${shape}) * var(--zoom))`;
+  const margin = `0 0 calc(${GAP}px * var(--zoom))`;
+  return (
+    <div
+      data-page={number}
+      style={{ position: "relative", width, aspectRatio: shape, margin, background: "#fff", flexShrink: 0 }}
+    >
+      <div ref={holder} style={{ width: "100%", height: "100%" }} />
+      {page?.links.map((link, index) => (
+        <a
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page's links stay as they are
+          key={index}
+          href={link.url ?? "#"}
+          style={link.style}
+          onClick={(event) => {
+            event.preventDefault();
+            onLink(link);
+          }}
+        >
+          {link.url ?? "Go to page"}
+        </a>
+      ))}
+    </div>
+  );
+});

@@ -1,0 +1,50 @@
+import type { PDFDocumentProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
+import { files } from "../files";
+import type { PdfFault } from "./contract";
+
+/** A document and the shape of its first page, which most others share. */
+export interface OpenDocument {
+  pdf: PDFDocumentProxy;
+  ratio: number;
+}
+
+const addressOf = (uri: string) =>
+  uri.startsWith("file://") ? files.getAddress(decodeURIComponent(uri.slice("file://".length))) : uri;
+
+/** Reads a document piece by piece. Closing it ends what is still under way. */
+export function openDocument(uri: string, onProgress: (fraction: number) => void) {
+  let close = () => {};
+  const open = async (): Promise<OpenDocument> => {
+    // The plain build of this library needs a browser of this year.
+    const library = await import("pdfjs-dist/legacy/build/pdf.mjs");
+    const folder = `/pdf/${library.version}`;
+    library.GlobalWorkerOptions.workerSrc = `${folder}/worker.mjs`;
+    const task = library.getDocument({
+      url: await addressOf(uri),
+      cMapUrl: `${folder}/cmaps/`,
+      iccUrl: `${folder}/iccs/`,
+      standardFontDataUrl: `${folder}/standard_fonts/`,
+      wasmUrl: `${folder}/wasm/`,
+      isEvalSupported: false,
+    });
+    close = () => void task.destroy();
+    task.onProgress = ({ loaded, total }: { loaded: number; total: number }) =>
+      onProgress(total ? Math.min(1, loaded / total) : 0);
+    const pdf = await task.promise;
+    const { width, height } = (await pdf.getPage(1)).getViewport({ scale: 1 });
+    return { pdf, ratio: width / height };
+  };
+  return { opened: open(), close: () => close() };
+}
+
+/** What went wrong, in the words of the phone's view. */
+export function describeFault(error: Error, uri: string): PdfFault {
+  const address = uri.split("?")[0];
+  const words: Record<string, string> = {
+    PasswordException: "Password required or incorrect password.",
+    InvalidPDFException: "File not in PDF format or corrupted",
+    ResponseException: `DownloadFailed:${address}`,
+    UnknownErrorException: `Failed to connect to ${address}`,
+  };
+  return { message: words[error.name] ?? error.message, trace: error.name };
+}

@@ -1,0 +1,82 @@
+import { useEffect, useMemo, useRef } from "react";
+import { View } from "react-native";
+import Pdf from "react-native-pdf";
+import { GAP, MAX_ZOOM, type PdfFault, type PdfViewProps } from "./contract";
+
+export type { PdfFault, PdfViewProps } from "./contract";
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** The page in the middle of the view when the document's end is reached. */
+export function lastInMiddle(pages: number, page: Size, view: Size): number {
+  const height = page.height * Math.min(view.width / page.width, view.height / page.height);
+  const below = Math.floor(view.height / 2 / (height + GAP));
+  return Math.max(1, pages - (below || 0));
+}
+
+const DAY = 86_400;
+
+/** Kept under its path, because each visit brings another signature with it. */
+function sourceOf(uri: string) {
+  if (!/^https?:/.test(uri)) return { uri };
+  const name = uri.split("?")[0].replace(/[^\w.]/g, "_");
+  return { uri, cache: true, expiration: DAY, cacheFileName: `document_${name.slice(-200)}` };
+}
+
+/** Of signed addresses no signature gets into logs. */
+const describe = ({ message = "", stack = "" }: Error): PdfFault => {
+  const [said, trace] = [message, stack].map((text) => text.replace(/\?\S*/g, ""));
+  return { message: said, trace };
+};
+
+/** The pages of a document below each other, which can be zoomed. */
+export function PdfView(props: PdfViewProps) {
+  const { uri } = props;
+  const latest = useRef(props);
+  const sizes = useRef<{ page?: Size; view?: Size }>({});
+  useEffect(() => {
+    latest.current = props;
+  });
+  // The system's view reads the whole document anew with every change, of whatever it is.
+  const document = useMemo(() => {
+    const { firstPage, background } = latest.current;
+    const tellPage = (page: number, pages: number) => {
+      const { page: size, view } = sizes.current;
+      const isAtEnd = size && view && page >= lastInMiddle(pages, size, view);
+      latest.current.onPage(isAtEnd ? pages : page, pages);
+    };
+    return (
+      <Pdf
+        source={sourceOf(uri)}
+        page={firstPage}
+        maxScale={MAX_ZOOM}
+        spacing={GAP}
+        fitPolicy={2}
+        trustAllCerts={false}
+        renderActivityIndicator={() => <></>}
+        style={{ flex: 1, backgroundColor: background }}
+        onLoadProgress={(fraction) => latest.current.onProgress(fraction)}
+        onLoadComplete={(pages, _, size) => {
+          sizes.current.page = size;
+          latest.current.onLoad(pages);
+        }}
+        onPageChanged={tellPage}
+        onPressLink={(address) => latest.current.onLink(address)}
+        onError={(error) => latest.current.onFault(describe(error as Error))}
+      />
+    );
+  }, [uri]);
+  return (
+    <View
+      style={{ flex: 1 }}
+      onLayout={({ nativeEvent }) => {
+        sizes.current.view = nativeEvent.layout;
+      }}
+    >
+      {document}
+    </View>
+  );
+}
