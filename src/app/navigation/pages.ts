@@ -27,6 +27,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.SCHOOL_LOCKED]: lazy(() => import("../shell/SchoolLocked")),
   [routes.IN_APP_NOTIFICATIONS]: lazy(() => import("../shell/notifications/page")),
   [routes.LESSON_PLAYER]: lazy(() => import("@/player/course-player/page")),
+  [routes.STANDALONE_PDF_PLAYER]: lazy(() => import("@/player/media/pdf/page")),
   [routes.APP_UPDATE]: lazy(() => import("@/account/app-update/page")),
 };
 

@@ -9,8 +9,6 @@ export interface PdfViewProps {
   /** Where it opens, from 1; later changes don't move it. */
   firstPage: number;
   background: string;
-  /** How much of it has come, from 0 to 1. */
-  onProgress(fraction: number): void;
   onLoad(pages: number): void;
   /** The page that somebody reads. At the document's end it is the last one, also where several low pages are in view. */
   onPage(page: number, pages: number): void;

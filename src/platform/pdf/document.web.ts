@@ -12,7 +12,7 @@ const addressOf = (uri: string) =>
   uri.startsWith("file://") ? files.getAddress(decodeURIComponent(uri.slice("file://".length))) : uri;
 
 /** Reads a document piece by piece. Closing it ends what is still under way. */
-export function openDocument(uri: string, onProgress: (fraction: number) => void) {
+export function openDocument(uri: string) {
   let close = () => {};
   const open = async (): Promise<OpenDocument> => {
     // The plain build of this library needs a browser of this year.
@@ -28,8 +28,6 @@ export function openDocument(uri: string, onProgress: (fraction: number) => void
       isEvalSupported: false,
     });
     close = () => void task.destroy();
-    task.onProgress = ({ loaded, total }: { loaded: number; total: number }) =>
-      onProgress(total ? Math.min(1, loaded / total) : 0);
     const pdf = await task.promise;
     const { width, height } = (await pdf.getPage(1)).getViewport({ scale: 1 });
     return { pdf, ratio: width / height };

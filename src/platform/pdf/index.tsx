@@ -58,7 +58,6 @@ export function PdfView(props: PdfViewProps) {
         trustAllCerts={false}
         renderActivityIndicator={() => <></>}
         style={{ flex: 1, backgroundColor: background }}
-        onLoadProgress={(fraction) => latest.current.onProgress(fraction)}
         onLoadComplete={(pages, _, size) => {
           sizes.current.page = size;
           latest.current.onLoad(pages);

@@ -32,7 +32,7 @@ export function PdfView(props: PdfViewProps) {
 
   useEffect(() => {
     let isOver = false;
-    const { opened, close } = openDocument(uri, (fraction) => !isOver && latest.current.onProgress(fraction));
+    const { opened, close } = openDocument(uri);
     opened.then(
       (found) => !isOver && setDocument(found),
       (error) => !isOver && latest.current.onFault(describeFault(error, uri)),

@@ -1,5 +1,6 @@
 export { connectMetaCollecter } from "./metadata";
 export { connectDrmSwitch, type ReadySlideProps } from "./playAddress";
 export { connectSlideStatus } from "./slideStatus";
+export { connectOverlayPlayerControls, type FramedSlideProps } from "./standaloneFrame";
 export { connectThumbnail } from "./thumbnail";
 export { connectWatermark } from "./watermark";

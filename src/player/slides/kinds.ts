@@ -5,8 +5,12 @@ import { loadPlayer } from "./loadPlayer";
 
 const streaming = loadPlayer(() => import("../media/streaming"), { isTavoroLive: false });
 
+const pdf = loadPlayer(() => import("../media/pdf"));
+
 /** Which player shows which kind of media; `loadPlayer` makes an entry. */
 export const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
+  [mediaType.UNENCRYPTED_PDF]: pdf,
+  [mediaType.DCF_PDF]: pdf,
   [mediaType.UNENCRYPTED_DASH]: streaming,
   [mediaType.CENC_DASH]: streaming,
   [mediaType.HLS]: streaming,

@@ -1,0 +1,8 @@
+import { connectPlayerControls } from "../../controls";
+import { connectLazyLoader } from "../../core";
+import { connectMetaCollecter, connectSlideStatus, connectThumbnail } from "../../gates";
+
+/** A document in the lesson: a picture, and the button that opens it. */
+export default connectLazyLoader(
+  connectSlideStatus(connectMetaCollecter(connectPlayerControls(connectThumbnail()))),
+);

@@ -1,0 +1,8 @@
+import { ConnectStandalonePlayer } from "../../core";
+import { connectDrmSwitch, connectOverlayPlayerControls, connectWatermark } from "../../gates";
+import { PdfPlayer } from "./PdfPlayer";
+
+/** Where a document is read: over the lesson that opened it. */
+export default ConnectStandalonePlayer(
+  connectDrmSwitch(connectOverlayPlayerControls(connectWatermark(PdfPlayer))),
+);
