@@ -23,6 +23,9 @@ jest.mock("@/platform/network", () => {
   return { network: { getState: async () => state, subscribe: () => () => undefined } };
 });
 
+// The first drawing prepares the code of the whole app, which takes its time on a fresh clone.
+jest.setTimeout(180_000);
+
 beforeEach(() => {
   storage.clearAll();
   for (const name of ["log", "warn", "error", "info"] as const)
