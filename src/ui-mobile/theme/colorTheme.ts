@@ -88,7 +88,9 @@ function readableFills(colors: ColorTheme): ColorTheme {
 
 /** Every value of a school's colours is read here, once; one that is no colour leaves the standard in its place. */
 function resolveColors(standard: ColorTheme, overrides: ColorTheme = {}): ColorTheme {
-  const chosen = Object.entries(overrides).filter(([token, value]) => isUsable(standard, token, value));
+  const chosen = Object.entries(overrides).filter(
+    ([token, value]) => value !== standard[token] && isUsable(standard, token, value),
+  );
   const palette: ColorTheme = { ...standard, ...Object.fromEntries(chosen) };
   const colors: Record<string, string> = {};
   for (const token of Object.keys(palette)) {
