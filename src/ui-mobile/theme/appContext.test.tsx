@@ -9,12 +9,11 @@ const below = (tavorCtx: TavoroContext) => ({
   ),
 });
 
-test("a view first sees an empty record, then the very record of the root", () => {
+test("a view sees the root's record from its first drawing on", () => {
   const record = { isDarkMode: true };
   const seen: TavoroContext[] = [];
   renderHook(() => seen.push(useTavoroCtx()), below(record));
-  expect(seen[0]).toEqual({});
-  expect(seen.at(-1)).toBe(record);
+  expect(seen).toEqual([record]);
 });
 
 test.each([

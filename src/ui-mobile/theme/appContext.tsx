@@ -3,10 +3,7 @@ import type { ColorTheme } from "./colorTheme";
 import type { FontNames } from "./fontNames";
 import type { MobileTemplateConfig } from "./templateConfig";
 
-/**
- * What the root component hands to every view. Each member may be missing: the first drawing below a new
- * provider sees an empty record, and without a school configuration only `isDarkMode` is known.
- */
+/** What the root component hands to every view. Without a school configuration only `isDarkMode` is known. */
 export interface TavoroContext {
   // biome-ignore lint/suspicious/noExplicitAny: the asset table types itself where it is defined
   assets?: any;
@@ -33,10 +30,11 @@ export const TavorCtx = createContext<TavoroContext>(empty);
 
 /**
  * Passes a new record on one drawing late, so the views below first finish with the one they have. That drawing is
- * never seen: in it the colours of one mode would meet the pictures of the other.
+ * never seen: in it the colours of one mode would meet the pictures of the other. The first one has its record at once,
+ * as a dark start would begin in the light mode without it.
  */
 export function TavorProvider({ tavorCtx, children }: { tavorCtx: TavoroContext; children?: ReactNode }) {
-  const [held, setHeld] = useState(empty);
+  const [held, setHeld] = useState(tavorCtx);
   useLayoutEffect(() => setHeld(tavorCtx), [tavorCtx]);
   return <TavorCtx value={held}>{children}</TavorCtx>;
 }
