@@ -221,7 +221,7 @@ test("an invite opens signing up with its code, and leads on to the dashboard wi
 
 test("an invite signs out no learner who follows it", async ({ app, school }) => {
   const { page } = app;
-  const { menu, explore } = ui(page);
+  const { menu, signIn, email: address, password } = ui(page);
   await openSignedIn(app, school);
   await expect(menu).toBeVisible();
   school.fault({ kind: "status", path: "get_signup_type" });
@@ -233,7 +233,14 @@ test("an invite signs out no learner who follows it", async ({ app, school }) =>
   await again.click();
   // It gives no account, as after a cancelled choice.
   await page.getByRole("button", { name: "Continue with Google" }).click();
-  await explore.click();
+  // Another account's refusal, by the status that also ends sessions.
+  school.fault({ kind: "status", path: "/v4/login", status: 401, message: refusal });
+  await signIn.click();
+  await address.fill("manager@lumen.school");
+  await password.fill("not my password");
+  await signIn.click();
+  await expect(page.getByRole("alert")).toHaveText(refusal);
+  await page.getByRole("button", { name: "Back" }).click();
   await expect(menu).toBeVisible();
   await app.open();
   await menu.click();

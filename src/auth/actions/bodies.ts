@@ -1,5 +1,6 @@
 import { getCustomerConfig } from "@/core/config";
 import { OS } from "@/core/constants";
+import type { HttpApi } from "@/core/http";
 import { getUniqueDeviceId } from "../device/identity";
 
 /** What a caller does not have it passes as null or as an empty text. */
@@ -28,3 +29,10 @@ export function extraFields({ rtoken, isCustomDomain, segmentId, segmentPath, co
 export const schoolAndDevice = () => ({ school_id: getCustomerConfig().SCHOOL_ID, device_type: OS });
 
 export const identity = async () => ({ ...schoolAndDevice(), device_id: await getUniqueDeviceId() });
+
+/**
+ * Sends what a learner proves themselves with. It goes out without the token of whoever is signed in: a refusal then
+ * says nothing about their session.
+ */
+export const postAsVisitor = <Reply>(httpApi: HttpApi, url: string, body: object) =>
+  httpApi.post<Reply>(url, body, undefined, undefined, undefined, undefined, false);

@@ -5,7 +5,7 @@ import { I18n } from "@/i18n";
 import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import { isUserId } from "../record/resetLink";
-import { type Given, schoolAndDevice } from "./bodies";
+import { type Given, postAsVisitor, schoolAndDevice } from "./bodies";
 import { family } from "./family";
 
 export interface NewPassword {
@@ -36,7 +36,7 @@ const doChangePassword: Bundle["doChangePassword"] = (email, rtoken, isCustomDom
   run(context, {
     ...passwordFamily,
     request: () =>
-      context.httpApi.post(API_URLS.AUTH_FORGOT_PASSWORD_URL, {
+      postAsVisitor(context.httpApi, API_URLS.AUTH_FORGOT_PASSWORD_URL, {
         ...schoolAndDevice(),
         email,
         ...(rtoken && { rtoken, ...(isCustomDomain && { custom_domain: true }) }),

@@ -4,7 +4,7 @@ import type { Bundle } from "@/core/store";
 import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import type { SignInResponse } from "../record/answers";
-import { extraFields, type Given, type Id, identity } from "./bodies";
+import { extraFields, type Given, type Id, identity, postAsVisitor } from "./bodies";
 import { getIsPreviousUserIdAndCurrentUserIdAreSame } from "./lastLearner";
 
 type Text = Given<string>;
@@ -51,7 +51,7 @@ const doSigninUser: Bundle["doSigninUser"] =
     return run<SignInResponse>(context, {
       start: { type: authActions.AUTH_SIGNIN_USER },
       request: async () =>
-        context.httpApi.post(url, {
+        postAsVisitor(context.httpApi, url, {
           ...(await identity()),
           email,
           password,
@@ -83,7 +83,10 @@ const doSignupUser: Bundle["doSignupUser"] =
     return run<SignInResponse>(context, {
       start: { type: authActions.AUTH_SIGNUP_USER },
       request: async () =>
-        context.httpApi.post(API_URLS.AUTH_SIGNUP_URL, { user: { ...(await user), password }, ...fields }),
+        postAsVisitor(context.httpApi, API_URLS.AUTH_SIGNUP_URL, {
+          user: { ...(await user), password },
+          ...fields,
+        }),
       // Every bundle hears of this, so the password stays out.
       succeed: async (data) => ({
         type: notifications.USER_SIGNEDIN,

@@ -10,7 +10,7 @@ import { API_URLS } from "../addresses";
 import { socialLoginType } from "../constants";
 import { executeSignupTracking } from "../device/webSession";
 import type { SignInResponse } from "../record/answers";
-import { extraFields, type Given, type Id, identity } from "./bodies";
+import { extraFields, type Given, type Id, identity, postAsVisitor } from "./bodies";
 import { githubFields } from "./github";
 import { getIsPreviousUserIdAndCurrentUserIdAreSame } from "./lastLearner";
 
@@ -85,7 +85,7 @@ const doSocialSignin: Bundle["doSocialSignin"] =
       },
       request: async () => {
         const account = { email, name, uid, accessToken, provider, githubCode };
-        return httpApi.post(API_URLS.AUTH_SOCIAL_SIGNIN_URL, {
+        return postAsVisitor(httpApi, API_URLS.AUTH_SOCIAL_SIGNIN_URL, {
           ...(await identity()),
           ...(await accountFields(httpApi, account)),
           ...extraFields({ segmentId, segmentPath, courseId, pricingId }),
