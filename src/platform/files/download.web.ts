@@ -1,6 +1,9 @@
 import type { DownloadOrder, RunningDownload } from "./contract";
 import { openFile } from "./privateFolder.web";
 
+/** As long as the phone waits for a server's next word. */
+const LONGEST_SILENCE = 60_000;
+
 /** Lets a stream through and reports how much of it came. */
 const counter = (report: (bytes: number) => void) => {
   let bytes = 0;
@@ -16,6 +19,8 @@ const counter = (report: (bytes: number) => void) => {
 export function startDownload({ url, path, onProgress }: DownloadOrder): RunningDownload {
   const controller = new AbortController();
   const { signal } = controller;
+  const giveUp = () => controller.abort();
+  let silence = setTimeout(giveUp, LONGEST_SILENCE);
 
   async function run() {
     const answer = await fetch(url, { signal });
@@ -25,6 +30,8 @@ export function startDownload({ url, path, onProgress }: DownloadOrder): Running
     const target = await (await openFile(path, { create: true })).createWritable();
     const counted = counter((bytes) => {
       received = bytes;
+      clearTimeout(silence);
+      silence = setTimeout(giveUp, LONGEST_SILENCE);
       onProgress(bytes, total);
     });
     await (answer.body ?? new Blob().stream()).pipeThrough(counted).pipeTo(target, { signal });
@@ -33,8 +40,10 @@ export function startDownload({ url, path, onProgress }: DownloadOrder): Running
     return { status: answer.status, headers };
   }
 
-  const result = run().catch((error) => {
-    throw signal.aborted ? new Error("canceled") : error;
-  });
-  return { result, cancel: () => controller.abort() };
+  const result = run()
+    .catch((error) => {
+      throw signal.aborted ? new Error("canceled") : error;
+    })
+    .finally(() => clearTimeout(silence));
+  return { result, cancel: giveUp };
 }
