@@ -29,6 +29,7 @@ const transformed = [
   "entities/",
 ].join("|");
 const shared = {
+  setupFilesAfterEnv: ["<rootDir>/scripts/jest/endTimers.js"],
   moduleNameMapper: {
     "^@/(.*)$": "<rootDir>/src/$1",
     ...Object.fromEntries(Object.entries(files).map(([name, path]) => [`^school/${name}$`, path])),
