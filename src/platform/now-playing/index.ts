@@ -5,17 +5,18 @@ export type { PlayCommand, Playing } from "./contract";
 
 const ignore = () => undefined;
 
-const commands: Partial<Record<Command, PlayCommand>> = {
+// Made when first asked for: the kit looks for its native part as soon as it is loaded.
+const getCommands = (): Partial<Record<Command, PlayCommand>> => ({
   [Command.PLAY]: "play",
   [Command.PAUSE]: "pause",
   [Command.NEXT_TRACK]: "next",
   [Command.PREVIOUS_TRACK]: "previous",
-};
-const capabilities = Object.keys(commands) as Command[];
+});
 
 export const nowPlaying: NowPlaying = {
   show: ({ title, artist, artwork, isPlaying, duration, position, rate }) => {
     const tell = async () => {
+      const capabilities = Object.keys(getCommands()) as Command[];
       if (!(await MediaControl.isEnabled())) await MediaControl.enableMediaControls({ capabilities });
       await MediaControl.updateMetadata({
         title,
@@ -34,7 +35,7 @@ export const nowPlaying: NowPlaying = {
   hide: () => void MediaControl.disableMediaControls().catch(ignore),
   subscribe: (listener) =>
     MediaControl.addListener(({ command }) => {
-      const known = commands[command];
+      const known = getCommands()[command];
       if (known) listener(known);
     }),
 };
