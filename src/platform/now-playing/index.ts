@@ -1,30 +1,35 @@
-import { Command, MediaControl, PlaybackState } from "expo-media-control";
+import type { Command } from "expo-media-control";
 import type { NowPlaying, PlayCommand } from "./contract";
 
 export type { PlayCommand, Playing } from "./contract";
 
 const ignore = () => undefined;
 
-// Made when first asked for: the kit looks for its native part as soon as it is loaded.
-const getCommands = (): Partial<Record<Command, PlayCommand>> => ({
-  [Command.PLAY]: "play",
-  [Command.PAUSE]: "pause",
-  [Command.NEXT_TRACK]: "next",
-  [Command.PREVIOUS_TRACK]: "previous",
-});
+/** Loaded when something plays: the kit looks for its native part at once. */
+async function loadKit() {
+  const { Command, MediaControl, PlaybackState } = await import("expo-media-control");
+  const commands: Partial<Record<Command, PlayCommand>> = {
+    [Command.PLAY]: "play",
+    [Command.PAUSE]: "pause",
+    [Command.NEXT_TRACK]: "next",
+    [Command.PREVIOUS_TRACK]: "previous",
+  };
+  return { commands, controls: MediaControl, PlaybackState };
+}
 
 export const nowPlaying: NowPlaying = {
   show: ({ title, artist, artwork, isPlaying, duration, position, rate }) => {
     const tell = async () => {
-      const capabilities = Object.keys(getCommands()) as Command[];
-      if (!(await MediaControl.isEnabled())) await MediaControl.enableMediaControls({ capabilities });
-      await MediaControl.updateMetadata({
+      const { commands, controls, PlaybackState } = await loadKit();
+      const capabilities = Object.keys(commands) as Command[];
+      if (!(await controls.isEnabled())) await controls.enableMediaControls({ capabilities });
+      await controls.updateMetadata({
         title,
         artist,
         duration,
         artwork: artwork ? { uri: artwork } : undefined,
       });
-      await MediaControl.updatePlaybackState(
+      await controls.updatePlaybackState(
         isPlaying ? PlaybackState.PLAYING : PlaybackState.PAUSED,
         position,
         rate,
@@ -32,10 +37,18 @@ export const nowPlaying: NowPlaying = {
     };
     tell().catch(ignore);
   },
-  hide: () => void MediaControl.disableMediaControls().catch(ignore),
-  subscribe: (listener) =>
-    MediaControl.addListener(({ command }) => {
-      const known = getCommands()[command];
-      if (known) listener(known);
-    }),
+  hide: () =>
+    void loadKit()
+      .then(({ controls }) => controls.disableMediaControls())
+      .catch(ignore),
+  subscribe: (listener) => {
+    const listening = loadKit().then(({ commands, controls }) =>
+      controls.addListener(({ command }) => {
+        const known = commands[command];
+        if (known) listener(known);
+      }),
+    );
+    listening.catch(ignore);
+    return () => void listening.then((stop) => stop()).catch(ignore);
+  },
 };
