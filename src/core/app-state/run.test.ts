@@ -25,9 +25,9 @@ function open(who: object = learner(1)) {
       name: "taken",
       getReducer:
         () =>
-        (state = 0, { type, data }) => {
+        (state = { count: 0 }, { type, data }) => {
           if (data === "poison") throw new Error("can't be applied");
-          return /ask|got|failed/.test(type) ? state + 1 : state;
+          return /ask|got|failed|reset/.test(type) ? { count: state.count + 1 } : state;
         },
       getMiddleware: () => () => (next) => (action) => {
         const result = next(action);
@@ -68,6 +68,18 @@ test("an equal request joins the one under way; another one for its place makes 
   requests[0].resolve("1");
   await Promise.all([first, joined]);
   expect(taken).toEqual(["ask", "ask", "got 2"]);
+});
+
+test("a request that the state has forgotten shows again when an equal one joins it", async () => {
+  const { store, start, requests, taken } = open();
+  start({ key: 1 });
+  start({ key: 1 });
+  store.dispatch({ type: "reset" });
+  start({ key: 1 });
+  start({ key: 1 });
+  requests[0].resolve("data");
+  await settle();
+  expect([taken, requests]).toEqual([["ask", "reset", "ask", "got data"], [expect.anything()]]);
 });
 
 test("what is read anew after a write does not join the request from before", async () => {

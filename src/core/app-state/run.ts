@@ -5,7 +5,7 @@ import { crashReporter } from "@/core/log";
 import type { Action, ActionContext, Sent } from "@/core/store";
 import { I18n } from "@/i18n";
 import type { RequestFailure } from "./attempt";
-import { enter, findEqual, hasTwin, type UnderWay } from "./underWay";
+import { enter, findEqual, hasLostMarks, hasTwin, noteMarks, type UnderWay } from "./underWay";
 
 type Key = string | number | boolean | null | undefined | readonly Key[];
 
@@ -56,9 +56,15 @@ function publish({ dispatch, getState }: ActionContext, action: Action): void {
   }
 }
 
+function showStart(context: ActionContext, start: Action, self: UnderWay): void {
+  const before = context.getState();
+  publish(context, start);
+  noteMarks(self, before, context.getState());
+}
+
 /**
- * Reads don't fail for an equal one that is under way: what is stored serves, or they are asked again when that has
- * ended. An answer that a write has overtaken is asked for once more.
+ * A read that was refused because an equal one is under way is asked again when that has ended, and once more when a
+ * write has overtaken its answer.
  */
 async function ask<Reply>({ request, key }: Operation<Reply>, isWanted: () => boolean) {
   const mayRepeat = () => key !== undefined && isWanted();
@@ -68,11 +74,9 @@ async function ask<Reply>({ request, key }: Operation<Reply>, isWanted: () => bo
       if (!result.isOutdated || overtaken || !mayRepeat()) return result;
       overtaken = result;
     } catch (reason) {
-      const { twinEnded, stored } = (reason ?? {}) as Partial<ApiError>;
-      if (twinEnded && mayRepeat()) {
-        if (stored) return stored as ApiResult<Reply>;
-        await twinEnded;
-      } else if (overtaken) return overtaken;
+      const { twinEnded } = (reason ?? {}) as Partial<ApiError>;
+      if (twinEnded && mayRepeat()) await twinEnded;
+      else if (overtaken) return overtaken;
       else throw reason;
     }
   }
@@ -89,7 +93,7 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     return audience === "visitors" && !learnerOf(authenticationData);
   };
   try {
-    publish(context, start);
+    showStart(context, start, self);
     self.session = getState().learnerSession;
     const { response } = await ask(operation, isWanted);
     const action = await succeed(response);
@@ -117,9 +121,13 @@ export function send<Reply>(context: ActionContext, operation: Operation<Reply>)
     session: getState().learnerSession,
     isVoid: false,
     ended: Promise.resolve(),
+    marked: [],
   };
   const equal = isAnew ? undefined : findEqual(store, self);
-  if (equal) return equal.ended as Sent;
+  if (equal) {
+    if (hasLostMarks(equal, getState())) showStart(context, start, equal);
+    return equal.ended as Sent;
+  }
   const ended = perform(context, operation, self);
   self.ended = ended;
   return ended;

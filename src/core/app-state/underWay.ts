@@ -11,6 +11,8 @@ export interface UnderWay {
   /** A newer operation has taken its place. */
   isVoid: boolean;
   ended: Promise<unknown>;
+  /** The states that its start has changed, as it left them. */
+  marked: [bundle: string, state: unknown][];
 }
 
 const operations = new WeakMap<AppStore, Set<UnderWay>>();
@@ -33,6 +35,18 @@ export const findEqual = (store: AppStore, wanted: UnderWay): UnderWay | undefin
       other.key === wanted.key &&
       other.session === wanted.session,
   );
+
+/** Plain values, such as the clock, change with every action. */
+export function noteMarks(operation: UnderWay, before: StoreStates, after: StoreStates): void {
+  const known = before as unknown as Record<string, unknown>;
+  operation.marked = Object.entries(after).filter(
+    ([bundle, state]) => typeof state === "object" && state !== known[bundle],
+  );
+}
+
+/** Whether the states may no longer show that it is under way: some start afresh with each screen. */
+export const hasLostMarks = ({ marked }: UnderWay, now: StoreStates): boolean =>
+  marked.some(([bundle, state]) => now[bundle as keyof StoreStates] !== state);
 
 export const hasTwin = (store: AppStore, operation: UnderWay): boolean =>
   [...of(store)].some((other) => other !== operation && other.type === operation.type);

@@ -33,7 +33,7 @@ export function execute(call: HttpRequestOptions): Promise<ApiResult> {
   if (twin) {
     const address = withoutQuery(call.url);
     console.log(`:::::: Multiple HTTP request . Dropping HTTP request ::::::  ${address}`);
-    return refuseRepeat(call, twin.ended);
+    return answerRepeat(call, twin.ended);
   }
   const release = register(call);
   budget = spend(budget, isApiHost(call.url), Date.now());
@@ -44,9 +44,11 @@ export function execute(call: HttpRequestOptions): Promise<ApiResult> {
   return answer(shape(call), release);
 }
 
-async function refuseRepeat(call: HttpRequestOptions, twinEnded: Promise<void>): Promise<never> {
+/** Where an equal request only renews what is stored, that is as good as it was for the first. */
+async function answerRepeat(call: HttpRequestOptions, twinEnded: Promise<void>): Promise<ApiResult> {
   const { isCachedCodeServed, cachedData } = await readStored(shape(call));
-  throw { ...refusal(), twinEnded, ...(isCachedCodeServed && { stored: cachedData }) } satisfies ApiError;
+  if (cachedData && isCachedCodeServed) return cachedData;
+  throw { ...refusal(), twinEnded } satisfies ApiError;
 }
 
 /** A clean stored answer is given at once and renewed behind the caller's back. */

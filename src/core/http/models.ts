@@ -26,8 +26,6 @@ export interface ApiError {
   lastFetchId?: unknown;
   /** Settles when the equal request has ended that was under way, and for whose sake this one was refused. */
   twinEnded?: Promise<void>;
-  /** What can be shown until then. */
-  stored?: ApiResult;
 }
 
 export interface HttpRequestOptions {

@@ -1,6 +1,6 @@
 import { run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import { apiErrorCodes, fetchStatus, notifications, OS } from "@/core/constants";
+import { apiErrorCodes, notifications, OS } from "@/core/constants";
 import type { ApiError } from "@/core/http";
 import { KvoLogger } from "@/core/log";
 import type { Bundle } from "@/core/store";
@@ -21,10 +21,9 @@ const unknownTitle = (): ApiError => ({
 
 const fetchActions: Actions = {
   doFetchCourseDetails: (courseId) => (context) => fetchProduct(context, courseId),
-  doFetchCourseAccessData: (courseId, bundleId, bundles, isContentPreview) => async (context) => {
-    const start = { type: actions.COURSE_ACCESS_DATA_FETCH, courseId };
-    const sent = run(context, {
-      start,
+  doFetchCourseAccessData: (courseId, bundleId, bundles, isContentPreview) => (context) =>
+    run(context, {
+      start: { type: actions.COURSE_ACCESS_DATA_FETCH, courseId },
       place: courseId,
       key: [bundleId, isContentPreview],
       request: () =>
@@ -41,12 +40,7 @@ const fetchActions: Actions = {
         bundleId: bundles?.[0]?.id ?? 0,
       }),
       fail: (error) => ({ type: actions.COURSE_ACCESS_DATA_FETCH_FAILED, error, courseId }),
-    });
-    // It has joined a fetch that navigation took for over.
-    const entry = context.getState().courses.coursesDetails[courseId];
-    if (entry?.courseAccessFetchStatus === fetchStatus.IDLE) context.dispatch(start);
-    await sent;
-  },
+    }),
   doGetIdForSeoTitle: (titles) => (context) =>
     run<NamedProduct[]>(context, {
       start: { type: actions.GET_ID_FOR_SEO_TITLE },

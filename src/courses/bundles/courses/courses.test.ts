@@ -75,18 +75,6 @@ describe("a product in view", () => {
 describe("a fetch", () => {
   const details = (path: string) => path === "v17/courses/512";
 
-  test("that is refused, because the phone's copy is being renewed, leaves what is known in view", async () => {
-    let renewal: Promise<void> | undefined;
-    const { store, go } = open((path) => {
-      if (details(path) && renewal) throw { error: { errorCode: 603 }, twinEnded: renewal };
-    });
-    await go("courseDetails", { courseId: 512 });
-    renewal = new Promise(() => undefined);
-    await go("lessonPlayer", { courseId: 512, sectionId: 3, lessonId: 88 });
-    expect(store.selectCurrentCourseFetchStatus()).toBe(2);
-    expect(store.selectCurrentLessonTitle()).toBe("Lesson 88");
-  });
-
   test("is made again when the product changed while it ran", async () => {
     let isBought = false;
     let answer = () => {};

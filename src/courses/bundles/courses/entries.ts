@@ -34,10 +34,6 @@ export function changeDetails(
   return changeEntry(courses, id, { courseDetails: { ...details, ...change(details) } });
 }
 
-/** What is known still holds: an equal request is under way, which will only renew what the phone keeps. */
-export const setStillFetched = (courses: Courses, id: number) =>
-  changeEntry(courses, id, { fetchStatus: fetchStatus.SUCCESS });
-
 export const setFetchProgress = (courses: Courses, id: number) =>
   changeEntry(courses, id, { fetchStatus: fetchStatus.IN_PROGRESS });
 

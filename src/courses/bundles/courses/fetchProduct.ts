@@ -1,7 +1,7 @@
 import { send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import { appConfigApiActions, fetchStatus, OS, paymentType, SCHOOL_PRICING_MODELS } from "@/core/constants";
-import type { ApiError } from "@/core/http";
+import { appConfigApiActions, OS, paymentType, SCHOOL_PRICING_MODELS } from "@/core/constants";
+import type { ApiError, ApiResult } from "@/core/http";
 import { crashReporter, describeError, KvoLogger } from "@/core/log";
 import { getInAppPurchaseData } from "@/core/purchases";
 import type { ActionContext } from "@/core/store";
@@ -11,7 +11,6 @@ import { getUserActivationType, setSubscriptionAccessDetails } from "../../conve
 import type { ProductAnswer } from "../../conversion/answers";
 import type { SubscriptionAccessDetails } from "../../models/productFacts";
 import { readPlayTime } from "../../watch-time/persistence";
-import { COURSE_STILL_FETCHED } from "./reducer";
 
 interface Fetched {
   product: ProductAnswer;
@@ -51,8 +50,7 @@ async function fetchSubscription(
     );
     return setSubscriptionAccessDetails(response);
   } catch (reason) {
-    const { twinEnded } = reason as Partial<ApiError>;
-    if (twinEnded) return twinEnded.then(() => fetchSubscription(context, productId, circumstances));
+    if ((reason as Partial<ApiError>).twinEnded) throw reason;
     KvoLogger.error("courses", "fetchSubscription", `subs access error ${describeError(reason)}`);
     return undefined;
   }
@@ -84,25 +82,20 @@ async function getInAppPurchaseDetails({ in_app_purchases }: ProductAnswer): Pro
   return id && device.isIos ? getInAppPurchaseData([id]).catch(() => ({})) : {};
 }
 
-const entryOf = ({ getState }: ActionContext, id: number) => getState().courses.coursesDetails[id];
-
-/** Null where what is held still holds: an equal request is under way, and only renews the phone's own copy. */
 async function request(
   context: ActionContext,
   productId: number,
   circumstances: Circumstances,
-): Promise<{ response: Fetched | null }> {
+): Promise<ApiResult<Fetched>> {
   try {
     const subscription = await fetchSubscription(context, productId, circumstances);
     const query = queryFor(bundleFor(circumstances.bundleId, subscription));
     const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}${productId}`;
-    const { response: product } = await context.httpApi.get<ProductAnswer>(url, query);
-    return { response: { product, subscription, purchases: await getInAppPurchaseDetails(product) } };
+    const { response: product, isOutdated } = await context.httpApi.get<ProductAnswer>(url, query);
+    const purchases = await getInAppPurchaseDetails(product);
+    return { response: { product, subscription, purchases }, isOutdated };
   } catch (reason) {
-    const details = entryOf(context, productId)?.courseDetails;
-    const isRepeat = Boolean((reason as Partial<ApiError>).twinEnded);
-    if (isRepeat && details && !details.isDirtyData) return { response: null };
-    if (!isRepeat) crashReporter.notify(reason);
+    if (!(reason as Partial<ApiError>).twinEnded) crashReporter.notify(reason);
     throw reason;
   }
 }
@@ -112,16 +105,14 @@ export async function fetchProduct(context: ActionContext, courseId: number): Pr
   const { dispatch, store } = context;
   const circumstances = circumstancesOf(context, courseId);
   const { bundleId, isSubscriber, segmentId, prevScreen } = circumstances;
-  const start = { type: actions.COURSE_FETCH, payload: { courseId } };
   let taken: Fetched | null = null;
-  const sent = send(context, {
-    start,
+  const failure = await send(context, {
+    start: { type: actions.COURSE_FETCH, payload: { courseId } },
     place: courseId,
     key: [bundleId, isSubscriber, segmentId],
     request: () => request(context, courseId, circumstances),
     succeed: (fetched) => {
       taken = fetched;
-      if (!fetched) return { type: COURSE_STILL_FETCHED, courseId };
       return {
         type: actions.COURSE_FETCH_SUCCESS,
         response: fetched.product,
@@ -136,9 +127,8 @@ export async function fetchProduct(context: ActionContext, courseId: number): Pr
     },
     fail: (error) => ({ type: actions.COURSE_FETCH_FAILED, courseId, error }),
   });
-  // It has joined a fetch that navigation took for over.
-  if (entryOf(context, courseId)?.fetchStatus === fetchStatus.IDLE) dispatch(start);
-  if ((await sent) || !taken) return;
+  // Who has joined another's fetch leaves the rest to them.
+  if (failure || !taken) return;
   const { product, purchases } = taken as Fetched;
   dispatch({ type: pricingActions.UPDATE_PRICING_MODEL, response: product, InAppPurchaseData: purchases });
   const data = getUserActivationType(product);

@@ -30,7 +30,6 @@ import {
   setError,
   setFetched,
   setFetchProgress,
-  setStillFetched,
 } from "./entries";
 import { setCurrentAccessingLessonData, updateLessonDetails, updateLikeIdForLesson } from "./lessonState";
 import { setLiveLessonAttendance } from "./liveLessons";
@@ -39,9 +38,6 @@ import { type CoursesData, initialCourses } from "./state";
 import { setCourseIdAndBundleId, validateCurrentAccesingLessons } from "./titles";
 
 const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
-
-/** Details that are held, clean, while an equal request renews what the phone keeps: no outcome of its own. */
-export const COURSE_STILL_FETCHED = "@courses/courseStillFetched";
 
 type Change = (state: CoursesData, action: Action) => Partial<CoursesData> | undefined;
 
@@ -116,7 +112,6 @@ const changes: Record<string, Change> = {
   [actions.COURSE_FETCH_FAILED]: products((courses, { courseId, error }) =>
     setError(courses, courseId, error.error ?? error),
   ),
-  [COURSE_STILL_FETCHED]: products((courses, { courseId }) => setStillFetched(courses, courseId)),
 
   [actions.COURSE_ACCESS_DATA_FETCH]: products((courses, { courseId }) =>
     setCourseAccessDataFetchProgress(courses, courseId),
