@@ -2,6 +2,7 @@ import { accountRoutes } from "./account/routes";
 import { accountScenes } from "./account/scenes";
 import { configRoutes } from "./config/routes";
 import { configScenes } from "./config/scenes";
+import { courseRoutes } from "./courses/routes";
 import { eventRoutes } from "./events/routes";
 import { fileRoutes } from "./files/routes";
 import type { Route } from "./kernel/routes";
@@ -22,6 +23,7 @@ export const routes: Route[] = [
   ...sessionRoutes,
   ...accountRoutes,
   ...profileRoutes,
+  ...courseRoutes,
   ...segmentRoutes,
   ...notificationRoutes,
   ...eventRoutes,

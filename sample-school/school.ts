@@ -2,6 +2,7 @@ import { createAccounts } from "./account/data";
 import type { Mail } from "./account/mails";
 import { createCatalog } from "./catalog/data";
 import { createConfigurations } from "./config/data";
+import { createCourseRecords } from "./courses/data";
 import { createFiles } from "./files/data";
 import { createChat } from "./live/chat";
 import { createNotifications } from "./notifications/data";
@@ -21,6 +22,7 @@ const fillSchool = (startedAt: number) => ({
   chat: createChat(),
   events: [] as unknown[],
   catalog: createCatalog(startedAt),
+  courses: createCourseRecords(startedAt),
 });
 
 export type School = ReturnType<typeof fillSchool>;

@@ -4,6 +4,7 @@ import { mainColour } from "../config/data";
 import { bytes, picture, refuse } from "../kernel/reply";
 import { type Call, open } from "../kernel/routes";
 import { cover, icon } from "./covers";
+import { lessonFile, stretch } from "./lessonFiles";
 import { personPicture, schoolLogo, unknownPerson } from "./pictures";
 
 function logo({ school, params }: Call) {
@@ -27,9 +28,15 @@ const types: Record<string, string> = {
 };
 
 function film({ params }: Call) {
-  const file = join(__dirname, "films", normalize(`/${params.rest}`));
-  const type = types[extname(file).slice(1)];
-  return type && existsSync(file) ? bytes(readFileSync(file), type) : refuse(404, "There is no such film.");
+  const lesson = lessonFile(params.rest);
+  if (lesson && "status" in lesson) return lesson;
+  const file = join(__dirname, "films", normalize(`/${lesson?.film ?? params.rest}`));
+  const kind = extname(file).slice(1);
+  if (!types[kind] || !existsSync(file)) return refuse(404, "There is no such film.");
+  const content = readFileSync(file);
+  return lesson?.seconds && kind === "mpd"
+    ? bytes(Buffer.from(stretch(String(content), lesson.seconds)), types[kind])
+    : bytes(content, types[kind]);
 }
 
 export const mediaRoutes = [

@@ -1,0 +1,31 @@
+/** Pages of plain text, as a document that every reader opens. */
+export function makePdf(pages: string[][]): Buffer {
+  const objects: string[] = [];
+  const add = (body: string) => objects.push(body);
+  const kids = pages.map((_, index) => `${4 + index * 2} 0 R`).join(" ");
+  add("<< /Type /Catalog /Pages 2 0 R >>");
+  add(`<< /Type /Pages /Kids [${kids}] /Count ${pages.length} >>`);
+  add("<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>");
+  for (const [index, lines] of pages.entries()) {
+    const text = lines
+      .map(
+        (line, row) =>
+          `/F1 ${row ? 14 : 26} Tf (${line.replace(/[()\\]/g, "\\$&")}) Tj 0 -${row ? 24 : 48} Td`,
+      )
+      .join("\n");
+    const content = `BT 60 760 Td\n${text}\nET`;
+    add(
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /F1 3 0 R >> >> /Contents ${5 + index * 2} 0 R >>`,
+    );
+    add(`<< /Length ${content.length} >>\nstream\n${content}\nendstream`);
+  }
+  let file = "%PDF-1.4\n";
+  const offsets = objects.map((body, index) => {
+    const start = file.length;
+    file += `${index + 1} 0 obj\n${body}\nendobj\n`;
+    return String(start).padStart(10, "0");
+  });
+  const table = offsets.map((offset) => `${offset} 00000 n \n`).join("");
+  const end = `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
+  return Buffer.from(`${file}xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${table}${end}`, "latin1");
+}
