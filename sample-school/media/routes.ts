@@ -39,7 +39,10 @@ function film({ params }: Call) {
     : bytes(content, types[kind]);
 }
 
+const still = () => bytes(readFileSync(join(__dirname, "films", "cover.png")), types.png);
+
 export const mediaRoutes = [
+  open("thumbnails", "GET", "/*", still),
   open("stream", "GET", "/*", film),
   open("media", "GET", "/school/:school/logo.png", logo),
   open("media", "GET", "/covers/:file", ({ params }) => picture(cover(params.file.replace(/\.svg$/, "")))),
