@@ -12,16 +12,18 @@ function watchDrags(onDrag: (aim: DragAim) => void): EdgeDrags {
   const begin = (x: number) => {
     start = x;
   };
-  const end = (x: number) => {
-    if (start !== undefined && Math.abs(x - start) >= SHORTEST_DRAG) onDrag(x > start ? "back" : "on");
+  const end = (event: GestureResponderEvent, x: number) => {
+    // What lies on the strip may have used the drag itself.
+    const way = start === undefined || event.isDefaultPrevented() ? 0 : x - start;
+    if (Math.abs(way) >= SHORTEST_DRAG) onDrag(way > 0 ? "back" : "on");
     start = undefined;
   };
   const pageX = (event: GestureResponderEvent) => event.nativeEvent.changedTouches?.[0]?.pageX ?? 0;
   const frame = {
     onTouchStart: (event: GestureResponderEvent) => begin(pageX(event)),
-    onTouchEnd: (event: GestureResponderEvent) => end(pageX(event)),
+    onTouchEnd: (event: GestureResponderEvent) => end(event, pageX(event)),
     onMouseDown: (event: { pageX: number }) => begin(event.pageX),
-    onMouseUp: (event: { pageX: number }) => end(event.pageX),
+    onMouseUp: (event: GestureResponderEvent & { pageX: number }) => end(event, event.pageX),
   } as ViewProps;
   return {
     frame,

@@ -5,10 +5,13 @@ import { loadPlayer } from "./loadPlayer";
 
 const streaming = loadPlayer(() => import("../media/streaming"), { isTavoroLive: false });
 
+const picture = loadPlayer(() => import("../media/pictures"));
 const pdf = loadPlayer(() => import("../media/pdf"));
 
 /** Which player shows which kind of media; `loadPlayer` makes an entry. */
 export const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
+  [mediaType.UNENCRYPTED_IMAGE]: picture,
+  [mediaType.DCF_IMAGE]: picture,
   [mediaType.UNENCRYPTED_PDF]: pdf,
   [mediaType.DCF_PDF]: pdf,
   [mediaType.UNENCRYPTED_DASH]: streaming,
