@@ -71,6 +71,7 @@ test("a part that the school switches off while the app runs leaves its tab and 
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Refresh" }).click();
   await page.getByRole("button", { name: "Yes, Refresh Now" }).click();
+  await expect(page.getByText("Cache Cleared")).toBeVisible();
   await expect.poll(() => school.requests({ path: "/config/school_config" }).length).toBeGreaterThan(2);
   await page.getByRole("tab", { name: "Community" }).click();
   await expect(page.getByRole("tab", { name: "Community" })).toHaveAttribute("aria-selected", "true");

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
-import { showToast } from "@/ui-mobile/overlay";
+import { clearAndTell } from "./clearAndTell";
 import { HeaderAction } from "./HeaderAction";
 
 export interface ClearCacheProps {
@@ -10,20 +10,16 @@ export interface ClearCacheProps {
   doClearCache: () => unknown;
 }
 
-/** Clears the app's stored answers and says how it went. */
+/** Clears the app's stored answers. */
 export function ClearCache({ doClearCache }: ClearCacheProps) {
   const { t } = useTranslation("common");
-  const clear = async () => {
-    try {
-      await doClearCache();
-      showToast(t("cacheCleared"));
-    } catch {
-      showToast(t("failedToClearCache"));
-    }
-  };
   return (
     <Layout level="4" style={styles.centred}>
-      <HeaderAction iconName={iconConstants.clearCache} label={t("clearCache")} onPress={clear} />
+      <HeaderAction
+        iconName={iconConstants.clearCache}
+        label={t("clearCache")}
+        onPress={() => clearAndTell(doClearCache)}
+      />
     </Layout>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { openExternal } from "@/core/links";
 import { useTranslation } from "@/i18n";
 import { device } from "@/platform/device";
+import { clearAndTell } from "@/ui-mobile/headers";
 import { Image } from "@/ui-mobile/images";
 import { confirmRefresh, confirmSwitchInstitute } from "./confirmations";
 import { DrawerGroup } from "./DrawerGroup";
@@ -51,7 +52,7 @@ export function AppGroups({ navigation, data, callbacks }: DrawerProps) {
         <DrawerRow
           text={t("common:refresh")}
           visual="clear-cache"
-          onPress={() => confirmRefresh(closing(callbacks.clearCache))}
+          onPress={() => confirmRefresh(closing(() => clearAndTell(callbacks.clearCache)))}
         />
       </DrawerGroup>
       <DrawerGroup {...frame}>

@@ -32,7 +32,7 @@ export interface DrawerCallbacks {
   onSignOutUser: () => void;
   goToSignIn: () => void;
   goToProfileEdit: () => void;
-  clearCache: () => void;
+  clearCache: () => unknown;
   onPellumoSwitchInstitute: () => Promise<void>;
   checkOSPellumoSupport: () => boolean;
 }
