@@ -16,6 +16,7 @@ function sheet(stem: string): Buffer {
     Array.from({ length: count }, (_, index) => [
       `${stem}, page ${index + 1}`,
       ...sentences.slice(index % 3),
+      ...(index === 0 ? ["https://example.org/field-notes"] : []),
     ]),
   );
 }

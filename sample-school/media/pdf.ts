@@ -1,3 +1,16 @@
+const [left, top, lineHeight] = [60, 760, 24];
+
+/** A line that is an address leads there. */
+function linksOf(lines: string[]): string {
+  const links = lines.flatMap((line, row) => {
+    if (!line.startsWith("https:")) return [];
+    const bottom = top - (row + 1) * lineHeight - 4;
+    const place = `/Rect [${left} ${bottom} ${left + line.length * 8} ${bottom + 20}] /Border [0 0 0]`;
+    return `<< /Type /Annot /Subtype /Link ${place} /A << /S /URI /URI (${line}) >> >>`;
+  });
+  return links.length ? `/Annots [${links.join(" ")}]` : "";
+}
+
 /** Pages of plain text, as a document that every reader opens. */
 export function makePdf(pages: string[][]): Buffer {
   const objects: string[] = [];
@@ -10,12 +23,12 @@ export function makePdf(pages: string[][]): Buffer {
     const text = lines
       .map(
         (line, row) =>
-          `/F1 ${row ? 14 : 26} Tf (${line.replace(/[()\\]/g, "\\$&")}) Tj 0 -${row ? 24 : 48} Td`,
+          `/F1 ${row ? 14 : 26} Tf (${line.replace(/[()\\]/g, "\\$&")}) Tj 0 -${row ? lineHeight : lineHeight * 2} Td`,
       )
       .join("\n");
-    const content = `BT 60 760 Td\n${text}\nET`;
+    const content = `BT ${left} ${top} Td\n${text}\nET`;
     add(
-      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /F1 3 0 R >> >> /Contents ${5 + index * 2} 0 R >>`,
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /F1 3 0 R >> >> /Contents ${5 + index * 2} 0 R ${linksOf(lines)} >>`,
     );
     add(`<< /Length ${content.length} >>\nstream\n${content}\nendstream`);
   }

@@ -8,6 +8,7 @@ import {
   errorType,
   eventType,
   getNetworkState,
+  hasOwnScreen,
   isMediaAudioVideo,
   isMediaPdf,
   isMediaSth,
@@ -60,8 +61,6 @@ export function openStandalone(store: PlayerStore, { dimensions, ...slide }: Sli
   navigate(screen, { navigationId });
 }
 
-const hasOwnScreen = ({ data }: Pick<SlideProps, "data">) => isMediaPdf(data.type) || isMediaSth(data.type);
-
 /** Whether the slide starts: not without a network, unless its file is on the phone. */
 function start(store: PlayerStore, props: SlideProps): boolean {
   const { data, params, callbacks } = props;
@@ -75,7 +74,7 @@ function start(store: PlayerStore, props: SlideProps): boolean {
   }
   callbacks.sendStartedPlaying?.();
   addEvent(eventType.VIDEO_PLAYED);
-  if (hasOwnScreen(props)) openStandalone(store, props);
+  if (hasOwnScreen(data.type)) openStandalone(store, props);
   if (isMediaSth(data.type)) callbacks.changePlayerOrientation?.();
   store.dispatch(playerStateChanged(data.mySlideId, "playing"));
   return true;
@@ -94,7 +93,7 @@ function replay(store: PlayerStore, slideId: number): void {
 export function pressPlay(store: PlayerStore, props: SlideProps): void {
   const { mySlideId } = props.data;
   const { state, myType } = store.getState().playerState[mySlideId];
-  if (hasOwnScreen(props)) start(store, props);
+  if (hasOwnScreen(props.data.type)) start(store, props);
   else if (state === "playing") {
     addEvent(eventType.VIDEO_PAUSED);
     store.dispatch(playerStateChanged(mySlideId, "paused"));

@@ -33,6 +33,8 @@ export const isMediaSCROMANdTINCAN = among(
 /** Web packages of every kind. */
 export const isMediaSth = (kind: MediaType | undefined) =>
   kind === mediaType.UNENCRYPTED_HTML || kind === mediaType.DCF_HTML || isMediaSCROMANdTINCAN(kind);
+/** What is opened from its slide, in a screen of its own. */
+export const hasOwnScreen = (kind: MediaType | undefined) => isMediaPdf(kind) || isMediaSth(kind);
 export const isMediaSlideQuiz = among(mediaType.SECTION_QUIZ);
 export const isMediaLive = among(mediaType.LIVE_LESSON);
 export const isMediaTavoLive = among(mediaType.UNENCRYPTED_TAVO_LIVE);

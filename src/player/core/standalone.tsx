@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { navigateBack } from "@/navigation";
 import type { SlideProps } from "./lazyLoader";
+import { playerStateChanged } from "./store/actions";
 import { PlayerStoreProvider } from "./store/binding";
 import type { PlayerStore } from "./store/playerStore";
 
@@ -28,6 +29,14 @@ export function ConnectStandalonePlayer(Player: ComponentType<SlideProps>) {
   function StandaloneScreen({ route }: ScreenProps) {
     const dimensions = useWindowDimensions();
     const [slide] = useState(() => lent.get(route.params?.navigationId ?? 0));
+    useEffect(() => {
+      if (!slide) return;
+      // Whatever closed the screen: nothing of the slide plays any more, unless it was opened again meanwhile.
+      return () => {
+        if ([...lent.values()].at(-1) === slide)
+          slide.store.dispatch(playerStateChanged(slide.data.mySlideId, "idle"));
+      };
+    }, [slide]);
     // A restart brings the route back without the lesson.
     useEffect(() => {
       if (!slide) navigateBack();

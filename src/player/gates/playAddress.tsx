@@ -8,15 +8,14 @@ import { PlayerContainer } from "@/ui-mobile/player";
 import {
   type ErrorDesc,
   errorType,
-  getMediaType,
-  isMediaLive,
-  isMediaPdf,
-  isMediaSth,
+  hasOwnScreen,
   playerError,
   type SlideData,
   type SlideProps,
   usePlayerStore,
+  useSlideState,
 } from "../core";
+import { ErrorPanel } from "../errors/ErrorPanel";
 
 /** What a player gets once its address is ready. */
 export interface ReadySlideProps extends SlideProps {
@@ -73,7 +72,7 @@ const unsigned = (reason: unknown): ErrorDesc => {
 };
 
 /** The query to play with: the lesson's own, or for what was paid for one that the platform signs. */
-async function readySlide(props: SlideProps): Promise<{ queryparams: string } | { error: ErrorDesc }> {
+async function readySlide(props: SlideProps): Promise<Readiness> {
   const { uri, contentPath, contentId } = props.data;
   const isByPath = lies(uri, "/v6/") || lies(uri, "RARAD_");
   if (isByPath && (!contentPath || !contentId)) return { error: missingPath };
@@ -88,38 +87,45 @@ async function readySlide(props: SlideProps): Promise<{ queryparams: string } | 
   }
 }
 
-/** These kinds fill a screen of their own, which has nothing to show without an address. */
-const hasOwnScreen = ({ uri, fileType }: SlideData) => {
-  const kind = getMediaType(uri, fileType);
-  return isMediaPdf(kind) || isMediaSth(kind) || isMediaLive(kind);
-};
+type Readiness = { queryparams: string } | { error: ErrorDesc };
 
-/** Readies a slide's address before its player is there. A new try makes it anew. */
+/** Asks once, and again when the learner has asked for another try. */
+function useReadiness(props: SlideProps): Readiness | undefined {
+  const { mySlideId, uri, type } = props.data;
+  const { dispatch } = usePlayerStore();
+  const isFailed = useSlideState(mySlideId, (slide) => slide.isError);
+  const [ready, setReady] = useState<Readiness>();
+  const mustAsk = !ready || ("error" in ready && !isFailed);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one address for each try
+  useEffect(() => {
+    if (!mustAsk) return;
+    let isOver = false;
+    setReady(undefined);
+    void readySlide(props).then((answer) => {
+      if (isOver) return;
+      if ("error" in answer) dispatch(playerError(mySlideId, answer.error, uri));
+      setReady(answer);
+      if ("error" in answer && hasOwnScreen(type)) navigateBack();
+    });
+    return () => {
+      isOver = true;
+    };
+  }, [mustAsk]);
+  return mustAsk ? undefined : ready;
+}
+
+/** Readies a slide's address before its player is there. */
 export function connectDrmSwitch<Props extends ReadySlideProps>(Player: ComponentType<Props>) {
   function ReadySlide(props: SlideProps) {
-    const { dispatch } = usePlayerStore();
-    const [ready, setReady] = useState<{ queryparams: string } | { error: ErrorDesc }>();
-    // biome-ignore lint/correctness/useExhaustiveDependencies: one address for each time the slide is opened
-    useEffect(() => {
-      let isOver = false;
-      void readySlide(props).then((answer) => {
-        if (isOver) return;
-        setReady(answer);
-        if (!("error" in answer)) return;
-        dispatch(playerError(props.data.mySlideId, answer.error, props.data.uri));
-        if (hasOwnScreen(props.data)) navigateBack();
-      });
-      return () => {
-        isOver = true;
-      };
-    }, []);
+    const ready = useReadiness(props);
     if (!ready)
       return (
         <PlayerContainer level="3">
           <Loading size="medium" status="primary" />
         </PlayerContainer>
       );
-    if ("error" in ready) return null;
+    // Where no controls lie over the slide, or they take the kind for one that needs no signature, nobody else tells.
+    if ("error" in ready) return hasOwnScreen(props.data.type) ? null : <ErrorPanel {...props} />;
     const data = { ...props.data, origuri: props.data.uri };
     const params = { ...props.params, queryparams: ready.queryparams };
     return <Player {...(props as Props)} data={data} params={params} />;

@@ -1,0 +1,59 @@
+import type { Page } from "@playwright/test";
+import type { Fault, SampleSchool } from "../sample-school/index";
+import { follow } from "./device";
+import { openSignedIn } from "./learner";
+import { type App, expect, test } from "./support";
+
+async function openDocument(app: App, school: SampleSchool) {
+  const lesson = "learn/home/field-biology/section/10031/lesson/1003002";
+  await expect(app.page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  await follow(app, `${school.settings.WEB_URL}/${lesson}`);
+  await app.page.getByRole("button", { name: "OPEN PDF" }).click();
+}
+
+async function scroll(page: Page, distance: number) {
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, distance);
+}
+
+test("a document goes on where it was left, and completes its lesson at its end", async ({ app, school }) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await openDocument(app, school);
+  await expect(page.getByText("1 of 3")).toBeVisible();
+  await page.getByRole("link", { name: "field-notes" }).click();
+  expect(await page.evaluate(() => globalThis.__device?.links?.opened)).toEqual([
+    "https://example.org/field-notes",
+  ]);
+  await scroll(page, 500);
+  await expect(page.getByText("2 of 3")).toBeVisible();
+  // The place is kept with the time that was read, which counts every five seconds.
+  await page.waitForTimeout(5500);
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("button", { name: "OPEN PDF" })).toBeVisible();
+  await expect(page.getByText("Lesson Completed")).toBeHidden();
+  await page.keyboard.press("Escape");
+
+  await app.open();
+  await openDocument(app, school);
+  await expect(page.getByText("2 of 3")).toBeVisible();
+  await scroll(page, 2000);
+  await expect(page.getByText("3 of 3")).toBeVisible();
+  await page.getByRole("button", { name: "Close" }).click();
+  await expect(page.getByText("Lesson Completed")).toBeVisible();
+});
+
+const faults: Fault[] = [
+  { kind: "status", path: "/lessons/signed_url" },
+  { kind: "html", path: "_uenc.pdf" },
+];
+for (const fault of faults)
+  test(`a document that does not open for "${fault.kind}" of ${fault.path} says so in its lesson`, async ({
+    app,
+    school,
+  }) => {
+    school.fault(fault);
+    await openSignedIn(app, school);
+    await openDocument(app, school);
+    await expect(app.page.getByText("Content Play Failed")).toBeVisible();
+  });
