@@ -1,8 +1,11 @@
 import { persist } from "@/core/storage";
+import { loadPageTexts } from "@/i18n";
 import { mediaType } from "@/ui-mobile/enums";
 import { kindOfFault } from "../media/streaming/faults";
 import { forgetErrors, noteError, skipHighestPictures } from "./errorHistory";
 import { getDisplayString, shouldDisplayError } from "./messages";
+
+beforeAll(loadPageTexts);
 
 const at = (second: number) => 1_800_000_000_000 + second * 1000;
 
