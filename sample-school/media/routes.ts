@@ -39,7 +39,7 @@ function film({ params }: Call) {
     : bytes(content, types[kind]);
 }
 
-const still = () => bytes(readFileSync(join(__dirname, "films", "cover.png")), types.png);
+const still = () => bytes(readFileSync(join(__dirname, "films", "still.png")), types.png);
 
 export const mediaRoutes = [
   open("thumbnails", "GET", "/*", still),

@@ -131,6 +131,8 @@ export const enPlayer = {
   outdated_download_message: "Lesson content is updated. Do you want to reDownload?",
   cancel_download: "Cancel Downloads",
   download_remaining: "Download Remaining Lessons ",
+  Free: "Free",
+  scheduled: "scheduled",
   search_Syllabus: "Search Syllabus",
   lesson_Search_Error: "No results found. Try Again with Different Keywords.",
   search_Lessons: "Search lessons",

@@ -1,77 +1,21 @@
-import { useMemo, useRef } from "react";
-import { Pressable, ScrollView, useWindowDimensions, View } from "react-native";
-import { getRatioHeight, notifications } from "@/core/constants";
+import { type ReactNode, useEffect, useMemo, useRef } from "react";
+import { useWindowDimensions, View } from "react-native";
+import { fetchStatus, getRatioHeight, notifications } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
 import { navigateBack, navigationGate, useBackKey } from "@/navigation";
-import { feedbackOf, Layout } from "@/ui-mobile/controls";
+import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
-import { CompletedLessonIndicator } from "@/ui-mobile/player";
-import { Text } from "@/ui-mobile/text";
-import { useKittenTheme } from "@/ui-mobile/theme";
+import { alert } from "@/ui-mobile/overlay";
+import { ErrorComponent } from "@/ui-mobile/states";
 import { isWide } from "../controls";
 import type { PlayerCallbacks } from "../core";
 import type { LessonPlayerHandle } from "../slides";
+import { BuyBar, useEnrollment } from "./BuyBar";
+import { dueDateText, isDueSoon, isOverdue } from "./instalment";
 import { leaveFullScreen, Player } from "./Player";
+import { PlayerTabs } from "./tabs/PlayerTabs";
 import { useLessonNavigation } from "./useLessonNavigation";
-
-const row = {
-  flexDirection: "row",
-  alignItems: "center",
-  gap: 12,
-  minHeight: 56,
-  paddingHorizontal: 16,
-} as const;
-
-/** The sections of the course and their lessons. */
-function Syllabus({ openLesson }: Pick<ReturnType<typeof useLessonNavigation>, "openLesson">) {
-  const colors = useKittenTheme();
-  const store = useStore(
-    "selectCurrentCourseSections",
-    "selectCurrentCourseLessons",
-    "selectCurrentLessonId",
-    "selectCurrentCourseCompletionStats",
-  );
-  const { currentCourseSections: sections, currentCourseLessons: lessons } = store;
-  return (
-    <ScrollView style={{ flex: 1 }}>
-      {sections.sectionIds.map((sectionId) => (
-        <View key={sectionId}>
-          <Text category="s1" role="heading" style={{ padding: 16 }}>
-            {sections.sectionDetails[sectionId].sectionTitle}
-          </Text>
-          {sections.sectionDetails[sectionId].lessonIds.map((lessonId) => {
-            const lesson = lessons?.lessonDetails[lessonId];
-            const isCurrent = lessonId === store.currentLessonId;
-            return (
-              lesson && (
-                <Pressable
-                  key={lessonId}
-                  role="button"
-                  onPress={() => openLesson({ sectionId, lessonId })}
-                  style={(state) => [
-                    row,
-                    feedbackOf(state),
-                    isCurrent && { backgroundColor: colors["background-basic-color-3"] },
-                  ]}
-                >
-                  <CompletedLessonIndicator
-                    currentCourseCompletionStats={store.currentCourseCompletionStats}
-                    lessonId={lessonId}
-                    type={lesson.lessonType}
-                    isCurrentLesson={isCurrent}
-                  />
-                  <Text numberOfLines={2} style={{ flex: 1 }}>
-                    {lesson.lessonTitle}
-                  </Text>
-                </Pressable>
-              )
-            );
-          })}
-        </View>
-      ))}
-    </ScrollView>
-  );
-}
 
 /** Sends what the player tells to whom it concerns. */
 function useCallbacks(
@@ -79,13 +23,13 @@ function useCallbacks(
   goBack: () => void,
 ): PlayerCallbacks {
   const app = useAppStore();
-  const latest = useRef(navigation);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the store and what reads it stay the same
+  const latest = useRef({ navigation, goBack });
+  latest.current = { navigation, goBack };
   return useMemo(
     () => ({
-      goBack,
-      onGoToNextLesson: (lessonId) => latest.current.onGoToNextLesson(lessonId),
-      onGoToPrevLesson: (lessonId) => latest.current.onGoToPrevLesson(lessonId),
+      goBack: () => latest.current.goBack(),
+      onGoToNextLesson: (lessonId) => latest.current.navigation.onGoToNextLesson(lessonId),
+      onGoToPrevLesson: (lessonId) => latest.current.navigation.onGoToPrevLesson(lessonId),
       markAsComplete: (isComplete, lessonId, courseId) =>
         void (isComplete
           ? app.doMarkLessonAsComplete(lessonId, courseId, false)
@@ -104,42 +48,116 @@ function useCallbacks(
   );
 }
 
-/** Where a learner studies a course: the lesson above, all its lessons below. */
+/** Tells once for each fetch of the course that an instalment is due soon. */
+function useInstalmentReminder() {
+  const { t } = useTranslation("payment");
+  const { currentCourseDetails: course } = useStore("selectCurrentCourseDetails");
+  const date = course?.nextInstalmentPaymentDate;
+  const fetched = course?.lastFetchTime;
+  useEffect(() => {
+    if (!fetched || !date || !isDueSoon(date)) return;
+    const message = t("instalmentDueDateReminderbody", { dueDate: dueDateText(date) });
+    alert(t("instalmentDueDateReminderTitle"), message, [{ text: t("common:ok") }], { cancelable: false });
+  }, [fetched, date, t]);
+  return isOverdue(date);
+}
+
+/** What stands in place of the course while it isn't there: it comes, or says why it doesn't. */
+function useStandIn(): ReactNode {
+  const app = useAppStore();
+  const { t } = useTranslation("payment");
+  const store = useStore(
+    "selectCurrentCourseDetails",
+    "selectCurrentCourseFetchStatus",
+    "selectCurrentCourseAccessDataFetchStatus",
+    "selectCurrentCourseError",
+    "selectCurrentCourseId",
+    "selectAutoEnrollmentData",
+    "selectSeoToIdFetchStatus",
+    "selectSeoToIdFetchError",
+  );
+  const enrolment = store.autoEnrollmentData;
+  if (enrolment.fetchStatus === fetchStatus.FAILED)
+    return (
+      <ErrorComponent
+        errorBody={enrolment.error?.errorMessage}
+        buttonLabel={t("goBack")}
+        refresh={() => app.doUnsetUserEnrollAction()}
+      />
+    );
+  // A course that is there stays, whatever becomes of its renewal.
+  if (store.currentCourseDetails) return null;
+  const { FAILED } = fetchStatus;
+  if (store.seoToIdFetchStatus === FAILED)
+    return (
+      <ErrorComponent
+        errorBody={store.seoToIdFetchError?.errorMessage}
+        buttonLabel={t("goBack")}
+        refresh={navigateBack}
+      />
+    );
+  const hasFailed = [store.currentCourseFetchStatus, store.currentCourseAccessDataFetchStatus].includes(
+    FAILED,
+  );
+  return hasFailed ? (
+    <ErrorComponent
+      errorBody={store.currentCourseError?.errorMessage}
+      refresh={() => app.doFetchCourseDetails(store.currentCourseId)}
+    />
+  ) : (
+    <Loading />
+  );
+}
+
+/** Where a learner studies a course: the lesson above, and below it all that goes with it. */
 function CoursePlayerPage() {
   const app = useAppStore();
   const window = useWindowDimensions();
   const player = useRef<LessonPlayerHandle>(null);
-  const { currentCourseDetails } = useStore("selectCurrentCourseDetails");
   const navigation = useLessonNavigation();
+  const { enrol } = useEnrollment();
+  const instalmentDueExpired = useInstalmentReminder();
+  const standIn = useStandIn();
+  const hasAskedForPortrait = useRef(false);
   const goBack = () => {
-    if (isWide()) leaveFullScreen();
-    else navigateBack();
+    // Where the screen can't be turned, as in a wide browser window, the next press leaves.
+    if (isWide() && !hasAskedForPortrait.current) {
+      hasAskedForPortrait.current = true;
+      leaveFullScreen();
+    } else navigateBack();
   };
   useBackKey(() => {
     goBack();
     return true;
   });
+  useEffect(() => leaveFullScreen, []);
   const callbacks = useCallbacks(navigation, goBack);
   const isAlone = window.width > window.height;
+  useEffect(() => {
+    if (!isAlone) hasAskedForPortrait.current = false;
+  }, [isAlone]);
+  if (standIn)
+    return (
+      <Layout level="4" style={{ flex: 1 }}>
+        {standIn}
+      </Layout>
+    );
   const height = isAlone ? window.height : getRatioHeight(window.width);
   return (
     <Layout level="4" style={{ flex: 1 }}>
-      {currentCourseDetails ? (
-        <>
-          <View style={{ height }}>
-            <Player
-              ref={player}
-              callbacks={callbacks}
-              dimensions={{ width: window.width, height }}
-              goBack={goBack}
-              clearCache={() => app.dispatch({ type: notifications.CLEAR_CACHE })}
-            />
-          </View>
-          {!isAlone && <Syllabus openLesson={navigation.openLesson} />}
-        </>
-      ) : (
-        <Loading />
-      )}
+      <View style={{ height }}>
+        <Player
+          ref={player}
+          callbacks={callbacks}
+          dimensions={{ width: window.width, height }}
+          goBack={goBack}
+          instalmentDueExpired={instalmentDueExpired}
+          onEnroll={enrol}
+          clearCache={() => app.dispatch({ type: notifications.CLEAR_CACHE })}
+        />
+      </View>
+      {!isAlone && <BuyBar instalmentDueExpired={instalmentDueExpired} />}
+      {!isAlone && <PlayerTabs openLesson={navigation.openLesson} />}
     </Layout>
   );
 }

@@ -6,6 +6,7 @@ export type {
   PageCallbacks,
   PageServices,
 } from "./models";
+export { openWebLink } from "./openWebLink";
 export { buildPage, type PageInputs } from "./page/buildPage";
 export { escapeHtml, scriptValue } from "./page/escape";
 export { safeHtml } from "./page/safeHtml";

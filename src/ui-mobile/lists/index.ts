@@ -8,3 +8,4 @@ export { ScannableList, type ScannableListProps } from "./ScannableList";
 export { SyllabusList as SyllabusListModal, type SyllabusListProps } from "./SyllabusList";
 export { drawSlot, type Slot } from "./slot";
 export type { SyllabusCourse } from "./syllabusRows";
+export { TextTicker, type TextTickerProps } from "./TextTicker";

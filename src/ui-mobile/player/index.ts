@@ -19,6 +19,7 @@ export {
   ReplyCountComponent,
 } from "./marks";
 export { PlayerProgressBar, type PlayerProgressBarProps } from "./PlayerProgressBar";
+export { PlayerTabBar, playerTabOptions } from "./PlayerTabBar";
 export {
   PlayerHeader,
   type PlayerHeaderProps,

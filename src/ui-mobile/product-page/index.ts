@@ -1,1 +1,3 @@
 export { CountDownToLive, type CountDownToLiveProps, remainingText } from "./CountDownToLive";
+export { LabelActionRow } from "./LabelActionRow";
+export { ProductDescription, type ProductDescriptionProps } from "./ProductDescription";

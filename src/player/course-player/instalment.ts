@@ -1,0 +1,25 @@
+import { toDate } from "@/core/utils";
+import type { PlatformTime } from "@/courses";
+
+const DAY = 86_400_000;
+const REMINDER_DAYS = 3;
+
+/** How many days are left until the next instalment is due; nothing for a course without one. */
+export const daysUntil = (date: PlatformTime | null | undefined, now = Date.now()): number | undefined =>
+  date ? (toDate(date).getTime() - now) / DAY : undefined;
+
+export const isOverdue = (date: PlatformTime | null | undefined): boolean => {
+  const days = daysUntil(date);
+  return days !== undefined && days <= 0;
+};
+
+export const isDueSoon = (date: PlatformTime | null | undefined): boolean => {
+  const days = daysUntil(date);
+  return days !== undefined && days >= 0 && days < REMINDER_DAYS;
+};
+
+const dayFormat = { weekday: "short", month: "short", day: "2-digit", year: "numeric" } as const;
+
+/** "Tue Mar 05 2024" */
+export const dueDateText = (date: PlatformTime): string =>
+  toDate(date).toLocaleDateString("en-US", dayFormat).replaceAll(",", "");

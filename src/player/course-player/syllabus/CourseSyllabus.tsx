@@ -1,0 +1,79 @@
+import { useState } from "react";
+import { navigatorScreens } from "@/core/constants";
+import { useAppStore } from "@/core/store";
+import { navigate } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { SyllabusListDataType } from "@/ui-mobile/enums";
+import { ListView } from "@/ui-mobile/lists";
+import { LessonRow } from "./LessonRow";
+import { LessonSearch } from "./LessonSearch";
+import type { SyllabusRow } from "./rows";
+import { SectionRow } from "./SectionRow";
+import { useSyllabus } from "./useSyllabus";
+
+interface CourseSyllabusProps {
+  openLesson: (sectionId: number, lessonId: number) => void;
+}
+
+const keyOf = ({ type, id }: SyllabusRow) => `${type}/${id}`;
+
+/** The sections of the course, the lessons of one of them, and a search for lessons. */
+export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
+  const app = useAppStore();
+  const { list, search, rows, firstRow, ...syllabus } = useSyllabus();
+  const [startsAt] = useState(firstRow);
+  const { sections, lessons, openSection, currentLessonId } = syllabus;
+  if (!sections || !lessons) return null;
+
+  const draw = ({ type, id, idx, parentId }: SyllabusRow) => {
+    if (type === SyllabusListDataType.SECTION_DATA) {
+      const section = sections.sectionDetails[id];
+      return section ? (
+        <SectionRow
+          section={section}
+          place={idx}
+          isOpen={id === openSection}
+          onPress={() => syllabus.toggleSection(id)}
+        />
+      ) : null;
+    }
+    const lesson = lessons.lessonDetails[id];
+    return lesson ? (
+      <LessonRow
+        lesson={lesson}
+        isSelected={id === currentLessonId}
+        onPress={() => openLesson(parentId, id)}
+        onShowAttachments={() =>
+          navigate(navigatorScreens.ATTACHMENTS_DOWNLOADS, {
+            lessonId: id,
+            courseId: app.selectCurrentCourseId(),
+            navigationId: Date.now(),
+          })
+        }
+      />
+    ) : null;
+  };
+  return (
+    <Layout level="4" style={{ flex: 1 }}>
+      <LessonSearch
+        isOpen={search.isOpen}
+        value={search.text}
+        hasFoundNothing={search.hasFoundNothing}
+        onOpen={search.open}
+        onChangeText={search.change}
+        onSubmit={search.submit}
+        onClose={search.close}
+      />
+      <ListView
+        // Another course, and the lessons that were found, begin at their first row.
+        key={`${app.selectCurrentCourseId()}/${Boolean(search.found)}`}
+        ref={list}
+        data={rows}
+        keyExtractor={keyOf}
+        initialScrollIndex={search.found ? 0 : startsAt}
+        extraData={[currentLessonId, openSection]}
+        renderItem={({ item }) => draw(item)}
+      />
+    </Layout>
+  );
+}

@@ -1,0 +1,135 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useStore } from "@/core/store";
+import type { Lesson } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { EnrollmentState, lessonsType, syllabusHeights } from "@/ui-mobile/enums";
+import { IconButton } from "@/ui-mobile/icons";
+import { TextTicker } from "@/ui-mobile/lists";
+import { alert } from "@/ui-mobile/overlay";
+import { CompletedLessonIndicator } from "@/ui-mobile/player";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { durationText, lessonTag } from "./lessonTexts";
+
+export interface LessonRowProps {
+  lesson: Lesson;
+  isSelected: boolean;
+  onPress: () => void;
+  onShowAttachments: () => void;
+}
+
+const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** Kind, length, and what sets the lesson apart. */
+function Facts({ lesson }: { lesson: Lesson }) {
+  const { t } = useTranslation("player");
+  const duration = lesson.lessonType === lessonsType.VIDEO ? durationText(lesson.lessonDuration) : "";
+  const isHeldBack = lesson.dripData ? !lesson.dripData.isReleased : false;
+  const tag = lessonTag(lesson.lessonType);
+  return (
+    <View style={styles.facts}>
+      {tag && (
+        <Text category="c2" appearance="hint">
+          {capitalise(t(tag))}
+        </Text>
+      )}
+      {duration !== "" && (
+        <Text category="s2" appearance="hint" numberOfLines={1}>
+          {duration}
+        </Text>
+      )}
+      {lesson.isTrialLesson && (
+        <Text category="s2" status="success" numberOfLines={1}>
+          {t("Free")}
+        </Text>
+      )}
+      {isHeldBack && (
+        <Text category="label" status="accent">
+          {capitalise(t("scheduled"))}
+        </Text>
+      )}
+      {lesson.lessonTag !== "" && (
+        <Text category="s2" appearance="hint" numberOfLines={1} style={styles.tag}>
+          #{lesson.lessonTag}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** Opens the attachments, or says what is missing for that. */
+function useAttachments(lesson: Lesson, open: () => void) {
+  const { t } = useTranslation("player");
+  const { userEnrollmentState: state } = useStore("selectUserEnrollmentState");
+  return () => {
+    const mayRead =
+      state === EnrollmentState.PURCHASED || (lesson.isTrialLesson && state === EnrollmentState.ENROLLED);
+    if (mayRead) open();
+    else if (lesson.isTrialLesson && state === EnrollmentState.NOT_ENROLLED)
+      alert(t("notEnrolledHeading"), t("notEnrolledMessage"));
+    else alert(t("notPurchasedHeading"), t("notPurchasedMessage"));
+  };
+}
+
+/** One lesson of the open section. */
+export function LessonRow({ lesson, isSelected, onPress, onShowAttachments }: LessonRowProps) {
+  const colors = useKittenTheme();
+  const { t } = useTranslation("player");
+  const { currentCourseCompletionStats } = useStore("selectCurrentCourseCompletionStats");
+  const showAttachments = useAttachments(lesson, onShowAttachments);
+  const title = (
+    <Text category={isSelected ? "s1" : "p1"} status={isSelected ? "primary" : "basic"} numberOfLines={1}>
+      {lesson.lessonTitle}
+    </Text>
+  );
+  const ground = isSelected ? colors["color-primary-transparent-200"] : colors["background-basic-color-4"];
+  return (
+    <View style={[styles.row, { backgroundColor: ground }]}>
+      <Pressable role="button" aria-current={isSelected} onPress={onPress} style={styles.lesson}>
+        <View style={styles.mark}>
+          <CompletedLessonIndicator
+            currentCourseCompletionStats={currentCourseCompletionStats}
+            lessonId={lesson.id}
+            type={lesson.lessonType}
+            isCurrentLesson={isSelected}
+          />
+        </View>
+        <View style={styles.texts}>
+          {isSelected ? (
+            <TextTicker duration={7000} marqueeDelay={200}>
+              {title}
+            </TextTicker>
+          ) : (
+            title
+          )}
+          <Facts lesson={lesson} />
+        </View>
+      </Pressable>
+      {lesson.attachmentUrls.length > 0 && (
+        <IconButton
+          name={iconConstants.attachment}
+          appearance="ghost"
+          status="basic"
+          size="small"
+          accessibilityLabel={`${t("common:attachment_plural")}, ${lesson.lessonTitle}`}
+          onPress={showAttachments}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: syllabusHeights.LESSON_HEIGHT,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingRight: 8,
+  },
+  lesson: { flex: 1, height: "100%", flexDirection: "row", alignItems: "center", paddingLeft: 16 },
+  mark: { width: 32 },
+  texts: { flex: 1, gap: 4 },
+  facts: { flexDirection: "row", alignItems: "center", gap: 8, overflow: "hidden" },
+  tag: { flexShrink: 1 },
+});

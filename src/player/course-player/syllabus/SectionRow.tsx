@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import type { Section } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { syllabusHeights } from "@/ui-mobile/enums";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+
+interface SectionRowProps {
+  section: Section;
+  /** From 0. */
+  place: number;
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+export function SectionRow({ section, place, isOpen, onPress }: SectionRowProps) {
+  const colors = useKittenTheme();
+  const { t } = useTranslation("player");
+  const lessonCount = section.lessonIds.length - section.totalTestCount;
+  const counts = [
+    lessonCount > 0 && t("lessonCount", { count: lessonCount }),
+    section.totalTestCount > 0 && t("testCount", { count: section.totalTestCount }),
+  ].filter(Boolean);
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={isOpen}
+      onPress={onPress}
+      style={[
+        styles.row,
+        {
+          borderTopColor: colors["border-basic-color-3"],
+          backgroundColor: colors["background-basic-color-4"],
+        },
+      ]}
+    >
+      <Text category="s1" appearance="hint">
+        {`${String(place + 1).padStart(2, "0")}\u00a0`}
+      </Text>
+      <View style={styles.texts}>
+        <Text category="p1" numberOfLines={1}>
+          {section.sectionTitle}
+        </Text>
+        <View style={styles.counts}>
+          {counts.map((text) => (
+            <Text key={String(text)} category="s2" appearance="hint">
+              {text}
+            </Text>
+          ))}
+          {section.freeLessonCount > 0 && (
+            <Text category="s2" status="success">
+              {t("freeLessonCount", { count: section.freeLessonCount })}
+            </Text>
+          )}
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: syllabusHeights.SECTION_HEIGHT,
+    borderTopWidth: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 16,
+    gap: 8,
+  },
+  texts: { flex: 1, gap: 4 },
+  counts: { flexDirection: "row", gap: 12 },
+});

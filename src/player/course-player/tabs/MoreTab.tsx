@@ -1,0 +1,48 @@
+import { navigatorScreens as screens } from "@/core/constants";
+import { useStore } from "@/core/store";
+import type { CourseDetails } from "@/courses";
+import { navigate } from "@/navigation";
+import { type CourseMoreCallbacks, CourseMoreView } from "@/product";
+import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
+
+const open = (route: string, params: object) => navigate(route, { ...params, navigationId: Date.now() });
+const named = ({ courseId, courseTitle: title }: CourseDetails) => ({ courseId, title });
+
+const callbacks: CourseMoreCallbacks = {
+  onHandleFaq: (course) => open(screens.FAQ, named(course)),
+  onHandleCertificate: (course) => open(screens.CERTIFICATES, named(course)),
+  onHandleDiscussion: ({ signedUrlAuthToken: courseUploadToken, courseId }) =>
+    open(screens.DISCUSSION, { courseUploadToken, courseId }),
+  onHandleNote: ({ courseId }) => open(screens.NOTES, { courseId }),
+  onHandleAttachment: ({ courseId, courseSeoTitle }, bundle) =>
+    open(screens.ATTACHMENTS, { courseId, courseSeoTitle, bundleId: bundle?.courseId }),
+};
+
+const ownStates: number[] = [EnrollmentState.PURCHASED, EnrollmentState.ENROLLED];
+
+/** What else belongs to the course. */
+export function MoreTab() {
+  const store = useStore(
+    "selectCurrentCourseDetails",
+    "selectCurrentBundleDetails",
+    "selectCurrentLessonId",
+    "selectUserEnrollmentState",
+    "selectSharedIsUserLoggedIn",
+    "selectCurrentCourseTotalAllocatedTime",
+  );
+  const { currentCourseDetails: course, currentBundleDetails: bundle } = store;
+  const isBundle = (course ?? bundle)?.courseType === CourseType.BUNDLE;
+  return (
+    <CourseMoreView
+      data={{
+        courseData: isBundle ? bundle : course,
+        bundleData: bundle,
+        currentLessonId: store.currentLessonId,
+        isUserEnrolledOrPurchased: ownStates.includes(store.userEnrollmentState),
+        sharedIsUserLoggedIn: Boolean(store.sharedIsUserLoggedIn),
+        courseTotalAllocatedTime: store.currentCourseTotalAllocatedTime,
+      }}
+      callbacks={callbacks}
+    />
+  );
+}

@@ -1,0 +1,123 @@
+import { type ComponentType, useCallback, useState } from "react";
+import { useWindowDimensions, type ViewStyle } from "react-native";
+import { TabView } from "react-native-tab-view";
+import { useAppStore, useStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { Loading } from "@/ui-mobile/loading";
+import { PlayerTabBar, playerTabOptions } from "@/ui-mobile/player";
+import { EmptyComponent } from "@/ui-mobile/states";
+import { CourseSyllabus } from "../syllabus/CourseSyllabus";
+import type { useLessonNavigation } from "../useLessonNavigation";
+import { LessonChapters } from "./Chapters";
+import { MoreTab } from "./MoreTab";
+import { RecentlyAddedTab } from "./RecentlyAdded";
+import { type TabKey, tabs, tabsFor } from "./tabKeys";
+
+interface PlayerTabsProps {
+  openLesson: ReturnType<typeof useLessonNavigation>["openLesson"];
+}
+
+/** Tabs that tell of the lesson in view. */
+const aboutLesson: TabKey[] = ["recentlyAdded", "chapters", "discussion", "Bookmarks"];
+
+function useRoutes() {
+  const { t } = useTranslation();
+  const store = useStore(
+    "selectCurrentCourseDetails",
+    "selectCurrentBundleDetails",
+    "selectCurrentLessonDetails",
+    "selectSharedIsUserLoggedIn",
+  );
+  return tabsFor({
+    course: store.currentCourseDetails,
+    bundle: store.currentBundleDetails,
+    lesson: store.currentLessonDetails,
+    isSignedIn: Boolean(store.sharedIsUserLoggedIn),
+  })
+    .filter((key) => scenes[key])
+    .map((key) => ({ key, title: t(tabs[key].title) }));
+}
+
+function Syllabus({ openLesson }: PlayerTabsProps) {
+  const { t } = useTranslation("player");
+  const { hasNoLessons } = useStore("selectHasNoLessons");
+  if (hasNoLessons) return <EmptyComponent title={t("common:Lessons")} message={t("emptyLesson")} />;
+  return (
+    <CourseSyllabus
+      // A lesson that was pressed here is in view already: the list stays where it is.
+      openLesson={(sectionId, lessonId) =>
+        openLesson({ sectionId, lessonId }, { autoScrollLessonTs: undefined })
+      }
+    />
+  );
+}
+
+function Chapters({ openLesson }: PlayerTabsProps) {
+  const { currentLessonDetails: lesson, initialSlideIndexForPayer: initialSlideIdx } = useStore(
+    "selectCurrentLessonDetails",
+    "selectInitialSlideIndexForPayer",
+  );
+  return (
+    <LessonChapters
+      lesson={lesson}
+      playFrom={(initialSlideSeekPos) => {
+        if (!lesson) return;
+        const start = { initialSlideIdx, initialSlideSeekPos, isAutoPlay: true };
+        openLesson({ sectionId: lesson.sectionId, lessonId: lesson.id }, start);
+      }}
+    />
+  );
+}
+
+const RecentlyAdded = ({ openLesson }: PlayerTabsProps) => (
+  <RecentlyAddedTab openLesson={(sectionId, lessonId) => openLesson({ sectionId, lessonId })} />
+);
+
+/** What the tabs show. One that isn't here doesn't appear. */
+const scenes: Partial<Record<TabKey, ComponentType<PlayerTabsProps>>> = {
+  syllabus: Syllabus,
+  recentlyAdded: RecentlyAdded,
+  chapters: Chapters,
+  more: MoreTab,
+};
+
+/** What a learner needs beside the lesson. A tab once seen stays as it was left. */
+export function PlayerTabs({ openLesson }: PlayerTabsProps) {
+  const app = useAppStore();
+  const { width } = useWindowDimensions();
+  const routes = useRoutes();
+  // Kept by name: tabs come and go with the lesson.
+  const [selected, setSelected] = useState<TabKey>("syllabus");
+  const index = Math.max(
+    0,
+    routes.findIndex(({ key }) => key === selected),
+  );
+  const select = (key: TabKey) => {
+    const params = aboutLesson.includes(key) ? { lessonId: app.selectCurrentLessonId() } : {};
+    app.doSendSubNavChangeEvent(tabs[key].screen, params);
+    setSelected(key);
+  };
+  const draw = useCallback(
+    ({ route }: { route: { key: string } }) => {
+      const Scene = scenes[route.key as TabKey];
+      return Scene ? <Scene openLesson={openLesson} /> : null;
+    },
+    [openLesson],
+  );
+  return (
+    <TabView
+      lazy
+      navigationState={{ index, routes }}
+      commonOptions={playerTabOptions}
+      initialLayout={{ width }}
+      renderLazyPlaceholder={() => <Loading />}
+      renderTabBar={(tabBarProps) => (
+        <PlayerTabBar tabBarProps={tabBarProps} onChangeTab={(key) => select(key as TabKey)} />
+      )}
+      renderScene={draw}
+      onIndexChange={(next) => select(routes[next].key)}
+      // In browsers a swipe to the right would leave the page.
+      pagerStyle={{ touchAction: "pan-y" } as ViewStyle}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import type { CourseDetails, Lesson } from "@/courses";
+import type { TextKey } from "@/i18n";
+import { lessonsType, navigationTabScreens } from "@/ui-mobile/enums";
+
+export type TabKey = "syllabus" | "recentlyAdded" | "chapters" | "discussion" | "Bookmarks" | "more";
+
+interface TabSpec {
+  title: TextKey;
+  /** The tab's number in reports. */
+  screen: number;
+}
+
+export const tabs: Record<TabKey, TabSpec> = {
+  syllabus: { title: "common:Lessons", screen: navigationTabScreens.PLAYER_SYLLABUS_TAB },
+  recentlyAdded: {
+    title: "product:recentlyAdded",
+    screen: navigationTabScreens.PLAYER_RECENTLY_ADDED_TAB,
+  },
+  chapters: { title: "common:Chapters", screen: navigationTabScreens.PLAYER_CHAPTERS_TAB },
+  discussion: { title: "common:Discussions", screen: navigationTabScreens.PLAYER_DISCUSSION_TAB },
+  Bookmarks: { title: "common:Bookmarks", screen: navigationTabScreens.PLAYER_NOTEBOOK_TAB },
+  more: { title: "common:more", screen: navigationTabScreens.PLAYER_MORE_TAB },
+};
+
+interface Around {
+  course: CourseDetails | null;
+  /** Through which the course is studied. */
+  bundle: CourseDetails | null;
+  lesson: Lesson | null;
+  isSignedIn: boolean;
+}
+
+/** A bundle may switch off what its courses offer. */
+const offers = (switched: "isDiscussionEnabled" | "isNotesEnabled", { course, bundle }: Around) =>
+  Boolean(course?.[switched]) && bundle?.[switched] !== false;
+
+/** The tabs that this lesson has, in their order. */
+export function tabsFor(around: Around): TabKey[] {
+  const { course, lesson, isSignedIn } = around;
+  const isShown: Record<TabKey, boolean> = {
+    syllabus: true,
+    recentlyAdded: true,
+    chapters: lesson?.lessonType === lessonsType.VIDEO && lesson.lessonChapters.length > 0,
+    discussion: offers("isDiscussionEnabled", around),
+    Bookmarks: isSignedIn && offers("isNotesEnabled", around),
+    more: Boolean(
+      course?.isFaqEnabled ||
+        course?.isShowAuthorsEnabled ||
+        course?.courseDescription ||
+        course?.courseShortDescription ||
+        course?.isReviewsEnabled ||
+        course?.isDiscussionEnabled ||
+        course?.isNotesEnabled,
+    ),
+  };
+  return (Object.keys(isShown) as TabKey[]).filter((key) => isShown[key]);
+}

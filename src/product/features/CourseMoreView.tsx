@@ -1,0 +1,126 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { secondsToHHMMSS } from "@/core/utils";
+import type { CourseDetails } from "@/courses";
+import { type TextKey, useTranslation } from "@/i18n";
+import { Icon } from "@/ui-mobile/icons";
+import { LabelActionRow, ProductDescription } from "@/ui-mobile/product-page";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { validityText } from "./validity";
+
+export interface CourseMoreData {
+  courseData: CourseDetails | null;
+  /** Through which the course is studied. */
+  bundleData?: CourseDetails | null;
+  currentLessonId?: number;
+  isUserEnrolledOrPurchased: boolean;
+  sharedIsUserLoggedIn: boolean;
+  /** Seconds; 0 for a course without a limit. */
+  courseTotalAllocatedTime?: number;
+}
+
+type Opener = (course: CourseDetails) => void;
+
+export interface CourseMoreCallbacks {
+  onHandleDiscussion: Opener;
+  onHandleNote: Opener;
+  onHandleFaq: Opener;
+  onHandleCertificate: Opener;
+  onHandleAttachment: (course: CourseDetails, bundle?: CourseDetails | null) => void;
+}
+
+interface CourseMoreProps {
+  data: CourseMoreData;
+  callbacks: CourseMoreCallbacks;
+}
+
+/** The parts that this course has, and that this learner may open. */
+function featuresOf(course: CourseDetails, { data, callbacks }: CourseMoreProps) {
+  const { bundleData } = data;
+  const rows: [isOffered: boolean, label: TextKey, open: () => void][] = [
+    [
+      course.isDiscussionEnabled && bundleData?.isDiscussionEnabled !== false,
+      "All_discussions",
+      () => callbacks.onHandleDiscussion(course),
+    ],
+    [
+      course.isNotesEnabled && bundleData?.isNotesEnabled !== false && data.sharedIsUserLoggedIn,
+      "All_Bookmarks",
+      () => callbacks.onHandleNote(course),
+    ],
+    [course.isFaqEnabled, "Frequently_asked_questions", () => callbacks.onHandleFaq(course)],
+    [course.isCertificateEnabled, "Certificate", () => callbacks.onHandleCertificate(course)],
+    [
+      course.hasAttachments && data.isUserEnrolledOrPurchased,
+      "Attachments",
+      () => callbacks.onHandleAttachment(course, bundleData),
+    ],
+  ];
+  return rows.filter(([isOffered]) => isOffered);
+}
+
+/** How long the learner may watch. */
+function PlayTimeAllocationCard({ seconds }: { seconds: number }) {
+  const { t } = useTranslation("product");
+  const colors = useKittenTheme();
+  return (
+    <View style={styles.block}>
+      <Text category="s1" role="heading">
+        {t("playTimeAllocations")}
+      </Text>
+      <Text>{t("playTimeAllocationDescriptions")}</Text>
+      <View style={styles.time}>
+        <Icon
+          name={iconConstants.timer}
+          style={{ width: 20, height: 20, tintColor: colors["text-hint-color"] }}
+        />
+        <Text style={styles.grow}>{t("playTimeAllocated")}</Text>
+        <Text category="s1">{secondsToHHMMSS(seconds)}</Text>
+      </View>
+    </View>
+  );
+}
+
+/** All about a course but its lessons. */
+export function CourseMoreView({ data, callbacks }: CourseMoreProps) {
+  const { t } = useTranslation();
+  const course = data.courseData;
+  if (!course) return null;
+  const lesson = course.lessons?.lessonDetails[data.currentLessonId ?? 0];
+  const validity = validityText(course.studentCourseExpiryDate, t);
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      {lesson?.lessonShortDescription ? (
+        <ProductDescription
+          title={t("About_lesson")}
+          string={lesson.lessonShortDescription}
+          fullDescription={lesson.lessonLongDescription}
+        />
+      ) : null}
+      <View>
+        {featuresOf(course, { data, callbacks }).map(([, label, open]) => (
+          <LabelActionRow key={label} label={t(label)} onPress={open} />
+        ))}
+      </View>
+      {data.courseTotalAllocatedTime ? (
+        <PlayTimeAllocationCard seconds={data.courseTotalAllocatedTime} />
+      ) : null}
+      {course.courseShortDescription ? (
+        <ProductDescription
+          title={t("About_course")}
+          string={course.courseShortDescription}
+          fullDescription={course.courseDescription}
+        />
+      ) : null}
+      <Text appearance="hint">{validity}</Text>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 20, paddingBottom: 48 },
+  block: { gap: 8 },
+  time: { flexDirection: "row", alignItems: "center", gap: 8 },
+  grow: { flex: 1 },
+});

@@ -1,0 +1,2 @@
+export { type CourseMoreCallbacks, type CourseMoreData, CourseMoreView } from "./features/CourseMoreView";
+export { validityText } from "./features/validity";

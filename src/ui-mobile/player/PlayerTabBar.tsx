@@ -1,0 +1,42 @@
+import type { NavigationState, Route, SceneRendererProps } from "react-native-tab-view";
+import { TabBar } from "react-native-tab-view";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+
+interface PlayerTabBarProps {
+  tabBarProps: SceneRendererProps & { navigationState: NavigationState<Route> };
+  /** A long press on a tab. */
+  onChangeTab: (key: string) => void;
+}
+
+const TAB_WIDTH = 112;
+
+/** For the tab view around the bar: it draws the labels. */
+export const playerTabOptions = {
+  label: ({ labelText }: { labelText?: string }) => (
+    <Text category="c1" numberOfLines={1}>
+      {labelText}
+    </Text>
+  ),
+};
+
+/** The tabs under a lesson; there may be more than fit side by side. */
+export function PlayerTabBar({ tabBarProps, onChangeTab }: PlayerTabBarProps) {
+  const colors = useKittenTheme();
+  const { isDarkMode } = useTavoroCtx();
+  const color = colors["text-basic-color"];
+  return (
+    <TabBar
+      {...tabBarProps}
+      scrollEnabled
+      bounces={false}
+      pressColor="transparent"
+      activeColor={color}
+      inactiveColor={color}
+      style={{ backgroundColor: colors[isDarkMode ? "color-dark-100" : "color-basic-100"] }}
+      indicatorStyle={{ backgroundColor: colors["color-primary-500"] }}
+      tabStyle={{ width: TAB_WIDTH }}
+      onTabLongPress={({ route }) => onChangeTab(route.key)}
+    />
+  );
+}
