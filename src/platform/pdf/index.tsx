@@ -11,7 +11,7 @@ interface Size {
 }
 
 /** The page in the middle of the view when the document's end is reached. */
-export function lastInMiddle(pages: number, page: Size, view: Size): number {
+function lastInMiddle(pages: number, page: Size, view: Size): number {
   const height = page.height * Math.min(view.width / page.width, view.height / page.height);
   const below = Math.floor(view.height / 2 / (height + GAP));
   return Math.max(1, pages - (below || 0));

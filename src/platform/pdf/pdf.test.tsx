@@ -1,0 +1,60 @@
+import { fireEvent, render } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { PdfView, type PdfViewProps } from ".";
+
+const Pdf = "Pdf" as unknown as ComponentType;
+const nothing = () => undefined;
+
+function open(more: Partial<PdfViewProps> = {}) {
+  const props: PdfViewProps = {
+    uri: "https://c.test/ndrm/88/Moss_uenc.pdf?sig=1",
+    firstPage: 2,
+    background: "#fff",
+    onLoad: nothing,
+    onPage: nothing,
+    onLink: nothing,
+    onFault: nothing,
+    ...more,
+  };
+  const view = render(<PdfView {...props} />);
+  const frame = view.root;
+  const native = () => view.UNSAFE_getByType(Pdf).props as Record<string, (...args: unknown[]) => void>;
+  return { ...view, props, frame, native };
+}
+
+test("the last of several pages in view counts as read at the end", () => {
+  const onPage = jest.fn();
+  const { frame, native } = open({ onPage });
+  fireEvent(frame, "layout", { nativeEvent: { layout: { width: 400, height: 750 } } });
+  native().onLoadComplete(12, "", { width: 1600, height: 900 });
+  native().onPageChanged(9, 12);
+  native().onPageChanged(11, 12);
+  native().onLoadComplete(12, "", { width: 595, height: 842 });
+  native().onPageChanged(11, 12);
+  expect(onPage.mock.calls).toEqual([
+    [9, 12],
+    [12, 12],
+    [11, 12],
+  ]);
+});
+
+test("another drawing leaves the document alone, and its reports reach the newest listener", () => {
+  const onPage = jest.fn();
+  const { rerender, props, native } = open();
+  const before = native();
+  rerender(<PdfView {...props} firstPage={7} background="#000" onPage={onPage} />);
+  expect(native()).toBe(before);
+  native().onPageChanged(3, 12);
+  expect(onPage).toHaveBeenCalledWith(3, 12);
+});
+
+test("each visit finds the kept copy, whatever its signature, and no fault tells of it", () => {
+  const onFault = jest.fn();
+  const keptAs = ({ native }: ReturnType<typeof open>) =>
+    (native().source as unknown as { cacheFileName?: string }).cacheFileName;
+  const first = open({ onFault });
+  expect(keptAs(first)).toBe(keptAs(open({ uri: "https://c.test/ndrm/88/Moss_uenc.pdf?sig=2" })));
+  expect(keptAs(open({ uri: "https://c.test/ndrm/89/Moss_uenc.pdf?sig=1" }))).not.toBe(keptAs(first));
+  first.native().onError(new Error("DownloadFailed:https://c.test/Moss.pdf?sig=1"));
+  expect(JSON.stringify(onFault.mock.calls)).not.toContain("sig=1");
+});
