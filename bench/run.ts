@@ -87,6 +87,12 @@ async function main() {
         value: (await inPage(browser, pages, "dispatchInApp")).ratio,
         bound: 1.5,
       }),
+    report: async () =>
+      report({
+        name: "a report of play time with 500 courses held, against 5",
+        value: (await inPage(browser, pages, "reportPlayTime")).ratio,
+        bound: 1.5,
+      }),
     rows: async () =>
       report({
         name: "400 rows of the kit, against plain primitives",

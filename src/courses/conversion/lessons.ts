@@ -8,7 +8,7 @@ import type { LessonAnswer, ProductAnswer, SlideAnswer } from "./answers";
 import { getUnlockedContentForCourse, isLocked, setDripData } from "./dripping";
 import { toNumber } from "./figures";
 import { readJson } from "./readJson";
-import { setSlideData } from "./slides";
+import { type SlideSource, setSlideData } from "./slides";
 import { testsForSlides } from "./testSlides";
 import { getMarketingEventsForLessons, getUnlockAtData } from "./unlocking";
 
@@ -68,38 +68,66 @@ const textsOf = (lesson: LessonAnswer) => ({
   ...(lesson.created_at && { createdAt: toDate(lesson.created_at) }),
 });
 
-interface Around {
-  product: ProductAnswer;
+interface Around extends SlideSource {
+  isEncrypted: boolean;
   locks: ReturnType<typeof locksOf>;
-  tests: ReturnType<typeof testsForSlides>;
 }
 
-function toLesson(lesson: LessonAnswer, { product, locks, tests }: Around): Lesson {
-  const { lesson_type } = lesson;
-  const slides = readList<SlideAnswer>(lesson.lesson_data, `lesson_data of lesson ${lesson.id}`);
-  const held = locks(lesson);
-  const isReleased = !held.dripData || held.dripData.isReleased;
-  const mayDownload = Boolean(product.enc_key) && lesson_type !== CODE && isReleased;
-  return {
-    ...textsOf(lesson),
-    ...held,
-    attachmentUrls: isReleased ? attachmentsOf(lesson) : [],
-    codeId: lesson_type === CODE ? (slides[0]?.code_id ?? null) : null,
-    slides: setSlideData(lesson, slides, product, tests),
-    hasDownloadableSlides:
-      mayDownload && slides.some(({ src_type, src }) => isSlideDownloadable(src_type as number, src)),
-    liveLessonDetails:
-      lesson_type === LIVE || lesson_type === TAVO_LIVE ? setLiveLessonDetails(lesson) : null,
-    lessonChapters:
-      lesson_type === VIDEO ? constructChaptersDataForPlayer(lesson.long_description, lesson.duration) : [],
+function once<Value>(make: () => Value): () => Value {
+  let made: { value: Value } | undefined;
+  return () => {
+    made ??= { value: make() };
+    return made.value;
   };
+}
+
+/** What lies in a lesson is worked out when it is first read: most lessons of a long course are never opened. */
+function contentsOf(lesson: LessonAnswer, isReleased: boolean, around: Around) {
+  const { id, lesson_type, long_description, duration } = lesson;
+  const files = once(() => readList<SlideAnswer>(lesson.lesson_data, `lesson_data of lesson ${id}`));
+  const slides = once(() => setSlideData(lesson, files(), around));
+  const chapters = once(() =>
+    lesson_type === VIDEO ? constructChaptersDataForPlayer(long_description, duration) : [],
+  );
+  const mayDownload = around.isEncrypted && lesson_type !== CODE && isReleased;
+  return {
+    get slides() {
+      return slides();
+    },
+    get lessonChapters() {
+      return chapters();
+    },
+    get codeId() {
+      return lesson_type === CODE ? (files()[0]?.code_id ?? null) : null;
+    },
+    get hasDownloadableSlides() {
+      return mayDownload && files().some(({ src_type, src }) => isSlideDownloadable(src_type as number, src));
+    },
+  };
+}
+
+function toLesson(lesson: LessonAnswer, around: Around): Lesson {
+  const { lesson_type } = lesson;
+  const held = around.locks(lesson);
+  const isReleased = !held.dripData || held.dripData.isReleased;
+  const isLive = lesson_type === LIVE || lesson_type === TAVO_LIVE;
+  // Spreading would read the contents at once.
+  return Object.assign(contentsOf(lesson, isReleased, around), textsOf(lesson), held, {
+    attachmentUrls: isReleased ? attachmentsOf(lesson) : [],
+    liveLessonDetails: isLive ? setLiveLessonDetails(lesson) : null,
+  });
 }
 
 /** A product's lessons. Of hidden ones only the ids are kept. */
 export function setLessonDetails(product: ProductAnswer, mockTests: MockTests): Lessons {
   const all = product.lessons ?? [];
   const visible = all.filter(({ hide_lesson }) => !hide_lesson);
-  const around = { product, locks: locksOf(product), tests: testsForSlides(mockTests) };
+  const around = {
+    locks: locksOf(product),
+    tests: testsForSlides(mockTests),
+    hasPaths: Boolean(product.content_signed_url?.includes("/v6/")),
+    isEncrypted: Boolean(product.enc_key),
+  };
   return {
     lessonDetails: Object.fromEntries(visible.map((lesson) => [lesson.id, toLesson(lesson, around)])),
     lessonIds: visible.map(({ id }) => id),

@@ -3,11 +3,9 @@ import { lessonsType, SlideState } from "@/ui-mobile/enums";
 import { API_URLS, fileType, LIVE_CLASS_PROVIDERS, LIVE_CLASS_STATUS } from "../constants";
 import { makeSlides } from "../models/makeSlides";
 import type { Slide, Slides } from "../models/syllabus";
-import type { LessonAnswer, ProductAnswer, SlideAnswer } from "./answers";
+import type { LessonAnswer, SlideAnswer } from "./answers";
 import { checkIsSTHLesson } from "./signedAddresses";
 import { testSlideNameOf, type testsForSlides } from "./testSlides";
-
-type Tests = ReturnType<typeof testsForSlides>;
 
 const noSlides = makeSlides([]);
 
@@ -22,8 +20,14 @@ const isOpenWebinar = ({ lesson_type, end_time, provider, status }: LessonAnswer
   status !== LIVE_CLASS_STATUS.COMPLETED &&
   Boolean(end_time && toDate(end_time).getTime() > Date.now());
 
-function toSlide(slide: SlideAnswer, product: ProductAnswer, tests: Tests): Partial<Slide> {
-  const hasPaths = product.content_signed_url?.includes("/v6/");
+/** What a product's slides have in common. */
+export interface SlideSource {
+  tests: ReturnType<typeof testsForSlides>;
+  /** The school's content lies on its host by paths, not by lessons. */
+  hasPaths: boolean;
+}
+
+function toSlide(slide: SlideAnswer, { tests, hasPaths }: SlideSource): Partial<Slide> {
   return {
     fileName: slide.src_type === fileType.TEST_TYPE ? testSlideNameOf(slide, tests) : (slide.src ?? ""),
     fileType: slide.src_type as Slide["fileType"],
@@ -40,13 +44,12 @@ function toSlide(slide: SlideAnswer, product: ProductAnswer, tests: Tests): Part
 export function setSlideData(
   lesson: LessonAnswer,
   slides: readonly SlideAnswer[],
-  product: ProductAnswer,
-  tests: Tests,
+  source: SlideSource,
 ): Slides {
   const { lesson_type } = lesson;
   if (lesson_type === lessonsType.CODE) return noSlides;
   if (isOpenWebinar(lesson)) return liveSlide(fileType.LIVE_LESSON);
-  if (slides.length) return makeSlides(slides.map((slide) => toSlide(slide, product, tests)));
+  if (slides.length) return makeSlides(slides.map((slide) => toSlide(slide, source)));
   if (lesson_type === lessonsType.TAVO_LIVE) return liveSlide(fileType.TAVORO_LIVE_UNENCRYPTED);
   return lesson_type === lessonsType.LIVE ? liveSlide(fileType.LIVE_LESSON) : noSlides;
 }

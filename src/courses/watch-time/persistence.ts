@@ -8,6 +8,7 @@ import {
   coursesActions,
   STREAKS_COURSE_WATCH_TIME,
 } from "../constants";
+import type { PlayTimeRestrictions } from "../models/playing";
 import type { PlayTimeRecord } from "./playTime";
 import { decryptData, encryptData } from "./scramble";
 
@@ -26,15 +27,23 @@ export function readPlayTime(courseId: number): Partial<PlayTimeRecord> | null {
   return stored?.[courseId] ? decryptData<PlayTimeRecord>(stored[courseId], saltOf(courseId), true) : null;
 }
 
+/** A report changes one course's allowance; those of the others are not scrambled again. */
+const scrambled = new WeakMap<PlayTimeRestrictions, string | null>();
+
+function scramble(courseId: string, allowance: PlayTimeRestrictions): string | null {
+  const known = scrambled.get(allowance);
+  if (known !== undefined) return known;
+  const { remainingAllocatedTime, totalAllocatedPlayTime } = allowance;
+  const text = encryptData({ remainingAllocatedTime, totalAllocatedPlayTime }, saltOf(courseId), true);
+  scrambled.set(allowance, text);
+  return text;
+}
+
 function playTimesOf({ coursesDetails }: CoursesData): Record<string, string | null> {
-  const entries = Object.entries(coursesDetails).flatMap(([courseId, { courseDetails }]) => {
-    const allowance = courseDetails?.coursePlayTimeRestrictionDetails;
-    if (!allowance?.isPlayTimeRestrictionEnabled) return [];
-    const { remainingAllocatedTime, totalAllocatedPlayTime } = allowance;
-    const record = { remainingAllocatedTime, totalAllocatedPlayTime };
-    return [[courseId, encryptData(record, saltOf(courseId), true)]];
-  });
-  return Object.fromEntries(entries);
+  const allowanceOf = (id: string) =>
+    coursesDetails[id as unknown as number].courseDetails?.coursePlayTimeRestrictionDetails;
+  const limited = Object.keys(coursesDetails).filter((id) => allowanceOf(id)?.isPlayTimeRestrictionEnabled);
+  return Object.fromEntries(limited.map((id) => [id, scramble(id, allowanceOf(id) as PlayTimeRestrictions)]));
 }
 
 export const coursesPersistActions = [
