@@ -11,6 +11,12 @@ const fits = { contain: "contain", cover: "cover", stretch: "fill" } as const;
 const seek = (video: HTMLVideoElement, seconds: number) => {
   video.currentTime = seconds;
 };
+/** The player goes to its own start once the element knows the film: a jump before that would be lost. */
+const untilSeekable = (video: HTMLVideoElement) =>
+  new Promise<void>((resolve) => {
+    if (video.readyState > 0) resolve();
+    else video.addEventListener("loadedmetadata", () => resolve(), { once: true });
+  });
 const loadShaka = () => import("shaka-player/dist/shaka-player.compiled-es2021");
 
 /** Those up to a height, from the lowest to the highest. */
@@ -87,6 +93,7 @@ export function VideoPlayer(props: VideoProps) {
       });
       await own.attach(video.current);
       await own.load(uri);
+      await untilSeekable(video.current);
       if (isOver) return;
       const tracks = tracksOf(own, limit).map((track) => ({
         height: track.height ?? 0,

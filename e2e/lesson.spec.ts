@@ -1,0 +1,42 @@
+import { openSignedIn } from "./learner";
+import { type App, expect, test } from "./support";
+
+const lesson = "/learn/home/field-biology/section/10031/lesson/1003001";
+const start = (app: App, webUrl: string, path: string) =>
+  app.open(`/?launchLink=${encodeURIComponent(webUrl + path)}`);
+
+test("a learner watches a lesson from a chapter on, finds another one, and comes back to it", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await start(app, school.settings.WEB_URL, lesson);
+  const film = page.locator("video");
+  const seconds = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
+
+  await page.getByRole("tab", { name: "Chapters" }).click();
+  await page.getByRole("button", { name: "What stays" }).click();
+  await expect.poll(seconds).toBeGreaterThan(45);
+  expect(await seconds()).toBeLessThan(60);
+
+  // A document has no chapters: their tab goes, and the lessons are in view.
+  await page.getByRole("tab", { name: "Lessons" }).click();
+  await page.getByRole("button", { name: "What to Take Along" }).click();
+  await expect(page.getByText("OPEN PDF")).toBeVisible();
+  await expect(page.getByRole("tab", { name: "Chapters" })).toBeHidden();
+
+  await page.getByRole("button", { name: "Search Syllabus" }).click();
+  await page.keyboard.type("pond");
+  await page.keyboard.press("Enter");
+  await page.getByRole("button", { name: "Ten Minutes by the Pond" }).click();
+  await page.getByRole("button", { name: "Play", exact: true }).click();
+  await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.duration)).toBe(600);
+});
+
+test("a course that nobody knows says so, and leads back", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await start(app, school.settings.WEB_URL, "/learn/home/gone/section/1/lesson/2");
+  await page.getByRole("button", { name: "Go Back" }).click();
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+});
