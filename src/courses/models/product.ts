@@ -102,6 +102,4 @@ export interface Course {
   /** Code 0 for none. */
   error: RequestFailure;
   courseDetails: CourseDetails | null;
-  /** Something has changed since the running fetch was sent: its answer will be old. */
-  isOutdated?: boolean;
 }

@@ -1,4 +1,7 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { httpBundle } from "@/core/http";
+import { fakeFetch } from "@/core/http/testing/fakeFetch";
+import { persistBundle } from "@/core/persist";
 import type { ProductAnswer } from "../../conversion/answers";
 import { openCourses, settle } from "../../testing/openCourses";
 import { courseAnswer } from "../../testing/products";
@@ -6,6 +9,8 @@ import { coursesBundle } from "../coursesBundle";
 
 const sell = (pricing_model: string) =>
   replaceConfig({ customerConfig: { ...getCustomerConfig(), pricing_model } as never });
+
+jest.mock("@/platform/build", () => require("@/core/http/testing/build").testBuild);
 
 beforeEach(() => {
   sell("one_time_payment");
@@ -76,19 +81,23 @@ describe("a fetch", () => {
   const details = (path: string) => path === "v17/courses/512";
 
   test("is made again when the product changed while it ran", async () => {
+    const network = fakeFetch();
     let isBought = false;
     let answer = () => {};
-    const { store, go, paths } = open((path) => {
-      if (!details(path)) return undefined;
-      const product = courseAnswer({ is_bought: isBought });
-      return isBought ? product : new Promise((resolve) => (answer = () => resolve(product)));
-    });
-    await go("courseDetails", { courseId: 512 });
-    store.dispatch({ type: "@notifications/dataExpired", courseIds: [512, 9] });
+    network.answer = ({ path }) => {
+      const body = path.endsWith("/512") ? courseAnswer({ is_bought: isBought }) : {};
+      return isBought ? { body } : new Promise((resolve) => (answer = () => resolve({ body })));
+    };
+    const { store, facts } = openCourses([coursesBundle(), httpBundle, persistBundle]);
+    facts.selectNavigationCurrentScreen = "courseDetails";
+    const params = { courseId: 512 };
+    store.dispatch({ type: "@notifications/navigationChanged", params, isForwardNavigation: true });
+    await settle();
     isBought = true;
+    store.dispatch({ type: "@notifications/dataExpired", courseIds: [512, 9] });
     answer();
     for (let turn = 0; turn < 4; turn++) await settle();
-    expect(paths().filter(details)).toHaveLength(2);
+    expect(network.sent.map(({ path }) => path.split("/").pop())).toEqual(["512", "512"]);
     expect(store.selectUserEnrollmentState()).toBe(2);
     expect(store.selectAllCoursesDetails()[9]).toBeUndefined();
   });

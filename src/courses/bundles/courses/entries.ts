@@ -34,21 +34,28 @@ export function changeDetails(
   return changeEntry(courses, id, { courseDetails: { ...details, ...change(details) } });
 }
 
+/** Coming forward to a product fetches it again, while what was known of it stays in view. */
+export const toFetchAgain = (courses: Courses, id: number) =>
+  changeEntry(courses, id, {
+    fetchStatus: fetchStatus.IDLE,
+    courseAccessFetchStatus: fetchStatus.IDLE,
+    cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+    error: noError,
+  });
+
 export const setFetchProgress = (courses: Courses, id: number) =>
   changeEntry(courses, id, { fetchStatus: fetchStatus.IN_PROGRESS });
 
 export const setCourseAccessDataFetchProgress = (courses: Courses, id: number) =>
   changeEntry(courses, id, { courseAccessFetchStatus: fetchStatus.IN_PROGRESS });
 
-/** Keeps a product's new details. Those that were asked for before something changed are fetched once more. */
 export const setFetched = (courses: Courses, courseDetails: CourseDetails): Courses =>
   changeEntry(courses, courseDetails.courseId, {
     fetchStatus: fetchStatus.SUCCESS,
     courseAccessFetchStatus: fetchStatus.IDLE,
     cacheRestoreState: cacheRestoreState.RESTORED,
     error: noError,
-    courseDetails: { ...courseDetails, isDirtyData: Boolean(courses[courseDetails.courseId]?.isOutdated) },
-    isOutdated: false,
+    courseDetails,
   });
 
 /** An access answer counts while it is waited for: details that came meanwhile know better. */
@@ -66,22 +73,18 @@ export function setCourseAccessData(courses: Courses, answer: AccessAnswer, id: 
 export const setAccessDataError = (courses: Courses, id: number, error: RequestFailure): Courses =>
   changeEntry(courses, id, { courseAccessFetchStatus: fetchStatus.FAILED, error });
 
-export function setError(courses: Courses, id: number, error: RequestFailure): Courses {
-  const isDirtyData = Boolean(courses[id]?.isOutdated);
-  const told = changeDetails(courses, id, () => ({ isDirtyData }));
-  return changeEntry(told, id, { fetchStatus: fetchStatus.FAILED, error, isOutdated: false });
-}
+export const setError = (courses: Courses, id: number, error: RequestFailure): Courses =>
+  changeEntry(
+    changeDetails(courses, id, () => ({ isDirtyData: false })),
+    id,
+    { fetchStatus: fetchStatus.FAILED, error },
+  );
 
+/** Where a fetch has failed, nothing is there that could be marked as old, yet it may be had now. */
 function toDirty(course: Course): Course {
-  const isUnderWay = course.fetchStatus === fetchStatus.IN_PROGRESS;
   if (course.courseDetails)
-    return {
-      ...course,
-      courseDetails: { ...course.courseDetails, isDirtyData: true },
-      isOutdated: isUnderWay,
-    };
-  // Nothing is there that could be marked as old, yet it may be had now.
-  return isUnderWay ? { ...course, isOutdated: true } : { ...course, fetchStatus: fetchStatus.IDLE };
+    return { ...course, courseDetails: { ...course.courseDetails, isDirtyData: true } };
+  return course.fetchStatus === fetchStatus.FAILED ? { ...course, fetchStatus: fetchStatus.IDLE } : course;
 }
 
 /** Has the products fetched again; those that nobody asked for yet stay unknown. */
@@ -99,7 +102,6 @@ export const clearCache = (courses: Courses): Courses =>
         fetchStatus: fetchStatus.IDLE,
         courseAccessFetchStatus: fetchStatus.IDLE,
         courseDetails: null,
-        isOutdated: false,
       },
     ]),
   );

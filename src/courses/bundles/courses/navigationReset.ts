@@ -1,8 +1,8 @@
-import { cacheRestoreState, fetchStatus, navigatorScreens } from "@/core/constants";
+import { fetchStatus, navigatorScreens } from "@/core/constants";
 import type { NavigationChange } from "@/navigation";
 import { CourseType } from "@/ui-mobile/enums";
 import { placeHolderCourseId } from "../../constants";
-import { changeEntry, noError } from "./entries";
+import { toFetchAgain } from "./entries";
 import { toAccessingLesson } from "./lessonState";
 import type { CoursesData } from "./state";
 import { type NamedProduct, setCourseIdAndBundleId } from "./titles";
@@ -85,15 +85,6 @@ function titlesInView({ courseType, productSeo, subProductSeo }: Route, { curren
   };
 }
 
-/** Coming forward to a product fetches it again, while what was known of it stays in view. */
-const toFetchAgain = ({ coursesDetails }: CoursesData, courseId: number) =>
-  changeEntry(coursesDetails, courseId, {
-    fetchStatus: fetchStatus.IDLE,
-    courseAccessFetchStatus: fetchStatus.IDLE,
-    cacheRestoreState: cacheRestoreState.NOT_RESTORED,
-    error: noError,
-  });
-
 /** The products that a route names, if each of them is loaded: nobody has to be asked for their ids again. */
 function findByTitle({ coursesDetails }: CoursesData, { productSeo, subProductSeo }: Route): NamedProduct[] {
   const titles = [productSeo, subProductSeo].filter((title) => title !== null);
@@ -127,7 +118,8 @@ function enterProduct(state: CoursesData, route: Route, isForward: boolean): Cou
   const next: CoursesData = {
     ...state,
     ...titlesInView(route, state),
-    coursesDetails: courseId && isForward ? toFetchAgain(state, courseId) : state.coursesDetails,
+    coursesDetails:
+      courseId && isForward ? toFetchAgain(state.coursesDetails, courseId) : state.coursesDetails,
     currentCourseType: courseType || state.currentCourseType || undefined,
     currentProductType: courseType || state.currentProductType,
     isCurrentCourseFromBundle: route.isFromBundle,

@@ -30,6 +30,7 @@ import {
   setError,
   setFetched,
   setFetchProgress,
+  toFetchAgain,
 } from "./entries";
 import { setCurrentAccessingLessonData, updateLessonDetails, updateLikeIdForLesson } from "./lessonState";
 import { setLiveLessonAttendance } from "./liveLessons";
@@ -99,6 +100,20 @@ const ifAwaited =
   (state, action) =>
     state.seoToIdFetchStatus === IN_PROGRESS ? change(state, action) : undefined;
 
+/** From here on it is as if the route had named the products by their ids. */
+const takeIds: Change = (state, { response }) => {
+  const inView = setCourseIdAndBundleId(response, state);
+  const { currentCourseId } = inView;
+  return {
+    ...inView,
+    seoToIdFetchStatus: SUCCESS,
+    coursesDetails: currentCourseId
+      ? toFetchAgain(state.coursesDetails, currentCourseId)
+      : state.coursesDetails,
+    currentAccesingLessons: validateCurrentAccesingLessons(response, state.currentAccesingLessons),
+  };
+};
+
 const likeOf = (likeId: (action: Action) => number | null) =>
   products((courses, action, { currentCourseId }) =>
     Number(action.contentType) === likeContentTypes.LESSON
@@ -132,11 +147,7 @@ const changes: Record<string, Change> = {
   [actions.CONTENT_ACCESS_FETCH_FAILED]: () => ({ contentAccessFetchStatus: FAILED }),
 
   [actions.GET_ID_FOR_SEO_TITLE]: () => ({ seoToIdFetchStatus: IN_PROGRESS }),
-  [actions.GET_ID_FOR_SEO_TITLE_SUCCESS]: ifAwaited((state, { response }) => ({
-    ...setCourseIdAndBundleId(response, state),
-    seoToIdFetchStatus: SUCCESS,
-    currentAccesingLessons: validateCurrentAccesingLessons(response, state.currentAccesingLessons),
-  })),
+  [actions.GET_ID_FOR_SEO_TITLE_SUCCESS]: ifAwaited(takeIds),
   [actions.GET_ID_FOR_SEO_TITLE_FAILED]: ifAwaited((_state, { error }) => ({
     seoToIdFetchStatus: FAILED,
     seoToIdFetchError: error,
