@@ -5,6 +5,7 @@ import { type Browser, chromium } from "@playwright/test";
 import { startSampleSchool } from "../sample-school/index";
 import { findChromium } from "../scripts/lib/chromium.mjs";
 import { serveFolder } from "../scripts/lib/static";
+import { openLongCourse } from "./course";
 import { firstDownload, loadAgainstReference } from "./load";
 import { memoryOfRoutes } from "./routes";
 
@@ -85,6 +86,12 @@ async function main() {
       report({
         name: "a dispatch with all bundles and 300 views, against 10 bundles",
         value: (await inPage(browser, pages, "dispatchInApp")).ratio,
+        bound: 1.5,
+      }),
+    course: async () =>
+      report({
+        name: "opening a course of 5,000 lessons up to its first row, against 50",
+        value: await openLongCourse(browser, app, school),
         bound: 1.5,
       }),
     report: async () =>
