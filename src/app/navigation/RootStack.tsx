@@ -10,6 +10,7 @@ import {
   type NavigationPlan,
   WithTemplateConfigChangeListener,
 } from "@/navigation";
+import { interactions } from "@/platform/interactions";
 import { RenderAllScreens } from "./dashboard/RenderAllScreens";
 import { stackLayout } from "./pageLayout";
 import { pageOf } from "./pages";
@@ -33,10 +34,15 @@ export const initialRenderingScreenName = ({ dashboard, drawerConfig }: Navigati
 export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
   const plan = getNavigationConfigs(isUserLoggedIn);
   // What follows a page, such as a toast, speaks the words of pages too, and their drawings are at hand when one fails.
-  useEffect(() => {
-    loadPageTexts().catch(() => console.log("The texts of pages are not there yet"));
-    void loadIllustrations();
-  }, []);
+  // Neither shares the line with what the first screen needs.
+  useEffect(
+    () =>
+      interactions.runAfter(() => {
+        loadPageTexts().catch(() => console.log("The texts of pages are not there yet"));
+        void loadIllustrations();
+      }),
+    [],
+  );
   return (
     <Stack.Navigator
       screenLayout={stackLayout}
