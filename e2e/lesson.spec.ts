@@ -40,3 +40,19 @@ test("a course that nobody knows says so, and leads back", async ({ app, school,
   await page.getByRole("button", { name: "Go Back" }).click();
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
+
+test("what a learner marks and writes beside a film is there the next time", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await start(app, school.settings.WEB_URL, lesson);
+  await page.getByRole("tab", { name: "Bookmarks" }).click();
+  await page.getByPlaceholder("Add a note here...").fill("Look at the moss again");
+  await page.getByRole("button", { name: "Post Discussion" }).click();
+  await expect(page.getByPlaceholder("Add a note here...")).toHaveValue("");
+  await start(app, school.settings.WEB_URL, lesson);
+  await page.getByRole("tab", { name: "Bookmarks" }).click();
+  await expect(page.getByText("Look at the moss again")).toBeVisible();
+});

@@ -3,6 +3,7 @@ import { accountScenes } from "./account/scenes";
 import { configRoutes } from "./config/routes";
 import { configScenes } from "./config/scenes";
 import { courseRoutes } from "./courses/routes";
+import { notebookRoutes } from "./discussions/notebooks";
 import { eventRoutes } from "./events/routes";
 import { fileRoutes } from "./files/routes";
 import type { Route } from "./kernel/routes";
@@ -24,6 +25,7 @@ export const routes: Route[] = [
   ...accountRoutes,
   ...profileRoutes,
   ...courseRoutes,
+  ...notebookRoutes,
   ...segmentRoutes,
   ...notificationRoutes,
   ...eventRoutes,

@@ -3,6 +3,7 @@ import type { Mail } from "./account/mails";
 import { createCatalog } from "./catalog/data";
 import { createConfigurations } from "./config/data";
 import { createCourseRecords } from "./courses/data";
+import { createNotebooks } from "./discussions/notebooks";
 import { createFiles } from "./files/data";
 import { createChat } from "./live/chat";
 import { createNotifications } from "./notifications/data";
@@ -23,6 +24,7 @@ const fillSchool = (startedAt: number) => ({
   events: [] as unknown[],
   catalog: createCatalog(startedAt),
   courses: createCourseRecords(startedAt),
+  notebooks: createNotebooks(startedAt),
 });
 
 export type School = ReturnType<typeof fillSchool>;

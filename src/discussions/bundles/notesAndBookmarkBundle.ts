@@ -1,32 +1,47 @@
-import type { FetchStatus } from "@/core/constants";
-import { type Bundle, refuse, type Sent, stateBundle, takeNothing } from "@/core/store";
+import { run, send } from "@/core/app-state";
+import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
+import { showToast } from "@/core/services";
+import { type Bundle, createSelector, type Sent, takeNothing } from "@/core/store";
+import { type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import type { FavouriteData, NewNoteBook, NoteBookData } from "../models";
-
-interface NotesAndBookmarks {
-  favouriteData: FavouriteData;
-  lastBookmarkModifiedTime?: number;
-  currentBookMarkIdTs: number;
-  noteBookLastRequestId: number;
-  noteBookLastRequestStatus?: FetchStatus;
-}
+import { noteBookActions as actions, NOTES_URL } from "../notebook/constants";
+import type { EntryAnswer, ListAnswer, NoteBooksDetails } from "../notebook/lists";
+import { type NotesAndBookmarks, reducer } from "../notebook/reducer";
 
 declare global {
   interface StoreStates {
     notesAndBookmark: NotesAndBookmarks;
   }
   interface StoreSelectors {
+    selectNotesDataRaw: NotesAndBookmarks;
+    selectCurrentBookMarkLessonId: number;
+    selectCurrentLessonNoteBookData: NoteBooksDetails | null;
     /** Notes and bookmarks of the lesson in view. */
     selectCurrentLessonBookMarks: NoteBookData[];
+    selectCurrentCourseNoteBookData: NoteBooksDetails | null;
     selectLastBookmarkModifiedTime: number | undefined;
     /** Changes each time that the player is to go to a bookmark. */
     selectCurrentBookMarkIdTs: number;
+    selectCurrentBookmarkCourseId: number;
+    selectCurrentBookmarkBundleId: number;
     /** What the caller named its last change, and how far that is; undefined before the first. */
     selectNoteBookLastRequestId: number;
     selectNoteBookLastRequestStatus: FetchStatus | undefined;
     selectFavouriteData: FavouriteData;
   }
   interface StoreActions {
+    doFetchLessonLevelNotes(lessonId: number): Promise<void>;
+    doFetchCourseLevelNotes(
+      courseId: number,
+      bundleId: number,
+      typeOfRequest: FlatListLoadType,
+      page: number,
+    ): Promise<void>;
     doAddNoteBook(entry: NewNoteBook, requestId?: number): Sent;
+    doEditNoteBook(
+      change: { data: { notes: string; tag: string }; notesId: number },
+      requestId?: number,
+    ): Sent;
     doDeleteNotes(noteBookId: number, requestId?: number): Sent;
     /** Both answer whether the server took the change. */
     doAddFavoritesCourse(courseId: number): Promise<boolean>;
@@ -34,24 +49,140 @@ declare global {
   }
 }
 
-const initial: NotesAndBookmarks = {
-  favouriteData: { favouriteIdList: {}, favouriteIds: [], summary: {} },
-  currentBookMarkIdTs: 0,
-  noteBookLastRequestId: 0,
-};
 const noEntries: NoteBookData[] = [];
+const { NOTES, COURSE_DETAILS_SECTIONS, LESSON_PLAYER, NEWSFEED_EMBED_PLAYER } = navigatorScreens;
+const isOneOf = (screens: string[], screen: string | null) => screens.includes(screen ?? "");
+const isIdle = (list: NoteBooksDetails | null) => !list || list.fetchStatus === fetchStatus.IDLE;
+
+const reads: Pick<Bundle, "doFetchLessonLevelNotes" | "doFetchCourseLevelNotes"> = {
+  doFetchLessonLevelNotes: (lessonId) => (context) =>
+    run<ListAnswer>(context, {
+      start: { type: actions.LESSON_NOTES_FETCH, lessonId },
+      key: lessonId,
+      place: lessonId,
+      request: () => context.httpApi.get(NOTES_URL, { lesson_id: lessonId }),
+      succeed: (response) => ({ type: actions.LESSON_NOTES_FETCH_SUCCESS, response, lessonId }),
+      fail: (error) => ({ type: actions.LESSON_NOTES_FETCH_FAILED, error, lessonId }),
+    }),
+  doFetchCourseLevelNotes: (courseId, bundleId, typeOfRequest, page) => (context) =>
+    run<ListAnswer>(context, {
+      start: { type: actions.COURSES_NOTES_FETCH, courseId, typeOfRequest },
+      key: [courseId, bundleId, page],
+      place: courseId,
+      request: () =>
+        context.httpApi.get(NOTES_URL, {
+          course_id: courseId,
+          is_enrolment_required: true,
+          page,
+          ...(bundleId && { bundle_id: bundleId }),
+        }),
+      succeed: (response) => ({
+        type: actions.COURSES_NOTES_FETCH_SUCCESS,
+        response,
+        courseId,
+        typeOfRequest,
+      }),
+      fail: (error) => ({ type: actions.COURSES_NOTES_FETCH_FAILED, error, courseId }),
+    }),
+};
+
+const writes: Pick<Bundle, "doAddNoteBook" | "doEditNoteBook" | "doDeleteNotes"> = {
+  doAddNoteBook: (payload, lastRequestId) => async (context) => {
+    const refusal = await send<EntryAnswer>(context, {
+      start: { type: actions.ADD_NOTEBOOK, payload, lastRequestId },
+      request: () => context.httpApi.post(NOTES_URL, payload),
+      succeed: (response) => ({ type: actions.ADD_NOTEBOOK_SUCCESS, payload, response, lastRequestId }),
+      fail: (error) => ({ type: actions.ADD_NOTEBOOK_FAILED, payload, error }),
+    });
+    showToast(refusal ? refusal.message || "Failed to add bookmark" : "Bookmark added successfully");
+    return refusal;
+  },
+  doEditNoteBook: (payload, lastRequestId) => (context) =>
+    send<EntryAnswer>(context, {
+      start: { type: actions.EDIT_NOTEBOOK, payload, lastRequestId },
+      request: () => context.httpApi.patch(`${NOTES_URL}/${payload.notesId}`, payload.data),
+      succeed: (response) => ({ type: actions.EDIT_NOTEBOOK_SUCCESS, response, data: payload.data }),
+      fail: (error) => ({ type: actions.EDIT_NOTEBOOK_FAILED, error }),
+    }),
+  doDeleteNotes: (notesId, lastRequestId) => async (context) => {
+    const refusal = await send<EntryAnswer>(context, {
+      start: { type: actions.DELETE_NOTES, notesId, lastRequestId },
+      request: () => context.httpApi.delete(`${NOTES_URL}/${notesId}`),
+      succeed: (response) => ({ type: actions.DELETE_NOTES_SUCCESS, notesId, response }),
+      fail: (error) => ({ type: actions.DELETE_NOTES_FAILED, error }),
+    });
+    if (!refusal) showToast("Bookmark Deleted");
+    return refusal;
+  },
+};
 
 /** The learner's notes and bookmarks. */
 export const notesAndBookmark = (): Bundle => ({
-  ...stateBundle("notesAndBookmark", initial),
-  selectCurrentLessonBookMarks: () => noEntries,
+  name: "notesAndBookmark",
+  getReducer: () => reducer,
+  learnerState: "all",
+  selectNotesDataRaw: (state) => state.notesAndBookmark,
   selectLastBookmarkModifiedTime: (state) => state.notesAndBookmark.lastBookmarkModifiedTime,
   selectCurrentBookMarkIdTs: (state) => state.notesAndBookmark.currentBookMarkIdTs,
+  selectCurrentBookmarkCourseId: (state) => state.notesAndBookmark.courseId,
+  selectCurrentBookmarkBundleId: (state) => state.notesAndBookmark.bundleId,
   selectNoteBookLastRequestId: (state) => state.notesAndBookmark.noteBookLastRequestId,
   selectNoteBookLastRequestStatus: (state) => state.notesAndBookmark.noteBookLastRequestStatus,
   selectFavouriteData: (state) => state.notesAndBookmark.favouriteData,
-  doAddNoteBook: refuse,
-  doDeleteNotes: refuse,
+  selectCurrentBookMarkLessonId: createSelector(
+    "selectNotesDataRaw",
+    "selectCurrentLessonId",
+    ({ currentBookMarkLessonId }, current) => currentBookMarkLessonId || current || 0,
+  ),
+  selectCurrentLessonNoteBookData: createSelector(
+    "selectNotesDataRaw",
+    "selectCurrentBookMarkLessonId",
+    ({ lessonLevelData }, lessonId) => lessonLevelData[lessonId] ?? null,
+  ),
+  selectCurrentLessonBookMarks: createSelector(
+    "selectCurrentLessonNoteBookData",
+    (list) => list?.noteBooks ?? noEntries,
+  ),
+  selectCurrentCourseNoteBookData: createSelector(
+    "selectNotesDataRaw",
+    "selectCurrentBookmarkCourseId",
+    "selectCurrentCourseId",
+    ({ courseLevelData }, named, current) => courseLevelData[named || current] ?? null,
+  ),
+  ...reads,
+  ...writes,
   doAddFavoritesCourse: takeNothing,
   doDeleteFavouritesCourse: takeNothing,
+
+  reactShouldFetchLessonLevelNotes: createSelector(
+    "selectCurrentCourseDetails",
+    "selectCurrentBookMarkLessonId",
+    "selectNavigationCurrentScreen",
+    "selectSharedIsUserLoggedIn",
+    "selectCurrentLessonNoteBookData",
+    (course, lessonId, screen, isSignedIn, list) => {
+      const isOff = course && !course.isNotesEnabled;
+      const isShown = isOneOf([LESSON_PLAYER, NEWSFEED_EMBED_PLAYER], screen);
+      return lessonId && isSignedIn && isShown && !isOff && isIdle(list)
+        ? { actionCreator: "doFetchLessonLevelNotes", args: [lessonId] }
+        : undefined;
+    },
+  ),
+  reactShouldFetchCourseLevelNotes: createSelector(
+    "selectCurrentBookmarkCourseId",
+    "selectCurrentBookmarkBundleId",
+    "selectCurrentCourseId",
+    "selectCurrentBundleId",
+    "selectNavigationCurrentScreen",
+    "selectCurrentCourseNoteBookData",
+    (named, namedBundle, current, currentBundle, screen, list) => {
+      const courseId = named || current;
+      return courseId && isOneOf([NOTES, COURSE_DETAILS_SECTIONS], screen) && isIdle(list)
+        ? {
+            actionCreator: "doFetchCourseLevelNotes",
+            args: [courseId, namedBundle || currentBundle, flatListLoadType.FIRST_LOAD, 1],
+          }
+        : undefined;
+    },
+  ),
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useRef } from "react";
+import { type ReactNode, type RefObject, useCallback, useEffect, useMemo, useRef } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { fetchStatus, getRatioHeight, notifications } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
@@ -15,21 +15,25 @@ import { BuyBar, useEnrollment } from "./BuyBar";
 import { dueDateText, isDueSoon, isOverdue } from "./instalment";
 import { leaveFullScreen, Player } from "./Player";
 import { PlayerTabs } from "./tabs/PlayerTabs";
+import { atStart, useBookmarking } from "./useBookmarking";
 import { useLessonNavigation } from "./useLessonNavigation";
 
 /** Sends what the player tells to whom it concerns. */
 function useCallbacks(
   navigation: ReturnType<typeof useLessonNavigation>,
   goBack: () => void,
+  player: RefObject<LessonPlayerHandle | null>,
 ): PlayerCallbacks {
   const app = useAppStore();
-  const latest = useRef({ navigation, goBack });
-  latest.current = { navigation, goBack };
+  const bookmark = useBookmarking(player);
+  const latest = useRef({ navigation, goBack, bookmark });
+  latest.current = { navigation, goBack, bookmark };
   return useMemo(
     () => ({
       goBack: () => latest.current.goBack(),
       onGoToNextLesson: (lessonId) => latest.current.navigation.onGoToNextLesson(lessonId),
       onGoToPrevLesson: (lessonId) => latest.current.navigation.onGoToPrevLesson(lessonId),
+      playerBookMarkCallBack: (...press) => latest.current.bookmark(...press),
       markAsComplete: (isComplete, lessonId, courseId) =>
         void (isComplete
           ? app.doMarkLessonAsComplete(lessonId, courseId, false)
@@ -131,7 +135,8 @@ function CoursePlayerPage() {
     return true;
   });
   useEffect(() => leaveFullScreen, []);
-  const callbacks = useCallbacks(navigation, goBack);
+  const getCurrentPosition = useCallback(() => player.current?.getCurrentPosition() ?? atStart, []);
+  const callbacks = useCallbacks(navigation, goBack, player);
   const isAlone = window.width > window.height;
   useEffect(() => {
     if (!isAlone) hasAskedForPortrait.current = false;
@@ -157,7 +162,7 @@ function CoursePlayerPage() {
         />
       </View>
       {!isAlone && <BuyBar instalmentDueExpired={instalmentDueExpired} />}
-      {!isAlone && <PlayerTabs openLesson={navigation.openLesson} />}
+      {!isAlone && <PlayerTabs openLesson={navigation.openLesson} getCurrentPosition={getCurrentPosition} />}
     </Layout>
   );
 }

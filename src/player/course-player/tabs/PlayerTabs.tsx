@@ -2,6 +2,7 @@ import { type ComponentType, useCallback, useState } from "react";
 import { useWindowDimensions, type ViewStyle } from "react-native";
 import { TabView } from "react-native-tab-view";
 import { useAppStore, useStore } from "@/core/store";
+import { type LessonPosition, NoteBookList } from "@/discussions";
 import { useTranslation } from "@/i18n";
 import { Loading } from "@/ui-mobile/loading";
 import { PlayerTabBar, playerTabOptions } from "@/ui-mobile/player";
@@ -15,6 +16,7 @@ import { type TabKey, tabs, tabsFor } from "./tabKeys";
 
 interface PlayerTabsProps {
   openLesson: ReturnType<typeof useLessonNavigation>["openLesson"];
+  getCurrentPosition: () => LessonPosition;
 }
 
 /** Tabs that tell of the lesson in view. */
@@ -73,16 +75,24 @@ const RecentlyAdded = ({ openLesson }: PlayerTabsProps) => (
   <RecentlyAddedTab openLesson={(sectionId, lessonId) => openLesson({ sectionId, lessonId })} />
 );
 
+const Bookmarks = ({ openLesson, getCurrentPosition }: PlayerTabsProps) => (
+  <NoteBookList
+    getCurrentPosition={getCurrentPosition}
+    openLesson={({ sectionId, lessonId = 0, ...start }) => openLesson({ sectionId, lessonId }, start)}
+  />
+);
+
 /** What the tabs show. One that isn't here doesn't appear. */
 const scenes: Partial<Record<TabKey, ComponentType<PlayerTabsProps>>> = {
   syllabus: Syllabus,
   recentlyAdded: RecentlyAdded,
   chapters: Chapters,
+  Bookmarks,
   more: MoreTab,
 };
 
 /** What a learner needs beside the lesson. A tab once seen stays as it was left. */
-export function PlayerTabs({ openLesson }: PlayerTabsProps) {
+export function PlayerTabs({ openLesson, getCurrentPosition }: PlayerTabsProps) {
   const app = useAppStore();
   const { width } = useWindowDimensions();
   const routes = useRoutes();
@@ -100,9 +110,9 @@ export function PlayerTabs({ openLesson }: PlayerTabsProps) {
   const draw = useCallback(
     ({ route }: { route: { key: string } }) => {
       const Scene = scenes[route.key as TabKey];
-      return Scene ? <Scene openLesson={openLesson} /> : null;
+      return Scene ? <Scene openLesson={openLesson} getCurrentPosition={getCurrentPosition} /> : null;
     },
-    [openLesson],
+    [openLesson, getCurrentPosition],
   );
   return (
     <TabView

@@ -1,0 +1,104 @@
+import { json, refuse } from "../kernel/reply";
+import { forLearners, type LearnerCall } from "../kernel/routes";
+
+/** A note, a bookmark or a favourite, with the members that the learner's app sent. */
+interface Entry {
+  id: number;
+  user_id: number;
+  created_at: string;
+  course_id?: number;
+  lesson_id?: number;
+  quiz_id?: number;
+  product_type?: number;
+  [member: string]: unknown;
+}
+
+const hour = 3_600_000;
+
+const bookmark = (id: number, lesson: number, link: string, tag: string, createdAt: number): Entry => ({
+  id,
+  user_id: 101,
+  course_id: Math.floor(lesson / 1000),
+  section_id: Math.floor(lesson / 1000) * 10 + 1,
+  lesson_id: lesson,
+  note_type: 1,
+  product_type: 0,
+  content_type: 1,
+  link,
+  tag,
+  notes: null,
+  created_at: new Date(createdAt).toISOString(),
+});
+
+export const createNotebooks = (startedAt: number) => ({
+  entries: [
+    {
+      ...bookmark(53_003, 1_003_001, "0:25:Ninety seconds.mp4", "The First Ninety Seconds", startedAt - hour),
+      note_type: 0,
+      notes: "The wagtail comes back to the same stone.",
+    },
+    bookmark(53_002, 1_003_001, "0:45:Ninety seconds.mp4", "The First Ninety Seconds", startedAt - 5 * hour),
+    bookmark(53_001, 1_003_001, "0:20:Ninety seconds.mp4", "The First Ninety Seconds", startedAt - 9 * hour),
+  ] as Entry[],
+  next: 53_100,
+});
+
+const pageSize = 10;
+
+function list({ school, learner, query }: LearnerCall) {
+  const asked = (name: string, value: unknown) => !query.get(name) || Number(query.get(name)) === value;
+  const found = school.notebooks.entries.filter(
+    (entry) =>
+      entry.user_id === learner.id &&
+      asked("lesson_id", entry.lesson_id) &&
+      asked("course_id", entry.course_id) &&
+      asked("quiz_id", entry.quiz_id) &&
+      asked("product_type", entry.product_type),
+  );
+  // A lesson's entries come at once.
+  const page = Number(query.get("page")) || 1;
+  const records = query.get("lesson_id") ? found : found.slice((page - 1) * pageSize, page * pageSize);
+  return json({
+    records,
+    summary: {
+      page_number: page,
+      total_matched_pages: Math.max(1, Math.ceil(found.length / pageSize)),
+      total_matched_records: found.length,
+    },
+  });
+}
+
+function add({ school, learner, body, now }: LearnerCall) {
+  const entry: Entry = {
+    ...body,
+    id: school.notebooks.next++,
+    user_id: learner.id,
+    created_at: new Date(now).toISOString(),
+  };
+  school.notebooks.entries.unshift(entry);
+  return json(entry.product_type === 4 ? { notebook: entry, message: "Added" } : entry);
+}
+
+const findOwn = ({ school, learner, params }: LearnerCall) =>
+  school.notebooks.entries.find(({ id, user_id }) => id === Number(params.id) && user_id === learner.id);
+
+function change(call: LearnerCall) {
+  const entry = findOwn(call);
+  if (!entry) return refuse(404, "There is no such note.");
+  return json(Object.assign(entry, { notes: call.body.notes, tag: call.body.tag }));
+}
+
+function remove(call: LearnerCall) {
+  const entry = findOwn(call);
+  if (!entry) return refuse(404, "There is no such note.");
+  const { entries } = call.school.notebooks;
+  entries.splice(entries.indexOf(entry), 1);
+  return json(entry);
+}
+
+export const notebookRoutes = [
+  forLearners("GET", "/learner/v9/notebooks", list),
+  forLearners("POST", "/learner/v9/notebooks", add),
+  forLearners("PATCH", "/learner/v9/notebooks/:id", change),
+  forLearners("DELETE", "/learner/v9/notebooks/:id", remove),
+];

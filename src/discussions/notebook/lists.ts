@@ -1,0 +1,151 @@
+import type { RequestFailure } from "@/core/app-state";
+import { type FetchStatus, fetchStatus } from "@/core/constants";
+import { checkIsCourseExpired } from "@/courses";
+import { EnrollmentState, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
+import type { NoteBookData } from "../models";
+import { getSlideData } from "./position";
+
+/** An entry as the platform keeps it. */
+export interface EntryAnswer {
+  id: number;
+  course_id?: number | null;
+  section_id?: number | null;
+  lesson_id?: number | null;
+  quiz_id?: number | null;
+  question_id?: number | null;
+  content_type?: number | null;
+  note_type: number;
+  product_type: number;
+  created_at: string;
+  notes?: string | null;
+  tag?: string | null;
+  link?: string | null;
+}
+
+export interface ListAnswer {
+  records?: EntryAnswer[] | null;
+  summary?: {
+    page_number?: number;
+    total_matched_pages?: number;
+    total_matched_records?: number;
+  } | null;
+  student_course?: { activation_type?: EnrollmentState; exam_date?: string | null } | null;
+}
+
+/** The notes and bookmarks of a lesson or a course. */
+export interface NoteBooksDetails {
+  error: RequestFailure;
+  loadingType: FlatListLoadType;
+  fetchStatus: FetchStatus;
+  currentPage: number;
+  totalMatchedPages: number;
+  totalMatchedRecords: number;
+  noteBooks: NoteBookData[];
+  enrollmentType: EnrollmentState;
+  lastFetchTime?: number;
+}
+
+export type NoteLists = Record<number, NoteBooksDetails>;
+
+export const emptyList: NoteBooksDetails = Object.freeze({
+  error: { errorCode: 0, errorMessage: "" },
+  loadingType: flatListLoadType.NO_LOAD,
+  fetchStatus: fetchStatus.IDLE,
+  currentPage: 0,
+  totalMatchedPages: 0,
+  totalMatchedRecords: 0,
+  noteBooks: [],
+  enrollmentType: EnrollmentState.NOT_ENROLLED,
+});
+
+const noPlace = { slideNumber: 0, timeStamp: 0, slideName: null };
+
+export function toEntry(entry: EntryAnswer): NoteBookData {
+  const { slideNumber, timeStamp, slideName } = entry.link ? getSlideData(entry.link) : noPlace;
+  return {
+    noteBookId: entry.id,
+    noteBookType: entry.note_type,
+    productType: entry.product_type,
+    courseId: entry.course_id ?? null,
+    sectionId: entry.section_id ?? null,
+    lessonId: entry.lesson_id ?? null,
+    contentType: entry.content_type ?? null,
+    createdAt: entry.created_at,
+    notesText: entry.notes ?? null,
+    notesTag: entry.tag ?? null,
+    notesTitle: entry.tag ?? null,
+    lessonLink: entry.link ?? null,
+    srcName: slideName,
+    slideNumber,
+    timeStamp,
+    quizId: entry.quiz_id ?? null,
+    questionId: entry.question_id ?? null,
+    quizSectionName: "test",
+  };
+}
+
+type Change = Partial<NoteBooksDetails> | ((held: NoteBooksDetails) => Partial<NoteBooksDetails>);
+
+export function changeList(lists: NoteLists, id: number | null | undefined, change: Change): NoteLists {
+  if (!id) return lists;
+  const held = lists[id] ?? emptyList;
+  return { ...lists, [id]: { ...held, ...(typeof change === "function" ? change(held) : change) } };
+}
+
+/** As `changeList`, for lists that are held already. */
+const changeHeld = (lists: NoteLists, id: number | null | undefined, change: Change): NoteLists =>
+  id && lists[id] ? changeList(lists, id, change) : lists;
+
+function enrollmentOf({ student_course: student }: ListAnswer): EnrollmentState {
+  if (!student?.activation_type) return EnrollmentState.NOT_ENROLLED;
+  return checkIsCourseExpired(student.exam_date) ? EnrollmentState.UNKNOWN : student.activation_type;
+}
+
+/** A page arrived: it follows those that are held, or takes their place. */
+export const setPage = (
+  lists: NoteLists,
+  id: number,
+  answer: ListAnswer,
+  typeOfRequest?: FlatListLoadType,
+): NoteLists =>
+  changeList(lists, id, ({ noteBooks: held }) => {
+    const entries = (answer.records ?? []).map(toEntry);
+    const isMore = typeOfRequest === flatListLoadType.LOAD_MORE;
+    const known = new Set(isMore ? held.map(({ noteBookId }) => noteBookId) : []);
+    return {
+      noteBooks: isMore ? [...held, ...entries.filter(({ noteBookId }) => !known.has(noteBookId))] : entries,
+      fetchStatus: fetchStatus.SUCCESS,
+      loadingType: flatListLoadType.NO_LOAD,
+      lastFetchTime: Date.now(),
+      error: emptyList.error,
+      currentPage: answer.summary?.page_number ?? 0,
+      totalMatchedPages: answer.summary?.total_matched_pages ?? 0,
+      totalMatchedRecords: answer.summary?.total_matched_records ?? 0,
+      enrollmentType: enrollmentOf(answer),
+    };
+  });
+
+/** A list that was never fetched, or couldn't be, stays to be fetched. */
+export const addEntry = (lists: NoteLists, id: number | null | undefined, entry: NoteBookData): NoteLists =>
+  changeHeld(lists, id, ({ noteBooks }) => ({
+    noteBooks: [entry, ...noteBooks.filter(({ noteBookId }) => noteBookId !== entry.noteBookId)],
+  }));
+
+export const replaceEntry = (
+  lists: NoteLists,
+  id: number | null | undefined,
+  entry: NoteBookData,
+): NoteLists =>
+  changeHeld(lists, id, ({ noteBooks }) => ({
+    noteBooks: noteBooks.map((one) => (one.noteBookId === entry.noteBookId ? entry : one)),
+  }));
+
+/** The platform may answer a deletion with the entry alone, or with nothing: all lists are looked through. */
+export const removeEntry = (lists: NoteLists, noteBookId: number): NoteLists =>
+  Object.fromEntries(
+    Object.entries(lists).map(([id, list]) =>
+      list.noteBooks.some((one) => one.noteBookId === noteBookId)
+        ? [id, { ...list, noteBooks: list.noteBooks.filter((one) => one.noteBookId !== noteBookId) }]
+        : [id, list],
+    ),
+  );

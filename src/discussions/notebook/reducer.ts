@@ -1,0 +1,146 @@
+import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import type { Action } from "@/core/store";
+import { coursesActions } from "@/courses";
+import { flatListLoadType } from "@/ui-mobile/enums";
+import type { FavouriteData } from "../models";
+import { noteBookActions as actions } from "./constants";
+import {
+  addEntry,
+  changeList,
+  type emptyList,
+  type NoteLists,
+  removeEntry,
+  replaceEntry,
+  setPage,
+  toEntry,
+} from "./lists";
+
+export interface NotesAndBookmarks {
+  lessonLevelData: NoteLists;
+  courseLevelData: NoteLists;
+  /** 0 for the lesson in view. */
+  currentBookMarkLessonId: number;
+  lastBookmarkModifiedTime?: number;
+  currentBookMarkIdTs: number;
+  /** Of the page with all notes. */
+  courseId: number;
+  bundleId: number;
+  favouriteData: FavouriteData;
+  noteBookLastRequestId: number;
+  noteBookLastRequestStatus?: FetchStatus;
+}
+
+export const initial: NotesAndBookmarks = Object.freeze({
+  lessonLevelData: {},
+  courseLevelData: {},
+  currentBookMarkLessonId: 0,
+  currentBookMarkIdTs: 0,
+  courseId: 0,
+  bundleId: 0,
+  favouriteData: { favouriteIdList: {}, favouriteIds: [], summary: {} },
+  noteBookLastRequestId: 0,
+});
+
+type Lists = Pick<NotesAndBookmarks, "lessonLevelData" | "courseLevelData">;
+type Reduce = (state: NotesAndBookmarks, action: Action) => Partial<NotesAndBookmarks>;
+
+const lesson =
+  (change: (lists: NoteLists, action: Action) => NoteLists): Reduce =>
+  (state, action) => ({ lessonLevelData: change(state.lessonLevelData, action) });
+const course =
+  (change: (lists: NoteLists, action: Action) => NoteLists): Reduce =>
+  (state, action) => ({ courseLevelData: change(state.courseLevelData, action) });
+
+const inProgress = (loadingType: number = flatListLoadType.FIRST_LOAD) => ({
+  fetchStatus: fetchStatus.IN_PROGRESS,
+  loadingType: (loadingType || flatListLoadType.FIRST_LOAD) as (typeof emptyList)["loadingType"],
+});
+const failed = ({ error }: Action) => ({
+  fetchStatus: fetchStatus.FAILED,
+  loadingType: flatListLoadType.NO_LOAD,
+  error,
+});
+
+const startWrite: Reduce = (_state, { lastRequestId = 0 }) => ({
+  noteBookLastRequestStatus: fetchStatus.IN_PROGRESS,
+  noteBookLastRequestId: lastRequestId,
+});
+const failWrite: Reduce = () => ({ noteBookLastRequestStatus: fetchStatus.FAILED });
+const written = (lists: Lists): Partial<NotesAndBookmarks> => ({
+  ...lists,
+  noteBookLastRequestStatus: fetchStatus.SUCCESS,
+  lastBookmarkModifiedTime: Date.now(),
+});
+
+/** The page with all notes reads its list anew whenever it is entered or left. */
+const enterNotes: Reduce = (state, { currentScreen, prevScreen, params }) => {
+  if (![currentScreen, prevScreen].includes(navigatorScreens.NOTES)) return {};
+  const courseId = Number.parseInt(String(params?.courseId), 10) || state.courseId;
+  const bundleId = Number.parseInt(String(params?.bundleId), 10) || 0;
+  const again = { fetchStatus: fetchStatus.IDLE, loadingType: flatListLoadType.FIRST_LOAD };
+  return {
+    courseId,
+    bundleId,
+    currentBookMarkLessonId: Number(params?.lessonId) || 0,
+    courseLevelData: changeList(state.courseLevelData, courseId, again),
+  };
+};
+
+const table: Record<string, Reduce> = {
+  [actions.LESSON_NOTES_FETCH]: lesson((lists, { lessonId }) => changeList(lists, lessonId, inProgress())),
+  [actions.LESSON_NOTES_FETCH_SUCCESS]: (state, { lessonId, response }) => ({
+    lessonLevelData: setPage(state.lessonLevelData, lessonId, response),
+    lastBookmarkModifiedTime: Date.now(),
+  }),
+  [actions.LESSON_NOTES_FETCH_FAILED]: lesson((lists, action) =>
+    changeList(lists, action.lessonId, failed(action)),
+  ),
+  [actions.COURSES_NOTES_FETCH]: course((lists, { courseId, typeOfRequest }) =>
+    changeList(lists, courseId, inProgress(typeOfRequest)),
+  ),
+  [actions.COURSES_NOTES_FETCH_SUCCESS]: course((lists, { courseId, response, typeOfRequest }) =>
+    setPage(lists, courseId, response, typeOfRequest),
+  ),
+  [actions.COURSES_NOTES_FETCH_FAILED]: course((lists, action) =>
+    changeList(lists, action.courseId, failed(action)),
+  ),
+  [actions.ADD_NOTEBOOK]: startWrite,
+  [actions.EDIT_NOTEBOOK]: startWrite,
+  [actions.DELETE_NOTES]: startWrite,
+  [actions.ADD_NOTEBOOK_FAILED]: failWrite,
+  [actions.EDIT_NOTEBOOK_FAILED]: failWrite,
+  [actions.DELETE_NOTES_FAILED]: failWrite,
+  [actions.ADD_NOTEBOOK_SUCCESS]: (state, { response, payload }) => {
+    const entry = toEntry(response);
+    return written({
+      lessonLevelData: addEntry(state.lessonLevelData, payload.lesson_id, entry),
+      courseLevelData: addEntry(state.courseLevelData, payload.course_id, entry),
+    });
+  },
+  [actions.EDIT_NOTEBOOK_SUCCESS]: (state, { response }) => {
+    const entry = toEntry(response);
+    return written({
+      lessonLevelData: replaceEntry(state.lessonLevelData, response.lesson_id, entry),
+      courseLevelData: replaceEntry(state.courseLevelData, response.course_id, entry),
+    });
+  },
+  [actions.DELETE_NOTES_SUCCESS]: (state, { notesId }) =>
+    written({
+      lessonLevelData: removeEntry(state.lessonLevelData, notesId),
+      courseLevelData: removeEntry(state.courseLevelData, notesId),
+    }),
+  [coursesActions.LESSON_CHANGED]: (_state, { lessonId, currentBookMarkIdTs }) => ({
+    currentBookMarkLessonId: lessonId || 0,
+    lastBookmarkModifiedTime: Date.now(),
+    currentBookMarkIdTs: currentBookMarkIdTs || 0,
+  }),
+  [notifications.NAVIGATION_CHANGED]: enterNotes,
+  [notifications.CLEAR_CACHE]: () => initial,
+  [notifications.DATA_EXPIRED]: () => initial,
+};
+
+export function reducer(state: NotesAndBookmarks = initial, action: Action): NotesAndBookmarks {
+  const reduce = Object.hasOwn(table, action.type) ? table[action.type] : undefined;
+  const change = reduce?.(state, action);
+  return change && Object.keys(change).length ? { ...state, ...change } : state;
+}

@@ -1,0 +1,43 @@
+import type { RefObject } from "react";
+import { useAppStore } from "@/core/store";
+import { bookmarkLinkOf } from "@/discussions";
+import { EnrollmentState, noteBookType } from "@/ui-mobile/enums";
+import type { PlayerCallbacks } from "../core";
+import type { LessonPlayerHandle } from "../slides";
+
+type Press = NonNullable<PlayerCallbacks["playerBookMarkCallBack"]>;
+type Marks = Parameters<Press>[3];
+
+export const atStart = { currentSlide: 0, currentVideoTime: 0, key: null };
+
+/** What the bookmark button does: films take a mark for each second, other slides have one that comes and goes. */
+export function useBookmarking(player: RefObject<LessonPlayerHandle | null>): Press {
+  const app = useAppStore();
+  const add = (marks: Marks) => {
+    if (app.selectUserEnrollmentState() !== EnrollmentState.PURCHASED) return;
+    const position = player.current?.getCurrentPosition() ?? atStart;
+    const second = Math.floor(position.currentVideoTime);
+    if (marks.some(({ timeStamp }) => Math.floor(timeStamp) === second)) return;
+    const lesson = app.selectCurrentLessonDetails();
+    void app.doAddNoteBook(
+      {
+        lesson_id: app.selectCurrentLessonId(),
+        section_id: lesson?.sectionId,
+        course_id: app.selectCurrentCourseId(),
+        note_type: noteBookType.BOOKMARK,
+        product_type: 0,
+        link: bookmarkLinkOf({ ...position, currentVideoTime: second }),
+        tag: lesson?.lessonTitle ?? "",
+        quiz_id: 0,
+        question_id: 0,
+        quiz_section_id: 0,
+      },
+      Date.now(),
+    );
+  };
+  return (isBookmarked, entryId, isAudioVideo, marks) => {
+    if (isAudioVideo) add(marks);
+    else if (!isBookmarked) add([]);
+    else if (entryId) void app.doDeleteNotes(entryId, Date.now());
+  };
+}
