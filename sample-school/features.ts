@@ -9,6 +9,7 @@ import { fileRoutes } from "./files/routes";
 import type { Route } from "./kernel/routes";
 import type { Scene } from "./kernel/scenes";
 import { chatRoutes } from "./live/chat";
+import { liveRoutes } from "./live/routes";
 import { mediaRoutes } from "./media/routes";
 import { notificationRoutes } from "./notifications/routes";
 import { pageRoutes } from "./pages/routes";
@@ -31,6 +32,7 @@ export const routes: Route[] = [
   ...eventRoutes,
   ...fileRoutes,
   ...chatRoutes,
+  ...liveRoutes,
   ...mediaRoutes,
   ...scriptRoutes,
   ...pageRoutes,

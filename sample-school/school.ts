@@ -6,6 +6,7 @@ import { createCourseRecords } from "./courses/data";
 import { createNotebooks } from "./discussions/notebooks";
 import { createFiles } from "./files/data";
 import { createChat } from "./live/chat";
+import { createLive } from "./live/routes";
 import { createNotifications } from "./notifications/data";
 import { createSegments } from "./segments/data";
 import { createSession } from "./session/data";
@@ -21,6 +22,7 @@ const fillSchool = (startedAt: number) => ({
   notifications: createNotifications(startedAt),
   files: createFiles(),
   chat: createChat(),
+  live: createLive(),
   events: [] as unknown[],
   catalog: createCatalog(startedAt),
   courses: createCourseRecords(startedAt),

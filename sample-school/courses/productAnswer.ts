@@ -1,5 +1,6 @@
 import type { Product } from "../catalog/data";
 import type { LearnerCall } from "../kernel/routes";
+import { describeClass } from "../live/classes";
 import { accessOf } from "./holds";
 import type { LessonRecord } from "./slides";
 import { syllabusOf } from "./syllabus";
@@ -8,9 +9,10 @@ type Asked = Pick<LearnerCall, "school" | "settings" | "now"> & { learner?: { id
 
 const published = 2;
 
-function lessonAnswer({ slides, attachments, ...lesson }: LessonRecord) {
+function lessonAnswer({ slides, attachments, live, ...lesson }: LessonRecord, startedAt: number) {
   return {
     ...lesson,
+    ...(live && describeClass(live, startedAt)),
     resource_lesson_id: lesson.id,
     version: 1,
     lesson_data: JSON.stringify(slides),
@@ -58,7 +60,7 @@ export function productAnswer({ school, settings, now, learner }: Asked, product
     url_token: `files-of-${product.id}`,
     enc_key: "",
     sections: sections.map(({ id, title }) => ({ id, title, resource_section_id: id })),
-    lessons: lessons.map(lessonAnswer),
+    lessons: lessons.map((lesson) => lessonAnswer(lesson, school.startedAt)),
     quizzes: [],
     codes: [],
     is_certificate_enabled: true,

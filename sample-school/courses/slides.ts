@@ -1,3 +1,5 @@
+import type { LiveClass } from "../live/classes";
+
 /** The platform's numbers for kinds of slides. */
 const slideKind = {
   image: 1,
@@ -36,6 +38,7 @@ export interface LessonRecord {
   like_count: number;
   slides: SlideRecord[];
   attachments: { name: string; url?: string }[];
+  live?: LiveClass;
 }
 
 const ready = 4;

@@ -1,3 +1,4 @@
+import { liveClasses } from "../live/classes";
 import {
   type Draft,
   encryptedFilm,
@@ -147,6 +148,7 @@ const kitchen: Sections = [
     "Two hundred experiments",
     Array.from({ length: 200 }, (_, index) => film(`Experiment ${index + 1}`, `Short ${index + 1}.mp4`, 45)),
   ],
+  ["Live", liveClasses],
 ];
 
 const few = (title: string): Sections => [

@@ -1,6 +1,7 @@
 import type { AppPhase } from "../app-state";
 import type { ChatRecord } from "../chat";
 import type { NotificationContent } from "../local-notifications";
+import type { MeetingOptions } from "../meetings";
 import type { NetworkState } from "../network";
 import type { PlayCommand, Playing } from "../now-playing";
 import type { PermissionKind, PermissionState } from "../permissions";
@@ -48,6 +49,14 @@ export interface DeviceFeeds {
   };
   /** What the lock screen shows, and a press on its buttons. */
   nowPlaying: { shown: Playing | null; send(command: PlayCommand): void };
+  /** What the kit for meetings answers, and who joined through it. */
+  meetings: {
+    startRefusal: string | null;
+    joinRefusal: string | null;
+    participantId: string;
+    joined: MeetingOptions[];
+    left: number;
+  };
   clipboard: { text: string };
   share: { shared: { message: string; title?: string }[] };
   camera: { scan(text: string): void };

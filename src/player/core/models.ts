@@ -133,7 +133,8 @@ export interface PlayerCallbacks {
     isAudioVideo: boolean,
     bookmarks: PlayerBookmark[],
   ) => void;
-  setLiveLessonAttendance?: (lessonId: number, participantId: string | number) => void;
+  /** With the learner's number in a meeting, where there is one. */
+  setLiveLessonAttendance?: (lessonId: number, participantId?: string | number) => void;
   navigateToLiveWebinarPlayer?: (joinUrl: string) => void;
   navigateToSuperLivePlayer?: (joinUrl: string) => void;
   toogleLivePlayerMode?: (isLive: boolean) => void;

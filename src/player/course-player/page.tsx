@@ -10,6 +10,7 @@ import { alert } from "@/ui-mobile/overlay";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { isWide } from "../controls";
 import type { PlayerCallbacks } from "../core";
+import { navigateToLiveWebinarPage, navigateToSuperLivePage } from "../media/live/navigation";
 import type { LessonPlayerHandle } from "../slides";
 import { BuyBar, useEnrollment } from "./BuyBar";
 import { dueDateText, isDueSoon, isOverdue } from "./instalment";
@@ -46,7 +47,10 @@ function useCallbacks(
       notifyOnPlayerPlayStarted: (notice) => app.doNotifyOnPlayerPlayInitiated(notice),
       notifyOnPlayerError: (notice) => app.doNotifyOnPlayerError(notice),
       setLiveLessonAttendance: (lessonId, participantId) =>
-        void app.doSetLiveLessonAttendance(lessonId, Number(participantId)),
+        void app.doSetLiveLessonAttendance(lessonId, participantId),
+      navigateToLiveWebinarPlayer: navigateToLiveWebinarPage,
+      navigateToSuperLivePlayer: (joinUrl) =>
+        navigateToSuperLivePage(joinUrl, { currentLessonId: app.selectCurrentLessonId() }),
     }),
     [app],
   );

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { useStore } from "@/core/store";
+import { useAppStore, useStore } from "@/core/store";
 import type { LessonData, LessonStart } from "../core";
 
 /** What the player gets to know of the lesson in view, its course and the learner. Nothing until both are there. */
@@ -20,6 +20,7 @@ export function useLessonData(start: LessonStart): LessonData | undefined {
     "selectSharedIsUserDataWaterMarkDisabled",
     "selectSharedWaterMarkMsg",
   );
+  const app = useAppStore();
   return useMemo(() => {
     const { playerDataOfCurrentLesson: data, currentLessonDetails: lesson } = store;
     if (!data || !lesson) return undefined;
@@ -47,6 +48,7 @@ export function useLessonData(start: LessonStart): LessonData | undefined {
       wmarkMessage: store.sharedWaterMarkMsg,
       // The watch time asks the store itself.
       sharedIsUserIsActive: true,
+      onLeaveZoomMeeting: () => app.doClearCourseData(data.courseId),
     };
-  }, [store, start]);
+  }, [store, start, app]);
 }

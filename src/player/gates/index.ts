@@ -1,3 +1,4 @@
+export { connectTavoroLiveStatus, type LiveSlideProps } from "./liveStatus";
 export { connectMetaCollecter } from "./metadata";
 export { connectDrmSwitch, type ReadySlideProps } from "./playAddress";
 export { connectSlideStatus } from "./slideStatus";

@@ -21,5 +21,6 @@ export const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
   [mediaType.UNENCRYPTED_ADASH]: streaming,
   [mediaType.CENC_ADASH]: streaming,
   [mediaType.AUDIO_CENC_M4F]: streaming,
+  [mediaType.LIVE_LESSON]: loadPlayer(() => import("../media/live")),
   [mediaType.UNENCRYPTED_TAVO_LIVE]: loadPlayer(() => import("../media/streaming"), { isTavoroLive: true }),
 };

@@ -10,7 +10,7 @@ import { API_URLS, coursesActions as actions } from "../../constants";
 export async function noteAttendance(
   context: ActionContext,
   lessonId: number,
-  userId: number,
+  userId?: number | string,
 ): Promise<void> {
   const { dispatch, getState, httpApi } = context;
   const { learnerSession } = getState();

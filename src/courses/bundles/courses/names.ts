@@ -156,7 +156,7 @@ declare global {
       score: number,
       streaks: StreakRecord,
     ): Promise<void>;
-    doSetLiveLessonAttendance(lessonId: number, userId: number): Promise<void>;
+    doSetLiveLessonAttendance(lessonId: number, userId?: number | string): Promise<void>;
     doRegisterZoomLiveClass(
       lessonId: number,
       onSuccess?: (answer: unknown) => void,

@@ -5,6 +5,7 @@ import { connectLazyLoader, isMediaAudio } from "../../core";
 import {
   connectDrmSwitch,
   connectSlideStatus,
+  connectTavoroLiveStatus,
   connectThumbnail,
   connectWatermark,
   type ReadySlideProps,
@@ -23,6 +24,8 @@ function StreamingPlayer(props: ReadySlideProps & { isTavoroLive?: boolean }) {
 /** Films and sounds, streamed or from the phone. */
 export default connectLazyLoader(
   connectSlideStatus(
-    connectPlayerControls(connectWatermark(connectThumbnail(connectDrmSwitch(StreamingPlayer)))),
+    connectPlayerControls(
+      connectWatermark(connectThumbnail(connectTavoroLiveStatus(connectDrmSwitch(StreamingPlayer)))),
+    ),
   ),
 );

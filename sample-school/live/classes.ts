@@ -1,0 +1,68 @@
+import type { Draft } from "../courses/slides";
+
+/** The platform's numbers for those who hold live classes. */
+export const provider = { link: 4, meeting: 7, webinar: 10, ownWebinar: 11, ownRoom: 12 } as const;
+
+const minute = 60_000;
+/** Minutes from the school's start until a class begins and ends. */
+const times = {
+  running: [-10, 50],
+  soon: [2, 62],
+  tomorrow: [24 * 60, 25 * 60],
+  over: [-180, -120],
+} as const;
+
+export interface LiveClass {
+  by: keyof typeof provider;
+  time: keyof typeof times;
+  cancelled?: string;
+  /** The class is an address; else a piece of page. */
+  isLink?: boolean;
+  /** Learners join in the meetings' own app. */
+  isElsewhere?: boolean;
+  isWatermarked?: boolean;
+  leastVersion?: number;
+}
+
+const live = (title: string, kind: LiveClass): Draft => ({
+  title,
+  lesson_type: 7,
+  slides: [],
+  duration: 3600,
+  live: kind,
+});
+
+/** A stream from the platform's own studio. Its state stands in the chat room of the lesson. */
+const ownStream = (title: string, time: LiveClass["time"]): Draft => ({
+  ...live(title, { by: "meeting", time }),
+  lesson_type: 10,
+});
+
+export const liveClasses: Draft[] = [
+  live("Sourdough, Live", { by: "meeting", time: "running" }),
+  live("Questions About Yeast", { by: "meeting", time: "running", isElsewhere: true, isWatermarked: true }),
+  live("Salt: A Talk", { by: "webinar", time: "soon" }),
+  live("Baking in the Open", { by: "link", time: "running", isLink: true }),
+  live("Through the Oven Window", { by: "link", time: "running" }),
+  live("The Big Table", { by: "ownWebinar", time: "running" }),
+  live("The Small Kitchen", { by: "ownRoom", time: "running" }),
+  live("Last Week's Crumbs", { by: "meeting", time: "over" }),
+  live("Burnt", { by: "meeting", time: "running", cancelled: "The oven is being repaired." }),
+  live("For Newer Apps", { by: "meeting", time: "running", leastVersion: 99 }),
+  live("Tomorrow's Loaf", { by: "ownRoom", time: "tomorrow" }),
+  ownStream("From the Studio", "running"),
+  ownStream("The Studio at Night", "tomorrow"),
+];
+
+const timeOf = (startedAt: number, minutes: number) => new Date(startedAt + minutes * minute).toISOString();
+
+/** What a lesson says of its class, and the class of itself. */
+export const describeClass = ({ by, time, cancelled, isLink }: LiveClass, startedAt: number) => ({
+  provider: provider[by],
+  start_time: timeOf(startedAt, times[time][0]),
+  end_time: timeOf(startedAt, times[time][1]),
+  is_cancelled: Boolean(cancelled),
+  reason: cancelled ?? null,
+  is_link: Boolean(isLink),
+  embedded_text: isLink ? "{{WEB_URL}}/learn/pages/about" : "<p>The oven, seen from outside – ढाई घंटे</p>",
+});

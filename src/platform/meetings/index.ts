@@ -1,0 +1,15 @@
+import { type Meetings, NO_MEETINGS } from "./contract";
+
+export type { MeetingOptions, Meetings } from "./contract";
+
+const refuse = async (): Promise<never> => {
+  throw new Error(NO_MEETINGS);
+};
+
+/** No kit for meetings is part of the build: learners join through the meeting's link. */
+export const meetings: Meetings = {
+  start: refuse,
+  join: refuse,
+  getParticipantId: refuse,
+  leave: async () => undefined,
+};

@@ -1,0 +1,50 @@
+import type { ComponentType } from "react";
+import { View } from "react-native";
+import { I18n } from "@/i18n";
+import { type LiveStatus, liveStatus } from "@/ui-mobile/enums";
+import { Spinner } from "@/ui-mobile/loading";
+import { PlayerContainer } from "@/ui-mobile/player";
+import { Text } from "@/ui-mobile/text";
+import { type SlideProps, useSlideState } from "../core";
+
+export interface LiveSlideProps extends SlideProps {
+  /** The slide is a stream from the platform's own studio. */
+  isTavoroLive?: boolean;
+}
+
+const { NOT_STARTED, STARTED, COMPLETED, TERMINATED, STREAMING, INTERRUPTED, IDLE } = liveStatus;
+const words: Partial<Record<LiveStatus, string>> = {
+  [NOT_STARTED]: "liveClassNotStarted",
+  [COMPLETED]: "liveStatusCompleted",
+  [STARTED]: "streamingNotStarted",
+  [TERMINATED]: "liveSessionTerminated",
+};
+
+const full = { flex: 1, alignItems: "center", justifyContent: "center" } as const;
+
+function OffAir({ status }: { status: LiveStatus }) {
+  if (status === IDLE)
+    return (
+      <View style={full}>
+        <Spinner size="medium" />
+      </View>
+    );
+  const key = words[status];
+  return (
+    <PlayerContainer>
+      <Text category="h6" style={{ textAlign: "center", paddingHorizontal: 16 }}>
+        {key ? (I18n.t(key as never) as string) : ""}
+      </Text>
+    </PlayerContainer>
+  );
+}
+
+/** Shows an own live stream only while it is on the air. An interrupted one keeps its player. */
+export function connectTavoroLiveStatus<Props extends LiveSlideProps>(Player: ComponentType<Props>) {
+  function StreamOnAir(props: Props) {
+    const status = useSlideState(props.data.mySlideId, (slide) => slide.liveStatus);
+    const isOnAir = !props.isTavoroLive || status === STREAMING || status === INTERRUPTED;
+    return isOnAir ? <Player {...props} /> : <OffAir status={status} />;
+  }
+  return StreamOnAir;
+}

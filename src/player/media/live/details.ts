@@ -1,0 +1,88 @@
+import { deviceType, liveProviders, OS } from "@/core/constants";
+import { getAppVersion, isRecord, type PlainRecord } from "@/core/utils";
+import { LIVE_CLASS_PROVIDERS, ZOOM_LIVE_CLASS_JOIN_MODE } from "@/courses";
+
+/** A class that is held as a meeting. */
+export interface Meeting {
+  /** Of the meeting or webinar; empty when it is neither. */
+  number: string;
+  password: string;
+  token: string;
+  joinUrl: string;
+  /** It is joined in an app of its own. */
+  isElsewhere: boolean;
+  isRegistered: boolean;
+  /** Learners may choose the other app. */
+  mayUseLink: boolean;
+  hasWatermark: boolean;
+}
+
+/** A live class, as the platform describes it when its lesson is opened. */
+export interface LiveClass {
+  provider: number;
+  startTime: unknown;
+  endTime: unknown;
+  isCancelled: boolean;
+  cancelReason: string;
+  /** An address when `isLink`, else what embeds the stream into a page. */
+  embedded: string;
+  isLink: boolean;
+  /** Of a class in the school's own rooms. */
+  roomUrl: string;
+  meeting: Meeting;
+  /** Older apps can't open the class; 0 when any can. */
+  leastVersion: number;
+}
+
+const recordOf = (value: unknown): PlainRecord => (isRecord(value) ? value : {});
+const textOf = (value: unknown) => (value === null || value === undefined ? "" : String(value));
+
+function readMeeting(settings: PlainRecord): Meeting {
+  return {
+    number: textOf(settings.meeting_id || settings.webinar_id),
+    password: textOf(settings.password),
+    token: textOf(settings.sdk_token),
+    joinUrl: textOf(settings.join_url),
+    isElsewhere: settings.join_mode === ZOOM_LIVE_CLASS_JOIN_MODE.EXTERNAL_ZOOM,
+    isRegistered: Boolean(settings.is_registered),
+    mayUseLink: Boolean(settings.attend_in_zoom_apps),
+    hasWatermark: Boolean(settings.is_watermark_enable),
+  };
+}
+
+export function readLiveClass(answer: unknown): LiveClass {
+  const { live_lesson, zoom_android_sdk_version, zoom_ios_sdk_version } = recordOf(answer);
+  const lesson = recordOf(live_lesson);
+  const isIos = OS === deviceType.DEVICE_IOS;
+  return {
+    provider: Number(lesson.provider) || 0,
+    startTime: lesson.start_time,
+    endTime: lesson.end_time,
+    isCancelled: Boolean(lesson.is_cancelled),
+    cancelReason: textOf(lesson.reason),
+    embedded: textOf(lesson.embedded_text),
+    isLink: Boolean(lesson.is_link),
+    roomUrl: textOf(recordOf(lesson.settings).join_url),
+    meeting: readMeeting(recordOf(lesson.zoom_settings)),
+    leastVersion: Number(isIos ? zoom_ios_sdk_version : zoom_android_sdk_version) || 0,
+  };
+}
+
+export const isReady = ({ provider, startTime, endTime }: LiveClass) =>
+  Boolean(provider && startTime && endTime);
+
+/** Versions count as plain numbers. */
+export const canOpen = ({ leastVersion }: LiveClass, appVersion = getAppVersion()) =>
+  !(leastVersion > Number.parseFloat(appVersion));
+
+export type WayIn = "link" | "meeting" | "webinar" | "room" | "page";
+
+/** Where "Join Now" leads. */
+export function wayInto({ meeting, provider, roomUrl }: LiveClass): WayIn {
+  if (meeting.number) return meeting.isElsewhere ? "link" : "meeting";
+  if (roomUrl && provider === LIVE_CLASS_PROVIDERS.LIVE_WEBINAR) return "webinar";
+  if (roomUrl && provider === LIVE_CLASS_PROVIDERS.SUPER_LIVE) return "room";
+  return "page";
+}
+
+export const isElsewhereByLink = ({ provider }: LiveClass) => provider === liveProviders.EXTERNAL_LIVE;

@@ -1,0 +1,60 @@
+import { useEffect, useState } from "react";
+import { KvoLogger, withoutQuery } from "@/core/log";
+import { addEvent, connectLazyLoader, eventType } from "../../core";
+import { connectDrmSwitch, connectSlideStatus, connectThumbnail, type ReadySlideProps } from "../../gates";
+import { LivePlayer as Panel } from "../../panels";
+import { canOpen, isElsewhereByLink, isReady } from "./details";
+import { useErrorReport } from "./useErrorReport";
+import { useLiveClass } from "./useLiveClass";
+import { useLeavingMeeting } from "./useMeeting";
+import { useWaysIn } from "./useWaysIn";
+
+/** A live class at its time: how it stands, and the way into it. */
+function LivePlayer(props: ReadySlideProps) {
+  const { data, params } = props;
+  const { mySlideId: slide } = data;
+  const reportError = useErrorReport(props);
+  const { liveClass, fetched, registered, register } = useLiveClass(props, reportError);
+  const waysIn = useWaysIn(props, liveClass, reportError);
+  const [isCountDownTimeOver, setCountDownOver] = useState(false);
+  useEffect(() => addEvent(eventType.SLIDE_VIEWED, `L${slide}`), [slide]);
+  useLeavingMeeting(() => {
+    if (waysIn.isOpened.current) params.onLeaveZoomMeeting?.();
+  });
+  KvoLogger.info(
+    "lplayer: LivePlayer",
+    "render()",
+    `Rendering - LivePlayer component for slide ${slide} Uri is ${withoutQuery(data.uri)}`,
+  );
+
+  const ready = liveClass && isReady(liveClass) ? liveClass : undefined;
+  const meeting = liveClass?.meeting;
+  return (
+    <Panel
+      liveDetailsFetchStatus={fetched}
+      liveClassRegistrationStatus={registered}
+      isLessonIsReady={Boolean(ready)}
+      isLiveCancelled={Boolean(ready?.isCancelled)}
+      cancelReason={ready?.cancelReason}
+      liveStartTime={ready?.startTime ?? ""}
+      liveEndTime={ready?.endTime ?? ""}
+      isExternalLive={Boolean(liveClass && isElsewhereByLink(liveClass))}
+      isExternalZoomApp={meeting?.isElsewhere}
+      isRegistered={meeting?.isRegistered}
+      joinUrl={meeting?.joinUrl}
+      showLinkToJoinViaLink={Boolean(
+        meeting && !meeting.isElsewhere && meeting.joinUrl && meeting.mayUseLink,
+      )}
+      showSignInToZoomMessage={meeting?.isElsewhere && meeting.hasWatermark}
+      isCurrentVersionSupportsZoomApp={Boolean(liveClass && canOpen(liveClass)) && !waysIn.hasNoMeetings}
+      learnerEmail={params.email}
+      isCountDownTimeOver={isCountDownTimeOver}
+      onLiveScheduleTimeOver={() => setCountDownOver(true)}
+      openLiveLesson={waysIn.open}
+      onJoinWithZoom={waysIn.openLink}
+      registerZoomLive={() => void register()}
+    />
+  );
+}
+
+export default connectLazyLoader(connectDrmSwitch(connectSlideStatus(connectThumbnail(LivePlayer))));

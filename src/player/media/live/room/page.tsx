@@ -1,0 +1,32 @@
+import { useEffect, useState } from "react";
+import { useAppStore } from "@/core/store";
+import { type PageRoute, SchoolPage, type WebviewConfigProps, withWebviewConfigProps } from "@/navigation";
+import { orientation } from "@/platform/orientation";
+import { readJoinAddress, roomQueryOf } from "../joinAddress";
+
+const Page = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {...webviewProps} />;
+
+interface RoomProps {
+  route: PageRoute & { params?: { superLiveJoinUrl?: string; playerProps?: { currentLessonId?: number } } };
+}
+
+/** A live class in the school's own room, upright or sideways as the learner holds the phone. */
+export default function SuperLiveWebView({ route }: RoomProps) {
+  const app = useAppStore();
+  const [Room] = useState(() => {
+    const { superLiveJoinUrl = "", playerProps } = route.params ?? {};
+    const query = roomQueryOf(readJoinAddress(superLiveJoinUrl), {
+      sharedIsUserLoggedIn: app.selectSharedIsUserLoggedIn(),
+      sharedUserProfilePhoto: app.selectSharedUserProfilePhoto(),
+      sharedWaterMarkMsg: app.selectSharedWaterMarkMsg(),
+      sharedWaterMarkStatus: Boolean(app.selectSharedWaterMarkStatus()),
+    });
+    const path = `/learner/super-live/lesson/${playerProps?.currentLessonId}`;
+    return { View: withWebviewConfigProps(Page, path, query) };
+  });
+  useEffect(() => {
+    void orientation.lock("any");
+    return () => void orientation.lock("portrait");
+  }, []);
+  return <Room.View route={route} />;
+}

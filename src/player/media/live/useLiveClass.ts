@@ -1,0 +1,81 @@
+import { useEffect, useRef, useState } from "react";
+import { apiErrorCodes, type FetchStatus, fetchStatus } from "@/core/constants";
+import { type ApiError, executeHttpRequest } from "@/core/http";
+import { isRecord } from "@/core/utils";
+import { API_URLS } from "@/courses";
+import { errorType, type SlideProps } from "../../core";
+import { type LiveClass, readLiveClass } from "./details";
+import type { ReportError } from "./useErrorReport";
+
+/** A slide that is only swiped past asks for nothing. */
+const DELAY_MS = 2000;
+const TIMEOUT_MS = 20_000;
+
+const ask = (method: "get" | "post", url: string, { params }: Pick<SlideProps, "params">) => {
+  const about = { lesson_id: params.lessonId };
+  const [query, body] = method === "get" ? [about, null] : [null, about];
+  return executeHttpRequest(
+    url,
+    method,
+    query,
+    body,
+    "json",
+    params.lr_token,
+    null,
+    TIMEOUT_MS,
+    null,
+    0,
+    true,
+  );
+};
+
+/** What the platform knows of the class, asked for once, and the learner's entry for it. */
+export function useLiveClass(props: SlideProps, reportError: ReportError) {
+  const [liveClass, setLiveClass] = useState<LiveClass>();
+  const [fetched, setFetched] = useState<FetchStatus>(fetchStatus.IDLE);
+  const [registered, setRegistered] = useState<FetchStatus>(fetchStatus.IDLE);
+  const isSent = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit of the slide
+  useEffect(() => {
+    let isOver = false;
+    const fetchDetails = async () => {
+      setFetched(fetchStatus.IN_PROGRESS);
+      try {
+        const { response } = await ask("get", props.data.uri, props);
+        if (isOver) return;
+        setLiveClass(readLiveClass(response));
+        setFetched(fetchStatus.SUCCESS);
+      } catch (reason) {
+        if (isOver) return;
+        const code = (reason as Partial<ApiError>)?.error?.errorCode ?? apiErrorCodes.UNKNOWN_ERROR;
+        const isLost = code === apiErrorCodes.API_TIMEOUT;
+        const kind = isLost ? errorType.INTERNET_EXCEPTION : errorType.LIVE_PLAYER_EXCEPTION;
+        setFetched(fetchStatus.FAILED);
+        reportError("Exception when querying live lesson data", code, kind);
+      }
+    };
+    const timer = setTimeout(() => void fetchDetails(), DELAY_MS);
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, []);
+
+  const register = async () => {
+    if (isSent.current) return;
+    isSent.current = true;
+    setRegistered(fetchStatus.IN_PROGRESS);
+    try {
+      const { response } = await ask("post", API_URLS.REGISTER_ZOOM, props);
+      const joinUrl = isRecord(response) && response.join_url;
+      if (typeof joinUrl !== "string" || !joinUrl) throw new Error("no link");
+      setLiveClass((now) => now && { ...now, meeting: { ...now.meeting, joinUrl, isRegistered: true } });
+      setRegistered(fetchStatus.SUCCESS);
+    } catch {
+      isSent.current = false;
+      setRegistered(fetchStatus.FAILED);
+    }
+  };
+  return { liveClass, fetched, registered, register };
+}

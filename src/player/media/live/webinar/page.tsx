@@ -1,0 +1,32 @@
+import { useEffect, useState } from "react";
+import { openExternal } from "@/core/links";
+import {
+  navigateBack,
+  type PageRoute,
+  SchoolPage,
+  type WebviewConfigProps,
+  withWebviewConfigProps,
+} from "@/navigation";
+import { readJoinAddress, webinarPathOf } from "../joinAddress";
+
+const Page = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {...webviewProps} />;
+
+interface WebinarProps {
+  route: PageRoute & { params?: { liveWebinarJoinUrl?: string } };
+}
+
+/** A live webinar on the school's own pages. An address of another form is left to the browser. */
+export default function LiveWebinarWebView({ route }: WebinarProps) {
+  const joinUrl = route.params?.liveWebinarJoinUrl ?? "";
+  const [Webinar] = useState(() => {
+    const address = readJoinAddress(joinUrl);
+    const path = webinarPathOf(address);
+    return path && { View: withWebviewConfigProps(Page, path, address.query) };
+  });
+  useEffect(() => {
+    if (Webinar) return;
+    void openExternal(joinUrl);
+    navigateBack();
+  }, [Webinar, joinUrl]);
+  return Webinar ? <Webinar.View route={route} /> : null;
+}

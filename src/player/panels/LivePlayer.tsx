@@ -1,0 +1,177 @@
+import type { ReactNode } from "react";
+import { ScrollView, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { type FetchStatus, fetchStatus } from "@/core/constants";
+import { getTimeFromNow, type TimeValue, toDate } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { Button, Layout } from "@/ui-mobile/controls";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { Loading } from "@/ui-mobile/loading";
+import { alert } from "@/ui-mobile/overlay";
+import { CountDownToLive } from "@/ui-mobile/product-page";
+import { Text, type TextProps } from "@/ui-mobile/text";
+import { type LiveClassFacts, type LiveClassState, liveClassStateOf } from "./liveClassState";
+
+export interface LivePlayerProps extends LiveClassFacts {
+  cancelReason?: string | null;
+  /** Link to the meeting. */
+  joinUrl?: string;
+  liveClassRegistrationStatus?: FetchStatus;
+  registerZoomLive?: () => void;
+  showLinkToJoinViaLink?: boolean;
+  showSignInToZoomMessage?: boolean;
+  learnerEmail?: string | null;
+  onLiveScheduleTimeOver?: () => void;
+  openLiveLesson: () => void;
+  /** Opens the link outside this app. */
+  onJoinWithZoom?: () => void;
+}
+
+const middle = {
+  flexGrow: 1,
+  alignItems: "center",
+  justifyContent: "center",
+  gap: 8,
+  paddingHorizontal: 16,
+  paddingVertical: 12,
+} as const;
+const buttons = { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 } as const;
+
+const Line = ({ category = "s1", ...props }: TextProps) => (
+  <Text category={category} {...props} style={{ textAlign: "center" }} />
+);
+
+/** An app of their own lets in only those who are signed in there with the address that the school knows. */
+function useLinkOut({ isExternalZoomApp, learnerEmail: email, onJoinWithZoom }: LivePlayerProps) {
+  const { t } = useTranslation("player");
+  return () => {
+    if (!isExternalZoomApp) return onJoinWithZoom?.();
+    const choices = [{ text: t("cancel") }, { text: t("joinNow"), onPress: onJoinWithZoom }];
+    const message = t("zoomSignInAlertMessage", { email });
+    return alert(t("zoomSignInAlertHead"), message, choices, { cancelable: true });
+  };
+}
+
+function LinkButton(props: LivePlayerProps) {
+  const { t } = useTranslation("player");
+  return (
+    <Button appearance="ghost" size="medium" onPress={useLinkOut(props)}>
+      {t("joinWithZoom")}
+    </Button>
+  );
+}
+
+function OnAir(props: LivePlayerProps) {
+  const { t } = useTranslation("player");
+  const openLink = useLinkOut(props);
+  const end = Math.floor(toDate(props.liveEndTime as TimeValue).getTime() / 1000) * 1000;
+  return (
+    <>
+      <Line>{t("liveEnds") + getTimeFromNow(end)}</Line>
+      <View style={buttons}>
+        <Button onPress={props.isExternalZoomApp ? openLink : () => props.openLiveLesson()}>
+          {t(props.isExternalZoomApp ? "joinWithZoom" : "joinNow")}
+        </Button>
+        {props.showLinkToJoinViaLink && <LinkButton {...props} />}
+      </View>
+      {props.showSignInToZoomMessage && (
+        <Line category="c1">{t("signInToZoomAppMessage", { email: props.learnerEmail })}</Line>
+      )}
+    </>
+  );
+}
+
+function Unregistered({ liveClassRegistrationStatus: status, registerZoomLive }: LivePlayerProps) {
+  const { t } = useTranslation("player");
+  const isSent = status === fetchStatus.IN_PROGRESS;
+  return (
+    <>
+      <Line>{t(isSent ? "registrationINProgress" : "registrationRequired")}</Line>
+      <Button onPress={() => registerZoomLive?.()}>{t("registerToLiveClass")}</Button>
+    </>
+  );
+}
+
+function Cancelled({ cancelReason }: LivePlayerProps) {
+  const { t } = useTranslation("player");
+  return (
+    <>
+      <StatusIcon name={iconConstants.alertCircular} status="accent" />
+      <Line>{t("liveCancelled")}</Line>
+      {Boolean(cancelReason) && <Line category="c1">{cancelReason}</Line>}
+    </>
+  );
+}
+
+function Over() {
+  const { t } = useTranslation("player");
+  return (
+    <>
+      <StatusIcon name={iconConstants.checkCircle} status="primary" />
+      <Line>{t("liveCompleted")}</Line>
+      <Line category="c1">{t("liveNotify")}</Line>
+    </>
+  );
+}
+
+function Scheduled({ liveStartTime, onLiveScheduleTimeOver }: LivePlayerProps) {
+  const { t } = useTranslation("player");
+  return (
+    <>
+      <StatusIcon name={iconConstants.timer} status="accent" />
+      <Line>{t("liveSchedule")}</Line>
+      <CountDownToLive
+        start={liveStartTime as TimeValue}
+        includeSeconds
+        timeOver={() => onLiveScheduleTimeOver?.()}
+      />
+    </>
+  );
+}
+
+function Unsupported(props: LivePlayerProps) {
+  const { t } = useTranslation("player");
+  return (
+    <>
+      <Line>{t("zoomAppDeprecationMessage")}</Line>
+      {Boolean(props.joinUrl) && <LinkButton {...props} />}
+    </>
+  );
+}
+
+const Fetching = () => {
+  const { t } = useTranslation("player");
+  return <Loading size="tiny" message={t("fetchLiveClassDetails")} />;
+};
+const Unreachable = () => {
+  const { t } = useTranslation("player");
+  return <Line>{t("fetchLiveClassDetailsFailed")}</Line>;
+};
+const Unready = () => {
+  const { t } = useTranslation("player");
+  return <Line>{t("lessonUnderConstruction")}</Line>;
+};
+
+const contents: Record<LiveClassState, (props: LivePlayerProps) => ReactNode> = {
+  fetching: Fetching,
+  unreachable: Unreachable,
+  unready: Unready,
+  unsupported: Unsupported,
+  unregistered: Unregistered,
+  cancelled: Cancelled,
+  over: Over,
+  live: OnAir,
+  scheduled: Scheduled,
+};
+
+/** How a live class stands, and the ways into it. */
+export function LivePlayer(props: LivePlayerProps) {
+  const Content = contents[liveClassStateOf(props, Date.now())];
+  return (
+    <Layout level="2" style={{ width: "100%", height: "100%" }}>
+      <ScrollView contentContainerStyle={middle}>
+        <Content {...props} />
+      </ScrollView>
+    </Layout>
+  );
+}
