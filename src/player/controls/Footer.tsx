@@ -7,6 +7,7 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import {
   isMediaAudioVideo,
   isMediaImage,
+  isMediaLive,
   isMediaTavoLive,
   isThirdPartyVideo,
   overlayScreen,
@@ -115,11 +116,14 @@ export function Footer(props: ControlsProps & { showProgress: boolean }) {
   const { theme, showProgress } = props;
   const { bookmark, hasFullScreen, isWide, turn } = useRightButtons(props);
   const shade = useKittenTheme()["color-basic-transparent-300"];
-  const { isTimed, isImage, current, total } = useCurrentSlide((slide, slider) => ({
+  const { isTimed, isOnLight, current, total } = useCurrentSlide((slide, slider) => ({
     isTimed: isMediaTavoLive(slide.myType)
       ? slide.liveStatus === liveStatus.STREAMING || slide.liveStatus === liveStatus.INTERRUPTED
       : isMediaAudioVideo(slide.myType) && (slide.state === "playing" || slide.state === "paused"),
-    isImage: isMediaImage(slide.myType),
+    isOnLight:
+      isMediaImage(slide.myType) ||
+      isMediaLive(slide.myType) ||
+      (isMediaTavoLive(slide.myType) && slide.state === "idle"),
     current: slider.current_slide,
     total: slider.total_slides,
   }));
@@ -145,7 +149,9 @@ export function Footer(props: ControlsProps & { showProgress: boolean }) {
         {total > 1 && <PlayerSlideNumber currentSlide={current} totalSlides={total} />}
       </View>
       <View pointerEvents="box-none" style={[third, { justifyContent: "flex-end" }]}>
-        <View style={[{ flexDirection: "row", alignItems: "center" }, isImage && { backgroundColor: shade }]}>
+        <View
+          style={[{ flexDirection: "row", alignItems: "center" }, isOnLight && { backgroundColor: shade }]}
+        >
           {bookmark}
           {hasFullScreen && (
             <IconPress label="Full screen" iconName={iconConstants.fullscreen} inset={10} onPress={turn} />

@@ -33,7 +33,9 @@ const middle = {
   justifyContent: "center",
   gap: 8,
   paddingHorizontal: 16,
-  paddingVertical: 12,
+  // Clear of the bar with the lesson's title.
+  paddingTop: 58,
+  paddingBottom: 12,
 } as const;
 const buttons = { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 } as const;
 
