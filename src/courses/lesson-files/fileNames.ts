@@ -3,7 +3,7 @@ type FileName = string | null | undefined;
 const lastDot = (name: FileName) => (name?.trim() ? name.lastIndexOf(".") : -1);
 
 /** The name up to its last dot. One that begins with its only dot is all stem. */
-export function getFileNameWithoutExtn(name: FileName): string | undefined {
+export function getFileNameWithOutExtn(name: FileName): string | undefined {
   if (!name?.trim()) return undefined;
   return lastDot(name) > 0 ? name.slice(0, lastDot(name)) : name;
 }
@@ -19,7 +19,7 @@ export interface NameParts {
 
 /** Both parts of a file's name; nothing for a name that lacks one. */
 export function splitFileName(name: FileName): NameParts | undefined {
-  const stem = getFileNameWithoutExtn(name);
+  const stem = getFileNameWithOutExtn(name);
   const extension = getExtnFromFileName(name);
   return stem?.trim() && extension?.trim() ? { stem, extension } : undefined;
 }

@@ -1,6 +1,6 @@
 import { device } from "@/platform/device";
 import { fileType } from "../constants";
-import { getFileNameWithoutExtn } from "./fileNames";
+import { getFileNameWithOutExtn } from "./fileNames";
 import type { SlideFileSet } from "./models";
 
 /** A part of a stream: the end of its name, and its number. */
@@ -33,7 +33,7 @@ export function getAllFileSetsOfSlide(
   const parts = partsOfStreams[kind];
   if (!parts)
     return [[{ fileName: fileName ?? "", isMainFile: true, fileId: fileId ? String(fileId) : undefined }]];
-  const stem = getFileNameWithoutExtn(fileName) ?? "";
+  const stem = getFileNameWithOutExtn(fileName) ?? "";
   return [
     parts.map(([ending, number], index) => ({
       fileName: `${stem}_${ending}`,

@@ -3,19 +3,9 @@ import type { PdfViewProps } from "./contract";
 import { describeFault, type OpenDocument, openDocument } from "./document.web";
 import { type Link, Page } from "./Page.web";
 import { usePinch } from "./pinch.web";
+import { pageIn, useReading } from "./reading.web";
 
 export type { PdfFault, PdfViewProps } from "./contract";
-
-const pageIn = (view: HTMLElement, number: number) =>
-  view.querySelector<HTMLElement>(`[data-page="${number}"]`);
-
-/** The page in the middle, or the last one where the view can't go on. */
-function readPage(view: HTMLElement, pages: number): number {
-  if (view.scrollTop + view.clientHeight >= view.scrollHeight - 2) return pages;
-  const middle = view.scrollTop + view.clientHeight / 2;
-  const all = [...view.querySelectorAll<HTMLElement>("[data-page]")];
-  return Math.max(1, all.filter((page) => page.offsetTop <= middle).length);
-}
 
 /** The pages of a document below each other, which can be zoomed. */
 export function PdfView(props: PdfViewProps) {
@@ -27,7 +17,6 @@ export function PdfView(props: PdfViewProps) {
   });
   const [document, setDocument] = useState<OpenDocument>();
   const [zoom, setZoom] = useState(1);
-  const shown = useRef(0);
   usePinch(view, setZoom);
 
   useEffect(() => {
@@ -45,18 +34,7 @@ export function PdfView(props: PdfViewProps) {
   }, [uri]);
 
   const pages = document?.pdf.numPages ?? 0;
-  const tellPage = useCallback(() => {
-    const page = view.current && pages ? readPage(view.current, pages) : 0;
-    if (!page || page === shown.current) return;
-    shown.current = page;
-    latest.current.onPage(page, pages);
-  }, [pages]);
-  useEffect(() => {
-    if (!view.current || !pages) return;
-    latest.current.onLoad(pages);
-    view.current.scrollTop = pageIn(view.current, latest.current.firstPage)?.offsetTop ?? 0;
-    tellPage();
-  }, [pages, tellPage]);
+  useReading(view, pages, latest);
 
   const onLink = useCallback(
     async ({ url, goal }: Link) => {
@@ -71,12 +49,7 @@ export function PdfView(props: PdfViewProps) {
   const numbers = Array.from({ length: pages }, (_, index) => index + 1);
   const frame = { "--zoom": 1, position: "absolute", inset: 0, overflow: "auto", background } as const;
   return (
-    <div
-      ref={view}
-      data-pdf
-      onScroll={tellPage}
-      style={{ ...frame, containerType: "size", touchAction: "pan-x pan-y" }}
-    >
+    <div ref={view} data-pdf style={{ ...frame, containerType: "size", touchAction: "pan-x pan-y" }}>
       <div
         style={{
           display: "flex",

@@ -7,6 +7,7 @@ import { mediaType } from "@/ui-mobile/enums";
 import { Spinner } from "@/ui-mobile/loading";
 import {
   addEvent,
+  errorType,
   eventType,
   getNetworkState,
   networkState,
@@ -17,6 +18,7 @@ import {
   usePlayerStore,
 } from "../../core";
 import type { FramedSlideProps, ReadySlideProps } from "../../gates";
+import { logLinesOf } from "../logLines";
 import { toErrorDesc } from "./faults";
 
 const PATIENCE_MS = 30_000;
@@ -71,7 +73,8 @@ export function PdfPlayer(props: ReadySlideProps & FramedSlideProps) {
     const isOnline = data.origuri.startsWith("http");
     const hasNetwork = getNetworkState() !== networkState.NETWORK_OFFLINE;
     const error = toErrorDesc(fault, { isOnline, hasNetwork });
-    KvoLogger.info("lplayer: PdfPlayer", "onError()", JSON.stringify(error));
+    const [kind = ""] = Object.entries(errorType).find(([, type]) => type === error.errType) ?? [];
+    KvoLogger.info("lplayer: PdfPlayer", "onError()", logLinesOf(kind, error));
     dispatch(playerError(slide, error, data.uri));
     bandwidth.end();
     props.closeOnError();

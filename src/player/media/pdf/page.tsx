@@ -3,6 +3,7 @@ import { connectDrmSwitch, connectOverlayPlayerControls, connectWatermark } from
 import { PdfPlayer } from "./PdfPlayer";
 
 /** Where a document is read: over the lesson that opened it. */
-export default ConnectStandalonePlayer(
+const StandAlonePdfPlayer = ConnectStandalonePlayer(
   connectDrmSwitch(connectOverlayPlayerControls(connectWatermark(PdfPlayer))),
 );
+export default StandAlonePdfPlayer;
