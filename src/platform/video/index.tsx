@@ -36,7 +36,13 @@ export function VideoPlayer(props: VideoProps) {
     <Video
       ref={video}
       style={StyleSheet.absoluteFill}
-      source={{ uri, minLoadRetryCount: uri.startsWith("file://") ? 1 : 5, bufferConfig }}
+      source={{
+        uri,
+        // The name of such a manifest doesn't say what it is.
+        type: uri.endsWith(".lds") ? "mpd" : undefined,
+        minLoadRetryCount: uri.startsWith("file://") ? 1 : 5,
+        bufferConfig,
+      }}
       poster={poster ? { source: { uri: poster }, resizeMode: "contain" } : undefined}
       playInBackground={playsInBackground}
       playWhenInactive={playsInBackground}

@@ -35,10 +35,13 @@ const open: number[] = [
   mediaType.AUDIO_ONLY_HLS,
 ];
 
+/** Streams that several courses share lie on the phone with a manifest of another ending. */
+const SHARED_MANIFEST = /(\/RARAD_[^/]*)\.mpd$/;
+
 export function playAddressOf({ data, params }: ReadySlideProps): string {
   const { uri, type } = data;
-  const isSigned = params.queryparams && !open.includes(type) && !uri.startsWith("file://");
-  return isSigned ? `${uri}?${params.queryparams}` : uri;
+  if (uri.startsWith("file://")) return uri.replace(SHARED_MANIFEST, "$1.lds");
+  return params.queryparams && !open.includes(type) ? `${uri}?${params.queryparams}` : uri;
 }
 
 /** Set once this phone has failed at the highest pictures. */
