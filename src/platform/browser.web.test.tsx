@@ -74,6 +74,20 @@ test("a frame hears its own page alone", () => {
   expect(frame?.getAttribute("sandbox")).not.toContain("allow-same-origin");
 });
 
+test("a page finds its fonts though browsers give it none, and shows without those that can't be had", async () => {
+  const answer = (url: URL) => ({
+    ok: url.pathname === "/fonts/A.ttf",
+    arrayBuffer: async () => new ArrayBuffer(3),
+  });
+  globalThis.fetch = jest.fn(async (url) => answer(url as URL)) as unknown as typeof fetch;
+  const html = "<style>a { src: url(fonts/A.ttf) } b { src: url(fonts/B.ttf) }</style>";
+  const { container } = render(<WebFrame source={{ html, baseUrl: "https://school.example/" }} />);
+  expect(container.querySelector("iframe")).toBeNull();
+  await act(async () => undefined);
+  const page = container.querySelector("iframe")?.getAttribute("srcdoc");
+  expect(page).toContain("a { src: url(data:font/ttf;base64,AAAA) } b { src: url(fonts/B.ttf) }");
+});
+
 test("a page's drags reach the views around its frame, its taps do not", () => {
   const reports = jest.spyOn(window, "postMessage").mockImplementation();
   const script = document.createElement("script");

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { framePage, openChannel, reachPage, runInPage } from "./bridge.web";
 import type { WebFrameProps } from "./contract";
+import { useSourceWithFonts } from "./fonts.web";
 import { isTouchReport, repeatTouch } from "./touches.web";
 
 const RIGHTS = "allow-scripts allow-forms allow-popups allow-modals";
@@ -19,6 +20,7 @@ const addressOf = (frame: HTMLIFrameElement) =>
 export function WebFrame(props: WebFrameProps) {
   const { ref, source, style, testID, script, onMessage, onLoadEnd, onError, onNavigation } = props;
   const frame = useRef<HTMLIFrameElement>(null);
+  const page = useSourceWithFonts(source);
   useImperativeHandle(ref, () => ({
     runScript: (text) => frame.current && runInPage(frame.current, text),
     goBack: () => frame.current && reachPage(frame.current)?.history.back(),
@@ -53,7 +55,7 @@ export function WebFrame(props: WebFrameProps) {
   };
   return (
     <View style={[styles.frame, style]} testID={testID}>
-      <iframe ref={frame} title="page" {...sourceOf(source)} style={fill} onLoad={finishLoading} />
+      {page && <iframe ref={frame} title="page" {...sourceOf(page)} style={fill} onLoad={finishLoading} />}
     </View>
   );
 }

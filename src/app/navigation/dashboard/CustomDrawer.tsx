@@ -1,7 +1,7 @@
 import { type DrawerContentComponentProps, DrawerContentScrollView } from "@react-navigation/drawer";
 import { useDeferredValue } from "react";
 import { getCustomerConfig } from "@/core/config";
-import { useStore } from "@/core/store";
+import { useAppStore, useStore } from "@/core/store";
 import { checkOSPellumoSupport, getAppDisplayVersion } from "@/core/utils";
 import { getNavigationConfigs, navigate } from "@/navigation";
 import {
@@ -12,6 +12,7 @@ import {
 } from "@/ui-mobile/navigation-bars";
 import { checkMandatorySignInAndNavigate, navigateToProfileEdit, navigateToSignIn } from "./drawerNavigation";
 import { getSegmentStatus, isAffiliationEnabled, isReferralCodeRequired } from "./drawerRules";
+import { refresh } from "./refresh";
 import { onPellumoSwitchInstitute } from "./switchInstitute";
 
 function useDrawerData(): DrawerData {
@@ -40,6 +41,7 @@ function useDrawerData(): DrawerData {
 }
 
 function useDrawerCallbacks(isUserLoggedIn: boolean): DrawerCallbacks {
+  const store = useAppStore();
   const actions = useStore("doSignoutUser", "doClearCache", "doRemoveLocalSegment", "doResetAuthState");
   return {
     onSignOutUser: () => {
@@ -48,7 +50,7 @@ function useDrawerCallbacks(isUserLoggedIn: boolean): DrawerCallbacks {
     },
     goToSignIn: navigateToSignIn,
     goToProfileEdit: navigateToProfileEdit,
-    clearCache: actions.doClearCache,
+    clearCache: () => void refresh(store),
     onPellumoSwitchInstitute: () => onPellumoSwitchInstitute({ isUserLoggedIn, ...actions }),
     checkOSPellumoSupport: () => checkOSPellumoSupport(),
   };

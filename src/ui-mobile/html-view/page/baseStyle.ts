@@ -1,3 +1,5 @@
+import { fontNames, isAndroidDevice } from "@/ui-mobile/theme";
+
 export interface PageLook {
   bgColor?: string;
   /** Of whatever brings no colour of its own. */
@@ -10,9 +12,18 @@ export interface PageLook {
 /** Seen on light grounds and on dark ones. */
 const TABLE_LINE = "rgba(128, 128, 128, 0.45)";
 
+const face = (fileName: string, weight: number) =>
+  `@font-face { font-family: App; font-weight: ${weight}; src: url(fonts/${fileName}.ttf); }`;
+
+/** The app's own, whose files lie beside the page; elsewhere it is the system's. */
+const typeface = isAndroidDevice
+  ? `${face(fontNames.regularFont, 400)}\n${face(fontNames.boldFont, 700)}`
+  : "";
+
 export const baseStyle = (look: PageLook): string => {
   const { bgColor = "transparent", containerMargin = 0, textColor = "inherit", linkColor = "inherit" } = look;
   return `<style>
+${typeface}
 html { color: ${textColor}; }
 a { color: ${linkColor}; }
 ::-webkit-scrollbar { display: none; }
@@ -20,7 +31,7 @@ html { scrollbar-width: none; }
 p { line-height: 1.7; font-weight: 430; -webkit-user-select: none; user-select: none; }
 html, body {
   background: ${bgColor} !important; margin: ${containerMargin || 0}px !important; padding: 0; font-size: 14px;
-  -webkit-user-select: none; user-select: none; font-family: -apple-system, "Kruti Dev", sans-serif;
+  -webkit-user-select: none; user-select: none; font-family: App, -apple-system, "Kruti Dev", sans-serif;
 }
 table { border-collapse: collapse !important; width: 100% !important; }
 td, th {

@@ -1,0 +1,22 @@
+import { fetchStatus } from "@/core/constants";
+import type { AppStore } from "@/core/store";
+import { I18n } from "@/i18n";
+import { showToast } from "@/ui-mobile/overlay";
+
+type Refreshed = Pick<
+  AppStore,
+  "doClearCache" | "doFetchSchoolConfigData" | "selectSchoolConfigData" | "selectIsOnline"
+>;
+
+function outcomeOf(store: Refreshed): string {
+  if (store.selectSchoolConfigData().fetchStatus === fetchStatus.SUCCESS)
+    return I18n.t("common:cacheCleared");
+  return I18n.t(store.selectIsOnline() ? "common:tryAgainLater" : "common:pleaseCheckInternetConnection");
+}
+
+/** Has everything fetched anew and says how it went: by the school's configuration, which no stored answer replaces. */
+export async function refresh(store: Refreshed): Promise<void> {
+  await store.doClearCache();
+  await store.doFetchSchoolConfigData();
+  showToast(outcomeOf(store));
+}

@@ -1,0 +1,37 @@
+import { useEffect, useState } from "react";
+import type { WebSource } from "./contract";
+
+// A page made of a text has no origin, and browsers hand no fonts to such a page. So they are written into it.
+const FONT = /url\((fonts\/[\w-]+\.ttf)\)/g;
+
+/** The fonts by their addresses, as addresses that hold them. One that can't be had stays as it was. */
+const held = new Map<string, string>();
+
+async function hold(address: string, baseUrl?: string): Promise<void> {
+  try {
+    const response = await fetch(new URL(address, baseUrl ?? location.href));
+    if (!response.ok) throw new Error(`${address} answered ${response.status}`);
+    const bytes = new Uint8Array(await response.arrayBuffer());
+    const text = Array.from(bytes, (byte) => String.fromCharCode(byte)).join("");
+    held.set(address, `data:font/ttf;base64,${btoa(text)}`);
+  } catch {
+    held.set(address, address);
+  }
+}
+
+/** The source with its fonts; nothing until they are there. */
+export function useSourceWithFonts(source: WebSource): WebSource | undefined {
+  const [, drawAgain] = useState(0);
+  const html = "html" in source ? source.html : "";
+  const baseUrl = "html" in source ? source.baseUrl : undefined;
+  const missing = [...html.matchAll(FONT)].map(([, address]) => address).filter((one) => !held.has(one));
+  const isMissing = missing.length > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page's fonts are fetched once
+  useEffect(() => {
+    if (isMissing)
+      Promise.all(missing.map((one) => hold(one, baseUrl))).then(() => drawAgain((count) => count + 1));
+  }, [isMissing, html]);
+  if (isMissing) return undefined;
+  if (!html) return source;
+  return { baseUrl, html: html.replace(FONT, (_, address) => `url(${held.get(address)})`) };
+}
