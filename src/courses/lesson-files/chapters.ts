@@ -1,33 +1,10 @@
-import { Parser } from "htmlparser2";
 import { KvoLogger } from "@/core/log";
+import { readHtmlText } from "@/platform/html-text";
 import type { LessonChapter } from "./models";
 import { convertTimeStringToSeconds, formatTimeStringToHHMMSS } from "./times";
 
 const FILE = "lessonChapters";
 const TIME_STAMP = /\b\d{1,2}:\d{2}(?::\d{2})?\b/;
-/** Their text is no text of the page. */
-const UNSEEN = ["script", "style"];
-
-/** The lines of a text in HTML. Only line breaks part them: blocks such as paragraphs don't. */
-function linesOf(html: string): string[] {
-  const pieces: string[] = [];
-  let unseen = 0;
-  const parser = new Parser({
-    onopentagname(name) {
-      if (UNSEEN.includes(name)) unseen++;
-      else if (name === "br") pieces.push("\n");
-    },
-    onclosetag(name) {
-      if (UNSEEN.includes(name)) unseen--;
-    },
-    ontext(text) {
-      if (!unseen) pieces.push(text);
-    },
-    onerror: (error) => KvoLogger.error(FILE, "linesOf()", `Error in DomHandler:: ${error}`),
-  });
-  parser.end(html);
-  return pieces.join("").split("\n");
-}
 
 function readChapter(line: string, duration: number): LessonChapter | undefined {
   const [timeStamp] = line.match(TIME_STAMP) ?? [];
@@ -47,7 +24,8 @@ export function constructChaptersDataForPlayer(
   const seconds = Number(duration);
   if (!description || !seconds) return [];
   try {
-    return linesOf(description)
+    return readHtmlText(description)
+      .split("\n")
       .map((line) => readChapter(line.trim(), seconds))
       .filter((chapter) => chapter !== undefined);
   } catch (error) {
