@@ -12,6 +12,7 @@ import { chatRoutes } from "./live/chat";
 import { liveRoutes } from "./live/routes";
 import { mediaRoutes } from "./media/routes";
 import { notificationRoutes } from "./notifications/routes";
+import { packageRoutes } from "./packages/routes";
 import { pageRoutes } from "./pages/routes";
 import { profileRoutes } from "./profile/routes";
 import { scriptRoutes } from "./scripts/routes";
@@ -33,6 +34,7 @@ export const routes: Route[] = [
   ...fileRoutes,
   ...chatRoutes,
   ...liveRoutes,
+  ...packageRoutes,
   ...mediaRoutes,
   ...scriptRoutes,
   ...pageRoutes,

@@ -8,6 +8,7 @@ import { createFiles } from "./files/data";
 import { createChat } from "./live/chat";
 import { createLive } from "./live/routes";
 import { createNotifications } from "./notifications/data";
+import { createPackageRecords } from "./packages/routes";
 import { createSegments } from "./segments/data";
 import { createSession } from "./session/data";
 
@@ -23,6 +24,7 @@ const fillSchool = (startedAt: number) => ({
   files: createFiles(),
   chat: createChat(),
   live: createLive(),
+  packages: createPackageRecords(),
   events: [] as unknown[],
   catalog: createCatalog(startedAt),
   courses: createCourseRecords(startedAt),

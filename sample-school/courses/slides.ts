@@ -10,11 +10,14 @@ const slideKind = {
   vimeo: 6,
   pdf: 8,
   audio: 13,
+  scorm: 16,
+  tincan: 18,
+  article: 20,
   liveClass: 21,
 } as const;
 
 /** The platform's numbers for kinds of lessons. */
-export const lessonKind = { video: 1, slides: 2, pdf: 6, live: 7, audio: 8 } as const;
+export const lessonKind = { video: 1, slides: 2, pdf: 6, package: 4, live: 7, audio: 8, article: 9 } as const;
 
 export interface SlideRecord {
   src: string;
@@ -22,6 +25,8 @@ export interface SlideRecord {
   src_id: number;
   state: number;
   no_of_formats: number;
+  /** Where a package begins. */
+  url?: string;
 }
 
 export interface LessonRecord {
@@ -86,6 +91,18 @@ export const sheet = (title: string, src: string, more: More = {}): Draft => ({
   lesson_type: lessonKind.pdf,
   slides: [slide("pdf", src)],
   ...more,
+});
+
+/** A package or an article with the page it begins with; the file's name is its folder's. */
+export const webPackage = (
+  title: string,
+  kind: "scorm" | "tincan" | "article",
+  src: string,
+  start: string,
+): Draft => ({
+  title,
+  lesson_type: kind === "article" ? lessonKind.article : lessonKind.package,
+  slides: [{ ...slide(kind, src), url: start }],
 });
 
 export const pictures = (title: string, files: string[], more: More = {}): Draft => ({

@@ -1,4 +1,5 @@
 import { liveClasses } from "../live/classes";
+import { webPackages } from "../packages/lessons";
 import {
   type Draft,
   encryptedFilm,
@@ -85,6 +86,7 @@ const fieldBiology: Sections = [
     ),
   ],
   ["Behind the scenes", [film("Out-takes", "Out-takes.mp4", 45, hidden)]],
+  ["Trying it out", webPackages],
 ];
 
 const astronomy: Sections = [

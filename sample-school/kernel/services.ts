@@ -42,6 +42,10 @@ export const settingsFor = (origin: string) => ({
   GITHUB_API_URL: origin + services.github,
   FACEBOOK_GRAPH_URL: origin + services.facebook,
   USER_NAME_MAIL_DOMAIN: "names.lumen.school",
+  PACKAGE_VALUES_URL: `${origin}${services.media}/values`,
+  LEARNING_RECORD_STORES: JSON.stringify({
+    default: { endpoint: `${origin}${services.media}/data/xAPI/`, auth: "Basic bGVhZjptb3Nz" },
+  }),
   MEETING_KEY_PIECE: "lecter",
   MEETING_VECTOR_PIECE: "podium",
   DEVICE_FEED_URL: `${origin}${services.control}/device`,

@@ -28,6 +28,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.IN_APP_NOTIFICATIONS]: lazy(() => import("../shell/notifications/page")),
   [routes.LESSON_PLAYER]: lazy(() => import("@/player/course-player/page")),
   [routes.STANDALONE_PDF_PLAYER]: lazy(() => import("@/player/media/pdf/page")),
+  [routes.STANDALONE_STH_PLAYER]: lazy(() => import("@/player/media/packages/page")),
   [routes.LIVE_WEBINAR]: lazy(() => import("@/player/media/live/webinar/page")),
   [routes.SUPER_LIVE]: lazy(() => import("@/player/media/live/room/page")),
   [routes.APP_UPDATE]: lazy(() => import("@/account/app-update/page")),

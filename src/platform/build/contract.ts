@@ -51,6 +51,8 @@ export const buildValueNames = [
   "IOS_REVIEW_PROXY_PELLUMO_SCHOOL_ID",
   "MEETING_KEY_PIECE", // six characters each, with which the platform enciphers passwords of live classes
   "MEETING_VECTOR_PIECE",
+  "STH_CONTENT_HOSTS", // further hosts of lessons, parted by blanks: links to others leave an article
+  "LEARNING_RECORD_STORES", // JSON: `endpoint` and `auth` by school id, or for all under "default"
 ] as const;
 
 /** Addresses of the platform's services. */
@@ -83,6 +85,7 @@ export const serviceHostNames = [
   "YOUTUBE_PICTURES_URL", // still pictures and pages of hosted films: the public ones unless a test stands in for them
   "VIMEO_URL",
   "DEVICE_FEED_URL", // tells an app in a browser of push messages and links, where a test wants to send some
+  "PACKAGE_VALUES_URL", // keeps what learners did in a lesson's package
   "LIVE_CHAT_URL", // plays the service of live classes' rooms for an app in a browser
   "PELLUMO_DOMAIN", // where the app for many institutes has its pages
 ] as const;

@@ -19,6 +19,7 @@ export function WebFrame(props: WebFrameProps) {
     userAgent,
     isScrollEnabled = true,
     isCacheEnabled = true,
+    readsFiles = false,
   } = props;
   const { onMessage, onLoadEnd, onError, onNavigation, shouldOpen } = props;
   const view = useRef<WebView>(null);
@@ -39,12 +40,14 @@ export function WebFrame(props: WebFrameProps) {
       userAgent={userAgent}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
-      allowFileAccess={false}
+      allowFileAccess={readsFiles}
+      // Else the parts of a stored page would be strangers to each other.
+      allowFileAccessFromFileURLs={readsFiles}
       onMessage={({ nativeEvent: { data, url, canGoBack } }) =>
         onMessage?.({ text: data, pageUrl: url, canGoBack })
       }
       onLoadEnd={onLoadEnd}
-      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      onError={({ nativeEvent }) => onError?.(nativeEvent.description, nativeEvent.code)}
       onNavigationStateChange={(event) => onNavigation?.(read(event))}
       // The view itself would hand addresses of other schemes to whatever app takes them.
       originWhitelist={shouldOpen && ["*"]}

@@ -42,6 +42,12 @@ export function WebFrame(props: WebFrameProps) {
     return () => window.removeEventListener("message", receive);
   }, [onMessage]);
 
+  const isStored = "uri" in source && source.uri.startsWith("file:");
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
+  useEffect(() => {
+    if (isStored) onError?.("A browser opens no pages of the device");
+  }, [isStored]);
+
   const finishLoading = () => {
     const own = frame.current;
     if (!own) return;

@@ -28,10 +28,15 @@ export function reachPage(frame: HTMLIFrameElement): PageWindow | undefined {
   }
 }
 
+/** A page made of a text has none that could be named. */
+const originOf = (frame: HTMLIFrameElement) =>
+  frame.hasAttribute("srcdoc") ? "*" : new URL(frame.src, location.href).origin;
+
 export function runInPage(frame: HTMLIFrameElement, script: string) {
   const page = frame.hasAttribute("srcdoc") ? undefined : reachPage(frame);
   if (page) page.eval(script);
-  else if (frame.hasAttribute("srcdoc")) frame.contentWindow?.postMessage({ runScript: script }, "*");
+  // A page of another origin runs it only when it was made to, as those of the sample school are.
+  else frame.contentWindow?.postMessage({ runScript: script }, originOf(frame));
 }
 
 export const openChannel = (frame: HTMLIFrameElement) => reachPage(frame)?.eval(CHANNEL);

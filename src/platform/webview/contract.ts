@@ -34,10 +34,13 @@ export interface WebFrameProps {
   script?: string;
   isScrollEnabled?: boolean;
   isCacheEnabled?: boolean;
+  /** The page lies on the device, with files of its own beside it. */
+  readsFiles?: boolean;
   userAgent?: string;
   onMessage?(message: PageMessage): void;
   onLoadEnd?(): void;
-  onError?(description: string): void;
+  /** With the system's number of the failure, where it has one. */
+  onError?(description: string, code?: number): void;
   onNavigation?(state: PageState): void;
   /** Answers false to keep the frame where it is. Not asked in a browser, where a frame moves by itself. */
   shouldOpen?(url: string): boolean;

@@ -7,6 +7,7 @@ const streaming = loadPlayer(() => import("../media/streaming"), { isTavoroLive:
 
 const picture = loadPlayer(() => import("../media/pictures"));
 const pdf = loadPlayer(() => import("../media/pdf"));
+const webPackage = loadPlayer(() => import("../media/packages"));
 
 /** Which player shows which kind of media; `loadPlayer` makes an entry. */
 export const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
@@ -21,6 +22,12 @@ export const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
   [mediaType.UNENCRYPTED_ADASH]: streaming,
   [mediaType.CENC_ADASH]: streaming,
   [mediaType.AUDIO_CENC_M4F]: streaming,
+  [mediaType.UNENCRYPTED_HTML]: webPackage,
+  [mediaType.DCF_HTML]: webPackage,
+  [mediaType.UNENCRYPTED_SCORM]: webPackage,
+  [mediaType.DCF_SCORM]: webPackage,
+  [mediaType.UNENCRYPTED_TINCAN]: webPackage,
+  [mediaType.DCF_TINCAN]: webPackage,
   [mediaType.LIVE_LESSON]: loadPlayer(() => import("../media/live")),
   [mediaType.UNENCRYPTED_TAVO_LIVE]: loadPlayer(() => import("../media/streaming"), { isTavoroLive: true }),
 };

@@ -1,0 +1,12 @@
+import { type Draft, webPackage } from "../courses/slides";
+
+/** Written in the school's editor. */
+const WRITTEN = "htmllesson.html";
+
+export const webPackages: Draft[] = [
+  webPackage("A Note on Patience", "article", WRITTEN, "short.html"),
+  webPackage("How a Hedge Grows", "article", WRITTEN, "long.html"),
+  webPackage("Count the Leaves", "scorm", "Leaves.zip", "index.html"),
+  webPackage("Who Sings?", "tincan", "Birds.zip", "index.html?activityId=birds"),
+  webPackage("पत्ते & Twigs", "scorm", "पत्ते & Twigs.zip", "index.html"),
+];

@@ -1,0 +1,74 @@
+import { layout } from "../pages/layout";
+
+/** Does for the app in a browser what a phone's web view does by itself: runs its scripts, takes messages to it. */
+const asWebView = `<script>
+if (parent !== window) {
+  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };
+  addEventListener("message", (e) => { if (e.source === parent && e.data?.runScript) (0, eval)(e.data.runScript); });
+}
+</script>`;
+
+const paragraphs = [
+  "A hedge begins with a stick that somebody forgot to pull out.",
+  "In its second year it holds the first nest, usually of a bird with no patience for trees.",
+  "In its tenth year nobody remembers the wall behind it.",
+  "Count the kinds of bushes on thirty steps: each stands for about a hundred years.",
+];
+
+const links = `<p><a href="https://example.org/hedges">A site about hedges</a></p>
+<p><a href="short.html">A note on patience</a></p>`;
+
+const short = () => layout("A Note on Patience", `${asWebView}<p>Sit. Look. That was the lesson.</p>`);
+const long = () => {
+  const text = Array.from({ length: 24 }, (_, index) => `<p>${paragraphs[index % paragraphs.length]}</p>`);
+  return layout("How a Hedge Grows", `${asWebView}${links}${text.join("")}`);
+};
+
+/** Counts through the interface that the page around it offers, and goes on where the learner stopped. */
+const counter = () =>
+  layout(
+    "Count the Leaves",
+    `<p class="soft">Press for every leaf on your table.</p>
+<button id="leaf">One more leaf</button><div class="sheet"><b id="count"></b> leaves so far</div>
+<script>
+const course = parent.API;
+course.LMSInitialize("");
+let count = Number(course.LMSGetValue("cmi.suspend_data")) || 0;
+const show = () => { document.getElementById("count").textContent = count; };
+document.getElementById("leaf").onclick = () => {
+  count += 1;
+  course.LMSSetValue("cmi.suspend_data", count);
+  course.LMSCommit("");
+  show();
+};
+show();
+</script>`,
+  );
+
+/** Reports to the store of learning records that its address names. */
+const quiz = () =>
+  layout(
+    "Who Sings?",
+    `<p class="soft" id="who"></p><button>Blackbird</button><button>Wren</button><div class="sheet" id="said">Listen first.</div>
+<script>
+const launch = new URLSearchParams(location.search);
+const actor = JSON.parse(launch.get("actor"));
+document.getElementById("who").textContent = actor.name + ", which bird is it?";
+for (const button of document.querySelectorAll("button")) button.onclick = async () => {
+  const statement = { actor, verb: { id: "answered" }, object: { id: launch.get("activity_id") }, result: { response: button.textContent } };
+  const { ok } = await fetch(launch.get("endpoint") + "statements", {
+    method: "POST",
+    headers: { Authorization: launch.get("auth"), "Content-Type": "application/json" },
+    body: JSON.stringify(statement),
+  });
+  document.getElementById("said").textContent = ok ? "Noted: " + button.textContent : "That was not noted.";
+};
+</script>`,
+  );
+
+export const packagePages: Record<string, () => string> = {
+  "short.html": short,
+  "long.html": long,
+  "index.html": counter,
+  "Birds_uenc/index.html": quiz,
+};

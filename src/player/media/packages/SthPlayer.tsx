@@ -1,0 +1,136 @@
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { KvoLogger } from "@/core/log";
+import { isRecord, safeDecodeURIComponent, safeJsonParse } from "@/core/utils";
+import { files } from "@/platform/files";
+import { WebFrame } from "@/platform/webview";
+import { mediaType } from "@/ui-mobile/enums";
+import { Spinner } from "@/ui-mobile/loading";
+import {
+  addEvent,
+  type ErrorDesc,
+  errorType,
+  eventType,
+  getNetworkState,
+  networkState,
+  playerError,
+  updateBandwidthData,
+  usePlayerStore,
+} from "../../core";
+import type { FramedSlideProps, ReadySlideProps } from "../../gates";
+import { logLinesOf } from "../logLines";
+import { isArticle, localHostPage, pageOf } from "./address";
+import { getJSCodeForEndOfPageDetection } from "./endOfPage";
+import { followLinkOut } from "./linksOut";
+import { getSthHtml, isContentAddress } from "./settings";
+
+const PATIENCE_MS = 15_000;
+const NO_CODE = -1;
+const layer = { position: "absolute", inset: 0, alignItems: "center", justifyContent: "center" } as const;
+
+type SthProps = ReadySlideProps & FramedSlideProps;
+
+const drawVersion = () => 1000 + Math.floor(Math.random() * 9000);
+
+/** The page around a package of the device is written beside it when it is first needed. */
+function usePage({ data, params }: SthProps, onFault: (text: string) => void) {
+  const [page] = useState(() => pageOf({ data, params }, drawVersion()));
+  const [isThere, setThere] = useState(data.uri.startsWith("http"));
+  const fault = useRef(onFault);
+  fault.current = onFault;
+  useEffect(() => {
+    if (isThere) return;
+    const path = safeDecodeURIComponent(localHostPage(data.uri).replace("file://", ""));
+    files.write(path, getSthHtml()).then(
+      () => setThere(true),
+      (error) => fault.current(String(error)),
+    );
+  }, [isThere, data.uri]);
+  return isThere ? page : undefined;
+}
+
+/** Notes a first page that doesn't come in time. */
+function useLoadTimer() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    timer.current = setTimeout(() => updateBandwidthData(0), PATIENCE_MS);
+    return () => clearTimeout(timer.current);
+  }, []);
+  return () => clearTimeout(timer.current);
+}
+
+function toErrorDesc(text: string, code: number, origin: string): ErrorDesc {
+  const isLost = origin.startsWith("http") && getNetworkState() === networkState.NETWORK_OFFLINE;
+  return {
+    errType: isLost ? errorType.INTERNET_EXCEPTION : errorType.HTML_PLAYER_EXCEPTION,
+    errCode: code,
+    subErrCode: -1,
+    errString: text,
+    funcName: "html-player",
+    exceptionTrace: text,
+  };
+}
+
+/** A package may go where it likes on the web; an article's links to other sites open outside the app. */
+function mayOpen(data: SthProps["data"], address: string): boolean {
+  if (!isArticle(data) || address.startsWith("about:"))
+    return /^(https?|file|about|blob|data):/i.test(address);
+  if (isContentAddress(address)) return true;
+  void followLinkOut(address);
+  return false;
+}
+
+const isCompletion = (text: string) => {
+  const message = safeJsonParse(text);
+  return isRecord(message) && message.event === "completed";
+};
+
+/** Shows an article, or a package in the page around it. */
+export function SthPlayer(props: SthProps) {
+  const { data, theme } = props;
+  const { mySlideId: slide, type } = data;
+  const { dispatch } = usePlayerStore();
+  const [isLoading, setLoading] = useState(true);
+  const endTimer = useLoadTimer();
+  const backgroundColor = theme.slide.readerBackgroundColor;
+  useEffect(() => addEvent(eventType.SLIDE_VIEWED, `S${slide}`), [slide]);
+
+  const onFault = (text: string, code = NO_CODE) => {
+    if (!props.isOverlayPlayerActive()) return;
+    const error = toErrorDesc(text, code, data.origuri);
+    KvoLogger.info("lplayer: STHPlayer", "onError()", logLinesOf("HTML_PLAYER_EXCEPTION", error));
+    dispatch(playerError(slide, error, data.uri));
+    endTimer();
+    props.closeOnError();
+    addEvent(eventType.SLIDE_ERROR, `S${slide}`);
+  };
+  const page = usePage(props, onFault);
+  const isHtml = type === mediaType.UNENCRYPTED_HTML || type === mediaType.DCF_HTML;
+  KvoLogger.info("lplayer: STHPlayer", "render()", "Rendering - STHPlayer component");
+  return (
+    <View style={{ flex: 1, backgroundColor }}>
+      {page && (
+        <WebFrame
+          testID="package"
+          source={{ uri: page.address }}
+          isCacheEnabled={page.isCacheEnabled}
+          readsFiles={page.address.startsWith("file://")}
+          script={isHtml ? getJSCodeForEndOfPageDetection() : undefined}
+          style={{ flex: 1, backgroundColor }}
+          onMessage={({ text }) => isCompletion(text) && props.onCompleted()}
+          onLoadEnd={() => {
+            setLoading(false);
+            endTimer();
+          }}
+          onError={onFault}
+          shouldOpen={(address) => mayOpen(data, address)}
+        />
+      )}
+      {isLoading && (
+        <View pointerEvents="none" style={layer}>
+          <Spinner size="medium" />
+        </View>
+      )}
+    </View>
+  );
+}

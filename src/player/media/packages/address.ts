@@ -1,0 +1,74 @@
+import { urls } from "@/core/constants";
+import { mediaType } from "@/ui-mobile/enums";
+import type { LessonData } from "../../core";
+import type { ReadySlideProps } from "../../gates";
+import { recordStoreOf } from "./settings";
+
+const { UNENCRYPTED_HTML, UNENCRYPTED_SCORM, UNENCRYPTED_TINCAN, DCF_TINCAN } = mediaType;
+
+/** One for all launches: the stores tell learners apart by their address. */
+const REGISTRATION = "347b8606-cb47-1466-71c2-77565bde36c9";
+
+/** Base64 holds Latin letters alone; whoever reads the text decodes the escapes. */
+const pack = (text: string) => btoa(text.replace(/[\u0100-\uffff]+/g, encodeURIComponent));
+const withoutQuery = (address: string) => address.split("?")[0];
+
+function activityOf(address: string): string | undefined {
+  const pairs = (address.split("?")[1] ?? "").trim().split("&");
+  const pair = pairs
+    .map((piece) => piece.split("="))
+    .find((parts) => parts.length === 2 && parts[0].trim().toLowerCase() === "activityid");
+  return pair?.[1].trim();
+}
+
+/** What a package needs to report to the school's store of learning records. */
+export function launchTextOf(address: string, learner: Pick<LessonData, "schoolId" | "userName" | "email">) {
+  const { endpoint = "", auth = "" } = recordStoreOf(learner.schoolId) ?? {};
+  const email = learner.email ?? "";
+  const name = JSON.stringify(learner.userName || email.split("@")[0] || "Unknown");
+  const actor = `{"name": ${name}, "mbox": ${JSON.stringify(`mailto:${email}`)}}`;
+  const activity = activityOf(address);
+  return [
+    `endpoint=${encodeURIComponent(endpoint)}`,
+    `auth=${auth}`,
+    `actor=${encodeURIComponent(actor)}`,
+    `registration=${REGISTRATION}`,
+    ...(activity ? [`activity_id=${activity}`] : []),
+  ].join("&");
+}
+
+/** All that the page around a package is told. It carries the sign-in token: never write it to a log. */
+export function packedQueryOf({ data, params }: Pick<ReadySlideProps, "data" | "params">): string {
+  const isTincan = data.type === UNENCRYPTED_TINCAN || data.type === DCF_TINCAN;
+  const pairs = [
+    `lesson_id=${params.lessonId}`,
+    `user_id=${params.studentId}`,
+    `lr_token=${params.lr_token}`,
+    `school_id=${params.schoolId}`,
+    // These two would end the value.
+    `sth_url=${withoutQuery(data.uri).replace(/[&=]/g, encodeURIComponent)}`,
+    `isOffline=${data.origuri.startsWith("file://")}`,
+    ...(isTincan ? [`tincan_params=${pack(launchTextOf(data.origuri, params))}`] : []),
+  ];
+  return pack(pairs.join("&"));
+}
+
+export const isArticle = ({ uri, type }: Pick<ReadySlideProps["data"], "uri" | "type">) =>
+  uri.startsWith("http") && type === UNENCRYPTED_HTML;
+
+/** Where the page around a package of the device lies, and the address it is opened by. */
+export const localHostPage = (uri: string) => `${uri.slice(0, uri.lastIndexOf("/"))}/sthPlayer/sthPlayer`;
+
+/** What the web view loads, and whether it may keep it. */
+export function pageOf(slide: Pick<ReadySlideProps, "data" | "params">, version: number) {
+  const { uri, type } = slide.data;
+  const isOnline = uri.startsWith("http");
+  if (isOnline && (type === UNENCRYPTED_SCORM || type === UNENCRYPTED_TINCAN))
+    return {
+      address: `${urls.CDN_BASE_URL}/sthPlayer/sthPlayer_v11?${packedQueryOf(slide)}`,
+      isCacheEnabled: true,
+    };
+  if (isArticle(slide.data))
+    return { address: `${withoutQuery(uri)}?version=${version}`, isCacheEnabled: false };
+  return { address: `${localHostPage(uri)}?${packedQueryOf(slide)}`, isCacheEnabled: true };
+}

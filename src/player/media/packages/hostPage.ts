@@ -1,0 +1,106 @@
+export interface HostSettings {
+  /** The platform signs addresses for a package's values here. */
+  apiUrl: string;
+  /** Where the values lie. */
+  storeUrl: string;
+}
+
+const BUCKET = "tavoro-scorm";
+const REGION = "ap-south-1";
+const SIX_DAYS = 518_400;
+
+// The whole query is the Base64 of the parameters. Where one stands twice, the last holds.
+const parameters = `
+const decode = (text) => { try { return decodeURIComponent(text); } catch { return text; } };
+function getURIParameter(name) {
+  let value = null;
+  for (const piece of atob(location.search.slice(1)).split("&")) {
+    const [key, text] = piece.split("=", 2).map(decode);
+    if (key === name) value = text === undefined ? true : text;
+  }
+  return value;
+}`;
+
+const frame = `
+const launch = String(getURIParameter("tincan_params") || "").trim();
+const packageAddress = getURIParameter("sth_url") + (launch ? "?" + atob(launch) : "");
+addEventListener("load", () => {
+  if (!/^(https?|file):/i.test(packageAddress)) return;
+  const [startPage] = packageAddress.split("?");
+  const version = 1000 + Math.floor(Math.random() * 9000);
+  const view = document.createElement("iframe");
+  view.src = packageAddress + (packageAddress.includes("?") ? "&" : "?") + "version=" + version +
+    "&kvoStartFile=" + startPage.slice(startPage.lastIndexOf("/"));
+  view.style.width = view.style.height = "100%";
+  view.allowFullscreen = true;
+  document.getElementById("processedhtmlLessondiv").append(view);
+});`;
+
+// Packages wait for an answer, so what they read and the address they write to are asked for synchronously. What was
+// set is remembered: a write may still be on its way when it is read again, and the next one must not overtake it.
+const values = ({ apiUrl, storeUrl }: HostSettings) => `
+const isOffline = getURIParameter("isOffline") === "true";
+const known = new Map();
+const writes = new Map();
+const keyOf = (name) => ["schools", getURIParameter("school_id"), "users", getURIParameter("user_id"), "lesson",
+  getURIParameter("lesson_id"), name].join("/");
+function read(address, token) {
+  try {
+    const request = new XMLHttpRequest();
+    request.open("GET", address, false);
+    if (token) request.setRequestHeader("Authorization", "Bearer " + token);
+    request.send();
+    return request.status === 200 ? request.responseText : null;
+  } catch {
+    return null;
+  }
+}
+function getValue(name) {
+  if (isOffline) return "";
+  if (known.has(name)) return known.get(name);
+  const path = keyOf(name).split("/").map(encodeURIComponent).join("/");
+  return read(${JSON.stringify(`${storeUrl}/${BUCKET}/`)} + path) || "";
+}
+function writeAddressOf(name) {
+  const query = "?bucket=${BUCKET}&acl=public-read&region=${REGION}&expires=${SIX_DAYS}&file_path=";
+  const answer = read(${JSON.stringify(`${apiUrl}/drm/getPreSignedURL`)} + query + encodeURIComponent(keyOf(name)),
+    getURIParameter("lr_token"));
+  try { return JSON.parse(answer).url; } catch { return undefined; }
+}
+function setValue(name, value) {
+  if (isOffline) return true;
+  const address = writeAddressOf(name);
+  if (!address) return undefined;
+  const body = String(value);
+  known.set(name, body);
+  // The last values are written while the page closes; browsers carry only short ones further.
+  const write = () => fetch(address, { method: "PUT", body, keepalive: body.length < 15000 }).catch(() => {});
+  writes.set(name, writes.has(name) ? writes.get(name).then(write) : write());
+  return true;
+}`;
+
+const runtime = `
+console.log("initing scorm");
+const yes = () => true;
+const nothing = () => "";
+const noError = () => 0;
+window.API = {
+  LMSInitialize: yes, LMSGetValue: getValue, LMSSetValue: setValue, LMSCommit: yes, LMSFinish: yes,
+  LMSGetLastError: noError, LMSGetDiagnostic: nothing, LMSGetErrorString: nothing,
+};
+window.API_1484_11 = {
+  Initialize: yes, GetValue: getValue, SetValue: setValue, Commit: yes, Terminate: yes,
+  GetLastError: noError, GetDiagnostic: nothing, GetErrorString: nothing,
+};`;
+
+/** The page around a package: it shows the package in a frame, and keeps the values that the package sets. */
+export const hostPageOf = (settings: HostSettings): string => `<!doctype html>
+<html lang="en" dir="ltr"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+iframe { border-width: 0 }
+body { margin: 0; padding: 0; border: 0; overflow: hidden }
+#processedhtmlLessondiv { position: absolute; top: 0; left: 0; width: 100%; height: 100%; overflow: hidden }
+</style>
+<script>${parameters}${frame}</script>
+<script>${values(settings)}${runtime}</script>
+</head><body><div id="processedhtmlLessondiv"></div></body></html>`;

@@ -1,0 +1,21 @@
+import { canOpenExternal, openExternal } from "@/core/links";
+import { KvoLogger, withoutQuery } from "@/core/log";
+import { safeDecodeURIComponent } from "@/core/utils";
+
+/** The web page that an address of another app names for phones that lack the app. */
+export function fallbackOf(address: string): string | undefined {
+  const [, value] = /^intent:\/\/.*?browser_fallback_url[^=;]*=([^;]*);/.exec(address.trim()) ?? [];
+  const page = safeDecodeURIComponent(value ?? "").trim();
+  return /^http/i.test(page) ? page : undefined;
+}
+
+/** Opens a link of an article outside the app. */
+export async function followLinkOut(address: string): Promise<void> {
+  const goal = (await canOpenExternal(address)) ? address : fallbackOf(address);
+  if (goal && (await openExternal(goal))) return;
+  KvoLogger.warn(
+    "lplayer: STHPlayer",
+    "onNavigationStateChange()",
+    `Error!! Unknown url format in STH player, url = ${withoutQuery(address)}`,
+  );
+}
