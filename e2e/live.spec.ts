@@ -1,0 +1,64 @@
+import type { SampleSchool } from "../sample-school/index";
+import { follow } from "./device";
+import { openSignedIn } from "./learner";
+import { type App, expect, test } from "./support";
+
+const openLesson = (app: App, school: SampleSchool, lesson: number) =>
+  follow(app, `${school.settings.WEB_URL}/learn/home/kitchen-chemistry/section/10073/lesson/${lesson}`);
+const attended = (school: SampleSchool) =>
+  school
+    .requests({ path: "/learner/v9/live_class_attendance" })
+    .map(({ body }) => (body as { lesson_id: number }).lesson_id);
+const opened = ({ page }: App) => page.evaluate(() => globalThis.__device?.links?.opened);
+
+test.beforeEach(async ({ app, school }) => {
+  await openSignedIn(app, school);
+  await expect(app.page.getByRole("tab", { name: "Learn" })).toBeVisible();
+});
+
+test("a meeting is joined in the app; where it can't be, its link remains", async ({ app, school }) => {
+  const { page } = app;
+  await openLesson(app, school, 1007204);
+  await page.getByRole("button", { name: "Join Now" }).click();
+  await expect(page.getByText(/not supported in this app version/)).toBeVisible();
+  expect(attended(school)).toEqual([]);
+  await page.getByRole("button", { name: "Join with Zoom" }).click();
+  await expect.poll(() => attended(school)).toEqual([1007204]);
+  expect(await opened(app)).toEqual([`${school.settings.WEB_URL}/meetings/1007204`]);
+
+  await page.keyboard.press("Escape");
+  await page.evaluate(() => Object.assign(globalThis.__device?.meetings ?? {}, { startRefusal: null }));
+  await openLesson(app, school, 1007204);
+  await page.getByRole("button", { name: "Join Now" }).click();
+  await expect.poll(() => attended(school)).toHaveLength(2);
+  const [joined] = await page.evaluate(() => globalThis.__device?.meetings?.joined ?? []);
+  expect(joined).toMatchObject({ meetingNumber: "92007204", password: "Flour & Water", noShare: true });
+});
+
+test("a meeting in its own app asks for an entry first, then for the right account", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await openLesson(app, school, 1007205);
+  await page.getByRole("button", { name: "Register now" }).click();
+  await page.getByRole("button", { name: "Join with Zoom" }).click();
+  await expect(page.getByText(/using the email: learner@lumen.school/)).toBeVisible();
+  await page.getByRole("button", { name: "Join Now" }).click();
+  await expect.poll(() => opened(app)).toEqual([`${school.settings.WEB_URL}/meetings/1007205?entry=101`]);
+});
+
+const rooms: [number, string, string][] = [
+  [1007209, "The webinar", "seat"],
+  [1007210, "The classroom", "sharedWaterMarkStatus"],
+];
+for (const [lesson, title, known] of rooms)
+  test(`${title} opens in the app, which knows the learner there`, async ({ app, school }) => {
+    const { page } = app;
+    await openLesson(app, school, lesson);
+    await page.getByRole("button", { name: "Join Now" }).click();
+    const room = page.getByTestId("school-page").locator("iframe").contentFrame();
+    await expect(room.getByRole("heading", { name: title })).toBeVisible();
+    await expect(room.getByText(known, { exact: true })).toBeVisible();
+    await expect.poll(() => attended(school)).toEqual([lesson]);
+  });

@@ -1,0 +1,69 @@
+import type { SampleSchool } from "../sample-school/index";
+import { follow } from "./device";
+import { openSignedIn } from "./learner";
+import { type App, expect, test } from "./support";
+
+async function openLesson({ page, ...app }: App, school: SampleSchool, lesson: number) {
+  const place = `learn/home/field-biology/section/10035/lesson/${lesson}`;
+  await follow({ page, ...app }, `${school.settings.WEB_URL}/${place}`);
+  await page.getByRole("button", { name: /^open/i }).click();
+}
+
+const close = async ({ page }: App) => {
+  await page.getByRole("button", { name: "Close" }).click();
+  await expect(page.getByRole("button", { name: /^open/i })).toBeVisible();
+};
+
+test.beforeEach(async ({ app, school }) => {
+  await openSignedIn(app, school);
+  await expect(app.page.getByRole("tab", { name: "Learn" })).toBeVisible();
+});
+
+test("a package goes on where the learner left it", async ({ app, school }) => {
+  const { page } = app;
+  const lesson = page.getByTestId("package").locator("iframe").contentFrame().locator("iframe");
+  await openLesson(app, school, 1003023);
+  await expect(lesson).toHaveAttribute(
+    "src",
+    /\/index\.html\?version=[1-9]\d{3}&kvoStartFile=\/index\.html$/,
+  );
+  const leaf = lesson.contentFrame().getByRole("button", { name: "One more leaf" });
+  for (const count of [1, 2, 3]) {
+    await leaf.click();
+    await expect(lesson.contentFrame().getByText(`${count} leaves so far`)).toBeVisible();
+  }
+  await close(app);
+  await page.getByRole("button", { name: /^open/i }).click();
+  await expect(lesson.contentFrame().getByText("3 leaves so far")).toBeVisible();
+});
+
+test("a package whose folder has a name in another script opens", async ({ app, school }) => {
+  await openLesson(app, school, 1003025);
+  const lesson = app.page.getByTestId("package").locator("iframe").contentFrame().locator("iframe");
+  await expect(lesson.contentFrame().getByText("0 leaves so far")).toBeVisible();
+});
+
+test("a package reports to the school's store of records", async ({ app, school }) => {
+  await openLesson(app, school, 1003024);
+  const lesson = app.page.getByTestId("package").locator("iframe").contentFrame().locator("iframe");
+  await lesson.contentFrame().getByRole("button", { name: "Wren" }).click();
+  await expect(lesson.contentFrame().getByText("Noted: Wren")).toBeVisible();
+});
+
+test("an article is done once its end has been read", async ({ app, school }) => {
+  const { page } = app;
+  await openLesson(app, school, 1003022);
+  const article = page.getByTestId("package").locator("iframe").contentFrame();
+  await expect(article.getByRole("heading", { name: "How a Hedge Grows" })).toBeVisible();
+  await page.waitForTimeout(2500);
+  await close(app);
+  await expect(page.getByText("Lesson Completed")).toBeHidden();
+  await page.getByRole("button", { name: /^open/i }).click();
+  await expect(article.getByRole("heading", { name: "How a Hedge Grows" })).toBeVisible();
+  await article.locator("p").last().scrollIntoViewIfNeeded();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 5000);
+  await page.waitForTimeout(500);
+  await page.getByRole("button", { name: "Close" }).click();
+  await expect(page.getByText("Lesson Completed")).toBeVisible();
+});
