@@ -4,7 +4,7 @@ import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 async function openLesson({ page, ...app }: App, school: SampleSchool, lesson: number) {
-  const place = `learn/home/field-biology/section/10035/lesson/${lesson}`;
+  const place = `learn/home/field-biology/section/10032/lesson/${lesson}`;
   await follow({ page, ...app }, `${school.settings.WEB_URL}/${place}`);
   await page.getByRole("button", { name: /^open/i }).click();
 }

@@ -1,6 +1,7 @@
 import { createAccounts } from "./account/data";
 import type { Mail } from "./account/mails";
 import { createCatalog } from "./catalog/data";
+import { createHolds } from "./catalog/holds";
 import { createConfigurations } from "./config/data";
 import { createCourseRecords } from "./courses/data";
 import { createNotebooks } from "./discussions/notebooks";
@@ -26,7 +27,8 @@ const fillSchool = (startedAt: number) => ({
   live: createLive(),
   packages: createPackageRecords(),
   events: [] as unknown[],
-  catalog: createCatalog(startedAt),
+  catalog: createCatalog(),
+  holds: createHolds(startedAt),
   courses: createCourseRecords(startedAt),
   notebooks: createNotebooks(startedAt),
 });

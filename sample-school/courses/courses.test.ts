@@ -32,15 +32,15 @@ test("what learners do is remembered: finished lessons, reviews, a free course",
   const finished = async () =>
     (await ask("GET", "v4/stats")).body.stats.map((one: { lesson_id: number }) => one.lesson_id);
   await ask("POST", "v4/stats", { lesson_id: 1003004 });
-  expect(await finished()).toEqual([1003001, 1003002, 1003004]);
+  expect(await finished()).toEqual([1003001, 1003002, 1019001, 1003004]);
   await ask("DELETE", "v4/stats/1003001");
-  expect(await finished()).toEqual([1003002, 1003004]);
+  expect(await finished()).toEqual([1003002, 1019001, 1003004]);
 
-  const { body } = await ask("POST", "v6/reviews", { course_id: 1003, comment: "Moss!", rating: 4.5 });
-  const reviews = await ask("GET", "v6/reviews?course_id=1003&page_number=1&per_page=10");
+  const { body } = await ask("POST", "v6/reviews", { course_id: 4002, comment: "Stars!", rating: 4.5 });
+  const reviews = await ask("GET", "v6/reviews?course_id=4002&page=2&per_page=10");
   expect(reviews.body).toMatchObject({
-    my_review: { id: body.id, comment: "Moss!", approve_status: 0 },
-    summary: { total_matched_pages: 2, total_matched_records: 12 },
+    my_review: { id: body.id, comment: "Stars!", approve_status: 0 },
+    summary: { page_number: 2, total_matched_pages: 2, total_matched_records: 12 },
   });
 
   const isBought = async () => (await ask("GET", "v17/courses/access_data/1001")).body.is_bought;

@@ -2,9 +2,11 @@ const day = 24 * 3600 * 1000;
 
 export interface Review {
   id: number;
+  /** 0 is the school itself. */
   course_id: number;
   user_id: number;
   name: string;
+  /** Percent-encoded, mostly: some older ones are not. */
   comment: string;
   rating: number;
   created_at: string;
@@ -17,35 +19,65 @@ const voices: [name: string, comment: string, rating: number][] = [
   ["Priya", "The film by the pond calmed me down more than any app.", 4.5],
   ["Oskar", "More on mushrooms, please.", 4],
   ["Mei", "My children ask for the next lesson.", 5],
-  ["Yusuf", "Clear, kind and a little funny.", 4.5],
+  ["Yusuf", "Clear, kind & a little funny.", 4.5],
   ["Ingrid", "Good, though my garden is a balcony.", 3.5],
   ["Kwame", "The sheets print well.", 4],
   ["Sofia", "I drew my first leaf that looks like one.", 5],
   ["Daniel", "Some lessons could be longer.", 3],
-  ["Aiko", "Ada Brook explains as if you were sitting next to her.", 5],
-  ["Ruth", "Worth it for the first ninety seconds alone.", 4.5],
+  ["Aiko", "The teacher explains as if you were sitting next to her.", 5],
 ];
 
-const reviewsOf = (course_id: number, startedAt: number): Review[] =>
-  voices.map(([name, comment, rating], index) => ({
-    id: 55_000 + (course_id % 1000) * 20 + index,
+/** Classmates have no account of their own. */
+const firstClassmate = 121;
+
+const review = (id: number, course_id: number, index: number, startedAt: number): Review => {
+  const [name, comment, rating] = voices[index % voices.length];
+  return {
+    id,
     course_id,
-    user_id: 121 + index,
+    user_id: firstClassmate + index,
     name,
-    comment,
+    comment: encodeURIComponent(comment),
     rating,
     created_at: new Date(startedAt - (index + 2) * 3 * day).toISOString(),
     approve_status: 1,
-  }));
+  };
+};
+
+const counts: [course: number, reviews: number][] = [
+  [0, 23],
+  [1002, 5],
+  [1003, 3],
+  [1004, 11],
+  [4002, 12],
+];
+
+function createReviews(startedAt: number): Review[] {
+  let next = 55_001;
+  const all = counts.flatMap(([course, count]) =>
+    Array.from({ length: count }, (_, index) => review(next++, course, index, startedAt)),
+  );
+  all[0].comment = "100%";
+  const own = { user_id: 101, name: "Maya Fernandes" };
+  return [
+    ...all,
+    { ...review(next++, 1003, 0, startedAt), ...own, rating: 4.5, approve_status: 0 },
+    { ...review(next++, 1004, 1, startedAt), ...own },
+  ];
+}
 
 /** What learners have done in the school's courses, by learner or by course. */
 export const createCourseRecords = (startedAt: number) => ({
   /** Finished lessons, the latest last. */
-  completed: new Map<number, number[]>([[101, [1_003_001, 1_003_002]]]),
-  /** Products that learners enrolled in while the school ran. */
-  enrolled: new Map<number, number[]>(),
-  reviews: [1002, 1003, 1004].flatMap((id) => reviewsOf(id, startedAt)),
+  completed: new Map<number, number[]>([[101, [1_003_001, 1_003_002, 1_019_001]]]),
+  /** Lessons reached on a path where one opens the next, by "learner/course". */
+  unlocked: new Map<string, number[]>([["101/1005", [1_005_001, 1_005_002]]]),
+  /** Days in a row, by learner. */
+  streaks: new Map<number, number>(),
+  reviews: createReviews(startedAt),
   nextReview: 55_900,
+  /** Files of certificates by "learner/course". */
+  certificates: new Map<string, string>([["101/1019", "{{CDN_BASE_URL}}/certificates/pdf-basics.pdf"]]),
 });
 
 export const questions = [

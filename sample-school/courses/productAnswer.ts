@@ -1,74 +1,76 @@
 import type { Product } from "../catalog/data";
-import type { LearnerCall } from "../kernel/routes";
-import { describeClass } from "../live/classes";
-import { accessOf } from "./holds";
-import type { LessonRecord } from "./slides";
-import { syllabusOf } from "./syllabus";
-
-type Asked = Pick<LearnerCall, "school" | "settings" | "now"> & { learner?: { id: number } };
+import { accessOf } from "../catalog/holds";
+import { isBundle, productKind } from "../catalog/kinds";
+import type { Call } from "../kernel/routes";
+import { filesOf } from "./addresses";
+import { agreementOf, favouriteOf, featuresOf } from "./features";
+import { bundlesAround, membersOf } from "./members";
+import { pricesOf } from "./prices";
+import { curriculumOf, syllabusAnswer } from "./syllabusAnswer";
+import { keyOf, paceOf } from "./traits";
 
 const published = 2;
 
-function lessonAnswer({ slides, attachments, live, ...lesson }: LessonRecord, startedAt: number) {
-  return {
-    ...lesson,
-    ...(live && describeClass(live, startedAt)),
-    resource_lesson_id: lesson.id,
-    version: 1,
-    lesson_data: JSON.stringify(slides),
-    pdf_file_name: JSON.stringify(attachments),
-    thumbnail_file_name: null,
-    quiz_id: null,
-    like_id: null,
-    created_at: "2026-01-05T08:00:00.000Z",
-  };
-}
+const platform = { android: 1, ios: 2, web: 4 } as const;
+const everywhere = platform.android + platform.ios + platform.web;
+
+const headOf = (call: Call, product: Product) => ({
+  id: product.id,
+  course_type: product.course_type,
+  school_id: product.school,
+  resource_school_id: null,
+  resource_course_id: null,
+  title: product.title,
+  seo_title: product.seo_title,
+  seo_page_title: product.title,
+  seo_description: product.short_description,
+  description: product.short_description && `<p>${product.short_description}.</p>`,
+  short_description: product.short_description,
+  image_url: product.image_url,
+  promo_url: product.id === 1002 ? `${call.settings.CDNV6_BASE_URL}/short.mp4` : null,
+  rating: product.id === 1013 ? 0 : 4.5,
+  status: published,
+  signup_type: product.isPrivate ? 2 : 1,
+  is_free: product.price === 0,
+  sell_individual: product.isSoldAlone ? 1 : 0,
+  new_course_access_type: 3,
+  sell_on_device: product.id === 1012 ? platform.ios : everywhere,
+  supported_browsers_bin_int_value: 7,
+  download_supported_devices_bin_int_value: 7,
+  start_time: null,
+  end_time: null,
+  current_time: new Date(call.now).toISOString(),
+  course_events: [],
+  url_token: `files-of-${product.id}`,
+  enc_key: keyOf(product),
+});
 
 /** A product with all that lies in it, as this learner may see it. */
-export function productAnswer({ school, settings, now, learner }: Asked, product: Product) {
-  const access = accessOf(school, learner?.id, product);
-  const { sections, lessons } = syllabusOf(product);
-  const files = `${settings.CDNV6_BASE_URL}/v5/trial/7/${product.id}/ndrm/*?sig=${product.id}`;
+export function productAnswer(call: Call, product: Product) {
+  const { school, learner, query } = call;
+  const bundle = Number(query.get("bundle_id") ?? 0);
+  const files = filesOf(call, product);
+  const access = accessOf(school, learner?.id, product, bundle);
+  const bundles = bundlesAround(school, product);
+  const isGroup = product.course_type === productKind.telegram;
   return {
-    id: product.id,
-    course_type: product.course_type,
-    school_id: 7,
-    resource_school_id: 7,
-    resource_course_id: product.id,
-    title: product.title,
-    seo_title: product.seo_title,
-    seo_page_title: product.title,
-    seo_description: product.short_description,
-    description: `<p>${product.short_description}.</p>`,
-    short_description: product.short_description,
-    image_url: product.image_url.replace("{{CDN_BASE_URL}}", settings.CDN_BASE_URL),
-    promo_url: null,
-    rating: 4.5,
-    status: published,
-    signup_type: 1,
-    is_free: product.price === 0,
-    sell_individual: 1,
-    new_course_access_type: 3,
-    sell_on_device: 7,
-    supported_browsers_bin_int_value: 7,
-    download_supported_devices_bin_int_value: 7,
-    current_time: new Date(now).toISOString(),
+    ...headOf(call, product),
+    ...pricesOf(call, product),
     ...access,
+    access_bundle_id: bundles.some(({ id }) => id === bundle) ? bundle : 0,
+    telegram_invite_link:
+      isGroup && access.is_bought ? `https://example.org/join/${product.seo_title}` : null,
     content_signed_url: files,
     download_signed_url: files,
     live_signed_url: null,
-    url_token: `files-of-${product.id}`,
-    enc_key: "",
-    sections: sections.map(({ id, title }) => ({ id, title, resource_section_id: id })),
-    lessons: lessons.map((lesson) => lessonAnswer(lesson, school.startedAt)),
-    quizzes: [],
-    codes: [],
-    is_certificate_enabled: true,
-    is_disscussion_enabled: true,
-    is_notes_enabled: true,
-    is_reviews_enabled: true,
-    is_lesson_likes_enabled: true,
-    no_of_faqs: 3,
-    no_of_teachers: 1,
+    ...featuresOf(product, bundle),
+    ...agreementOf(call, product),
+    ...paceOf(school, product, learner?.id),
+    ...(isBundle(product.course_type)
+      ? { bundle_courses: membersOf(school, product), quizzes: [] }
+      : syllabusAnswer(call, product)),
+    bundles,
+    bookmark: favouriteOf(call, product),
+    curriculums: query.get("curriculums") === "true" ? curriculumOf(product) : null,
   };
 }

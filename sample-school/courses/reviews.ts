@@ -17,12 +17,12 @@ const sharesOf = (reviews: Review[]) =>
 
 /** Reviews wait until the school has read them. Until then only their writer sees them. */
 function list({ school, learner, query }: Call) {
-  const course = Number(query.get("course_id"));
+  const course = Number(query.get("course_id") ?? 0);
   const page = Number(query.get("page") ?? query.get("page_number") ?? 1);
   const size = Number(query.get("per_page") ?? 10);
-  const all = school.courses.reviews.filter((review) => !course || review.course_id === course);
+  const all = school.courses.reviews.filter((review) => review.course_id === course);
   const shown = all.filter(({ approve_status }) => approve_status);
-  const own = all.find((review) => course && review.user_id === learner?.id);
+  const own = all.find((review) => review.user_id === learner?.id);
   return json({
     reviews: shown.slice((page - 1) * size, page * size).map(toAnswer),
     my_review: own ? toAnswer(own) : null,
@@ -51,7 +51,9 @@ function add(call: LearnerCall) {
     user_id: learner.id,
     name: learner.name,
   };
-  school.courses.reviews.push(review);
+  // A learner has one review for each course.
+  const isOwn = (one: Review) => one.user_id === learner.id && one.course_id === review.course_id;
+  school.courses.reviews = [...school.courses.reviews.filter((one) => !isOwn(one)), review];
   return json(toAnswer(review));
 }
 

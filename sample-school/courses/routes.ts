@@ -1,15 +1,14 @@
 import type { Product } from "../catalog/data";
+import { accessOf, grant, holdOf } from "../catalog/holds";
 import { json, refuse } from "../kernel/reply";
 import { type Call, forAll, forLearners, type LearnerCall } from "../kernel/routes";
-import type { School } from "../school";
+import { certificateOf, certificateRoutes } from "./certificates";
+import { completionRoutes } from "./completions";
 import { questions } from "./data";
-import { accessOf } from "./holds";
+import { findProduct, lessonRoutes } from "./lessons";
 import { productAnswer } from "./productAnswer";
 import { reviewRoutes } from "./reviews";
-import { syllabusOf } from "./syllabus";
-
-const findProduct = (school: School, id: unknown): Product | undefined =>
-  school.catalog.products.find((product) => product.id === Number(id));
+import { subscriptionAccess } from "./subscriptions";
 
 /** Answers for the product that the call names, or says that there is none. */
 const ofProduct =
@@ -29,113 +28,69 @@ function findIds({ school, query }: Call) {
   return json(found.map(({ id, course_type, seo_title }) => ({ id, course_type, seo_title })));
 }
 
-function enrol({ school, learner }: LearnerCall, { id, course_type }: Product) {
-  const { enrolled } = school.courses;
-  enrolled.set(learner.id, [...(enrolled.get(learner.id) ?? []), id]);
+const week = 7 * 24 * 3_600_000;
+
+/** A free course is the learner's from now on; of one with a price they get a week to try. */
+function enrol({ school, learner, now }: LearnerCall, { id, course_type, price }: Product) {
+  const own = { learner: learner.id, product: id };
+  if (price === 0) grant(school, { ...own, as: "freePurchase", endsAt: null });
+  else if (!holdOf(school, learner.id, id)) grant(school, { ...own, as: "enrolled", endsAt: now + week });
   return { course_type, course_id: id };
 }
 
-/** A lesson with the course and section that it stands in. Its number begins with the course's. */
-function placeOf(school: School, lessonId: number) {
-  const product = findProduct(school, Math.floor(lessonId / 1000));
-  const lesson = product && syllabusOf(product).lessons.find(({ id }) => id === lessonId);
-  return product && lesson && { course_id: product.id, lesson_id: lesson.id, section_id: lesson.section_id };
-}
-
-const completedBy = ({ school, learner }: LearnerCall) => school.courses.completed.get(learner.id) ?? [];
-
-const listCompleted = (call: LearnerCall) =>
-  json({ stats: completedBy(call).flatMap((id) => placeOf(call.school, id) ?? []) });
-
-function complete(call: LearnerCall) {
-  const lessonId = Number(call.body.lesson_id);
-  const place = placeOf(call.school, lessonId);
-  if (!place) return refuse(404, "There is no such lesson.");
-  const others = completedBy(call).filter((id) => id !== lessonId);
-  call.school.courses.completed.set(call.learner.id, [...others, lessonId]);
-  return json(place);
-}
-
-function reopen(call: LearnerCall) {
-  const left = completedBy(call).filter((id) => id !== Number(call.params.id));
-  call.school.courses.completed.set(call.learner.id, left);
-  return json({ message: "Reopened" });
-}
-
-function teachersOf({ school, settings }: Call, { teacher }: Product) {
-  return school.catalog.teachers
-    .filter(({ id }) => id === teacher)
-    .map(({ id, name, bio }) => ({
+const teachersOf = ({ school, settings }: Call, { teachers }: Product) =>
+  school.catalog.teachers
+    .filter(({ id }) => teachers.includes(id))
+    .map(({ id, name, bio, photo, social = {}, facebook }) => ({
       id,
       name,
       bio,
-      profile_photo_file_name: `${settings.CDN_BASE_URL}/people/${id}.png`,
-      fb_link: null,
+      profile_photo_file_name: photo ?? `${settings.CDN_BASE_URL}/people/${id}.png`,
+      fb_link: facebook ?? null,
       linkedin_link: null,
       twitter_link: null,
       mobile: null,
       email: null,
-      social_links: JSON.stringify({ youtube_link: "https://example.org/films" }),
+      ...(social && { social_links: JSON.stringify(social) }),
     }));
-}
 
-/** A certificate is due once every lesson is done. */
-function certificate(call: LearnerCall, product: Product) {
-  const lessons = syllabusOf(product).lessons.filter((lesson) => !lesson.hide_lesson);
-  const done = completedBy(call);
-  const isCompleted = lessons.every(({ id }) => done.includes(id));
-  return {
-    id: product.id,
-    course_id: product.id,
-    download_url: null,
-    certificate_data: null,
-    certificate_tests: [],
-    is_completed: isCompleted,
-    is_eligible: isCompleted,
-    course_completion_criteria: 100,
-  };
-}
+/** Nobody has asked about paper yet. */
+const questionsAbout = ({ id }: Product) => (id === 1005 ? [] : questions);
 
-function recentLessons(_call: Call, product: Product) {
-  const { sections, lessons } = syllabusOf(product);
-  return lessons
-    .filter((lesson) => !lesson.hide_lesson)
-    .slice(-2)
-    .map(({ id, lesson_type, section_id, title }) => ({
-      id,
-      course_id: product.id,
-      created_at: "2026-01-05T08:00:00.000Z",
-      lesson_type,
-      section_id,
-      section_title: sections.find((section) => section.id === section_id)?.title,
-      title,
-    }));
+/** Study time counts towards a group's streak. */
+function countStreak({ school, learner, body }: LearnerCall) {
+  const days = school.courses.streaks.get(learner.id) ?? 0;
+  if (!findProduct(school, body.batch_id)) return refuse(404, "There is no such group.");
+  school.courses.streaks.set(learner.id, days + 1);
+  return json({ current_streak: days + 1 });
 }
-
-/** Signs the files that learners may see: only the query counts. */
-const signFiles = ({ settings, body }: Call) =>
-  json({ signed_url: `${settings.CDNV6_BASE_URL}/${body.content_folder}/*?sig=lesson` });
 
 export const courseRoutes = [
   forAll("GET", "/learner/v17/courses/course_ids", findIds),
   forLearners(
     "GET",
     "/learner/v17/courses/access_data/:id",
-    ofProduct(byPath, ({ school, learner }: LearnerCall, product) => accessOf(school, learner.id, product)),
+    ofProduct(byPath, ({ school, learner, query }: LearnerCall, product) =>
+      accessOf(school, learner.id, product, Number(query.get("bundle_id"))),
+    ),
   ),
   forAll("GET", "/learner/v17/courses/:id", ofProduct(byPath, productAnswer)),
   forLearners("PATCH", "/learner/v17/courses/:id", ofProduct(byPath, enrol)),
-  forLearners("GET", "/learner/v4/stats", listCompleted),
-  forLearners("POST", "/learner/v4/stats", complete),
-  forLearners("DELETE", "/learner/v4/stats/:id", reopen),
+  forLearners(
+    "GET",
+    "/learner/v11/subscriptions/fetch_access_details/:id",
+    ofProduct(byPath, subscriptionAccess),
+  ),
   forAll("GET", "/learner/v4/teachers", ofProduct(byQuery, teachersOf)),
   forAll(
     "GET",
     "/learner/v4/faqs",
-    ofProduct(byQuery, () => questions),
+    ofProduct(byQuery, (_, product) => questionsAbout(product)),
   ),
-  forLearners("GET", "/learner/v8/certificates", ofProduct(byQuery, certificate)),
-  forAll("GET", "/learner/v1/lessons/recent_published_lessons", ofProduct(byQuery, recentLessons)),
-  forAll("POST", "/learner/v1/lessons/signed_url", signFiles),
+  forLearners("GET", "/learner/v8/certificates", ofProduct(byQuery, certificateOf)),
+  forLearners("POST", "/learner/v1/batch/update_leaderboard", countStreak),
+  ...lessonRoutes,
+  ...completionRoutes,
+  ...certificateRoutes,
   ...reviewRoutes,
 ];

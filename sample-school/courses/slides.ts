@@ -1,15 +1,19 @@
 import type { LiveClass } from "../live/classes";
 
 /** The platform's numbers for kinds of slides. */
-const slideKind = {
+export const slideKind = {
   image: 1,
   encryptedVideo: 2,
   encryptedPdf: 3,
   video: 4,
   youtube: 5,
   vimeo: 6,
+  test: 7,
   pdf: 8,
+  encryptedAudio: 12,
   audio: 13,
+  encryptedImage: 14,
+  encryptedPackage: 15,
   scorm: 16,
   tincan: 18,
   article: 20,
@@ -17,7 +21,17 @@ const slideKind = {
 } as const;
 
 /** The platform's numbers for kinds of lessons. */
-export const lessonKind = { video: 1, slides: 2, pdf: 6, package: 4, live: 7, audio: 8, article: 9 } as const;
+export const lessonKind = {
+  video: 1,
+  slides: 2,
+  package: 4,
+  test: 5,
+  pdf: 6,
+  live: 7,
+  audio: 8,
+  article: 9,
+  code: 15,
+} as const;
 
 export interface SlideRecord {
   src: string;
@@ -25,7 +39,13 @@ export interface SlideRecord {
   src_id: number;
   state: number;
   no_of_formats: number;
-  /** Where a package begins. */
+  /** A package's first file, or the number of a test. */
+  url?: string | number;
+}
+
+/** A file, or an address elsewhere. */
+export interface Attachment {
+  name: string;
   url?: string;
 }
 
@@ -42,13 +62,21 @@ export interface LessonRecord {
   hide_lesson: boolean;
   like_count: number;
   slides: SlideRecord[];
-  attachments: { name: string; url?: string }[];
   live?: LiveClass;
+  attachments: Attachment[];
+  quiz_id: number | null;
+  /** The number of a coding exercise. */
+  code?: number;
+  /** The lesson of another school that this one shows. */
+  resource_lesson_id: number | null;
+  thumbnail_file_name: string | null;
+  /** Hours after the school's start at which it opens for a group. */
+  opensAfter?: number;
 }
 
 const ready = 4;
 
-const slide = (kind: keyof typeof slideKind, src: string): SlideRecord => ({
+export const slide = (kind: keyof typeof slideKind, src: string): SlideRecord => ({
   src,
   src_type: slideKind[kind],
   src_id: 1,
@@ -56,6 +84,14 @@ const slide = (kind: keyof typeof slideKind, src: string): SlideRecord => ({
   no_of_formats: 5,
 });
 
+const encryptedKind: Record<number, number> = {
+  [slideKind.video]: slideKind.encryptedVideo,
+  [slideKind.pdf]: slideKind.encryptedPdf,
+  [slideKind.audio]: slideKind.encryptedAudio,
+  [slideKind.image]: slideKind.encryptedImage,
+};
+
+/** `id` stands where the number does not follow from the place. */
 type More = Partial<Omit<LessonRecord, "title" | "lesson_type" | "slides">>;
 /** A lesson that doesn't know its place yet. */
 export type Draft = More & Pick<LessonRecord, "title" | "lesson_type" | "slides">;
@@ -68,13 +104,19 @@ export const film = (title: string, src: string, duration: number, more: More = 
   ...more,
 });
 
-export const encryptedFilm = (title: string, src: string, duration: number): Draft => ({
-  ...film(title, src, duration),
-  slides: [slide("encryptedVideo", src)],
+/** Files of encrypted slides can be kept on the phone. */
+export const encrypted = (draft: Draft): Draft => ({
+  ...draft,
+  slides: draft.slides.map((one) => ({ ...one, src_type: encryptedKind[one.src_type] ?? one.src_type })),
 });
 
-export const hosted = (title: string, host: "youtube" | "vimeo", address: string): Draft => ({
-  ...film(title, address, 60),
+export const hosted = (
+  title: string,
+  host: "youtube" | "vimeo",
+  address: string,
+  more: More = {},
+): Draft => ({
+  ...film(title, address, 60, more),
   slides: [slide(host, address)],
 });
 
@@ -92,6 +134,10 @@ export const sheet = (title: string, src: string, more: More = {}): Draft => ({
   slides: [slide("pdf", src)],
   ...more,
 });
+
+/** Gives lessons their numbers where those don't follow from the place. */
+export const numbered = (first: number, drafts: Draft[]): Draft[] =>
+  drafts.map((draft, index) => ({ ...draft, id: first + index }));
 
 /** A package or an article with the page it begins with; the file's name is its folder's. */
 export const webPackage = (

@@ -1,16 +1,12 @@
+import type { Product } from "../catalog/data";
+import { hasLessons } from "../catalog/kinds";
 import { liveClasses } from "../live/classes";
-import { webPackages } from "../packages/lessons";
-import {
-  type Draft,
-  encryptedFilm,
-  film,
-  hosted,
-  type LessonRecord,
-  mixed,
-  pictures,
-  sheet,
-  sound,
-} from "./slides";
+import { quizzes } from "../tests/quizzes";
+import { botany } from "./botany";
+import { exam } from "./exercises";
+import { fieldBiology } from "./fieldBiology";
+import { astronomy, dripping, episodes, few, paper, type Sections, single, weather } from "./otherCourses";
+import { type Draft, film, type LessonRecord, sheet, sound } from "./slides";
 
 export interface Section {
   id: number;
@@ -22,120 +18,7 @@ export interface Syllabus {
   lessons: LessonRecord[];
 }
 
-type Sections = [title: string, lessons: Draft[]][];
-
 const trial = { is_trial: true };
-const hidden = { hide_lesson: true };
-
-/** Lines of a film's description that begin with a time are its chapters. */
-const chapters = [
-  "Sit down where you are and look for a minute and a half.",
-  "0:00 Sitting down",
-  "0:20 What moves",
-  "0:45 What stays",
-  "1:10 Writing it down",
-].join("<br>");
-
-const fieldBiology: Sections = [
-  [
-    "Looking",
-    [
-      film("The First Ninety Seconds", "Ninety seconds.mp4", 90, {
-        ...trial,
-        short_description: "Look before you name",
-        long_description: chapters,
-        attachments: [
-          { name: "Field notes.pdf" },
-          { name: "Where to sit", url: "https://example.org/benches" },
-        ],
-      }),
-      sheet("What to Take Along", "Packing list.pdf", { short_description: "Three pages, one bag" }),
-      pictures("Leaves Up Close", ["Oak.png", "Maple.png", "Birch.png"]),
-      film("Ten Minutes by the Pond", "Long pond.mp4", 600),
-      film("A Short Walk", "Short walk.mp4", 45),
-      encryptedFilm("Night Sounds", "Night.mp4", 90),
-      hosted("How Birds Steer", "youtube", "https://www.youtube.com/watch?v=aqz-KE-bpKQ"),
-      hosted("A Year in One Tree", "vimeo", "https://vimeo.com/76979871"),
-    ],
-  ],
-  [
-    "Reading",
-    [
-      sheet("Twelve Pages on Roots", "Twelve pages.pdf"),
-      mixed("Two Views of a Moss", [pictures("", ["Moss.png"]), sheet("", "Moss.pdf")]),
-      mixed("Picture, Page, Film", [
-        pictures("", ["Fern.png"]),
-        sheet("", "Fern.pdf"),
-        film("", "Long fern.mp4", 600),
-      ]),
-      sound("Listening to a Hedge", "Hedge.mp3", 60),
-    ],
-  ],
-  [
-    "Growing",
-    [
-      ["Seeds", "Basics", 3],
-      ["Soil", "Basics", 0],
-      ["Water", "Weather", 7],
-      ["Light", "Basics", 3],
-      ["Frost", null, 0],
-      ["Harvest", null, 0],
-      ["Compost", null, 0],
-    ].map(([title, tag, likes]) =>
-      film(String(title), `${title}.mp4`, 90, { tag: tag as string | null, like_count: Number(likes) }),
-    ),
-  ],
-  ["Behind the scenes", [film("Out-takes", "Out-takes.mp4", 45, hidden)]],
-  ["Trying it out", webPackages],
-];
-
-const astronomy: Sections = [
-  ["Dusk", "Stars"],
-  ["North", "Finding it"],
-  ["Moon", "Phases"],
-  ["Planets", "Wanderers"],
-  ["Summer", "Triangle"],
-  ["Autumn", "Square"],
-  ["Winter", "Hunter"],
-  ["Spring", "Lion"],
-  ["Dawn", "Farewell"],
-].map(([title, part], index) => [
-  title,
-  [
-    film(`${title}: ${part}`, `${title}.mp4`, index ? 90 : 150, index ? {} : trial),
-    film(`${title}: Looking Up`, `${title} up.mp4`, index ? 90 : 330, index ? {} : trial),
-    sheet(`${title}: The Chart`, `${title} chart.pdf`, index ? {} : trial),
-  ],
-]);
-
-const weather: Sections = [
-  ["Clouds", ["Cumulus", "Stratus", "Cirrus", "Fog"]],
-  ["Wind", ["Breeze", "Gale", "Gust", "Calm"]],
-  ["Guessing", ["Morning", "Noon", "Evening", "Tomorrow"]],
-].map(([title, names], index) => [
-  String(title),
-  (names as string[]).map((name, place) =>
-    film(name, `${name}.mp4`, 90, index === 0 && place < 2 ? trial : {}),
-  ),
-]);
-
-const portuguese: Sections = [
-  ["Good morning", [film("Bom dia", "Bom dia.mp4", 90), sound("At the Bakery", "Bakery.mp3", 60)]],
-  ["Numbers", [film("One to Ten", "Ten.mp4", 90), sheet("Prices", "Prices.pdf")]],
-  ["Small talk", [film("The Weather", "Weather.mp4", 90), sound("Until Tomorrow", "Tomorrow.mp3", 60)]],
-];
-
-const paper: Sections = [
-  [
-    "Folding",
-    [
-      film("One Fold", "One fold.mp4", 90, trial),
-      sheet("A Beam", "Beam.pdf"),
-      film("A Bridge", "Bridge.mp4", 90, trial),
-      film("Standing on It", "Standing.mp4", 90),
-    ],
-  ],
-];
 
 const kitchen: Sections = [
   [
@@ -143,7 +26,7 @@ const kitchen: Sections = [
     [
       film("Why It Rises", "Rises.mp4", 90),
       sheet("Ratios", "Ratios.pdf"),
-      sound("The Crust", "Crust.mp3", 60),
+      sound("The Crust", "Sounds of a crust.mp3", 90),
     ],
   ],
   [
@@ -153,28 +36,35 @@ const kitchen: Sections = [
   ["Live", liveClasses],
 ];
 
-const few = (title: string): Sections => [
-  [
-    "Beginning",
-    [film(`${title}: Welcome`, "Welcome.mp4", 90, trial), sheet("Reading for the Week", "Week.pdf")],
-  ],
-  ["Going on", [film("The Next Step", "Next.mp4", 90), sound("In Your Ear", "Ear.mp3", 60)]],
-];
-
 const written: Record<number, Sections> = {
   1001: weather,
   1002: astronomy,
   1003: fieldBiology,
-  1004: portuguese,
+  1004: dripping,
   1005: paper,
   1007: kitchen,
-  1301: [
-    [
-      "Episodes",
-      ["Salt", "Tides", "Depth"].map((name) => sound(`Episode: ${name}`, `${name}.mp3`, 60, trial)),
-    ],
-  ],
+  1010: botany,
+  1014: single("Seven Knots"),
+  1016: [],
+  1017: [],
+  1019: single("What a Page Is"),
+  1301: episodes,
+  3001: testSections(["Cells", "Nothing yet", "Plants", "Animals"], [2, 0, 4, 6], 6101),
+  3002: testSections(["Chemistry"], [5], 6201),
 };
+
+/** A test series: each lesson is a test. */
+function testSections(titles: string[], counts: number[], firstQuiz: number): Sections {
+  let next = firstQuiz;
+  return titles.map((title, index) => [
+    title,
+    Array.from({ length: counts[index] }, () => {
+      const quiz = next++;
+      const name = quizzes.find(({ id }) => id === quiz)?.title ?? title;
+      return exam(name, quiz, quiz === 6201 ? trial : {});
+    }),
+  ]);
+}
 
 const place = (draft: Draft, id: number, section_id: number): LessonRecord => ({
   duration: 0,
@@ -185,18 +75,27 @@ const place = (draft: Draft, id: number, section_id: number): LessonRecord => ({
   hide_lesson: false,
   like_count: 0,
   attachments: [],
-  ...draft,
+  quiz_id: null,
+  resource_lesson_id: null,
+  thumbnail_file_name: null,
   id,
+  ...draft,
+  slides: draft.slides.map((slide, index) => ({ ...slide, src_id: (draft.id ?? id) * 10 + index + 1 })),
   section_id,
 });
 
+type Asked = Pick<Product, "id" | "title" | "course_type">;
+
+const sectionsOf = ({ id, title, course_type }: Asked): Sections =>
+  hasLessons(course_type) ? (written[id] ?? few(title)) : [];
+
 /** Sections are numbered from the product's id times 10 on, lessons from its id times 1000 on. */
-export function syllabusOf(product: { id: number; title: string }): Syllabus {
-  const sections = written[product.id] ?? few(product.title);
-  const lessons: LessonRecord[] = [];
-  for (const [index, [, drafts]] of sections.entries())
-    for (const draft of drafts)
-      lessons.push(place(draft, product.id * 1000 + lessons.length + 1, product.id * 10 + index + 1));
+export function syllabusOf(product: Asked): Syllabus {
+  const sections = sectionsOf(product);
+  let next = product.id * 1000 + 1;
+  const lessons = sections.flatMap(([, drafts], index) =>
+    drafts.map((draft) => place(draft, draft.id ?? next++, product.id * 10 + index + 1)),
+  );
   return {
     sections: sections.map(([title], index) => ({ id: product.id * 10 + index + 1, title })),
     lessons,

@@ -30,6 +30,15 @@ const bookmark = (id: number, lesson: number, link: string, tag: string, created
   created_at: new Date(createdAt).toISOString(),
 });
 
+/** A product that the learner marked as a favourite. */
+const favourite = (id: number, course_id: number, createdAt: number): Entry => ({
+  id,
+  user_id: 101,
+  course_id,
+  product_type: 4,
+  created_at: new Date(createdAt).toISOString(),
+});
+
 export const createNotebooks = (startedAt: number) => ({
   entries: [
     {
@@ -39,6 +48,7 @@ export const createNotebooks = (startedAt: number) => ({
     },
     bookmark(53_002, 1_003_001, "0:45:Ninety seconds.mp4", "The First Ninety Seconds", startedAt - 5 * hour),
     bookmark(53_001, 1_003_001, "0:20:Ninety seconds.mp4", "The First Ninety Seconds", startedAt - 9 * hour),
+    favourite(53_050, 1005, startedAt - 40 * hour),
   ] as Entry[],
   next: 53_100,
 });

@@ -1,7 +1,9 @@
 import { readToken } from "../account/tokens";
+import { findLesson } from "../courses/lessons";
 import { bytes, json, refuse } from "../kernel/reply";
 import { type Call, open } from "../kernel/routes";
 import { services } from "../kernel/services";
+import { sheet } from "../media/lessonFiles";
 import { signFolder } from "./data";
 
 const profilePhoto = 8;
@@ -47,8 +49,17 @@ function store({ school, params, query, raw, headers }: Call) {
   return json({ stored: params.rest });
 }
 
-function fetchFile({ school, params }: Call) {
-  const file = school.files.stored.get(params.rest);
+/** What teachers attached to a lesson lies there from the start. */
+function handout({ school, params }: Call) {
+  const [, lesson, name] = /\/attachments\/(\d+)\/([^/]+)$/.exec(params.rest) ?? [];
+  const attached = findLesson(school, Number(lesson))?.lesson.attachments ?? [];
+  return attached.some((one) => one.name === name && !one.url)
+    ? { body: sheet(name.replace(/\.pdf$/, "")), type: "application/pdf" }
+    : undefined;
+}
+
+function fetchFile(call: Call) {
+  const file = call.school.files.stored.get(call.params.rest) ?? handout(call);
   return file ? bytes(file.body, file.type) : refuse(404, "There is no such file.");
 }
 

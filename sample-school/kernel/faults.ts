@@ -54,8 +54,7 @@ export function faultyReply(fault: Fault): Reply | undefined {
   return undefined;
 }
 
-/** Announces the whole body and sends the first half. */
-export function sendHalf(response: ServerResponse, body: Buffer) {
-  const half = body.subarray(0, Math.floor(body.length / 2));
-  response.write(half, () => setTimeout(() => response.destroy(), 50));
+/** Announces the whole body and sends less. */
+export function sendStart(response: ServerResponse, body: Buffer, length: number) {
+  response.write(body.subarray(0, length), () => setTimeout(() => response.destroy(), 50));
 }

@@ -3,6 +3,8 @@ export interface Reply {
   type: string;
   body: string | Buffer;
   headers?: Record<string, string>;
+  /** The last byte never arrives. */
+  isCutOff?: boolean;
 }
 
 export const json = (value: unknown, status = 200): Reply => ({

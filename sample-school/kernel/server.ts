@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from "node:ht
 import { setTimeout as wait } from "node:timers/promises";
 import { answer } from "./answer";
 import { answerControl } from "./control";
-import { type Fault, faultyReply, sendHalf, strike } from "./faults";
+import { type Fault, faultyReply, sendStart, strike } from "./faults";
 import { type Reply, refuse } from "./reply";
 import { queryRecord, readBody } from "./requestLog";
 import type { Route } from "./routes";
@@ -62,7 +62,8 @@ function send(request: IncomingMessage, response: ServerResponse, reply: Reply, 
     ...reply.headers,
   });
   if (request.method === "HEAD") response.end();
-  else if (fault?.kind === "half") sendHalf(response, body);
+  else if (fault?.kind === "half") sendStart(response, body, Math.floor(body.length / 2));
+  else if (reply.isCutOff) sendStart(response, body, body.length - 1);
   else response.end(body);
 }
 

@@ -24,7 +24,7 @@ export interface LiveClass {
   leastVersion?: number;
 }
 
-const live = (title: string, kind: LiveClass): Draft => ({
+export const live = (title: string, kind: LiveClass): Draft => ({
   title,
   lesson_type: 7,
   slides: [],

@@ -1,5 +1,5 @@
 import { createCipheriv } from "node:crypto";
-import { syllabusOf } from "../courses/syllabus";
+import { findLesson } from "../courses/lessons";
 import { json, page, type Reply, refuse } from "../kernel/reply";
 import { type Call, forLearners, type LearnerCall, open } from "../kernel/routes";
 import { escapeHtml, layout } from "../pages/layout";
@@ -19,10 +19,7 @@ function encipher(password: string, lessonId: number, { settings }: Call): strin
   return cipher.update(password, "utf8", "base64") + cipher.final("base64");
 }
 
-const liveLesson = ({ school }: Call, id: number) => {
-  const product = school.catalog.products.find((one) => one.id === Math.floor(id / 1000));
-  return product && syllabusOf(product).lessons.find((lesson) => lesson.id === id)?.live;
-};
+const liveLesson = ({ school }: Call, id: number) => findLesson(school, id)?.lesson.live;
 
 const meetingLink = (id: number) => `{{WEB_URL}}/meetings/${id}`;
 

@@ -1,3 +1,4 @@
+import { strToU8, zipSync } from "fflate";
 import { bytes, picture, type Reply } from "../kernel/reply";
 import { cover } from "./covers";
 import { makePdf } from "./pdf";
@@ -10,7 +11,8 @@ const sentences = [
   "Come back tomorrow and compare.",
 ];
 
-function sheet(stem: string): Buffer {
+/** A document of three pages, or of twelve when its name says so. */
+export function sheet(stem: string): Buffer {
   const count = stem.startsWith("Twelve") ? 12 : 3;
   return makePdf(
     Array.from({ length: count }, (_, index) => [
@@ -21,43 +23,29 @@ function sheet(stem: string): Buffer {
   );
 }
 
-const filmLength = 90;
-const lengths: Record<string, number> = { Long: 600, Short: 45 };
-
-/** The film of ninety seconds as a shorter one, or as a longer one that shows it again and again. */
-export function stretch(manifest: string, seconds: number): string {
-  const [head, ...rest] = manifest.split(/<Period [^>]*>/);
-  const body = rest.join("").split("</Period>")[0];
-  const periods = Array.from({ length: Math.ceil(seconds / filmLength) }, (_, index) => {
-    const start = index * filmLength;
-    const duration = Math.min(filmLength, seconds - start);
-    return `<Period id="${index}" start="PT${start}S" duration="PT${duration}S">${body}</Period>`;
-  });
-  const timed = head.replace(
-    /mediaPresentationDuration="[^"]*"/,
-    `mediaPresentationDuration="PT${seconds}S"`,
-  );
-  return `${timed}${periods.join("\n")}</MPD>`;
+/** A package for the phone; the folder in it bears the archive's name. */
+function archive(stem: string, folder: string): Buffer {
+  const start = `<!doctype html><meta name="viewport" content="width=device-width"><title>${stem}</title><h1>${stem}</h1><p>${sentences[2]}</p>`;
+  const whole = Buffer.from(zipSync({ [folder]: { "index.html": strToU8(start) } }));
+  return stem.startsWith("Broken") ? whole.subarray(0, whole.length / 2) : whole;
 }
 
-/** Folder, name and kind of a lesson's file in the address that the app builds for it. */
-const streamPath = /\/audio_video\/(.+)_(?:uenc|ctr|cenc)\/([^/]+)$/;
-const filePath = /\/([^/]+)_(?:uenc|lenc|dcf)\.(\w+)$/;
+/** Files that lie alone, by the two forms of address: named after themselves, or in a folder of their own. */
+const named = /\/([^/]+)_(uenc|lenc|dcf)\.(\w+)$/;
+const inFolder = /\/([^/]+)\/\w+\/[nl]drm\/(?:img|pdf|sth)File_(uenc|lenc)\.(\w+)$/;
 
-export interface StandIn {
-  film: string;
-  /** Where it isn't the film's own. */
-  seconds?: number;
-}
-
-/** A file of a lesson: what it holds, or the film that stands for it. */
-export function lessonFile(path: string): Reply | StandIn | undefined {
-  const stream = streamPath.exec(`/${path}`);
-  if (stream) return { film: `stream/${stream[2]}`, seconds: lengths[stream[1].split(" ")[0]] };
-  const file = filePath.exec(`/${path}`);
-  if (!file) return undefined;
-  const [, stem, extension] = file;
-  return extension === "pdf" || extension === "epdf"
-    ? bytes(sheet(stem), "application/pdf")
-    : picture(cover(stem.toLowerCase()));
+/** A file of a lesson that isn't a film. */
+export function lessonFile(path: string): Reply | undefined {
+  const foldered = inFolder.exec(path);
+  const found = foldered ?? named.exec(path);
+  if (!found) return undefined;
+  const [, name, mark, extension] = found;
+  const stem = name.replaceAll("-", " ");
+  if (extension === "zip") {
+    return bytes(archive(stem, `${foldered ? "sthFile" : name}_${mark}`), "application/zip");
+  }
+  if (extension === "pdf" || extension === "epdf") {
+    return { ...bytes(sheet(stem), "application/pdf"), isCutOff: stem.startsWith("Cut off") };
+  }
+  return picture(cover(stem.toLowerCase()));
 }

@@ -1,10 +1,11 @@
-import { existsSync, readFileSync } from "node:fs";
-import { extname, join, normalize } from "node:path";
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import { mainColour } from "../config/data";
 import { bytes, picture, refuse } from "../kernel/reply";
 import { type Call, open } from "../kernel/routes";
 import { cover, icon } from "./covers";
-import { lessonFile, stretch } from "./lessonFiles";
+import { film } from "./films";
+import { sheet } from "./lessonFiles";
 import { personPicture, schoolLogo, unknownPerson } from "./pictures";
 
 function logo({ school, params }: Call) {
@@ -19,27 +20,7 @@ function assetIcon({ params }: Call) {
   return drawing ? picture(drawing) : refuse(404, "There is no such icon.");
 }
 
-const types: Record<string, string> = {
-  mpd: "application/dash+xml",
-  m3u8: "application/vnd.apple.mpegurl",
-  mp4: "video/mp4",
-  mp3: "audio/mpeg",
-  png: "image/png",
-};
-
-function film({ params }: Call) {
-  const lesson = lessonFile(params.rest);
-  if (lesson && "status" in lesson) return lesson;
-  const file = join(__dirname, "films", normalize(`/${lesson?.film ?? params.rest}`));
-  const kind = extname(file).slice(1);
-  if (!types[kind] || !existsSync(file)) return refuse(404, "There is no such film.");
-  const content = readFileSync(file);
-  return lesson?.seconds && kind === "mpd"
-    ? bytes(Buffer.from(stretch(String(content), lesson.seconds)), types[kind])
-    : bytes(content, types[kind]);
-}
-
-const still = () => bytes(readFileSync(join(__dirname, "films", "still.png")), types.png);
+const still = () => bytes(readFileSync(join(__dirname, "films", "still.png")), "image/png");
 
 export const mediaRoutes = [
   open("thumbnails", "GET", "/*", still),
@@ -49,4 +30,7 @@ export const mediaRoutes = [
   open("media", "GET", "/people/:file", ({ params }) => bytes(personPicture(params.file), "image/png")),
   open("media", "GET", "/assets/defaultProfile-mobile-app.jpeg", () => bytes(unknownPerson(), "image/png")),
   open("media", "GET", "/assets/icons/:file", assetIcon),
+  open("media", "GET", "/certificates/:file", ({ params }) =>
+    bytes(sheet(`Certificate: ${params.file.replace(/\.pdf$/, "").replaceAll("-", " ")}`), "application/pdf"),
+  ),
 ];

@@ -58,4 +58,5 @@ export const packageRoutes = [
   open("media", "GET", "/values/*", recall),
   open("media", "POST", "/data/xAPI/statements", report),
   open("stream", "GET", "/:scheme/:access/:school/:course/ndrm/:lesson/sth/:folder/:file", packageFile),
+  open("stream", "GET", "/v6/:access/:school/:lesson/:folder/:mark/ndrm/sth/:file", packageFile),
 ];

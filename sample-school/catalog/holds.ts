@@ -1,0 +1,99 @@
+import type { School } from "../school";
+import type { Product } from "./data";
+
+/** The platform's numbers for how a learner came to a product. */
+export const activation = { enrolled: 1, purchased: 2, freePurchase: 3 } as const;
+
+export interface Hold {
+  learner: number;
+  product: number;
+  as: keyof typeof activation;
+  /** Access lasts until the end of this day; null never ends. */
+  endsAt: number | null;
+  /** The price plan by which the learner pays in instalments. */
+  plan?: number;
+  nextPaymentAt?: number;
+}
+
+type Row = [product: number, days?: number, as?: Hold["as"]];
+
+/** What each learner holds, for how many days from the school's start. */
+const held: Record<number, Row[]> = {
+  101: [
+    [1003, 220],
+    [1004, 90],
+    [1005],
+    [1006, -12],
+    [1007, 30],
+    [1009, 5, "enrolled"],
+    [1017],
+    [1018, -1, "freePurchase"],
+    [1019, 0, "freePurchase"],
+    ...[2001, 2002, 2003, 2006, 2007, 2008, 2009, 2010].map((id): Row => [id]),
+    [3001, 120],
+    [4001, 300],
+    [1701, 56],
+    [1101, 25],
+    ...[1201, 1301, 1401, 1501].map((id): Row => [id]),
+    [602, 60],
+    [603, -1],
+    [613, 200],
+    [614, 200],
+  ],
+  112: [[1003, 220]],
+  113: [[1002], [1003], [1004], [1007, 30]],
+  114: [[1005, 5, "enrolled"], [1102]],
+};
+
+/** Days until the next payment of learners who pay in instalments. */
+const instalments: Record<string, [plan: number, days: number]> = {
+  "113/1002": [503, 2],
+  "113/1003": [100_302, -1],
+  "113/1004": [100_402, 10],
+};
+
+const day = 24 * 3_600_000;
+
+export const createHolds = (startedAt: number): Hold[] =>
+  Object.entries(held).flatMap(([learner, rows]) =>
+    rows.map(([product, days, as = "purchased"]) => {
+      const instalment = instalments[`${learner}/${product}`];
+      return {
+        learner: Number(learner),
+        product,
+        as,
+        endsAt: days === undefined ? null : startedAt + days * day,
+        ...(instalment && { plan: instalment[0], nextPaymentAt: startedAt + instalment[1] * day }),
+      };
+    }),
+  );
+
+export const holdOf = ({ holds }: School, learner: number | undefined, product: number) =>
+  holds.find((hold) => hold.learner === learner && hold.product === product);
+
+/** Whoever enrols, pays or is given a product gets it here; a product held before is held anew. */
+export function grant(school: School, hold: Hold) {
+  school.holds = school.holds.filter(
+    ({ learner, product }) => learner !== hold.learner || product !== hold.product,
+  );
+  school.holds.push(hold);
+}
+
+const isRunning = ({ endsAt }: Hold, now: number) => endsAt === null || endsAt + day > now;
+
+export const toAccess = (hold?: Hold) => ({
+  is_bought: Boolean(hold && hold.as !== "enrolled"),
+  is_enrolled: Boolean(hold),
+  activation_type: hold ? activation[hold.as] : null,
+  end_date: hold?.endsAt ? new Date(hold.endsAt).toISOString() : null,
+});
+
+/** How a learner stands to a product, alone or opened inside a bundle that the learner holds. */
+export function accessOf(school: School, learner: number | undefined, product: Product, bundleId = 0) {
+  const now = Date.now();
+  const bundle = school.catalog.products.find(({ id }) => id === bundleId);
+  const outer = bundle?.members.includes(product.id) ? holdOf(school, learner, bundleId) : undefined;
+  const own = holdOf(school, learner, product.id);
+  const hold = own && (isRunning(own, now) || !outer) ? own : outer;
+  return toAccess(hold);
+}

@@ -1,0 +1,45 @@
+import type { Product } from "../catalog/data";
+import { productKind } from "../catalog/kinds";
+import type { Call } from "../kernel/routes";
+
+/** Learners who still have to sign an agreement find every lesson closed. */
+export function agreementOf({ learner }: Call, { id }: Product) {
+  const { id: consent, esign_status, user_course_id } = learner?.consent ?? {};
+  if (id !== 1003 || !consent) return { esign_status: null, user_consent: null };
+  return { esign_status: "esign_required", user_consent: { id: consent, esign_status }, user_course_id };
+}
+
+const streak = {
+  achievement_type: "streak",
+  achievement_id: 71,
+  xp_score: 10,
+  rule_data: JSON.stringify({ watch_content: [{ field: "video", value: 1 }] }),
+};
+
+/** The parts of a product's pages that are on. Inside the Naturalist's Shelf nobody discusses. */
+export function featuresOf(product: Product, bundle: number) {
+  const isBatch = product.course_type === productKind.batch;
+  const isTalkative = product.id !== 4001 && bundle !== 4001;
+  return {
+    ...(!isBatch && { is_disscussion_enabled: isTalkative }),
+    is_certificate_enabled: true,
+    is_notes_enabled: true,
+    is_reviews_enabled: product.id !== 1013,
+    is_lesson_likes_enabled: true,
+    is_feedback_enabled: false,
+    is_batch_member_enabled: isBatch,
+    is_achievement_enabled: isBatch,
+    gamification_leaderboard_enabled: isBatch,
+    leader_board_status: product.id === 1003 ? "BOTH" : "DISABLED",
+    achievements: isBatch ? [streak] : [],
+    no_of_faqs: 3,
+    no_of_teachers: product.teachers.length,
+  };
+}
+
+export const favouriteOf = ({ school, learner }: Call, { id }: Product) => {
+  const favourite = school.notebooks.entries.find(
+    (entry) => entry.user_id === learner?.id && entry.product_type === 4 && entry.course_id === id,
+  );
+  return favourite ? { id: favourite.id } : null;
+};

@@ -1,0 +1,23 @@
+import type { Product } from "../catalog/data";
+import { holdOf } from "../catalog/holds";
+import { plansOf, renewalOf } from "../catalog/plans";
+import type { Call } from "../kernel/routes";
+
+/** What it costs, how this learner pays, and how it goes on when access has run out. */
+export function pricesOf({ school, learner }: Call, product: Product) {
+  const plans = plansOf(product, school.startedAt);
+  const usual = plans.find((plan) => plan.is_default_plan);
+  const hold = holdOf(school, learner?.id, product.id);
+  const renewal = renewalOf(product);
+  return {
+    price: usual?.price ?? product.price,
+    discount_price: usual?.discount_price ?? 0,
+    validity: usual?.validity ?? null,
+    default_pricing_id: usual?.id ?? 0,
+    variable_prices: plans,
+    renew_pricing_plan: renewal,
+    allow_renew_plan: Boolean(renewal),
+    selected_pricing_plan: null,
+    next_payment_date: hold?.nextPaymentAt ? new Date(hold.nextPaymentAt).toISOString() : null,
+  };
+}

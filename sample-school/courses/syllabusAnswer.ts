@@ -1,0 +1,42 @@
+import type { Product } from "../catalog/data";
+import { productKind } from "../catalog/kinds";
+import type { Call } from "../kernel/routes";
+import { quizAnswer, quizzes } from "../tests/quizzes";
+import { codesOf } from "./exercises";
+import { lessonAnswer } from "./lessonAnswer";
+import { syllabusOf } from "./syllabus";
+
+const demoLearner = 101;
+
+/** Sections, lessons, tests and coding exercises of a product. */
+export function syllabusAnswer({ school, learner }: Call, product: Product) {
+  const { sections, lessons } = syllabusOf(product);
+  const isDemo = learner?.id === demoLearner;
+  const asked = lessons.flatMap(({ slides }) => slides.map(({ url }) => url));
+  if (product.course_type === productKind.test) asked.push(product.id + 4000);
+  return {
+    sections: sections.map(({ id, title }) => ({ id, title, resource_section_id: null })),
+    lessons: lessons.map((lesson) => lessonAnswer(lesson, school.startedAt)),
+    quizzes: quizzes
+      .filter(({ id }) => asked.includes(id))
+      .map((quiz) => ({
+        ...quizAnswer(quiz, school.startedAt, isDemo),
+        lesson_id: lessons.find((lesson) => lesson.quiz_id === quiz.id)?.id ?? null,
+      })),
+    codes: codesOf(
+      lessons.flatMap(({ code }) => code ?? []),
+      school.startedAt,
+      isDemo,
+    ),
+  };
+}
+
+/** What visitors may read of it before they buy. */
+export function curriculumOf(product: Product) {
+  const { sections, lessons } = syllabusOf(product);
+  return sections.flatMap(({ id, title }) =>
+    lessons
+      .filter((lesson) => lesson.section_id === id && !lesson.hide_lesson)
+      .map((lesson) => ({ section_name: title, lesson_name: lesson.title, preview_url: null })),
+  );
+}

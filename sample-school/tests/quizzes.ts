@@ -1,0 +1,115 @@
+import { type Attempt, almost, attempt, paused, running, tooLate } from "./attempts";
+
+/** The platform's numbers for states and kinds of tests. */
+const state = { unpublished: 1, published: 2, comingSoon: 3, scheduled: 4, expired: 5 } as const;
+const kind = { general: 1, practice: 32, onPaper: 50 } as const;
+
+export interface Quiz {
+  id: number;
+  title: string;
+  status: keyof typeof state;
+  kind: keyof typeof kind;
+  minutes: number;
+  questions: number;
+  marks: number;
+  retakes: number;
+  /** Days from the school's start. */
+  opens?: number;
+  closes?: number;
+  resultAfter?: number;
+  /** What the main learner has done, oldest first. */
+  attempts: Attempt[];
+}
+
+const quiz = (id: number, title: string, known: Partial<Quiz> = {}): Quiz => ({
+  id,
+  title,
+  status: "published",
+  kind: "general",
+  minutes: 30,
+  questions: 20,
+  marks: 40,
+  retakes: 2,
+  attempts: [],
+  ...known,
+});
+
+const single = [
+  quiz(6001, "Cells Practice", { closes: 7, attempts: [attempt(24), { ...attempt(31), retakes: 1 }] }),
+  quiz(6002, "Weather Check", { kind: "practice", questions: 10, opens: -3, attempts: [running] }),
+  quiz(6003, "Grammar Finals", {
+    opens: -9,
+    closes: -1,
+    resultAfter: 1,
+    retakes: 0,
+    attempts: [attempt(33)],
+  }),
+  quiz(6004, "Star Charts", { status: "scheduled", opens: 1, closes: 8 }),
+  quiz(6005, "Tides and Moons", { status: "comingSoon", questions: 0, marks: 0 }),
+  quiz(6006, "R&D", {
+    attempts: [attempt(12), { ...attempt(20), retakes: 1 }, { ...attempt(28), retakes: 1 }],
+  }),
+  quiz(6007, "Leaf Sheet", { kind: "onPaper", attempts: [{ ...attempt(30), evaluation_status: 3 }] }),
+  quiz(6008, "One Page, Please", { questions: 2, attempts: [{ ...attempt(0), qn_eval_pending: 2 }] }),
+  quiz(6009, "Winter Finals", { status: "expired", opens: -60, closes: -30 }),
+  quiz(6010, "Bread Basics", { kind: "practice" }),
+];
+
+const long = { minutes: 90, questions: 100, marks: 400 };
+
+const series = (firstId: number, titles: [string, Partial<Quiz>?][]) =>
+  titles.map(([title, known], index) => quiz(firstId + index, title, { ...long, ...known }));
+
+const biology = series(6101, [
+  ["Cells 1", { attempts: [attempt(240, 400), { ...attempt(310, 400), retakes: 1 }] }],
+  ["Cells 2", { attempts: [running] }],
+  ["Plants 1", { attempts: [paused] }],
+  ["Plants 2", { attempts: [tooLate] }],
+  ["Plants 3", { attempts: [{ ...attempt(0, 400), qn_eval_pending: 4 }] }],
+  ["Plants 4", { attempts: [{ ...attempt(200, 400), evaluation_status: 3 }] }],
+  ["Animals 1", { attempts: [attempt(180, 400)], closes: -1, resultAfter: 1 }],
+  ["Animals 2", { status: "scheduled", opens: 3 }],
+  ["Animals 3", { status: "comingSoon" }],
+  ["Animals 4", { status: "expired", opens: -40, closes: -10 }],
+  ["Animals 5", { marks: 0, attempts: [attempt(0, 0)] }],
+  ["Animals 6"],
+]);
+
+const chemistry = series(6201, [["Atoms"], ["Bonds"], ["Acids"], ["Metals"], ["Awkward Mixtures"]]);
+
+/** Tests inside courses. */
+const inCourses = [
+  quiz(6301, "Roots & Shoots 50%", { opens: -20, attempts: [attempt(20)] }),
+  quiz(6302, "Certificate: Looking", { marks: 45, attempts: [attempt(45, 45)] }),
+  quiz(6303, "Certificate: Naming", { marks: 45, attempts: [almost] }),
+  quiz(6304, "Certificate: Drawing", { marks: 45, attempts: [attempt(0, 45)] }),
+  quiz(6305, "Certificate: Telling", { marks: 45 }),
+];
+
+export const quizzes = [...single, ...biology, ...chemistry, ...inCourses];
+
+const day = 24 * 3_600_000;
+
+/** A test as products list it, with the attempts of whoever asks. */
+export function quizAnswer(one: Quiz, startedAt: number, hasAttempts: boolean) {
+  const at = (days?: number) => (days === undefined ? null : new Date(startedAt + days * day).toISOString());
+  return {
+    id: one.id,
+    resource_quiz_id: null,
+    title: one.title,
+    duration: one.minutes * 60,
+    start_time: at(one.opens),
+    end_time: at(one.closes),
+    result_time: at(one.resultAfter),
+    marks: one.marks,
+    max_retakes: one.retakes,
+    qcount: one.questions,
+    level: 2,
+    status: state[one.status],
+    test_type: kind[one.kind],
+    quiz_config: JSON.stringify({ is_percentile_enabled: one.id === 6001 }),
+    user_quiz_data: hasAttempts ? one.attempts : [],
+    avg_speed_first_attempt: 0,
+    avg_speed_latest_attempt: 0,
+  };
+}

@@ -1,0 +1,76 @@
+import { type IncomingMessage, request } from "node:http";
+import { type SampleSchool, startSampleSchool } from "../../sample-school/index";
+import { setCourseDetails } from "./conversion/courseDetails";
+import { getAllFilesToDownload } from "./lesson-files/downloadRequest";
+import { constructSlideDataForLessonPlay } from "./lesson-files/playRecords";
+import type { CourseDetails } from "./models/product";
+
+let school: SampleSchool;
+beforeAll(async () => {
+  school = await startSampleSchool();
+});
+afterAll(() => school.close());
+
+const ask = (method: string, address: string) =>
+  new Promise<IncomingMessage>((resolve, reject) => {
+    request(encodeURI(address), { method, agent: false }, resolve).on("error", reject).end();
+  });
+
+const read = async (address: string) => {
+  const response = await ask("GET", address);
+  return (await response.setEncoding("latin1").toArray()).join("");
+};
+
+/** A product as the app understands the school's answer. */
+async function open(id: number): Promise<CourseDetails> {
+  return setCourseDetails(
+    JSON.parse(await read(`${school.settings.API_BASE_URL}/learner/v17/courses/${id}`)),
+  );
+}
+
+const lessonsOf = ({ lessons }: CourseDetails) =>
+  (lessons?.lessonIds ?? []).flatMap((id) => lessons?.lessonDetails[id] ?? []);
+
+const isFile = (address: string) => address.startsWith(school.settings.CDNV6_BASE_URL);
+
+async function missing(addresses: string[]) {
+  const answers = await Promise.all(addresses.map((address) => ask("HEAD", address)));
+  return answers.flatMap(({ statusCode }, index) =>
+    statusCode === 200 ? [] : [`${statusCode} ${addresses[index]}`],
+  );
+}
+
+test("every product opens, and every file that its lessons show lies where the player looks", async () => {
+  const addresses = new Set<string>();
+  for (const { id, members } of school.data().catalog.products) {
+    const product = await open(id);
+    expect([id, product.bundleCourses.allBundleCoursesIds]).toEqual([id, members]);
+    const contentSignedUrl = product.paidContentSignedUrl;
+    for (const lesson of lessonsOf(product).slice(0, 40)) {
+      const slides = constructSlideDataForLessonPlay(lesson, { courseId: id, contentSignedUrl });
+      expect([lesson.id, slides.length]).toEqual([lesson.id, lesson.slides.slideIds.length]);
+      for (const { uri } of slides) if (isFile(uri)) addresses.add(`${uri}?sig=1`);
+    }
+  }
+  expect(addresses.size).toBeGreaterThan(150);
+  expect(await missing([...addresses])).toEqual([]);
+});
+
+test("a course that can be kept on the phone has all files for it, as its manifests name them", async () => {
+  const course = await open(1010);
+  const wish = { courseId: 1010, storageDir: "/kept", isTrial: false, quality: "betterQuality" };
+  const wanted = getAllFilesToDownload(course, { ...wish, signedUrl: course.paidDownloadSignedUrl });
+  const files = wanted?.sections.flatMap(({ lessons }) => lessons.flatMap(({ slides }) => slides)) ?? [];
+  expect(await missing(files.map(({ onlineUrl }) => onlineUrl).filter(isFile))).toEqual([]);
+
+  const kept = files.map(({ downloadPath }) => downloadPath.split("/").at(-1));
+  const manifests = files.filter(({ onlineUrl }) => onlineUrl.includes("OfflineDash"));
+  const named = await Promise.all(
+    manifests.map(async ({ onlineUrl }) =>
+      [...(await read(onlineUrl)).matchAll(/<BaseURL>(.*?)</g)].map(([, name]) => name),
+    ),
+  );
+  expect(manifests).toHaveLength(6);
+  for (const names of named) expect(kept).toEqual(expect.arrayContaining(names));
+  expect(new Set(named.flat()).size).toBe(2 * 5 + 1);
+});
