@@ -17,6 +17,7 @@ export const services = {
   chat: "/chat",
   github: "/github",
   facebook: "/facebook",
+  values: "/values",
   control: "/control",
 } as const;
 
@@ -42,7 +43,7 @@ export const settingsFor = (origin: string) => ({
   GITHUB_API_URL: origin + services.github,
   FACEBOOK_GRAPH_URL: origin + services.facebook,
   USER_NAME_MAIL_DOMAIN: "names.lumen.school",
-  PACKAGE_VALUES_URL: `${origin}${services.media}/values`,
+  PACKAGE_VALUES_URL: origin + services.values,
   LEARNING_RECORD_STORES: JSON.stringify({
     default: { endpoint: `${origin}${services.media}/data/xAPI/`, auth: "Basic bGVhZjptb3Nz" },
   }),

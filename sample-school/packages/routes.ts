@@ -54,8 +54,8 @@ const hostPage = ({ settings }: Call) =>
 export const packageRoutes = [
   open("media", "GET", "/sthPlayer/sthPlayer_v11", hostPage),
   forLearners("GET", "/drm/getPreSignedURL", signValue),
-  open("media", "PUT", "/values/*", keep),
-  open("media", "GET", "/values/*", recall),
+  open("values", "PUT", "/*", keep),
+  open("values", "GET", "/*", recall),
   open("media", "POST", "/data/xAPI/statements", report),
   open("stream", "GET", "/:scheme/:access/:school/:course/ndrm/:lesson/sth/:folder/:file", packageFile),
   open("stream", "GET", "/v6/:access/:school/:lesson/:folder/:mark/ndrm/sth/:file", packageFile),

@@ -46,7 +46,8 @@ test("every product opens, and every file that its lessons show lies where the p
     const product = await open(id);
     expect([id, product.bundleCourses.allBundleCoursesIds]).toEqual([id, members]);
     const contentSignedUrl = product.paidContentSignedUrl;
-    for (const lesson of lessonsOf(product).slice(0, 40)) {
+    const shown = lessonsOf(product).filter(({ slides }) => slides.slideIds.length);
+    for (const lesson of shown.slice(0, 40)) {
       const slides = constructSlideDataForLessonPlay(lesson, { courseId: id, contentSignedUrl });
       expect([lesson.id, slides.length]).toEqual([lesson.id, lesson.slides.slideIds.length]);
       for (const { uri } of slides) if (isFile(uri)) addresses.add(`${uri}?sig=1`);
