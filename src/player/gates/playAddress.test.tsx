@@ -1,0 +1,72 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { executeHttpRequest } from "@/core/http";
+import { ContentType } from "@/ui-mobile/enums";
+import {
+  createPlayerStore,
+  DefaultTheme,
+  type LessonData,
+  PlayerStoreProvider,
+  playerClearError,
+  type SlidePlayRecord,
+} from "../core";
+import { buildPlayerState } from "../slides/initialState";
+import { connectDrmSwitch, type ReadySlideProps } from "./playAddress";
+
+jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeHttpRequest: jest.fn() }));
+jest.mock("../errors/ErrorPanel", () => ({ ErrorPanel: () => "failed" }));
+const ask = executeHttpRequest as jest.Mock;
+beforeEach(() => ask.mockReset());
+
+const Player = ({ data, params }: ReadySlideProps) => (
+  <Text>{`${data.origuri} with ${params.queryparams}`}</Text>
+);
+const Gate = connectDrmSwitch(Player);
+
+async function open(slide: Partial<SlidePlayRecord>) {
+  const record = { fileType: ContentType.UNENCRYPTED_VIDEO, slideState: 4, ...slide } as SlidePlayRecord;
+  const lessonData = { lessonId: 88, queryparams: "own=1", lessonChapters: [] } as unknown as LessonData;
+  const lessonBookmarkData = { notebookDataForPlayer: {}, bookmarkDataChanged: 0, isNotesEnabled: false };
+  const store = createPlayerStore(
+    buildPlayerState({ slideData: [record], lessonData, lessonBookmarkData }, Date.now()),
+  );
+  const data = { ...store.getState().slideInfo[0], isPodcastPlayer: false, showLikeButton: false };
+  const size = { width: 400, height: 225 };
+  render(
+    <PlayerStoreProvider store={store}>
+      <Gate data={data} params={lessonData} callbacks={{}} theme={DefaultTheme} dimensions={size} />
+    </PlayerStoreProvider>,
+  );
+  await act(async () => undefined);
+  return store;
+}
+const signed = { response: { signed_url: "https://c.test/x?sig=2" } };
+
+test("what is free plays with the lesson's own signature, what was paid for with one of its own", async () => {
+  await open({ uri: "https://c.test/trial/a.mpd" });
+  expect(screen.getByText("https://c.test/trial/a.mpd with own=1")).toBeTruthy();
+  expect(ask).not.toHaveBeenCalled();
+  ask.mockResolvedValue(signed);
+  await open({ uri: "https://c.test/paid/sdrm/a.mpd" });
+  expect(screen.getByText("https://c.test/paid/sdrm/a.mpd with sig=2")).toBeTruthy();
+  expect(ask.mock.calls[0][3]).toMatchObject({ content_folder: "sdrm", url_type: 1, content_type: 1 });
+});
+
+test("a refused signature is told, and asked for again with another try", async () => {
+  ask
+    .mockRejectedValueOnce({ error: { errorCode: 403, errorMessage: "Not yours" } })
+    .mockResolvedValue(signed);
+  const store = await open({ uri: "https://c.test/paid/a.mpd" });
+  const { isError, errorDesc } = store.getState().playerState[0];
+  expect(isError).toBe(true);
+  expect(errorDesc).toMatchObject({ errType: 6, errCode: 403, subErrCode: 0, errString: "Not yours" });
+  expect(screen.toJSON()).toBe("failed");
+  await act(async () => void store.dispatch(playerClearError(0)));
+  expect(screen.getByText("https://c.test/paid/a.mpd with sig=2")).toBeTruthy();
+});
+
+test("content that lies by its path can't be found without it", async () => {
+  const store = await open({ uri: "file:///d/RARAD_1_1_a-6.mp4", contentPath: "p" });
+  expect(store.getState().playerState[0].errorDesc).toMatchObject({ errType: 6, errCode: -1 });
+  expect(ask).not.toHaveBeenCalled();
+});
