@@ -41,6 +41,8 @@ test("a document goes on where it was left, and completes its lesson at its end"
   await expect(page.getByText("3 of 3")).toBeVisible();
   await page.getByRole("button", { name: "Close" }).click();
   await expect(page.getByText("Lesson Completed")).toBeVisible();
+  await page.getByRole("button", { name: "Revise" }).click();
+  await expect(page.getByText("1 of 3")).toBeVisible();
 });
 
 const faults: Fault[] = [
