@@ -18,6 +18,9 @@ export const services = {
   github: "/github",
   facebook: "/facebook",
   values: "/values",
+  youtube: "/youtube",
+  stills: "/stills",
+  vimeo: "/vimeo",
   control: "/control",
 } as const;
 
@@ -40,6 +43,9 @@ export const settingsFor = (origin: string) => ({
   ISSUE_REPORTS_URL: origin + services.reports,
   LIVE_CHAT_URL: origin + services.chat,
   WEB_URL: origin + services.site,
+  YOUTUBE_URL: origin + services.youtube,
+  YOUTUBE_PICTURES_URL: origin + services.stills,
+  VIMEO_URL: origin + services.vimeo,
   GITHUB_API_URL: origin + services.github,
   FACEBOOK_GRAPH_URL: origin + services.facebook,
   USER_NAME_MAIL_DOMAIN: "names.lumen.school",

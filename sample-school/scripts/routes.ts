@@ -1,7 +1,8 @@
 import { readFile } from "node:fs/promises";
 import { dirname, extname, join, sep } from "node:path";
-import { bytes, refuse } from "../kernel/reply";
+import { bytes, json, refuse } from "../kernel/reply";
 import { type Call, open } from "../kernel/routes";
+import { stillPicture, vimeoPage, youtubeScript } from "./hostedFilms";
 
 const folder = dirname(require.resolve("mathjax/package.json"));
 
@@ -20,4 +21,12 @@ async function typesetter({ params }: Call) {
     : refuse(404, "There is no such script.");
 }
 
-export const scriptRoutes = [open("scripts", "GET", "/ajax/libs/mathjax/2.7.1/*", typesetter)];
+export const scriptRoutes = [
+  open("scripts", "GET", "/ajax/libs/mathjax/2.7.1/*", typesetter),
+  open("youtube", "GET", "/iframe_api", youtubeScript),
+  open("stills", "GET", "/vi/:film/sddefault.jpg", stillPicture),
+  open("scripts", "GET", "/vimeo-web-view/", vimeoPage),
+  open("vimeo", "GET", "/api/oembed.json", ({ settings }) =>
+    json({ thumbnail_url: `${settings.YOUTUBE_PICTURES_URL}/vi/any/sddefault.jpg` }),
+  ),
+];

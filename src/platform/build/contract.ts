@@ -84,6 +84,7 @@ export const serviceHostNames = [
   "USER_NAME_MAIL_DOMAIN", // stands in the address of accounts that have a user name instead
   "YOUTUBE_PICTURES_URL", // still pictures and pages of hosted films: the public ones unless a test stands in for them
   "VIMEO_URL",
+  "YOUTUBE_URL",
   "DEVICE_FEED_URL", // tells an app in a browser of push messages and links, where a test wants to send some
   "PACKAGE_VALUES_URL", // keeps what learners did in a lesson's package
   "LIVE_CHAT_URL", // plays the service of live classes' rooms for an app in a browser

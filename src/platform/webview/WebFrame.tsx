@@ -20,11 +20,16 @@ export function WebFrame(props: WebFrameProps) {
     isScrollEnabled = true,
     isCacheEnabled = true,
     readsFiles = false,
+    isSingleWindow = false,
   } = props;
   const { onMessage, onLoadEnd, onError, onNavigation, shouldOpen } = props;
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     runScript: (text) => view.current?.injectJavaScript(`${text}\n;true;`),
+    send: (text) => {
+      const event = `new MessageEvent("message", { data: ${JSON.stringify(text)} })`;
+      view.current?.injectJavaScript(`window.dispatchEvent(${event});true;`);
+    },
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
   }));
@@ -38,6 +43,7 @@ export function WebFrame(props: WebFrameProps) {
       scrollEnabled={isScrollEnabled}
       cacheEnabled={isCacheEnabled}
       userAgent={userAgent}
+      setSupportMultipleWindows={!isSingleWindow}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       allowFileAccess={readsFiles}

@@ -11,7 +11,8 @@ const fill = { border: 0, width: "100%", height: "100%" } as const;
 /** Pages that come by address keep their origin; a text gets none, or its scripts could read the app. */
 function sourceOf(source: WebFrameProps["source"]) {
   if ("uri" in source) return { src: source.uri, sandbox: `${RIGHTS} allow-same-origin` };
-  return { srcDoc: framePage(source.html, source.baseUrl), sandbox: RIGHTS };
+  const rights = source.needsOrigin ? `${RIGHTS} allow-same-origin` : RIGHTS;
+  return { srcDoc: framePage(source.html, source.baseUrl), sandbox: rights };
 }
 
 const addressOf = (frame: HTMLIFrameElement) =>
@@ -23,6 +24,7 @@ export function WebFrame(props: WebFrameProps) {
   const page = useSourceWithFonts(source);
   useImperativeHandle(ref, () => ({
     runScript: (text) => frame.current && runInPage(frame.current, text),
+    send: (text) => frame.current?.contentWindow?.postMessage(text, "*"),
     goBack: () => frame.current && reachPage(frame.current)?.history.back(),
     reload: () => frame.current && reachPage(frame.current)?.location.reload(),
   }));
@@ -61,7 +63,16 @@ export function WebFrame(props: WebFrameProps) {
   };
   return (
     <View style={[styles.frame, style]} testID={testID}>
-      {page && <iframe ref={frame} title="page" {...sourceOf(page)} style={fill} onLoad={finishLoading} />}
+      {page && (
+        <iframe
+          ref={frame}
+          title="page"
+          allow="autoplay; encrypted-media; fullscreen"
+          {...sourceOf(page)}
+          style={fill}
+          onLoad={finishLoading}
+        />
+      )}
     </View>
   );
 }

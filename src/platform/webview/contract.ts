@@ -1,8 +1,11 @@
 import type { Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** A page by address, or a text shown as a page. */
-export type WebSource = { uri: string } | { html: string; baseUrl?: string };
+/**
+ * A page by address, or a text shown as a page. Where a text is to load players of other sites, which refuse pages
+ * without an origin, it says so with `needsOrigin`: in a browser its scripts then belong to the app.
+ */
+export type WebSource = { uri: string } | { html: string; baseUrl?: string; needsOrigin?: boolean };
 
 export interface PageMessage {
   text: string;
@@ -21,6 +24,8 @@ export interface PageState {
 
 export interface WebFrameHandle {
   runScript(script: string): void;
+  /** Reaches the page as a message event. */
+  send(text: string): void;
   goBack(): void;
   reload(): void;
 }
@@ -37,6 +42,8 @@ export interface WebFrameProps {
   /** The page lies on the device, with files of its own beside it. */
   readsFiles?: boolean;
   userAgent?: string;
+  /** Links that ask for a window of their own stay in the frame. */
+  isSingleWindow?: boolean;
   onMessage?(message: PageMessage): void;
   onLoadEnd?(): void;
   /** With the system's number of the failure, where it has one. */

@@ -6,6 +6,7 @@ import { loadPlayer } from "./loadPlayer";
 const streaming = loadPlayer(() => import("../media/streaming"), { isTavoroLive: false });
 
 const picture = loadPlayer(() => import("../media/pictures"));
+const hosted = loadPlayer(() => import("../media/hosted"));
 const pdf = loadPlayer(() => import("../media/pdf"));
 const webPackage = loadPlayer(() => import("../media/packages"));
 
@@ -13,6 +14,8 @@ const webPackage = loadPlayer(() => import("../media/packages"));
 export const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
   [mediaType.UNENCRYPTED_IMAGE]: picture,
   [mediaType.DCF_IMAGE]: picture,
+  [mediaType.YOUTUBE_VIDEO]: hosted,
+  [mediaType.VIMEO_VIDEO]: hosted,
   [mediaType.UNENCRYPTED_PDF]: pdf,
   [mediaType.DCF_PDF]: pdf,
   [mediaType.UNENCRYPTED_DASH]: streaming,

@@ -36,6 +36,7 @@ export function MathJaxComponent(props: MathJaxComponentProps) {
   useKeyboardRequest(host, props.hideKeyBoardTimeStamp);
   useImperativeHandle(props.ref, () => ({
     runScript: (script) => frame.current?.runScript(script),
+    send: (text) => frame.current?.send(text),
     goBack: () => frame.current?.goBack(),
     reload: () => frame.current?.reload(),
   }));

@@ -1,0 +1,62 @@
+import { useMemo, useRef, useState } from "react";
+import { View } from "react-native";
+import { urls } from "@/core/constants";
+import { KvoLogger, withoutQuery } from "@/core/log";
+import { buildValues } from "@/platform/build";
+import { WebFrame, type WebFrameHandle, type WebSource } from "@/platform/webview";
+import { isMediaYouTube, type SlideProps, shouldUseYoutubePlayer } from "../../core";
+import { youtubePage } from "./page/youtubePage";
+import { useFaults } from "./useFaults";
+import { usePagePlayer } from "./usePagePlayer";
+
+const YOUTUBE_SITE = buildValues.YOUTUBE_URL ?? "https://www.youtube.com";
+const VIMEO_PAGE = `${urls.SCRIPTS_BASE_URL}/vimeo-web-view/`;
+
+const log = (where: string, message: string) => KvoLogger.info("lplayer: YoutubePlayer", where, message);
+
+/** Plays a film where it is hosted, in the provider's own player. */
+export function YVPlayer(props: SlideProps) {
+  const { data, theme, dimensions } = props;
+  const isYouTube = isMediaYouTube(data.type);
+  const usesProviders = shouldUseYoutubePlayer();
+  const hasOwnControls = isYouTube && usesProviders;
+  const frame = useRef<WebFrameHandle>(null);
+  const [isLoaded, setLoaded] = useState(false);
+  const faults = useFaults(data);
+  const player = usePagePlayer(props, frame, faults, hasOwnControls);
+  const source = useMemo(
+    (): WebSource =>
+      isYouTube
+        ? { html: youtubePage(YOUTUBE_SITE, hasOwnControls), baseUrl: YOUTUBE_SITE, needsOrigin: true }
+        : { uri: VIMEO_PAGE },
+    [isYouTube, hasOwnControls],
+  );
+  /** Once the film plays, the provider's links don't take the learner away from it. */
+  const shouldOpen = (url: string) => {
+    log("onNavigation()", `YVPlayer Navigation changed, event = ${withoutQuery(url)}`);
+    if (!usesProviders || !player.hasStarted()) return true;
+    log("onNavigation()", "YVPlayer already play started, blocking navigation");
+    return false;
+  };
+  log("render()", "Rendering - YoutubePlayer component ");
+  return (
+    // The app's own controls take the touches, unless the provider's are wanted.
+    <View pointerEvents={hasOwnControls ? "auto" : "none"} style={dimensions}>
+      <WebFrame
+        ref={frame}
+        source={source}
+        style={{
+          ...dimensions,
+          backgroundColor: theme.slide.readerBackgroundColor,
+          opacity: isLoaded ? 1 : 0,
+        }}
+        isCacheEnabled={false}
+        isSingleWindow
+        shouldOpen={shouldOpen}
+        onMessage={({ text }) => player.listen(text)}
+        onLoadEnd={() => setLoaded(true)}
+        onError={faults.onPageError}
+      />
+    </View>
+  );
+}

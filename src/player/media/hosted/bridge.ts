@@ -1,0 +1,86 @@
+import { NAMES } from "./page/bridgeScript";
+
+interface Message {
+  /** Of the call, also in its answer. */
+  id: number;
+  command: string;
+  /** Arguments of a call, or what it came to. */
+  data?: unknown;
+  reply: boolean;
+  status: "success" | "fail";
+}
+
+interface Pending {
+  resolve: (value: unknown) => void;
+  reject: (reason: unknown) => void;
+}
+
+type Functions = Record<string, (...args: never[]) => unknown>;
+
+function read(text: unknown): Partial<Message> | undefined {
+  try {
+    const message = typeof text === "string" ? JSON.parse(text) : text;
+    return message && ("command" in message || "reply" in message) ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * The app's end of the talk with a video's page: each end calls the other's functions by name and gets an answer. What
+ * is said before the page is there waits for it. The page's end is `bridgeScript`.
+ */
+export function openBridge(functions: Functions, post: (text: string) => void) {
+  const pending = new Map<string, Pending>();
+  const waiting: Message[] = [];
+  let calls = 0;
+  let isConnected = false;
+
+  const send = (message: Message) => {
+    if (isConnected || message.command === NAMES) post(JSON.stringify(message));
+    else waiting.push(message);
+  };
+  const connect = () => {
+    isConnected = true;
+    for (const message of waiting.splice(0)) send(message);
+  };
+  const own: Functions = {
+    ...functions,
+    [NAMES]: () => {
+      connect();
+      return Object.keys(own);
+    },
+  };
+  const settle = ({ id, command, status, data }: Message) => {
+    const key = `${command}(${id})`;
+    const call = pending.get(key);
+    pending.delete(key);
+    if (status === "success") call?.resolve(data);
+    else call?.reject(data);
+  };
+  const answer = async ({ id, command, data }: Message) => {
+    const reply = (status: Message["status"], value: unknown) =>
+      send({ id, command, data: value, reply: true, status });
+    if (!Object.hasOwn(own, command)) return reply("fail", `function ${command} is not defined`);
+    try {
+      reply("success", await own[command](...(data as never[])));
+    } catch (error) {
+      reply("fail", String(error));
+    }
+  };
+
+  return {
+    call: (command: string, ...data: unknown[]) =>
+      new Promise<unknown>((resolve, reject) => {
+        const id = calls++;
+        pending.set(`${command}(${id})`, { resolve, reject });
+        send({ id, command, data, reply: false, status: "success" });
+      }),
+    /** Takes every message of the page. */
+    listen: (text: unknown) => {
+      const message = read(text) as Message | undefined;
+      if (message?.reply) settle(message);
+      else if (message) void answer(message);
+    },
+  };
+}

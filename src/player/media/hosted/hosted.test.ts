@@ -1,0 +1,69 @@
+import { openBridge } from "./bridge";
+import { bridgeScript } from "./page/bridgeScript";
+import { placeIn, startOf } from "./startPosition";
+
+type Functions = Parameters<typeof openBridge>[0];
+type Listener = (event: { data: unknown; source?: unknown }) => void;
+
+/** Runs the page's end as its web view does; messages of both ends arrive one by one. */
+function openPage(functions: Functions, toApp: (text: string) => void) {
+  let hear: Listener = () => undefined;
+  const window = {
+    ReactNativeWebView: { postMessage: (text: string) => queueMicrotask(() => toApp(text)) },
+    addEventListener: (_: string, listener: Listener) => {
+      hear = listener;
+    },
+  };
+  const open = new Function("window", "parent", `${bridgeScript}; return openBridge;`)(window, window);
+  const call: ReturnType<typeof openBridge>["call"] = open(functions);
+  return { call, hear: (event: Parameters<Listener>[0]) => hear(event) };
+}
+
+test("what the app asks of a page that is still loading reaches it in order, and each call gets its own answer", async () => {
+  let page: ReturnType<typeof openPage> | undefined;
+  const told: unknown[] = [];
+  const app = openBridge({ onProgress: (seconds: number) => void told.push(seconds) }, (text) =>
+    queueMicrotask(() => page?.hear({ data: text, source: null })),
+  );
+  const asked = [app.call("seekTo", 3), app.call("seekTo", 4), app.call("foo")];
+  const settled = Promise.allSettled(asked);
+
+  const order: number[] = [];
+  const seekTo = async (seconds: number) => {
+    order.push(seconds);
+    if (seconds === 3) await new Promise((resolve) => setTimeout(resolve, 5));
+    return `at ${seconds}`;
+  };
+  page = openPage({ seekTo }, app.listen);
+  expect(await settled).toEqual([
+    { status: "fulfilled", value: "at 3" },
+    { status: "fulfilled", value: "at 4" },
+    { status: "rejected", reason: "function foo is not defined" },
+  ]);
+  expect(order).toEqual([3, 4]);
+
+  const embedded = {
+    source: {},
+    data: JSON.stringify({ id: 9, command: "seekTo", data: [99], reply: false }),
+  };
+  page.hear(embedded);
+  for (const noise of ["not json", "null", "7", '{"event":"infoDelivery"}']) app.listen(noise);
+  await page.call("onProgress", 12);
+  expect([order, told]).toEqual([[3, 4], [12]]);
+});
+
+test.each([
+  ["goes on in a long film", { stored: 120, inAddress: 0 }, 600, 120],
+  ["starts again in the last minute", { stored: 570, inAddress: 0 }, 600, 0],
+  [
+    "starts at a bookmark in the last minute",
+    { stored: 570, isStoredAskedFor: true, inAddress: 0 },
+    600,
+    570,
+  ],
+  ["starts where the address says, also in a short film", { stored: 0, inAddress: 20 }, 90, 20],
+  ["prefers where the learner was to the address", { stored: 40, inAddress: 20 }, 90, 0],
+  ["starts again when the address lies beyond the end", { stored: 0, inAddress: 100 }, 90, 0],
+])("a hosted film %s", (_, known, duration, place) => {
+  expect(placeIn(startOf(known), duration)).toBe(place);
+});

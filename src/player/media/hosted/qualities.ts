@@ -1,0 +1,21 @@
+import { KvoLogger } from "@/core/log";
+import type { VideoTrack } from "../../core";
+
+/** Heights from the page's list of qualities, such as "720p"; "auto" is none. */
+export function readQualities(list: unknown): VideoTrack[] {
+  if (typeof list !== "string") return [];
+  try {
+    const qualities: { id?: unknown }[] = JSON.parse(list);
+    return qualities
+      .map(({ id }) => Number.parseInt(String(id), 10))
+      .filter((height) => height > 0)
+      .map((height) => ({ height, bitrate: 0 }));
+  } catch (error) {
+    KvoLogger.info(
+      "lplayer: YoutubePlayer",
+      "onPlayerDuration()",
+      `YV player parsing qualities failed ${error}`,
+    );
+    return [];
+  }
+}

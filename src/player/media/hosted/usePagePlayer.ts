@@ -1,0 +1,121 @@
+import { type RefObject, useEffect, useRef, useState } from "react";
+import type { WebFrameHandle } from "@/platform/webview";
+import {
+  addEvent,
+  eventType,
+  getYVVideoDetails,
+  playerMetaData,
+  playerProgress,
+  playerRef,
+  playerStateChanged,
+  type SlideProps,
+  usePlayerStore,
+  useSlideState,
+} from "../../core";
+import { openBridge } from "./bridge";
+import { readQualities } from "./qualities";
+import { placeIn, startOf } from "./startPosition";
+import type { useFaults } from "./useFaults";
+
+const ignore = () => undefined;
+
+/** Plays a film in its page: what the page tells reaches the lesson's store. */
+function openPlayer(
+  { data, params, callbacks }: SlideProps,
+  store: ReturnType<typeof usePlayerStore>,
+  frame: RefObject<WebFrameHandle | null>,
+  faults: ReturnType<typeof useFaults>,
+) {
+  const { mySlideId: slide, uri } = data;
+  const { dispatch } = store;
+  const film = getYVVideoDetails(uri);
+  const start = startOf({
+    stored: store.getState().playerState[slide].currentTime,
+    isStoredAskedFor: params.isStartAskedFor,
+    inAddress: film?.startTime ?? 0,
+  });
+  let isReady = false;
+  let isStarted = false;
+  let duration = 0;
+
+  const { call, listen } = openBridge(
+    {
+      onReady: () => {
+        isReady = true;
+        faults.onReady();
+        goToStart();
+        order("playVideo");
+      },
+      onError: (event?: { data?: unknown }) => faults.onProviderError(event?.data),
+      onDurationReady: (seconds: number, qualities?: unknown) => {
+        if (!(seconds > 0)) return;
+        duration = seconds;
+        dispatch(playerMetaData(slide, -1, seconds, readQualities(qualities), []));
+        if (isReady) goToStart();
+      },
+      onProgress: (seconds: number) =>
+        void dispatch(
+          playerProgress(slide, { currentTime: seconds, playableDuration: seconds, buffering: false }),
+        ),
+      onPlay: () => {
+        isStarted = true;
+        dispatch(playerStateChanged(slide, "playing"));
+      },
+      onPaused: () => void dispatch(playerStateChanged(slide, "paused")),
+      onPlayEnd: () => {
+        callbacks.onLessonCompleted?.();
+        dispatch(playerStateChanged(slide, "completed"));
+      },
+    },
+    (text) => frame.current?.send(text),
+  );
+  /** Nobody waits for what the page makes of it. */
+  const order = (command: string, ...values: unknown[]) => void call(command, ...values).catch(ignore);
+  const goToStart = () => {
+    if (start.seconds > 0) order("seekTo", placeIn(start, duration));
+  };
+  const open = () => {
+    addEvent(eventType.SLIDE_VIEWED, `Y${slide}`);
+    if (!film) {
+      faults.fail({ errString: "", exceptionTrace: "", funcName: "initPlayer" });
+      return;
+    }
+    dispatch(playerRef(slide, { seekTo: (seconds) => order("seekTo", seconds) }));
+    call("createPlayer", { videoId: film.videoId }).then(() => order("playVideo"), faults.onProviderError);
+  };
+  return { open, listen, order, hasStarted: () => isStarted };
+}
+
+/** What the learner changes while the film is open; the first drawing changes nothing. */
+function useChange<Value>(value: Value, onChange: (value: Value) => void): void {
+  const last = useRef(value);
+  useEffect(() => {
+    if (last.current === value) return;
+    last.current = value;
+    onChange(value);
+  });
+}
+
+export function usePagePlayer(
+  props: SlideProps,
+  frame: RefObject<WebFrameHandle | null>,
+  faults: ReturnType<typeof useFaults>,
+  hasOwnControls: boolean,
+) {
+  const store = usePlayerStore();
+  const [player] = useState(() => openPlayer(props, store, frame, faults));
+  useEffect(() => player.open(), [player]);
+  const { state, rate, height, reset } = useSlideState(props.data.mySlideId, (slide) => ({
+    state: slide.state,
+    rate: slide.rate,
+    height: slide.curResolution,
+    reset: slide.resetPlayerPosition,
+  }));
+  useChange(state, (now) => {
+    if (!hasOwnControls) player.order(now === "playing" ? "playVideo" : "pauseVideo");
+  });
+  useChange(reset, () => player.order("seekTo", 0));
+  useChange(rate, (now) => player.order("changeSpeed", now));
+  useChange(height, (now) => player.order("setQuality", now ? `${now}p` : "auto"));
+  return player;
+}
