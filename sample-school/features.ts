@@ -1,5 +1,6 @@
 import { accountRoutes } from "./account/routes";
 import { accountScenes } from "./account/scenes";
+import { catalogRoutes } from "./catalog/routes";
 import { configRoutes } from "./config/routes";
 import { configScenes } from "./config/scenes";
 import { courseRoutes } from "./courses/routes";
@@ -26,6 +27,7 @@ export const routes: Route[] = [
   ...sessionRoutes,
   ...accountRoutes,
   ...profileRoutes,
+  ...catalogRoutes,
   ...courseRoutes,
   ...notebookRoutes,
   ...segmentRoutes,

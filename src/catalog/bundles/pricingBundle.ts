@@ -1,9 +1,17 @@
-import { type Bundle, doNothing, stateBundle } from "@/core/store";
+import { getCustomerConfig } from "@/core/config";
+import { notifications, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { pricingActions as actions, variablePricingActions } from "@/courses";
 import type { PricingSummary, SetVariablePriceSummary } from "../models/pricing";
+import { type Prices, setPricingModel } from "../products/prices";
+
+interface Pricing {
+  coursePricing: Prices;
+}
 
 declare global {
   interface StoreStates {
-    pricingBundle: { coursePricing: Record<number, PricingSummary> };
+    pricingBundle: Pricing;
   }
   interface StoreSelectors {
     /** By product. */
@@ -18,11 +26,47 @@ declare global {
   }
 }
 
+const initial: Pricing = { coursePricing: {} };
+
+function reducer(state: Pricing = initial, action: Action): Pricing {
+  switch (action.type) {
+    case actions.SET_PRICING_MODEL:
+      return {
+        coursePricing: setPricingModel(state.coursePricing, action.response, action.productPricings),
+      };
+    case variablePricingActions.SET_VARIABLE_PRICING: {
+      const { data, id } = action.payload;
+      const held = state.coursePricing[id];
+      return {
+        coursePricing: { ...state.coursePricing, [id]: { ...held, selctedVariablePrice: { ...data } } },
+      };
+    }
+    case notifications.CLEAR_CACHE:
+      return initial;
+    default:
+      return state;
+  }
+}
+
 /** Prices of products. */
 export const pricingBundle = (): Bundle => ({
-  ...stateBundle("pricingBundle", { coursePricing: {} }),
+  name: "pricingBundle",
+  getReducer: () => reducer,
   selectPricing: (state) => state.pricingBundle.coursePricing,
-  selectCurrentCoursePricing: () => null,
+  selectCurrentCoursePricing: createSelector(
+    "selectCurrentBundleId",
+    "selectCurrentCourseId",
+    "selectPricing",
+    (bundleId, courseId, prices) => {
+      const isBundle = bundleId && getCustomerConfig().pricing_model === "one_time_payment";
+      return prices[isBundle ? bundleId : courseId] ?? null;
+    },
+  ),
   selectCurrentSubscriptionPricing: () => null,
-  doSetVariablePrice: doNothing,
+  doSetVariablePrice:
+    (data, id) =>
+    ({ dispatch }) => {
+      dispatch({ type: variablePricingActions.SET_VARIABLE_PRICING, payload: { data, id } });
+      dispatch({ type: VALIDITY_UPDATE_SUCCESS });
+    },
 });

@@ -1,0 +1,70 @@
+import type { CourseStatus, CourseType, EnrollmentState } from "@/ui-mobile/enums";
+
+/** A product in the platform's list. */
+export interface ProductAnswer {
+  id: number;
+  course_type?: CourseType | null;
+  lesson_count?: number | null;
+  is_free?: boolean | number | null;
+  signup_type?: number | null;
+  new_course_access_type?: number | null;
+  status?: CourseStatus | null;
+  seo_title?: string | null;
+  title?: string | null;
+  tag?: string | null;
+  short_description?: string | null;
+  rating?: number | null;
+  trial_lessons_count?: number | null;
+  start_time?: string | null;
+  end_time?: string | null;
+  image_url?: string | null;
+  price?: number | string | null;
+  discount_price?: number | string | null;
+  validity?: number | null;
+  end_date?: string | null;
+}
+
+export interface EnrolmentAnswer {
+  course_id: number;
+  activation_type?: EnrollmentState | null;
+  exam_date?: string | null;
+  course: ProductAnswer;
+}
+
+export interface CategoryAnswer {
+  id: number;
+  category_name?: string | null;
+  slug?: string | null;
+  seo_description?: string | null;
+  product_count?: number | null;
+  /** JSON: the category's products by kind. */
+  content_order?: string | null;
+}
+
+export interface CatalogAnswer {
+  courses: ProductAnswer[];
+  enrolled_courses: EnrolmentAnswer[];
+  in_app_purchases?: { course_id: number; product_id?: string | null }[] | null;
+  category?: { category_list?: CategoryAnswer[] | null; category_order?: number[] | null } | null;
+  segment?: {
+    product_order?: Record<string, number[]> | null;
+    segment?: { id: number; product_type?: unknown } | null;
+  } | null;
+}
+
+/** What a product costs unless the learner chooses another plan. */
+export interface PlanAnswer {
+  id?: number;
+  pricing_type?: string | null;
+  price?: number | string | null;
+  discount_price?: number | string | null;
+  validity?: number | null;
+  end_date?: string | null;
+  offer_start_date?: string | null;
+  offer_end_date?: string | null;
+  short_description?: string | null;
+}
+
+export interface PricingsAnswer {
+  default_product_pricings?: Record<number, PlanAnswer> | null;
+}

@@ -1,0 +1,57 @@
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import type { CatalogAnswer } from "./answers";
+import { setProductsDetails } from "./productList";
+
+const sell = (pricing_model: string) =>
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), pricing_model } as never });
+const read = (answer: Partial<CatalogAnswer>) =>
+  setProductsDetails({ courses: [], enrolled_courses: [], ...answer }, { categoryCustomName: null });
+
+const bought = (id: number, exam_date: string | null = null) => ({
+  course_id: id,
+  activation_type: 2 as const,
+  exam_date,
+  course: { id, course_type: 1 as const, lesson_count: 3, title: "Mosses" },
+});
+const yesterday = new Date(Date.now() - 86_400_000).toISOString();
+
+afterAll(() => sell("one_time_payment"));
+
+test("a course without lessons is no product to show, though its tag is known", () => {
+  sell("one_time_payment");
+  const data = read({ courses: [{ id: 1, course_type: 1, lesson_count: 0, tag: "A" }] });
+  expect(data.courses).toEqual({});
+  expect(data.unEnrolledCourses.courseIds).toEqual([]);
+  expect([data.allProductIds, data.courseTags.courseTags]).toEqual([[1], ["A"]]);
+});
+
+test("what a learner bought is theirs; where the school sells subscriptions, it stands among earlier purchases", () => {
+  const answer = { enrolled_courses: [bought(7), bought(8, yesterday)] };
+  sell("one_time_payment");
+  expect(read(answer).enrolledCourses.courseIds).toEqual([7, 8]);
+  sell("subscription_type");
+  const data = read(answer);
+  expect([data.enrolledCourses.courseIds, data.legacyCourses.courseIds]).toEqual([[], [7]]);
+  expect(data.allEnrolledIds).toEqual([7, 8]);
+});
+
+test("a category whose products can't be read is empty, and the others stay", () => {
+  sell("one_time_payment");
+  const category = (id: number, content_order: string | null) => ({
+    id,
+    slug: `c${id}`,
+    product_count: 1,
+    content_order,
+  });
+  const order = JSON.stringify({ product_order: { test_series: [5] } });
+  const { categoryData } = read({
+    category: {
+      category_list: [category(1, "{"), category(2, order), category(3, null)],
+      category_order: [2, 9],
+    },
+  });
+  expect(categoryData.categoryList[1].products?.courses).toEqual([]);
+  expect(categoryData.categoryList[2].products?.testSeries).toEqual([5]);
+  expect(categoryData.categoryList[3].products).toBeNull();
+  expect(categoryData.categoryCustomNameToIdMap).toEqual({ c1: 1, c2: 2, c3: 3 });
+});

@@ -1,0 +1,224 @@
+import { getCustomerConfig } from "@/core/config";
+import { cacheRestoreState, fetchStatus } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
+import { toDate } from "@/core/utils";
+import { checkIsCourseExpired } from "@/courses";
+import { CoursePaymentMode, CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import type { Category, CategoryProductLists, CourseDetails, ProductsData } from "../models/products";
+import type { CatalogAnswer, CategoryAnswer, EnrolmentAnswer, ProductAnswer } from "./answers";
+import { isSubscription, kindLists, noCategoryProducts, noIds, noTags } from "./kinds";
+
+export const noProducts = (): ProductsData => ({
+  courses: {},
+  enrolledCourses: noIds(),
+  unEnrolledCourses: noIds(),
+  legacyCourses: { bundleIds: [], courseIds: [], mockTestIds: [], testSeriesIds: [] },
+  allProductIds: [],
+  allEnrolledIds: [],
+  courseTags: noTags(),
+  enrolledCourseTags: noTags(),
+  categoryData: { categoryList: {}, categoryOrder: [] },
+  currentCourseCategory: { categoryCustomName: null },
+  segmentData: { segment: null, productOrder: null },
+  fetchStatus: fetchStatus.IDLE,
+  isDirtyData: false,
+  lastFetchTime: 0,
+  error: { errorCode: 0, errorMessage: "" },
+  cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+});
+
+const INVALID = 100;
+const isSoldOnce = () => getCustomerConfig().pricing_model === "one_time_payment";
+
+const groups: (number | null | undefined)[] = [
+  CourseType.BUNDLE,
+  CourseType.BATCH,
+  CourseType.SUBSCRIPTION_BUNDLE,
+  CourseType.SUBSCRIPTION_TIER_BUNDLE,
+];
+const tests: (number | null | undefined)[] = [CourseType.TEST, CourseType.TEST_SERIES];
+
+/** What the count of a product's lessons counts depends on its kind. */
+function countsOf({ course_type: kind, lesson_count }: ProductAnswer) {
+  const count = lesson_count ?? 0;
+  const isGroup = groups.includes(kind);
+  const isTest = tests.includes(kind);
+  return {
+    lessonCount: isGroup || isTest ? 0 : count,
+    testCount: isTest ? count : 0,
+    coursesCount: isGroup ? count : 0,
+  };
+}
+
+const toProduct = (
+  product: ProductAnswer,
+  enrolment: EnrolmentAnswer | undefined,
+  storeProducts: Map<number, string>,
+): CourseDetails => ({
+  courseType: product.course_type ?? CourseType.INVALID,
+  coursePaymentMode: product.is_free ? CoursePaymentMode.FREE : CoursePaymentMode.PAID,
+  courseAvailabilityMode: product.signup_type ?? INVALID,
+  courseAccessType: product.new_course_access_type ?? 0,
+  enrollmentState: enrolment?.activation_type ?? EnrollmentState.NOT_ENROLLED,
+  courseStatus: product.status ?? INVALID,
+  courseSeoTitle: product.seo_title ?? null,
+  courseTitle: product.title ?? null,
+  courseTag: product.tag ?? "",
+  rating: product.rating ?? 0,
+  courseShortDescription: product.short_description ?? "",
+  numberOfFreeLessons: product.trial_lessons_count ?? 0,
+  courseImageUrl: product.image_url ?? null,
+  ...countsOf(product),
+  courseStartTime: product.start_time ?? null,
+  courseEndTime: product.end_time ?? null,
+  courseEpiryTime: enrolment?.exam_date || null,
+  inAppProductId: storeProducts.get(product.id) ?? "",
+  isFree: Boolean(product.is_free),
+});
+
+const hasNoLessons = ({ course_type, lesson_count }: ProductAnswer) =>
+  course_type === CourseType.COURSE && lesson_count === 0;
+
+/** A learner's own record of a product wins over that of the offer. */
+function recordsOf({ courses, enrolled_courses, in_app_purchases }: CatalogAnswer) {
+  const sold = (in_app_purchases ?? []).filter(({ product_id }) => product_id);
+  const storeProducts = new Map(sold.map(({ course_id, product_id }) => [course_id, String(product_id)]));
+  const records: ProductsData["courses"] = {};
+  for (const product of courses)
+    if (!hasNoLessons(product)) records[product.id] = toProduct(product, undefined, storeProducts);
+  for (const enrolment of enrolled_courses) {
+    const { course } = enrolment;
+    if (!hasNoLessons(course)) records[course.id] = toProduct(course, enrolment, storeProducts);
+  }
+  return records;
+}
+
+function tagsOf(products: readonly ProductAnswer[]) {
+  const tags = noTags();
+  for (const { course_type, tag } of products) {
+    const lists = kindLists[course_type ?? 0];
+    if (lists && tag && !tags[lists.tags].includes(tag)) tags[lists.tags].push(tag);
+  }
+  return tags;
+}
+
+const isOwn = ({ activation_type: state }: EnrolmentAnswer, isOnce: boolean) =>
+  state === EnrollmentState.PURCHASED || (isOnce && state === EnrollmentState.FREE_PURCHASE);
+
+/** Products by kind: those on offer, the learner's own, and single purchases that the school shows apart. */
+function idsOf({ courses, enrolled_courses }: CatalogAnswer, records: ProductsData["courses"]) {
+  const isOnce = isSoldOnce();
+  const unEnrolledCourses = noIds();
+  const enrolledCourses = noIds();
+  for (const { id, course_type: kind, lesson_count } of courses) {
+    const lists = kindLists[kind ?? 0];
+    if (lists && (kind !== CourseType.COURSE || lesson_count)) unEnrolledCourses[lists.ids].push(id);
+  }
+  for (const { course_id, course } of enrolled_courses)
+    enrolledCourses[kindLists[course.course_type ?? 0]?.ids ?? "courseIds"].push(course_id);
+
+  const counted = enrolled_courses.filter(({ course }) => isOnce || !isSubscription(course.course_type));
+  const bought = counted.filter((enrolment) => isOwn(enrolment, isOnce));
+  const tried = enrolled_courses.filter(
+    ({ activation_type, course }) =>
+      activation_type === EnrollmentState.ENROLLED && !isSubscription(course.course_type),
+  );
+  const allEnrolledIds = [...bought, ...tried].map(({ course_id }) => course_id);
+  const allProductIds = [
+    ...courses.map(({ id }) => id),
+    ...enrolled_courses.map(({ course_id }) => course_id),
+  ];
+  const isLegacy = (id: number) => {
+    const record = records[id];
+    return (
+      record?.enrollmentState === EnrollmentState.PURCHASED &&
+      !isSubscription(record.courseType) &&
+      !checkIsCourseExpired(record.courseEpiryTime)
+    );
+  };
+  const none = { bundleIds: [], courseIds: [], mockTestIds: [], testSeriesIds: [] };
+  if (isOnce || !Object.keys(records).length)
+    return { unEnrolledCourses, enrolledCourses, legacyCourses: none, allProductIds, allEnrolledIds };
+  return {
+    unEnrolledCourses,
+    enrolledCourses: noIds(),
+    legacyCourses: {
+      bundleIds: enrolledCourses.bundleIds.filter(isLegacy),
+      courseIds: enrolledCourses.courseIds.filter(isLegacy),
+      mockTestIds: enrolledCourses.mockTestIds.filter(isLegacy),
+      testSeriesIds: enrolledCourses.testSeriesIds.filter(isLegacy),
+    },
+    allProductIds,
+    allEnrolledIds,
+  };
+}
+
+/** Whether a category still shows a product: not one whose access has run out, unless it is on offer. */
+function keptInCategories({ courses, enrolled_courses }: CatalogAnswer) {
+  if (isSoldOnce()) return () => true;
+  const offered = new Set(courses.map(({ id }) => id));
+  return (id: number) => {
+    const end = enrolled_courses.find(({ course_id }) => course_id === id)?.exam_date;
+    return offered.has(id) || !end || toDate(end).getTime() >= Date.now();
+  };
+}
+
+function categoryProducts(text: string, isKept: (id: number) => boolean): CategoryProductLists {
+  const products = noCategoryProducts();
+  let order: Record<string, number[] | undefined> = {};
+  try {
+    order = JSON.parse(text)?.product_order ?? {};
+  } catch {
+    KvoLogger.error("products", "setCategoryData", "productIds parse failed");
+  }
+  for (const lists of Object.values(kindLists))
+    if (lists) products[lists.category] = (order[lists.order] ?? []).filter(isKept);
+  return products;
+}
+
+function categoriesOf(answer: CatalogAnswer): ProductsData["categoryData"] {
+  const isKept = keptInCategories(answer);
+  const toCategory = (category: CategoryAnswer): Category => ({
+    id: category.id,
+    categoryName: category.category_name ?? "",
+    categoryCustomName: category.slug ?? "",
+    seoDescription: category.seo_description ?? "",
+    products: category.content_order ? categoryProducts(category.content_order, isKept) : null,
+  });
+  const categories = (answer.category?.category_list ?? [])
+    .filter(({ product_count }) => product_count)
+    .map(toCategory);
+  return {
+    categoryList: Object.fromEntries(categories.map((category) => [category.id, category])),
+    categoryOrder: answer.category?.category_order ?? [],
+    categoryCustomNameToIdMap: Object.fromEntries(
+      categories.flatMap(({ id, categoryCustomName: slug }) => (slug ? [[slug, id]] : [])),
+    ),
+  };
+}
+
+function segmentOf({ segment: answer }: CatalogAnswer): ProductsData["segmentData"] {
+  const { id, product_type: productType } = answer?.segment ?? {};
+  return { segment: id ? { id, productType } : {}, productOrder: answer?.product_order ?? null };
+}
+
+/** The school's products as this learner sees them. */
+export function setProductsDetails(
+  answer: CatalogAnswer,
+  currentCourseCategory: ProductsData["currentCourseCategory"],
+): ProductsData {
+  const courses = recordsOf(answer);
+  return {
+    ...noProducts(),
+    courses,
+    ...idsOf(answer, courses),
+    courseTags: tagsOf(answer.courses),
+    enrolledCourseTags: tagsOf(answer.enrolled_courses.map(({ course }) => course)),
+    categoryData: categoriesOf(answer),
+    segmentData: segmentOf(answer),
+    currentCourseCategory,
+    fetchStatus: fetchStatus.SUCCESS,
+    lastFetchTime: Date.now(),
+    cacheRestoreState: cacheRestoreState.RESTORED,
+  };
+}

@@ -1,0 +1,4 @@
+import { productPage } from "../lists/ProductPage";
+
+/** What the school offers. */
+export default productPage("store", "noCourses", "noCoursesAvailable");
