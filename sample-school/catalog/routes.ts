@@ -1,13 +1,11 @@
-import { accessOf } from "../courses/holds";
 import { syllabusOf } from "../courses/syllabus";
 import { json } from "../kernel/reply";
 import { type Call, forAll } from "../kernel/routes";
 import { type Product, productKind } from "./data";
+import { holdOf, toAccess } from "./holds";
 
 const { course, test, bundle, testSeries, batch } = productKind;
 const published = 2;
-const bought = 2;
-const tried = 1;
 
 /** Lessons of a course, questions of a test, members of a group of products. */
 const sizes: Record<number, number> = { [test]: 20, [testSeries]: 12, [bundle]: 4, [batch]: 3 };
@@ -32,28 +30,25 @@ const toAnswer = (product: Product, { settings }: Call) => ({
   trial_lessons_count: 0,
   start_time: null,
   end_time: null,
-  image_url: product.image_url.replace("{{CDN_BASE_URL}}", settings.CDN_BASE_URL),
+  image_url: product.image_url?.replace("{{CDN_BASE_URL}}", settings.CDN_BASE_URL) ?? null,
   price: product.price,
 });
 
 /** What the learner has, and what the school offers besides. */
 function list(call: Call) {
   const { school, learner } = call;
-  const access = school.catalog.products.map((product) => accessOf(school, learner?.id, product));
-  const products = school.catalog.products.map((product, index) => ({
+  const products = school.catalog.products.map((product) => ({
     product: toAnswer(product, call),
-    ...access[index],
+    hold: holdOf(school, learner?.id, product.id),
   }));
-  const own = products.filter(({ is_enrolled }) => is_enrolled);
   const { categories } = school.catalog;
   return json({
-    courses: products.filter(({ is_enrolled }) => !is_enrolled).map(({ product }) => product),
-    enrolled_courses: own.map(({ product, is_bought, end_date }) => ({
-      course_id: product.id,
-      activation_type: is_bought ? bought : tried,
-      exam_date: end_date,
-      course: product,
-    })),
+    courses: products.flatMap(({ product, hold }) => (hold ? [] : [product])),
+    enrolled_courses: products.flatMap(({ product, hold }) => {
+      if (!hold) return [];
+      const { activation_type, end_date } = toAccess(hold);
+      return [{ course_id: product.id, activation_type, exam_date: end_date, course: product }];
+    }),
     in_app_purchases: [],
     category: {
       category_list: categories.map((category) => ({
