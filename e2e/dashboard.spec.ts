@@ -60,6 +60,18 @@ test("a school that sells otherwise asks for a restart, and opens normally after
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
+test("a refresh says how it went", async ({ app, school }) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  for (const words of ["Cache Cleared", "Failed to load. Please try again later"]) {
+    await page.getByRole("button", { name: "Menu" }).click();
+    await page.getByRole("button", { name: "Refresh" }).click();
+    await page.getByRole("button", { name: "Yes, Refresh Now" }).click();
+    await expect(page.getByText(words)).toBeVisible();
+    school.fault({ kind: "status" });
+  }
+});
+
 test("a part that the school switches off while the app runs leaves its tab and all links in order", async ({
   app,
   school,

@@ -18,6 +18,7 @@ export { OverflowMenu, type OverflowMenuProps } from "./OverflowMenu";
 export { Popover, type PopoverProps } from "./Popover";
 export type { Placement } from "./placement";
 export { Radio, RadioGroup, type RadioGroupProps, type RadioProps } from "./Radio";
+export { Row, type RowProps } from "./Row";
 export { ScreenEdges } from "./ScreenEdges";
 export { Select, type SelectProps } from "./Select";
 export { SelectItem, type SelectItemProps } from "./SelectItem";

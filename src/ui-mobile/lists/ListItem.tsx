@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CardBase, type CardBaseProps } from "@/ui-mobile/cards";
+import { Row } from "@/ui-mobile/controls";
 import { Divider, type DividerProps } from "@/ui-mobile/loading";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { ListItemWithAccessory } from "./ListItemWithAccessory";
@@ -30,7 +31,7 @@ function useGround({ isSelected, customBackgroundColor }: ListItemProps): ViewSt
   return { backgroundColor: isSelected ? colors["color-primary-transparent-100"] : plain };
 }
 
-function RowBody(props: ListItemProps & { visualType: string }) {
+function RowParts(props: ListItemProps & { visualType: string }) {
   const { listItemType = "two-line", overlineText, primaryText, visualType } = props;
   const shape = { listItemType, overlineText };
   const title = typeof primaryText === "string" ? primaryText : "";
@@ -67,20 +68,6 @@ export function ListItem(props: ListItemProps) {
   const ground = useGround(props);
   const isPicture = visualType === "large-thumbnail";
   const hasBareControl = !buttonsWithEdges.includes(props.metaDataType);
-  const content = (
-    <>
-      <View
-        style={sx({
-          paddingVertical: 4,
-          paddingStart: isPicture ? 0 : 4,
-          paddingEnd: hasBareControl ? 4 : 0,
-        })}
-      >
-        <RowBody {...props} visualType={visualType} />
-      </View>
-      {!shouldNotHaveDivider && <Divider {...divider} />}
-    </>
-  );
   return (
     <CardBase
       appearance={appearance}
@@ -91,20 +78,26 @@ export function ListItem(props: ListItemProps) {
         props.customCardStyle,
       ]}
     >
-      {onPress ? (
-        <Pressable
+      <View style={ground}>
+        <Row
           role="link"
           disabled={props.disabled}
           accessibilityState={{ selected: props.isSelected }}
           aria-current={props.isSelected}
-          onPress={() => onPress()}
-          style={({ pressed }) => [ground, pressed && styles.pressed]}
+          onPress={onPress}
+          style={[
+            styles.row,
+            sx({
+              paddingVertical: 4,
+              paddingStart: isPicture ? 0 : 4,
+              paddingEnd: hasBareControl ? 4 : 0,
+            }),
+          ]}
         >
-          {content}
-        </Pressable>
-      ) : (
-        <View style={ground}>{content}</View>
-      )}
+          <RowParts {...props} visualType={visualType} />
+        </Row>
+        {!shouldNotHaveDivider && <Divider {...divider} />}
+      </View>
       {props.nestedItems}
     </CardBase>
   );
@@ -112,5 +105,5 @@ export function ListItem(props: ListItemProps) {
 
 const styles = StyleSheet.create({
   card: { padding: 0, borderWidth: 0, borderRadius: 0 },
-  pressed: { opacity: 0.8 },
+  row: { flexWrap: "wrap", alignItems: "stretch" },
 });

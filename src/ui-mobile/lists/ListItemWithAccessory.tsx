@@ -22,7 +22,7 @@ export interface ListItemWithAccessoryProps {
 const placeOf = ({ listItemType, overlineText }: RowShape) =>
   listItemType === ListItemTypes.ONE_LINE || overlineText ? styles.centred : styles.atTop;
 
-/** Visual, texts and control side by side. */
+/** What stands side by side in a row: visual, texts and control. */
 export function ListItemWithAccessory(props: ListItemWithAccessoryProps) {
   const { children, isSupportVisualLeftAndMetaDataRight = true, supportDataProps, metaDataProps } = props;
   const visual = supportDataProps.supportedVisualType !== "none" && (
@@ -37,16 +37,15 @@ export function ListItemWithAccessory(props: ListItemWithAccessoryProps) {
   );
   const [first, last] = isSupportVisualLeftAndMetaDataRight ? [visual, control] : [control, visual];
   return (
-    <View style={styles.row}>
+    <>
       {first}
       {children}
       {last}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap" },
   centred: { alignSelf: "center" },
   atTop: { alignSelf: "flex-start" },
 });

@@ -1,11 +1,11 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { assets } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Avatar, feedbackOf, Text } from "@/ui-mobile/controls";
+import { Avatar, Text } from "@/ui-mobile/controls";
 import { Image } from "@/ui-mobile/images";
 import { Divider } from "@/ui-mobile/loading";
 import { useTheme } from "@/ui-mobile/theme";
-import { DrawerGlyph, useRowStyles } from "./DrawerRow";
+import { DrawerGlyph, DrawerRowBody } from "./DrawerRow";
 import type { DrawerData, DrawerUser } from "./models";
 
 const styles = StyleSheet.create({
@@ -39,11 +39,10 @@ export function BrandRow({ customerConfig, drawerConfig }: DrawerData) {
 /** Who is signed in, and the way to their profile; or the way to sign in. */
 export function ProfileRow({ user, onPress }: { user: DrawerUser; onPress: () => void }) {
   const { t } = useTranslation("account");
-  const { row } = useRowStyles();
   const { isUserLoggedIn, userName, userEmail, userProfilePhoto } = user;
   return (
     <>
-      <Pressable role="button" onPress={onPress} style={(state) => [row, feedbackOf(state)]}>
+      <DrawerRowBody onPress={onPress}>
         <Avatar source={{ uri: userProfilePhoto || assets.defaultProfile }} alt="" />
         <View style={styles.fill}>
           <Text category="s1" numberOfLines={1}>
@@ -56,7 +55,7 @@ export function ProfileRow({ user, onPress }: { user: DrawerUser; onPress: () =>
           )}
         </View>
         {isUserLoggedIn && <DrawerGlyph name="Edit" />}
-      </Pressable>
+      </DrawerRowBody>
       <Divider variant="full-bleed" />
     </>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { feedbackOf, Text } from "@/ui-mobile/controls";
+import { StyleSheet, View } from "react-native";
+import { Row, type RowProps, Text } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
@@ -12,7 +12,6 @@ interface DrawerRowProps {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", minHeight: 48 },
   text: { flex: 1 },
 });
 
@@ -28,26 +27,24 @@ export function DrawerGlyph({ name, color }: { name: string; color?: string }) {
   );
 }
 
-export const useRowStyles = () => {
+/** A row with the drawer's spaces. */
+export function DrawerRowBody(props: RowProps) {
   const { sx } = useTheme();
-  return {
-    row: [styles.row, sx({ px: 4, py: 3, gap: 4 })],
-    text: styles.text,
-  };
-};
+  return <Row {...props} style={sx({ px: 4, py: 3, gap: 4 })} />;
+}
 
-/**
- * One line of the drawer: where it leads, behind a picture of it. The drawer is there from the start, so it does
- * without the kit's lists and all that those can show.
- */
+export const DrawerWords = ({ children }: { children: string }) => (
+  <Text category="s1" numberOfLines={1} style={styles.text}>
+    {children}
+  </Text>
+);
+
+/** One line of the drawer: where it leads, behind a picture of it. */
 export function DrawerRow({ text, visual, onPress }: DrawerRowProps) {
-  const { row, text: textStyle } = useRowStyles();
   return (
-    <Pressable role="button" onPress={onPress} style={(state) => [row, feedbackOf(state)]}>
+    <DrawerRowBody onPress={onPress}>
       <View aria-hidden>{typeof visual === "string" ? <DrawerGlyph name={visual} /> : visual}</View>
-      <Text category="s1" numberOfLines={1} style={textStyle}>
-        {text}
-      </Text>
-    </Pressable>
+      <DrawerWords>{text}</DrawerWords>
+    </DrawerRowBody>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet } from "react-native";
-import { feedbackOf, Layout } from "@/ui-mobile/controls";
+import { StyleSheet } from "react-native";
+import { Layout, Row } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
@@ -33,22 +33,17 @@ export function SheetRow({ iconName, label, onPress }: SheetRowProps) {
   const { sx } = useTheme();
   const tintColor = useKittenTheme()["text-basic-color"];
   return (
-    <Pressable
-      role="button"
-      onPress={() => onPress?.()}
-      style={(state) => [styles.row, sx({ paddingHorizontal: 5, gap: 4 }), feedbackOf(state)]}
-    >
+    <Row onPress={() => onPress?.()} style={sx({ paddingHorizontal: 5, gap: 4 })}>
       <Icon name={iconName} style={{ height: 20, tintColor }} />
       <Text category="s2" style={styles.label}>
         {label}
       </Text>
-    </Pressable>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
   // In a wide window a sheet keeps the width of a phone.
   sheet: { width: "100%", maxWidth: 640, alignSelf: "center" },
-  row: { flexDirection: "row", alignItems: "center", minHeight: 48 },
   label: { flexShrink: 1, textTransform: "capitalize" },
 });

@@ -1,6 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
-import { feedbackOf } from "@/ui-mobile/controls";
+import { Row } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
@@ -24,14 +24,9 @@ export function TextListItem(props: TextListItemProps) {
   const { sx } = useTheme();
   return (
     <View style={[styles.centred, sx({ maxHeight: height }), style]}>
-      <Pressable
-        role="button"
+      <Row
         onPress={() => onPress?.()}
-        style={(state) => [
-          styles.row,
-          sx({ height, paddingLeft: "layout", paddingRight: "smallSpace" }),
-          feedbackOf(state),
-        ]}
+        style={[styles.row, sx({ height, paddingLeft: "layout", paddingRight: "smallSpace" })]}
       >
         <Text numberOfLines={2} style={styles.label}>
           {label}
@@ -45,14 +40,14 @@ export function TextListItem(props: TextListItemProps) {
           {buttonTag ? <Text numberOfLines={1}>{buttonTag}</Text> : null}
           <Icon name={add ? iconConstants.plus : iconConstants.right} />
         </View>
-      </Pressable>
+      </Row>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   centred: { justifyContent: "center" },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8 },
+  row: { justifyContent: "space-between", gap: 8 },
   label: { flexShrink: 1 },
   end: { flexDirection: "row", alignItems: "center", gap: 8, maxWidth: "50%", paddingRight: 12 },
 });

@@ -11,7 +11,8 @@ type Refreshed = Pick<
 function outcomeOf(store: Refreshed): string {
   if (store.selectSchoolConfigData().fetchStatus === fetchStatus.SUCCESS)
     return I18n.t("common:cacheCleared");
-  return I18n.t(store.selectIsOnline() ? "common:tryAgainLater" : "common:pleaseCheckInternetConnection");
+  const advice = store.selectIsOnline() ? "common:tryAgainLater" : "common:pleaseCheckInternetConnection";
+  return `${I18n.t("common:failedToLoad")}. ${I18n.t(advice)}`;
 }
 
 /** Has everything fetched anew and says how it went: by the school's configuration, which no stored answer replaces. */
