@@ -3,18 +3,20 @@ import type { PickedFile } from "@/platform/pickers";
 import { chooseFile } from "./chooseFile";
 import { getUploadName, isTooLarge, isTypeSupported } from "./fileRules";
 import type { UploadCall } from "./models";
-import { sendFile } from "./sendFile";
+import { sendFile, watchCancelling } from "./sendFile";
 import { requestUploadAddress } from "./uploadAddress";
 
 const START_DELAY = isDevelopmentMode ? 2000 : 100;
 
-const { FILE_SELECTION_FAILED, FILE_SIZE_TOO_HIGH, FILE_TYPE_NOT_SUPPORTED, FILE_UPLOAD_FAILED } =
-  uploadErrors;
+const { FILE_SELECTION_FAILED, FILE_SIZE_TOO_HIGH, FILE_TYPE_NOT_SUPPORTED } = uploadErrors;
+const { FILE_UPLOAD_CANCELED, FILE_UPLOAD_FAILED } = uploadErrors;
 
 async function upload(file: PickedFile, call: UploadCall): Promise<void> {
+  const isCancelled = watchCancelling();
   try {
-    const name = getUploadName(file, Date.now());
-    sendFile(file, await requestUploadAddress(call, name), call);
+    const address = await requestUploadAddress(call, getUploadName(file, Date.now()));
+    if (isCancelled()) call.onError?.(FILE_UPLOAD_CANCELED);
+    else sendFile(file, address, call);
   } catch (error) {
     console.log("Uploading failed", error instanceof Error ? error.message : "no upload address");
     call.onError?.(FILE_UPLOAD_FAILED);

@@ -7,7 +7,16 @@ import type { UploadCall } from "./models";
 /** The newest upload under way: the one that a cancellation reaches. */
 let current: RunningUpload | undefined;
 
+let cancellations = 0;
+
+/** Tells later whether an upload that waits for its address has been cancelled meanwhile. */
+export function watchCancelling(): () => boolean {
+  const before = cancellations;
+  return () => cancellations > before;
+}
+
 export function cancelCurrentUpload(): void {
+  cancellations += 1;
   try {
     current?.cancel();
   } catch (error) {

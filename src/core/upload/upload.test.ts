@@ -145,6 +145,15 @@ test("cancelling reaches the newest upload, also after an older one has ended", 
   expect(newer).toEqual(["chosen", ["error", 4]]);
 });
 
+test("an upload that is cancelled before it has an address sends nothing", async () => {
+  askSigner.mockImplementationOnce(async () => {
+    cancelCurrentUpload();
+    return { response: { content_signed_url: "https://storage.test/a/*" } };
+  });
+  expect(await start()).toEqual(["chosen", ["error", 4]]);
+  expect(send).not.toHaveBeenCalled();
+});
+
 test("an offline quiz takes a PDF and refuses photos", async () => {
   openStorage();
   const file = { uri: "file:///cache/a.jpg" };
