@@ -15,6 +15,7 @@ export const services = {
   scripts: "/scripts",
   reports: "/reports",
   chat: "/chat",
+  values: "/values",
   github: "/github",
   facebook: "/facebook",
   values: "/values",
