@@ -15,7 +15,6 @@ export const services = {
   scripts: "/scripts",
   reports: "/reports",
   chat: "/chat",
-  values: "/values",
   github: "/github",
   facebook: "/facebook",
   values: "/values",
