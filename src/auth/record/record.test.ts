@@ -126,6 +126,21 @@ test.each([
   expect(reduce(recordWith(failedSignIn), action)).toMatchObject(after);
 });
 
+test.each([
+  ["signinauth", "otpConfirm", 2],
+  ["emailConfirm", "deeplinkPush", 2],
+  ["emailConfirm", "deepLinkWeb", 0],
+  ["deeplinkPush", "courseDetails", 0],
+  // After a purchase that was begun signed out.
+  ["checkout", "home", 2],
+])(
+  "with an address to confirm, going from %s to %s gives the status %i",
+  (prevScreen, currentScreen, after) => {
+    const action = { type: notifications.NAVIGATION_CHANGED, prevScreen, currentScreen };
+    expect(reduce(signIn({ token: token("1") }), action).userLoginStatus).toBe(after);
+  },
+);
+
 test("signing out leaves only the segment", () => {
   const record = signIn({ name: "Zoe" }, { segmentId: 7 });
   expect(reduce(record, { type: notifications.USER_SIGNEDOUT })).toEqual(recordWith({ segmentId: 7 }));
