@@ -1,9 +1,11 @@
 import { accountRoutes } from "./account/routes";
 import { accountScenes } from "./account/scenes";
 import { catalogRoutes } from "./catalog/routes";
+import { likeRoutes } from "./communities/likes";
 import { configRoutes } from "./config/routes";
 import { configScenes } from "./config/scenes";
 import { courseRoutes } from "./courses/routes";
+import { courseScenes } from "./courses/scenes";
 import { notebookRoutes } from "./discussions/notebooks";
 import { eventRoutes } from "./events/routes";
 import { fileRoutes } from "./files/routes";
@@ -29,6 +31,7 @@ export const routes: Route[] = [
   ...profileRoutes,
   ...catalogRoutes,
   ...courseRoutes,
+  ...likeRoutes,
   ...notebookRoutes,
   ...segmentRoutes,
   ...notificationRoutes,
@@ -47,10 +50,17 @@ const emptySchool: Scene = {
   shows: "a school on its first day: no products, groups or notifications",
   set: (school) => {
     Object.assign(school.catalog, { products: [], categories: [], teachers: [] });
+    school.holds = [];
     Object.assign(school.segments, { all: [], order: [] });
     school.notifications.general = [];
     school.notifications.batches.clear();
   },
 };
 
-export const scenes: Scene[] = [...configScenes, ...sessionScenes, ...accountScenes, emptySchool];
+export const scenes: Scene[] = [
+  ...configScenes,
+  ...sessionScenes,
+  ...accountScenes,
+  ...courseScenes,
+  emptySchool,
+];

@@ -2,6 +2,7 @@ import { createAccounts } from "./account/data";
 import type { Mail } from "./account/mails";
 import { createCatalog } from "./catalog/data";
 import { createHolds } from "./catalog/holds";
+import { createLikes } from "./communities/likes";
 import { createConfigurations } from "./config/data";
 import { createCourseRecords } from "./courses/data";
 import { createNotebooks } from "./discussions/notebooks";
@@ -16,6 +17,8 @@ import { createSession } from "./session/data";
 /** Everything the school knows while it runs. A feature adds its data here; all dates count from the start. */
 const fillSchool = (startedAt: number) => ({
   startedAt,
+  /** Milliseconds by which the school's clock is wrong. */
+  clockAhead: 0,
   configurations: createConfigurations(),
   session: createSession(),
   accounts: createAccounts(),
@@ -30,6 +33,7 @@ const fillSchool = (startedAt: number) => ({
   catalog: createCatalog(),
   holds: createHolds(startedAt),
   courses: createCourseRecords(startedAt),
+  likes: createLikes(),
   notebooks: createNotebooks(startedAt),
 });
 

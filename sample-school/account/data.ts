@@ -107,6 +107,16 @@ const people: Partial<Account>[] = [
       message: "Please sign the agreement for Field Biology before your first practical.",
     },
   },
+  { name: "Dana Petrov", email: "buyer@lumen.school", enrolment: 2 },
+  {
+    name: "A&B",
+    email: "odd@lumen.school",
+    mobile: "+99900012",
+    enrolment: 1,
+    watermark: { status: 1, message: "Property of the school" },
+  },
+  { name: "Omar Haddad", email: "pending@lumen.school" },
+  { name: "Freya Lund", email: "rejected@lumen.school" },
 ];
 
 export const createAccounts = () => ({

@@ -74,6 +74,8 @@ export const createCourseRecords = (startedAt: number) => ({
   unlocked: new Map<string, number[]>([["101/1005", [1_005_001, 1_005_002]]]),
   /** Days in a row, by learner. */
   streaks: new Map<number, number>(),
+  /** Some lessons were cut off when they were written. */
+  isDamaged: false,
   reviews: createReviews(startedAt),
   nextReview: 55_900,
   /** Files of certificates by "learner/course". */

@@ -87,7 +87,7 @@ export const fieldBiology: Sections = [
   [
     "Growing",
     [
-      ["Seeds", "Basics", 3],
+      ["Seeds", "Basics", 2],
       ["Soil", "Basics", 0],
       ["Water", "Weather", 7],
       ["Light", "Basics", 3],

@@ -1,3 +1,5 @@
+import { lessonContent } from "../communities/likes";
+import type { Call } from "../kernel/routes";
 import { describeClass } from "../live/classes";
 import type { LessonRecord, SlideRecord } from "./slides";
 import { schemeOf } from "./traits";
@@ -21,18 +23,29 @@ function attachmentsOf(lesson: LessonRecord) {
   }));
 }
 
+const withoutSlides = 1_003_003;
+const withoutAttachments = 1_003_002;
+
 /** A lesson in the platform's form: what lies in it travels as JSON text. */
-export function lessonAnswer(lesson: LessonRecord, startedAt: number) {
+export function lessonAnswer(lesson: LessonRecord, { school, learner }: Pick<Call, "school" | "learner">) {
+  const { startedAt, likes } = school;
+  const likesOfIt = likes.list.filter(
+    (like) => like.content_type === lessonContent && like.content_id === lesson.id,
+  );
   const { slides, attachments: _, code, opensAfter: __, live, ...known } = lesson;
   const isInFolders = schemeOf(Math.floor(lesson.id / 1000)) === "v6";
   const content = isInFolders ? slides.map((slide) => ({ ...slide, ...folderOf(lesson, slide) })) : slides;
+  const data = JSON.stringify(code ? [{ code_id: code }] : content);
+  const { isDamaged } = school.courses;
   return {
     ...known,
     ...(live && describeClass(live, startedAt)),
     version: 1,
-    lesson_data: JSON.stringify(code ? [{ code_id: code }] : content),
-    pdf_file_name: JSON.stringify(attachmentsOf(lesson)),
-    like_id: null,
+    lesson_data: isDamaged && lesson.id === withoutSlides ? data.slice(0, data.length / 2) : data,
+    pdf_file_name:
+      isDamaged && lesson.id === withoutAttachments ? null : JSON.stringify(attachmentsOf(lesson)),
+    like_id: likesOfIt.find(({ user_id }) => user_id === learner?.id)?.id ?? null,
+    like_count: lesson.like_count + likesOfIt.length,
     created_at: new Date(startedAt - 30 * 24 * 3_600_000).toISOString(),
   };
 }

@@ -34,7 +34,7 @@ function show(call: Call) {
   if (!found) return refuse(404, "There is no such lesson.");
   const { product, lesson } = found;
   const { is_bought, is_enrolled } = accessOf(call.school, call.learner?.id, product);
-  const answer = lessonAnswer(lesson, call.school.startedAt);
+  const answer = lessonAnswer(lesson, call);
   return json({
     ...answer,
     id,
@@ -72,7 +72,7 @@ function recent(call: Call) {
     latest.map((lesson) => ({
       id: lesson.id,
       course_id: product.id,
-      created_at: lessonAnswer(lesson, call.school.startedAt).created_at,
+      created_at: lessonAnswer(lesson, call).created_at,
       lesson_type: lesson.lesson_type,
       section_id: lesson.section_id,
       section_title: sections.find(({ id }) => id === lesson.section_id)?.title,

@@ -9,14 +9,15 @@ import { syllabusOf } from "./syllabus";
 const demoLearner = 101;
 
 /** Sections, lessons, tests and coding exercises of a product. */
-export function syllabusAnswer({ school, learner }: Call, product: Product) {
+export function syllabusAnswer(call: Call, product: Product) {
+  const { school, learner } = call;
   const { sections, lessons } = syllabusOf(product);
   const isDemo = learner?.id === demoLearner;
   const asked = lessons.flatMap(({ slides }) => slides.map(({ url }) => url));
   if (product.course_type === productKind.test) asked.push(product.id + 4000);
   return {
     sections: sections.map(({ id, title }) => ({ id, title, resource_section_id: null })),
-    lessons: lessons.map((lesson) => lessonAnswer(lesson, school.startedAt)),
+    lessons: lessons.map((lesson) => lessonAnswer(lesson, call)),
     quizzes: quizzes
       .filter(({ id }) => asked.includes(id))
       .map((quiz) => ({

@@ -30,6 +30,12 @@ const bookmark = (id: number, lesson: number, link: string, tag: string, created
   created_at: new Date(createdAt).toISOString(),
 });
 
+/** A film with so many bookmarks, three seconds apart. */
+const marked = (id: number, lesson: number, file: string, tag: string, count: number, startedAt: number) =>
+  Array.from({ length: count }, (_, index) =>
+    bookmark(id + index, lesson, `0:${index * 3}:${file}`, tag, startedAt - (50 + index) * hour),
+  );
+
 /** A product that the learner marked as a favourite. */
 const favourite = (id: number, course_id: number, createdAt: number): Entry => ({
   id,
@@ -49,6 +55,10 @@ export const createNotebooks = (startedAt: number) => ({
     bookmark(53_002, 1_003_001, "0:45:Ninety seconds.mp4", "The First Ninety Seconds", startedAt - 5 * hour),
     bookmark(53_001, 1_003_001, "0:20:Ninety seconds.mp4", "The First Ninety Seconds", startedAt - 9 * hour),
     favourite(53_050, 1005, startedAt - 40 * hour),
+    ...marked(53_060, 1_003_004, "Long pond.mp4", "Ten Minutes by the Pond", 9, startedAt),
+    ...marked(53_070, 1_007_001, "Rises.mp4", "Why It Rises", 1, startedAt),
+    ...marked(53_071, 1_007_002, "Ratios.pdf", "Ratios", 10, startedAt),
+    ...marked(53_081, 1_007_003, "Sounds of a crust.mp3", "The Crust", 11, startedAt),
   ] as Entry[],
   next: 53_100,
 });

@@ -36,7 +36,7 @@ function identify(school: School, rule: TokenRule, headers: Call["headers"], now
 export async function answer(routes: Route[], school: School, question: Question): Promise<Reply> {
   const found = findRoute(routes, question.service, question.method, question.path);
   if (!found) return refuse(404, `${question.method} ${question.path} is not part of this school.`);
-  const now = Date.now();
+  const now = Date.now() + school.clockAhead;
   const who = identify(school, found.route.token, question.headers, now);
   if ("status" in who) return who;
   const given = question.body;

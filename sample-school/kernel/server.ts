@@ -3,6 +3,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import { answer } from "./answer";
 import { answerControl } from "./control";
 import { type Fault, faultyReply, sendStart, strike } from "./faults";
+import { cut } from "./ranges";
 import { type Reply, refuse } from "./reply";
 import { queryRecord, readBody } from "./requestLog";
 import type { Route } from "./routes";
@@ -36,26 +37,15 @@ async function receive(request: IncomingMessage): Promise<Buffer> {
 const originOf = (request: IncomingMessage) =>
   `http://${/^[\w.-]+(:\d+)?$/.test(request.headers.host ?? "") ? request.headers.host : "127.0.0.1"}`;
 
-/** The piece that a player asks for: without it there is no jumping in a film. */
-function cut(body: Buffer, range = "") {
-  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
-  if (!first || Number(first) >= body.length) return undefined;
-  const end = Math.min(Number(last || body.length), body.length - 1);
-  return {
-    piece: body.subarray(Number(first), end + 1),
-    place: { "Content-Range": `bytes ${first}-${end}/${body.length}` },
-  };
-}
-
 function send(request: IncomingMessage, response: ServerResponse, reply: Reply, fault?: Fault) {
   const filled =
     typeof reply.body === "string" ? fillAddresses(reply.body, settingsFor(originOf(request))) : reply.body;
   const whole = Buffer.from(filled as string);
   const part = reply.status === 200 ? cut(whole, request.headers.range) : undefined;
-  const body = part?.piece ?? whole;
-  response.writeHead(part ? 206 : reply.status, {
+  const body = part?.body ?? whole;
+  response.writeHead(part?.status ?? reply.status, {
     ...crossOrigin,
-    ...part?.place,
+    ...(part && { "Content-Range": part.place }),
     "Accept-Ranges": "bytes",
     "Content-Type": reply.type,
     "Content-Length": body.length,

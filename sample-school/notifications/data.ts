@@ -38,7 +38,7 @@ const general: Draft[] = [
     "drawing-from-nature",
     "drawing-from-nature",
   ],
-  ["Certificate ready", "You finished Reading the Weather. Frame it!", "reading-the-weather"],
+  ["Certificate ready", "You finished PDF Basics. Frame it!", "pdf-basics"],
   ["Two places left", "The winter writing group starts on Monday.", "plain-writing"],
   ["Maths clinic moved", "This week in the blue room, same time."],
   ["Your referral arrived", "Noor joined with your code. You both get credits."],

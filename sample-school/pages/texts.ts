@@ -39,7 +39,7 @@ export const articles: Record<string, Article> = {
   pricing: {
     title: "What it costs",
     lead: "Every course shows its price before you start. No surprises at the checkout.",
-    parts: [["Paying in parts", "Courses above 3,000 rupees can be paid in three instalments."]],
+    parts: [["Paying in parts", "Some courses can be paid in instalments."]],
   },
   about: {
     title: "About Lumen Academy",
