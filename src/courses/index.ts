@@ -22,6 +22,7 @@ export {
 } from "./conversion/topicAnalytics";
 export { checkRootPathForMedia } from "./lesson-files/contentFolder";
 export { effectiveFileKind, isSlideDownloadable } from "./lesson-files/downloadable";
+export { skipsHighestPictures } from "./lesson-files/downloadQuality";
 export { type DownloadWish, getAllFilesToDownload } from "./lesson-files/downloadRequest";
 export { getCourseidFromVirtualId, getFileId, getVirtualCourseId } from "./lesson-files/fileKeys";
 export { getAllFileSetsOfSlide } from "./lesson-files/fileSets";

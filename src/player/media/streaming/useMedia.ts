@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { KvoLogger } from "@/core/log";
-import { persist } from "@/core/storage";
+import { skipsHighestPictures } from "@/courses";
 import type { VideoFault, VideoHandle, VideoProps } from "@/platform/video";
 import { mediaType } from "@/ui-mobile/enums";
 import {
@@ -43,10 +43,6 @@ export function playAddressOf({ data, params }: ReadySlideProps): string {
   if (uri.startsWith("file://")) return uri.replace(SHARED_MANIFEST, "$1.lds");
   return params.queryparams && !open.includes(type) ? `${uri}?${params.queryparams}` : uri;
 }
-
-/** Set once this phone has failed at the highest pictures. */
-const mustSkip1080 = () =>
-  Boolean(persist.getValueSync<{ val: number }>("playerIgnore1080pTrack", 1, 0)?.val);
 
 function useTimer(ms: number, onEnd: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -92,7 +88,7 @@ export function useMedia(props: ReadySlideProps, { isLive = false }: Media = {})
   }));
   const handle = useRef<VideoHandle>(null);
   const hasStarted = useRef(false);
-  const [skips1080] = useState(mustSkip1080);
+  const [skips1080] = useState(skipsHighestPictures);
   const current = () => store.getState().playerState[mySlideId];
 
   const fail = (error: ErrorDesc) => {
