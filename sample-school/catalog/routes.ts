@@ -1,80 +1,86 @@
-import { syllabusOf } from "../courses/syllabus";
+import { bundlesAround, summaryOf } from "../courses/members";
 import { json } from "../kernel/reply";
 import { type Call, forAll } from "../kernel/routes";
-import { type Product, productKind } from "./data";
+import type { School } from "../school";
+import { findAlert, listAlerts } from "./alerts";
+import { categoriesOf } from "./categories";
+import type { Product } from "./data";
 import { holdOf, toAccess } from "./holds";
+import { institutePage } from "./institute";
+import { plansOf } from "./plans";
+import { search } from "./search";
 
-const { course, test, bundle, testSeries, batch } = productKind;
-const published = 2;
+/** The evening college sells its own courses; all other schools show those of the main one. */
+const college = 8;
+const soldAgain = 3001;
 
-/** Lessons of a course, questions of a test, members of a group of products. */
-const sizes: Record<number, number> = { [test]: 20, [testSeries]: 12, [bundle]: 4, [batch]: 3 };
-const sizeOf = (product: Product) =>
-  product.course_type === course
-    ? syllabusOf(product).lessons.filter((lesson) => !lesson.hide_lesson).length
-    : (sizes[product.course_type] ?? 0);
+/** The products of the school that asks, or those of one group of learners. */
+function productsFor({ school, query }: Call) {
+  const own = Number(query.get("school_id")) === college ? college : 7;
+  const group = school.segments.products.get(Number(query.get("segment_id")));
+  return school.catalog.products.filter(
+    (product) => product.school === own && (!group || group.includes(product.id)),
+  );
+}
 
-const toAnswer = (product: Product, { settings }: Call) => ({
-  id: product.id,
-  course_type: product.course_type,
-  lesson_count: sizeOf(product),
-  is_free: product.price === 0,
-  signup_type: 1,
-  new_course_access_type: 3,
-  status: published,
-  seo_title: product.seo_title,
-  title: product.title,
-  tag: "",
-  short_description: product.short_description,
-  rating: 4.5,
-  trial_lessons_count: 0,
-  start_time: null,
-  end_time: null,
-  image_url: product.image_url?.replace("{{CDN_BASE_URL}}", settings.CDN_BASE_URL) ?? null,
-  price: product.price,
-});
+const usualPlan = ({ startedAt }: School, product: Product) =>
+  plansOf(product, startedAt).find((plan) => plan.is_default_plan);
 
-/** What the learner has, and what the school offers besides. */
+function toAnswer(school: School, product: Product) {
+  const usual = usualPlan(school, product);
+  return {
+    ...summaryOf(product),
+    price: usual?.price ?? product.price,
+    discount_price: usual?.discount_price ?? 0,
+    validity: usual?.validity ?? null,
+  };
+}
+
+/** What the learner has, and what the school offers besides. One series can be bought again. */
 function list(call: Call) {
   const { school, learner } = call;
-  const products = school.catalog.products.map((product) => ({
-    product: toAnswer(product, call),
-    hold: holdOf(school, learner?.id, product.id),
-  }));
-  const { categories } = school.catalog;
+  const products = productsFor(call);
+  const isOffered = ({ id, isSoldAlone }: Product) =>
+    isSoldAlone && (id === soldAgain || !holdOf(school, learner?.id, id));
   return json({
-    courses: products.flatMap(({ product, hold }) => (hold ? [] : [product])),
-    enrolled_courses: products.flatMap(({ product, hold }) => {
+    courses: products.filter(isOffered).map((product) => toAnswer(school, product)),
+    enrolled_courses: products.flatMap((product) => {
+      const hold = holdOf(school, learner?.id, product.id);
       if (!hold) return [];
       const { activation_type, end_date } = toAccess(hold);
-      return [{ course_id: product.id, activation_type, exam_date: end_date, course: product }];
+      return [
+        { course_id: product.id, activation_type, exam_date: end_date, course: toAnswer(school, product) },
+      ];
     }),
     in_app_purchases: [],
-    category: {
-      category_list: categories.map((category) => ({
-        ...category,
-        seo_description: "",
-        product_count: school.catalog.products.filter((one) => one.categories.includes(category.id)).length,
-        content_order: null,
-      })),
-      category_order: categories.map(({ id }) => id),
-    },
+    category: categoriesOf(school, products),
     segment: null,
   });
 }
 
-const prices = ({ school }: Call) =>
+/** Free products have no plan, and of some with plans none is the usual one. */
+const prices = (call: Call) =>
   json({
     default_product_pricings: Object.fromEntries(
-      school.catalog.products.map(({ id, price }) => [
-        id,
-        { pricing_type: price ? "otp" : "free", price, discount_price: 0, validity: 365, end_date: null },
-      ]),
+      productsFor(call).flatMap((product) => {
+        const usual = usualPlan(call.school, product);
+        return usual ? [[product.id, usual]] : [];
+      }),
     ),
     in_app_purchases: [],
   });
 
+function bundleIds({ school, query }: Call) {
+  const product = school.catalog.products.find(({ id }) => id === Number(query.get("course_id")));
+  return json({ bundle_ids: product ? bundlesAround(school, product).map(({ id }) => id) : [] });
+}
+
 export const catalogRoutes = [
   forAll("GET", "/learner/v17/courses", list),
+  forAll("GET", "/learner/v17/courses/bundle_ids", bundleIds),
   forAll("GET", "/learner/v1/product_pricings/default_product_pricings", prices),
+  forAll("POST", "/learner/v1/search", search),
+  forAll("GET", "/learner/v5/alerts", listAlerts),
+  forAll("GET", "/learner/v5/alerts/:id", findAlert),
+  forAll("GET", "/learner/v9/institute_page/:school", institutePage),
 ];

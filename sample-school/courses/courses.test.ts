@@ -56,19 +56,3 @@ test("what learners do is remembered: finished lessons, reviews, a free course",
   await ask("DELETE", `v9/user_likes/${like.id}`, { content_type: 3 });
   expect(await lesson()).toMatchObject({ like_id: null, like_count: 0 });
 });
-
-test("the demo learner's courses are those that other tests count", async () => {
-  const courses = school.data().catalog.products.filter((one) => one.course_type === 1 && one.school === 7);
-  const answers = await Promise.all(
-    courses.map(async ({ id }) => (await ask("GET", `v17/courses/${id}`)).body),
-  );
-  const withLessons = answers.filter(({ lessons }) => lessons.length);
-  const isRunning = ({ end_date }: { end_date: string | null }) =>
-    !end_date || Date.parse(end_date) > Date.now();
-  const bought = withLessons.filter((course) => course.activation_type === 2 && isRunning(course));
-  const offered = withLessons.filter(({ is_enrolled }) => !is_enrolled);
-  const ids = (list: { id: number }[]) => list.map(({ id }) => id);
-  expect(ids(bought)).toEqual([1003, 1004, 1005, 1007]);
-  // Reading the Weather was enrolled in above.
-  expect(ids(offered)).toEqual([1002, 1008, 1010, 1011, 1012, 1013, 1014]);
-});

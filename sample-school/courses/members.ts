@@ -1,12 +1,23 @@
 import type { Product } from "../catalog/data";
+import { isBundle, productKind } from "../catalog/kinds";
 import type { School } from "../school";
+import { quizzes } from "../tests/quizzes";
+import type { LessonRecord } from "./slides";
 import { syllabusOf } from "./syllabus";
 
 const published = 2;
 
-/** What a bundle tells of a product that lies in it. */
-function memberAnswer(product: Product) {
-  const { lessons } = syllabusOf(product);
+const tags: Record<number, string> = { 1003: "Biology", 1008: "Biology", 1010: "Biology", 1014: "1 hour" };
+
+/** Lessons of a course, questions of a test, members of a bundle. */
+function sizeOf({ id, course_type, members }: Product, lessons: LessonRecord[]) {
+  if (course_type === productKind.test) return quizzes.find((quiz) => quiz.id === id + 4000)?.questions ?? 0;
+  return isBundle(course_type) ? members.length : lessons.length;
+}
+
+/** A product as lists and bundles show it. */
+export function summaryOf(product: Product) {
+  const lessons = syllabusOf(product).lessons.filter((lesson) => !lesson.hide_lesson);
   return {
     id: product.id,
     course_type: product.course_type,
@@ -16,11 +27,11 @@ function memberAnswer(product: Product) {
     status: published,
     seo_title: product.seo_title,
     title: product.title,
-    tag: null,
+    tag: tags[product.id] ?? null,
     short_description: product.short_description,
-    rating: 4.5,
-    trial_lessons_count: lessons.filter((lesson) => lesson.is_trial && !lesson.hide_lesson).length,
-    lesson_count: lessons.filter((lesson) => !lesson.hide_lesson).length,
+    rating: product.id === 1013 ? 0 : 4.5,
+    trial_lessons_count: lessons.filter((lesson) => lesson.is_trial).length,
+    lesson_count: sizeOf(product, lessons),
     start_time: null,
     end_time: null,
     image_url: product.image_url,
@@ -28,7 +39,7 @@ function memberAnswer(product: Product) {
 }
 
 export const membersOf = ({ catalog }: School, { members }: Product) =>
-  members.flatMap((id) => catalog.products.find((product) => product.id === id) ?? []).map(memberAnswer);
+  members.flatMap((id) => catalog.products.find((product) => product.id === id) ?? []).map(summaryOf);
 
 /** The bundles in which a product lies. */
 export const bundlesAround = ({ catalog }: School, { id }: Product) =>

@@ -36,7 +36,15 @@ const tree: Branch[] = [
     name: "University entrance",
     about: "Entrance tests, a year ahead",
     inside: [
-      { id: 21, name: "Science and medicine", about: "Biology, chemistry and a clear head" },
+      {
+        id: 21,
+        name: "Science and medicine",
+        about: "Biology, chemistry and a clear head",
+        inside: [
+          { id: 211, name: "Medicine", about: "Cells first, people later" },
+          { id: 212, name: "Field sciences", about: "Boots and notebooks" },
+        ],
+      },
       { id: 22, name: "Languages and humanities", about: "Reading closely, writing plainly" },
     ],
   },
@@ -67,4 +75,9 @@ const records = (branches: Branch[], ancestry: string | null = null): Segment[] 
     ...records(branch.inside ?? [], ancestry ? `${ancestry}/${branch.id}` : String(branch.id)),
   ]);
 
-export const createSegments = () => ({ all: records(tree), order: tree.map((branch) => branch.id) });
+export const createSegments = () => ({
+  all: records(tree),
+  order: tree.map((branch) => branch.id),
+  /** Products of groups that don't see all of them. */
+  products: new Map([[21, [1001, 1002, 1003, 1007, 1010, 2001, 3001, 3002, 4001]]]),
+});
