@@ -5,6 +5,12 @@ export type { PlayCommand, Playing } from "./contract";
 
 const ignore = () => undefined;
 
+let last: Promise<unknown> = Promise.resolve();
+/** A lesson takes the place of the one before: what that one asked for is done first. */
+const inTurn = (task: () => Promise<unknown>) => {
+  last = last.then(task).catch(ignore);
+};
+
 /** Loaded when something plays: the kit looks for its native part at once. */
 async function loadKit() {
   const { Command, MediaControl, PlaybackState } = await import("expo-media-control");
@@ -35,12 +41,9 @@ export const nowPlaying: NowPlaying = {
         rate,
       );
     };
-    tell().catch(ignore);
+    inTurn(tell);
   },
-  hide: () =>
-    void loadKit()
-      .then(({ controls }) => controls.disableMediaControls())
-      .catch(ignore),
+  hide: () => inTurn(async () => (await loadKit()).controls.disableMediaControls()),
   subscribe: (listener) => {
     const listening = loadKit().then(({ commands, controls }) =>
       controls.addListener(({ command }) => {

@@ -33,5 +33,5 @@ export function useSourceWithFonts(source: WebSource): WebSource | undefined {
   }, [isMissing, html]);
   if (isMissing) return undefined;
   if (!html) return source;
-  return { baseUrl, html: html.replace(FONT, (_, address) => `url(${held.get(address)})`) };
+  return { ...source, html: html.replace(FONT, (_, address) => `url(${held.get(address)})`) };
 }

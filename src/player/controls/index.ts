@@ -4,7 +4,7 @@ export { FloatingFooter, Footer, Progress } from "./Footer";
 export { isWide, showFullScreen, stayFullScreen } from "./fullScreen";
 export { Header } from "./Header";
 export { LessonChangeOverlay } from "./LessonChangeOverlay";
-export { checkMoreOptions } from "./moreOptions";
+export { checkMoreOptions, hasLessonAfter, hasLessonBefore } from "./moreOptions";
 export { MoreOptions } from "./OptionsSheet";
 export { openStandalone, Play, pressPlay, startNoticeOf } from "./PlayButton";
 export { PlayTimeLeft, PlayTimeOverlay, PlayTimeWarning, usePlayTime } from "./playTime";

@@ -81,6 +81,10 @@ export interface LessonData extends LessonStart {
   isFreeCourse: boolean;
   lessonType: LessonsType;
   lessonTitle: string;
+  authorName?: string;
+  lessonThumbnailSrc?: string | null;
+  /** The learner's like of the lesson as it opened. */
+  likeId?: number | null;
   lessonPosition: LessonPositionType | null;
   lessonChapters: LessonChapter[];
   liveLessonData?: {
@@ -152,7 +156,9 @@ export interface PlayerCallbacks {
   changePlayerOrientation?: () => void;
   /** Added by the player's body: the last slide has ended. */
   onLessonCompleted?: () => void;
+  /** Answers whether the server took the change. */
   onLike?: (isLiked: boolean) => Promise<boolean>;
+  openSyllabusModal?: () => void;
   navigateToTest?: (test: Record<string, unknown>) => void;
   navigateToTestResults?: (test: Record<string, unknown>) => void;
 }

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { KvoLogger } from "@/core/log";
 import { Text } from "@/ui-mobile/text";
 import type { SlideProps } from "../core";
-import { kinds } from "./kinds";
+import { playerOf } from "./kinds";
 
 function UnknownSlide({ data }: SlideProps) {
   KvoLogger.info("lplayer: Slide", "renderSlide()", `Invalid slide type : ${data.type}`);
@@ -14,7 +14,7 @@ function UnknownSlide({ data }: SlideProps) {
 export const Slide = memo(
   function Slide(props: SlideProps) {
     const { data, dimensions } = props;
-    const Player = kinds[data.type] ?? UnknownSlide;
+    const Player = playerOf(data) ?? UnknownSlide;
     return (
       <View style={{ width: dimensions.width, height: dimensions.height }}>
         <Player {...props} />

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { type MediaType, mediaType } from "@/ui-mobile/enums";
-import type { SlideProps } from "../core";
+import type { SlideData, SlideProps } from "../core";
 import { loadPlayer } from "./loadPlayer";
 
 const streaming = loadPlayer(() => import("../media/streaming"), { isTavoroLive: false });
@@ -10,8 +10,15 @@ const hosted = loadPlayer(() => import("../media/hosted"));
 const pdf = loadPlayer(() => import("../media/pdf"));
 const webPackage = loadPlayer(() => import("../media/packages"));
 
+const podcast = loadPlayer(() => import("../media/podcast"));
+const podcastKinds: MediaType[] = [
+  mediaType.UNENCRYPTED_ADASH,
+  mediaType.CENC_ADASH,
+  mediaType.AUDIO_CENC_M4F,
+];
+
 /** Which player shows which kind of media; `loadPlayer` makes an entry. */
-export const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
+const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
   [mediaType.UNENCRYPTED_IMAGE]: picture,
   [mediaType.DCF_IMAGE]: picture,
   [mediaType.YOUTUBE_VIDEO]: hosted,
@@ -34,3 +41,6 @@ export const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
   [mediaType.LIVE_LESSON]: loadPlayer(() => import("../media/live")),
   [mediaType.UNENCRYPTED_TAVO_LIVE]: loadPlayer(() => import("../media/streaming"), { isTavoroLive: true }),
 };
+
+export const playerOf = ({ type, isPodcastPlayer }: SlideData) =>
+  isPodcastPlayer && podcastKinds.includes(type) ? podcast : kinds[type];

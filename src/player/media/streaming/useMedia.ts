@@ -68,13 +68,17 @@ function useTimer(ms: number, onEnd: () => void) {
 
 interface Media {
   isLive?: boolean;
+  sortFault?: typeof kindOfFault;
 }
 
 /**
  * Plays a slide's film or sound: what the store asks for reaches the phone's player, and what that reports reaches the
  * store.
  */
-export function useMedia(props: ReadySlideProps, { isLive = false }: Media = {}): VideoProps {
+export function useMedia(
+  props: ReadySlideProps,
+  { isLive = false, sortFault = kindOfFault }: Media = {},
+): VideoProps {
   const { data, callbacks } = props;
   const { mySlideId } = data;
   const store = usePlayerStore();
@@ -126,7 +130,7 @@ export function useMedia(props: ReadySlideProps, { isLive = false }: Media = {})
 
   const onFault = (fault: VideoFault) =>
     fail({
-      errType: kindOfFault(fault, data.origuri),
+      errType: sortFault(fault, data.origuri),
       errString: fault.errorString,
       funcName: "video player",
       exceptionTrace: fault.errorException,

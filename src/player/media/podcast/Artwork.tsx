@@ -1,0 +1,35 @@
+import { Image, View } from "react-native";
+import { Text } from "@/ui-mobile/text";
+import { linearGradient, useKittenTheme } from "@/ui-mobile/theme";
+
+const centred = { alignItems: "center", justifyContent: "center", padding: 16 } as const;
+
+interface ArtworkProps {
+  side: number;
+  title: string;
+  artwork?: string;
+}
+
+/** The picture of a sound; until it is there, or where there is none, its title on the school's colour. */
+export function Artwork({ side, title, artwork }: ArtworkProps) {
+  const colors = useKittenTheme();
+  const [light, strong] = [colors["color-primary-200"], colors["color-primary-600"]];
+  const size = { width: side, height: side };
+  return (
+    <View
+      style={[
+        size,
+        centred,
+        { borderRadius: 8, overflow: "hidden" },
+        linearGradient("to bottom right", artwork ? [strong, strong] : [light, strong]),
+      ]}
+    >
+      <Text category="h5" status="basic" style={{ textAlign: "center" }}>
+        {title}
+      </Text>
+      {artwork && (
+        <Image source={{ uri: artwork }} resizeMode="contain" style={[size, { position: "absolute" }]} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect, useRef } from "react";
+import { nowPlaying, type PlayCommand } from "@/platform/now-playing";
+import { hasLessonAfter, hasLessonBefore, pressPlay } from "../../controls";
+import { type SlideProps, usePlayerStore, useSlideState } from "../../core";
+
+/** Shows the sound on the lock screen and in the notifications, and does what is pressed there. */
+export function useLockScreen(props: SlideProps, artwork?: string): void {
+  const store = usePlayerStore();
+  const { mySlideId } = props.data;
+  const { lessonTitle, authorName } = props.params;
+  // A jump to another place shows as a moment of buffering.
+  const { state, rate, duration, buffering } = useSlideState(mySlideId, (slide) => ({
+    state: slide.state,
+    rate: slide.rate,
+    duration: slide.duration,
+    buffering: slide.buffering,
+  }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a jump, the place is another one
+  useEffect(() => {
+    nowPlaying.show({
+      title: lessonTitle,
+      artist: authorName || " ",
+      artwork,
+      duration,
+      position: store.getState().playerState[mySlideId].currentTime,
+      isPlaying: state === "playing",
+      rate,
+    });
+  }, [store, mySlideId, lessonTitle, authorName, artwork, state, rate, duration, buffering]);
+
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+  useEffect(() => {
+    const press = (isForPlaying: boolean) => {
+      const isPlaying = store.getState().playerState[mySlideId].state === "playing";
+      if (isPlaying === isForPlaying) pressPlay(store, latest.current);
+    };
+    const commands: Record<PlayCommand, () => void> = {
+      play: () => press(false),
+      pause: () => press(true),
+      next: () => {
+        const { params, callbacks } = latest.current;
+        if (hasLessonAfter(params.lessonPosition)) callbacks.onGoToNextLesson?.(params.lessonId);
+      },
+      previous: () => {
+        const { params, callbacks } = latest.current;
+        if (hasLessonBefore(params.lessonPosition)) callbacks.onGoToPrevLesson?.(params.lessonId);
+      },
+    };
+    const unsubscribe = nowPlaying.subscribe((command) => commands[command]());
+    return () => {
+      unsubscribe();
+      nowPlaying.hide();
+    };
+  }, [store, mySlideId]);
+}
