@@ -31,7 +31,8 @@ const TitleRow = (props: SlideProps) => (
         {props.params.lessonTitle}
       </Text>
       <Text category="p1" numberOfLines={1}>
-        {props.params.authorName || " "}
+        {/* Browsers give a plain blank no height. */}
+        {props.params.authorName || "\u00a0"}
       </Text>
     </View>
     {props.data.showLikeButton && <Like {...props} />}
