@@ -53,6 +53,6 @@ test("a template that is newer than the build asks no new learner to reopen the 
     await expect(page.getByRole("tab", { name, selected: true })).toBeVisible();
   }
   await app.open();
-  await expect(page.getByRole("heading", { name: "Lumen Academy Online" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: /^Courses/ })).toBeVisible();
   await expect(page.getByRole("tab")).toHaveCount(0);
 });

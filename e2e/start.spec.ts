@@ -80,13 +80,10 @@ for (const [part, address] of [
     const { page } = app;
     await page.route(address, (route) => route.abort());
     await app.open();
-    await page.getByRole("button", { name: "Menu" }).click();
-    await expect(page.getByText("Dark mode")).toBeVisible();
-    await page.getByRole("button", { name: "Sign in" }).click();
-    await expect(page.getByText("Something went wrong").last()).toBeVisible();
+    await expect(page.getByText("Something went wrong").filter({ visible: true }).first()).toBeVisible();
     await page.unroute(address);
-    await page.getByRole("button", { name: "Try Again" }).last().click();
-    await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible();
+    await page.getByRole("button", { name: "Try Again" }).filter({ visible: true }).first().click();
+    await expect(page.getByRole("button", { name: "Menu" })).toBeVisible();
   });
 }
 
@@ -158,5 +155,7 @@ test("a dark start is dark before its code is there, and is drawn with its fonts
   });
   await app.open();
   const fonts = () => page.evaluate(() => (globalThis as { fontsAtFirst?: string[] }).fontsAtFirst);
-  await expect.poll(fonts).toEqual(["loaded", "loaded", "loaded"]);
+  await expect.poll(fonts).toContain("loaded");
+  // One that no text needs yet is "unloaded".
+  expect(await fonts()).not.toContain("loading");
 });

@@ -59,6 +59,11 @@ const rowsOf = (sections: Section[]): Row[] =>
     ...(section.isHorizontal ? [] : section.ids.map((id) => ({ key: `${section.key}/${id}`, section, id }))),
   ]);
 
+const nameOfSchool = (): string => {
+  const { school_name, NAME } = getCustomerConfig();
+  return String(school_name ?? NAME ?? "");
+};
+
 interface ProductPageProps {
   /** Of the school's screens. */
   screen: string;
@@ -127,7 +132,8 @@ function ProductPage({ screen, title, message, route }: ProductPageProps) {
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar
-        title={screenLabel ? t(builtKey(screenLabel)) : String(getCustomerConfig().NAME ?? "")}
+        customerConfigData={getCustomerConfig()}
+        title={screenLabel ? t(builtKey(screenLabel)) : nameOfSchool()}
         navigationIcon={hasDrawer ? "menu" : "none"}
         navigationAction={() => navigation.dispatch(DrawerActions.openDrawer())}
       />
