@@ -62,3 +62,30 @@ for (const [lesson, title, known] of rooms)
     await expect(room.getByText(known, { exact: true })).toBeVisible();
     await expect.poll(() => attended(school)).toEqual([lesson]);
   });
+
+test("a stream of the studio plays once it is on the air", async ({ app, school }) => {
+  const { page } = app;
+  await openLesson(app, school, 1007215);
+  await page.getByRole("button", { name: "Join Now" }).click();
+  await expect(page.getByText("Live Class has not yet started")).toBeVisible();
+  const day = await page.evaluate(() => {
+    const end = new Date(Date.now() + 49 * 60_000);
+    return [end.getFullYear(), end.getMonth() + 1, end.getDate()]
+      .map((part) => String(part).padStart(2, "0"))
+      .join("");
+  });
+  const tell = (liveClassStatus: string) =>
+    fetch(`${school.url}/control/chat`, {
+      method: "POST",
+      body: JSON.stringify({ path: `${day}/7_1007215`, room: { liveClassStatus } }),
+    });
+  await tell("Started");
+  await expect(page.getByText(/Instructor is preparing/)).toBeVisible();
+  await tell("Streaming");
+  const film = page.locator("video");
+  await expect.poll(() => film.evaluate((one: HTMLVideoElement) => one.currentTime)).toBeGreaterThan(1);
+  await tell("Interrupted");
+  await expect(film).toBeVisible();
+  await tell("Completed");
+  await expect(page.getByText("Live class has ended")).toBeVisible();
+});

@@ -9,6 +9,7 @@ import {
   isMediaImage,
   isMediaLive,
   isMediaTavoLive,
+  isOnAir,
   isThirdPartyVideo,
   overlayScreen,
   seekSlide,
@@ -123,7 +124,7 @@ export function Footer(props: ControlsProps & { showProgress: boolean }) {
     isOnLight:
       isMediaImage(slide.myType) ||
       isMediaLive(slide.myType) ||
-      (isMediaTavoLive(slide.myType) && slide.state === "idle"),
+      (isMediaTavoLive(slide.myType) && !isOnAir(slide.liveStatus)),
     current: slider.current_slide,
     total: slider.total_slides,
   }));

@@ -5,6 +5,7 @@ import {
   isMediaImage,
   isMediaLive,
   isMediaTavoLive,
+  isOnAir,
   liveStateChanged,
   orientationChanged,
   overlayScreen,
@@ -52,7 +53,7 @@ export function Header(props: ControlsProps) {
       params,
     };
     const hasOptions = !checkMoreOptions(asked, isEmbeddedPlayer).noOptions;
-    const isOverMedia = isLive ? slide.liveStatus !== liveStatus.IDLE : !slide.isError;
+    const isOverMedia = isLive ? isOnAir(slide.liveStatus) : !slide.isError;
     return {
       isClosing: isLive && (slide.state !== "idle" || slide.isError),
       showCloseIcon,

@@ -40,6 +40,8 @@ export function PlayerControls(props: SlideProps) {
   const canSeek = showPlayerControls(data.type, state, liveStatus);
   const hasPlay = isMediaTavoLive(data.type) ? canSeek : !isMediaImage(data.type);
   if (isMediaTavoLive(data.type) && state === "idle") return <LiveStatusControl {...props} />;
+  // Off the air a text stands there, and nothing can be pressed.
+  if (isMediaTavoLive(data.type) && !canSeek) return null;
   const empty = isPodcastPlayer ? <View style={{ width: 24 }} /> : null;
   return (
     <View

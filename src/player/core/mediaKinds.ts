@@ -100,7 +100,8 @@ export const shouldUseYoutubePlayer = () => Boolean(getCustomerConfig().use_yout
 
 export const showWaterMark = (kind: MediaType) => !(isThirdPartyVideo(kind) && shouldUseYoutubePlayer());
 
-const isOnAir = (status: string | undefined) =>
+/** An interrupted stream comes back. */
+export const isOnAir = (status: string | undefined) =>
   status === liveStatus.STREAMING || status === liveStatus.INTERRUPTED;
 
 /** Whether the controls stay, whatever the learner taps. */

@@ -18,6 +18,7 @@ import { leaveFullScreen, Player } from "./Player";
 import { PlayerTabs } from "./tabs/PlayerTabs";
 import { atStart, useBookmarking } from "./useBookmarking";
 import { useLessonNavigation } from "./useLessonNavigation";
+import { useLiveRoom } from "./useLiveRoom";
 
 /** Sends what the player tells to whom it concerns. */
 function useCallbacks(
@@ -140,7 +141,9 @@ function CoursePlayerPage() {
   });
   useEffect(() => leaveFullScreen, []);
   const getCurrentPosition = useCallback(() => player.current?.getCurrentPosition() ?? atStart, []);
-  const callbacks = useCallbacks(navigation, goBack, player);
+  const hostCallbacks = useCallbacks(navigation, goBack, player);
+  const live = useLiveRoom();
+  const callbacks = useMemo(() => ({ ...hostCallbacks, ...live.callbacks }), [hostCallbacks, live.callbacks]);
   const isAlone = window.width > window.height;
   useEffect(() => {
     if (!isAlone) hasAskedForPortrait.current = false;
@@ -158,6 +161,7 @@ function CoursePlayerPage() {
         <Player
           ref={player}
           callbacks={callbacks}
+          liveServerData={live.liveServerData}
           dimensions={{ width: window.width, height }}
           goBack={goBack}
           instalmentDueExpired={instalmentDueExpired}

@@ -5,14 +5,14 @@ import { type LiveStatus, liveStatus } from "@/ui-mobile/enums";
 import { Spinner } from "@/ui-mobile/loading";
 import { PlayerContainer } from "@/ui-mobile/player";
 import { Text } from "@/ui-mobile/text";
-import { type SlideProps, useSlideState } from "../core";
+import { isOnAir, type SlideProps, useSlideState } from "../core";
 
 export interface LiveSlideProps extends SlideProps {
   /** The slide is a stream from the platform's own studio. */
   isTavoroLive?: boolean;
 }
 
-const { NOT_STARTED, STARTED, COMPLETED, TERMINATED, STREAMING, INTERRUPTED, IDLE } = liveStatus;
+const { NOT_STARTED, STARTED, COMPLETED, TERMINATED, IDLE } = liveStatus;
 const words: Partial<Record<LiveStatus, string>> = {
   [NOT_STARTED]: "liveClassNotStarted",
   [COMPLETED]: "liveStatusCompleted",
@@ -43,8 +43,7 @@ function OffAir({ status }: { status: LiveStatus }) {
 export function connectTavoroLiveStatus<Props extends LiveSlideProps>(Player: ComponentType<Props>) {
   function StreamOnAir(props: Props) {
     const status = useSlideState(props.data.mySlideId, (slide) => slide.liveStatus);
-    const isOnAir = !props.isTavoroLive || status === STREAMING || status === INTERRUPTED;
-    return isOnAir ? <Player {...props} /> : <OffAir status={status} />;
+    return !props.isTavoroLive || isOnAir(status) ? <Player {...props} /> : <OffAir status={status} />;
   }
   return StreamOnAir;
 }

@@ -7,6 +7,7 @@ import {
   eventType,
   isMediaSth,
   type PlayerStore,
+  playerStateChanged,
   presentPlayerStore,
 } from "../core";
 import { buildPlayerState, type LessonInput } from "./initialState";
@@ -67,7 +68,11 @@ export function useLessonStore(source: Source): { store: PlayerStore; isReady: b
   useEffect(() => {
     if (isOther) setLesson(open(source));
     else if (hasOtherFiles) setLesson(open(source, positionIn(lesson.store)));
-    else if (isOnAirAnew) setLesson({ ...lesson, air });
+    else if (isOnAirAnew) {
+      // Who hears of the air has opened the stream; the player before came to rest as it ended.
+      lesson.store.dispatch(playerStateChanged(lesson.store.getState().sliderState.current_slide, "playing"));
+      setLesson({ ...lesson, air });
+    }
   }, [isOther, hasOtherFiles, isOnAirAnew]);
 
   const { store } = lesson;
