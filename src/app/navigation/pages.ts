@@ -7,35 +7,46 @@ import { lazyPage as lazy, type Page } from "./lazyPage";
 
 export type { Page };
 
-const emailAuth = lazy(() => import("@/auth/email-auth/page"));
+type Room = Record<string, unknown>;
+
+/** Pages of a room whose code comes with the first of them. */
+const pagesOf =
+  <Pages extends Room>(load: () => Promise<Pages>) =>
+  (name: keyof Pages) =>
+    lazy(async () => ({ default: (await load())[name] as Page }));
+
+const auth = pagesOf(() => import("./rooms/auth"));
+const catalog = pagesOf(() => import("./rooms/catalog"));
+const player = pagesOf(() => import("./rooms/player"));
+const emailAuth = auth("emailAuth");
 
 /** The page of each route. A page's code is loaded when it is first opened. */
 export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
-  [routes.SIGNIN]: lazy(() => import("@/auth/chooser/page")),
+  [routes.SIGNIN]: auth("chooser"),
   [routes.SIGN_IN_AUTH]: emailAuth,
   [routes.SIGN_UP_AUTH]: emailAuth,
-  [routes.OTP_CONFIRM]: lazy(() => import("@/auth/otp-confirm/page")),
-  [routes.EMAIL_CONFIRM]: lazy(() => import("@/auth/email-confirm/page")),
-  [routes.FORGOT_PASSWORD]: lazy(() => import("@/auth/passwords/forgot/page")),
-  [routes.RESET_PASSWORD]: lazy(() => import("@/auth/passwords/reset/page")),
-  [routes.PROFILE_BUILDER]: lazy(() => import("@/auth/profile-builder/page")),
+  [routes.OTP_CONFIRM]: auth("otpConfirm"),
+  [routes.EMAIL_CONFIRM]: auth("emailConfirm"),
+  [routes.FORGOT_PASSWORD]: auth("forgotPassword"),
+  [routes.RESET_PASSWORD]: auth("resetPassword"),
+  [routes.PROFILE_BUILDER]: auth("profileBuilder"),
   [routes.APP_REFRESH_SCREEN]: lazy(() => import("../shell/AppRefreshRequired")),
   // On the way to every other page, and nothing that a learner should wait for.
   [routes.DEEPLINK_PUSH]: DeepLinkAndPush,
   [routes.DEEPLINK_WEB]: lazy(() => import("../shell/DeeplinkWebview")),
   [routes.PELLUMO_STARTUP_SCREEN]: PellumoStartUpScreen,
   [routes.SCHOOL_LOCKED]: lazy(() => import("../shell/SchoolLocked")),
-  [routes.HOME]: lazy(() => import("@/catalog/home/page")),
-  [routes.STORE]: lazy(() => import("@/catalog/store/page")),
-  [routes.CLASSES]: lazy(() => import("@/catalog/classes/page")),
-  [routes.TESTS]: lazy(() => import("@/catalog/tests/page")),
-  [routes.PRACTISE]: lazy(() => import("@/catalog/practise/page")),
+  [routes.HOME]: catalog("home"),
+  [routes.STORE]: catalog("store"),
+  [routes.CLASSES]: catalog("classes"),
+  [routes.TESTS]: catalog("tests"),
+  [routes.PRACTISE]: catalog("practise"),
   [routes.IN_APP_NOTIFICATIONS]: lazy(() => import("../shell/notifications/page")),
-  [routes.LESSON_PLAYER]: lazy(() => import("@/player/course-player/page")),
-  [routes.STANDALONE_PDF_PLAYER]: lazy(() => import("@/player/media/pdf/page")),
-  [routes.STANDALONE_STH_PLAYER]: lazy(() => import("@/player/media/packages/page")),
-  [routes.LIVE_WEBINAR]: lazy(() => import("@/player/media/live/webinar/page")),
-  [routes.SUPER_LIVE]: lazy(() => import("@/player/media/live/room/page")),
+  [routes.LESSON_PLAYER]: player("coursePlayer"),
+  [routes.STANDALONE_PDF_PLAYER]: player("documents"),
+  [routes.STANDALONE_STH_PLAYER]: player("packages"),
+  [routes.LIVE_WEBINAR]: player("webinar"),
+  [routes.SUPER_LIVE]: player("liveRoom"),
   [routes.APP_UPDATE]: lazy(() => import("@/account/app-update/page")),
 };
 

@@ -66,7 +66,7 @@ function useWriting(getCurrentPosition: () => LessonPosition) {
 const services = { chooseFileAndUpload, cancelCurrentUpload, getFileNameFromUrl, convertBytesToSize };
 
 /** The learner's notes and bookmarks of the lesson in view, and a field for a new note. */
-export function NoteBookList({ getCurrentPosition, openLesson }: NoteBookListProps) {
+export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBookListProps) {
   const app = useAppStore();
   const { t } = useTranslation("discussion");
   const window = useWindowDimensions();

@@ -1,23 +1,35 @@
-import type { ComponentType } from "react";
+import { type ComponentType, createElement } from "react";
 import { type MediaType, mediaType } from "@/ui-mobile/enums";
 import type { SlideData, SlideProps } from "../core";
-import { loadPlayer } from "./loadPlayer";
+import HostedVideo from "../media/hosted";
+import LiveClass from "../media/live";
+import WebPackage from "../media/packages";
+import Pdf from "../media/pdf";
+import Pictures from "../media/pictures";
+import Podcast from "../media/podcast";
+import Streaming from "../media/streaming";
 
-const streaming = loadPlayer(() => import("../media/streaming"), { isTavoroLive: false });
+/** A player, with what only some of its kinds are told. */
+const play =
+  <Props extends SlideProps>(Player: ComponentType<Props>, more?: Omit<Props, keyof SlideProps>) =>
+  (props: SlideProps) =>
+    createElement(Player, { ...props, ...more } as Props);
 
-const picture = loadPlayer(() => import("../media/pictures"));
-const hosted = loadPlayer(() => import("../media/hosted"));
-const pdf = loadPlayer(() => import("../media/pdf"));
-const webPackage = loadPlayer(() => import("../media/packages"));
+const streaming = play(Streaming, { isTavoroLive: false });
 
-const podcast = loadPlayer(() => import("../media/podcast"));
+const picture = play(Pictures);
+const hosted = play(HostedVideo);
+const pdf = play(Pdf);
+const webPackage = play(WebPackage);
+
+const podcast = play(Podcast);
 const podcastKinds: MediaType[] = [
   mediaType.UNENCRYPTED_ADASH,
   mediaType.CENC_ADASH,
   mediaType.AUDIO_CENC_M4F,
 ];
 
-/** Which player shows which kind of media; `loadPlayer` makes an entry. */
+/** Which player shows which kind of media; `play` makes an entry. */
 const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
   [mediaType.UNENCRYPTED_IMAGE]: picture,
   [mediaType.DCF_IMAGE]: picture,
@@ -38,8 +50,8 @@ const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
   [mediaType.DCF_SCORM]: webPackage,
   [mediaType.UNENCRYPTED_TINCAN]: webPackage,
   [mediaType.DCF_TINCAN]: webPackage,
-  [mediaType.LIVE_LESSON]: loadPlayer(() => import("../media/live")),
-  [mediaType.UNENCRYPTED_TAVO_LIVE]: loadPlayer(() => import("../media/streaming"), { isTavoroLive: true }),
+  [mediaType.LIVE_LESSON]: play(LiveClass),
+  [mediaType.UNENCRYPTED_TAVO_LIVE]: play(Streaming, { isTavoroLive: true }),
 };
 
 export const playerOf = ({ type, isPodcastPlayer }: SlideData) =>

@@ -1,4 +1,4 @@
-import { type ComponentType, useCallback, useState } from "react";
+import { type ComponentType, Suspense, useCallback, useState } from "react";
 import { useWindowDimensions, type ViewStyle } from "react-native";
 import { TabView } from "react-native-tab-view";
 import { useAppStore, useStore } from "@/core/store";
@@ -110,7 +110,11 @@ export function PlayerTabs({ openLesson, getCurrentPosition }: PlayerTabsProps) 
   const draw = useCallback(
     ({ route }: { route: { key: string } }) => {
       const Scene = scenes[route.key as TabKey];
-      return Scene ? <Scene openLesson={openLesson} getCurrentPosition={getCurrentPosition} /> : null;
+      return (
+        <Suspense fallback={<Loading />}>
+          {Scene && <Scene openLesson={openLesson} getCurrentPosition={getCurrentPosition} />}
+        </Suspense>
+      );
     },
     [openLesson, getCurrentPosition],
   );

@@ -1,0 +1,6 @@
+// Pages that share most of their code come as one file.
+export { default as classes } from "@/catalog/classes/page";
+export { default as home } from "@/catalog/home/page";
+export { default as practise } from "@/catalog/practise/page";
+export { default as store } from "@/catalog/store/page";
+export { default as tests } from "@/catalog/tests/page";
