@@ -26,7 +26,7 @@ const fillSchool = (startedAt: number) => ({
   segments: createSegments(),
   notifications: createNotifications(startedAt),
   files: createFiles(),
-  chat: createChat(),
+  chat: createChat(startedAt),
   live: createLive(),
   packages: createPackageRecords(),
   events: [] as unknown[],

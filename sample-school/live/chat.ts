@@ -1,5 +1,6 @@
 import { json, refuse } from "../kernel/reply";
 import { type Call, forLearners, open } from "../kernel/routes";
+import { roomsOf } from "./classes";
 
 interface ChatRoom {
   /** `liveClassStatus` and `liveChatStatus`; null while the class has no room. */
@@ -8,7 +9,15 @@ interface ChatRoom {
 }
 
 /** Rooms by "day of the class/school_lesson", such as "20260301/7_1234", and the tokens that open their messages. */
-export const createChat = () => ({ rooms: new Map<string, ChatRoom>(), tokens: new Set<string>() });
+export const createChat = (startedAt: number) => ({
+  rooms: new Map<string, ChatRoom>(
+    roomsOf(startedAt).map(([path, liveClassStatus]) => [
+      path,
+      { room: { liveClassStatus, liveChatStatus: "enabled" }, messages: [] },
+    ]),
+  ),
+  tokens: new Set<string>(),
+});
 
 const isSignedIn = ({ school, query }: Call) => school.chat.tokens.has(query.get("token") ?? "");
 const pathOf = ({ params }: Call) => `${params.day}/${params.room}`;

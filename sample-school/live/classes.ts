@@ -22,6 +22,8 @@ export interface LiveClass {
   isElsewhere?: boolean;
   isWatermarked?: boolean;
   leastVersion?: number;
+  /** What the chat room of an own stream says of it; without a room it has not begun. */
+  room?: string;
 }
 
 export const live = (title: string, kind: LiveClass): Draft => ({
@@ -33,8 +35,8 @@ export const live = (title: string, kind: LiveClass): Draft => ({
 });
 
 /** A stream from the platform's own studio. Its state stands in the chat room of the lesson. */
-const ownStream = (title: string, time: LiveClass["time"]): Draft => ({
-  ...live(title, { by: "meeting", time }),
+const ownStream = (title: string, time: LiveClass["time"], room?: string): Draft => ({
+  ...live(title, { by: "meeting", time, room }),
   lesson_type: 10,
 });
 
@@ -52,6 +54,13 @@ export const liveClasses: Draft[] = [
   live("Tomorrow's Loaf", { by: "ownRoom", time: "tomorrow" }),
   ownStream("From the Studio", "running"),
   ownStream("The Studio at Night", "tomorrow"),
+  ownStream("Dough, Resting", "running", "Idle"),
+  ownStream("Oven, Still Cold", "soon", "NotStarted"),
+  ownStream("Hands Washed", "running", "Started"),
+  ownStream("Kneading", "running", "Streaming"),
+  ownStream("Where Is the Salt?", "running", "Interrupted"),
+  ownStream("Bread on the Table", "over", "Completed"),
+  ownStream("Smoke in the Kitchen", "running", "Terminated"),
 ];
 
 const timeOf = (startedAt: number, minutes: number) => new Date(startedAt + minutes * minute).toISOString();
@@ -66,3 +75,20 @@ export const describeClass = ({ by, time, cancelled, isLink }: LiveClass, starte
   is_link: Boolean(isLink),
   embedded_text: isLink ? "{{WEB_URL}}/learn/pages/about" : "<p>The oven, seen from outside – ढाई घंटे</p>",
 });
+
+/** The day that a class ends on, as "20260301". */
+function dayOf(moment: number) {
+  const date = new Date(moment);
+  const digits = (value: number) => String(value).padStart(2, "0");
+  return `${date.getFullYear()}${digits(date.getMonth() + 1)}${digits(date.getDate())}`;
+}
+
+const firstLesson = 1_007_204;
+
+/** Chat rooms by their path, with what they say of their streams. */
+export const roomsOf = (startedAt: number) =>
+  liveClasses.flatMap(({ live: known }, index) => {
+    if (!known?.room) return [];
+    const day = dayOf(startedAt + times[known.time][1] * minute);
+    return [[`${day}/7_${firstLesson + index}`, known.room] as const];
+  });
