@@ -12,6 +12,7 @@ import { fileRoutes } from "./files/routes";
 import type { Route } from "./kernel/routes";
 import type { Scene } from "./kernel/scenes";
 import { chatRoutes } from "./live/chat";
+import { qrRoutes } from "./live/qrCodes";
 import { liveRoutes } from "./live/routes";
 import { mediaRoutes } from "./media/routes";
 import { notificationRoutes } from "./notifications/routes";
@@ -39,6 +40,7 @@ export const routes: Route[] = [
   ...fileRoutes,
   ...chatRoutes,
   ...liveRoutes,
+  ...qrRoutes,
   ...packageRoutes,
   ...mediaRoutes,
   ...scriptRoutes,

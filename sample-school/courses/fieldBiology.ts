@@ -61,11 +61,11 @@ export const fieldBiology: Sections = [
       encrypted(film("Night Sounds", "Night.mp4", 90)),
       hosted("How Birds Steer", "youtube", "https://www.youtube.com/watch?v=aqz-KE-bpKQ"),
       hosted("A Year in One Tree", "vimeo", "https://vimeo.com/76979871"),
-      film("Five Sharp Looks", "Five looks.mp4", 90, {
+      film("A Twig That Is Still Sleeping", "Five looks.mp4", 90, {
         id: 1_003_031,
         thumbnail_file_name: "Five looks.png",
       }),
-      hosted("The Same Tree, Later", "vimeo", "https://vimeo.com/76979871/", { id: 1_003_032 }),
+      hosted("Buds That Open Before the Rain", "vimeo", "https://vimeo.com/76979871/", { id: 1_003_032 }),
     ],
   ],
   [
@@ -81,7 +81,11 @@ export const fieldBiology: Sections = [
       sound("Listening to a Hedge", "Sounds of a hedge.mp3", 90),
       ...numbered(1_003_021, webPackages),
       { ...coding("Counting Tree Rings", 6501), id: 1_003_033 },
-      sheet("Lent by the Herbarium", "Herbarium.pdf", { id: 1_003_034, resource_lesson_id: 9_100_001 }),
+      sheet(
+        "What the Ivy on the North Wall Has Been Doing Since the Day Before Last Thursday",
+        "Herbarium.pdf",
+        { id: 1_003_034, resource_lesson_id: 9_100_001 },
+      ),
     ],
   ],
   [

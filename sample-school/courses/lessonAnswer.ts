@@ -11,6 +11,11 @@ const folderOf = (lesson: LessonRecord, { src, src_id }: SlideRecord) => ({
   content_path_extn: "plain/locked",
 });
 
+export function contentOf(lesson: LessonRecord) {
+  const isInFolders = schemeOf(Math.floor(lesson.id / 1000)) === "v6";
+  return lesson.slides.map((slide) => ({ ...slide, ...(isInFolders && folderOf(lesson, slide)) }));
+}
+
 const attachmentType = { file: 50, link: 51 } as const;
 
 function attachmentsOf(lesson: LessonRecord) {
@@ -32,10 +37,8 @@ export function lessonAnswer(lesson: LessonRecord, { school, learner }: Pick<Cal
   const likesOfIt = likes.list.filter(
     (like) => like.content_type === lessonContent && like.content_id === lesson.id,
   );
-  const { slides, attachments: _, code, opensAfter: __, live, ...known } = lesson;
-  const isInFolders = schemeOf(Math.floor(lesson.id / 1000)) === "v6";
-  const content = isInFolders ? slides.map((slide) => ({ ...slide, ...folderOf(lesson, slide) })) : slides;
-  const data = JSON.stringify(code ? [{ code_id: code }] : content);
+  const { slides: _, attachments: __, code, opensAfter: ___, live, ...known } = lesson;
+  const data = JSON.stringify(code ? [{ code_id: code }] : contentOf(lesson));
   const { isDamaged } = school.courses;
   return {
     ...known,
