@@ -29,6 +29,7 @@ export function ZoomView(props: ZoomViewProps) {
   }, [scale, width, height]);
 
   const pinching = Gesture.Pinch()
+    .withTestId("pinch")
     .onStart(({ focalX, focalY }) => {
       start.set({ ...place.get(), fromX: focalX - width / 2, fromY: focalY - height / 2 });
     })

@@ -36,6 +36,7 @@ import {
 } from "../core";
 import { Slide } from "./Slide";
 import { Swiper } from "./Swiper";
+import { useBackgroundNotice } from "./useBackgroundNotice";
 import { useDevice } from "./useDevice";
 import { useLessonEnds } from "./useLessonEnds";
 import { useWatchTime } from "./useWatchTime";
@@ -129,6 +130,7 @@ export function Slider(props: SliderProps) {
   const ends = useLessonEnds(lessonData, callbacks);
   const playTime = usePlayTime();
   useDevice();
+  useBackgroundNotice(lessonData);
   useHostNews(props);
   useWatchTime({ lessonData, callbacks });
 

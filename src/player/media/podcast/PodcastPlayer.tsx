@@ -16,7 +16,7 @@ import { useLockScreen } from "./useLockScreen";
 
 const MARGINS = 40;
 const WIDEST = 512;
-const ERROR_HEIGHT = 200;
+const ERROR_HEIGHT = 164;
 
 function Like({ params, callbacks }: SlideProps) {
   const [isLiked, flip] = useShownFlag(Boolean(params.likeId));
