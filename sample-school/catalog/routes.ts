@@ -3,6 +3,7 @@ import { json } from "../kernel/reply";
 import { type Call, forAll } from "../kernel/routes";
 import type { School } from "../school";
 import { findAlert, listAlerts } from "./alerts";
+import { batchRoutes } from "./batches";
 import { categoriesOf } from "./categories";
 import type { Product } from "./data";
 import { holdOf, toAccess } from "./holds";
@@ -83,4 +84,5 @@ export const catalogRoutes = [
   forAll("GET", "/learner/v5/alerts", listAlerts),
   forAll("GET", "/learner/v5/alerts/:id", findAlert),
   forAll("GET", "/learner/v9/institute_page/:school", institutePage),
+  ...batchRoutes,
 ];
