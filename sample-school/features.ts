@@ -6,6 +6,7 @@ import { configRoutes } from "./config/routes";
 import { configScenes } from "./config/scenes";
 import { courseRoutes } from "./courses/routes";
 import { courseScenes } from "./courses/scenes";
+import { boardRoutes } from "./discussions/boards";
 import { notebookRoutes } from "./discussions/notebooks";
 import { eventRoutes } from "./events/routes";
 import { fileRoutes } from "./files/routes";
@@ -33,6 +34,7 @@ export const routes: Route[] = [
   ...catalogRoutes,
   ...courseRoutes,
   ...likeRoutes,
+  ...boardRoutes,
   ...notebookRoutes,
   ...segmentRoutes,
   ...notificationRoutes,

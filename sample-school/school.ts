@@ -6,6 +6,7 @@ import { createLikes } from "./communities/likes";
 import { createConfigurations } from "./config/data";
 import { createCourseRecords } from "./courses/data";
 import { createNotebooks } from "./discussions/notebooks";
+import { createDiscussions } from "./discussions/questions";
 import { createFiles } from "./files/data";
 import { createChat } from "./live/chat";
 import { createLive } from "./live/routes";
@@ -34,6 +35,7 @@ const fillSchool = (startedAt: number) => ({
   holds: createHolds(startedAt),
   courses: createCourseRecords(startedAt),
   likes: createLikes(),
+  discussions: createDiscussions(startedAt),
   notebooks: createNotebooks(startedAt),
 });
 

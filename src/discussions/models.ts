@@ -50,3 +50,66 @@ export interface FavouriteData {
   favoritesItemData?: Record<number, Record<string, unknown>>;
   summary: { pageNumber?: number; totalMatchedPages?: number; totalMatchedRecords?: number };
 }
+
+/** The learner's own like of a question or a reply; zeros when there is none. */
+export interface LikeStats {
+  contentId: number;
+  /** By which it is taken back. */
+  id: number;
+  userId: number;
+}
+
+interface DiscussionEntry {
+  attachmentUrl: string | null;
+  createdAt: string;
+  likeCount: number;
+  studentLike: LikeStats;
+  isLiked: boolean;
+  userInfo: {
+    userId?: number;
+    userName?: string;
+    /** One of the kit's `userRole`. */
+    userRole?: number;
+    profilePhotoUrl?: string | null;
+  };
+}
+
+/** A reply. */
+export interface CommentDetails extends DiscussionEntry {
+  commentId: number;
+  discussionId: number;
+  replyText: string;
+}
+
+export interface Comments {
+  commentDetails: Record<number, CommentDetails>;
+  /** In the order in which they are shown. */
+  commentIds: number[];
+}
+
+/** A question with its replies. */
+export interface DiscussionDetails extends DiscussionEntry {
+  comments: Comments;
+  courseId: number | null;
+  lessonId: number | null;
+  postId: number | null;
+  /** Where in the lesson the question was asked. */
+  lessonLink: string | null;
+  discussionId: number;
+  discussionText: string;
+  discussionTag: string | null;
+  discussionTitle: string | null;
+  productTitle: string | null;
+  communitySlug?: string | null;
+  communityId?: number | null;
+}
+
+/** The questions of a lesson, a course or a post. */
+export interface Discussiondata {
+  discussionDetails: Record<number, DiscussionDetails>;
+  /** In the order in which they are shown. */
+  discussionIds: number[];
+  currentPage: number;
+  totalPages: number;
+  enrollmentType: number;
+}

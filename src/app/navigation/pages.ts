@@ -17,6 +17,7 @@ const pagesOf =
 
 const auth = pagesOf(() => import("./rooms/auth"));
 const catalog = pagesOf(() => import("./rooms/catalog"));
+const discussions = pagesOf(() => import("./rooms/discussions"));
 const player = pagesOf(() => import("./rooms/player"));
 const emailAuth = auth("emailAuth");
 
@@ -47,6 +48,9 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.STANDALONE_STH_PLAYER]: player("packages"),
   [routes.LIVE_WEBINAR]: player("webinar"),
   [routes.SUPER_LIVE]: player("liveRoom"),
+  [routes.DISCUSSION]: discussions("allDiscussions"),
+  [routes.DISCUSSION_DETAILS]: discussions("thread"),
+  [routes.NOTES]: discussions("allNotes"),
   [routes.APP_UPDATE]: lazy(() => import("@/account/app-update/page")),
 };
 

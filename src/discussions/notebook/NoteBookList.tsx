@@ -3,64 +3,23 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
-import {
-  convertBytesToSize,
-  convertSecondsToDisplayFormat,
-  decodeServerData,
-  encodeServerData,
-  getFileNameFromUrl,
-  getSlideNumber,
-  StripHTML,
-} from "@/core/utils";
+import { convertBytesToSize, getFileNameFromUrl } from "@/core/utils";
 import type { AccessingLessonRequest } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { navigateBack } from "@/navigation";
-import type { Outcome } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/controls";
-import { askType, EnrollmentState, noteBookType } from "@/ui-mobile/enums";
+import { askType, EnrollmentState } from "@/ui-mobile/enums";
 import { DiscussionAndNoteBookInput, type InputSheetHandle } from "@/ui-mobile/input-sheet";
-import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
-import { type EditedNote, NoteBookCard } from "@/ui-mobile/notes";
+import type { EditedNote } from "@/ui-mobile/notes";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
-import { productType } from "./constants";
-import { bookmarkLinkOf, type LessonPosition } from "./position";
+import { NoteEntries } from "./NoteEntries";
+import type { LessonPosition } from "./position";
+import { type NoteKey, useNoteWrites } from "./useNoteWrites";
 
 export interface NoteBookListProps {
   /** Where the learner is in the lesson. */
   getCurrentPosition: () => LessonPosition;
   openLesson: (request: AccessingLessonRequest) => void;
-}
-
-/** What the learner writes beside the lesson, pinned to the second or page in view. */
-function useWriting(getCurrentPosition: () => LessonPosition) {
-  const app = useAppStore();
-  const create = (text: string): Outcome => {
-    const courseId = app.selectCurrentCourseId();
-    const lessonId = app.selectCurrentLessonId();
-    const sectionId = app.selectCurrentLessonDetails()?.sectionId ?? app.selectCurrentCourseSectionId();
-    const path = ["/learn", app.selectCurrentCourseSeoTitle(), sectionId, lessonId].join("/");
-    return app.doAddNoteBook(
-      {
-        course_id: courseId,
-        note_type: noteBookType.NOTES,
-        product_type: productType.LESSON,
-        link: `${path}?link:${bookmarkLinkOf(getCurrentPosition())}`,
-        notes: encodeServerData(text),
-        tag: app.selectCurrentLessonTitle() ?? "",
-        content_type: app.selectCurrentLessonDetails()?.lessonType,
-        lesson_id: lessonId,
-        section_id: sectionId,
-      },
-      Date.now(),
-    );
-  };
-  const edit = (notes: string, { id, tag }: { id: number; tag?: string }): Outcome =>
-    app.doEditNoteBook(
-      { data: { notes, tag: tag || app.selectCurrentLessonTitle() || "" }, notesId: id },
-      Date.now(),
-    );
-  return { create, edit };
 }
 
 const services = { chooseFileAndUpload, cancelCurrentUpload, getFileNameFromUrl, convertBytesToSize };
@@ -71,15 +30,12 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
   const { t } = useTranslation("discussion");
   const window = useWindowDimensions();
   const field = useRef<InputSheetHandle>(null);
-  const writing = useWriting(getCurrentPosition);
+  const writing = useNoteWrites(getCurrentPosition);
   const store = useStore(
     "selectCurrentLessonNoteBookData",
     "selectCurrentBookMarkLessonId",
     "selectCurrentCourseId",
-    "selectCurrentCourseType",
     "selectUserEnrollmentState",
-    "selectCurrentCourseLessons",
-    "selectCurrentCourseSections",
     "selectIsCourseExpired",
     "selectIsCourseFree",
     "selectCurrentBundleId",
@@ -90,39 +46,13 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
   const refresh = () => app.doFetchLessonLevelNotes(store.currentBookMarkLessonId);
   const isWaiting = !list || list.fetchStatus === fetchStatus.IDLE;
   const isLoading = isWaiting || list.fetchStatus === fetchStatus.IN_PROGRESS;
-  const data = {
-    courseData: { ...store, currentCourseType: store.currentCourseType ?? undefined },
-  };
-  const callbacks = {
-    StripHTML,
-    decodeServerData,
-    convertSecondsToDisplayFormat,
-    getSlideNumber,
-    SetCurrentAccessingLesson: openLesson,
-    navigateToSolutionPlayer: () => undefined,
-    navigateBack,
-  };
   const startEditing = ({ noteBookId: id, notesTag: tag, notesText: message }: EditedNote) =>
     field.current?.setInputData({ type: askType.NOTES_EDIT, data: { id, tag }, message, isFocus: true });
 
   const drawEntries = () => {
     if (entries.length)
       return (
-        <ListView
-          data={entries}
-          keyExtractor={({ noteBookId }) => String(noteBookId)}
-          refreshing={false}
-          onRefresh={refresh}
-          renderItem={({ item }) => (
-            <NoteBookCard
-              item={item}
-              data={data}
-              callbacks={callbacks}
-              onEditPress={startEditing}
-              onDeletePress={(id) => void app.doDeleteNotes(id, Date.now())}
-            />
-          )}
-        />
+        <NoteEntries entries={entries} refresh={refresh} openLesson={openLesson} onEditPress={startEditing} />
       );
     if (isLoading) return <Loading />;
     if (list?.fetchStatus === fetchStatus.FAILED)
@@ -145,9 +75,7 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
           currentBundleId={store.currentBundleId}
           currentCourseId={store.currentCourseId}
           onSubmit={(type, text, note) =>
-            type === askType.NOTES_EDIT
-              ? writing.edit(text, note as { id: number; tag?: string })
-              : writing.create(text)
+            type === askType.NOTES_EDIT ? writing.edit(text, note as NoteKey) : writing.create(text)
           }
         />
       )}

@@ -9,7 +9,7 @@ export interface LessonPosition {
 export const bookmarkLinkOf = ({ currentSlide, currentVideoTime, key }: LessonPosition): string =>
   `${currentSlide}:${currentVideoTime}:${key ?? ""}`;
 
-const isDocument = (key: string | null) => /\.e?pdf$/i.test(key ?? "");
+export const isDocument = (key: string | null) => /\.e?pdf$/i.test(key ?? "");
 
 /** Reads the place from a bookmark's link, or from that of a note, where it follows "?link:". */
 export function getSlideData(link: string) {

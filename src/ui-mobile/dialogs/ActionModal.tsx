@@ -14,6 +14,7 @@ export interface ActionModalProps extends ActionContext {
   /** The sheet has gone: the next one may open. */
   onModalHide?: () => unknown;
   hideEditMenu?: boolean;
+  hideReport?: boolean;
   /** The caller has a modal of its own around the rows. */
   isFromBookMark?: boolean;
 }
@@ -29,7 +30,9 @@ function Actions(props: ActionModalProps) {
       {canChange && (
         <SheetRow iconName={iconConstants.trash} label={t("delete")} onPress={props.onDeletePress} />
       )}
-      {canReport && <SheetRow iconName={iconConstants.flag} label="Report" onPress={props.onReportPress} />}
+      {canReport && !props.hideReport && (
+        <SheetRow iconName={iconConstants.flag} label="Report" onPress={props.onReportPress} />
+      )}
     </Sheet>
   );
 }

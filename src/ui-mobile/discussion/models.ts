@@ -19,6 +19,8 @@ interface Entry {
   downloadState?: number;
   /** The downloaded attachment on the phone. */
   attachmentFilePath?: string | null;
+  /** False where the learner can do nothing with it. */
+  hasOptions?: boolean;
 }
 
 export interface CommentDetails extends Entry {

@@ -2,7 +2,7 @@ import { type ComponentType, Suspense, useCallback, useState } from "react";
 import { useWindowDimensions, type ViewStyle } from "react-native";
 import { TabView } from "react-native-tab-view";
 import { useAppStore, useStore } from "@/core/store";
-import { type LessonPosition, NoteBookList } from "@/discussions";
+import { DiscussionList, type LessonPosition, NoteBookList } from "@/discussions";
 import { useTranslation } from "@/i18n";
 import { Loading } from "@/ui-mobile/loading";
 import { PlayerTabBar, playerTabOptions } from "@/ui-mobile/player";
@@ -82,11 +82,19 @@ const Bookmarks = ({ openLesson, getCurrentPosition }: PlayerTabsProps) => (
   />
 );
 
+const Discussions = ({ openLesson, getCurrentPosition }: PlayerTabsProps) => (
+  <DiscussionList
+    getCurrentPosition={getCurrentPosition}
+    openLesson={({ sectionId, lessonId = 0, ...start }) => openLesson({ sectionId, lessonId }, start)}
+  />
+);
+
 /** What the tabs show. One that isn't here doesn't appear. */
 const scenes: Partial<Record<TabKey, ComponentType<PlayerTabsProps>>> = {
   syllabus: Syllabus,
   recentlyAdded: RecentlyAdded,
   chapters: Chapters,
+  discussion: Discussions,
   Bookmarks,
   more: MoreTab,
 };

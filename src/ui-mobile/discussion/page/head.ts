@@ -80,11 +80,12 @@ export function entryHead(entry: PageEntry, context: PageContext, tag = ""): str
   const { look, texts, now, isUserLoggedIn } = context;
   // Only an answer gains weight by who gave it.
   const isMarked = !entry.isQuestion && isStaff(userInfo);
+  const hasOptions = isUserLoggedIn && entry.record.hasOptions !== false;
   const faculty = `<span><i class="faculty-dot"></i><span class="faculty">${escapeHtml(texts.facultyText)}</span></span>`;
   const time = `<span><i class="dot">•</i><span class="time">${escapeHtml(relativeTime(createdAt, now))}</span></span>`;
   return `<div class="head"><div class="author">
 ${photo(userInfo, look.assetHost, isMarked)}
 <div class="about"><div class="line"><span class="name">${escapeHtml(userInfo?.userName)}</span>
 ${isMarked ? faculty : ""}${time}</div>${tag}</div></div>
-<div class="actions">${attachmentIcon(entry, context)}${isUserLoggedIn ? moreIcon(entry, context) : ""}</div></div>`;
+<div class="actions">${attachmentIcon(entry, context)}${hasOptions ? moreIcon(entry, context) : ""}</div></div>`;
 }

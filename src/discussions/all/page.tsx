@@ -1,0 +1,49 @@
+import { useAppStore, useStore } from "@/core/store";
+import type { AccessingLessonRequest } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { navigateBack, navigationGate } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { DiscussionTypes } from "@/ui-mobile/enums";
+import { EmptyComponent } from "@/ui-mobile/states";
+import { templateSelector } from "@/ui-mobile/templates";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import DiscussionList from "../board/DiscussionList";
+
+function AllDiscussion() {
+  const app = useAppStore();
+  const { t } = useTranslation("discussion");
+  const store = useStore(
+    "selectDiscussionType",
+    "selectDiscussionList",
+    "selectDiscussionCourseId",
+    "selectDiscussionPostId",
+    "selectCurrentCourseId",
+  );
+  const isPost = store.discussionType === DiscussionTypes.POST_DISCUSSION;
+  const count = store.discussionList?.discussionIds.length ?? 0;
+  const openLesson = (request: AccessingLessonRequest) => {
+    app.doSetCurrentAccessingLesson(request, request.lessonId);
+    navigateBack();
+  };
+  const isAboutNothing = !(store.discussionPostId || store.discussionCourseId || store.currentCourseId);
+  return (
+    <Layout level="4" style={{ flex: 1 }}>
+      <TopNavBar
+        title={isPost ? t("comments", { count }) : t("discussions")}
+        alignment="center"
+        bottomShadow
+        navigationIcon="back"
+        navigationAction={navigateBack}
+      />
+      {isAboutNothing ? (
+        <EmptyComponent title={t("noDiscussionTitle")} message={t("noDiscussionMessage")} />
+      ) : (
+        <DiscussionList openLesson={openLesson} />
+      )}
+    </Layout>
+  );
+}
+
+const AllDiscussionScreen = templateSelector("AllDiscussionScreen", { default: AllDiscussion });
+
+export default navigationGate(() => <AllDiscussionScreen />);

@@ -1,0 +1,128 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { fetchStatus, navigatorScreens } from "@/core/constants";
+import { useAppStore, useStore } from "@/core/store";
+import { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
+import { convertBytesToSize, getFileNameFromUrl } from "@/core/utils";
+import type { AccessingLessonRequest } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { navigate } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { askType, EnrollmentState } from "@/ui-mobile/enums";
+import { Illustration } from "@/ui-mobile/images";
+import { DiscussionAndNoteBookInput } from "@/ui-mobile/input-sheet";
+import { ListView } from "@/ui-mobile/lists";
+import { Loading } from "@/ui-mobile/loading";
+import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
+import { useTavoroCtx } from "@/ui-mobile/theme";
+import type { LessonPosition } from "../notebook/position";
+import { useNewestInView } from "../useNewestInView";
+import { DiscussionCard } from "./DiscussionCard";
+import { useAsking } from "./useAsking";
+import { useQuestions } from "./useQuestions";
+
+export interface DiscussionListProps {
+  /** Where the learner is in the lesson. Without it these are the questions of a course or a post. */
+  getCurrentPosition?: () => LessonPosition;
+  openLesson: (request: AccessingLessonRequest) => void;
+}
+
+function useOpenThread() {
+  const app = useAppStore();
+  return (discussionId: number) =>
+    navigate(navigatorScreens.DISCUSSION_DETAILS, {
+      discussionId,
+      courseId: app.selectCurrentCourseId(),
+      postId: app.selectDiscussionPostId(),
+      bundleId: app.selectCurrentBundleId(),
+      navigationId: Date.now(),
+    });
+}
+
+function NoQuestions({ isPost }: { isPost: boolean }) {
+  const { t } = useTranslation("discussion");
+  const { assets } = useTavoroCtx();
+  return isPost ? (
+    <Illustration
+      svg={assets?.illustrations?.emptyFeed}
+      title={t("noCommentsTitle")}
+      message={t("noCommentsMessage")}
+    />
+  ) : (
+    <EmptyComponent title={t("noDiscussionTitle")} message={t("noDiscussionMessage")} />
+  );
+}
+
+function Questions({ getCurrentPosition, openLesson }: DiscussionListProps) {
+  const isCourseLevel = !getCurrentPosition;
+  const openThread = useOpenThread();
+  const { list, status, isFirstLoad, isPost, ...questions } = useQuestions(isCourseLevel);
+  const listView = useNewestInView(list?.discussionIds[0]);
+  if (status === fetchStatus.IDLE || isFirstLoad) return <Loading />;
+  // A list that is there stays, whatever becomes of its renewal.
+  if (!list)
+    return status === fetchStatus.FAILED ? (
+      <ErrorComponent errorBody={questions.errorMessage} refresh={questions.refresh} />
+    ) : (
+      <Loading />
+    );
+  if (!list.discussionIds.length) return <NoQuestions isPost={isPost} />;
+  return (
+    <ListView
+      ref={listView}
+      data={list.discussionIds.map((id) => list.discussionDetails[id])}
+      keyExtractor={({ discussionId }) => String(discussionId)}
+      refreshing={false}
+      onRefresh={questions.refresh}
+      pages={{ current: list.currentPage, total: list.totalPages, ask: questions.fetchPage }}
+      renderItem={({ item }) => (
+        <DiscussionCard
+          item={item}
+          isCourseLevel={isCourseLevel && !isPost}
+          onOpen={() => openThread(item.discussionId)}
+          openLesson={openLesson}
+        />
+      )}
+    />
+  );
+}
+
+const services = { chooseFileAndUpload, cancelCurrentUpload, getFileNameFromUrl, convertBytesToSize };
+
+/** The questions about a lesson, a course or a post, and a field for a new one. */
+export default function DiscussionList(props: DiscussionListProps) {
+  const window = useWindowDimensions();
+  const ask = useAsking(props.getCurrentPosition);
+  const store = useStore(
+    "selectCurrentCourseId",
+    "selectCurrentBundleId",
+    "selectUserEnrollmentState",
+    "selectIsCourseExpired",
+    "selectIsCourseFree",
+    "selectIsBundleFree",
+    "selectCourseUploadToken",
+    "selectSharedAuthToken",
+    "selectDiscussionType",
+    "selectDiscussionPostId",
+    "selectPostDiscussionUrlToken",
+  );
+  const isPost = Boolean(store.discussionPostId);
+  const mayWrite = isPost || store.userEnrollmentState === EnrollmentState.PURCHASED;
+  return (
+    <Layout level="4" style={styles.page}>
+      <View style={styles.questions}>
+        <Questions {...props} />
+      </View>
+      {mayWrite && window.width < window.height && (
+        <DiscussionAndNoteBookInput
+          type={askType.DISCUSSION_ASK}
+          {...services}
+          {...store}
+          allowWriteAccess={isPost}
+          onSubmit={(_type, text, _data, attachmentUrl) => ask(text, attachmentUrl)}
+        />
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, questions: { flex: 1 } });

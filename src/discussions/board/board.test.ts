@@ -1,0 +1,111 @@
+import { fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import { discussionActions as actions, coursesActions } from "@/courses";
+import { flatListLoadType } from "@/ui-mobile/enums";
+import { isAnsweredByFaculty } from "./DiscussionCard";
+import { questionText } from "./questionText";
+import { type BoardAnswer, setComments } from "./records";
+import { reducer } from "./reducer";
+import { initial, isWanted } from "./state";
+
+const board = (id: number, more: Partial<BoardAnswer> = {}): BoardAnswer => ({
+  id,
+  created_at: "2026-01-01",
+  lesson_id: 7,
+  course_id: 5,
+  message: `Question ${id}`,
+  ...more,
+});
+const reply = (id: number, role: number) => ({
+  id,
+  discussion_board_id: 3,
+  created_at: "2026-01-02",
+  reply_text: "Yes",
+  user: { id: role, role_id: role },
+});
+
+type Step = { type: string; [member: string]: unknown };
+const apply = (...steps: Step[]) => steps.reduce(reducer, initial);
+const ask = (subject: object, typeOfRequest: number = flatListLoadType.FIRST_LOAD): Step => ({
+  type: actions.DISCUSSION_FETCH,
+  payload: { ...subject, typeOfRequest },
+});
+const page = (subject: object, number: number, ids: number[]): Step => ({
+  type: actions.DISCUSSION_FETCH_SUCCESS,
+  payload: {
+    ...subject,
+    response: { discussion_boards: ids.map((id) => board(id)), current_page: number, total_pages: 2 },
+  },
+});
+const lesson = { lessonId: 7 };
+const listOfLesson = [ask(lesson), page(lesson, 1, [3, 2])];
+const asked = (id: number, lessonId = 7): Step => ({
+  type: actions.POST_QUESTION_SUCCESS,
+  payload: { requestPayLoadData: { lesson_id: lessonId, course_id: 5 } },
+  response: board(id, { lesson_id: lessonId }),
+});
+const go = (currentScreen: string, prevScreen: string, params = {}, isForwardNavigation = true): Step => ({
+  type: notifications.NAVIGATION_CHANGED,
+  currentScreen,
+  prevScreen,
+  params,
+  isForwardNavigation,
+});
+const { LESSON_PLAYER, DISCUSSION_DETAILS } = navigatorScreens;
+
+test("a question stands first in its own lesson's list, and the next page repeats none", () => {
+  const state = apply(...listOfLesson, asked(4), asked(9, 8), ask(lesson, 3), page(lesson, 2, [2, 1]));
+  expect(state.discussionData?.discussionIds).toEqual([4, 3, 2, 1]);
+});
+
+test("questions of the lesson before don't arrive in the next one", () => {
+  const change = { type: coursesActions.LESSON_CHANGED, lessonId: 8 };
+  const state = apply(ask(lesson), change, page(lesson, 1, [3]));
+  expect(state).toMatchObject({ fetchStatus: fetchStatus.IDLE, discussionData: null });
+});
+
+test("the list stays behind a thread that is read anew, and a thread from elsewhere gives way to it", () => {
+  const read = (id: number): Step[] => [
+    go(DISCUSSION_DETAILS, LESSON_PLAYER, { discussionId: id, courseId: 5 }),
+    ask({ boardId: id, courseId: 5 }),
+    {
+      type: actions.DISCUSSION_FETCH_SUCCESS,
+      payload: { boardId: id, courseId: 5, response: board(id, { message: "Changed" }) },
+      isDiscussionDetails: true,
+    },
+    go(LESSON_PLAYER, DISCUSSION_DETAILS, {}, false),
+  ];
+  const own = apply(...listOfLesson, ...read(3));
+  expect(own.discussionData?.discussionIds).toEqual([3, 2]);
+  expect(own.discussionData?.discussionDetails[3].discussionText).toBe("Changed");
+  expect(isWanted(own, lesson)).toBe(false);
+  expect(isWanted(apply(...listOfLesson, ...read(99)), lesson)).toBe(true);
+});
+
+test("a refused question leaves the list in view", () => {
+  const state = apply(...listOfLesson, { type: actions.POST_QUESTION_FAILED, error: { errorCode: 500 } });
+  expect(state).toMatchObject({ fetchStatus: fetchStatus.SUCCESS, error: null });
+  expect(state.disscussionLastRequestStatus).toBe(fetchStatus.FAILED);
+});
+
+test("a like that is told twice counts once, and ends no question that is under way", () => {
+  const like = { type: notifications.NEW_USER_LIKE_ADDED, contentType: 4, contentId: 3, likeId: 55 };
+  const liked = apply(...listOfLesson, { type: actions.POST_QUESTION }, like, like);
+  expect(liked.discussionData?.discussionDetails[3]).toMatchObject({ isLiked: true, likeCount: 1 });
+  expect(liked.disscussionLastRequestStatus).toBe(fetchStatus.IN_PROGRESS);
+  const undone = reducer(liked, { ...like, type: notifications.USER_LIKE_REMOVED, likeId: undefined });
+  expect(undone.discussionData?.discussionDetails[3]).toMatchObject({ isLiked: false, likeCount: 0 });
+});
+
+test("only replies that are listed make a question answered by the faculty", () => {
+  const comments = setComments([reply(1, 4), reply(2, 3)]);
+  expect(isAnsweredByFaculty(comments)).toBe(true);
+  expect(isAnsweredByFaculty({ ...comments, commentIds: [1] })).toBe(false);
+});
+
+test.each([
+  ["Does \\(a^2\\) hold?", "Does <Math Equation...> hold?"],
+  ["$$x$$ and $5", "<Math Equation...> and $5"],
+  ["<p>CafÃ©?</p>", "Café?"],
+])("%s", (html, text) => {
+  expect(questionText(html)).toBe(text);
+});

@@ -1,0 +1,221 @@
+import { run, send } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config-state";
+import { showToast } from "@/core/services";
+import type { Bundle, Sent } from "@/core/store";
+import { API_URLS, discussionActions as actions } from "@/courses";
+import { DiscussionTypes, type FlatListLoadType } from "@/ui-mobile/enums";
+import type { BoardAnswer, BoardReply, BoardsAnswer, CommentAnswer } from "./records";
+import type { Subject } from "./state";
+
+/** A new question, as it is sent. */
+export interface NewQuestion {
+  attachment_url: string | null;
+  course_id?: number;
+  post_id?: number;
+  lesson_id?: number;
+  /** Where it was asked. */
+  discussion_link: string;
+  message: string;
+  tag: string | null;
+}
+
+export interface NewReply {
+  attachment_url: string | null;
+  course_id?: number;
+  discussion_board_id: number;
+  reply_text: string;
+}
+
+declare global {
+  interface StoreActions {
+    doFetchCourseLevelDiscussion(
+      courseId: number,
+      bundleId: number,
+      typeOfRequest: FlatListLoadType,
+      page: number,
+      userId: number,
+      discussionType?: DiscussionTypes,
+      postId?: number,
+      postSeo?: string | null,
+      isChronological?: boolean,
+      /** Asks for the questions of all courses of a batch. */
+      isOfAllCourses?: boolean,
+      filterType?: number | null,
+    ): Promise<void>;
+    doFetchLessonLevelDiscussion(
+      lessonId: number,
+      typeOfRequest: FlatListLoadType,
+      page: number,
+      isChronological?: boolean,
+      userId?: number,
+      bundleId?: number,
+    ): Promise<void>;
+    doFetchDiscussionBoardData(
+      boardId: number,
+      typeOfRequest: FlatListLoadType,
+      courseId: number,
+      bundleId: number,
+      postId: number,
+      postSeo?: string | null,
+      discussionType?: DiscussionTypes,
+    ): Promise<void>;
+    doPostQuestion(payload: { requestPayLoadData: NewQuestion }, requestId?: number): Sent;
+    doPostReply(payload: { requestPayLoadData: NewReply }, requestId?: number): Sent;
+    doEditQuestion(
+      payload: { data: { message: string; attachment_url: string | null }; discussionId: number },
+      requestId?: number,
+    ): Sent;
+    doEditReply(
+      payload: { data: { reply_text: string; attachment_url: string | null }; commentId: number },
+      requestId?: number,
+    ): Sent;
+    doDeleteQuestion(discussionId: number, requestId?: number): Sent;
+    doDeleteComment(commentId: number): Sent;
+    doFetchLessonListForCourse(courseId: number): Promise<void>;
+  }
+}
+
+type Names = "doFetchCourseLevelDiscussion" | "doFetchLessonLevelDiscussion" | "doFetchDiscussionBoardData";
+type Writes = "doPostQuestion" | "doPostReply" | "doEditQuestion" | "doEditReply";
+type Deletes = "doDeleteQuestion" | "doDeleteComment" | "doFetchLessonListForCourse";
+
+/** All three read into the same list: an answer counts while nothing else was asked for. */
+const fetched = (
+  subject: Subject & { postSeo?: string | null },
+  typeOfRequest: FlatListLoadType,
+  isDiscussionDetails = false,
+) => ({
+  start: { type: actions.DISCUSSION_FETCH, payload: { ...subject, typeOfRequest } },
+  succeed: (response: BoardsAnswer | BoardReply) => ({
+    type: actions.DISCUSSION_FETCH_SUCCESS,
+    payload: { ...subject, response },
+    isDiscussionDetails,
+  }),
+  fail: (error: object) => ({ type: actions.DISCUSSION_FETCH_FAILED, payload: subject, error }),
+});
+
+const bundleOf = (bundleId?: number) => (bundleId ? { bundle_id: bundleId } : {});
+const orderOf = (isChronological?: boolean) => (isChronological ? { chrono: true } : {});
+
+export const reads: Pick<Bundle, Names> = {
+  doFetchCourseLevelDiscussion:
+    (courseId, bundleId, typeOfRequest, page, userId, ...rest) =>
+    (context) => {
+      const [type, postId = 0, postSeo, isChronological, isOfAllCourses, filterType] = rest;
+      const isPost = type === DiscussionTypes.POST_DISCUSSION;
+      const course = {
+        ...(!isOfAllCourses && !filterType && { course_id: courseId }),
+        is_enrolment_required: true,
+      };
+      const query = {
+        ...(isPost ? { post_id: postId } : course),
+        student_id: userId,
+        page,
+        ...orderOf(isChronological),
+        ...bundleOf(bundleId),
+        ...(filterType && { filter_type: filterType }),
+      };
+      return run<BoardsAnswer>(context, {
+        ...fetched(isPost ? { postId, postSeo } : { courseId }, typeOfRequest),
+        key: Object.entries(query).map((entry) => String(entry)),
+        request: () => context.httpApi.get(API_URLS.DISCUSSION_BOARD, query),
+      });
+    },
+  doFetchLessonLevelDiscussion:
+    (lessonId, typeOfRequest, page, isChronological, userId, bundleId) => (context) => {
+      const choices = { ...orderOf(isChronological), ...bundleOf(bundleId) };
+      return run<BoardsAnswer>(context, {
+        ...fetched({ lessonId }, typeOfRequest),
+        key: ["lesson", lessonId, page, userId, isChronological, bundleId],
+        request: () =>
+          context.httpApi.get(API_URLS.DISCUSSION_BOARD, {
+            lesson_id: lessonId,
+            page,
+            student_id: userId,
+            ...choices,
+          }),
+      });
+    },
+  doFetchDiscussionBoardData:
+    (boardId, typeOfRequest, courseId, bundleId, postId, postSeo, type) => (context) => {
+      const isPost = type === DiscussionTypes.POST_DISCUSSION;
+      const subject = isPost ? { boardId, postId, postSeo } : { boardId, courseId };
+      return run<BoardReply>(context, {
+        ...fetched(subject, typeOfRequest, true),
+        key: ["board", boardId],
+        request: () =>
+          context.httpApi.get(`${API_URLS.DISCUSSION_BOARD}/${boardId}`, {
+            ...(isPost ? { post_id: postId } : { course_id: courseId }),
+            is_enrolment_required: !postId,
+            ...bundleOf(bundleId),
+          }),
+      });
+    },
+};
+
+const ofSchool = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
+
+export const writes: Pick<Bundle, Writes> = {
+  doPostQuestion: (payload, lastRequestId) => (context) =>
+    send<BoardAnswer>(context, {
+      start: { type: actions.POST_QUESTION, payload, lastRequestId },
+      request: () =>
+        context.httpApi.post(API_URLS.DISCUSSION_BOARD, { ...payload.requestPayLoadData, ...ofSchool() }),
+      succeed: (response) => ({ type: actions.POST_QUESTION_SUCCESS, payload, response, lastRequestId }),
+      fail: (error) => ({ type: actions.POST_QUESTION_FAILED, error }),
+    }),
+  doPostReply: (payload, lastRequestId) => async (context) => {
+    const refusal = await send<CommentAnswer>(context, {
+      start: { type: actions.POST_REPLY, payload, lastRequestId },
+      request: () => context.httpApi.post(API_URLS.DISCUSSION_COMMENTS, payload.requestPayLoadData),
+      succeed: (response) => ({ type: actions.POST_REPLY_SUCCESS, response, lastRequestId }),
+      fail: (error) => ({ type: actions.POST_REPLY_FAILED, error }),
+    });
+    if (refusal) showToast("failed to add reply");
+    return refusal;
+  },
+  doEditQuestion: (payload, lastRequestId) => (context) =>
+    send<BoardAnswer>(context, {
+      start: { type: actions.EDIT_QUESTION, payload, lastRequestId },
+      request: () =>
+        context.httpApi.patch(`${API_URLS.DISCUSSION_BOARD}/${payload.discussionId}`, {
+          ...payload.data,
+          ...ofSchool(),
+        }),
+      succeed: (response) => ({ type: actions.EDIT_QUESTION_SUCCESS, response, lastRequestId }),
+      fail: (error) => ({ type: actions.EDIT_QUESTION_FAILED, error }),
+    }),
+  doEditReply: (payload, lastRequestId) => (context) =>
+    send<CommentAnswer>(context, {
+      start: { type: actions.EDIT_REPLY, payload, lastRequestId },
+      request: () =>
+        context.httpApi.patch(`${API_URLS.DISCUSSION_COMMENTS}/${payload.commentId}`, payload.data),
+      succeed: (response) => ({ type: actions.EDIT_REPLY_SUCCESS, response, lastRequestId }),
+      fail: (error) => ({ type: actions.EDIT_REPLY_FAILED, error }),
+    }),
+};
+
+export const deletes: Pick<Bundle, Deletes> = {
+  doDeleteQuestion: (discussionId, lastRequestId) => (context) =>
+    send<BoardAnswer>(context, {
+      start: { type: actions.DELETE_QUESTION, discussionId, lastRequestId },
+      request: () => context.httpApi.delete(`${API_URLS.DISCUSSION_BOARD}/${discussionId}`, ofSchool()),
+      succeed: (response) => ({ type: actions.DELETE_QUESTION_SUCCESS, discussionId, response }),
+      fail: (error) => ({ type: actions.DELETE_QUESTION_FAILED, error }),
+    }),
+  doDeleteComment: (commentId) => (context) =>
+    send<CommentAnswer>(context, {
+      start: { type: actions.DELETE_REPLY, commentId },
+      request: () => context.httpApi.delete(`${API_URLS.DISCUSSION_COMMENTS}/${commentId}`, ofSchool()),
+      succeed: (response) => ({ type: actions.DELETE_REPLY_SUCCESS, commentId, response }),
+      fail: (error) => ({ type: actions.DELETE_REPLY_FAILED, error }),
+    }),
+  doFetchLessonListForCourse: (courseId) => (context) =>
+    run<{ lessons: unknown[] }>(context, {
+      start: { type: actions.COURSE_LESSON_FETCH },
+      key: courseId,
+      request: () => context.httpApi.get(API_URLS.COURSE_LESSON_URL, { course_id: courseId }),
+      succeed: (response) => ({ type: actions.COURSE_LESSON_FETCH_SUCCESS, response }),
+      fail: (error) => ({ type: actions.COURSE_LESSON_FETCH_FAILED, error }),
+    }),
+};

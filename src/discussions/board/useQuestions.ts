@@ -1,0 +1,40 @@
+import { useAppStore, useStore } from "@/core/store";
+import { DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
+
+/** The questions in view, with what fetches them again and what fetches the next page. */
+export function useQuestions(isCourseLevel: boolean) {
+  const app = useAppStore();
+  const store = useStore(
+    "selectDiscussionList",
+    "selectDiscussionFetchStatus",
+    "selectDiscussionLoadingType",
+    "selectDiscussionFetchError",
+    "selectDiscussionType",
+  );
+  const fetch = (typeOfRequest: FlatListLoadType, page: number) => {
+    const userId = app.selectSharedUserId();
+    if (!isCourseLevel) {
+      const lessonId = app.selectDiscussionLessonId() || app.selectCurrentLessonId();
+      return app.doFetchLessonLevelDiscussion(lessonId, typeOfRequest, page, false, userId);
+    }
+    return app.doFetchCourseLevelDiscussion(
+      app.selectDiscussionCourseId() || app.selectCurrentCourseId(),
+      app.selectDiscussionBundleId() || app.selectCurrentBundleId(),
+      typeOfRequest,
+      page,
+      userId,
+      app.selectDiscussionType(),
+      app.selectDiscussionPostId(),
+      app.selectDiscussionPostTitle(),
+    );
+  };
+  return {
+    list: store.discussionList,
+    status: store.discussionFetchStatus,
+    isFirstLoad: store.discussionLoadingType === flatListLoadType.FIRST_LOAD,
+    errorMessage: store.discussionFetchError?.errorMessage,
+    isPost: store.discussionType === DiscussionTypes.POST_DISCUSSION,
+    refresh: () => void fetch(flatListLoadType.REFRESH, 1),
+    fetchPage: (page: number) => fetch(flatListLoadType.LOAD_MORE, page),
+  };
+}

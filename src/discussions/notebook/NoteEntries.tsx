@@ -1,0 +1,70 @@
+import { navigatorScreens } from "@/core/constants";
+import { useAppStore, useStore } from "@/core/store";
+import { convertSecondsToDisplayFormat, decodeServerData, getSlideNumber, StripHTML } from "@/core/utils";
+import type { AccessingLessonRequest } from "@/courses";
+import { navigate, navigateBack } from "@/navigation";
+import type { Pages } from "@/ui-mobile/calls";
+import { ListView } from "@/ui-mobile/lists";
+import { NoteBookCard, type NoteBookCardProps } from "@/ui-mobile/notes";
+import type { NoteBookData } from "../models";
+import { useNewestInView } from "../useNewestInView";
+
+interface NoteEntriesProps extends Pick<NoteBookCardProps, "isCourseLevel" | "onEditPress" | "onSubmit"> {
+  entries: NoteBookData[];
+  refresh: () => void;
+  pages?: Pages;
+  openLesson: (request: AccessingLessonRequest) => void;
+}
+
+/** Notes and bookmarks, each of which leads to its place. */
+export function NoteEntries({ entries, refresh, pages, openLesson, ...card }: NoteEntriesProps) {
+  const app = useAppStore();
+  const store = useStore(
+    "selectCurrentCourseId",
+    "selectCurrentCourseType",
+    "selectUserEnrollmentState",
+    "selectCurrentCourseLessons",
+    "selectCurrentCourseSections",
+  );
+  const listView = useNewestInView(entries[0]?.noteBookId);
+  const data = {
+    courseData: { ...store, currentCourseType: store.currentCourseType ?? undefined },
+    common: { isAllNotesScreen: Boolean(card.isCourseLevel) },
+  };
+  const callbacks: NoteBookCardProps["callbacks"] = {
+    StripHTML,
+    decodeServerData,
+    convertSecondsToDisplayFormat,
+    getSlideNumber,
+    SetCurrentAccessingLesson: openLesson,
+    navigateToSolutionPlayer: (id, qId, mode, lessonId, resultType) =>
+      navigate(navigatorScreens.TEST_SOLUTION_PLAYER, {
+        id,
+        qId,
+        mode,
+        lessonId,
+        resultType,
+        navigationId: Date.now(),
+      }),
+    navigateBack,
+  };
+  return (
+    <ListView
+      ref={listView}
+      data={entries}
+      keyExtractor={({ noteBookId }) => String(noteBookId)}
+      refreshing={false}
+      onRefresh={refresh}
+      pages={pages}
+      renderItem={({ item }) => (
+        <NoteBookCard
+          {...card}
+          item={item}
+          data={data}
+          callbacks={callbacks}
+          onDeletePress={(id) => void app.doDeleteNotes(id, Date.now())}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { useAppStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { navigateBack, navigationGate } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { templateSelector } from "@/ui-mobile/templates";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { CourseNotes } from "../notebook/CourseNotes";
+
+function AllNotes() {
+  const app = useAppStore();
+  const { t } = useTranslation("discussion");
+  return (
+    <Layout level="4" style={{ flex: 1 }}>
+      <TopNavBar
+        title={t("bookmark")}
+        alignment="center"
+        navigationIcon="back"
+        navigationAction={navigateBack}
+      />
+      {/* The card itself leads back to the lesson. */}
+      <CourseNotes openLesson={(request) => app.doSetCurrentAccessingLesson(request, request.lessonId)} />
+    </Layout>
+  );
+}
+
+const AllNoteBookScreen = templateSelector("AllNoteBookScreen", { default: AllNotes });
+
+export default navigationGate(() => <AllNoteBookScreen />);

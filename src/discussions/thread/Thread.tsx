@@ -1,0 +1,174 @@
+import { type RefObject, useRef, useState } from "react";
+import { storageType } from "@/core/constants";
+import { downloadAttachments, openDocuments } from "@/core/files";
+import { useAppStore, useStore } from "@/core/store";
+import { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
+import { convertBytesToSize, decodeServerData, getFileNameFromUrl, StripHTML } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { ActionModal, allowedActions, DeleteReply } from "@/ui-mobile/dialogs";
+import { DiscussionWebView } from "@/ui-mobile/discussion";
+import { askType, DiscussionTypes, flatListLoadType } from "@/ui-mobile/enums";
+import type { DownloadAttachments } from "@/ui-mobile/html-view";
+import { DiscussionAndNoteBookInput, type InputSheetHandle } from "@/ui-mobile/input-sheet";
+import { Loading } from "@/ui-mobile/loading";
+import type { DiscussionDetails } from "../models";
+import { useAttachmentPaths, withFile } from "./useAttachmentPaths";
+import { useThreadWrites } from "./useThreadWrites";
+
+const services = { chooseFileAndUpload, cancelCurrentUpload, getFileNameFromUrl, convertBytesToSize };
+const plainText = (html: string) => decodeServerData(StripHTML(html)) ?? "";
+
+/** Where `useAttachmentPaths` looks for the file the next time. */
+const download: DownloadAttachments = (address, directory, _kind, ...rest) =>
+  downloadAttachments(address, directory, storageType.STORAGE_TYPE_DISCUSSION_ATTACHMENTS, ...rest);
+
+function useReader() {
+  const store = useStore("selectSharedIsUserLoggedIn", "selectSharedUserId");
+  return { isUserLoggedIn: Boolean(store.sharedIsUserLoggedIn), authUserId: store.sharedUserId };
+}
+
+function ThreadPage({ thread, onOptions }: { thread: DiscussionDetails; onOptions: (id: number) => void }) {
+  const app = useAppStore();
+  const { t } = useTranslation("discussion");
+  const reader = useReader();
+  const { userSelectedDownloadDir } = useStore("selectUserSelectedDownloadDir");
+  const paths = useAttachmentPaths(thread);
+  if (!paths) return <Loading />;
+  const prepare = <Entry extends object>(entry: Entry, id: number) => ({
+    ...withFile(entry, paths[id]),
+    hasOptions: allowedActions({ discussion: thread, discussionUtils: reader, commentId: id }).canChange,
+  });
+  const { commentIds, commentDetails } = thread.comments;
+  const refresh = () => {
+    const { courseId, bundleId, postId, postSeo, discussionType } = app.selectDiscussionDataRaw();
+    const place = [courseId || thread.courseId || 0, bundleId, postId, postSeo, discussionType] as const;
+    void app.doFetchDiscussionBoardData(thread.discussionId, flatListLoadType.REFRESH, ...place);
+  };
+  return (
+    <DiscussionWebView
+      discussion={prepare(thread, thread.discussionId)}
+      comments={{
+        commentIds,
+        commentDetails: Object.fromEntries(commentIds.map((id) => [id, prepare(commentDetails[id], id)])),
+      }}
+      discussionUtils={{
+        ...reader,
+        facultyText: t("faculty"),
+        downloadTexts: {
+          inProgress: t("downloading"),
+          downloaded: t("viewAttachment"),
+          failed: t("attachmentDownloadFailed"),
+        },
+      }}
+      decodeServerData={decodeServerData}
+      refreshDiscussionDetails={refresh}
+      openModal={(id) => onOptions(Number(id))}
+      downloadAttachment={download}
+      openDocuments={openDocuments}
+      userSelectedDownloadDir={userSelectedDownloadDir}
+    />
+  );
+}
+
+/** Puts a question or a reply into the field, to be written anew. */
+function startEditing(thread: DiscussionDetails, id: number, field: RefObject<InputSheetHandle | null>) {
+  const reply = thread.comments.commentDetails[id];
+  field.current?.setInputData({
+    type: reply ? askType.COMMENT_EDIT : askType.DISCUSSION_EDIT,
+    message: plainText(reply ? reply.replyText : thread.discussionText),
+    data: { id },
+    attachmentUrl: (reply ?? thread).attachmentUrl,
+    isFocus: true,
+  });
+}
+
+type Sheet = { id: number; kind: "options" | "delete" | "none"; next?: "edit" | "delete" };
+const noSheet: Sheet = { id: 0, kind: "none" };
+
+interface SheetsProps {
+  thread: DiscussionDetails;
+  sheet: Sheet;
+  setSheet: (sheet: Sheet) => void;
+  edit: (id: number) => void;
+  remove: (id: number) => unknown;
+}
+
+/** What can be done with the question or reply whose options were pressed. */
+function ThreadSheets({ thread, sheet, setSheet, edit, remove }: SheetsProps) {
+  const { t } = useTranslation("discussion");
+  const reader = useReader();
+  const isQuestion = sheet.id === thread.discussionId;
+  const title = t(isQuestion ? "deleteQuestion" : "deleteReply");
+  const close = () => setSheet({ ...sheet, kind: "none", next: undefined });
+  const follow = () => {
+    if (sheet.next === "edit") edit(sheet.id);
+    setSheet(sheet.next === "delete" ? { id: sheet.id, kind: "delete" } : noSheet);
+  };
+  return (
+    <>
+      <ActionModal
+        hideReport
+        isModalOpened={sheet.kind === "options"}
+        discussion={thread}
+        discussionUtils={reader}
+        commentId={sheet.id}
+        closeModal={close}
+        // One sheet opens once the other has gone.
+        onEditPress={() => setSheet({ ...sheet, kind: "none", next: "edit" })}
+        onDeletePress={() => setSheet({ ...sheet, kind: "none", next: "delete" })}
+        onModalHide={follow}
+      />
+      <DeleteReply
+        isModalOpened={sheet.kind === "delete"}
+        title={title}
+        headline={`${title}?`}
+        subTitle={t(isQuestion ? "deleteQuestionMessage" : "deleteReplyMessage")}
+        buttonPrimaryText={t("yesDelete")}
+        buttonSecondaryText={t("keepIt")}
+        primaryFunction={() => remove(sheet.id)}
+        secondaryFunction={close}
+        closeModal={close}
+      />
+    </>
+  );
+}
+
+/** A question, its replies, and a field for the learner's own. */
+export function Thread({ thread }: { thread: DiscussionDetails }) {
+  const field = useRef<InputSheetHandle>(null);
+  const [sheet, setSheet] = useState(noSheet);
+  const { submit, remove } = useThreadWrites(thread);
+  const store = useStore(
+    "selectCurrentCourseId",
+    "selectCurrentBundleId",
+    "selectUserEnrollmentState",
+    "selectIsCourseExpired",
+    "selectIsCourseFree",
+    "selectIsBundleFree",
+    "selectCourseUploadToken",
+    "selectSharedAuthToken",
+    "selectDiscussionType",
+    "selectDiscussionPostId",
+    "selectPostDiscussionUrlToken",
+  );
+  return (
+    <>
+      <ThreadPage thread={thread} onOptions={(id) => setSheet({ id, kind: "options" })} />
+      <ThreadSheets
+        thread={thread}
+        sheet={sheet}
+        setSheet={setSheet}
+        edit={(id) => startEditing(thread, id, field)}
+        remove={remove}
+      />
+      <DiscussionAndNoteBookInput
+        ref={field}
+        type={askType.DISCUSSION_REPLY}
+        {...services}
+        {...store}
+        allowWriteAccess={store.discussionType === DiscussionTypes.POST_DISCUSSION}
+        onSubmit={submit}
+      />
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import { showToast } from "@/core/services";
+import { useAppStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { navigateBack } from "@/navigation";
+import type { Outcome } from "@/ui-mobile/calls";
+import { type AskType, askType } from "@/ui-mobile/enums";
+import type { DiscussionDetails } from "../models";
+
+/** Replies, changes and deletions. Each says how it went; the thread stays until the server has the change. */
+export function useThreadWrites({ discussionId, courseId }: DiscussionDetails) {
+  const app = useAppStore();
+  const { t } = useTranslation("discussion");
+  const tell = async (change: Outcome, success?: string): Promise<Awaited<Outcome>> => {
+    const refusal = await change;
+    const text = refusal ? `${t("unexpected_error")}, ${t("under_maintenance")}` : success;
+    if (text) showToast(text);
+    return refusal;
+  };
+  const submit = (type: AskType, text: string, data: unknown, attachment: string | null): Outcome => {
+    const { id } = (data ?? {}) as { id: number };
+    if (type === askType.DISCUSSION_EDIT) {
+      const question = { message: text, attachment_url: attachment };
+      return tell(app.doEditQuestion({ data: question, discussionId: id }, Date.now()));
+    }
+    if (type === askType.COMMENT_EDIT) {
+      const reply = { reply_text: text, attachment_url: attachment };
+      return tell(app.doEditReply({ data: reply, commentId: id }, Date.now()), t("editedReplySuccessfully"));
+    }
+    const reply = {
+      attachment_url: attachment,
+      course_id: app.selectCurrentCourseId() || courseId || undefined,
+      discussion_board_id: discussionId,
+      reply_text: text,
+    };
+    // The store itself says when a reply was refused.
+    return app.doPostReply({ requestPayLoadData: reply }, Date.now());
+  };
+  const remove = async (id: number): Promise<Awaited<Outcome>> => {
+    if (id !== discussionId) return tell(app.doDeleteComment(id), t("deletedReplySuccessfully"));
+    const refusal = await tell(app.doDeleteQuestion(id, Date.now()));
+    if (!refusal) navigateBack();
+    return refusal;
+  };
+  return { submit, remove };
+}
