@@ -1,16 +1,24 @@
-import type { RequestFailure } from "@/core/app-state";
-import { type FetchStatus, type FetchType, fetchStatus, type LikeContentType } from "@/core/constants";
-import { type Bundle, fetchNothing, stateBundle, takeNothing } from "@/core/store";
+import { type RequestFailure, run, send } from "@/core/app-state";
+import {
+  type FetchStatus,
+  type FetchType,
+  fetchStatus,
+  fetchType,
+  type LikeContentType,
+  likeContentTypes,
+  navigatorScreens,
+  notifications,
+} from "@/core/constants";
+import { type Bundle, createSelector } from "@/core/store";
+import {
+  userLikeActions as actions,
+  type LikedContentsMap,
+  type LikesAnswer,
+  reducer,
+  type UserLike,
+  type UserLikes,
+} from "../likes/reducer";
 import type { LikedContentsData } from "../models";
-
-interface UserLikes {
-  /** What was done last. */
-  userLikesBundleState: number;
-  fetchStatus: FetchStatus;
-  error: RequestFailure | null;
-  likedContentsData: LikedContentsData | null;
-  lastRequestContentType: LikeContentType | null;
-}
 
 declare global {
   interface StoreStates {
@@ -23,6 +31,7 @@ declare global {
     selectUserLikesError: RequestFailure | null;
     selectUserLikedContentsData: LikedContentsData | null;
     selectUserLikesLastRequestContentType: LikeContentType | null;
+    selectLikedContentsMap: LikedContentsMap;
   }
   interface StoreActions {
     /** Both answer whether the server took the change. Only likes of comments name their discussion. */
@@ -34,26 +43,115 @@ declare global {
       discussionId?: number,
     ): Promise<boolean>;
     doFetchUserLikes(page: number, contentType: LikeContentType, fetchType?: FetchType): Promise<void>;
+    /** Finds out which of these the learner likes. */
+    doFetchLikedContents(contentIds: number[], contentType: LikeContentType): Promise<void>;
   }
 }
 
-const initial: UserLikes = {
-  userLikesBundleState: 0,
-  fetchStatus: fetchStatus.SUCCESS,
-  error: null,
-  likedContentsData: null,
-  lastRequestContentType: null,
+const USER_LIKES = "/learner/v9/user_likes";
+const { COMMUNITY_LIKES, NEWSFEED_LIKES } = navigatorScreens;
+
+const changes: Pick<Bundle, "doAddLike" | "doRemoveLike"> = {
+  doAddLike: (contentId, contentType, discussionId) => async (context) => {
+    const refusal = await send<{ user_like: UserLike }>(context, {
+      start: { type: actions.ADD_LIKE_REQUEST, contentType },
+      request: () =>
+        context.httpApi.post(USER_LIKES, {
+          user_like: { content_id: contentId, content_type: contentType },
+        }),
+      succeed: (data) => ({
+        type: notifications.NEW_USER_LIKE_ADDED,
+        data,
+        contentId,
+        likeId: data.user_like.id,
+        contentType,
+        discussionId,
+      }),
+      fail: (error) => ({ type: actions.ADD_LIKE_FAILURE, error }),
+    });
+    return !refusal;
+  },
+  doRemoveLike: (likeId, contentId, contentType, discussionId) => async (context) => {
+    const refusal = await send<{ user_like: UserLike }>(context, {
+      start: { type: actions.REMOVE_LIKE_REQUEST, contentType },
+      request: () => context.httpApi.delete(`${USER_LIKES}/${likeId}`, { content_type: contentType }),
+      succeed: (data) => ({
+        type: notifications.USER_LIKE_REMOVED,
+        data,
+        contentId,
+        contentType,
+        discussionId,
+      }),
+      fail: (error) => ({ type: actions.REMOVE_LIKE_FAILURE, error }),
+    });
+    return !refusal;
+  },
 };
 
-/** What the learner likes. */
+const reads: Pick<Bundle, "doFetchUserLikes" | "doFetchLikedContents"> = {
+  doFetchUserLikes:
+    (page, contentType, fetchRequestType = fetchType.infinite) =>
+    (context) =>
+      run<LikesAnswer>(context, {
+        start: { type: actions.FETCH_LIKES_REQUEST },
+        key: [page, contentType],
+        request: () => context.httpApi.get(USER_LIKES, { page, content_type: contentType }),
+        succeed: (data) => ({ type: actions.FETCH_LIKES_SUCCESS, data, fetchRequestType }),
+        fail: (error) => ({ type: actions.FETCH_LIKES_FAILURE, error }),
+      }),
+  doFetchLikedContents: (contentIds, contentType) => async (context) => {
+    const told = (liked: UserLike[] = []) => ({
+      type: actions.FETCH_LIKED_CONTENTS_SUCCESS,
+      data: { contentType, contentIds, liked_contents: liked },
+    });
+    const start = { type: actions.FETCH_LIKED_CONTENTS_REQUEST };
+    if (!contentIds.length) {
+      context.dispatch(start);
+      context.dispatch(told());
+      return;
+    }
+    await run<{ liked_contents?: UserLike[] }>(context, {
+      start,
+      key: [contentType, contentIds],
+      place: [contentType, contentIds],
+      request: () =>
+        context.httpApi.get(`${USER_LIKES}/liked_contents`, {
+          content_ids: JSON.stringify(contentIds),
+          content_type: contentType,
+        }),
+      succeed: (data) => told(data.liked_contents),
+      fail: (error) => ({ type: actions.FETCH_LIKED_CONTENTS_FAILURE, error }),
+    });
+  },
+};
+
+/** What the learner likes. Each change is told to the whole app: whatever shows the liked thing follows. */
 export const userLikesData: Bundle = {
-  ...stateBundle("userLikesData", initial),
+  name: "userLikesData",
+  getReducer: () => reducer,
+  learnerState: "all",
   selectUserLikesBundleState: (state) => state.userLikesData.userLikesBundleState,
   selectUserLikesFetchStatus: (state) => state.userLikesData.fetchStatus,
   selectUserLikesError: (state) => state.userLikesData.error,
   selectUserLikedContentsData: (state) => state.userLikesData.likedContentsData,
   selectUserLikesLastRequestContentType: (state) => state.userLikesData.lastRequestContentType,
-  doAddLike: takeNothing,
-  doRemoveLike: takeNothing,
-  doFetchUserLikes: fetchNothing,
+  selectLikedContentsMap: (state) => state.userLikesData.likedContents,
+  ...changes,
+  ...reads,
+
+  reactShouldFetchUserCommunityLikes: createSelector(
+    "selectNavigationCurrentScreen",
+    "selectUserLikesFetchStatus",
+    "selectUserLikedContentsData",
+    (screen, status, page) => {
+      if (screen !== COMMUNITY_LIKES && screen !== NEWSFEED_LIKES) return undefined;
+      // After a failure the page offers to try again.
+      if (page || status === fetchStatus.IN_PROGRESS || status === fetchStatus.FAILED) return undefined;
+      const { NEWSFEED, COMMUNITY } = likeContentTypes;
+      return {
+        actionCreator: "doFetchUserLikes",
+        args: [1, screen === NEWSFEED_LIKES ? NEWSFEED : COMMUNITY],
+      };
+    },
+  ),
 };

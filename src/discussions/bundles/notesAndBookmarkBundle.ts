@@ -1,10 +1,11 @@
 import { run, send } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
 import { showToast } from "@/core/services";
-import { type Bundle, createSelector, type Sent, takeNothing } from "@/core/store";
+import { type Bundle, createSelector, type Sent } from "@/core/store";
 import { type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
-import type { FavouriteData, NewNoteBook, NoteBookData } from "../models";
+import type { NewNoteBook, NoteBookData } from "../models";
 import { noteBookActions as actions, NOTES_URL } from "../notebook/constants";
+import { favourites } from "../notebook/favourites";
 import type { EntryAnswer, ListAnswer, NoteBooksDetails } from "../notebook/lists";
 import { type NotesAndBookmarks, reducer } from "../notebook/reducer";
 
@@ -27,7 +28,6 @@ declare global {
     /** What the caller named its last change, and how far that is; undefined before the first. */
     selectNoteBookLastRequestId: number;
     selectNoteBookLastRequestStatus: FetchStatus | undefined;
-    selectFavouriteData: FavouriteData;
   }
   interface StoreActions {
     doFetchLessonLevelNotes(lessonId: number): Promise<void>;
@@ -43,9 +43,6 @@ declare global {
       requestId?: number,
     ): Sent;
     doDeleteNotes(noteBookId: number, requestId?: number): Sent;
-    /** Both answer whether the server took the change. */
-    doAddFavoritesCourse(courseId: number): Promise<boolean>;
-    doDeleteFavouritesCourse(favouriteId: number, courseId: number): Promise<boolean>;
   }
 }
 
@@ -128,7 +125,6 @@ export const notesAndBookmark = (): Bundle => ({
   selectCurrentBookmarkBundleId: (state) => state.notesAndBookmark.bundleId,
   selectNoteBookLastRequestId: (state) => state.notesAndBookmark.noteBookLastRequestId,
   selectNoteBookLastRequestStatus: (state) => state.notesAndBookmark.noteBookLastRequestStatus,
-  selectFavouriteData: (state) => state.notesAndBookmark.favouriteData,
   selectCurrentBookMarkLessonId: createSelector(
     "selectNotesDataRaw",
     "selectCurrentLessonId",
@@ -151,8 +147,7 @@ export const notesAndBookmark = (): Bundle => ({
   ),
   ...reads,
   ...writes,
-  doAddFavoritesCourse: takeNothing,
-  doDeleteFavouritesCourse: takeNothing,
+  ...favourites,
 
   reactShouldFetchLessonLevelNotes: createSelector(
     "selectCurrentCourseDetails",

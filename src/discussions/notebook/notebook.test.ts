@@ -55,3 +55,16 @@ test("a further page skips what a new entry pushed onto it", () => {
   const state = apply(page([3, 2], flatListLoadType.FIRST_LOAD), page([2, 1], flatListLoadType.LOAD_MORE));
   expect(idsOf(state.courseLevelData, 5)).toEqual([3, 2, 1]);
 });
+
+test("a favourite that came with two pages counts once, and goes at once", () => {
+  const page = (ids: number[]) => ({
+    type: "@noteBook/favouritesFetchSuccess",
+    data: { records: ids.map((id) => ({ id: id * 10, course_id: id })) },
+  });
+  const { favouriteData } = apply(page([1, 2]), page([2, 3]), {
+    type: "@noteBook/deleteFavouriteSuccess",
+    data: 1,
+  });
+  expect(favouriteData).toMatchObject({ favouriteIds: [2, 3], favouriteIdList: { 2: 20, 3: 30 } });
+  expect(favouriteData.favouriteIdList).not.toHaveProperty("1");
+});

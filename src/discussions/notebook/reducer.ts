@@ -2,8 +2,8 @@ import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "
 import type { Action } from "@/core/store";
 import { coursesActions } from "@/courses";
 import { flatListLoadType } from "@/ui-mobile/enums";
-import type { FavouriteData } from "../models";
 import { noteBookActions as actions } from "./constants";
+import { enterFavourites, type Favourites, favouriteChanges, noFavourites } from "./favourites";
 import {
   addEntry,
   changeList,
@@ -15,7 +15,7 @@ import {
   toEntry,
 } from "./lists";
 
-export interface NotesAndBookmarks {
+export interface NotesAndBookmarks extends Favourites {
   lessonLevelData: NoteLists;
   courseLevelData: NoteLists;
   /** 0 for the lesson in view. */
@@ -25,7 +25,6 @@ export interface NotesAndBookmarks {
   /** Of the page with all notes. */
   courseId: number;
   bundleId: number;
-  favouriteData: FavouriteData;
   noteBookLastRequestId: number;
   noteBookLastRequestStatus?: FetchStatus;
 }
@@ -37,7 +36,7 @@ export const initial: NotesAndBookmarks = Object.freeze({
   currentBookMarkIdTs: 0,
   courseId: 0,
   bundleId: 0,
-  favouriteData: { favouriteIdList: {}, favouriteIds: [], summary: {} },
+  ...noFavourites,
   noteBookLastRequestId: 0,
 });
 
@@ -134,7 +133,11 @@ const table: Record<string, Reduce> = {
     lastBookmarkModifiedTime: Date.now(),
     currentBookMarkIdTs: currentBookMarkIdTs || 0,
   }),
-  [notifications.NAVIGATION_CHANGED]: enterNotes,
+  [notifications.NAVIGATION_CHANGED]: (state, action) => ({
+    ...enterNotes(state, action),
+    ...enterFavourites(action),
+  }),
+  ...favouriteChanges,
   [notifications.CLEAR_CACHE]: () => initial,
   [notifications.DATA_EXPIRED]: () => initial,
 };

@@ -1,0 +1,42 @@
+import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
+import { openCourses } from "@/courses/testing/openCourses";
+import { userLikesData } from "../bundles/userLikesBundle";
+
+const { COMMUNITY } = likeContentTypes;
+const like = (content_id: number) => ({ id: 55, user_id: 101, content_id, content_type: COMMUNITY });
+
+test("a like is remembered until it is taken back", async () => {
+  const { store, sent } = openCourses([userLikesData], () => ({ user_like: like(8) }));
+  expect(await store.doAddLike(8, COMMUNITY)).toBe(true);
+  expect(sent[0].body).toEqual({ user_like: { content_id: 8, content_type: 2 } });
+  expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 8: like(8) });
+
+  expect(await store.doRemoveLike(55, 8, COMMUNITY)).toBe(true);
+  expect(sent[1]).toMatchObject({ url: "/learner/v9/user_likes/55", body: { content_type: 2 } });
+  expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 8: null });
+});
+
+test("an answer without the like counts as a failure", async () => {
+  const { store } = openCourses([userLikesData], () => ({}));
+  expect(await store.doAddLike(8, COMMUNITY)).toBe(false);
+  expect(store.selectUserLikesFetchStatus()).toBe(fetchStatus.FAILED);
+  expect(store.selectLikedContentsMap()).toEqual({});
+});
+
+test("what is not liked is known as such, also on the next page", async () => {
+  const { store } = openCourses([userLikesData], () => ({ liked_contents: [like(8)] }));
+  await store.doFetchLikedContents([7, 8], COMMUNITY);
+  store.dispatch({ type: notifications.NAVIGATION_CHANGED });
+  expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 7: null, 8: like(8) });
+});
+
+test("likes that could not be fetched are asked for once", async () => {
+  const { store, facts, sent } = openCourses([userLikesData], () => {
+    throw "Down for a moment";
+  });
+  facts.selectNavigationCurrentScreen = "communityLikes";
+  store.dispatch({ type: notifications.NAVIGATION_CHANGED });
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(store.selectUserLikesError()?.errorMessage).toBe("Down for a moment");
+  expect(sent).toHaveLength(1);
+});

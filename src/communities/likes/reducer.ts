@@ -1,0 +1,177 @@
+import type { RequestFailure } from "@/core/app-state";
+import {
+  type FetchStatus,
+  type FetchType,
+  fetchStatus,
+  fetchType,
+  type LikeContentType,
+  notifications,
+} from "@/core/constants";
+import type { Action } from "@/core/store";
+import type { LikedContentRecord, LikedContentsData } from "../models";
+
+export const userLikeActions = Object.freeze({
+  ADD_LIKE_REQUEST: "@userLikes/addLikeRequest",
+  ADD_LIKE_FAILURE: "@userLikes/addLikeFailure",
+  REMOVE_LIKE_REQUEST: "@userLikes/removeLikeRequest",
+  REMOVE_LIKE_FAILURE: "@userLikes/removeLikeFailure",
+  FETCH_LIKES_REQUEST: "@userLikes/fetchLikesRequest",
+  FETCH_LIKES_SUCCESS: "@userLikes/fetchLikesSuccess",
+  FETCH_LIKES_FAILURE: "@userLikes/fetchLikesFailure",
+  FETCH_LIKED_CONTENTS_REQUEST: "@userLikes/fetchLikedContentsRequest",
+  FETCH_LIKED_CONTENTS_SUCCESS: "@userLikes/fetchLikedContentsSuccess",
+  FETCH_LIKED_CONTENTS_FAILURE: "@userLikes/fetchLikedContentsFailure",
+} as const);
+
+/** What was done last. */
+export const userLikeBundleStates = Object.freeze({
+  IDLE: 0,
+  ADD_LIKE: 1,
+  REMOVE_LIKE: 2,
+  FETCH_LIKES: 3,
+  FETCH_LIKED_CONTENTS_MAP: 4,
+} as const);
+
+/** A like as the platform keeps it. */
+export interface UserLike {
+  id: number;
+  user_id: number;
+  content_id: number;
+  content_type: LikeContentType;
+}
+
+/** By kind and id: the like, null where there is none, and nothing where that isn't known. */
+export type LikedContentsMap = Partial<Record<LikeContentType, Record<number, UserLike | null>>>;
+
+export interface UserLikes {
+  userLikesBundleState: number;
+  fetchStatus: FetchStatus;
+  error: RequestFailure | null;
+  likedContentsData: LikedContentsData | null;
+  lastRequestContentType: LikeContentType | null;
+  likedContents: LikedContentsMap;
+}
+
+export const initial: UserLikes = Object.freeze({
+  userLikesBundleState: userLikeBundleStates.IDLE,
+  fetchStatus: fetchStatus.IDLE,
+  error: null,
+  likedContentsData: null,
+  lastRequestContentType: null,
+  likedContents: {},
+});
+
+interface LikedPost {
+  id: number;
+  post_type_id: number;
+  community_slug?: string | null;
+  title: string;
+  user_like_id: number;
+  featured_image: string | null;
+  slug: string;
+}
+
+/** A page of posts that the learner likes. */
+export interface LikesAnswer {
+  liked_contents?: LikedPost[] | null;
+  summary?: { page_number?: number; total_matched_records?: number; total_matched_pages?: number };
+}
+
+const toPost = (post: LikedPost): LikedContentRecord => ({
+  id: post.id,
+  postTypeId: post.post_type_id,
+  communitySlug: post.community_slug,
+  title: post.title,
+  likeId: post.user_like_id,
+  featuredImage: post.featured_image,
+  slug: post.slug,
+});
+
+function setPage(held: LikedContentsData | null, answer: LikesAnswer, kind: FetchType): LikedContentsData {
+  const { summary = {} } = answer;
+  const before = kind === fetchType.reload ? [] : (held?.likedContents ?? []);
+  const known = new Set(before.map(({ id }) => id));
+  const posts = (answer.liked_contents ?? []).map(toPost).filter(({ id }) => !known.has(id));
+  return {
+    likedContents: [...before, ...posts],
+    summary: {
+      pageNumber: summary.page_number ?? 0,
+      totalMatchedRecords: summary.total_matched_records ?? 0,
+      totalMatchedPages: summary.total_matched_pages ?? 0,
+    },
+  };
+}
+
+const setLikes = (
+  map: LikedContentsMap,
+  type: LikeContentType,
+  likes: Record<number, UserLike | null>,
+): LikedContentsMap => ({ ...map, [type]: { ...map[type], ...likes } });
+
+type Reduce = (state: UserLikes, action: Action) => Partial<UserLikes>;
+
+const { ADD_LIKE, REMOVE_LIKE, FETCH_LIKES, FETCH_LIKED_CONTENTS_MAP } = userLikeBundleStates;
+const start =
+  (userLikesBundleState?: number): Reduce =>
+  (state, { contentType }) => ({
+    fetchStatus: fetchStatus.IN_PROGRESS,
+    userLikesBundleState: userLikesBundleState ?? state.userLikesBundleState,
+    lastRequestContentType: contentType ?? state.lastRequestContentType,
+  });
+const fail: Reduce = () => ({ fetchStatus: fetchStatus.FAILED });
+
+const table: Record<string, Reduce> = {
+  [userLikeActions.ADD_LIKE_REQUEST]: start(ADD_LIKE),
+  [userLikeActions.REMOVE_LIKE_REQUEST]: start(REMOVE_LIKE),
+  [userLikeActions.FETCH_LIKES_REQUEST]: start(),
+  [userLikeActions.FETCH_LIKED_CONTENTS_REQUEST]: start(FETCH_LIKED_CONTENTS_MAP),
+  [userLikeActions.ADD_LIKE_FAILURE]: fail,
+  [userLikeActions.REMOVE_LIKE_FAILURE]: fail,
+  [userLikeActions.FETCH_LIKED_CONTENTS_FAILURE]: fail,
+  [userLikeActions.FETCH_LIKES_FAILURE]: (_state, { error }) => ({ fetchStatus: fetchStatus.FAILED, error }),
+  [userLikeActions.FETCH_LIKES_SUCCESS]: (state, { data, fetchRequestType }) => ({
+    fetchStatus: fetchStatus.SUCCESS,
+    error: null,
+    userLikesBundleState: FETCH_LIKES,
+    likedContentsData: setPage(state.likedContentsData, data, fetchRequestType),
+  }),
+  [userLikeActions.FETCH_LIKED_CONTENTS_SUCCESS]: (state, { data }) => {
+    const asked = (data.contentIds as number[]).map((id) => {
+      const held = state.likedContents[data.contentType as LikeContentType]?.[id];
+      return [id, held ?? null];
+    });
+    const liked = (data.liked_contents as UserLike[]).map((like) => [like.content_id, like]);
+    return {
+      fetchStatus: fetchStatus.SUCCESS,
+      userLikesBundleState: FETCH_LIKED_CONTENTS_MAP,
+      likedContents: setLikes(
+        state.likedContents,
+        data.contentType,
+        Object.fromEntries([...asked, ...liked]),
+      ),
+    };
+  },
+  [notifications.NEW_USER_LIKE_ADDED]: (state, { data, contentType, contentId }) => ({
+    fetchStatus: fetchStatus.SUCCESS,
+    likedContents: setLikes(state.likedContents, contentType, { [contentId]: data.user_like }),
+  }),
+  [notifications.USER_LIKE_REMOVED]: (state, { contentType, contentId }) => {
+    const { likedContentsData: page } = state;
+    return {
+      fetchStatus: fetchStatus.SUCCESS,
+      likedContents: setLikes(state.likedContents, contentType, { [contentId]: null }),
+      likedContentsData: page && {
+        ...page,
+        likedContents: page.likedContents.filter(({ id }) => id !== contentId),
+      },
+    };
+  },
+  [notifications.CLEAR_CACHE]: () => initial,
+  // What was fetched belongs to the page that showed it.
+  [notifications.NAVIGATION_CHANGED]: ({ likedContents }) => ({ ...initial, likedContents }),
+};
+
+export function reducer(state: UserLikes = initial, action: Action): UserLikes {
+  const reduce = Object.hasOwn(table, action.type) ? table[action.type] : undefined;
+  return reduce ? { ...state, ...reduce(state, action) } : state;
+}

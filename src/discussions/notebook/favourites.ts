@@ -1,0 +1,168 @@
+import { type RequestFailure, run, send } from "@/core/app-state";
+import {
+  DELETE_FAVOURITE_SUCCESS,
+  type FetchStatus,
+  fetchStatus,
+  navigatorScreens,
+  notifications,
+} from "@/core/constants";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import type { FavouriteData } from "../models";
+import { NOTES_URL, productType } from "./constants";
+
+/** The learner's favourite products, which the platform keeps among the entries of the notebook. */
+export interface Favourites {
+  favouriteData: FavouriteData;
+  /** Of the latest request, whether it fetched favourites or changed one. */
+  favfetchStatus: FetchStatus;
+  error: RequestFailure;
+}
+
+declare global {
+  interface StoreSelectors {
+    selectFavouriteData: FavouriteData;
+    selectFavouritesFetchStatus: FetchStatus;
+    /** Of the last request for favourites that failed. */
+    selectNotesFetchError: RequestFailure;
+  }
+  interface StoreActions {
+    doFetchFavourites(page: number, kind?: number): Promise<void>;
+    /** Both answer whether the server took the change. */
+    doAddFavoritesCourse(courseId: number): Promise<boolean>;
+    doDeleteFavouritesCourse(favouriteId: number, courseId: number): Promise<boolean>;
+  }
+}
+
+const actions = {
+  FAVOURITES_FETCH: "@noteBook/favouritesFetch",
+  FAVOURITES_FETCH_SUCCESS: "@noteBook/favouritesFetchSuccess",
+  FAVOURITES_FETCH_FAILED: "@noteBook/favouritesFetchFailed",
+  ADD_FAVOURITE: "@noteBook/addFavourite",
+  ADD_FAVOURITE_SUCCESS: "@noteBook/addFavouriteSuccess",
+  ADD_FAVOURITE_FAILED: "@noteBook/addFavouriteFailed",
+  DELETE_FAVOURITE: "@noteBook/deleteFavourite",
+  DELETE_FAVOURITE_SUCCESS,
+  DELETE_FAVOURITE_FAILED: "@noteBook/deleteFavouriteFailed",
+} as const;
+
+interface FavouriteAnswer {
+  id: number;
+  course_id: number;
+  course?: Record<string, unknown>;
+}
+
+interface FavouritesAnswer {
+  records?: FavouriteAnswer[] | null;
+  summary?: { page_number?: number; total_matched_pages?: number; total_matched_records?: number } | null;
+}
+
+export const noFavourites: Favourites = Object.freeze({
+  favouriteData: { favouriteIdList: {}, favouriteIds: [], summary: {} },
+  favfetchStatus: fetchStatus.IDLE,
+  error: { errorCode: 0, errorMessage: "" },
+});
+
+const add = (held: FavouriteData, entries: FavouriteAnswer[]): FavouriteData => ({
+  ...held,
+  favouriteIdList: {
+    ...held.favouriteIdList,
+    ...Object.fromEntries(entries.map(({ id, course_id }) => [course_id, id])),
+  },
+  favouriteIds: [...new Set([...held.favouriteIds, ...entries.map(({ course_id }) => course_id)])],
+});
+
+function addPage(held: FavouriteData, { records, summary }: FavouritesAnswer): FavouriteData {
+  const entries = records ?? [];
+  const items = Object.fromEntries(entries.map(({ id, course = {} }) => [id, course]));
+  return {
+    ...add(held, entries),
+    favoritesItemData: { ...held.favoritesItemData, ...items },
+    summary: {
+      pageNumber: summary?.page_number,
+      totalMatchedPages: summary?.total_matched_pages,
+      totalMatchedRecords: summary?.total_matched_records,
+    },
+  };
+}
+
+function remove(held: FavouriteData, courseId: number): FavouriteData {
+  const { [courseId]: _removed, ...favouriteIdList } = held.favouriteIdList;
+  return { ...held, favouriteIdList, favouriteIds: held.favouriteIds.filter((id) => id !== courseId) };
+}
+
+type Reduce = (state: Favourites, action: Action) => Partial<Favourites>;
+
+const start: Reduce = () => ({ favfetchStatus: fetchStatus.IN_PROGRESS });
+const fail: Reduce = (_state, { data }) => ({ favfetchStatus: fetchStatus.FAILED, error: data });
+const succeed =
+  (change: (held: FavouriteData, action: Action) => FavouriteData): Reduce =>
+  (state, action) => ({
+    favfetchStatus: fetchStatus.SUCCESS,
+    favouriteData: change(state.favouriteData, action),
+  });
+
+export const favouriteChanges: Record<string, Reduce> = {
+  [actions.FAVOURITES_FETCH]: start,
+  [actions.ADD_FAVOURITE]: start,
+  [actions.DELETE_FAVOURITE]: start,
+  [actions.FAVOURITES_FETCH_FAILED]: fail,
+  [actions.ADD_FAVOURITE_FAILED]: fail,
+  [actions.DELETE_FAVOURITE_FAILED]: fail,
+  [actions.FAVOURITES_FETCH_SUCCESS]: succeed((held, { data }) => addPage(held, data)),
+  [actions.ADD_FAVOURITE_SUCCESS]: succeed((held, { data }) => add(held, [data.response.notebook])),
+  [actions.DELETE_FAVOURITE_SUCCESS]: succeed((held, { data }) => remove(held, data)),
+};
+
+/** The page with all favourites reads them anew. */
+export const enterFavourites = ({ type, currentScreen }: Action): Partial<Favourites> =>
+  type === notifications.NAVIGATION_CHANGED && currentScreen === navigatorScreens.FAVOURITES
+    ? { favouriteData: noFavourites.favouriteData, favfetchStatus: fetchStatus.IDLE }
+    : {};
+
+const requests: Pick<Bundle, "doFetchFavourites" | "doAddFavoritesCourse" | "doDeleteFavouritesCourse"> = {
+  doFetchFavourites:
+    (page, kind = productType.COURSE) =>
+    (context) =>
+      run<FavouritesAnswer>(context, {
+        start: { type: actions.FAVOURITES_FETCH },
+        key: [page, kind],
+        request: () => context.httpApi.get(NOTES_URL, { product_type: kind, ...(page && { page }) }),
+        succeed: (data) => ({ type: actions.FAVOURITES_FETCH_SUCCESS, data }),
+        fail: (data) => ({ type: actions.FAVOURITES_FETCH_FAILED, data }),
+      }),
+  doAddFavoritesCourse: (courseId) => async (context) => {
+    const refusal = await send<{ notebook: FavouriteAnswer }>(context, {
+      start: { type: actions.ADD_FAVOURITE },
+      request: () =>
+        context.httpApi.post(NOTES_URL, { course_id: courseId, product_type: productType.COURSE }),
+      succeed: (response) => ({ type: actions.ADD_FAVOURITE_SUCCESS, data: { response } }),
+      fail: (data) => ({ type: actions.ADD_FAVOURITE_FAILED, data }),
+    });
+    return !refusal;
+  },
+  doDeleteFavouritesCourse: (favouriteId, courseId) => async (context) => {
+    const refusal = await send(context, {
+      start: { type: actions.DELETE_FAVOURITE },
+      request: () => context.httpApi.delete(`${NOTES_URL}/${favouriteId}`),
+      succeed: () => ({ type: actions.DELETE_FAVOURITE_SUCCESS, data: courseId }),
+      fail: (data) => ({ type: actions.DELETE_FAVOURITE_FAILED, data }),
+    });
+    return !refusal;
+  },
+};
+
+export const favourites: Partial<Bundle> = {
+  selectFavouriteData: (state) => state.notesAndBookmark.favouriteData,
+  selectFavouritesFetchStatus: (state) => state.notesAndBookmark.favfetchStatus,
+  selectNotesFetchError: (state) => state.notesAndBookmark.error,
+  ...requests,
+  reactShouldFetchfavourites: createSelector(
+    "selectNavigationCurrentScreen",
+    "selectSharedIsUserLoggedIn",
+    "selectFavouritesFetchStatus",
+    (screen, isSignedIn, status) =>
+      screen === navigatorScreens.FAVOURITES && isSignedIn && status === fetchStatus.IDLE
+        ? { actionCreator: "doFetchFavourites", args: [1, productType.COURSE] }
+        : undefined,
+  ),
+};
