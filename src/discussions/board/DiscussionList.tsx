@@ -69,6 +69,7 @@ function Questions({ getCurrentPosition, openLesson }: DiscussionListProps) {
   return (
     <ListView
       ref={listView}
+      keyboardShouldPersistTaps="handled"
       data={list.discussionIds.map((id) => list.discussionDetails[id])}
       keyExtractor={({ discussionId }) => String(discussionId)}
       refreshing={false}

@@ -51,6 +51,7 @@ export function NoteEntries({ entries, refresh, pages, openLesson, ...card }: No
   return (
     <ListView
       ref={listView}
+      keyboardShouldPersistTaps="handled"
       data={entries}
       keyExtractor={({ noteBookId }) => String(noteBookId)}
       refreshing={false}

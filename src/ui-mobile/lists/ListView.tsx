@@ -49,6 +49,8 @@ function ScrollingList({ rows, ref, style, onRefresh, refreshing, refreshControl
       {...rows}
       ref={ref as Ref<FlashListRef<unknown>>}
       style={StyleSheet.flatten(style)}
+      // What a refresh puts on top of the list would stay out of sight above it.
+      maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={refreshControl ?? (ownControl || undefined)}
     />
   );
