@@ -1,7 +1,7 @@
 import { isStaff } from "../account/data";
 import { json, refuse } from "../kernel/reply";
 import { type Call, forAll, forLearners, type LearnerCall } from "../kernel/routes";
-import type { Liked, Question, Reply } from "./questions";
+import type { Question, Reply } from "./questions";
 
 const pageSize = 10;
 const teacher = 3;
@@ -16,29 +16,31 @@ function personOf({ school, settings }: Call, id: number) {
   };
 }
 
-const entryOf = (call: Call, entry: Liked & { id: number; author: number; createdAt: number }) => ({
-  id: entry.id,
-  created_at: new Date(entry.createdAt).toISOString(),
-  like_count: entry.likes,
-  student_like: entry.likedBy[call.learner?.id ?? 0]
-    ? {
-        id: entry.likedBy[call.learner?.id ?? 0],
-        content_id: entry.id,
-        user_id: call.learner?.id,
-      }
-    : null,
-  user: personOf(call, entry.author),
-});
+/** The platform's numbers for what can be liked here. */
+const likeable = { question: 4, reply: 5 };
+
+function entryOf(call: Call, entry: { id: number; author: number; createdAt: number }, kind: number) {
+  const likes = call.school.likes.list.filter(
+    ({ content_id, content_type }) => content_id === entry.id && content_type === kind,
+  );
+  return {
+    id: entry.id,
+    created_at: new Date(entry.createdAt).toISOString(),
+    like_count: likes.length,
+    student_like: likes.find(({ user_id }) => user_id === call.learner?.id) ?? null,
+    user: personOf(call, entry.author),
+  };
+}
 
 const replyOf = (call: Call, reply: Reply) => ({
-  ...entryOf(call, reply),
+  ...entryOf(call, reply, likeable.reply),
   discussion_board_id: reply.board,
   reply_text: reply.text,
   attachment_url: reply.attachment,
 });
 
 const boardOf = (call: Call, question: Question) => ({
-  ...entryOf(call, question),
+  ...entryOf(call, question, likeable.question),
   message: question.message,
   attachment_url: question.attachment,
   title: null,
@@ -99,8 +101,6 @@ function ask(call: LearnerCall) {
     link: textOf(body.discussion_link),
     attachment: textOf(body.attachment_url),
     createdAt: call.now,
-    likes: 0,
-    likedBy: {},
   };
   school.discussions.questions.unshift(question);
   return json(boardOf(call, question));
@@ -131,8 +131,6 @@ function reply(call: LearnerCall) {
     text: String(body.reply_text),
     attachment: textOf(body.attachment_url),
     createdAt: call.now,
-    likes: 0,
-    likedBy: {},
   };
   if (!school.discussions.questions.some(({ id }) => id === added.board))
     return refuse(404, "There is no such question.");

@@ -1,12 +1,6 @@
 const minute = 60_000;
 
-export interface Liked {
-  likes: number;
-  /** The likes of single learners, by the learner. */
-  likedBy: Record<number, number>;
-}
-
-export interface Reply extends Liked {
+export interface Reply {
   id: number;
   board: number;
   author: number;
@@ -15,7 +9,7 @@ export interface Reply extends Liked {
   createdAt: number;
 }
 
-export interface Question extends Liked {
+export interface Question {
   id: number;
   course: number;
   lesson: number | null;
@@ -64,20 +58,17 @@ const asked: Row[] = [
 
 export function createDiscussions(startedAt: number) {
   const replies: Reply[] = [];
-  const likes: Liked = { likes: 0, likedBy: {} };
   const questions = asked.map(([author, text, second, answers = []], index): Question => {
     const id = 51_012 - index;
     const createdAt = startedAt - (index * index * 90 + 20) * minute;
     answers.forEach(([by, reply], place) => {
       const at = createdAt + (answers.length - place) * minute;
       const next = { id: 52_001 + replies.length, board: id, author: by, text: reply, attachment: null };
-      replies.push({ ...next, ...likes, createdAt: at });
+      replies.push({ ...next, createdAt: at });
     });
     const place = second === null ? "0:0:" : `0:${second}:${film}`;
     return {
       id,
-      ...likes,
-      likes: index % 3,
       course: 1003,
       lesson: 1_003_001,
       post: null,

@@ -1,0 +1,28 @@
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+const lesson = "/learn/home/field-biology/section/10031/lesson/1003001";
+const send = { name: "Post Discussion" };
+
+test("a learner asks about a film, talks about another question, and comes back to the list", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await page.getByRole("tab", { name: "Discussions" }).click();
+  await page.getByPlaceholder("Ask a question here...").fill("Où est la mousse ?");
+  await page.getByRole("button", send).click();
+  await expect(page.getByText("Où est la mousse ?")).toBeInViewport();
+
+  await page.getByText("Tomas Lindqvist").first().click();
+  const thread = page.frameLocator("iframe");
+  await expect(thread.getByText("It has found food there before.")).toBeVisible();
+  await page.getByPlaceholder("Add your reply here...").fill("Mine likes the wet one.");
+  await page.getByRole("button", send).last().click();
+  await expect(thread.getByText("Mine likes the wet one.")).toBeVisible();
+
+  await page.getByRole("button", { name: "Back" }).last().click();
+  await expect(page.getByText("Où est la mousse ?")).toBeInViewport();
+});
