@@ -1,4 +1,4 @@
-import type { SampleSchool } from "../sample-school/index";
+import type { Fault, SampleSchool } from "../sample-school/index";
 import { follow } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
@@ -67,3 +67,14 @@ test("an article is done once its end has been read", async ({ app, school }) =>
   await page.getByRole("button", { name: "Close" }).click();
   await expect(page.getByText("Lesson Completed")).toBeVisible();
 });
+
+const faults: Fault[] = [
+  { kind: "status", path: "/sthPlayer/" },
+  { kind: "closed", path: "/sthPlayer/" },
+];
+for (const fault of faults)
+  test(`a package that does not come for "${fault.kind}" says so in its lesson`, async ({ app, school }) => {
+    school.fault(fault);
+    await openLesson(app, school, 1003023);
+    await expect(app.page.getByText("Content Play Failed")).toBeVisible();
+  });

@@ -20,6 +20,7 @@ export function WebFrame(props: WebFrameProps) {
     isScrollEnabled = true,
     isCacheEnabled = true,
     readsFiles = false,
+    needsSuccess = false,
     isSingleWindow = false,
   } = props;
   const { onMessage, onLoadEnd, onError, onNavigation, shouldOpen } = props;
@@ -54,6 +55,9 @@ export function WebFrame(props: WebFrameProps) {
       }
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description, nativeEvent.code)}
+      onHttpError={({ nativeEvent: { statusCode } }) => {
+        if (needsSuccess) onError?.(`The server answered ${statusCode}`, statusCode);
+      }}
       onNavigationStateChange={(event) => onNavigation?.(read(event))}
       // The view itself would hand addresses of other schemes to whatever app takes them.
       originWhitelist={shouldOpen && ["*"]}

@@ -15,11 +15,19 @@ function sourceOf(source: WebFrameProps["source"]) {
   return { srcDoc: framePage(source.html, source.baseUrl), sandbox: rights };
 }
 
+/** A frame doesn't tell what became of its page, so the page is asked for once more. */
+const findFault = (address: string): Promise<[text: string, status?: number] | undefined> =>
+  fetch(address, { method: "HEAD" }).then(
+    ({ ok, status }) => (ok ? undefined : [`The server answered ${status}`, status]),
+    (error) => [String(error)],
+  );
+
 const addressOf = (frame: HTMLIFrameElement) =>
   frame.hasAttribute("srcdoc") ? "" : (reachPage(frame)?.location.href ?? frame.src);
 
 export function WebFrame(props: WebFrameProps) {
-  const { ref, source, style, testID, script, onMessage, onLoadEnd, onError, onNavigation } = props;
+  const { ref, source, style, testID, script, onMessage, onLoadEnd, onError, onNavigation, needsSuccess } =
+    props;
   const frame = useRef<HTMLIFrameElement>(null);
   const page = useSourceWithFonts(source);
   useImperativeHandle(ref, () => ({
@@ -44,11 +52,12 @@ export function WebFrame(props: WebFrameProps) {
     return () => window.removeEventListener("message", receive);
   }, [onMessage]);
 
-  const isStored = "uri" in source && source.uri.startsWith("file:");
+  const address = "uri" in source ? source.uri : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
   useEffect(() => {
-    if (isStored) onError?.("A browser opens no pages of the device");
-  }, [isStored]);
+    if (address?.startsWith("file:")) onError?.("A browser opens no pages of the device");
+    else if (address && needsSuccess) void findFault(address).then((fault) => fault && onError?.(...fault));
+  }, [address]);
 
   const finishLoading = () => {
     const own = frame.current;

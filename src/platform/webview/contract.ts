@@ -46,7 +46,9 @@ export interface WebFrameProps {
   isSingleWindow?: boolean;
   onMessage?(message: PageMessage): void;
   onLoadEnd?(): void;
-  /** With the system's number of the failure, where it has one. */
+  /** A page that the server refuses is none either: without this, what it says in its place is shown. */
+  needsSuccess?: boolean;
+  /** With the system's number of the failure or the server's status, where there is one. */
   onError?(description: string, code?: number): void;
   onNavigation?(state: PageState): void;
   /** Answers false to keep the frame where it is. Not asked in a browser, where a frame moves by itself. */

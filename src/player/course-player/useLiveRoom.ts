@@ -57,6 +57,7 @@ export function useLiveRoom() {
       isOver = true;
       clearTimeout(timer);
       leave();
+      void chat.signOut().catch(() => undefined);
       setStatus(liveStatus.IDLE);
     };
   }, [isOpen, lessonId, end, token]);

@@ -31,11 +31,11 @@ const middle = {
   flexGrow: 1,
   alignItems: "center",
   justifyContent: "center",
-  gap: 8,
+  gap: 6,
   paddingHorizontal: 16,
-  // Clear of the bar with the lesson's title.
-  paddingTop: 58,
-  paddingBottom: 12,
+  // Clear of the bars above and below.
+  paddingTop: 56,
+  paddingBottom: 36,
 } as const;
 const buttons = { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 } as const;
 

@@ -32,7 +32,7 @@ export const passwordOf = ({ password }: Pick<Meeting, "password">, courseId: nu
     ? getZmPass(password, String(courseId), String(lessonId))
     : password;
 
-const log = (line: string) => KvoLogger.info("lplayer: LivePlayer", "meeting", line);
+export const logMeeting = (line: string) => KvoLogger.info("lplayer: LivePlayer", "meeting", line);
 export const errorAsJson = (error: unknown) =>
   JSON.stringify(error instanceof Error ? { ...error, message: error.message } : error);
 
@@ -52,7 +52,7 @@ export async function joinMeeting(meeting: Meeting, { userName, courseId, lesson
     meetingNumber: meeting.number,
     password: passwordOf(meeting, courseId, lessonId),
   });
-  return meetings.getParticipantId().catch(() => void log("Zoom getParticipantId is failed"));
+  return meetings.getParticipantId().catch(() => void logMeeting("Zoom getParticipantId is failed"));
 }
 
 /** The kit's 21 tells that the learner has left by themselves. */
@@ -67,10 +67,10 @@ export function useLeavingMeeting(onLeft: () => void): void {
   left.current = onLeft;
   useEffect(() => {
     const leave = () => {
-      log("Zoom leave meeting");
+      logMeeting("Zoom leave meeting");
       return meetings.leave();
     };
-    const report = (error: unknown) => log(`Zoom leave meeting failed, err = ${errorAsJson(error)}`);
+    const report = (error: unknown) => logMeeting(`Zoom leave meeting failed, err = ${errorAsJson(error)}`);
     const unsubscribe = appState.subscribe((phase) => {
       if (phase === "active") void leave().catch(report);
     });

@@ -6,7 +6,7 @@ import type { SlideProps } from "../../core";
 import { type LiveClass, type WayIn, wayInto } from "./details";
 import { livePageOf } from "./livePage";
 import type { ReportError } from "./useErrorReport";
-import { errorAsJson, isJoinFailure, joinMeeting, startMeetings } from "./useMeeting";
+import { errorAsJson, isJoinFailure, joinMeeting, logMeeting, startMeetings } from "./useMeeting";
 
 const tellOfTrouble = () => void toast.show(I18n.t("problem_playing_lesson_msg" as never) as string);
 
@@ -32,12 +32,14 @@ export function useWaysIn(props: SlideProps, liveClass: LiveClass | undefined, r
     try {
       await startMeetings(meeting);
     } catch (error) {
+      logMeeting(`Zoom initialization failed, err = ${errorAsJson(error)}`);
       setNoMeetings(true);
       return reportError(`Failed to initialize zoom meeting, err = ${errorAsJson(error)}`);
     }
     try {
       notePresence((await joinMeeting(meeting, params)) ?? undefined);
     } catch (error) {
+      logMeeting(`Zoom join failed, err = ${errorAsJson(error)}`);
       if (!isJoinFailure(error)) return;
       reportError(`Failed to join zoom meeting, err = ${errorAsJson(error)}`);
       tellOfTrouble();

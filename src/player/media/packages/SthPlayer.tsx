@@ -114,6 +114,7 @@ export function SthPlayer(props: SthProps) {
           testID="package"
           source={{ uri: page.address }}
           isCacheEnabled={page.isCacheEnabled}
+          needsSuccess
           readsFiles={page.address.startsWith("file://")}
           script={isHtml ? getJSCodeForEndOfPageDetection() : undefined}
           style={{ flex: 1, backgroundColor }}
