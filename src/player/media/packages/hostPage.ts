@@ -42,6 +42,7 @@ const values = ({ apiUrl, storeUrl }: HostSettings) => `
 const isOffline = getURIParameter("isOffline") === "true";
 const known = new Map();
 const writes = new Map();
+const waiting = new Map();
 const keyOf = (name) => ["schools", getURIParameter("school_id"), "users", getURIParameter("user_id"), "lesson",
   getURIParameter("lesson_id"), name].join("/");
 function read(address, token) {
@@ -75,9 +76,19 @@ function setValue(name, value) {
   known.set(name, body);
   // The last values are written while the page closes; browsers carry only short ones further.
   const write = () => fetch(address, { method: "PUT", body, keepalive: body.length < 15000 }).catch(() => {});
-  writes.set(name, writes.has(name) ? writes.get(name).then(write) : write());
+  const writeIfNewest = () => {
+    if (waiting.get(name) !== write) return;
+    waiting.delete(name);
+    return write();
+  };
+  waiting.set(name, write);
+  writes.set(name, writes.has(name) ? writes.get(name).then(writeIfNewest) : writeIfNewest());
   return true;
-}`;
+}
+addEventListener("pagehide", () => {
+  for (const write of waiting.values()) write();
+  waiting.clear();
+});`;
 
 const runtime = `
 console.log("initing scorm");
