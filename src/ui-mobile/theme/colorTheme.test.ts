@@ -1,4 +1,4 @@
-import { type ColorTheme, getDarkColorTheme, getLightColorTheme } from "./colorTheme";
+import { type ColorTheme, getDarkColorTheme, getLightColorTheme, labelOn } from "./colorTheme";
 import { contrast, READABLE, readableFill } from "./contrast";
 
 const modes = [
@@ -32,6 +32,13 @@ describe.each(modes)("%s colours", (_, build) => {
       expect(build(broken as ColorTheme)).toEqual(standard);
     },
   );
+
+  test("leave writing on films and unknown grounds readable where a school's buttons have dark labels", () => {
+    const theme = build({ "color-primary-500": "#5FD6C9", "text-control-color": "#0A1316" });
+    expect(theme["label-primary-color"]).toBe("#0A1316");
+    for (const writing of [theme["text-control-color"], labelOn(theme, "#101C20")])
+      expect(contrast(writing, "#101C20")).toBeGreaterThanOrEqual(READABLE);
+  });
 
   test("survive references in a circle", () => {
     const theme = build({ "color-a": "$color-b", "color-b": "$color-a", "color-primary-500": "$color-a" });

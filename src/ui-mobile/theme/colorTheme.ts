@@ -73,17 +73,27 @@ function readableTexts(palette: ColorTheme, colors: ColorTheme): ColorTheme {
   return Object.fromEntries(following.map((token) => [token, readableText(colors[token], groundsOf(token))]));
 }
 
-function readableFills(colors: ColorTheme): ColorTheme {
-  const [light, dark] = [colors["text-control-color"], colors["color-basic-1000"]];
-  return Object.fromEntries(
-    fills.flatMap((name) => {
-      const { background, label } = readableFill(colors[`color-${name}-default`], light, dark);
-      return [
-        [`fill-${name}-color`, background],
-        [`label-${name}-color`, label],
-      ];
-    }),
+/**
+ * The light and the dark colour of writing. The light one stands on films and pictures, too, but some schools choose a
+ * dark one for their buttons.
+ */
+function writingIn(colors: ColorTheme): [light: string, dark: string] {
+  const [own, light, dark] = ["text-control-color", "color-basic-100", "color-basic-1000"].map(
+    (token) => colors[token],
   );
+  return contrast(own, "#000000") > contrast(own, "#FFFFFF") ? [own, dark] : [light, own];
+}
+
+function readableFills(colors: ColorTheme): ColorTheme {
+  const [light, dark] = writingIn(colors);
+  const named = fills.flatMap((name) => {
+    const { background, label } = readableFill(colors[`color-${name}-default`], light, dark);
+    return [
+      [`fill-${name}-color`, background],
+      [`label-${name}-color`, label],
+    ];
+  });
+  return { ...Object.fromEntries(named), "text-control-color": light };
 }
 
 /** Every value of a school's colours is read here, once; one that is no colour leaves the standard in its place. */
