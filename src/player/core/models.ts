@@ -156,8 +156,9 @@ export interface PlayerCallbacks {
   changePlayerOrientation?: () => void;
   /** Added by the player's body: the last slide has ended. */
   onLessonCompleted?: () => void;
-  /** Answers whether the server took the change. */
-  onLike?: (isLiked: boolean) => Promise<boolean>;
+  /** Both answer whether the server took the change. */
+  addLike?: (lessonId: number) => Promise<boolean>;
+  removeLike?: (likeId: number, lessonId: number) => Promise<boolean>;
   openSyllabusModal?: () => void;
   navigateToTest?: (test: Record<string, unknown>) => void;
   navigateToTestResults?: (test: Record<string, unknown>) => void;

@@ -1,8 +1,7 @@
 import { useWindowDimensions, View } from "react-native";
 import { VideoPlayer } from "@/platform/video";
-import { useShownFlag } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/controls";
-import { PlayerLikeButton, UpNext } from "@/ui-mobile/player";
+import { UpNext } from "@/ui-mobile/player";
 import { Text } from "@/ui-mobile/text";
 import { PlayerControls, Progress, ProgressBar } from "../../controls";
 import { type SlideProps, useSlideState } from "../../core";
@@ -12,17 +11,12 @@ import type { ReadySlideProps } from "../../gates";
 import { useMedia } from "../streaming/useMedia";
 import { Artwork } from "./Artwork";
 import { kindOfSoundFault } from "./faults";
+import { Like } from "./Like";
 import { useLockScreen } from "./useLockScreen";
 
 const MARGINS = 40;
 const WIDEST = 512;
 const ERROR_HEIGHT = 164;
-
-function Like({ params, callbacks }: SlideProps) {
-  const [isLiked, flip] = useShownFlag(Boolean(params.likeId));
-  const onPress = () => flip(async () => Boolean(await callbacks.onLike?.(!isLiked)));
-  return <PlayerLikeButton isLiked={isLiked} onPress={onPress} />;
-}
 
 const TitleRow = (props: SlideProps) => (
   <View style={{ flexDirection: "row", alignItems: "center" }}>
