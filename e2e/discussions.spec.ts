@@ -26,3 +26,24 @@ test("a learner asks about a film, talks about another question, and comes back 
   await page.getByRole("button", { name: "Back" }).last().click();
   await expect(page.getByText("Où est la mousse ?")).toBeInViewport();
 });
+
+test("a question that the school refuses stays in the field, beside the others", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await page.getByRole("tab", { name: "Discussions" }).click();
+  school.fault({ kind: "status", method: "POST", path: "/discussion_boards", status: 500, times: 1 });
+  const field = page.getByPlaceholder("Ask a question here...");
+  await field.fill("Is it wet?");
+  await page.getByRole("button", send).click();
+  await expect(page.getByText("Something went wrong, Server is under maintenance.")).toBeVisible();
+  await expect(field).toHaveValue("Is it wet?");
+  await expect(page.getByText("Why does the wagtail")).toBeVisible();
+
+  await page.getByRole("button", send).click();
+  await expect(field).toHaveValue("");
+  await expect(page.getByText("Is it wet?")).toBeInViewport();
+});

@@ -74,7 +74,12 @@ function Questions({ getCurrentPosition, openLesson }: DiscussionListProps) {
       keyExtractor={({ discussionId }) => String(discussionId)}
       refreshing={false}
       onRefresh={questions.refresh}
-      pages={{ current: list.currentPage, total: list.totalPages, ask: questions.fetchPage }}
+      pages={{
+        current: list.currentPage,
+        total: list.totalPages,
+        isLoading: questions.isRefreshing,
+        ask: questions.fetchPage,
+      }}
       renderItem={({ item }) => (
         <DiscussionCard
           item={item}

@@ -32,6 +32,7 @@ export function useQuestions(isCourseLevel: boolean) {
     list: store.discussionList,
     status: store.discussionFetchStatus,
     isFirstLoad: store.discussionLoadingType === flatListLoadType.FIRST_LOAD,
+    isRefreshing: store.discussionLoadingType === flatListLoadType.REFRESH,
     errorMessage: store.discussionFetchError?.errorMessage,
     isPost: store.discussionType === DiscussionTypes.POST_DISCUSSION,
     refresh: () => void fetch(flatListLoadType.REFRESH, 1),

@@ -1,7 +1,7 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
 import { type Bundle, createSelector } from "@/core/store";
-import { CourseType, type DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
+import { CourseType, DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import { reducer } from "../board/reducer";
 import { deletes, reads, writes } from "../board/requests";
 import { type AllDiscussiondata, isWanted } from "../board/state";
@@ -85,11 +85,18 @@ export const discussionBundle = (): Bundle => ({
       const isShown = isOneOf([DISCUSSION, COMMUNITY_POST_DETAILS, BATCH_DISCUSSION_CIRCLE], screen);
       if (!isShown || (screen === BATCH_DISCUSSION_CIRCLE && !bundle)) return undefined;
       if (!(courseId || postId || bundleId) || !isWanted(state, { courseId, postId })) return undefined;
-      const { discussionType, postSeo } = state;
+      const { POST_DISCUSSION, COURSE_DISCUSSION } = DiscussionTypes;
       const place = [courseId, bundleId, flatListLoadType.FIRST_LOAD, 1, userId] as const;
       return {
         actionCreator: "doFetchCourseLevelDiscussion",
-        args: [...place, discussionType, postId, postSeo, false, isCircle],
+        args: [
+          ...place,
+          postId ? POST_DISCUSSION : COURSE_DISCUSSION,
+          postId,
+          state.postSeo,
+          false,
+          isCircle,
+        ],
       };
     },
   ),

@@ -60,6 +60,7 @@ function CourseEntries({ openLesson }: { openLesson: (request: AccessingLessonRe
         pages={{
           current: list.currentPage,
           total: list.totalMatchedPages,
+          isLoading: list.loadingType === flatListLoadType.REFRESH,
           ask: (page) => fetch(flatListLoadType.LOAD_MORE, page),
         }}
         openLesson={openLesson}
