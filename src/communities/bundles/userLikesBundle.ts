@@ -8,6 +8,7 @@ import {
   likeContentTypes,
   navigatorScreens,
   notifications,
+  urls,
 } from "@/core/constants";
 import { type Bundle, createSelector } from "@/core/store";
 import {
@@ -48,7 +49,7 @@ declare global {
   }
 }
 
-const USER_LIKES = "/learner/v9/user_likes";
+const USER_LIKES = `${urls.API_BASE_URL}/learner/v9/user_likes`;
 const { COMMUNITY_LIKES, NEWSFEED_LIKES } = navigatorScreens;
 
 const changes: Pick<Bundle, "doAddLike" | "doRemoveLike"> = {
