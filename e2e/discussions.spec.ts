@@ -12,6 +12,7 @@ test("a learner asks about a film, talks about another question, and comes back 
   await openSignedIn(app, school);
   await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
   await page.getByRole("tab", { name: "Discussions" }).click();
+  await expect(page.getByText("Tomas Lindqvist").first()).toBeInViewport();
   await page.getByPlaceholder("Ask a question here...").fill("Où est la mousse ?");
   await page.getByRole("button", send).click();
   await expect(page.getByText("Où est la mousse ?")).toBeInViewport();
@@ -35,6 +36,7 @@ test("a question that the school refuses stays in the field, beside the others",
   await openSignedIn(app, school);
   await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
   await page.getByRole("tab", { name: "Discussions" }).click();
+  await expect(page.getByText("Tomas Lindqvist").first()).toBeInViewport();
   school.fault({ kind: "status", method: "POST", path: "/discussion_boards", status: 500, times: 1 });
   const field = page.getByPlaceholder("Ask a question here...");
   await field.fill("Is it wet?");

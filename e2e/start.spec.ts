@@ -73,7 +73,7 @@ test("a token that the platform refuses signs the learner out and leads once to 
 });
 
 for (const [part, address] of [
-  ["code", /\/page-.*\.js/],
+  ["code", /\/catalog-.*\.js/],
   ["texts", /\/allTexts-.*\.js/],
 ] as const) {
   test(`a page that comes without its ${part} can be tried again`, async ({ app }) => {

@@ -47,7 +47,7 @@ test.each<[unknown]>([[null], [""], [0], [[]], [{}]])(
     for (const broken of brokenCopies(document, value, isFixed)) {
       setSchoolDataToPersist(await setSchoolConfigDataOnSuccess(broken));
       const { unmount } = render(<App />);
-      expect(screen.getAllByText(/./)).not.toHaveLength(0);
+      expect(await screen.findAllByText(/./)).not.toHaveLength(0);
       unmount();
     }
     expect(reported).not.toHaveBeenCalled();
