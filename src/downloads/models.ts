@@ -67,3 +67,12 @@ export interface DownloadTarget {
   lessonId?: number;
   isTrial: boolean;
 }
+
+/** How far a lesson's download is, for the buttons of the course player. */
+export interface LessonDownloadSummary {
+  downloadState: DownloadState;
+  /** From 0 to 1. */
+  downloadPercentage: number;
+  /** 0 for a lesson without a record. */
+  downloadedVersion: number;
+}

@@ -1,0 +1,99 @@
+import { type DownloadRequest, getFileId } from "@/courses";
+import { downloadState } from "@/ui-mobile/enums";
+import type {
+  DownloadCourseData,
+  DownloadLessonData,
+  DownloadQueueObject,
+  DownloadSectionData,
+  DownloadSlideData,
+} from "../models";
+import { type CourseRecords, say } from "./lookups";
+import { makeCourse, makeFile, makeLesson, makeQueueEntry, makeSection } from "./makeRecords";
+import { modifyLessonDownloadStatus } from "./rollUp";
+
+type RequestedLesson = DownloadRequest["sections"][number]["lessons"][number];
+
+/** Takes a file into the records, unless it is there or on its way already. Missing records are copied from the given ones. */
+export function addSlideToDownloads(
+  courses: CourseRecords,
+  virtualId: number,
+  sectionId: number,
+  lessonId: number,
+  newCourse: DownloadCourseData,
+  newSection: DownloadSectionData,
+  newLesson: DownloadLessonData,
+  file: DownloadSlideData,
+): boolean {
+  courses[virtualId] ??= { sections: { ...newCourse.sections } };
+  const { sections } = courses[virtualId];
+  sections[sectionId] ??= { lessons: { ...newSection.lessons } };
+  const { lessons } = sections[sectionId];
+  lessons[lessonId] ??= { ...newLesson, slides: { ...newLesson.slides } };
+  const lesson = lessons[lessonId];
+
+  const fileId = getFileId(virtualId, sectionId, lessonId, file.fileName);
+  const known = lesson.slides[fileId];
+  if (known && known.downloadState !== downloadState.FAILED) return false;
+  lesson.slides[fileId] = file;
+  lesson.downloadState = downloadState.QUEUED;
+  lesson.version = newLesson.version;
+  return true;
+}
+
+export function addToDownloadQueue(
+  queue: DownloadQueueObject[],
+  virtualId: number,
+  sectionId: number,
+  lessonId: number,
+  fileName: string,
+): void {
+  queue.push(makeQueueEntry(virtualId, sectionId, lessonId, fileName));
+}
+
+/** Failed files that the lesson no longer has would keep it incomplete for good. */
+function forgetFilesOfThePast(
+  courses: CourseRecords,
+  virtualId: number,
+  sectionId: number,
+  { lessonId, slides }: RequestedLesson,
+): void {
+  const lesson = courses[virtualId]?.sections[sectionId]?.lessons[lessonId];
+  if (!lesson) return;
+  const current = new Set(slides.map(({ fileName }) => getFileId(virtualId, sectionId, lessonId, fileName)));
+  for (const [fileId, file] of Object.entries(lesson.slides)) {
+    if (current.has(fileId) || file.downloadState !== downloadState.FAILED) continue;
+    say(`Deleting slide from downloads with file ID ${fileId} since it is not present in latest data`);
+    delete lesson.slides[fileId];
+    modifyLessonDownloadStatus(courses, virtualId, sectionId, lessonId);
+  }
+}
+
+/** Takes all files of a request into the records and the queue, in their order. */
+export function addNewDownloads(
+  queue: DownloadQueueObject[],
+  courses: CourseRecords,
+  virtualId: number,
+  sections: DownloadRequest["sections"],
+  isTrial: boolean,
+  isFreeCourse: boolean,
+  userId: number,
+): void {
+  for (const { sectionId, lessons } of sections)
+    for (const lesson of lessons) {
+      const { lessonId, lessonVersion } = lesson;
+      const newLesson = makeLesson(lessonVersion, downloadState.QUEUED);
+      for (const { totalBytes: _, ...entry } of lesson.slides) {
+        const file = makeFile({
+          ...entry,
+          downloadState: downloadState.QUEUED,
+          isTrial,
+          isFreeCourse,
+          userId,
+        });
+        const place = [virtualId, sectionId, lessonId] as const;
+        if (addSlideToDownloads(courses, ...place, makeCourse(), makeSection(), newLesson, file))
+          addToDownloadQueue(queue, ...place, entry.fileName);
+      }
+      forgetFilesOfThePast(courses, virtualId, sectionId, lesson);
+    }
+}

@@ -1,0 +1,62 @@
+import { downloadState } from "@/ui-mobile/enums";
+import type { DownloadData, DownloadLessonData } from "../models";
+import { type CourseRecords, getCourse, isWanted, type MaybeId, say } from "./lookups";
+import { isPending, stateOfFiles } from "./rollUp";
+
+const { SUCCESS, FAILED } = downloadState;
+const isId = (id: MaybeId): id is number => Boolean(id && id > 0);
+
+/** Forgets a deleted course, section or lesson. */
+export function removeFromDownloads(
+  courses: CourseRecords,
+  virtualId: MaybeId,
+  sectionId?: MaybeId,
+  lessonId?: MaybeId,
+): void {
+  const course = getCourse(courses, virtualId);
+  const section = isId(sectionId) ? course?.sections[sectionId] : undefined;
+  if (!course) say(`removeFromDownloads, invalid courseId ${virtualId}`);
+  else if (!isId(sectionId)) delete courses[virtualId as number];
+  else if (!section) say(`removeFromDownloads, no section ${sectionId}`);
+  else if (!isId(lessonId)) delete course.sections[sectionId];
+  else if (!section.lessons[lessonId]) say(`removeFromDownloads, no lesson ${lessonId}`);
+  else delete section.lessons[lessonId];
+}
+
+/** Gives up what hasn't arrived of a lesson. Tells whether any of it is there. */
+function keepStoredFiles(lesson: DownloadLessonData): boolean {
+  const files = Object.values(lesson.slides);
+  for (const file of files) if (file.downloadState !== SUCCESS) file.downloadState = FAILED;
+  lesson.downloadState = stateOfFiles(files);
+  return files.some((file) => file.downloadState === SUCCESS);
+}
+
+/** Gives up the unfinished files of a cancelled course, section or lesson, and forgets lessons without any other. */
+export function removeNonSuccessDownloads(
+  courses: CourseRecords,
+  virtualId: MaybeId,
+  sectionId?: MaybeId,
+  lessonId?: MaybeId,
+): void {
+  const course = getCourse(courses, virtualId);
+  if (!course) {
+    say(`removeNonSuccessDownloads, invalid courseId ${virtualId}`);
+    return;
+  }
+  for (const [section, { lessons }] of Object.entries(course.sections)) {
+    if (!isWanted(Number(section), sectionId)) continue;
+    for (const [lesson, record] of Object.entries(lessons))
+      if (isWanted(Number(lesson), lessonId) && !keepStoredFiles(record)) delete lessons[Number(lesson)];
+    if (!Object.keys(lessons).length) delete course.sections[Number(section)];
+  }
+}
+
+/** What was under way when the app ended has failed. */
+export function cleanupHangedDownloads({ courses }: DownloadData): void {
+  const sections = Object.values(courses).flatMap((course) => Object.values(course.sections));
+  for (const lesson of sections.flatMap(({ lessons }) => Object.values(lessons))) {
+    if (isPending(lesson)) Object.assign(lesson, { downloadState: FAILED, downloadPercentage: 0 });
+    for (const file of Object.values(lesson.slides))
+      if (isPending(file)) Object.assign(file, { downloadState: FAILED, downloadPercent: 0, onlineUrl: "" });
+  }
+}

@@ -1,0 +1,76 @@
+import { storageFolder } from "@/core/constants";
+import { getAllExternalDirs } from "@/core/files";
+import { KvoLogger } from "@/core/log";
+import { files, type StoredEntry } from "@/platform/files";
+import { getCurrentPartialPath, PARTIAL } from "../transfer/current";
+import { deleteFiles } from "./deleteFiles";
+import { addToScannedFiles, type ScannedFileList, scannedFileList } from "./scannedFiles";
+
+const isPackage = (name: string) => /_(dcf|lenc)$/.test(name);
+const isBeingUnpacked = (name: string) => name.includes("tmpunzip");
+
+async function list(folder: string): Promise<StoredEntry[] | undefined> {
+  try {
+    return await files.list(folder);
+  } catch (error) {
+    KvoLogger.warn("storage", "scan", `${folder} can't be listed: ${error}`);
+    return undefined;
+  }
+}
+
+const ARCHIVE = `.zip${PARTIAL}`;
+
+/**
+ * Leaves out what hasn't come as a whole: unfinished files, and folders whose archive is still being unpacked. Unless it
+ * is the current download, the app was ended in the middle of it, and it goes.
+ */
+async function leaveOutUnfinished(folder: string, entries: StoredEntry[]): Promise<StoredEntry[]> {
+  const unfinished = new Set<string>();
+  for (const { name } of entries) {
+    if (!name.endsWith(PARTIAL)) continue;
+    const parts = name.endsWith(ARCHIVE) ? [name.slice(0, -ARCHIVE.length), name] : [name];
+    for (const part of parts) unfinished.add(part);
+    if (`${folder}/${name}` === getCurrentPartialPath()) continue;
+    await deleteFiles(parts.map((part) => `${folder}/${part}`));
+  }
+  return entries.filter(({ name }) => !unfinished.has(name));
+}
+
+/** Looks through a storage's folder of lessons. Tells whether the storage could be read. */
+async function scanFileListForDirectory(root: string, isOvertaken: () => boolean): Promise<boolean> {
+  const folders = [root];
+  let isRead = false;
+  for (const folder of folders) {
+    const entries = await list(folder);
+    if (folder === root) isRead = Boolean(entries);
+    const own = entries?.filter(({ name }) => `${folder}/${name}`.includes(storageFolder.COURSE_FOLDER));
+    for (const { name, isFolder } of await leaveOutUnfinished(folder, own ?? [])) {
+      const path = `${folder}/${name}`;
+      if (isOvertaken()) return false;
+      if (!isFolder || isPackage(name)) await addToScannedFiles(path, isFolder);
+      else if (!isBeingUnpacked(name)) folders.push(path);
+    }
+  }
+  return isRead;
+}
+
+let latest: Promise<ScannedFileList> | undefined;
+
+async function scanAll(isOvertaken: () => boolean): Promise<void> {
+  scannedFileList.fileListByFileId = {};
+  let isRead = false;
+  for (const { path } of await getAllExternalDirs()) {
+    if (isOvertaken()) return;
+    if (path?.trim() && (await scanFileListForDirectory(path, isOvertaken))) isRead = true;
+  }
+  if (!isOvertaken()) scannedFileList.isStorageRead = isRead;
+}
+
+/** Fills the list anew from every storage. A scan that is overtaken by another ends with that one. */
+export function scanListOfDownloadedFiles(): Promise<ScannedFileList> {
+  const scan: Promise<ScannedFileList> = scanAll(() => latest !== scan).then(() =>
+    latest && latest !== scan ? latest : scannedFileList,
+  );
+  latest = scan;
+  return scan;
+}

@@ -1,0 +1,50 @@
+import { getFileSize } from "@/core/files";
+import { isReadableName, keysOf, nameOf } from "./storedNames";
+
+/** What lies in the storage. There is one for the whole app, which a scan fills anew. */
+export interface ScannedFileList {
+  /** Paths of files and of unpacked packages, by keys such as "PAID_120_4501_88120-5". */
+  fileListByFileId: Record<string, string>;
+  /** Sizes in bytes, by a file's own name. */
+  fileSizeStats: Record<string, number>;
+  /** False while nobody knows what is stored. Then nothing that is recorded counts as lost. */
+  isStorageRead: boolean;
+}
+
+export const scannedFileList: ScannedFileList = {
+  fileListByFileId: {},
+  fileSizeStats: {},
+  isStorageRead: false,
+};
+export const getScannedFileList = (): ScannedFileList => scannedFileList;
+
+/** What is being deleted is not found again meanwhile. */
+const leaving = new Set<string>();
+
+/** Takes a stored file, or the folder of an unpacked package, into the list when it belongs to a lesson. */
+export async function addToScannedFiles(
+  path: string | null | undefined,
+  isPackageFolder: boolean,
+): Promise<void> {
+  if (!path?.trim()) return;
+  const name = nameOf(path);
+  if (!isReadableName(name, isPackageFolder)) return;
+  const size = await getFileSize(path);
+  if (!size || leaving.has(path)) return;
+  scannedFileList.fileSizeStats[name] = size;
+  for (const key of keysOf(path, isPackageFolder)) scannedFileList.fileListByFileId[key] = path;
+}
+
+export function removeFromScannedFiles(path: string): void {
+  const { fileListByFileId } = scannedFileList;
+  for (const [key, stored] of Object.entries(fileListByFileId))
+    if (stored === path) delete fileListByFileId[key];
+}
+
+/** Takes a file off the list for good while it is being deleted. */
+export async function leaveOutWhile(path: string, work: () => Promise<void>): Promise<void> {
+  leaving.add(path);
+  removeFromScannedFiles(path);
+  await work();
+  leaving.delete(path);
+}

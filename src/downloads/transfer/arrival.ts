@@ -1,0 +1,75 @@
+import { getFileSize } from "@/core/files";
+import { crashReporter } from "@/core/log";
+import { downloadStatus } from "@/courses";
+import { files } from "@/platform/files";
+import { unzip } from "@/platform/unzip";
+import { downloadError } from "@/ui-mobile/enums";
+import { say } from "../records/lookups";
+import { deleteFiles } from "../storage/deleteFiles";
+import { type FileOnItsWay, isCurrent, PARTIAL, resetDownloaderData } from "./current";
+import type { DownloadReport } from "./models";
+
+const { SUCCESS, FAILED } = downloadStatus;
+const { CONTENT_SIZE_MISMATCH, UNZIP_FAILED, FILE_NOT_FOUND } = downloadError;
+const ARCHIVE = ".zip";
+
+/** Deletes what has come of a file and tells that it failed. */
+export async function giveUp(file: FileOnItsWay, code: number, report: DownloadReport): Promise<void> {
+  if (!isCurrent(file)) return;
+  await deleteFiles([file.path + PARTIAL, file.path]);
+  if (!isCurrent(file)) return;
+  report(file.fileId, FAILED, code);
+  resetDownloaderData(file);
+}
+
+/** One archive after the other: a cancelled one may still be writing into the folder that the next one needs. */
+let lastUnpacking: Promise<unknown> = Promise.resolve();
+
+/** While the archive lies beside its folder, nobody takes the folder for a whole package. */
+async function unpack(file: FileOnItsWay, folder: string, report: DownloadReport): Promise<void> {
+  const archive = file.path + PARTIAL;
+  try {
+    await files.remove(folder);
+    await unzip(archive, folder);
+    if (!isCurrent(file)) throw new Error("canceled");
+    await files.remove(archive);
+    report(file.fileId, SUCCESS, folder);
+    resetDownloaderData(file);
+  } catch (error) {
+    say(`unpacking failed, ${folder}: ${error}`);
+    await deleteFiles([folder]);
+    await giveUp(file, UNZIP_FAILED, report);
+  }
+}
+
+/** Puts a file that has come into its place. */
+export async function settle(file: FileOnItsWay, report: DownloadReport): Promise<void> {
+  const { fileId, path } = file;
+  if (path.endsWith(ARCHIVE)) {
+    const folder = path.slice(0, -ARCHIVE.length);
+    lastUnpacking = lastUnpacking.then(() => unpack(file, folder, report));
+    await lastUnpacking;
+    return;
+  }
+  await files.move(path + PARTIAL, path);
+  if (!isCurrent(file)) return deleteFiles([path]);
+  report(fileId, SUCCESS);
+  resetDownloaderData(file);
+}
+
+/** Ends the download of a file that is said to be complete. */
+export async function completeDownload(
+  file: FileOnItsWay,
+  expectedBytes: number,
+  report: DownloadReport,
+): Promise<void> {
+  if (!isCurrent(file)) return say(`download completed for ${file.fileId}, which is no longer current`);
+  try {
+    const size = await getFileSize(file.path + PARTIAL);
+    if (size && size === expectedBytes) await settle(file, report);
+    else await giveUp(file, CONTENT_SIZE_MISMATCH, report);
+  } catch (error) {
+    crashReporter.notify(error);
+    await giveUp(file, FILE_NOT_FOUND, report);
+  }
+}

@@ -1,0 +1,29 @@
+import type { ValueOf } from "@/core/constants";
+import type { downloadStatus } from "@/courses";
+
+/**
+ * Hears how a file fares: STARTED with the announced bytes, INPROGRESS with the part that has come, SUCCESS with the
+ * folder into which a package was unpacked, FAILED with a `downloadError` code.
+ */
+export type DownloadReport = (
+  fileId: string,
+  status: ValueOf<typeof downloadStatus>,
+  value?: number | string,
+) => void;
+
+/** What has to be signed, and for whom. Course and lesson go by their own ids. */
+export interface SignedUrlWish {
+  url: string;
+  userId: number | null | undefined;
+  authToken: string | null | undefined;
+  courseId: number;
+  lessonId: number;
+  contentPath?: string | null;
+}
+
+export interface FileOrder extends SignedUrlWish {
+  fileId: string;
+  /** Where the file goes; a ".zip" is unpacked into the folder of that name without the ending. */
+  path: string;
+  alternateUrls?: string[];
+}

@@ -1,0 +1,32 @@
+import { downloadStatus } from "@/courses";
+import { transfers } from "@/platform/downloads";
+import { downloadError } from "@/ui-mobile/enums";
+import { giveUp, settle } from "./arrival";
+import { type FileOnItsWay, isCurrent, makeCurrent, resetDownloaderData } from "./current";
+import type { DownloadReport } from "./models";
+
+async function takeArrived(file: FileOnItsWay, report: DownloadReport): Promise<void> {
+  if (!isCurrent(file)) return;
+  await settle(file, report).catch(() => giveUp(file, downloadError.FILE_NOT_FOUND, report));
+}
+
+/** Takes over the transfer of a file that has gone on since the app's last run, and ends all others. */
+export async function reattachToDownload(
+  fileId: string | null | undefined,
+  path: string | null | undefined,
+  report: DownloadReport,
+): Promise<void> {
+  resetDownloaderData();
+  for (const task of await transfers.getSurviving()) {
+    if (!fileId || !path || task.id !== fileId) {
+      task.stop();
+      continue;
+    }
+    const file = makeCurrent({ fileId, path, task });
+    task.follow({
+      onProgress: (fraction) => report(fileId, downloadStatus.INPROGRESS, fraction),
+      onDone: () => void takeArrived(file, report),
+      onError: (code) => void giveUp(file, code, report),
+    });
+  }
+}

@@ -1,0 +1,20 @@
+import { sendRequest } from "@/core/http";
+
+/** A host that stays silent must not hold up the queue. */
+const TIMEOUT_MS = 20_000;
+
+async function answers(url: string): Promise<boolean> {
+  try {
+    await sendRequest({ method: "head", url, responseType: "text", timeout: TIMEOUT_MS });
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** The first of a file's addresses that can be reached. */
+export async function getValidOnlineUrl(url: string, alternateUrls: string[] = []): Promise<string> {
+  if (!alternateUrls.length) return url;
+  for (const one of [url, ...alternateUrls]) if (await answers(one)) return one;
+  return url;
+}

@@ -1,0 +1,42 @@
+import { files } from "../files";
+import type { Unzip } from "./contract";
+
+/** An address for what lies in memory or in a file, as long as the work needs it. */
+async function withAddress<T>(address: string, work: (address: string) => Promise<T>): Promise<T> {
+  try {
+    return await work(address);
+  } finally {
+    URL.revokeObjectURL(address);
+  }
+}
+
+const readFile = async (path: string) =>
+  withAddress(await files.getAddress(path), async (address) => {
+    const answer = await fetch(address);
+    return new Uint8Array(await answer.arrayBuffer());
+  });
+
+const writeFile = (path: string, content: Uint8Array<ArrayBuffer>) =>
+  withAddress(URL.createObjectURL(new Blob([content])), async (url) => {
+    await files.download({ url, path, onProgress: () => {} }).result;
+  });
+
+const leadsOut = (name: string) =>
+  /^(\/|[a-z]:)/i.test(name) || name.split("/").some((part) => part === ".." || part === ".");
+
+export const unzip: Unzip = async (archive, folder) => {
+  const [{ unzipSync }, packed] = await Promise.all([import("fflate"), readFile(archive)]);
+  const names: string[] = [];
+  // An archive's list of names stands at its end: one that was cut off has none, and is refused here.
+  unzipSync(packed, { filter: ({ name }) => names.push(name) < 0 });
+  const inFolder = (name: string) => name.replaceAll("\\", "/");
+  const bad = names.find((name) => leadsOut(inFolder(name)));
+  if (bad) throw new Error(`${bad} leads out of the archive's folder`);
+  const wanted = names.filter((name) => !inFolder(name).endsWith("/"));
+  if (!wanted.length) throw new Error("The archive holds no files");
+  // One by one, so that the page stays awake and holds no more than it must.
+  for (const wish of wanted) {
+    const found = unzipSync(packed, { filter: ({ name }) => name === wish });
+    await writeFile(`${folder}/${inFolder(wish)}`, found[wish] as Uint8Array<ArrayBuffer>);
+  }
+};
