@@ -18,8 +18,8 @@ export const scannedFileList: ScannedFileList = {
 };
 export const getScannedFileList = (): ScannedFileList => scannedFileList;
 
-/** What is being deleted is not found again meanwhile. */
-const leaving = new Set<string>();
+/** Files whose size is being read. One that is deleted meanwhile leaves them. */
+const examined = new Set<string>();
 
 /** Takes a stored file, or the folder of an unpacked package, into the list when it belongs to a lesson. */
 export async function addToScannedFiles(
@@ -29,22 +29,16 @@ export async function addToScannedFiles(
   if (!path?.trim()) return;
   const name = nameOf(path);
   if (!isReadableName(name, isPackageFolder)) return;
+  examined.add(path);
   const size = await getFileSize(path);
-  if (!size || leaving.has(path)) return;
+  if (!examined.delete(path) || !size) return;
   scannedFileList.fileSizeStats[name] = size;
   for (const key of keysOf(path, isPackageFolder)) scannedFileList.fileListByFileId[key] = path;
 }
 
 export function removeFromScannedFiles(path: string): void {
+  examined.delete(path);
   const { fileListByFileId } = scannedFileList;
   for (const [key, stored] of Object.entries(fileListByFileId))
     if (stored === path) delete fileListByFileId[key];
-}
-
-/** Takes a file off the list for good while it is being deleted. */
-export async function leaveOutWhile(path: string, work: () => Promise<void>): Promise<void> {
-  leaving.add(path);
-  removeFromScannedFiles(path);
-  await work();
-  leaving.delete(path);
 }
