@@ -25,10 +25,10 @@ test("an enlarged picture is moved by drags, which turn the page again once it i
   };
   await openLesson(app, school, 10031, 1003003);
   const place = page.getByText("of 3");
-  const tapUntilSeen = () =>
+  const tapUntilSeen = (text = "1of 3") =>
     expect(async () => {
-      await page.mouse.click(200, 100);
-      await expect(place).toBeVisible({ timeout: 1000 });
+      if (!(await place.isVisible())) await page.mouse.click(200, 100);
+      await expect(place.locator("..")).toHaveText(text, { timeout: 1000 });
     }).toPass();
   await tapUntilSeen();
   await page.waitForTimeout(400); // two taps as close as a double one are one
@@ -38,7 +38,7 @@ test("an enlarged picture is moved by drags, which turn the page again once it i
   await page.mouse.dblclick(200, 100);
   await tapUntilSeen();
   await drag();
-  await expect(place.locator("..")).toHaveText("2of 3");
+  await tapUntilSeen("2of 3"); // the controls may have gone meanwhile
 });
 
 test("a hosted film follows the app's controls, and a provider that fails is told of", async ({
