@@ -1,6 +1,8 @@
+import { randomUUID } from "node:crypto";
 import { json, refuse } from "../kernel/reply";
 import { type Call, forLearners, open } from "../kernel/routes";
 import { roomsOf } from "./classes";
+import { createConversation } from "./conversation";
 
 interface ChatRoom {
   /** `liveClassStatus` and `liveChatStatus`; null while the class has no room. */
@@ -11,10 +13,7 @@ interface ChatRoom {
 /** Rooms by "day of the class/school_lesson", such as "20260301/7_1234", and the tokens that open their messages. */
 export const createChat = (startedAt: number) => ({
   rooms: new Map<string, ChatRoom>(
-    roomsOf(startedAt).map(([path, liveClassStatus]) => [
-      path,
-      { room: { liveClassStatus, liveChatStatus: "enabled" }, messages: [] },
-    ]),
+    roomsOf(startedAt).map(([path, room]) => [path, { room, messages: createConversation(startedAt) }]),
   ),
   tokens: new Set<string>(),
 });
@@ -32,7 +31,9 @@ function write(call: Call) {
   const { rooms } = call.school.chat;
   if (!isSignedIn(call)) return refuse(403, "Sign in to the chat first.");
   const { room, messages } = rooms.get(pathOf(call)) ?? { room: null, messages: [] };
-  rooms.set(pathOf(call), { room, messages: [...messages, call.body] });
+  // Sent again, as after an answer that got lost, a message stands there once.
+  const others = messages.filter(({ id }) => id === undefined || id !== call.body.id);
+  rooms.set(pathOf(call), { room, messages: [...others, { id: randomUUID(), ...call.body }] });
   return json({ message: "Sent" });
 }
 

@@ -24,6 +24,7 @@ export interface LiveClass {
   leastVersion?: number;
   /** What the chat room of an own stream says of it; without a room it has not begun. */
   room?: string;
+  isChatDisabled?: boolean;
 }
 
 export const live = (title: string, kind: LiveClass): Draft => ({
@@ -61,6 +62,10 @@ export const liveClasses: Draft[] = [
   ownStream("Where Is the Salt?", "running", "Interrupted"),
   ownStream("Bread on the Table", "over", "Completed"),
   ownStream("Smoke in the Kitchen", "running", "Terminated"),
+  {
+    ...ownStream("Baking in Silence", "running", "Streaming"),
+    live: { by: "meeting", time: "running", room: "Streaming", isChatDisabled: true },
+  },
 ];
 
 const timeOf = (startedAt: number, minutes: number) => new Date(startedAt + minutes * minute).toISOString();
@@ -85,10 +90,12 @@ function dayOf(moment: number) {
 
 const firstLesson = 1_007_204;
 
-/** Chat rooms by their path, with what they say of their streams. */
+/** Chat rooms by their path, with what they say of their streams and of the chat. */
 export const roomsOf = (startedAt: number) =>
   liveClasses.flatMap(({ live: known }, index) => {
     if (!known?.room) return [];
     const day = dayOf(startedAt + times[known.time][1] * minute);
-    return [[`${day}/7_${firstLesson + index}`, known.room] as const];
+    const liveChatStatus = known.isChatDisabled ? "disabled" : "enabled";
+    const room = { liveClassStatus: known.room, liveChatStatus };
+    return [[`${day}/7_${firstLesson + index}`, room] as const];
   });

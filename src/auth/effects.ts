@@ -2,6 +2,7 @@ import { navigatorScreens, notifications, TAVORO_SOCKET_ROOM_TYPE } from "@/core
 import { describeError, KvoLogger } from "@/core/log";
 import type { Action, Middleware } from "@/core/store";
 import { safeJsonParse } from "@/core/utils";
+import { chat } from "@/platform/chat";
 import { noteSignInTime, setCurrentUserIdToPersist, setSsoData } from "./actions/lastLearner";
 import { authActions } from "./actionTypes";
 import {
@@ -43,6 +44,8 @@ const effects: Record<string, (action: Action, before: Before) => void> = {
     void disconnectSocket(studentId, studentName);
     logoutUserFromWindowsApp();
     removeSelvarLocalKeys();
+    // The system would keep that sign-in for whoever comes next.
+    void chat.signOut().catch(() => undefined);
   },
   [notifications.NAVIGATION_CHANGED]: ({ currentScreen, params }) => {
     if (signInScreens.includes(currentScreen)) setSsoData(params ?? {});

@@ -1,4 +1,4 @@
-import { type ChatMessage, chat } from ".";
+import { type ChatMessage, chat, type RoomMessage } from ".";
 
 // Without a server the page itself keeps the rooms.
 jest.mock("../build", () => ({ buildValues: {} }));
@@ -15,26 +15,31 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 test("a followed room reports what it holds and each change, until nobody follows it", async () => {
   const rooms: unknown[] = [];
-  const messages: unknown[] = [];
   const ends = [
     chat.followRoom("20260301", "7_1", (room) => rooms.push(room)),
-    chat.followMessages("20260301", "7_1", (list) => messages.push(list)),
+    chat.followMessages("20260301", "7_1", () => undefined),
   ];
   await settle();
   const feed = globalThis.__device?.chat;
   feed?.change?.("20260301/7_1", { room: { liveClassStatus: "Started" }, messages: [] });
-  await chat.send("20260301", "7_1", message);
-  await chat.send("20260301", "7_2", message);
-  expect([rooms[0], rooms.at(-1), messages.at(-1)]).toEqual([
-    null,
-    { liveClassStatus: "Started" },
-    [message],
-  ]);
-
-  Object.assign(feed ?? {}, { refusal: "permission-denied" });
-  await expect(chat.send("20260301", "7_1", message)).rejects.toThrow("permission-denied");
+  expect([rooms[0], rooms.at(-1)]).toEqual([null, { liveClassStatus: "Started" }]);
   for (const end of ends) end();
   const reports = rooms.length;
   feed?.change?.("20260301/7_1", { room: null, messages: [] });
   expect(rooms).toHaveLength(reports);
+});
+
+test("a message shows at once, stays when the room has it and goes when the room refuses it", async () => {
+  const reports: RoomMessage[][] = [];
+  const end = chat.followMessages("20260301", "7_2", (list) => reports.push(list));
+  await settle();
+  const sending = chat.send("20260301", "7_2", "a", message);
+  expect(reports.at(-1)).toEqual([{ ...message, id: "a", isOnItsWay: true }]);
+  await sending;
+  expect(reports.at(-1)).toEqual([{ ...message, id: "a" }]);
+
+  Object.assign(globalThis.__device?.chat ?? {}, { refusal: "permission-denied" });
+  await expect(chat.send("20260301", "7_2", "b", message)).rejects.toThrow("permission-denied");
+  expect(reports.at(-1)).toHaveLength(1);
+  end();
 });

@@ -11,23 +11,43 @@ export interface ChatMessage {
   type: number;
 }
 
+/** A message as its room reports it; what other apps wrote may lack anything. */
+export interface RoomMessage extends Readonly<Record<string, unknown>> {
+  id: string;
+  /** Written here, and not yet in the room. */
+  isOnItsWay?: boolean;
+}
+
 /** A room with its messages, the oldest first. */
 export interface ChatRecord {
   room: ChatRoom | null;
-  messages: ChatMessage[];
+  messages: RoomMessage[];
 }
 
 type End = () => void;
 
-/** The rooms of live classes. They open only to somebody who has signed in here, so sign in before following one. */
+/** The rooms of live classes. Everybody may see how a class stands; its messages take a sign-in here first. */
 export interface Chat {
   signIn(token: string): Promise<void>;
   /** The system keeps the sign-in over restarts, until this. */
   signOut(): Promise<void>;
-  /** Reports the room now and at each change; null while there is none. */
-  followRoom(chatId: string, roomId: string, onRoom: (room: ChatRoom | null) => void): End;
-  /** Reports all messages now and at each change, the oldest first. */
-  followMessages(chatId: string, roomId: string, onMessages: (messages: ChatMessage[]) => void): End;
-  /** Settles once the message is in the room. */
-  send(chatId: string, roomId: string, message: ChatMessage): Promise<void>;
+  /** Reports the room now and at each change; null while there is none. After `onLost` nothing more comes. */
+  followRoom(
+    chatId: string,
+    roomId: string,
+    onRoom: (room: ChatRoom | null) => void,
+    onLost?: () => void,
+  ): End;
+  /** Reports all messages now and at each change, the oldest first. After `onLost` nothing more comes. */
+  followMessages(
+    chatId: string,
+    roomId: string,
+    onMessages: (messages: RoomMessage[]) => void,
+    onLost?: () => void,
+  ): End;
+  /**
+   * Settles once the message is in the room, which without a network takes until there is one. Sent again under the
+   * same id, it stands there once.
+   */
+  send(chatId: string, roomId: string, id: string, message: ChatMessage): Promise<void>;
 }

@@ -1,6 +1,6 @@
-import type { Chat, ChatMessage } from "./contract";
+import type { Chat } from "./contract";
 
-export type { Chat, ChatMessage, ChatRecord, ChatRoom } from "./contract";
+export type { Chat, ChatMessage, ChatRecord, ChatRoom, RoomMessage } from "./contract";
 
 // Loaded when a live class is first opened.
 const loadStore = (): typeof import("@react-native-firebase/firestore") =>
@@ -9,14 +9,16 @@ const loadAuth = (): typeof import("@react-native-firebase/auth") => require("@r
 
 const pathOf = (chatId: string, roomId: string) => ["LiveChats", chatId, "Rooms", roomId] as const;
 
-const logEnd = (error: unknown) => console.log("A chat room can't be followed", String(error));
-
-/** What came last stays on the screen, also where a build lacks the service's settings. */
-function follow(subscribe: () => () => void): () => void {
+/** A build may lack the service's settings: that fails at once, where a refusal comes later. */
+function follow(subscribe: (onError: (error: unknown) => void) => () => void, onLost?: () => void) {
+  const lose = (error: unknown) => {
+    console.log("A chat room can't be followed", String(error));
+    onLost?.();
+  };
   try {
-    return subscribe();
+    return subscribe(lose);
   } catch (error) {
-    logEnd(error);
+    lose(error);
     return () => undefined;
   }
 }
@@ -30,24 +32,32 @@ export const chat: Chat = {
     const { getAuth, signOut } = loadAuth();
     if (getAuth().currentUser) await signOut(getAuth());
   },
-  followRoom: (chatId, roomId, onRoom) =>
-    follow(() => {
+  followRoom: (chatId, roomId, onRoom, onLost) =>
+    follow((onError) => {
       const { doc, getFirestore, onSnapshot } = loadStore();
       const room = doc(getFirestore(), ...pathOf(chatId, roomId));
-      return onSnapshot(room, (document) => onRoom(document.data() ?? null), logEnd);
-    }),
-  followMessages: (chatId, roomId, onMessages) =>
-    follow(() => {
+      return onSnapshot(room, (document) => onRoom(document.data() ?? null), onError);
+    }, onLost),
+  followMessages: (chatId, roomId, onMessages, onLost) =>
+    follow((onError) => {
       const { collection, getFirestore, onSnapshot, orderBy, query } = loadStore();
       const messages = collection(getFirestore(), ...pathOf(chatId, roomId), "Messages");
       return onSnapshot(
         query(messages, orderBy("timestamp", "asc")),
-        ({ docs }) => onMessages(docs.map((document) => document.data() as ChatMessage)),
-        logEnd,
+        { includeMetadataChanges: true },
+        ({ docs }) =>
+          onMessages(
+            docs.map((document) => ({
+              ...document.data(),
+              id: document.id,
+              isOnItsWay: document.metadata.hasPendingWrites,
+            })),
+          ),
+        onError,
       );
-    }),
-  send: async (chatId, roomId, message) => {
-    const { addDoc, collection, getFirestore } = loadStore();
-    await addDoc(collection(getFirestore(), ...pathOf(chatId, roomId), "Messages"), message);
+    }, onLost),
+  send: async (chatId, roomId, id, message) => {
+    const { doc, getFirestore, setDoc } = loadStore();
+    await setDoc(doc(getFirestore(), ...pathOf(chatId, roomId), "Messages", id), message);
   },
 };

@@ -1,12 +1,21 @@
 import { buildValues } from "../build";
 import { openFeed } from "../feed";
-import type { Chat, ChatRecord } from "./contract";
+import type { Chat, ChatRecord, RoomMessage } from "./contract";
 
-export type { Chat, ChatMessage, ChatRecord, ChatRoom } from "./contract";
+export type { Chat, ChatMessage, ChatRecord, ChatRoom, RoomMessage } from "./contract";
 
+interface Follower {
+  path: string;
+  report: (record: ChatRecord) => void;
+  onLost?: () => void;
+}
+
+const TIMEOUT_MS = 20_000;
 const server = buildValues.LIVE_CHAT_URL;
 const nothing: ChatRecord = { room: null, messages: [] };
-const followers = new Set<(path: string) => void>();
+const followers = new Set<Follower>();
+/** What this page has written, by room, until it is there or refused. Phones show it at once as well. */
+const written = new Map<string, RoomMessage[]>();
 let signInToken = "";
 
 // The page keeps the rooms. Where a server plays the service, it says through the device's feed which one changed.
@@ -15,17 +24,27 @@ const feed = openFeed("chat", {
   refusal: null,
   change: (path, record) => {
     feed.rooms[path] = record;
-    for (const follower of [...followers]) follower(path);
+    tell(path);
   },
   refresh,
 });
+
+const followersOf = (path: string) => [...followers].filter((follower) => follower.path === path);
+
+function tell(path: string): void {
+  const { room, messages } = feed.rooms[path] ?? nothing;
+  const there = new Set(messages.map(({ id }) => id));
+  const more = (written.get(path) ?? []).filter(({ id }) => !there.has(id));
+  for (const { report } of followersOf(path)) report({ room, messages: [...messages, ...more] });
+}
 
 /** Nothing without a server. */
 async function ask(path: string, body?: object): Promise<unknown> {
   if (feed.refusal) throw new Error(feed.refusal);
   if (!server) return undefined;
   const order = body && { method: "POST", body: JSON.stringify(body) };
-  const answer = await fetch(`${server}/${path}?token=${signInToken}`, order);
+  const signal = AbortSignal.timeout(TIMEOUT_MS);
+  const answer = await fetch(`${server}/${path}?token=${signInToken}`, { ...order, signal });
   if (!answer.ok) throw new Error(`The chat answered ${answer.status}`);
   return answer.json();
 }
@@ -36,16 +55,29 @@ async function refresh(path: string): Promise<void> {
     feed.change(path, record ?? feed.rooms[path] ?? nothing);
   } catch (error) {
     console.log("A chat room can't be followed", String(error));
+    for (const follower of followersOf(path)) {
+      followers.delete(follower);
+      follower.onLost?.();
+    }
   }
 }
 
-function follow(path: string, report: (record: ChatRecord) => void): () => void {
-  const follower = (changed: string) => {
-    if (changed === path) report(feed.rooms[path]);
-  };
+function follow(follower: Follower): () => void {
   followers.add(follower);
-  void refresh(path);
+  void refresh(follower.path);
   return () => void followers.delete(follower);
+}
+
+function write(path: string, message: RoomMessage): () => void {
+  written.set(path, [...(written.get(path) ?? []), { ...message, isOnItsWay: true }]);
+  tell(path);
+  return () => {
+    written.set(
+      path,
+      (written.get(path) ?? []).filter(({ id }) => id !== message.id),
+    );
+    tell(path);
+  };
 }
 
 export const chat: Chat = {
@@ -56,13 +88,20 @@ export const chat: Chat = {
   signOut: async () => {
     signInToken = "";
   },
-  followRoom: (chatId, roomId, onRoom) => follow(`${chatId}/${roomId}`, ({ room }) => onRoom(room)),
-  followMessages: (chatId, roomId, onMessages) =>
-    follow(`${chatId}/${roomId}`, ({ messages }) => onMessages(messages)),
-  send: async (chatId, roomId, message) => {
+  followRoom: (chatId, roomId, onRoom, onLost) =>
+    follow({ path: `${chatId}/${roomId}`, report: ({ room }) => onRoom(room), onLost }),
+  followMessages: (chatId, roomId, onMessages, onLost) =>
+    follow({ path: `${chatId}/${roomId}`, report: ({ messages }) => onMessages(messages), onLost }),
+  send: async (chatId, roomId, id, message) => {
     const path = `${chatId}/${roomId}`;
-    if (await ask(path, message)) return;
-    const { room, messages } = feed.rooms[path] ?? nothing;
-    feed.change(path, { room, messages: [...messages, message] });
+    const sent = { ...message, id };
+    const forget = write(path, sent);
+    try {
+      if (await ask(path, sent)) return await refresh(path);
+      const { room, messages } = feed.rooms[path] ?? nothing;
+      feed.change(path, { room, messages: [...messages, sent] });
+    } finally {
+      forget();
+    }
   },
 };

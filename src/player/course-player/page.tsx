@@ -10,6 +10,7 @@ import { alert } from "@/ui-mobile/overlay";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { isWide } from "../controls";
 import type { PlayerCallbacks } from "../core";
+import { LiveChatRoom, useLiveRoom } from "../live-chat";
 import { navigateToLiveWebinarPage, navigateToSuperLivePage } from "../media/live/navigation";
 import type { LessonPlayerHandle } from "../slides";
 import { BuyBar, useEnrollment } from "./BuyBar";
@@ -18,7 +19,6 @@ import { leaveFullScreen, Player } from "./Player";
 import { PlayerTabs } from "./tabs/PlayerTabs";
 import { atStart, useBookmarking } from "./useBookmarking";
 import { useLessonNavigation } from "./useLessonNavigation";
-import { useLiveRoom } from "./useLiveRoom";
 
 /** Sends what the player tells to whom it concerns. */
 function useCallbacks(
@@ -142,7 +142,11 @@ function CoursePlayerPage() {
   useEffect(() => leaveFullScreen, []);
   const getCurrentPosition = useCallback(() => player.current?.getCurrentPosition() ?? atStart, []);
   const hostCallbacks = useCallbacks(navigation, goBack, player);
-  const live = useLiveRoom();
+  const { currentLessonId: lessonId, currentLessonDetails: lesson } = useStore(
+    "selectCurrentLessonId",
+    "selectCurrentLessonDetails",
+  );
+  const live = useLiveRoom({ lessonId, end: lesson?.liveLessonDetails?.endTime });
   const callbacks = useMemo(() => ({ ...hostCallbacks, ...live.callbacks }), [hostCallbacks, live.callbacks]);
   const isAlone = window.width > window.height;
   useEffect(() => {
@@ -169,8 +173,12 @@ function CoursePlayerPage() {
           clearCache={() => app.dispatch({ type: notifications.CLEAR_CACHE })}
         />
       </View>
-      {!isAlone && <BuyBar instalmentDueExpired={instalmentDueExpired} />}
-      {!isAlone && <PlayerTabs openLesson={navigation.openLesson} getCurrentPosition={getCurrentPosition} />}
+      {!isAlone && !live.isOpen && <BuyBar instalmentDueExpired={instalmentDueExpired} />}
+      {/* Out of sight, the tabs stay as they are, with what somebody has begun to write there. */}
+      <View style={isAlone || live.isOpen ? { display: "none" } : { flex: 1 }}>
+        <PlayerTabs openLesson={navigation.openLesson} getCurrentPosition={getCurrentPosition} />
+      </View>
+      {!isAlone && live.isOpen && <LiveChatRoom room={live} />}
     </Layout>
   );
 }

@@ -1,0 +1,58 @@
+import { Keyboard, StyleSheet, type TextStyle } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Input, Layout } from "@/ui-mobile/controls";
+import { IconButton } from "@/ui-mobile/icons";
+import { useTavoroCtx } from "@/ui-mobile/theme";
+import type { LiveRoom } from "./useLiveRoom";
+
+const MOST_LETTERS = 200;
+
+interface ComposerProps {
+  drafts: LiveRoom["drafts"];
+  onSent: () => void;
+}
+
+/** Where a message is written. One that the room refuses comes back into the field. */
+export function Composer({ drafts, onSent }: ComposerProps) {
+  const { t } = useTranslation("player");
+  const fontFamily = useTavoroCtx().fontNames?.regularFont;
+  const send = () => {
+    if (!drafts.text) return;
+    drafts.send();
+    Keyboard.dismiss();
+    onSent();
+  };
+  return (
+    <Layout level="1" style={styles.bar}>
+      <Input
+        multiline
+        placeholder={t("liveChatAddComment")}
+        maxLength={MOST_LETTERS}
+        value={drafts.text}
+        onChangeText={drafts.write}
+        status={drafts.hasRefused ? "danger" : "basic"}
+        caption={drafts.hasRefused ? t("payment:tryAgain") : undefined}
+        style={styles.field}
+        textStyle={[styles.text, { fontFamily }]}
+      />
+      <IconButton
+        name={iconConstants.paperplane}
+        appearance="ghost"
+        size="medium"
+        status={drafts.text ? "primary" : "basic"}
+        accessibilityLabel={t("common:send")}
+        onPress={send}
+      />
+    </Layout>
+  );
+}
+
+// Phones let a field grow with its text by themselves, browsers have to be told.
+const growing = { fieldSizing: "content" } as TextStyle;
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "flex-start", paddingStart: 16, paddingVertical: 8 },
+  field: { flex: 1 },
+  text: { maxHeight: 96, minHeight: 0, textAlignVertical: "center", ...growing },
+});

@@ -1,0 +1,2 @@
+export { LiveChatRoom } from "./LiveChatRoom";
+export { type LiveRoom, useLiveRoom } from "./useLiveRoom";

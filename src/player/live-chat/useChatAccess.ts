@@ -1,0 +1,61 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { executeHttpRequest } from "@/core/http";
+import { describeError, KvoLogger } from "@/core/log";
+import { useStore } from "@/core/store";
+import { API_URLS } from "@/courses";
+import { chat } from "@/platform/chat";
+import { type LiveDataQueryState, type LiveStatus, liveDataQueryState, liveStatus } from "@/ui-mobile/enums";
+
+const TIMEOUT_MS = 20_000;
+/** An attempt takes the place of the one before, which may still wait for its answer. */
+const again = [null, null, true] as const;
+const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = liveDataQueryState;
+
+/** The platform lets learners into the chat of one lesson at a time. */
+async function signIn(lessonId: number, token: string | null): Promise<void> {
+  const query = { lesson_id: lessonId };
+  const url = API_URLS.CHAT_TOKEN_URL;
+  const { response } = await executeHttpRequest(
+    url,
+    "get",
+    query,
+    null,
+    "json",
+    token,
+    null,
+    TIMEOUT_MS,
+    ...again,
+  );
+  await chat.signIn(String(response?.live_chat_token ?? ""));
+}
+
+const underWay: LiveStatus[] = [liveStatus.COMPLETED, liveStatus.STREAMING, liveStatus.INTERRUPTED];
+
+/** Signs in to the chat whenever the class starts, and where it was under way before the learner came. */
+export function useChatAccess(lessonId: number, status: LiveStatus) {
+  const { sharedAuthToken: token } = useStore("selectSharedAuthToken");
+  const [state, setState] = useState<LiveDataQueryState>(IDLE);
+  const attempt = useRef<symbol>(undefined);
+  const enter = useCallback(async () => {
+    const mine = Symbol();
+    attempt.current = mine;
+    const settle = (outcome: LiveDataQueryState) => {
+      if (mine === attempt.current) setState(outcome);
+    };
+    setState(IN_PROGRESS);
+    try {
+      await signIn(lessonId, token);
+      settle(SUCCESS);
+    } catch (error) {
+      KvoLogger.warn("lplayer: live chat", "signIn()", describeError(error));
+      settle(FAILED);
+    }
+  }, [lessonId, token]);
+  useEffect(() => {
+    if (status === liveStatus.IDLE) {
+      attempt.current = undefined;
+      setState(IDLE);
+    } else if (status === liveStatus.STARTED || (underWay.includes(status) && !attempt.current)) void enter();
+  }, [status, enter]);
+  return { state, enter, lose: useCallback(() => setState(FAILED), []) };
+}

@@ -1,0 +1,21 @@
+import { useCallback } from "react";
+import { useAppStore } from "@/core/store";
+import { chat } from "@/platform/chat";
+import type { RoomPlace } from "./room";
+
+/** Writes into a room in the learner's name. */
+export function useMessagePost({ day, name }: RoomPlace) {
+  const app = useAppStore();
+  return useCallback(
+    (id: string, text: string, type: number) =>
+      chat.send(day, name, id, {
+        userId: app.selectSharedUserId(),
+        userName: app.selectSharedUserName() ?? "",
+        profilePhoto: app.selectSharedUserProfilePhoto() ?? "",
+        timestamp: Date.now(),
+        message: text.trim(),
+        type,
+      }),
+    [app, day, name],
+  );
+}

@@ -1,0 +1,42 @@
+import { useEffect, useState } from "react";
+import { getCustomerConfig } from "@/core/config";
+import { describeError, KvoLogger } from "@/core/log";
+import { chat } from "@/platform/chat";
+import { device } from "@/platform/device";
+import { firebaseMessageType } from "@/ui-mobile/enums";
+import { readMessages, type ShownMessage } from "./messages";
+import type { RoomPlace } from "./room";
+import { useMessagePost } from "./useMessagePost";
+
+const hidesPresence = () => Boolean(getCustomerConfig().hide_chat_user_presence);
+
+/** Schools that hide who comes and goes still want it written down. */
+function usePresence(place: RoomPlace) {
+  const post = useMessagePost(place);
+  useEffect(() => {
+    if (!hidesPresence()) return;
+    const note = (text: string, type: number) =>
+      void post(device.createUuid(), text, type).catch((error) =>
+        KvoLogger.warn("lplayer: live chat", "presence", describeError(error)),
+      );
+    note("user joined", firebaseMessageType.JOIN);
+    return () => note("user left", firebaseMessageType.LEFT);
+  }, [post]);
+}
+
+/** A room's messages, the newest first, for a learner who has signed in to the chat. */
+export function useMessages(place: RoomPlace, onLost: () => void): ShownMessage[] {
+  const [messages, setMessages] = useState<ShownMessage[]>([]);
+  useEffect(
+    () =>
+      chat.followMessages(
+        place.day,
+        place.name,
+        (list) => setMessages(readMessages(list, hidesPresence())),
+        onLost,
+      ),
+    [place, onLost],
+  );
+  usePresence(place);
+  return messages;
+}
