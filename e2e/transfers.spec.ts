@@ -1,0 +1,105 @@
+import { build } from "esbuild";
+import { strToU8, zipSync } from "fflate";
+import type { Transfers } from "../src/platform/downloads";
+import type { Files } from "../src/platform/files";
+import type { Unzip } from "../src/platform/unzip";
+import { expect, test } from "./support";
+
+// Only a real browser has private files. What a phone would fetch in the background is seen here without the app.
+declare const device: { files: Files; transfers: Transfers; unzip: Unzip };
+
+const bundled = build({
+  stdin: {
+    contents: ["files", "downloads", "unzip"].map((name) => `export * from "./${name}/index.web";`).join(""),
+    resolveDir: "src/platform",
+  },
+  bundle: true,
+  write: false,
+  resolveExtensions: [".web.ts", ".ts", ".js"],
+  globalName: "device",
+});
+
+test.beforeEach(async ({ page, site }) => {
+  await page.goto(`${site}/favicon.ico`);
+  const { outputFiles } = await bundled;
+  await page.addScriptTag({ content: outputFiles[0].text.replace("var device", "globalThis.device") });
+});
+
+test("a transfer tells how it fares, and a stopped one leaves its place to the next", async ({
+  page,
+  school,
+}) => {
+  const media = school.settings.CDNV6_BASE_URL;
+  const seen = await page.evaluate(async (host) => {
+    const { files, transfers } = device;
+    const destination = `${files.getHome()}/courseDownloads/9/a.part`;
+    const fetchFile = (url: string, isStopped = false) =>
+      new Promise<unknown[]>((resolve) => {
+        const reports: unknown[] = [];
+        const end = async (report: unknown) =>
+          resolve([...reports, report, await files.getSize(destination)]);
+        const transfer = transfers.start(
+          { id: "a", url, destination },
+          {
+            onBegin: (bytes) => {
+              reports.push(bytes);
+              if (!isStopped) return;
+              transfer.stop();
+              resolve(["stopped"]);
+            },
+            onProgress: (part) => reports.push(part >= 0 && part <= 1),
+            onDone: () => end("done"),
+            onError: (code) => end(code),
+          },
+        );
+      });
+    return {
+      stopped: await fetchFile(`${host}/long.mp4`, true),
+      whole: await fetchFile(`${host}/short.mp4`),
+      refused: (await fetchFile(`${host}/none.mp4`)).at(-2),
+      cutOff: (await fetchFile(`${host}/v6/trial/7/1/Cut-off/x/ldrm/pdfFile_lenc.epdf`)).at(-2),
+      unreachable: (await fetchFile("http://127.0.0.1:1/a")).at(-2),
+    };
+  }, media);
+  expect(seen).toEqual({
+    stopped: ["stopped"],
+    whole: [73015, true, "done", 73015],
+    refused: 100,
+    cutOff: 5,
+    unreachable: 1,
+  });
+});
+
+const page = strToU8("<h1>Roots</h1>");
+const archives = {
+  whole: zipSync({ "a_lenc/": new Uint8Array(), a_lenc: { "index.html": page, "50% #1.js": page } }),
+  cutOff: zipSync({ "index.html": strToU8("x".repeat(9999)) }).subarray(0, 60),
+  empty: zipSync({}),
+  outwards: zipSync({ "a/../../index.html": page }),
+};
+
+test("an archive is unpacked; a damaged one and one that leads out of its folder are refused", async ({
+  page,
+  school,
+}) => {
+  const stored = school.data().files.stored;
+  for (const [name, body] of Object.entries(archives))
+    stored.set(`${name}.zip`, { body: Buffer.from(body), type: "application/zip" });
+  const seen = await page.evaluate(async (host) => {
+    const { files, unzip } = device;
+    const root = `${files.getHome()}/archives`;
+    const unpack = async (name: string) => {
+      const archive = `${root}/${name}.zip`;
+      await files.download({ url: `${host}/files/${name}.zip`, path: archive, onProgress: () => {} }).result;
+      return unzip(archive, `${root}/${name}`).then(
+        () => "unpacked",
+        () => "refused",
+      );
+    };
+    const results = [];
+    for (const name of ["whole", "cutOff", "empty", "outwards"]) results.push(await unpack(name));
+    const shown = await fetch(await files.getAddress(`${root}/whole/a_lenc/50% #1.js`));
+    return [results, await shown.text(), (await files.list(`${root}/whole/a_lenc`)).length];
+  }, school.url);
+  expect(seen).toEqual([["unpacked", "refused", "refused", "refused"], "<h1>Roots</h1>", 2]);
+});
