@@ -1,6 +1,8 @@
 import { files } from "../files";
 import type { Unzip } from "./contract";
 
+export type { Unzip } from "./contract";
+
 /** An address for what lies in memory or in a file, as long as the work needs it. */
 async function withAddress<T>(address: string, work: (address: string) => Promise<T>): Promise<T> {
   try {
