@@ -35,6 +35,7 @@ export { makeSlide, makeSlides } from "./models/makeSlides";
 export type * from "./models/playing";
 export type * from "./models/product";
 export type * from "./models/quizzes";
+export type * from "./models/recentAccess";
 export type * from "./models/reviews";
 export type * from "./models/syllabus";
 export type * from "./models/times";
@@ -48,4 +49,5 @@ export {
   validityCheck,
 } from "./status/productStatus";
 export { getPlayTimeState } from "./watch-time/playTime";
+export { forgetStreaksOfOtherDays } from "./watch-time/streakDay";
 export { lessonTypeForAnalytics } from "./watch-time/watchedKinds";

@@ -1,4 +1,4 @@
-import { keysWithPrefix, readValue, readValues } from "./reading";
+import { keysWithPrefix, readTimestamp, readValue, readValues } from "./reading";
 import { storage } from "./store";
 import { removeAllKeysWithPrefix, removeKey, writeValue } from "./writing";
 
@@ -15,6 +15,7 @@ export const persist = {
     readValue(key, version, maxAgeInHrs) as Data | null,
   getMultiValues: async <Data = unknown>(keys: readonly string[], version?: number, maxAgeInHrs?: number) =>
     readValues(keys, version, maxAgeInHrs) as Record<string, Data>,
+  getTimestamp: async (key: string): Promise<number | null> => readTimestamp(key),
   removeKey: async (key: string): Promise<void> => removeKey(key),
   removeAllKeysWithPrefix: async (prefix: string): Promise<void> => removeAllKeysWithPrefix(prefix),
   getAllKeysWithPreix: async (prefix: string): Promise<string[]> => keysWithPrefix(prefix),

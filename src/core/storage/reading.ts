@@ -16,6 +16,17 @@ export function readValue(key: string, version?: number, maxAgeInHrs?: number): 
   return null;
 }
 
+/** When a value was written; null for none. */
+export function readTimestamp(key: string): number | null {
+  try {
+    const text = storage.getString(key);
+    return (text && unwrap(text).ts) || null;
+  } catch (error) {
+    console.log(`Failed to get the timestamp of key: ${key} error: ${error}`);
+    return null;
+  }
+}
+
 /** The valid values by key. Invalid and unreadable entries among the keys are deleted. */
 export function readValues(keys: readonly string[], version?: number, maxAgeInHrs?: number) {
   console.log(`Persist getting ${keys} version: ${version} maxAgeInHrs: ${maxAgeInHrs} `);

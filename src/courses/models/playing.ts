@@ -23,6 +23,8 @@ export interface AccessingLesson {
   initialSlideSeekPos: number;
   isAutoPlay: boolean;
   isLessonLocked: boolean;
+  /** When somebody asked for this very place, be it the beginning; 0 for a lesson that goes on where it was left. */
+  currentBookMarkIdTs: number;
 }
 
 /** Opens a lesson. Only the course and the section have to be named. */
@@ -31,8 +33,6 @@ export interface AccessingLessonRequest extends Partial<Omit<AccessingLesson, "s
   sectionId: number;
   sequentialPathEnabled?: boolean;
   sequentialPathData?: { pathType: SequentialPath; previousId?: number | null };
-  /** Changes with every tap, so that one bookmark can be opened again. */
-  currentBookMarkIdTs?: number;
 }
 
 /** As sent. */

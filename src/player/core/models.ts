@@ -61,6 +61,7 @@ export interface LessonStart {
 export interface LessonData extends LessonStart {
   lessonId: number;
   currentLessonId: number;
+  sectionId?: number;
   courseId: number;
   schoolId: number;
   /** Owners of a lesson that is shared; 0 for the school's own. */
@@ -162,6 +163,8 @@ export interface PlayerCallbacks {
   openSyllabusModal?: () => void;
   navigateToTest?: (test: Record<string, unknown>) => void;
   navigateToTestResults?: (test: Record<string, unknown>) => void;
+  goToTest?: (testId: number | string, title: string) => void;
+  goToTestResults?: (testId: number | string, retakeCount: number, title: string, lessonId?: number) => void;
 }
 
 export interface PlayStartNotice {

@@ -28,7 +28,6 @@ export interface PlayerProps {
   playerConfigurations?: Partial<PlayerConfigurations>;
   instalmentDueExpired?: boolean;
   liveServerData?: { liveStatus: LiveStatus };
-  currentBookMarkIdTs?: number;
   goBack: () => void;
   clearCache: () => void;
   onEnroll?: () => void;
@@ -59,7 +58,8 @@ const Scanning = () => {
   );
 };
 
-const articles: unknown[] = [lessonsType.ARTICLE, lessonsType.SCORM_TINCAN];
+/** They have no place in time or among slides: all their bookmarks are on the first. */
+const withoutPlaces: unknown[] = [lessonsType.ARTICLE, lessonsType.SCORM_TINCAN, lessonsType.LIVE];
 
 /** Changes once the lesson's files have all come, or some have gone. */
 function useSlides() {
@@ -97,7 +97,7 @@ function useBookmarks() {
   const isNotesEnabled = Boolean(currentCourseDetails?.isNotesEnabled);
   return useMemo(() => {
     const { currentLessonSlides, currentLessonBookMarks, currentLessonType } = store;
-    const isOnFirstSlide = articles.includes(currentLessonType);
+    const isOnFirstSlide = withoutPlaces.includes(currentLessonType);
     const data = constructBookMarkDataForPlayer(currentLessonSlides, currentLessonBookMarks, isOnFirstSlide);
     return { ...data, isNotesEnabled };
   }, [store, isNotesEnabled]);
@@ -107,7 +107,7 @@ const changePlayerOrientation = () => void showFullScreen(!isWide());
 
 /** Decides whether the lesson in view can be played at all, and plays it. */
 export function Player(props: PlayerProps) {
-  const { callbacks, goBack, clearCache, instalmentDueExpired, currentBookMarkIdTs } = props;
+  const { callbacks, goBack, clearCache, instalmentDueExpired } = props;
   const { t } = useTranslation("player");
   const store = useStore(
     "selectHasNoLessons",
@@ -118,7 +118,7 @@ export function Player(props: PlayerProps) {
     "selectHasAccessToPlay",
     "selectServerTimeOffset",
   );
-  const start = useLessonStart(currentBookMarkIdTs);
+  const { start, turn } = useLessonStart();
   const lessonData = useLessonData(start);
   const slides = useSlides();
   const lessonBookmarkData = useBookmarks();
@@ -169,7 +169,7 @@ export function Player(props: PlayerProps) {
       dimensions={props.dimensions}
       lessonBookmarkData={lessonBookmarkData}
       playerConfigurations={props.playerConfigurations}
-      currentBookMarkIdTs={currentBookMarkIdTs}
+      currentBookMarkIdTs={turn}
       lessonDownloadStatusVersion={slides.filter(({ uri }) => uri.startsWith("file://")).length}
       liveServerData={props.liveServerData}
       currentCourseDetails={course}

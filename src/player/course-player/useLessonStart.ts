@@ -1,58 +1,34 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
+import { cacheRestoreState } from "@/core/constants";
 import { useStore } from "@/core/store";
-import type { LessonResumeRecord, Slides } from "@/courses";
-import type { LessonStart } from "../core";
+import { noteFollowed, type SettledStart, settleStart } from "./lessonStart";
 
-/** Where a lesson was left, by the file that was played. */
-export function resumeStart(record: LessonResumeRecord | undefined, slides: Slides | null): LessonStart {
-  const atStart = { initialSlideIdx: 0, initialSlideSeekPos: 0, isAutoPlay: false };
-  if (!record || !slides) return atStart;
-  const slide = slides.slideIds.findIndex((id) => slides.slideDetails[id]?.fileId === record.serverFileId);
-  const seconds = Math.floor(Number(record.link.split("?")[1]?.split(":")[2])) || 0;
-  return slide < 0 ? atStart : { ...atStart, initialSlideIdx: slide, initialSlideSeekPos: seconds };
-}
+const { RESTORED, RESTORE_FAILED } = cacheRestoreState;
 
-/**
- * Where the lesson in view starts: at the place that somebody asked for, else where it was left. It is settled once for
- * a lesson and for each such wish; what is played meanwhile never sends the player back.
- */
-export function useLessonStart(currentBookMarkIdTs?: number): LessonStart {
+/** Where the lesson in view starts: at the place that somebody asked for, else where it was left. */
+export function useLessonStart(): SettledStart {
   const store = useStore(
     "selectCurrentLessonId",
     "selectCurrentLessonSlides",
-    "selectInitialSlideIndexForPayer",
-    "selectInitialSlideSeekPosForPayer",
-    "selectIsAutoPlayEnabledForLesson",
+    "selectLastAccessedLesson",
     "selectResumeMediaCurrentLessonPosition",
     "selectResumeMediaCacheRestoreState",
+    "selectHasAccessToPlay",
   );
-  const initialSlideIdx = store.initialSlideIndexForPayer || 0;
-  const initialSlideSeekPos = store.initialSlideSeekPosForPayer || 0;
-  const isStartAskedFor = Boolean(initialSlideIdx || initialSlideSeekPos || currentBookMarkIdTs);
-  const asked = {
-    initialSlideIdx,
-    initialSlideSeekPos,
-    isStartAskedFor,
-    isAutoPlay: Boolean(store.isAutoPlayEnabledForLesson),
+  const { lastAccessedLesson: request, hasAccessToPlay } = store;
+  const sources = {
+    lessonId: store.currentLessonId,
+    request,
+    left: store.resumeMediaCurrentLessonPosition,
+    slides: store.currentLessonSlides,
+    isRestored: [RESTORED, RESTORE_FAILED].some((state) => state === store.resumeMediaCacheRestoreState),
   };
-  const key = [
-    store.currentLessonId,
-    initialSlideIdx,
-    initialSlideSeekPos,
-    currentBookMarkIdTs,
-    store.resumeMediaCacheRestoreState,
-    Boolean(store.currentLessonSlides),
-  ].join();
-  const read = () =>
-    isStartAskedFor
-      ? asked
-      : {
-          ...resumeStart(store.resumeMediaCurrentLessonPosition, store.currentLessonSlides),
-          isAutoPlay: asked.isAutoPlay,
-        };
-  const [held, setHeld] = useState(() => ({ key, start: read() as LessonStart }));
-  if (held.key === key) return held.start;
-  const start = read();
-  setHeld({ key, start });
-  return start;
+  const [held, setHeld] = useState(() => settleStart(undefined, sources));
+  // Who has to sign in or to buy first still finds the place afterwards.
+  useEffect(() => {
+    if (hasAccessToPlay) noteFollowed(request);
+  }, [request, hasAccessToPlay]);
+  const settled = settleStart(held, sources);
+  if (settled !== held) setHeld(settled);
+  return settled;
 }

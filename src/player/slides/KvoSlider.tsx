@@ -40,7 +40,10 @@ export function KvoSlider(props: KvoSliderProps) {
   const { ref, lessonData, callbacks, dimensions, lessonBookmarkData, theme = DefaultTheme } = props;
   const lesson = useLessonStore(props);
   useImperativeHandle(ref, () => ({
-    getCurrentPosition: () => positionIn(lesson.store),
+    getCurrentPosition: () =>
+      lesson.isReady
+        ? positionIn(lesson.store)
+        : { currentSlide: lessonData.initialSlideIdx, currentVideoTime: lessonData.initialSlideSeekPos },
     lessonData,
   }));
   // The old lesson's players end before those of the new one begin.

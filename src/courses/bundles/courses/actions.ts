@@ -6,6 +6,7 @@ import { KvoLogger } from "@/core/log";
 import type { Bundle } from "@/core/store";
 import { I18n } from "@/i18n";
 import { API_URLS, coursesActions as actions, courseAnalyticsActions } from "../../constants";
+import { forgetStreaksOfOtherDays } from "../../watch-time/streakDay";
 import { fetchProduct } from "./fetchProduct";
 import { fetchLiveLesson, noteAttendance, registerForMeeting } from "./liveClass";
 import { openLesson } from "./openLesson";
@@ -77,8 +78,11 @@ const lessonActions: Actions = {
   doRegisterZoomLiveClass: (lessonId, onSuccess, onFailure) => (context) =>
     registerForMeeting(context, lessonId, onSuccess, onFailure),
   doFetchLiveLessonDetails: (lessonId) => (context) => fetchLiveLesson(context, lessonId),
-  doReportAchievementsAnalytics: (report, userId) => async (context) =>
-    trackWatchTime(context, report, userId),
+  doReportAchievementsAnalytics: (report, userId) => async (context) => {
+    // Somebody may be watching at midnight.
+    await forgetStreaksOfOtherDays();
+    trackWatchTime(context, report, userId);
+  },
   doStoreCourseEngagement:
     (bundleId, achievementId, lessonId, productId, userId, score, streaks) => (context) =>
       gainStreak(context, { bundleId, achievementId, lessonId, productId, userId, score }, streaks),

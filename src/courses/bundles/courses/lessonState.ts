@@ -49,6 +49,7 @@ export const toAccessingLesson = (
   initialSlideSeekPos: toInteger(wanted.initialSlideSeekPos),
   isAutoPlay: Boolean(wanted.isAutoPlay),
   isLessonLocked: Boolean(wanted.isLessonLocked),
+  currentBookMarkIdTs: toInteger(wanted.currentBookMarkIdTs),
 });
 
 type Accessing = Record<number, AccessingLesson>;

@@ -13,6 +13,7 @@ import type {
 import type { Course, CourseDetails } from "../../models/product";
 import type { SubscriptionAccessDetails } from "../../models/productFacts";
 import type { MockTests, TestSeriesStats } from "../../models/quizzes";
+import type { RecentAccess } from "../../models/recentAccess";
 import type { Lesson, Lessons, Sections, Slides } from "../../models/syllabus";
 import type { CoursesData } from "./state";
 
@@ -142,7 +143,7 @@ declare global {
     /** Has a product fetched anew. */
     doClearCourseData(courseId: number): void;
     doSetCurrentAccessingLesson(request?: AccessingLessonRequest, lessonId?: number): void;
-    doUpdateRecentlyAccessedCourse(product: CourseDetails): void;
+    doUpdateRecentlyAccessedCourse(product: RecentAccess): void;
     doUpdatePromoVideoTimeStamp(): void;
     doUpdateJoinLinkTimer(): void;
     doReportCourseAnalytics(report: WatchTimeReport): void;

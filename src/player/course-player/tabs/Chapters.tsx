@@ -1,11 +1,8 @@
-import { Pressable, StyleSheet, View } from "react-native";
 import type { Lesson, LessonChapter } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { ListView, TextTicker } from "@/ui-mobile/lists";
-import { Divider } from "@/ui-mobile/loading";
+import { ListItems, ListView } from "@/ui-mobile/lists";
 import { Badge } from "@/ui-mobile/pricing";
 import { EmptyComponent } from "@/ui-mobile/states";
-import { Text } from "@/ui-mobile/text";
 
 interface ChaptersProps {
   lesson: Lesson | null;
@@ -15,31 +12,26 @@ interface ChaptersProps {
 
 /** So long a name moves through its line. */
 const LONG_NAME = 30;
+const movement = { loop: true, duration: 9000, marqueeDelay: 300 } as const;
 
-function Chapter({ chapter, onPress }: { chapter: LessonChapter; onPress: () => void }) {
-  const name = (
-    <Text category="p1" numberOfLines={1}>
-      {chapter.name}
-    </Text>
-  );
-  return (
-    <Pressable role="button" onPress={onPress}>
-      <View style={styles.row}>
-        <Badge shape="square" size="tiny" color="basic" category="label" value={chapter.startTime} />
-        <View style={styles.name}>
-          {chapter.name.length < LONG_NAME ? (
-            name
-          ) : (
-            <TextTicker duration={9000} marqueeDelay={300}>
-              {name}
-            </TextTicker>
-          )}
-        </View>
-      </View>
-      <Divider />
-    </Pressable>
-  );
+interface ChapterProps {
+  chapter: LessonChapter;
+  picture: string;
+  onPress: () => void;
 }
+
+const Chapter = ({ chapter: { name, startTime }, picture, onPress }: ChapterProps) => (
+  <ListItems
+    listItemType="three-line"
+    supportedVisualType="large-thumbnail"
+    supportedVisualSource={picture}
+    primaryText={name}
+    enableScrollForPrimaryText={name.length >= LONG_NAME}
+    primaryTextScrollProperties={movement}
+    secondaryText={<Badge shape="square" size="tiny" color="basic" category="label" value={startTime} />}
+    onPress={onPress}
+  />
+);
 
 /** The chapters of a film. */
 export function LessonChapters({ lesson, playFrom }: ChaptersProps) {
@@ -50,12 +42,13 @@ export function LessonChapters({ lesson, playFrom }: ChaptersProps) {
     <ListView
       data={lesson.lessonChapters}
       keyExtractor={(_, index) => String(index)}
-      renderItem={({ item }) => <Chapter chapter={item} onPress={() => playFrom(item.timeFrame)} />}
+      renderItem={({ item }) => (
+        <Chapter
+          chapter={item}
+          picture={lesson.lessonThumbnailSrc}
+          onPress={() => playFrom(item.timeFrame)}
+        />
+      )}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
-  name: { flex: 1 },
-});

@@ -3,7 +3,7 @@ import { useWindowDimensions, type ViewStyle } from "react-native";
 import { TabView } from "react-native-tab-view";
 import { useAppStore, useStore } from "@/core/store";
 import { DiscussionList, type LessonPosition, NoteBookList } from "@/discussions";
-import { useTranslation } from "@/i18n";
+import { type TextKey, useTranslation } from "@/i18n";
 import { Loading } from "@/ui-mobile/loading";
 import { PlayerTabBar, playerTabOptions } from "@/ui-mobile/player";
 import { EmptyComponent } from "@/ui-mobile/states";
@@ -40,19 +40,27 @@ function useRoutes() {
     .map((key) => ({ key, title: t(tabs[key].title) }));
 }
 
-function Syllabus({ openLesson }: PlayerTabsProps) {
-  const { t } = useTranslation("player");
-  const { hasNoLessons } = useStore("selectHasNoLessons");
-  if (hasNoLessons) return <EmptyComponent title={t("common:Lessons")} message={t("emptyLesson")} />;
-  return (
-    <CourseSyllabus
-      // A lesson that was pressed here is in view already: the list stays where it is.
-      openLesson={(sectionId, lessonId) =>
-        openLesson({ sectionId, lessonId }, { autoScrollLessonTs: undefined })
-      }
-    />
-  );
+/** A tab that has something to show only once the course has lessons. */
+function withLessons(
+  Scene: ComponentType<PlayerTabsProps>,
+  title: TextKey<"player">,
+  message: TextKey<"player">,
+): ComponentType<PlayerTabsProps> {
+  return (props) => {
+    const { t } = useTranslation("player");
+    const { hasNoLessons } = useStore("selectHasNoLessons");
+    return hasNoLessons ? <EmptyComponent title={t(title)} message={t(message)} /> : <Scene {...props} />;
+  };
 }
+
+const Syllabus = ({ openLesson }: PlayerTabsProps) => (
+  <CourseSyllabus
+    // A lesson that was pressed here is in view already: the list stays where it is.
+    openLesson={(sectionId, lessonId) =>
+      openLesson({ sectionId, lessonId }, { autoScrollLessonTs: undefined })
+    }
+  />
+);
 
 function Chapters({ openLesson }: PlayerTabsProps) {
   const { currentLessonDetails: lesson, initialSlideIndexForPayer: initialSlideIdx } = useStore(
@@ -64,8 +72,8 @@ function Chapters({ openLesson }: PlayerTabsProps) {
       lesson={lesson}
       playFrom={(initialSlideSeekPos) => {
         if (!lesson) return;
-        const start = { initialSlideIdx, initialSlideSeekPos, isAutoPlay: true };
-        openLesson({ sectionId: lesson.sectionId, lessonId: lesson.id }, start);
+        const wish = { initialSlideIdx, initialSlideSeekPos, currentBookMarkIdTs: Date.now() };
+        openLesson({ sectionId: lesson.sectionId, lessonId: lesson.id }, { ...wish, isAutoPlay: true });
       }}
     />
   );
@@ -91,11 +99,11 @@ const Discussions = ({ openLesson, getCurrentPosition }: PlayerTabsProps) => (
 
 /** What the tabs show. One that isn't here doesn't appear. */
 const scenes: Partial<Record<TabKey, ComponentType<PlayerTabsProps>>> = {
-  syllabus: Syllabus,
+  syllabus: withLessons(Syllabus, "noLesson", "emptyLesson"),
   recentlyAdded: RecentlyAdded,
   chapters: Chapters,
-  discussion: Discussions,
-  Bookmarks,
+  discussion: withLessons(Discussions, "noDiscussion", "emptyDiscussion"),
+  Bookmarks: withLessons(Bookmarks, "emptyNotes", "noNotes"),
   more: MoreTab,
 };
 

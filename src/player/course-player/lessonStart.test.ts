@@ -1,0 +1,57 @@
+import type { AccessingLesson, Slides } from "@/courses";
+import { noteFollowed, type StartSources, settleStart } from "./lessonStart";
+
+const slides = {
+  slideIds: [1, 2],
+  slideDetails: { 1: { fileId: 70 }, 2: { fileId: 71 } },
+} as unknown as Slides;
+const left = { serverFileId: 71, link: "?link:1:300.6:film.mp4", filePositions: {} };
+const asked = (place: Partial<AccessingLesson> = {}) => ({ lessonId: 5, ...place }) as AccessingLesson;
+const from = (request: AccessingLesson | null, more: Partial<StartSources> = {}): StartSources => ({
+  lessonId: 5,
+  request,
+  left,
+  slides,
+  isRestored: true,
+  ...more,
+});
+const placeOf = ({ start }: ReturnType<typeof settleStart>) => [
+  start.initialSlideIdx,
+  start.initialSlideSeekPos,
+];
+
+test.each([
+  ["goes on where it was left", from(asked()), [1, 300]],
+  ["starts at the bookmark that was opened", from(asked({ initialSlideSeekPos: 90 })), [0, 90]],
+  ["starts at a bookmark at its very beginning", from(asked({ currentBookMarkIdTs: 1 })), [0, 0]],
+  [
+    "starts anew when the file it was left in is gone",
+    from(asked(), { left: { ...left, serverFileId: 9 } }),
+    [0, 0],
+  ],
+])("a lesson %s", (_name, sources, place) => expect(placeOf(settleStart(undefined, sources))).toEqual(place));
+
+test("a place is led to once for each press, and what is played meanwhile moves nothing", () => {
+  const first = settleStart(undefined, from(asked({ initialSlideSeekPos: 90 })));
+  const later = from(first.request, { left: { ...left, link: "?link:1:310:film.mp4" } });
+  expect(settleStart(first, later)).toBe(first);
+  const again = settleStart(first, from(asked({ initialSlideSeekPos: 90 })));
+  expect([placeOf(again), again.turn]).toEqual([[0, 90], first.turn + 1]);
+  // The row of the lesson that is playing.
+  expect(settleStart(again, from(asked())).start).toBe(again.start);
+});
+
+test("a lesson that was opened at a bookmark and left goes on where it was left", () => {
+  const request = asked({ initialSlideSeekPos: 90, isAutoPlay: true });
+  noteFollowed(request);
+  const { start } = settleStart(undefined, from(request));
+  expect(start).toEqual({ initialSlideIdx: 1, initialSlideSeekPos: 300, isAutoPlay: false });
+});
+
+test("positions that are read after the lesson opened still count", () => {
+  const early = settleStart(undefined, from(null, { left: undefined, isRestored: false }));
+  expect([placeOf(early), placeOf(settleStart(early, from(null)))]).toEqual([
+    [0, 0],
+    [1, 300],
+  ]);
+});

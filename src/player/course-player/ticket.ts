@@ -1,0 +1,27 @@
+import type { AppStore } from "@/core/store";
+import type { SlideInfo } from "../core";
+
+const ISSUE = "TroubleShoot: Player Issue";
+
+/** What support gets to know when a slide doesn't play. */
+export function playerTicket(app: AppStore, slide: SlideInfo) {
+  const lesson = app.selectCurrentLessonDetails();
+  return {
+    userName: app.selectSharedUserName(),
+    email: app.selectSharedUserEmail(),
+    mobileNum: app.selectSharedUserMobileNum(),
+    userId: app.selectSharedUserId(),
+    srcDetails: { course: app.selectNavigationData().courseSeoTitle, ...slide },
+    issueDescription: ISSUE,
+    issueTitle: ISSUE,
+    isPlayerIssue: true,
+    lessonDetails: {
+      courseTitle: app.selectCurrentCourseTitle(),
+      lessonTitle: lesson?.lessonTitle ?? null,
+      lessonId: app.selectCurrentLessonId(),
+      sectionId: lesson?.sectionId ?? app.selectCurrentCourseSectionId(),
+      courseId: app.selectCurrentCourseId(),
+      bundleId: app.selectCurrentBundleId(),
+    },
+  };
+}
