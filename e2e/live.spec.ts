@@ -67,7 +67,8 @@ test("a stream of the studio plays once it is on the air", async ({ app, school 
   const { page } = app;
   await openLesson(app, school, 1007215);
   await page.getByRole("button", { name: "Join Now" }).click();
-  await expect(page.getByText("Live Class has not yet started")).toBeVisible();
+  // In the player and in the chat below.
+  await expect(page.getByText("Live Class has not yet started")).toHaveCount(2);
   const day = await page.evaluate(() => {
     const end = new Date(Date.now() + 49 * 60_000);
     return [end.getFullYear(), end.getMonth() + 1, end.getDate()]
@@ -88,4 +89,34 @@ test("a stream of the studio plays once it is on the air", async ({ app, school 
   await expect(film).toBeVisible();
   await tell("Completed");
   await expect(page.getByText("Live class has ended")).toBeVisible();
+});
+
+test("learners write to each other beside the class; a refused message comes back", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await openLesson(app, school, 1007220);
+  await page.getByRole("button", { name: "Join Now" }).click();
+  await expect(page.getByText(/<b>Bold<\/b> question/).first()).toBeVisible();
+  const field = page.getByPlaceholder("Add comment here");
+  const send = page.getByRole("button", { name: "Send" });
+  school.fault({ kind: "half", path: "/chat/", method: "POST", times: 1 });
+  await field.fill("Is it done?");
+  await send.click();
+  await expect(page.getByText("Is it done?", { exact: true })).toHaveCount(1);
+  // It had arrived, although the answer broke off.
+  await expect(field).toHaveValue("");
+
+  school.fault({ kind: "status", path: "/chat/", method: "POST", status: 403, times: 1 });
+  await field.fill("Mine is black.");
+  await send.click();
+  await expect(page.getByText(/Something went wrong/)).toBeVisible();
+  await page.setViewportSize({ width: 800, height: 400 });
+  await expect(field).toBeHidden();
+  await page.setViewportSize({ width: 400, height: 800 });
+  await expect(field).toHaveValue("Mine is black.");
+  await send.click();
+  await expect(page.getByText("Mine is black.", { exact: true })).toHaveCount(1);
+  await expect(field).toHaveValue("");
 });

@@ -80,6 +80,11 @@ function write(path: string, message: RoomMessage): () => void {
   };
 }
 
+// What happened while the page was without a network, it has not been told.
+addEventListener("online", () => {
+  for (const path of new Set([...followers].map((follower) => follower.path))) void refresh(path);
+});
+
 export const chat: Chat = {
   signIn: async (token) => {
     await ask("sign-in", { token });

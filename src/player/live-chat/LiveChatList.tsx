@@ -17,8 +17,10 @@ export function LiveChatList({ room }: { room: LiveRoom }) {
   const { sharedUserId } = useStore("selectSharedUserId");
   const messages = useMessages(room.place, room.access.lose);
   const list = useRef<FlatList<ShownMessage>>(null);
-  const { forgetArrived } = room.drafts;
-  useEffect(() => forgetArrived(messages), [messages, forgetArrived]);
+  const { all: drafts, forgetArrived } = room.drafts;
+  // The message and its refusal come in any order.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => forgetArrived(messages), [messages, drafts, forgetArrived]);
   const showNewest = () => setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: true }));
   return (
     <>

@@ -27,7 +27,7 @@ interface Arrived {
 
 /** A message can have reached its room although no answer came. */
 export function withoutArrived(drafts: Drafts, messages: readonly Arrived[]): Drafts {
-  const isThere = ({ id, text }: Draft) =>
-    messages.some((one) => one.id === id && one.message === text.trim() && !one.isOnItsWay);
+  const isThere = ({ id, text, isRefused }: Draft) =>
+    isRefused && messages.some((one) => one.id === id && one.message === text.trim() && !one.isOnItsWay);
   return drafts.some(isThere) ? drafts.filter((draft) => !isThere(draft)) : drafts;
 }

@@ -42,6 +42,7 @@ export function useDrafts(place: RoomPlace) {
       .finally(() => sent.current.delete(draft.id));
   };
   return {
+    all: drafts,
     text: drafts[0]?.text ?? "",
     hasRefused: drafts.some(({ isRefused }) => isRefused),
     write: (text: string) => change((now) => type(now, text, device.createUuid())),
