@@ -1,61 +1,30 @@
-import { cacheRestoreState, scanDownloadState } from "@/core/constants";
-import { type Bundle, doNothing, fetchNothing, stateBundle } from "@/core/store";
-import type { DownloadRequest } from "@/courses";
-import {
-  type DownloadError,
-  type DownloadQuality,
-  downloadError,
-  downloadQuality,
-  reattachState,
-} from "@/ui-mobile/enums";
-import type { DownloadData, DownloadTarget } from "../models";
+import { scanDownloadState } from "@/core/constants";
+import type { Bundle } from "@/core/store";
+import { queueActions } from "./actions/queue";
+import { scanActions } from "./actions/scan";
+import { upkeepActions } from "./actions/upkeep";
+import "./names";
+import { downloadsPersistence } from "./persistence";
+import { downloadsReactors } from "./reactors";
+import { downloadsReducer } from "./reducer";
 
-declare global {
-  interface StoreStates {
-    downloadData: DownloadData;
-  }
-  interface StoreSelectors {
-    selectDownloadData: DownloadData;
-    selectDownloadQuality: DownloadQuality;
-    selectUserSelectedDownloadDir: string | null;
-    selectIsFileScanCompleted: boolean;
-    selectDownloaderError: DownloadError | undefined;
-  }
-  interface StoreActions {
-    doQueueDownload(request: DownloadRequest, isTrial: boolean, isFreeCourse: boolean, userId: number): void;
-    doCancelDownload(target: DownloadTarget): Promise<void>;
-    doDeleteDownload(target: DownloadTarget): Promise<void>;
-    doClearDownloaderError(): void;
-    /** Looks for downloaded files again, now that the app may read them. */
-    doHandleStoragePermissionGrant(): void;
-  }
-}
-
-const initial: DownloadData = {
-  courses: {},
-  downloadQueue: [],
-  userSelectedStorageDir: null,
-  downloadQuality: downloadQuality.BEST,
-  downloaderError: downloadError.INVALID,
-  cacheRestoreState: cacheRestoreState.RESTORED,
-  // Lessons wait for the end of a scan before they open.
-  scanDownloadsState: scanDownloadState.SCANNED,
-  reattachDownloadState: reattachState.NOT_ATTACHED,
-  lastIntercheckTime: 0,
-  hasCleanedUpHangedDownloads: true,
-};
-
-/** Lessons kept on the device. */
+/** Lessons kept on the device: what is there, what is on its way, and where the learner wants it. */
 export const downloaderBundle: Bundle = {
-  ...stateBundle("downloadData", initial),
+  name: "downloadData",
+  getReducer: () => downloadsReducer,
+  // The files stay: a scan finds them again for whoever may use the course.
+  learnerState: {
+    members: ["courses", "downloadQueue", "scanDownloadsState"],
+    stored: ["downloadData:Courses:*"],
+  },
   selectDownloadData: (state) => state.downloadData,
   selectDownloadQuality: (state) => state.downloadData.downloadQuality,
   selectUserSelectedDownloadDir: (state) => state.downloadData.userSelectedStorageDir,
   selectIsFileScanCompleted: (state) => state.downloadData.scanDownloadsState === scanDownloadState.SCANNED,
   selectDownloaderError: (state) => state.downloadData.downloaderError,
-  doQueueDownload: doNothing,
-  doCancelDownload: fetchNothing,
-  doDeleteDownload: fetchNothing,
-  doClearDownloaderError: doNothing,
-  doHandleStoragePermissionGrant: doNothing,
+  ...queueActions,
+  ...scanActions,
+  ...upkeepActions,
+  ...downloadsPersistence,
+  ...downloadsReactors,
 };

@@ -91,14 +91,14 @@ test("a storage that can't be read tells nothing about its files", async () => {
   expect(log).toHaveBeenCalled();
 });
 
-test("a deleted file is gone from the list at once; one that stays doesn't keep the others", async () => {
+test("deleted files are gone from the list at once; one that stays doesn't keep the others", async () => {
   const paths = ["a", "b"].map((id) => `${LESSON}/PTAVO_1_2_${id}_lenc.pdf`);
   await keysAfter(...paths);
   // Its size is read while it goes.
   const adding = addToScannedFiles(paths[0], false);
   jest.spyOn(files, "remove").mockRejectedValueOnce(new Error("locked"));
   const deleting = deleteFiles([paths[0], " ", null, ` ${paths[1]} `]);
-  expect(Object.keys(scannedFileList.fileListByFileId)).toEqual(["PAID_1_2_b"]);
+  expect(scannedFileList.fileListByFileId).toEqual({});
   await Promise.all([adding, deleting]);
   expect([...stored.keys()]).toEqual([paths[0]]);
   expect(scannedFileList.fileListByFileId).toEqual({});

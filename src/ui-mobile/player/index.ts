@@ -9,6 +9,7 @@ export {
   SkipButton,
   UpNext,
 } from "./buttons";
+export { DownloadProgress } from "./DownloadProgress";
 export {
   BookmarkBar,
   ChapterBar,

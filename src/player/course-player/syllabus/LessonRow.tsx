@@ -10,6 +10,8 @@ import { alert } from "@/ui-mobile/overlay";
 import { CompletedLessonIndicator } from "@/ui-mobile/player";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
+import { LessonDownloader } from "../downloads/LessonDownloader";
+import { useMayDownload } from "../downloads/useMayDownload";
 import { durationText, lessonTag } from "./lessonTexts";
 
 export interface LessonRowProps {
@@ -78,6 +80,7 @@ export function LessonRow({ lesson, isSelected, onPress, onShowAttachments }: Le
   const { t } = useTranslation("player");
   const { currentCourseCompletionStats } = useStore("selectCurrentCourseCompletionStats");
   const showAttachments = useAttachments(lesson, onShowAttachments);
+  const mayDownload = useMayDownload(lesson);
   const title = (
     <Text category={isSelected ? "s1" : "p1"} status={isSelected ? "primary" : "basic"} numberOfLines={1}>
       {lesson.lessonTitle}
@@ -114,6 +117,14 @@ export function LessonRow({ lesson, isSelected, onPress, onShowAttachments }: Le
           size="small"
           accessibilityLabel={`${t("common:attachment_plural")}, ${lesson.lessonTitle}`}
           onPress={showAttachments}
+        />
+      )}
+      {mayDownload && (
+        <LessonDownloader
+          sectionId={lesson.sectionId}
+          lessonId={lesson.id}
+          lessonVersion={lesson.lessonVersion}
+          title={lesson.lessonTitle}
         />
       )}
     </View>

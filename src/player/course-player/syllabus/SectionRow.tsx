@@ -4,6 +4,8 @@ import { useTranslation } from "@/i18n";
 import { syllabusHeights } from "@/ui-mobile/enums";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
+import { LessonDownloader } from "../downloads/LessonDownloader";
+import { useMayDownload } from "../downloads/useMayDownload";
 
 interface SectionRowProps {
   section: Section;
@@ -16,16 +18,14 @@ interface SectionRowProps {
 export function SectionRow({ section, place, isOpen, onPress }: SectionRowProps) {
   const colors = useKittenTheme();
   const { t } = useTranslation("player");
+  const mayDownload = useMayDownload(section);
   const lessonCount = section.lessonIds.length - section.totalTestCount;
   const counts = [
     lessonCount > 0 && t("lessonCount", { count: lessonCount }),
     section.totalTestCount > 0 && t("testCount", { count: section.totalTestCount }),
   ].filter(Boolean);
   return (
-    <Pressable
-      role="button"
-      aria-expanded={isOpen}
-      onPress={onPress}
+    <View
       style={[
         styles.row,
         {
@@ -34,27 +34,37 @@ export function SectionRow({ section, place, isOpen, onPress }: SectionRowProps)
         },
       ]}
     >
-      <Text category="s1" appearance="hint">
-        {`${String(place + 1).padStart(2, "0")}\u00a0`}
-      </Text>
-      <View style={styles.texts}>
-        <Text category="p1" numberOfLines={1}>
-          {section.sectionTitle}
+      <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={styles.section}>
+        <Text category="s1" appearance="hint">
+          {`${String(place + 1).padStart(2, "0")}\u00a0`}
         </Text>
-        <View style={styles.counts}>
-          {counts.map((text) => (
-            <Text key={String(text)} category="s2" appearance="hint">
-              {text}
-            </Text>
-          ))}
-          {section.freeLessonCount > 0 && (
-            <Text category="s2" status="success">
-              {t("freeLessonCount", { count: section.freeLessonCount })}
-            </Text>
-          )}
+        <View style={styles.texts}>
+          <Text category="p1" numberOfLines={1}>
+            {section.sectionTitle}
+          </Text>
+          <View style={styles.counts}>
+            {counts.map((text) => (
+              <Text key={String(text)} category="s2" appearance="hint">
+                {text}
+              </Text>
+            ))}
+            {section.freeLessonCount > 0 && (
+              <Text category="s2" status="success">
+                {t("freeLessonCount", { count: section.freeLessonCount })}
+              </Text>
+            )}
+          </View>
         </View>
-      </View>
-    </Pressable>
+      </Pressable>
+      {mayDownload && (
+        <LessonDownloader
+          sectionId={section.id}
+          lessonId={0}
+          lessonVersion={0}
+          title={section.sectionTitle}
+        />
+      )}
+    </View>
   );
 }
 
@@ -64,9 +74,9 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     flexDirection: "row",
     alignItems: "center",
-    paddingHorizontal: 16,
-    gap: 8,
+    paddingRight: 8,
   },
+  section: { flex: 1, height: "100%", flexDirection: "row", alignItems: "center", paddingLeft: 16, gap: 8 },
   texts: { flex: 1, gap: 4 },
   counts: { flexDirection: "row", gap: 12 },
 });

@@ -1,0 +1,70 @@
+import { cacheVersions, notifications } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
+import type { Action, Bundle, PersistItem } from "@/core/store";
+import { downloadActions as actions } from "@/courses";
+import type { DownloadCourseData, DownloadData } from "../models";
+import { stopTransfer } from "../transfer/stopTransfer";
+
+const { STORAGE_DIR_CHANGED, DOWNLOAD_QUALITY_CHANGED, USER_SIGNEDIN, USER_SIGNEDOUT } = notifications;
+const VERSION = cacheVersions.DOWNLOADER_VERSION;
+const DIRECTORY = "userPreferredDir";
+const QUALITY = "downloadQuality";
+const COURSES = "Courses";
+
+function persistFunc(name: string, data: DownloadData, { type, params }: Action): PersistItem[] {
+  if (type === DOWNLOAD_QUALITY_CHANGED) return [{ key: `${name}:${QUALITY}`, value: data.downloadQuality }];
+  if (type === STORAGE_DIR_CHANGED)
+    return [{ key: `${name}:${DIRECTORY}`, value: data.userSelectedStorageDir }];
+  if (type === USER_SIGNEDIN || type === USER_SIGNEDOUT) {
+    void stopTransfer();
+    return [{ key: `${name}:${COURSES}:*` }];
+  }
+  const courseId = params?.courseId || params?.fileId?.split("_")[0];
+  if (courseId) return [{ key: `${name}:${COURSES}:${courseId}`, value: data.courses[courseId] }];
+  const message = `Cannot persist downloadData for action ${type} due to invalid courseId`;
+  KvoLogger.info("downloads", "persistFunc", message);
+  return [];
+}
+
+const doRestoreDownloadDataFromCache: Bundle["doRestoreDownloadDataFromCache"] =
+  () =>
+  async ({ dispatch, persist }) => {
+    dispatch({ type: actions.RESTORE_DATA_FROM_CACHE });
+    const keys = await persist.getAllKeysWithPreix("downloadData");
+    const stored = await persist.getMultiValues(keys, VERSION, 0);
+    const courses: Record<string, DownloadCourseData> = {};
+    for (const [key, value] of Object.entries(stored)) {
+      const [, kind, courseId] = key.split(":");
+      if (kind === COURSES && courseId) courses[courseId] = value as DownloadCourseData;
+    }
+    const params = {
+      courses,
+      downloadQueue: [],
+      userPrefferedDir: stored[`downloadData:${DIRECTORY}`],
+      downloadQuality: stored[`downloadData:${QUALITY}`],
+    };
+    dispatch({ type: actions.INIT_WITH_RESTORED_DATA, params });
+    dispatch({ type: actions.CLEANUP_HANGED_DOWNLOADS });
+  };
+
+/** What of the downloads outlives the app, and how it comes back. */
+export const downloadsPersistence = {
+  persistActions: [
+    actions.QUEUE_DOWNLOAD,
+    actions.DOWNLOAD_STARTED,
+    actions.DOWNLOAD_SUCCESS,
+    actions.DOWNLOAD_FAILED,
+    actions.DELETE_DOWNLOAD,
+    actions.CANCEL_DOWNLOAD,
+    actions.START_DOWNLOAD,
+    actions.CLEAR_INVALID_DOWNLOADS,
+    actions.CLEANUP_HANGED_DOWNLOADS,
+    STORAGE_DIR_CHANGED,
+    USER_SIGNEDOUT,
+    USER_SIGNEDIN,
+    DOWNLOAD_QUALITY_CHANGED,
+  ],
+  persistVersion: VERSION,
+  persistFunc,
+  doRestoreDownloadDataFromCache,
+} satisfies Partial<Bundle>;

@@ -1,0 +1,64 @@
+import { cacheRestoreState, scanDownloadState } from "@/core/constants";
+import { type Bundle, createSelector, type Reaction } from "@/core/store";
+import { isWebPlatformBasedApp } from "@/core/utils";
+import { timerValues } from "@/courses";
+import { downloadState } from "@/ui-mobile/enums";
+import type { DownloadData } from "../models";
+import { getQueuedFile } from "../records/lookups";
+import { isAnyCourseDataChangedFromLastSync, isUserSelectedDirectoryChanged } from "../sync/changes";
+
+const { NOT_SCANNED, SCANNED } = scanDownloadState;
+const isScanned = ({ scanDownloadsState }: DownloadData) => scanDownloadsState === SCANNED;
+
+/** The pages of the school's web classroom keep no lessons. */
+const onDevice = <Given extends unknown[]>(react: (...given: Given) => Reaction | undefined) =>
+  isWebPlatformBasedApp ? () => undefined : react;
+
+/** They take turns: records first, then what lies on the device, then the queue. */
+export const downloadsReactors = {
+  reactorShouldTriggerNewDownload: createSelector(
+    "selectDownloadData",
+    "selectSharedAuthToken",
+    "selectSharedUserId",
+    onDevice((data: DownloadData, authToken: string | null, userId: number) => {
+      const [head] = data.downloadQueue;
+      if (!head || !isScanned(data)) return undefined;
+      if (getQueuedFile(data.courses, head)?.downloadState === downloadState.INPROGRESS) return undefined;
+      return { actionCreator: "doStartDownload", args: [authToken, userId] };
+    }),
+  ),
+  reactorShouldRestoreDownloadDataFromCache: createSelector(
+    "selectDownloadData",
+    "selectAppTime",
+    onDevice(({ cacheRestoreState: state }: DownloadData) =>
+      state === cacheRestoreState.NOT_RESTORED
+        ? { actionCreator: "doRestoreDownloadDataFromCache" }
+        : undefined,
+    ),
+  ),
+  reactorShouldScanForDownloads: createSelector(
+    "selectDownloadData",
+    "selectUserSelectedDownloadDir",
+    "selectAllCoursesDetails",
+    "selectAppTime",
+    onDevice(
+      (data: DownloadData, directory: string | null, courses: StoreSelectors["selectAllCoursesDetails"]) => {
+        if (data.cacheRestoreState !== cacheRestoreState.RESTORED) return undefined;
+        if (data.scanDownloadsState === NOT_SCANNED || isUserSelectedDirectoryChanged(directory))
+          return { actionCreator: "doScanDownloads", args: [directory] };
+        return isScanned(data) && isAnyCourseDataChangedFromLastSync(courses)
+          ? { actionCreator: "doResyncDownloads" }
+          : undefined;
+      },
+    ),
+  ),
+  reactorShouldStartIntercheck: createSelector(
+    "selectDownloadData",
+    "selectAppTime",
+    onDevice((data: DownloadData, appTime: number) =>
+      isScanned(data) && appTime - data.lastIntercheckTime > timerValues.INTERCHECK_TIMEOUT
+        ? { actionCreator: "doDownloadIntercheck", args: [appTime] }
+        : undefined,
+    ),
+  ),
+} satisfies Partial<Bundle>;

@@ -1,0 +1,20 @@
+import type { Course } from "@/courses";
+import { CourseType } from "@/ui-mobile/enums";
+import { say } from "../records/lookups";
+import { courseScannedData } from "../records/scanMemory";
+
+export type LoadedCourses = Record<number, Course>;
+
+/** Whether the records of a course no longer fit its data. Other products have no lessons to keep. */
+export const isCourseChanged = (courseId: number, { courseDetails }: Course): boolean =>
+  courseDetails !== null &&
+  courseDetails.courseType === CourseType.COURSE &&
+  courseDetails.lastFetchTime !== courseScannedData.courseVersionMap[courseId];
+
+export function isAnyCourseDataChangedFromLastSync(courses: LoadedCourses | null | undefined): boolean {
+  if (!courses) say("isAnyCourseDataChangedFromLastSync: Invalid allCourseDetails");
+  return Object.entries(courses ?? {}).some(([id, course]) => isCourseChanged(Number(id), course));
+}
+
+export const isUserSelectedDirectoryChanged = (directory: string | null | undefined): boolean =>
+  (directory ?? undefined) !== (courseScannedData.userSelectedDir ?? undefined);

@@ -1,0 +1,103 @@
+import { describeError } from "@/core/log";
+import {
+  type Course,
+  getAllFileSetsOfSlide,
+  getVirtualCourseId,
+  isSlideDownloadable,
+  type Lesson,
+} from "@/courses";
+import { downloadState } from "@/ui-mobile/enums";
+import type { DownloadData, DownloadSectionData } from "../models";
+import { say } from "../records/lookups";
+import { makeCourse, makeLesson, makeSection } from "../records/makeRecords";
+import { modifyLessonDownloadStatus } from "../records/rollUp";
+import { courseScannedData } from "../records/scanMemory";
+import type { ScannedFileList } from "../storage/scannedFiles";
+import { isCourseChanged, type LoadedCourses } from "./changes";
+import { addSyncedFiles, type SyncedCourse } from "./files";
+
+type Details = NonNullable<Course["courseDetails"]>;
+
+/** The record of a lesson of which something lies on the device, or is to. */
+function makeSyncedLesson({ id, lessonVersion, slides }: Lesson, sectionId: number, course: SyncedCourse) {
+  if (!slides?.slideIds?.length) return void say(`empty lesson ${id}`);
+  const record = makeLesson(lessonVersion, downloadState.QUEUED);
+  const place = { ...course, sectionId, lessonId: id };
+  let isKnown = false;
+  for (const slideId of slides.slideIds) {
+    const slide = slides.slideDetails[slideId];
+    if (!slide) say(`slide ${slideId} of lesson ${id} is missing`);
+    if (!slide || !isSlideDownloadable(slide.fileType, slide.fileName)) continue;
+    const sets = getAllFileSetsOfSlide(slide.fileType, slide.fileName, slide.fileId);
+    if (addSyncedFiles(slide, sets, place, record.slides)) isKnown = true;
+  }
+  return isKnown ? record : undefined;
+}
+
+function makeSyncedSection(sectionId: number, { sections, lessons }: Details, course: SyncedCourse) {
+  const section = sections?.sectionDetails[sectionId];
+  if (!section?.lessonIds?.length) return void say(`${section ? "empty" : "missing"} section ${sectionId}`);
+  const record: DownloadSectionData = makeSection();
+  for (const lessonId of section.lessonIds) {
+    const lesson = lessons?.lessonDetails[lessonId];
+    const synced = lesson && makeSyncedLesson(lesson, sectionId, course);
+    if (synced) record.lessons[lessonId] = synced;
+    if (!lesson) say(`lesson ${lessonId} of section ${sectionId} is missing`);
+  }
+  return record;
+}
+
+/** Makes a course's records anew, for one kind of access, from what it holds now and what lies on the device. */
+export function syncDownloadDataWithScannedFilesAndCourse(
+  courseId: number,
+  index: ScannedFileList,
+  data: DownloadData,
+  course: Course,
+  currentFileId: string | undefined,
+  isTrial: boolean,
+  isVersionKept: boolean,
+): void {
+  const { courseDetails: details } = course;
+  if (!details || !isCourseChanged(courseId, course)) return;
+  const virtualId = getVirtualCourseId(courseId, isTrial);
+  const place = { courseId, virtualId, isTrial, data, index, currentFileId };
+  const record = makeCourse();
+  try {
+    // What was downloaded isn't lost because no storage could be read.
+    if (!index.isStorageRead) return;
+    for (const sectionId of details.sections?.sectionIds ?? []) {
+      const section = makeSyncedSection(sectionId, details, place);
+      if (section) record.sections[sectionId] = section;
+    }
+    data.courses[virtualId] = record;
+    for (const [sectionId, { lessons }] of Object.entries(record.sections))
+      for (const lessonId of Object.keys(lessons))
+        modifyLessonDownloadStatus(data.courses, virtualId, Number(sectionId), Number(lessonId));
+  } catch (error) {
+    say(`course ${courseId} can't be compared with the storage, ${describeError(error)}`);
+  } finally {
+    // Also after a failure, which would otherwise come again at once, without end.
+    if (isVersionKept) courseScannedData.courseVersionMap[courseId] = details.lastFetchTime;
+  }
+}
+
+/** Brings the records in line with what lies on the device and with what the loaded courses hold now. */
+export function syncDownloadDataWithScannedFilesAndCourses(
+  courses: LoadedCourses | null | undefined,
+  data: DownloadData,
+  index: ScannedFileList,
+  currentFileId: string | undefined,
+): void {
+  if (!courses) say("syncDownloadDataWithScannedFilesAndCourses: Invalid allCourseDetails");
+  for (const [id, course] of Object.entries(courses ?? {}))
+    for (const isTrial of [true, false])
+      syncDownloadDataWithScannedFilesAndCourse(
+        Number(id),
+        index,
+        data,
+        course,
+        currentFileId,
+        isTrial,
+        !isTrial,
+      );
+}

@@ -1,0 +1,90 @@
+import { useCallback, useState, useSyncExternalStore } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { storageType } from "@/core/constants";
+import { getStoragePath } from "@/core/files";
+import { useAppStore } from "@/core/store";
+import { getLessonDownloadData } from "@/downloads";
+import { useTranslation } from "@/i18n";
+import { type DownloadState, downloadState } from "@/ui-mobile/enums";
+import { StatusIcon, type StatusIconProps } from "@/ui-mobile/icons";
+import { DownloadProgress } from "@/ui-mobile/player";
+import { pressDownload } from "./presses";
+import { isTrialFor } from "./startDownload";
+
+interface DownloaderProps {
+  sectionId: number;
+  /** 0 for all lessons of the section. */
+  lessonId: number;
+  lessonVersion: number;
+  /** What is downloaded, for who can't see it. */
+  title: string;
+}
+
+const { INVALID, QUEUED, INPROGRESS, SUCCESS, FAILED, PARTIALLY_SUCCESS, OUTDATED_VERSION } = downloadState;
+const { download, closeCircle, checkCircle } = iconConstants;
+const LEAST_PROGRESS = 0.01;
+
+const signs: Record<DownloadState, Pick<StatusIconProps, "name" | "status">> = {
+  [INVALID]: { name: download, status: "basic" },
+  [QUEUED]: { name: closeCircle, status: "accent" },
+  [INPROGRESS]: { name: checkCircle, status: "basic" },
+  [SUCCESS]: { name: checkCircle, status: "success" },
+  [FAILED]: { name: checkCircle, status: "error" },
+  [PARTIALLY_SUCCESS]: { name: checkCircle, status: "error" },
+  [OUTDATED_VERSION]: { name: checkCircle, status: "secondary" },
+};
+
+const actions = {
+  [QUEUED]: "cancel_download",
+  [INPROGRESS]: "cancel_download",
+  [SUCCESS]: "delete_download",
+} as const;
+
+/** Every step of a download changes the store: a button is drawn again only when its own lesson has got further. */
+function useSummary({ sectionId, lessonId, lessonVersion }: DownloaderProps) {
+  const app = useAppStore();
+  const read = useCallback(() => {
+    const data = app.selectDownloadData();
+    const courseId = app.selectCurrentCourseId();
+    const place = [courseId, sectionId, lessonId, lessonVersion] as const;
+    const { downloadState: state, downloadPercentage } = getLessonDownloadData(
+      data,
+      ...place,
+      isTrialFor(app),
+    );
+    return [Number(app.selectIsFileScanCompleted()), state, downloadPercentage].join();
+  }, [app, sectionId, lessonId, lessonVersion]);
+  const [isScanned, state, progress] = useSyncExternalStore(app.subscribe, read, read).split(",").map(Number);
+  return { isScanned: Boolean(isScanned), state: state as DownloadState, progress };
+}
+
+/** Downloads a lesson or a section, and shows how far a lesson's download is. */
+export function LessonDownloader(props: DownloaderProps) {
+  const app = useAppStore();
+  const { t } = useTranslation("player");
+  const { sectionId, lessonId, title } = props;
+  const { isScanned, state, progress } = useSummary(props);
+  const [storageDir] = useState(() =>
+    getStoragePath(app.selectUserSelectedDownloadDir(), storageType.STORAGE_TYPE_COURSE),
+  );
+  if (!isScanned || !storageDir) return <View style={styles.cell} />;
+  const isUnderWay = state === INPROGRESS && progress > LEAST_PROGRESS;
+  const action = t(actions[state as keyof typeof actions] ?? "download");
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={`${action}, ${title}`}
+      hitSlop={isUnderWay ? 30 : 20}
+      onPress={() => pressDownload(app, { sectionId, lessonId, storageDir }, state)}
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    >
+      {isUnderWay ? <DownloadProgress downloadPercentage={progress} /> : <StatusIcon {...signs[state]} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { width: 32, height: 40, alignItems: "center", justifyContent: "center" },
+  pressed: { opacity: 0.4 },
+});

@@ -1,0 +1,97 @@
+import { getCustomerConfig } from "@/core/config";
+import { storagePermissionStatus } from "@/core/constants";
+import { checkReadWritePermissionsForDirectory } from "@/core/files";
+import { describeError, KvoLogger } from "@/core/log";
+import type { AppStore } from "@/core/store";
+import { type DownloadRequest, getAllFilesToDownload } from "@/courses";
+import { t } from "@/i18n";
+import { permissions } from "@/platform/permissions";
+import { EnrollmentState } from "@/ui-mobile/enums";
+import { alert } from "@/ui-mobile/overlay";
+
+/** A lesson, or with 0 for the lesson all of a section, and the folder for what is downloaded. */
+export interface Wish {
+  sectionId: number;
+  lessonId: number;
+  storageDir: string | null;
+}
+
+const { PERMISSION_GRANTED_WRITABLE, PERMISSION_GRANTED_NOT_WRITABLE } = storagePermissionStatus;
+const FORBIDDEN = /[!#$%^&*()+=[\]{};':|,<>?@"\\\s]/;
+
+const say = (message: string) => KvoLogger.info("lessonDownload", "startDownload()", message);
+
+/** Bought copies lie apart from what others may look at. */
+export const isTrialFor = (app: AppStore) => app.selectUserEnrollmentState() !== EnrollmentState.PURCHASED;
+
+const hasFiles = ({ sections }: DownloadRequest) => sections.some(({ lessons }) => lessons.length > 0);
+
+/** Queues all files that the lesson or the section needs. */
+export function download(app: AppStore, { sectionId, lessonId, storageDir }: Wish): void {
+  const isTrial = isTrialFor(app);
+  const request = getAllFilesToDownload(app.selectCurrentCourseDetails(), {
+    courseId: app.selectCurrentCourseId(),
+    sectionId,
+    lessonId,
+    signedUrl: app.selectCurrentCourseDownloadSignedUrl(),
+    storageDir,
+    isTrial,
+    quality: app.selectDownloadQuality(),
+  });
+  if (!request || !hasFiles(request)) {
+    say("No files to download");
+    alert(t("player:downloads"), t("player:error_checking_permissions"));
+    return;
+  }
+  app.doQueueDownload(request, isTrial, app.selectIsCourseFree(), app.selectSharedUserId());
+  // Their addresses are signed: whoever reads the log must not get to the files.
+  say(`Files to download ${request.sections.flatMap(({ lessons }) => lessons.map((one) => one.lessonId))}`);
+}
+
+const openSettings = () => permissions.openSettings().catch(() => say("cannot open settings"));
+
+function refuse(reason: string, message: string, mayHelp: boolean): void {
+  say(`Error when checking storage permissions, ${reason}`);
+  const ok = [{ text: t("common:ok") }];
+  const settings = [
+    { text: t("player:settings"), onPress: () => void openSettings() },
+    { text: t("player:cancel") },
+  ];
+  alert(
+    t("player:storage_access_error_title", { appName: getCustomerConfig().NAME }),
+    message,
+    mayHelp ? settings : ok,
+  );
+}
+
+async function withPermission(app: AppStore, wish: Wish): Promise<void> {
+  const isScanCompleted = app.selectIsFileScanCompleted();
+  const { permission, isGrantedNow } = await checkReadWritePermissionsForDirectory(wish.storageDir);
+  if (permission === PERMISSION_GRANTED_NOT_WRITABLE)
+    return refuse("Permission granted but cannot write", t("player:permission_avail_but_write_fail"), true);
+  if (permission !== PERMISSION_GRANTED_WRITABLE) {
+    const appName = getCustomerConfig().NAME;
+    return refuse("Permission not granted", t("player:grant_storage_access_msg", { appName }), true);
+  }
+  if (isGrantedNow) app.doHandleStoragePermissionGrant();
+  if (isGrantedNow || !isScanCompleted) say("Permissions granted. Waiting for file scan to complete");
+  else download(app, wish);
+}
+
+/** Downloads what is wished for, unless there is no network or no place for it. */
+export async function startDownload(app: AppStore, wish: Wish): Promise<void> {
+  const { storageDir } = wish;
+  if (!app.selectIsOnline())
+    return alert(t("player:network_offline_title"), t("player:network_offline_msg"), [
+      { text: t("common:ok") },
+    ]);
+  if (storageDir !== null && (!storageDir.trim() || FORBIDDEN.test(storageDir)))
+    return refuse(`invalid path ${storageDir}`, t("player:invalid_storage_path"), false);
+  try {
+    await withPermission(app, wish);
+  } catch (error) {
+    say(`Exception when checking storage permissions ${describeError(error)}`);
+    const title = t("player:storage_access_error_title", { appName: getCustomerConfig().NAME });
+    alert(title, t("player:error_checking_permissions"), [{ text: t("player:cancel") }]);
+  }
+}

@@ -1,0 +1,19 @@
+import { SvgPicture } from "@/platform/svg";
+import { useKittenTheme } from "@/ui-mobile/theme";
+
+/** A line as thick as its circle is wide fills the disc. */
+const LINE = 10;
+const SIZE = 2 * LINE;
+const AROUND = Math.PI * LINE;
+
+const circle = (color: string, part = 1) =>
+  `<circle cx="${LINE}" cy="${LINE}" r="${LINE / 2}" fill="none" stroke="${color}" stroke-width="${LINE}" ` +
+  `stroke-dasharray="${part * AROUND} ${AROUND}" transform="rotate(-90 ${LINE} ${LINE})"/>`;
+
+/** A disc that fills up, from 0 to 1. */
+export function DownloadProgress({ downloadPercentage = 0 }: { downloadPercentage?: number }) {
+  const colors = useKittenTheme();
+  const circles = circle(colors["color-basic-500"]) + circle(colors["color-primary-500"], downloadPercentage);
+  const xml = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${SIZE} ${SIZE}">${circles}</svg>`;
+  return <SvgPicture xml={xml} width={SIZE} height={SIZE} />;
+}
