@@ -8,10 +8,11 @@ import type { SlidePlayRecord, StoredCourses, StoredFile } from "./models";
 import { schemeOf, splitSignedUrl } from "./signedUrls";
 import { locateSlide } from "./slideLocation";
 
+/** What of a lesson is played: also that of a test's explanation or a scanned code. */
+export type PlayableLesson = Pick<Lesson, "id" | "resourceLessonId" | "sectionId" | "slides">;
+
 export interface LessonSource {
   courseId: number;
-  /** Names the content on the host, where that is no lesson of a course. */
-  contentId?: number;
   /** For all files of the course. */
   contentSignedUrl: string | null | undefined;
   /** Left out, nothing is taken from the device. */
@@ -20,7 +21,7 @@ export interface LessonSource {
 }
 
 /** Finds a slide's files on the device. They count only when all of the lesson has arrived. */
-function openStoredLesson({ id, sectionId }: Lesson, { courseId, isTrial, downloads }: LessonSource) {
+function openStoredLesson({ id, sectionId }: PlayableLesson, { courseId, isTrial, downloads }: LessonSource) {
   const virtualId = getVirtualCourseId(courseId, Boolean(isTrial));
   const stored = downloads?.courses[virtualId]?.sections[sectionId]?.lessons[id];
   const files = stored?.downloadState === downloadState.SUCCESS ? stored.slides : {};
@@ -44,7 +45,7 @@ function bookmarkNameOf(fileName: string | null): string {
 
 /** The slides of a lesson as the player takes them: from the device where the whole lesson is there, else streamed. */
 export function constructSlideDataForLessonPlay(
-  lesson: Lesson | null | undefined,
+  lesson: PlayableLesson | null | undefined,
   source: LessonSource,
 ): SlidePlayRecord[] {
   const nothing = (reason: string) => {
@@ -59,7 +60,7 @@ export function constructSlideDataForLessonPlay(
   if (!base) return nothing("constructSlideDataForLessonPlay: invalid baseurl");
 
   // A lent lesson lies under its owner's id; downloads keep it under its own.
-  const lessonId = source.contentId ?? (lesson.resourceLessonId || lesson.id);
+  const lessonId = lesson.resourceLessonId || lesson.id;
   const host = { base, scheme: schemeOf(contentSignedUrl, [5, 4, 6]), courseId, lessonId };
   const findStored = openStoredLesson(lesson, source);
   return slideIds.flatMap((id): SlidePlayRecord[] => {

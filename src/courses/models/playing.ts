@@ -95,7 +95,7 @@ export interface WatchTimeReport {
   timeWatched: number;
   /** The playback kind; in the report to the courses the older kind, which some lack. */
   mediaType?: number;
-  lessonType: LessonsType;
+  lessonType?: LessonsType;
   fileId: number;
   currentPosition: PlayPosition;
   quizId?: number;

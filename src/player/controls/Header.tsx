@@ -19,7 +19,7 @@ import { PlayTimeLeft } from "./playTime";
 import type { ControlsProps } from "./props";
 
 /** Back in a wide player first turns the phone upright; the host decides what comes after. */
-function useWayOut({ callbacks }: ControlsProps) {
+function useLeftButton({ callbacks }: ControlsProps) {
   const store = usePlayerStore();
   const goBack = () => {
     if (store.getState().sliderState.current_orientation === "LANDSCAPE")
@@ -42,7 +42,7 @@ function useWayOut({ callbacks }: ControlsProps) {
 export function Header(props: ControlsProps) {
   const { params } = props;
   const { dispatch } = usePlayerStore();
-  const { goBack, closeLivePlayer } = useWayOut(props);
+  const { goBack, closeLivePlayer } = useLeftButton(props);
   const view = useCurrentSlide((slide, { playerConfigurations, is_lesson_completed }) => {
     const { hideSettingsIcon, isPodcastPlayer, isEmbeddedPlayer, showCloseIcon } = playerConfigurations;
     const isLive = isMediaTavoLive(slide.myType) || isMediaLive(slide.myType);

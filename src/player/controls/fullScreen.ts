@@ -18,3 +18,9 @@ export async function showFullScreen(isWanted: boolean): Promise<void> {
   if (isWanted) enterFullScreen();
   else exitFullScreen();
 }
+
+/** Upright again, and with the system's bars. */
+export function leaveFullScreen(): void {
+  exitFullScreen();
+  void orientation.lock("portrait");
+}

@@ -1,7 +1,7 @@
 export { ControlsOverlay } from "./ControlsOverlay";
 export { connectPlayerControls, PlayerControls } from "./connectPlayerControls";
 export { FloatingFooter, Footer, Progress } from "./Footer";
-export { isWide, showFullScreen, stayFullScreen } from "./fullScreen";
+export { isWide, leaveFullScreen, showFullScreen, stayFullScreen } from "./fullScreen";
 export { Header } from "./Header";
 export { LessonChangeOverlay } from "./LessonChangeOverlay";
 export { checkMoreOptions, hasLessonAfter, hasLessonBefore } from "./moreOptions";
@@ -10,3 +10,4 @@ export { openStandalone, Play, pressPlay, startNoticeOf } from "./PlayButton";
 export { PlayTimeLeft, PlayTimeOverlay, PlayTimeWarning, usePlayTime } from "./playTime";
 export type { ControlsProps } from "./props";
 export { BookmarkPointerBar, ChapterPointerBar, ProgressBar } from "./SeekBar";
+export { useWayOut } from "./useWayOut";

@@ -80,7 +80,8 @@ export interface LessonData extends LessonStart {
   isTrialUser: boolean;
   isTrialLesson: boolean;
   isFreeCourse: boolean;
-  lessonType: LessonsType;
+  /** Only lessons of courses have one. */
+  lessonType?: LessonsType;
   lessonTitle: string;
   authorName?: string;
   lessonThumbnailSrc?: string | null;

@@ -7,6 +7,7 @@ import { navigate } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { CourseType, EnrollmentState, userEnrollActionType } from "@/ui-mobile/enums";
 import { Button, Text } from "@/ui-mobile/text";
+import { navigateToFastCheckout } from "../navigation";
 
 /** Enrols or leads to the checkout; visitors sign in first. */
 export function useEnrollment() {
@@ -23,8 +24,7 @@ export function useEnrollment() {
     },
     buy: () => {
       if (!app.selectSharedIsUserLoggedIn()) return signIn(userEnrollActionType.BUY);
-      const params = { courseId: app.selectCurrentCourseId(), bundleId: app.selectCurrentBundleId() };
-      navigate(screens.FAST_CHECKOUT, { ...params, navigationId: Date.now() });
+      navigateToFastCheckout(app.selectCurrentBundleId(), app.selectCurrentCourseId());
     },
   };
 }

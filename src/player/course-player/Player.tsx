@@ -1,10 +1,8 @@
 import { type Ref, useMemo } from "react";
 import { View } from "react-native";
-import { exitFullScreen } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { constructSlideDataForLessonPlay } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { orientation } from "@/platform/orientation";
 import { ContentType, EnrollmentState, type LiveStatus, lessonsType } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
@@ -175,10 +173,4 @@ export function Player(props: PlayerProps) {
       currentCourseDetails={course}
     />
   );
-}
-
-/** Upright again, and with the system's bars. */
-export function leaveFullScreen(): void {
-  exitFullScreen();
-  void orientation.lock("portrait");
 }

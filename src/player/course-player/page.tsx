@@ -16,7 +16,7 @@ import { useInstalmentReminder } from "./useInstalmentReminder";
 import { useLessonNavigation } from "./useLessonNavigation";
 import { usePlayerCallbacks } from "./usePlayerCallbacks";
 import { useRecentAccess } from "./useRecentAccess";
-import { useWayOut } from "./useWayOut";
+import { useWayOutOfCourse } from "./useWayOutOfCourse";
 
 /** Where a learner studies a course: the lesson above, and below it all that goes with it. */
 function CoursePlayerPage() {
@@ -27,7 +27,7 @@ function CoursePlayerPage() {
   const { enrol } = useEnrollment();
   const instalmentDueExpired = useInstalmentReminder();
   const StandIn = useCourseStandIn();
-  const goBack = useWayOut(useRecentAccess(player));
+  const goBack = useWayOutOfCourse(useRecentAccess(player));
   useEffect(() => void forgetStreaksOfOtherDays(), []);
   const getCurrentPosition = useCallback(() => player.current?.getCurrentPosition() ?? atStart, []);
   const hostCallbacks = usePlayerCallbacks(navigation, goBack, player);

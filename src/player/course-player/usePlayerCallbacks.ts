@@ -1,52 +1,31 @@
 import { type RefObject, useMemo, useRef } from "react";
-import { navigatorScreens as screens } from "@/core/constants";
 import { type AppStore, useAppStore } from "@/core/store";
 import type { WatchTimeReport } from "@/courses";
-import { navigate } from "@/navigation";
 import type { PlayerCallbacks } from "../core";
-import { navigateToLiveWebinarPage, navigateToSuperLivePage } from "../media/live/navigation";
+import { navigateToSystemConfigurationCheck, navigateToTestPlayer } from "../navigation";
 import type { LessonPlayerHandle } from "../slides";
+import { storeCallbacks, withAllowance } from "../storeCallbacks";
 import { playerTicket } from "./ticket";
 import { useBookmarking } from "./useBookmarking";
 import type { useLessonNavigation } from "./useLessonNavigation";
 
-const open = (route: string, params: object) => navigate(route, { ...params, navigationId: Date.now() });
-
 /** What was watched lowers the course's allowance, tells where the lesson stands, and may win a streak. */
 function reportCourseTime(app: AppStore, report: WatchTimeReport): void {
-  const left = app.selectCurrentCoursePlayTimeRestrictionDetails()?.remainingAllocatedTime;
-  const told = left ? { ...report, hasCourseTimeRestriction: true } : report;
+  const told = withAllowance(app, report);
   app.doReportCourseAnalytics(told);
   if (app.selectCurrentCourseDetails()?.achievements.length)
     void app.doReportAchievementsAnalytics(told, app.selectSharedUserId());
 }
 
-/** Brings what the player tells to whom it concerns. The newest state decides, whenever the player calls. */
 const callbacksOf = (app: AppStore): PlayerCallbacks => ({
+  ...storeCallbacks(app),
   markAsComplete: (isComplete, lessonId, courseId) =>
     void (isComplete
       ? app.doMarkLessonAsComplete(lessonId, courseId, false)
       : app.doMarkLessonAsIncomplete(lessonId, courseId)),
-  sendTAVOWatchTimeAnalytics: (report) => {
-    const left = app.selectCurrentCoursePlayTimeRestrictionDetails()?.remainingAllocatedTime;
-    app.doStoreWatchTimeAnalyticsEvents({ ...report, hasCourseTimeRestriction: left });
-  },
   onCourseTimeAnalytics: (report) => reportCourseTime(app, report),
-  notifyOnPlayerPlayStarted: (notice) => app.doNotifyOnPlayerPlayInitiated(notice),
-  notifyOnPlayerError: (notice) => app.doNotifyOnPlayerError(notice),
-  diagnose: (slide) =>
-    open(screens.SYSTEM_CONFIGURATION_CHECK, {
-      ticketData: playerTicket(app, slide),
-      isTechnicalIssue: true,
-    }),
-  setLiveLessonAttendance: (lessonId, participantId) =>
-    void app.doSetLiveLessonAttendance(lessonId, participantId),
-  navigateToLiveWebinarPlayer: navigateToLiveWebinarPage,
-  navigateToSuperLivePlayer: (joinUrl) =>
-    navigateToSuperLivePage(joinUrl, { currentLessonId: app.selectCurrentLessonId() }),
-  goToTest: (id, title) => open(screens.TEST_PLAYER, { id, title, courseId: app.selectCurrentCourseId() }),
-  goToTestResults: (mockTestId, retakeCount, mockTestTitle, lessonId = 0) =>
-    open(screens.TEST_RESULT, { mockTestId, mockTestTitle, retakeCount, lessonId }),
+  diagnose: (slide) => navigateToSystemConfigurationCheck(playerTicket(app, slide), true),
+  goToTest: (id, title) => navigateToTestPlayer(id, title, app.selectCurrentCourseId()),
 });
 
 export function usePlayerCallbacks(

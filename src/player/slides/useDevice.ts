@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { useWindowDimensions } from "react-native";
 import { enterFullScreen, exitFullScreen } from "@/core/constants";
 import { appState } from "@/platform/app-state";
+import { keepAwake } from "@/platform/keep-awake";
 import { network } from "@/platform/network";
 import { orientation } from "@/platform/orientation";
 import {
@@ -25,6 +26,8 @@ export function useDevice(): void {
   const isPodcastPlayer = usePlayerState(
     ({ sliderState }) => sliderState.playerConfigurations.isPodcastPlayer,
   );
+
+  useEffect(keepAwake, []);
 
   useEffect(() => {
     if (!isPodcastPlayer) void orientation.lock("any");

@@ -1,0 +1,2 @@
+/** Keeps the screen on. Returns the way to let it sleep again. */
+export type KeepAwake = () => () => void;

@@ -1,0 +1,17 @@
+import { fetchStatus } from "@/core/constants";
+import { useAppStore } from "@/core/store";
+import { navigateBack } from "@/navigation";
+import { PaymentState } from "@/ui-mobile/enums";
+import { useWayOut } from "../controls";
+
+/** Nobody leaves a course while its payment is being confirmed. */
+export function useWayOutOfCourse(noteAccess: () => void): () => void {
+  const app = useAppStore();
+  return useWayOut(() => {
+    noteAccess();
+    const isPaying =
+      app.selectCurrentPaymentState() === PaymentState.PAYMENT_VERIFY &&
+      app.selectPaymentFetchStatus() === fetchStatus.IN_PROGRESS;
+    if (!isPaying) navigateBack();
+  });
+}
