@@ -27,7 +27,11 @@ export { type DownloadWish, getAllFilesToDownload } from "./lesson-files/downloa
 export { getCourseidFromVirtualId, getFileId, getVirtualCourseId } from "./lesson-files/fileKeys";
 export { getAllFileSetsOfSlide } from "./lesson-files/fileSets";
 export type * from "./lesson-files/models";
-export { constructSlideDataForLessonPlay, type LessonSource, type PlayableLesson } from "./lesson-files/playRecords";
+export {
+  constructSlideDataForLessonPlay,
+  type LessonSource,
+  type PlayableLesson,
+} from "./lesson-files/playRecords";
 export { convertTimeStringToSeconds, formatTimeStringToHHMMSS } from "./lesson-files/times";
 export type * from "./models/certificates";
 export type * from "./models/extras";
