@@ -40,13 +40,14 @@ const paid = "leaf-paid";
 
 function show(call: Call) {
   const { school, params } = call;
-  if (params.code === paid) return refuse(403, "This is paid content. Buy the course to see it.");
-  const code = Object.hasOwn(codes, params.code) ? codes[params.code] : undefined;
+  const text = params.rest;
+  if (text === paid) return refuse(403, "This is paid content. Buy the course to see it.");
+  const code = Object.hasOwn(codes, text) ? codes[text] : undefined;
   const found = code && findLesson(school, code.lesson);
   if (!code || !found) return refuse(404, "Nobody at this school knows this code.");
   const slides = JSON.stringify(contentOf(found.lesson));
   return json({
-    qr_token: `qr-${params.code}`,
+    qr_token: `qr-${text}`,
     user_access: true,
     src_id: code.source,
     course_id: found.product.id,
@@ -59,4 +60,4 @@ function show(call: Call) {
   });
 }
 
-export const qrRoutes = [forAll("GET", "/learner/v5/qr_codes/:code", show)];
+export const qrRoutes = [forAll("GET", "/learner/v5/qr_codes/*", show)];

@@ -1,0 +1,51 @@
+import { fetchStatus, notifications } from "@/core/constants";
+import { openCourses } from "@/courses/testing/openCourses";
+import { loadPageTexts } from "@/i18n";
+import { qrCodeBundle } from "./qrCodeBundle";
+import { readQrAnswer } from "./readAnswer";
+
+beforeAll(loadPageTexts);
+
+const slides = ["Elm.png", "Fern.mp4", "Moss.pdf", "Fern.mp4"].map((src) => ({ src }));
+const answer = { src_type: 5, content_id: 88, slide_info: JSON.stringify(slides) } as const;
+const open = (reply: (url: string) => unknown) => openCourses([qrCodeBundle], reply);
+
+test.each([
+  [{ slide_name: "Fern.mp4", slide_no: 1 }, 3],
+  [{ slide_name: "Elm.png", slide_no: 3 }, 0],
+  [{ slide_name: "Oak.png", slide_no: 3, time_config: 120 }, 2],
+  [{ slide_name: "Oak.png" }, 0],
+  [undefined, 0],
+])("content for %j begins at slide %i", (start, slide) => {
+  const read = readQrAnswer({ ...answer, url_info: start && JSON.stringify(start) }, 7);
+  expect(read).toMatchObject({ initialSlideNum: slide, initialTimeStamp: start?.time_config ?? 0 });
+  expect(read.slideData.slideIds).toEqual([0, 1, 2, 3]);
+});
+
+test.each([
+  ["abc?x=1#y", "abc%3Fx%3D1%23y"],
+  ["moss/1", "moss/1"],
+  ["https://a.example/é", "https%3A//a.example/%C3%A9"],
+  ["../../v4/logout", undefined],
+])("what is scanned stays beneath the address of codes: %s", async (code, path) => {
+  const { store, sent } = open(() => answer);
+  await store.doFetchQrCodeDetails(code);
+  expect(sent.map(({ url }) => url.split("/learner/v5/qr_codes/")[1])).toEqual(path ? [path] : []);
+  const { SUCCESS, FAILED } = fetchStatus;
+  expect(store.selectCurrentAccessingQrFetchStatus()).toBe(path ? SUCCESS : FAILED);
+});
+
+test("an answer that can't be read is a failure, and one code's leaves the others alone", async () => {
+  jest.spyOn(console, "error").mockImplementation();
+  const { store } = open((url) => (url.endsWith("broken") ? { ...answer, slide_info: '[{"src":' } : answer));
+  await store.doFetchQrCodeDetails("whole");
+  await store.doFetchQrCodeDetails("broken");
+  expect(store.selectCurrentAccessingQrFetchStatus()).toBe(fetchStatus.FAILED);
+  expect(store.selectCurrentAccessingQrError().errorMessage).toBe("Something went wrong");
+  store.doSetCurrentAccessingQrCode("whole");
+  expect(store.selectCurrentAccessingQrDetails()?.qrContentId).toBe(88);
+  store.doSetCurrentAccessingQrCode("constructor");
+  expect(store.selectCurrentAccessingQrDetails()).toBeNull();
+  store.dispatch({ type: notifications.CLEAR_CACHE });
+  expect(store.selectQrBundleData()).toEqual({ qrDetails: {}, currentAccessingQrCode: null });
+});

@@ -1,0 +1,114 @@
+import { failWith, run } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { type FetchStatus, fetchStatus, notifications, urls } from "@/core/constants";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { noError, type QrCodeInitialData, type QrDetail, type QrError, unknownCode } from "./models";
+import { type QrAnswer, readQrAnswer } from "./readAnswer";
+
+declare global {
+  interface StoreStates {
+    qrCodeBundle: QrCodeInitialData;
+  }
+  interface StoreSelectors {
+    selectQrBundleData: QrCodeInitialData;
+    selectQrDetails: QrCodeInitialData["qrDetails"];
+    selectCurrentAccessingQrCode: string | null;
+    selectCurrentAccessingQrDetails: QrDetail | null;
+    selectCurrentAccessingQrFetchStatus: FetchStatus;
+    selectCurrentAccessingQrError: QrError;
+  }
+  interface StoreActions {
+    /** Finds out what a scanned code stands for, and opens that. */
+    doFetchQrCodeDetails(qrCode: string): Promise<void>;
+    /** Opens a code that is known already. */
+    doSetCurrentAccessingQrCode(qrCode: string): void;
+  }
+}
+
+const QR_CODE_API = `${urls.API_BASE_URL}/learner/v5/qr_codes`;
+
+const qrCodeApiActions = {
+  QR_CODE_API_REQUEST: "@qrCode/qrCodeApiFetch",
+  QR_CODE_API_FAILURE: "@qrCode/qrCodeApiFailed",
+  QR_CODE_API_SUCCESS: "@qrCode/qrCodeApiSuccess",
+  SET_CURRENT_ACCESSING_QRCODE: "@qrCode/currentAccessingQrCode",
+} as const;
+const actions = qrCodeApiActions;
+
+const initial: QrCodeInitialData = { qrDetails: {}, currentAccessingQrCode: null };
+
+function reducer(state: QrCodeInitialData = initial, action: Action): QrCodeInitialData {
+  const withDetail = (detail: QrDetail): QrCodeInitialData => ({
+    ...state,
+    qrDetails: { ...state.qrDetails, [action.qrCode]: detail },
+  });
+  switch (action.type) {
+    case actions.QR_CODE_API_REQUEST:
+      return {
+        ...withDetail({ ...unknownCode, fetchStatus: fetchStatus.IN_PROGRESS }),
+        currentAccessingQrCode: action.qrCode,
+      };
+    case actions.QR_CODE_API_SUCCESS:
+      return withDetail(action.detail);
+    case actions.QR_CODE_API_FAILURE: {
+      const { errorCode, errorMessage } = action.error;
+      const error = { errorCode, errorMessage };
+      return withDetail({ ...unknownCode, fetchStatus: fetchStatus.FAILED, error });
+    }
+    case actions.SET_CURRENT_ACCESSING_QRCODE:
+      return { ...state, currentAccessingQrCode: action.qrCode };
+    case notifications.CLEAR_CACHE:
+      return initial;
+    default:
+      return state;
+  }
+}
+
+/** Anybody can print a code: its text may not lead to another address of the platform. */
+function addressOf(qrCode: string): string {
+  const parts = qrCode.split("/");
+  if (parts.includes(".") || parts.includes("..")) throw failWith("");
+  return [QR_CODE_API, ...parts.map(encodeURIComponent)].join("/");
+}
+
+/** What the learner has scanned since the app started. */
+export const qrCodeBundle: Bundle = {
+  name: "qrCodeBundle",
+  getReducer: () => reducer,
+  learnerState: "all",
+  selectQrBundleData: (state) => state.qrCodeBundle,
+  selectQrDetails: (state) => state.qrCodeBundle.qrDetails,
+  selectCurrentAccessingQrCode: (state) => state.qrCodeBundle.currentAccessingQrCode,
+  selectCurrentAccessingQrDetails: createSelector(
+    "selectCurrentAccessingQrCode",
+    "selectQrDetails",
+    (qrCode, details) => (qrCode !== null && Object.hasOwn(details, qrCode) ? details[qrCode] : null),
+  ),
+  selectCurrentAccessingQrFetchStatus: createSelector(
+    "selectCurrentAccessingQrDetails",
+    (detail) => detail?.fetchStatus ?? fetchStatus.IDLE,
+  ),
+  selectCurrentAccessingQrError: createSelector(
+    "selectCurrentAccessingQrDetails",
+    (detail) => detail?.error ?? noError,
+  ),
+
+  doFetchQrCodeDetails: (qrCode) => (context) =>
+    run<QrAnswer>(context, {
+      start: { type: actions.QR_CODE_API_REQUEST, qrCode },
+      key: qrCode,
+      place: qrCode,
+      request: async () =>
+        context.httpApi.get(addressOf(qrCode), { school_id: getCustomerConfig().SCHOOL_ID }),
+      succeed: (answer) => ({
+        type: actions.QR_CODE_API_SUCCESS,
+        qrCode,
+        detail: readQrAnswer(answer, Date.now()),
+      }),
+      fail: (error) => ({ type: actions.QR_CODE_API_FAILURE, qrCode, error }),
+    }),
+  doSetCurrentAccessingQrCode:
+    (qrCode) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.SET_CURRENT_ACCESSING_QRCODE, qrCode }),
+};
