@@ -11,14 +11,14 @@ const answer = { src_type: 5, content_id: 88, slide_info: JSON.stringify(slides)
 const open = (reply: (url: string) => unknown) => openCourses([qrCodeBundle], reply);
 
 test.each([
-  [{ slide_name: "Fern.mp4", slide_no: 1 }, 3],
-  [{ slide_name: "Elm.png", slide_no: 3 }, 0],
-  [{ slide_name: "Oak.png", slide_no: 3, time_config: 120 }, 2],
-  [{ slide_name: "Oak.png" }, 0],
-  [undefined, 0],
-])("content for %j begins at slide %i", (start, slide) => {
+  [{ slide_name: "Fern.mp4", slide_no: 1 }, 3, 0],
+  [{ slide_name: "Elm.png", slide_no: 3 }, 0, 0],
+  [{ slide_name: "Oak.png", slide_no: 3, time_config: 120 }, 2, 120],
+  [{ slide_name: "Oak.png" }, 0, 0],
+  [undefined, 0, 0],
+])("content for %j begins at slide %i, second %i", (start, slide, seconds) => {
   const read = readQrAnswer({ ...answer, url_info: start && JSON.stringify(start) }, 7);
-  expect(read).toMatchObject({ initialSlideNum: slide, initialTimeStamp: start?.time_config ?? 0 });
+  expect(read).toMatchObject({ initialSlideNum: slide, initialTimeStamp: seconds });
   expect(read.slideData.slideIds).toEqual([0, 1, 2, 3]);
 });
 
