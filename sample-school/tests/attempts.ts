@@ -7,6 +7,7 @@ export interface Attempt {
   accuracy: number;
   speed: number;
   time_taken: number;
+  /** Each attempt counts itself. */
   retakes: number;
   qn_eval_pending: number;
   evaluation_status: number;
@@ -20,7 +21,7 @@ export const attempt = (score: number, marks = 40): Attempt => ({
   accuracy: marks ? Math.round((score / marks) * 100) : 0,
   speed: 0.8,
   time_taken: 1260,
-  retakes: 0,
+  retakes: 1,
   qn_eval_pending: 0,
   evaluation_status: evaluated,
 });

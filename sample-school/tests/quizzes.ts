@@ -29,13 +29,13 @@ const quiz = (id: number, title: string, known: Partial<Quiz> = {}): Quiz => ({
   minutes: 30,
   questions: 20,
   marks: 40,
-  retakes: 2,
+  retakes: 3,
   attempts: [],
   ...known,
 });
 
 const single = [
-  quiz(6001, "Cells Practice", { closes: 7, attempts: [attempt(24), { ...attempt(31), retakes: 1 }] }),
+  quiz(6001, "Cells Practice", { closes: 7, attempts: [attempt(24), attempt(31)] }),
   quiz(6002, "Weather Check", { kind: "practice", questions: 10, opens: -3, attempts: [running] }),
   quiz(6003, "Grammar Finals", {
     opens: -9,
@@ -46,9 +46,7 @@ const single = [
   }),
   quiz(6004, "Star Charts", { status: "scheduled", opens: 1, closes: 8 }),
   quiz(6005, "Tides and Moons", { status: "comingSoon", questions: 0, marks: 0 }),
-  quiz(6006, "R&D", {
-    attempts: [attempt(12), { ...attempt(20), retakes: 1 }, { ...attempt(28), retakes: 1 }],
-  }),
+  quiz(6006, "R&D", { attempts: [attempt(12), attempt(20), attempt(28)] }),
   quiz(6007, "Leaf Sheet", { kind: "onPaper", attempts: [{ ...attempt(30), evaluation_status: 3 }] }),
   quiz(6008, "One Page, Please", { questions: 2, attempts: [{ ...attempt(0), qn_eval_pending: 2 }] }),
   quiz(6009, "Winter Finals", { status: "expired", opens: -60, closes: -30 }),
@@ -61,7 +59,7 @@ const series = (firstId: number, titles: [string, Partial<Quiz>?][]) =>
   titles.map(([title, known], index) => quiz(firstId + index, title, { ...long, ...known }));
 
 const biology = series(6101, [
-  ["Cells 1", { attempts: [attempt(240, 400), { ...attempt(310, 400), retakes: 1 }] }],
+  ["Cells 1", { attempts: [attempt(240, 400), attempt(310, 400)] }],
   ["Cells 2", { attempts: [running] }],
   ["Plants 1", { attempts: [paused] }],
   ["Plants 2", { attempts: [tooLate] }],
@@ -97,7 +95,7 @@ export function quizAnswer(one: Quiz, startedAt: number, hasAttempts: boolean) {
     id: one.id,
     resource_quiz_id: null,
     title: one.title,
-    duration: one.minutes * 60,
+    duration: one.minutes,
     start_time: at(one.opens),
     end_time: at(one.closes),
     result_time: at(one.resultAfter),

@@ -46,13 +46,24 @@ export function testSlideNameOf(slide: SlideAnswer, tests: Tests): string {
   return test ? nameOf(slide, test) : NO_TEST;
 }
 
-/** The values of a test slide's name as texts, a missing date as "null"; empty where the slide names no test. */
+/** The rest of a name begins here. */
+const AFTER_NAME = "&mocktestId=";
+
+/**
+ * The values of a test slide's name as texts, a missing date as "null"; empty where the slide names no test. A title that
+ * came as it was written may itself look like a part of the name.
+ */
 export function readTestSlideName(fileName: string): Record<string, string> {
-  const [, query = ""] = fileName.split(".test?");
-  return Object.fromEntries(
-    query.split("&").flatMap((pair) => {
+  const query = fileName.slice(fileName.indexOf(".test?") + 6);
+  const end = query.lastIndexOf(AFTER_NAME);
+  if (end < 0 || !fileName.includes(".test?")) return {};
+  const values = query
+    .slice(end + 1)
+    .split("&")
+    .flatMap((pair) => {
       const [key, value] = pair.split("=");
       return key && value !== undefined ? [[key, safeDecodeURIComponent(value)]] : [];
-    }),
-  );
+    });
+  const name = safeDecodeURIComponent(query.slice(0, end).replace(/^name=/, ""));
+  return { name, ...Object.fromEntries(values) };
 }

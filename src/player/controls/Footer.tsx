@@ -8,6 +8,7 @@ import {
   isMediaAudioVideo,
   isMediaImage,
   isMediaLive,
+  isMediaSlideQuiz,
   isMediaTavoLive,
   isOnAir,
   isThirdPartyVideo,
@@ -124,6 +125,7 @@ export function Footer(props: ControlsProps & { showProgress: boolean }) {
     isOnLight:
       isMediaImage(slide.myType) ||
       isMediaLive(slide.myType) ||
+      isMediaSlideQuiz(slide.myType) ||
       (isMediaTavoLive(slide.myType) && !isOnAir(slide.liveStatus)),
     current: slider.current_slide,
     total: slider.total_slides,

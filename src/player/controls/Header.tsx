@@ -4,6 +4,7 @@ import { PlayerHeader } from "@/ui-mobile/player";
 import {
   isMediaImage,
   isMediaLive,
+  isMediaSlideQuiz,
   isMediaTavoLive,
   isOnAir,
   liveStateChanged,
@@ -53,7 +54,9 @@ export function Header(props: ControlsProps) {
       params,
     };
     const hasOptions = !checkMoreOptions(asked, isEmbeddedPlayer).noOptions;
-    const isOverMedia = isLive ? isOnAir(slide.liveStatus) : !slide.isError;
+    const isOverMedia = isLive
+      ? isOnAir(slide.liveStatus)
+      : !slide.isError && !isMediaSlideQuiz(slide.myType);
     return {
       isClosing: isLive && (slide.state !== "idle" || slide.isError),
       showCloseIcon,

@@ -1,16 +1,16 @@
 import type { ReactNode } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { iconConstants } from "@/assets";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { getTimeFromNow, type TimeValue, toDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { Button, Layout } from "@/ui-mobile/controls";
+import { Button } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Loading } from "@/ui-mobile/loading";
 import { alert } from "@/ui-mobile/overlay";
 import { CountDownToLive } from "@/ui-mobile/product-page";
-import { Text, type TextProps } from "@/ui-mobile/text";
 import { type LiveClassFacts, type LiveClassState, liveClassStateOf } from "./liveClassState";
+import { PanelBody, PanelLine } from "./PanelBody";
 
 export interface LivePlayerProps extends LiveClassFacts {
   cancelReason?: string | null;
@@ -27,21 +27,7 @@ export interface LivePlayerProps extends LiveClassFacts {
   onJoinWithZoom?: () => void;
 }
 
-const middle = {
-  flexGrow: 1,
-  alignItems: "center",
-  justifyContent: "center",
-  gap: 6,
-  paddingHorizontal: 16,
-  // Clear of the bars above and below.
-  paddingTop: 56,
-  paddingBottom: 36,
-} as const;
 const buttons = { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 } as const;
-
-const Line = ({ category = "s1", ...props }: TextProps) => (
-  <Text category={category} {...props} style={{ textAlign: "center" }} />
-);
 
 /** An app of their own lets in only those who are signed in there with the address that the school knows. */
 function useLinkOut({ isExternalZoomApp, learnerEmail: email, onJoinWithZoom }: LivePlayerProps) {
@@ -69,7 +55,7 @@ function OnAir(props: LivePlayerProps) {
   const end = Math.floor(toDate(props.liveEndTime as TimeValue).getTime() / 1000) * 1000;
   return (
     <>
-      <Line>{t("liveEnds") + getTimeFromNow(end)}</Line>
+      <PanelLine>{t("liveEnds") + getTimeFromNow(end)}</PanelLine>
       <View style={buttons}>
         <Button onPress={props.isExternalZoomApp ? openLink : () => props.openLiveLesson()}>
           {t(props.isExternalZoomApp ? "joinWithZoom" : "joinNow")}
@@ -77,7 +63,7 @@ function OnAir(props: LivePlayerProps) {
         {props.showLinkToJoinViaLink && <LinkButton {...props} />}
       </View>
       {props.showSignInToZoomMessage && (
-        <Line category="c1">{t("signInToZoomAppMessage", { email: props.learnerEmail })}</Line>
+        <PanelLine category="c1">{t("signInToZoomAppMessage", { email: props.learnerEmail })}</PanelLine>
       )}
     </>
   );
@@ -88,7 +74,7 @@ function Unregistered({ liveClassRegistrationStatus: status, registerZoomLive }:
   const isSent = status === fetchStatus.IN_PROGRESS;
   return (
     <>
-      <Line>{t(isSent ? "registrationINProgress" : "registrationRequired")}</Line>
+      <PanelLine>{t(isSent ? "registrationINProgress" : "registrationRequired")}</PanelLine>
       <Button onPress={() => registerZoomLive?.()}>{t("registerToLiveClass")}</Button>
     </>
   );
@@ -99,8 +85,8 @@ function Cancelled({ cancelReason }: LivePlayerProps) {
   return (
     <>
       <StatusIcon name={iconConstants.alertCircular} status="accent" />
-      <Line>{t("liveCancelled")}</Line>
-      {Boolean(cancelReason) && <Line category="c1">{cancelReason}</Line>}
+      <PanelLine>{t("liveCancelled")}</PanelLine>
+      {Boolean(cancelReason) && <PanelLine category="c1">{cancelReason}</PanelLine>}
     </>
   );
 }
@@ -110,8 +96,8 @@ function Over() {
   return (
     <>
       <StatusIcon name={iconConstants.checkCircle} status="primary" />
-      <Line>{t("liveCompleted")}</Line>
-      <Line category="c1">{t("liveNotify")}</Line>
+      <PanelLine>{t("liveCompleted")}</PanelLine>
+      <PanelLine category="c1">{t("liveNotify")}</PanelLine>
     </>
   );
 }
@@ -121,7 +107,7 @@ function Scheduled({ liveStartTime, onLiveScheduleTimeOver }: LivePlayerProps) {
   return (
     <>
       <StatusIcon name={iconConstants.timer} status="accent" />
-      <Line>{t("liveSchedule")}</Line>
+      <PanelLine>{t("liveSchedule")}</PanelLine>
       <CountDownToLive
         start={liveStartTime as TimeValue}
         includeSeconds
@@ -135,7 +121,7 @@ function Unsupported(props: LivePlayerProps) {
   const { t } = useTranslation("player");
   return (
     <>
-      <Line>{t("zoomAppDeprecationMessage")}</Line>
+      <PanelLine>{t("zoomAppDeprecationMessage")}</PanelLine>
       {Boolean(props.joinUrl) && <LinkButton {...props} />}
     </>
   );
@@ -147,11 +133,11 @@ const Fetching = () => {
 };
 const Unreachable = () => {
   const { t } = useTranslation("player");
-  return <Line>{t("fetchLiveClassDetailsFailed")}</Line>;
+  return <PanelLine>{t("fetchLiveClassDetailsFailed")}</PanelLine>;
 };
 const Unready = () => {
   const { t } = useTranslation("player");
-  return <Line>{t("lessonUnderConstruction")}</Line>;
+  return <PanelLine>{t("lessonUnderConstruction")}</PanelLine>;
 };
 
 const contents: Record<LiveClassState, (props: LivePlayerProps) => ReactNode> = {
@@ -170,10 +156,8 @@ const contents: Record<LiveClassState, (props: LivePlayerProps) => ReactNode> = 
 export function LivePlayer(props: LivePlayerProps) {
   const Content = contents[liveClassStateOf(props, Date.now())];
   return (
-    <Layout level="2" style={{ width: "100%", height: "100%" }}>
-      <ScrollView contentContainerStyle={middle}>
-        <Content {...props} />
-      </ScrollView>
-    </Layout>
+    <PanelBody>
+      <Content {...props} />
+    </PanelBody>
   );
 }

@@ -8,6 +8,7 @@ import Pdf from "../media/pdf";
 import Pictures from "../media/pictures";
 import Podcast from "../media/podcast";
 import Streaming from "../media/streaming";
+import SectionalQuiz from "../panels/quiz";
 
 /** A player, with what only some of its kinds are told. */
 const play =
@@ -50,6 +51,7 @@ const kinds: Partial<Record<MediaType, ComponentType<SlideProps>>> = {
   [mediaType.DCF_SCORM]: webPackage,
   [mediaType.UNENCRYPTED_TINCAN]: webPackage,
   [mediaType.DCF_TINCAN]: webPackage,
+  [mediaType.SECTION_QUIZ]: play(SectionalQuiz),
   [mediaType.LIVE_LESSON]: play(LiveClass),
   [mediaType.UNENCRYPTED_TAVO_LIVE]: play(Streaming, { isTavoroLive: true }),
 };
