@@ -65,13 +65,11 @@ function useSlides() {
     "selectCurrentLessonDetails",
     "selectCurrentCourseId",
     "selectCurrentCourseContentSignedUrl",
-    "selectCurrentCourseDetails",
     "selectDownloadData",
     "selectUserEnrollmentState",
   );
   const { currentLessonDetails: lesson, currentCourseId: courseId, downloadData } = store;
-  const contentSignedUrl =
-    store.currentCourseDetails?.liveContentSignedUrl || store.currentCourseContentSignedUrl;
+  const contentSignedUrl = store.currentCourseContentSignedUrl;
   const isTrial = store.userEnrollmentState !== EnrollmentState.PURCHASED;
   return useMemo(
     () =>
