@@ -1,7 +1,7 @@
-import { type RequestFailure, run } from "@/core/app-state";
+import { type RequestFailure, run, send } from "@/core/app-state";
 import { cacheVersions, type FetchStatus, fetchStatus, notifications, OS } from "@/core/constants";
 import { persist } from "@/core/storage";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bundle, createSelector, type Sent } from "@/core/store";
 import { API_URLS, courseCompletionActions as actions } from "../constants";
 
 /** Completed lessons by course, the latest first. */
@@ -30,8 +30,8 @@ declare global {
   interface StoreActions {
     doFetchCourseCompletionStats(): Promise<void>;
     /** `isByHand` tells a learner's press from a lesson that was played to its end. */
-    doMarkLessonAsComplete(lessonId: number, courseId: number, isByHand: boolean): Promise<void>;
-    doMarkLessonAsIncomplete(lessonId: number, courseId: number): Promise<void>;
+    doMarkLessonAsComplete(lessonId: number, courseId: number, isByHand: boolean): Sent;
+    doMarkLessonAsIncomplete(lessonId: number, courseId: number): Sent;
   }
 }
 
@@ -161,7 +161,7 @@ export const courseCompletionStatsBundle: Bundle = {
       fail: restoreOr,
     }),
   doMarkLessonAsComplete: (lessonId, courseId, isCompletionType) => (context) =>
-    run(context, {
+    send(context, {
       start: { type: actions.MARK_LESSON_AS_COMPLETE, payload: { courseId, lessonId } },
       request: () => context.httpApi.post(API_URLS.STATS_URL, { lesson_id: lessonId, device_type: OS }),
       succeed: (response) => ({
@@ -175,7 +175,7 @@ export const courseCompletionStatsBundle: Bundle = {
       fail: (error) => ({ type: actions.MARK_LESSON_AS_COMPLETE_FAILED, error, courseId, lessonId }),
     }),
   doMarkLessonAsIncomplete: (lessonId, courseId) => (context) =>
-    run(context, {
+    send(context, {
       start: { type: actions.MARK_LESSON_AS_INCOMPLETE, payload: { courseId, lessonId } },
       request: () => context.httpApi.delete(`${API_URLS.STATS_URL}/${lessonId}`),
       succeed: (response) => ({

@@ -12,7 +12,7 @@ import {
   isMediaAudioVideo,
   isMediaPdf,
   isMediaSth,
-  lessonCompletedStatus,
+  markLesson,
   playerResetPosition,
   playerStateChanged,
   sliderResetPosition,
@@ -107,10 +107,7 @@ export function LessonChangeOverlay(props: LessonChangeProps) {
     act?.();
     onDismissed();
   };
-  const toggle = () => {
-    callbacks.markAsComplete?.(!isLessonCompleted, params.lessonId, params.courseId);
-    dispatch(lessonCompletedStatus(!isLessonCompleted));
-  };
+  const toggle = () => void markLesson({ dispatch }, callbacks, params, !isLessonCompleted);
   return (
     <Animated.View style={{ position: "absolute", width: "100%", height: "100%", opacity }}>
       <Layout level="1" style={{ flex: 1, alignItems: "center", justifyContent: "center" }}>

@@ -8,7 +8,7 @@ import { Modal } from "@/ui-mobile/overlay";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import {
-  lessonCompletedStatus,
+  markLesson,
   overlayScreen,
   playerRate,
   playerResolution,
@@ -80,10 +80,7 @@ function MainList(props: ControlsProps) {
     act();
     close();
   };
-  const mark = (isComplete: boolean) => () => {
-    callbacks.markAsComplete?.(isComplete, params.lessonId, params.courseId);
-    dispatch(lessonCompletedStatus(isComplete));
-  };
+  const mark = (isComplete: boolean) => () => void markLesson({ dispatch }, callbacks, params, isComplete);
   const { settings, arrowLeft, arrowRight, checkCircle, close: cross, video } = iconConstants;
   const rows: (RowProps | false)[] = [
     options.showQualitySelector && {

@@ -9,6 +9,7 @@ export {
 } from "./hostedVideos";
 export { connectLazyLoader, type SlideProps } from "./lazyLoader";
 export { getlivePlayerState } from "./liveClasses";
+export { markLesson } from "./markLesson";
 export * from "./mediaKinds";
 export * from "./models";
 export { seekSlide } from "./seek";

@@ -132,7 +132,8 @@ export interface PlayerCallbacks {
   goBack?: () => void;
   onGoToNextLesson?: (lessonId: number) => void;
   onGoToPrevLesson?: (lessonId: number) => void;
-  markAsComplete?: (isComplete: boolean, lessonId: number, courseId: number) => void;
+  /** Answers whether the lesson counts as completed now, which the server may have refused. */
+  markAsComplete?: (isComplete: boolean, lessonId: number, courseId: number) => Promise<boolean>;
   playerBookMarkCallBack?: (
     isBookmarked: boolean,
     noteId: number | null,

@@ -1,4 +1,5 @@
 import { type RefObject, useMemo, useRef } from "react";
+import { showToast } from "@/core/services";
 import { type AppStore, useAppStore } from "@/core/store";
 import type { WatchTimeReport } from "@/courses";
 import type { PlayerCallbacks } from "../core";
@@ -19,10 +20,13 @@ function reportCourseTime(app: AppStore, report: WatchTimeReport): void {
 
 const callbacksOf = (app: AppStore): PlayerCallbacks => ({
   ...storeCallbacks(app),
-  markAsComplete: (isComplete, lessonId, courseId) =>
-    void (isComplete
+  markAsComplete: async (isComplete, lessonId, courseId) => {
+    const refusal = await (isComplete
       ? app.doMarkLessonAsComplete(lessonId, courseId, false)
-      : app.doMarkLessonAsIncomplete(lessonId, courseId)),
+      : app.doMarkLessonAsIncomplete(lessonId, courseId));
+    if (refusal) showToast(refusal.message);
+    return Boolean(app.selectCourseCompletionData()?.[courseId]?.includes(lessonId));
+  },
   onCourseTimeAnalytics: (report) => reportCourseTime(app, report),
   diagnose: (slide) => navigateToSystemConfigurationCheck(playerTicket(app, slide), true),
   goToTest: (id, title) => navigateToTestPlayer(id, title, app.selectCurrentCourseId()),

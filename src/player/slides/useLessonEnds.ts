@@ -4,7 +4,7 @@ import {
   isMediaImage,
   type LessonData,
   lessonChangeMode,
-  lessonCompletedStatus,
+  markLesson,
   type PlayerCallbacks,
   playerStateChanged,
   showControls,
@@ -31,8 +31,7 @@ export function useLessonEnds(lessonData: LessonData, callbacks: PlayerCallbacks
   const offer = (lessonChangeType: number, isAutoChangeLesson: boolean) =>
     setChange({ lessonChangeType, isAutoChangeLesson });
   const complete = () => {
-    callbacks.markAsComplete?.(true, lessonId, courseId);
-    store.dispatch(lessonCompletedStatus(true));
+    void markLesson(store, callbacks, lessonData, true);
     offer(lessonChangeMode.GOTO_NEXT_LESSON, true);
   };
   /** Lessons outside of a course have no neighbours. */

@@ -55,6 +55,12 @@ describe("a product in view", () => {
     expect(store.selectUserEnrollmentState()).toBe(1);
   });
 
+  test("opens at its beginning when the lesson of the link is gone", async () => {
+    const { store, go } = open();
+    await go("lessonPlayer", { ...player, lessonId: 999 });
+    expect(store.selectCurrentLessonTitle()).toBe("Lesson 87");
+  });
+
   test("whose name means nothing says so", async () => {
     const { store, go } = open((path) => (path.includes("course_ids") ? [] : undefined));
     await go("courseDetails", { productSeo: "gone" });

@@ -1,3 +1,4 @@
+import { markLesson } from "../markLesson";
 import {
   playerClearError,
   playerError,
@@ -40,4 +41,13 @@ test("a failed slide is idle; clearing its error clears the lesson's, but not th
   expect([lessonCleared.sliderState.isError, lessonCleared.playerState[0].isError]).toEqual([false, true]);
   const cleared = playerReducer(failed, playerClearError(0));
   expect([cleared.sliderState.isError, cleared.playerState[0].isError]).toEqual([false, false]);
+});
+
+test("a lesson counts as completed at once, and no longer when the server refuses", async () => {
+  const shown: unknown[] = [];
+  const store = { dispatch: ({ value }: { value?: unknown }) => shown.push(value) } as never;
+  const markAsComplete = jest.fn(async () => false);
+  await markLesson(store, { markAsComplete }, { lessonId: 88, courseId: 1003 }, true);
+  expect(markAsComplete).toHaveBeenCalledWith(true, 88, 1003);
+  expect(shown).toEqual([true, false]);
 });

@@ -49,11 +49,10 @@ export const lessonSelectors: SelectorMembers = {
     "selectResumeMediaLastLessonForCourse",
     (course, opened, route, lastPlayed) => {
       if (!course || !hasSyllabus(course.courseType)) return 0;
-      // A lesson that the school has taken away since can't be gone on with.
-      const isThere = lastPlayed && course.lessons?.lessonDetails[lastPlayed];
-      return (
-        opened?.lessonId || (isThere ? lastPlayed : 0) || toInteger(route.lessonId) || firstLessonOf(course)
-      );
+      // A link or an earlier day may name a lesson that the school has taken away since.
+      const isThere = (id: number) => Boolean(course.lessons?.lessonDetails[id]);
+      const wanted = [opened?.lessonId ?? 0, lastPlayed ?? 0, toInteger(route.lessonId)];
+      return wanted.find(isThere) ?? firstLessonOf(course);
     },
   ),
   selectCurrentTestSeriesLessonId: createSelector(

@@ -1,0 +1,15 @@
+import type { PlayerCallbacks } from "./models";
+import { lessonCompletedStatus } from "./store/actions";
+import type { PlayerStore } from "./store/playerStore";
+
+/** Shows a lesson as completed, or as open again, at once; then the host's answer counts. */
+export async function markLesson(
+  { dispatch }: Pick<PlayerStore, "dispatch">,
+  { markAsComplete }: PlayerCallbacks,
+  { lessonId, courseId }: { lessonId: number; courseId: number },
+  isComplete: boolean,
+): Promise<void> {
+  dispatch(lessonCompletedStatus(isComplete));
+  const counts = await markAsComplete?.(isComplete, lessonId, courseId);
+  if (counts !== undefined) dispatch(lessonCompletedStatus(counts));
+}
