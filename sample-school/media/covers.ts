@@ -6,7 +6,7 @@ interface Mood {
   far: string;
 }
 
-const moods: Mood[] = [
+export const moods: Mood[] = [
   { sky: ["#0A4D4A", "#7FC7BC"], light: "#F6B53E", near: "#06332F", far: "#0E6660" },
   { sky: ["#23315E", "#A48BB8"], light: "#FFE3A8", near: "#141D3B", far: "#33457F" },
   { sky: ["#E9A15B", "#FBE3B5"], light: "#C0442E", near: "#6B2C1F", far: "#B4633A" },
@@ -16,7 +16,7 @@ const moods: Mood[] = [
 ];
 
 /** A repeatable stream of numbers from 0 to 1, seeded by a name. */
-function numbersFrom(name: string) {
+export function numbersFrom(name: string) {
   let state = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
   return () => {
     state = (Math.imul(state, 1664525) + 1013904223) >>> 0;

@@ -1,6 +1,6 @@
 import { strToU8, zipSync } from "fflate";
-import { bytes, picture, type Reply } from "../kernel/reply";
-import { cover } from "./covers";
+import { bytes, type Reply } from "../kernel/reply";
+import { landscape } from "./landscapes";
 import { makePdf } from "./pdf";
 
 const sentences = [
@@ -47,5 +47,5 @@ export function lessonFile(path: string): Reply | undefined {
   if (extension === "pdf" || extension === "epdf") {
     return { ...bytes(sheet(stem), "application/pdf"), isCutOff: stem.startsWith("Cut off") };
   }
-  return picture(cover(stem.toLowerCase()));
+  return bytes(landscape(stem.toLowerCase()), "image/png");
 }

@@ -45,6 +45,8 @@ export interface Files {
   download(order: DownloadOrder): RunningDownload;
   /** An address by which views show the file. */
   getAddress(path: string): Promise<string>;
+  /** An address by which a frame shows a page of the device together with the files that lie beside it. */
+  getPageAddress(path: string): Promise<string>;
   /** Shows the file in the device's own viewer; rejects when no app opens files of this type. */
   open(path: string, type: string): Promise<void>;
 }

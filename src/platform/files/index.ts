@@ -4,10 +4,11 @@ import type { Files } from "./contract";
 import { openInOtherApp } from "./otherApps";
 import { startDownload } from "./phoneDownload";
 
+export { toPath } from "./address";
 export type { DownloadOrder, Files, RunningDownload, StorageVolume, StoredEntry } from "./contract";
 
 /** Our own module for Android (see `modules/device-files`), where paths need no escapes. */
-interface DeviceFiles extends Omit<Files, "getHome" | "download" | "getAddress" | "open"> {
+interface DeviceFiles extends Omit<Files, "getHome" | "download" | "getAddress" | "getPageAddress" | "open"> {
   getHome(): string | null;
   makeFolder(path: string): Promise<void>;
 }
@@ -30,5 +31,6 @@ export const files: Files = {
   remove: async (path) => device().remove(path),
   download: (order) => startDownload(order, async () => device().makeFolder(folderOf(order.path))),
   getAddress: async (path) => toAddress(path),
+  getPageAddress: async (path) => toAddress(path),
   open: openInOtherApp,
 };

@@ -1,8 +1,10 @@
 import type { Files, StoredEntry } from "./contract";
 import { startDownload } from "./download.web";
+import { getPageAddress } from "./pages.web";
 import { HOME, openFile, openFolder, split } from "./privateFolder.web";
 import { openInNewTab } from "./viewer.web";
 
+export { toPath } from "./address";
 export type { DownloadOrder, Files, RunningDownload, StorageVolume, StoredEntry } from "./contract";
 
 /** While a file is written, the browser keeps its new contents under such a name. */
@@ -58,5 +60,6 @@ export const files: Files = {
   },
   download: startDownload,
   getAddress: async (path) => URL.createObjectURL(await (await openFile(path)).getFile()),
+  getPageAddress,
   open: openInNewTab,
 };

@@ -1,5 +1,5 @@
 import type { PDFDocumentProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
-import { files } from "../files";
+import { files, toPath } from "../files";
 import type { PdfFault } from "./contract";
 
 /** A document and the shape of its first page, which most others share. */
@@ -8,8 +8,10 @@ export interface OpenDocument {
   ratio: number;
 }
 
-const addressOf = (uri: string) =>
-  uri.startsWith("file://") ? files.getAddress(decodeURIComponent(uri.slice("file://".length))) : uri;
+function addressOf(uri: string) {
+  const path = toPath(uri);
+  return path ? files.getAddress(path) : uri;
+}
 
 /** Reads a document piece by piece. Closing it ends what is still under way. */
 export function openDocument(uri: string) {

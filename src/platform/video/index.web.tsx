@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import type shaka from "shaka-player/dist/shaka-player.compiled-es2021";
 import type { VideoProps } from "./contract";
 import { describeFault, isOffline } from "./faults.web";
+import { readStoredFiles } from "./storedFiles.web";
 
 export type { VideoFault, VideoHandle, VideoProps, VideoTrack } from "./contract";
 
@@ -18,6 +19,9 @@ const untilSeekable = (video: HTMLVideoElement) =>
     else video.addEventListener("loadedmetadata", () => resolve(), { once: true });
   });
 const loadShaka = () => import("shaka-player/dist/shaka-player.compiled-es2021");
+/** Manifests of the device don't all have a name that says so. */
+const typeOf = (uri: string) =>
+  uri.startsWith("file://") && /\.(lds|mpd)$/.test(uri) ? "application/dash+xml" : null;
 
 /** Those up to a height, from the lowest to the highest. */
 const tracksOf = (player: shaka.Player, maxHeight: number) =>
@@ -77,6 +81,7 @@ export function VideoPlayer(props: VideoProps) {
       // The one before lets go of the element only after a moment.
       await closing.current;
       if (isOver || !video.current) return;
+      readStoredFiles(library);
       own = new library.Player();
       const listen = (name: string, tell: (event: { detail: unknown; buffering: boolean }) => void) =>
         own?.addEventListener(name, (event) => tell(event as never));
@@ -92,7 +97,7 @@ export function VideoPlayer(props: VideoProps) {
         streaming: { processSrcEqualMetadata: false },
       });
       await own.attach(video.current);
-      await own.load(uri);
+      await own.load(uri, null, typeOf(uri));
       await untilSeekable(video.current);
       if (isOver) return;
       const tracks = tracksOf(own, limit).map((track) => ({

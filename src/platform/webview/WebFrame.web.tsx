@@ -52,18 +52,18 @@ export function WebFrame(props: WebFrameProps) {
     return () => window.removeEventListener("message", receive);
   }, [onMessage]);
 
-  const address = "uri" in source ? source.uri : undefined;
+  // Pages of the device need no network.
+  const address = "uri" in source && !props.readsFiles ? source.uri : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
   useEffect(() => {
-    if (address?.startsWith("file:")) onError?.("A browser opens no pages of the device");
-    else if (address && needsSuccess) void findFault(address).then((fault) => fault && onError?.(...fault));
+    if (address && needsSuccess) void findFault(address).then((fault) => fault && onError?.(...fault));
   }, [address]);
 
   const finishLoading = () => {
     const own = frame.current;
     if (!own) return;
     // A browser tells nothing of a page that did not come, but it knows when none can.
-    if ("uri" in source && !navigator.onLine) onError?.("No network");
+    if (address && !navigator.onLine) onError?.("No network");
     if ("uri" in source) openChannel(own);
     if (script) runInPage(own, script);
     const title = reachPage(own)?.document.title ?? "";

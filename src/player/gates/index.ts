@@ -4,4 +4,5 @@ export { connectDrmSwitch, type ReadySlideProps } from "./playAddress";
 export { connectSlideStatus } from "./slideStatus";
 export { connectOverlayPlayerControls, type FramedSlideProps } from "./standaloneFrame";
 export { connectThumbnail } from "./thumbnail";
+export { useFileAddress } from "./useFileAddress";
 export { connectWatermark } from "./watermark";

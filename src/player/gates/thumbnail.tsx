@@ -2,6 +2,7 @@ import { type ComponentType, useMemo, useState } from "react";
 import { View } from "react-native";
 import { isMediaLive, isMediaPdf, isMediaSth, type SlideProps, useSlideState } from "../core";
 import { SlidePicture } from "./SlidePicture";
+import { useFileAddress } from "./useFileAddress";
 import { useThumbnail } from "./useThumbnail";
 
 const full = { flex: 1 } as const;
@@ -15,7 +16,7 @@ export function connectThumbnail<Props extends SlideProps>(Player?: ComponentTyp
     const { data, dimensions } = props;
     const state = useSlideState(data.mySlideId, (slide) => slide.state);
     const [hasFailed, setFailed] = useState(false);
-    const found = useThumbnail(props);
+    const found = useFileAddress(useThumbnail(props));
     const address = hasFailed ? undefined : found;
     const slide = useMemo(() => (address ? { ...data, thumbnailUrl: address } : data), [data, address]);
 

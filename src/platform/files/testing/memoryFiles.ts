@@ -1,3 +1,4 @@
+import { toPath } from "../address";
 import type { DownloadOrder, Files } from "../contract";
 
 interface Answer {
@@ -62,7 +63,8 @@ export function createMemoryFiles() {
       return { result, cancel };
     },
     getAddress: async (path) => `file://${path}`,
+    getPageAddress: async (path) => `file://${path}`,
     open: async (path, type) => void opened.push([path, type]),
   };
-  return { files, stored, downloads, opened };
+  return { files, toPath, stored, downloads, opened };
 }

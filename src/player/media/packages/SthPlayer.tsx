@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { KvoLogger } from "@/core/log";
-import { isRecord, safeDecodeURIComponent, safeJsonParse } from "@/core/utils";
-import { files } from "@/platform/files";
+import { isRecord, safeJsonParse } from "@/core/utils";
+import { files, toPath } from "@/platform/files";
 import { WebFrame } from "@/platform/webview";
 import { mediaType } from "@/ui-mobile/enums";
 import { Spinner } from "@/ui-mobile/loading";
@@ -30,23 +30,28 @@ const layer = { position: "absolute", inset: 0, alignItems: "center", justifyCon
 
 type SthProps = ReadySlideProps & FramedSlideProps;
 
+const isOnDevice = ({ origuri }: SthProps["data"]) => origuri.startsWith("file://");
 const drawVersion = () => 1000 + Math.floor(Math.random() * 9000);
 
-/** The page around a package of the device is written beside it when it is first needed. */
-function usePage({ data, params }: SthProps, onFault: (text: string) => void) {
-  const [page] = useState(() => pageOf({ data, params }, drawVersion()));
-  const [isThere, setThere] = useState(data.uri.startsWith("http"));
-  const fault = useRef(onFault);
-  fault.current = onFault;
+/** The page around a package of the device is written beside it, where the frame then finds both. */
+async function openStoredPage({ data, params }: SthProps) {
+  const [address] = data.uri.split("?");
+  const path = toPath(address) ?? address;
+  await files.write(localHostPage(path), getSthHtml());
+  const uri = await files.getPageAddress(path);
+  return pageOf({ data: { ...data, uri }, params }, drawVersion());
+}
+
+function usePage(props: SthProps, onFault: (text: string) => void) {
+  const isStored = isOnDevice(props.data);
+  const [page, setPage] = useState(() => (isStored ? undefined : pageOf(props, drawVersion())));
+  const latest = useRef({ props, onFault });
+  latest.current = { props, onFault };
   useEffect(() => {
-    if (isThere) return;
-    const path = safeDecodeURIComponent(localHostPage(data.uri).replace("file://", ""));
-    files.write(path, getSthHtml()).then(
-      () => setThere(true),
-      (error) => fault.current(String(error)),
-    );
-  }, [isThere, data.uri]);
-  return isThere ? page : undefined;
+    if (!isStored) return;
+    openStoredPage(latest.current.props).then(setPage, (error) => latest.current.onFault(String(error)));
+  }, [isStored]);
+  return page;
 }
 
 /** Notes a first page that doesn't come in time. */
@@ -115,7 +120,7 @@ export function SthPlayer(props: SthProps) {
           source={{ uri: page.address }}
           isCacheEnabled={page.isCacheEnabled}
           needsSuccess
-          readsFiles={page.address.startsWith("file://")}
+          readsFiles={isOnDevice(data)}
           script={isHtml ? getJSCodeForEndOfPageDetection() : undefined}
           style={{ flex: 1, backgroundColor }}
           onMessage={({ text }) => isCompletion(text) && props.onCompleted()}

@@ -14,9 +14,8 @@ import {
   playerError,
   usePlayerStore,
 } from "../../core";
-import type { ReadySlideProps } from "../../gates";
+import { type ReadySlideProps, useFileAddress } from "../../gates";
 import { logLinesOf } from "../logLines";
-import { useFileAddress } from "./useFileAddress";
 import { useLoadTime } from "./useLoadTime";
 import { useZoom } from "./useZoom";
 
@@ -47,15 +46,18 @@ function toErrorDesc(text: string, origin: string): ErrorDesc {
   };
 }
 
+const addressOf = ({ data: { uri }, params: { queryparams } }: ReadySlideProps) =>
+  queryparams && !uri.startsWith("file://") ? `${uri}?${queryparams}` : uri;
+
 /** Shows a picture of a lesson. */
 export function ImagePlayer(props: ReadySlideProps) {
-  const { data, params, callbacks, dimensions } = props;
+  const { data, callbacks, dimensions } = props;
   const { mySlideId: slide, origuri } = data;
   const { dispatch, getState } = usePlayerStore();
   const [isLoading, setLoading] = useState(true);
   const loadTime = useLoadTime();
   const zoom = useZoom(slide);
-  const uri = useFileAddress(data.uri, params.queryparams);
+  const uri = useFileAddress(addressOf(props));
   useStart(props);
 
   const onLoad = () => {

@@ -1,0 +1,25 @@
+import { toRgb } from "../config/colours";
+import { moods, numbersFrom } from "./covers";
+import { drawPng } from "./png";
+
+const SIZE = 240;
+const opaque = (colour: string) => [...toRgb(colour), 255];
+
+/** A cover's landscape in pixels: phones draw no others in a lesson. */
+export function landscape(name: string): Buffer {
+  const next = numbersFrom(name);
+  const { sky, light, near, far } = moods[Math.floor(next() * moods.length)];
+  const [top, bottom, sun, front, back] = [...sky, light, near, far].map(opaque);
+  const [sunX, sunY, radius, wave] = [
+    0.2 + next() * 0.6,
+    0.15 + next() * 0.25,
+    0.08 + next() * 0.07,
+    next() * 6,
+  ];
+  return drawPng(SIZE, (x, y) => {
+    if (y > 0.75 + 0.06 * Math.sin(5 * x + wave)) return front;
+    if (y > 0.58 + 0.08 * Math.sin(7 * x - wave)) return back;
+    if (Math.hypot(x - sunX, y - sunY) < radius) return sun;
+    return top.map((part, index) => part + (bottom[index] - part) * y);
+  });
+}
