@@ -1,6 +1,6 @@
 import { type Ref, useMemo } from "react";
 import { View } from "react-native";
-import { useStore } from "@/core/store";
+import { useAppStore, useStore } from "@/core/store";
 import { constructSlideDataForLessonPlay } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { ContentType, EnrollmentState, type LiveStatus, lessonsType } from "@/ui-mobile/enums";
@@ -16,6 +16,7 @@ import {
 } from "../core";
 import { ContentDripping, PlayerBasicError, PurchaseOverlay } from "../panels";
 import { KvoSlider, type LessonPlayerHandle } from "../slides";
+import { useIsLessonStored } from "./downloads/useIsLessonStored";
 import { useLessonData } from "./useLessonData";
 import { useLessonStart } from "./useLessonStart";
 
@@ -61,26 +62,21 @@ const withoutPlaces: unknown[] = [lessonsType.ARTICLE, lessonsType.SCORM_TINCAN,
 
 /** Changes once the lesson's files have all come, or some have gone. */
 function useSlides() {
+  const app = useAppStore();
   const store = useStore(
     "selectCurrentLessonDetails",
     "selectCurrentCourseId",
     "selectCurrentCourseContentSignedUrl",
-    "selectDownloadData",
     "selectUserEnrollmentState",
   );
-  const { currentLessonDetails: lesson, currentCourseId: courseId, downloadData } = store;
+  const { currentLessonDetails: lesson, currentCourseId: courseId } = store;
   const contentSignedUrl = store.currentCourseContentSignedUrl;
   const isTrial = store.userEnrollmentState !== EnrollmentState.PURCHASED;
-  return useMemo(
-    () =>
-      constructSlideDataForLessonPlay(lesson, {
-        courseId,
-        contentSignedUrl,
-        downloads: downloadData,
-        isTrial,
-      }),
-    [lesson, courseId, contentSignedUrl, downloadData, isTrial],
-  );
+  const isStored = useIsLessonStored(lesson);
+  return useMemo(() => {
+    const downloads = isStored ? app.selectDownloadData() : undefined;
+    return constructSlideDataForLessonPlay(lesson, { courseId, contentSignedUrl, downloads, isTrial });
+  }, [app, lesson, courseId, contentSignedUrl, isStored, isTrial]);
 }
 
 function useBookmarks() {

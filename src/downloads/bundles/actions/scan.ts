@@ -3,11 +3,11 @@ import type { Bundle } from "@/core/store";
 import { downloadActions as actions } from "@/courses";
 import { say } from "../../records/lookups";
 import { scanListOfDownloadedFiles } from "../../storage/scan";
-import { scannedFileList } from "../../storage/scannedFiles";
+import { type ScannedFileList, scannedFileList } from "../../storage/scannedFiles";
 import { syncDownloadDataWithScannedFilesAndCourses } from "../../sync/syncDownloads";
 import { getCurrentDownloadingFileId } from "../../transfer/current";
 
-const synchronise = ({ courses, downloadData }: StoreStates, index = scannedFileList) =>
+const synchronise = ({ courses, downloadData }: StoreStates, index: ScannedFileList) =>
   syncDownloadDataWithScannedFilesAndCourses(
     courses.coursesDetails,
     downloadData,
@@ -15,22 +15,18 @@ const synchronise = ({ courses, downloadData }: StoreStates, index = scannedFile
     getCurrentDownloadingFileId(),
   );
 
-let latestScan = 0;
-
+/** One that is overtaken by another, as after a sign-in, ends with that one: alone it knows only half of what is there. */
 const doScanDownloads: Bundle["doScanDownloads"] =
   (userSelectedDownloadDir) =>
   async ({ dispatch, getState }) => {
-    latestScan++;
-    const scan = latestScan;
     dispatch({ type: actions.SCAN_FOR_DOWNLOADS, params: { userSelectedDownloadDir } });
     try {
       const index = await scanListOfDownloadedFiles();
-      if (scan === latestScan) synchronise(getState(), index);
+      synchronise(getState(), index);
     } catch (error) {
       say(`Exception in doScanDownloads ${describeError(error)}`);
     }
-    // One that was overtaken knows only half of what is there.
-    if (scan === latestScan) dispatch({ type: actions.SCAN_DOWNLOADS_COMPLETED, params: {} });
+    dispatch({ type: actions.SCAN_DOWNLOADS_COMPLETED, params: {} });
   };
 
 const doResyncDownloads: Bundle["doResyncDownloads"] =
@@ -38,7 +34,7 @@ const doResyncDownloads: Bundle["doResyncDownloads"] =
   ({ dispatch, getState }) => {
     dispatch({ type: actions.RESYNC_DOWNLOADS, params: {} });
     try {
-      synchronise(getState());
+      synchronise(getState(), scannedFileList);
     } catch (error) {
       say(`Exception in doResyncDownloads ${describeError(error)}`);
     }

@@ -1,0 +1,326 @@
+import { notifications } from "@/core/constants";
+import { executeHttpRequest } from "@/core/http";
+import { persistBundle } from "@/core/persist";
+import { storage } from "@/core/storage";
+import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { type Course, fileType, getAllFilesToDownload, makeSlides, type Slide } from "@/courses";
+import type { TransferHandlers, TransferOrder } from "@/platform/downloads";
+import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
+import { CourseType, downloadError, downloadState } from "@/ui-mobile/enums";
+import type { DownloadTarget } from "../models";
+import { getLessonDownloadData } from "../records/summaries";
+import { cancelCurrentDownload } from "../transfer/current";
+import { downloaderBundle } from "./downloaderBundle";
+
+jest.mock("@/platform/files", () =>
+  jest.requireActual("@/platform/files/testing/memoryFiles").createMemoryFiles(),
+);
+const { stored, files }: ReturnType<typeof createMemoryFiles> = jest.requireMock("@/platform/files");
+jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeHttpRequest: jest.fn() }));
+const sign = jest.mocked(executeHttpRequest);
+
+const mockRunning: (TransferOrder & TransferHandlers & { isStopped?: boolean })[] = [];
+jest.mock("@/platform/downloads", () => ({
+  transfers: {
+    start: (order: TransferOrder, handlers: TransferHandlers) => {
+      const transfer: (typeof mockRunning)[number] = { ...order, ...handlers };
+      mockRunning.push(transfer);
+      const stop = () => {
+        transfer.isStopped = true;
+      };
+      return { id: order.id, follow: () => {}, stop };
+    },
+    getSurviving: async () => [],
+  },
+}));
+
+const { ENCRYPTED_VIDEO, ENCRYPTED_PDF } = fileType;
+const { QUEUED, INPROGRESS, SUCCESS, PARTIALLY_SUCCESS, INVALID } = downloadState;
+const COURSE = 9;
+const [FILM, SHEETS, NOTES] = [81, 82, 83];
+const settle = () => new Promise((resolve) => setTimeout(resolve, 30));
+
+const slide = (fileName: string, kind: number, fileId: number): Partial<Slide> => ({
+  fileName,
+  fileType: kind as Slide["fileType"],
+  fileId,
+  contentPath: `7/${fileId}/x`,
+  contentPathExtn: "open/locked",
+  contentId: `c${fileId}/i${fileId}`,
+});
+const lesson = (id: number, slides: Partial<Slide>[]) => ({
+  id,
+  sectionId: 5,
+  lessonVersion: 3,
+  hasDownloadableSlides: true,
+  slides: makeSlides(slides),
+});
+const sheets = [slide("one.pdf", ENCRYPTED_PDF, 2), slide("two.pdf", ENCRYPTED_PDF, 3)];
+const lessons = {
+  [FILM]: lesson(FILM, [slide("film.mp4", ENCRYPTED_VIDEO, 1)]),
+  [SHEETS]: lesson(SHEETS, sheets),
+  [NOTES]: lesson(NOTES, [slide("notes.pdf", ENCRYPTED_PDF, 4)]),
+};
+let fetchedAt = 1;
+/** The course as it is when it has just been fetched. */
+const fetched = (more: object = {}) => {
+  const sections = { sectionIds: [5], sectionDetails: { 5: { lessonIds: [FILM, SHEETS, NOTES] } } };
+  const courseDetails = {
+    courseType: CourseType.COURSE,
+    lastFetchTime: fetchedAt++,
+    sections,
+    lessons: { lessonDetails: lessons },
+    ...more,
+  };
+  return { type: "fetched", courses: { [COURSE]: { courseDetails } as unknown as Course } };
+};
+
+/** Starts the app anew: what it has stored is still there. */
+async function openApp() {
+  cancelCurrentDownload();
+  const surroundings = [
+    {
+      name: "authenticationData",
+      getReducer:
+        () =>
+        (id = 101, { type, params }: Action) => {
+          if (type === notifications.USER_SIGNEDOUT) return 0;
+          return type === notifications.USER_SIGNEDIN ? params.userId : id;
+        },
+      getLearner: (id: number) => id,
+      selectSharedAuthToken: () => "t",
+      selectSharedUserId: () => 101,
+    },
+    {
+      name: "courses",
+      getReducer:
+        () =>
+        (state = { coursesDetails: {} }, { type, courses }: Action) =>
+          type === "fetched" ? { coursesDetails: courses } : state,
+      selectAllCoursesDetails: ({ courses }: StoreStates) => courses.coursesDetails,
+    },
+  ] as unknown as Bundle[];
+  const store = composeStore([...surroundings, appTimeBundle, downloaderBundle, persistBundle]);
+  store.dispatch(fetched());
+  await settle();
+  const summaryOf = (id: number) =>
+    getLessonDownloadData(store.selectDownloadData(), COURSE, 5, id, 3, false);
+  return {
+    store,
+    stateOf: (id: number) => summaryOf(id).downloadState,
+    summaryOf,
+    queue: (lessonId?: number, storageDir = "/phone/courseDownloads") => {
+      const request = getAllFilesToDownload(fetched().courses[COURSE].courseDetails, {
+        courseId: COURSE,
+        lessonId,
+        signedUrl: "https://c.test/v6/paid/*?sig=1",
+        storageDir,
+        isTrial: false,
+        quality: "bestQuality",
+      });
+      if (request) store.doQueueDownload(request, false, false, 101);
+      return settle();
+    },
+  };
+}
+
+const target = (lessonId?: number): DownloadTarget => ({
+  courseId: COURSE,
+  sectionId: 5,
+  lessonId,
+  isTrial: false,
+});
+
+/** Lets the newest transfer end, well or badly, and the next one begin. */
+async function end(error?: number) {
+  const transfer = mockRunning.at(-1);
+  stored.set(transfer?.destination ?? "", "content");
+  transfer?.onBegin?.(7);
+  if (error === undefined) transfer?.onDone();
+  else transfer?.onError(error);
+  await settle();
+}
+async function endAll() {
+  for (let count = -1; count !== mockRunning.length; await end()) count = mockRunning.length;
+}
+
+beforeAll(() => {
+  for (const way of ["info", "log", "warn", "error"] as const) jest.spyOn(console, way).mockImplementation();
+});
+beforeEach(() => {
+  storage.clearAll();
+  stored.clear();
+  mockRunning.length = 0;
+  sign.mockReset().mockResolvedValue({ response: { signed_url: "https://c.test/*?new=1" } } as never);
+});
+afterEach(() => jest.restoreAllMocks);
+
+test("a lesson's files come one after the other, and are found again after a restart", async () => {
+  const app = await openApp();
+  await app.queue(FILM);
+  expect([app.stateOf(FILM), mockRunning.length]).toEqual([QUEUED, 1]);
+  mockRunning[0].onProgress(0.5);
+  expect(app.stateOf(FILM)).toBe(INPROGRESS);
+  await endAll();
+  // The manifest, pictures and sound apart, and the still picture.
+  expect([app.stateOf(FILM), mockRunning.length]).toEqual([SUCCESS, 4]);
+
+  const next = await openApp();
+  expect(next.stateOf(FILM)).toBe(SUCCESS);
+  expect(mockRunning).toHaveLength(4);
+  // Also without any record.
+  storage.clearAll();
+  expect((await openApp()).stateOf(FILM)).toBe(SUCCESS);
+});
+
+test("what was under way when the app ended has failed, and a retry fetches only that", async () => {
+  const first = await openApp();
+  await first.queue(SHEETS);
+  await end();
+  mockRunning[1].onProgress(0.5);
+  const app = await openApp();
+  expect(app.stateOf(SHEETS)).toBe(PARTIALLY_SUCCESS);
+  await app.queue(SHEETS);
+  await endAll();
+  expect([app.stateOf(SHEETS), mockRunning.length]).toEqual([SUCCESS, 3]);
+});
+
+test("a failed file doesn't hold up the next, and the reason is kept until it was read", async () => {
+  const app = await openApp();
+  await app.queue(SHEETS);
+  await end(downloadError.FILE_NOT_FOUND);
+  expect(app.store.selectDownloaderError()).toBe(downloadError.STORAGE_FULL);
+  app.store.doClearDownloaderError();
+  await end();
+  expect([app.stateOf(SHEETS), app.store.selectDownloaderError()]).toEqual([
+    PARTIALLY_SUCCESS,
+    downloadError.INVALID,
+  ]);
+});
+
+test("files that wait can still be fetched after the course has come anew", async () => {
+  const app = await openApp();
+  await app.queue();
+  app.store.dispatch(fetched());
+  await settle();
+  expect(app.summaryOf(SHEETS).downloadState).toBe(INPROGRESS);
+  await endAll();
+  expect([FILM, SHEETS, NOTES].map(app.stateOf)).toEqual([SUCCESS, SUCCESS, SUCCESS]);
+  const paths = sign.mock.calls.map(([, , , body]) => (body as { content_path?: string }).content_path);
+  expect(new Set(paths)).toEqual(new Set(["7/1/x", "7/2/x", "7/3/x", "7/4/x"]));
+});
+
+test("a cancelled lesson stops at any moment and leaves its place to the next one", async () => {
+  const app = await openApp();
+  let answer = (_reply: never) => {};
+  sign.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await app.queue(SHEETS);
+  await app.queue(NOTES);
+  // Its address is still being signed.
+  await app.store.doCancelDownload(target(SHEETS));
+  answer({ response: {} } as never);
+  await settle();
+  expect([app.stateOf(SHEETS), mockRunning.map(({ id }) => id.split("_")[2])]).toEqual([
+    INVALID,
+    [`${NOTES}`],
+  ]);
+
+  stored.set(mockRunning[0].destination, "con");
+  await app.store.doCancelDownload(target(NOTES));
+  expect([mockRunning[0].isStopped, stored.size, app.stateOf(NOTES)]).toEqual([true, 0, INVALID]);
+});
+
+test("a deleted lesson is gone from the device, also while the rest of it is under way", async () => {
+  const app = await openApp();
+  await app.queue(SHEETS);
+  await end();
+  await app.store.doDeleteDownload(target(SHEETS));
+  expect([stored.size, app.stateOf(SHEETS), mockRunning[1].isStopped]).toEqual([0, INVALID, true]);
+  expect((await openApp()).stateOf(SHEETS)).toBe(INVALID);
+});
+
+test("the next learner finds no records or queue, but the files and the choices of the device", async () => {
+  const app = await openApp();
+  app.store.dispatch({
+    type: notifications.DOWNLOAD_QUALITY_CHANGED,
+    params: { downloadQuality: "goodQuality" },
+  });
+  app.store.dispatch({ type: notifications.STORAGE_DIR_CHANGED, params: { path: "/card" } });
+  await settle();
+  await app.queue(SHEETS);
+  await end();
+  app.store.dispatch({ type: notifications.USER_SIGNEDOUT });
+  expect([mockRunning[1].isStopped, app.store.selectDownloadData().downloadQueue]).toEqual([true, []]);
+  expect(storage.getAllKeys().sort()).toEqual([
+    "downloadData:downloadQuality",
+    "downloadData:userPreferredDir",
+  ]);
+
+  app.store.dispatch({ type: notifications.USER_SIGNEDIN, params: { userId: 102 } });
+  app.store.dispatch(fetched());
+  await settle();
+  expect(app.stateOf(SHEETS)).toBe(PARTIALLY_SUCCESS);
+  const { store } = await openApp();
+  expect([store.selectDownloadQuality(), store.selectUserSelectedDownloadDir()]).toEqual([
+    "goodQuality",
+    "/card",
+  ]);
+});
+
+test("only the latest look at the device counts, and one that reads nothing loses nothing", async () => {
+  const app = await openApp();
+  await app.queue(NOTES);
+  await end();
+  const finish: (() => void)[] = [];
+  const { list } = files;
+  jest.spyOn(files, "list").mockImplementation(async (folder) => {
+    await new Promise<void>((resolve) => finish.push(resolve));
+    return list(folder);
+  });
+  app.store.dispatch({ type: notifications.STORAGE_PERMISSION_GRANTED });
+  await settle();
+  app.store.dispatch({ type: notifications.STORAGE_DIR_CHANGED, params: { path: "/card" } });
+  await settle();
+  finish[0]();
+  await settle();
+  expect([app.store.selectIsFileScanCompleted(), app.stateOf(NOTES)]).toEqual([false, INVALID]);
+  while (finish.length) {
+    finish.pop()?.();
+    await settle();
+  }
+  expect([app.store.selectIsFileScanCompleted(), app.stateOf(NOTES)]).toEqual([true, SUCCESS]);
+
+  jest.spyOn(files, "list").mockRejectedValue(new Error("no storage"));
+  app.store.dispatch({ type: notifications.STORAGE_DIR_CHANGED, params: { path: "/phone" } });
+  await settle();
+  expect([app.store.selectIsFileScanCompleted(), app.stateOf(NOTES)]).toEqual([true, SUCCESS]);
+  jest.mocked(files.list).mockRestore();
+});
+
+test("a course that can't be compared is left alone, and looked at once", async () => {
+  const app = await openApp();
+  await app.queue(NOTES);
+  await end();
+  const seen: unknown[] = [];
+  const broken = new Proxy({}, { get: () => seen.push("read") && Object.keys(null as never) });
+  app.store.dispatch(fetched({ sections: broken }));
+  await settle();
+  expect([seen.length, app.stateOf(NOTES)]).toEqual([2, SUCCESS]);
+});
+
+test("a file that nobody fetches any more has failed at the next check, one that is being prepared has not", async () => {
+  const app = await openApp();
+  let answer = (_reply: never) => {};
+  sign.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await app.queue(SHEETS);
+  await app.store.doDownloadIntercheck(Date.now());
+  answer({ response: {} } as never);
+  await settle();
+  expect(mockRunning).toHaveLength(1);
+  cancelCurrentDownload();
+  await app.store.doDownloadIntercheck(Date.now());
+  await settle();
+  expect(mockRunning).toHaveLength(2);
+  await end();
+  expect([app.stateOf(SHEETS), app.store.selectDownloaderError()]).toEqual([PARTIALLY_SUCCESS, undefined]);
+});
