@@ -2,6 +2,7 @@ import type { Product } from "../catalog/data";
 import { accessOf } from "../catalog/holds";
 import { json, refuse } from "../kernel/reply";
 import { type Call, forAll, forLearners, type LearnerCall } from "../kernel/routes";
+import { signatureOf } from "../media/signatures";
 import type { School } from "../school";
 import { filesOf } from "./addresses";
 import { lessonAnswer } from "./lessonAnswer";
@@ -81,9 +82,15 @@ function recent(call: Call) {
   );
 }
 
-/** Signs the files that learners may see: only the query counts. */
-const signFiles = ({ settings, body }: Call) =>
-  json({ signed_url: `${settings.CDNV6_BASE_URL}/${body.content_folder}/*?sig=lesson` });
+const forDownload = 2;
+
+/** Signs the files that learners may see: only the query counts. Keeping them takes a token for the lesson as well. */
+function signFiles({ settings, body }: Call) {
+  if (body.url_type === forDownload && !body.token)
+    return refuse(403, "The token for this lesson is missing.");
+  const query = `sig=${signatureOf(body.content_path)}`;
+  return json({ signed_url: `${settings.CDNV6_BASE_URL}/${body.content_folder}/*?${query}` });
+}
 
 export const lessonRoutes = [
   forAll("GET", "/learner/v1/lessons/recent_published_lessons", recent),

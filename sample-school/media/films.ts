@@ -4,6 +4,7 @@ import { findLesson } from "../courses/lessons";
 import { bytes, type Reply, refuse } from "../kernel/reply";
 import type { Call } from "../kernel/routes";
 import { lessonFile } from "./lessonFiles";
+import { isSigned } from "./signatures";
 import { type Kept, keepable, lengthOf, offlineQuality, streamFile, stretch } from "./streams";
 
 const types: Record<string, string> = {
@@ -59,6 +60,7 @@ function keptNames({ school, params }: Call, { lesson, stem, isInFolder }: Asked
 
 export function film(call: Call): Reply {
   const { rest } = call.params;
+  if (!isSigned(rest, call.query)) return refuse(403, "This address is not signed.");
   const asked = readPath(rest);
   if (!asked) return lessonFile(`/${rest}`) ?? stored(rest);
   const { name, stem, isEncrypted } = asked;

@@ -26,3 +26,22 @@ test("a piece behind a film's end is refused, and so is an encrypted film withou
   expect(await ask(film)).toBe(403);
   expect(await ask(`${film}?sig=1`)).toBe(200);
 });
+
+test("a lesson's package opens by a signature for its own content, which takes a token", async () => {
+  const sign = async (body: object) => {
+    const response = await fetch(`${school.settings.API_BASE_URL}/learner/v1/lessons/signed_url`, {
+      method: "POST",
+      headers: { "Content-Type": "application/json" },
+      body: JSON.stringify({ content_folder: "ldrm", url_type: 2, ...body }),
+    });
+    return [response.status, (await response.json()).signed_url?.split("?")[1]];
+  };
+  const open = async (query: string) => {
+    const path = "/v6/paid/7/1010011/Root-lab/locked/ldrm/sthFile_lenc.zip";
+    return (await fetch(`${school.settings.CDNV6_BASE_URL}${path}?${query}`)).status;
+  };
+  expect(await sign({ content_path: "7/1010011/Root-lab" })).toEqual([403, undefined]);
+  const [, own] = await sign({ token: "t", content_path: "7/1010011/Root-lab" });
+  const [, general] = await sign({ token: "t" });
+  expect([await open(own), await open(general), await open("sig=1010")]).toEqual([200, 403, 403]);
+});
