@@ -4,7 +4,7 @@ import { navigate } from "@/navigation";
 type Id = number | string;
 
 /** Routes that are opened again with another time show their page afresh. */
-const open = (route: string, params: object = {}) => navigate(route, { ...params, navigationId: Date.now() });
+const open = (route: string, params: object) => navigate(route, { ...params, navigationId: Date.now() });
 
 export const navigateToTestPlayer = (id: Id, title: string, courseId?: number) =>
   open(screens.TEST_PLAYER, { id, title, courseId });
@@ -27,5 +27,3 @@ export const navigateToSystemConfigurationCheck = (ticketData: object, isTechnic
 
 /** Opens the form for support, filled in as far as the app knows. */
 export const navigateToSupportTicket = (ticketData: object) => open(screens.SUPPORT_TICKETS, { ticketData });
-
-export const navigateToQRPlayer = () => open(screens.QR_PLAYER);

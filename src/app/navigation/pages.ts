@@ -48,6 +48,8 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.STANDALONE_STH_PLAYER]: player("packages"),
   [routes.LIVE_WEBINAR]: player("webinar"),
   [routes.SUPER_LIVE]: player("liveRoom"),
+  [routes.QR_CODE_COMPONENT]: player("scanner"),
+  [routes.QR_PLAYER]: player("scannedContent"),
   [routes.DISCUSSION]: discussions("allDiscussions"),
   [routes.DISCUSSION_DETAILS]: discussions("thread"),
   [routes.NOTES]: discussions("allNotes"),

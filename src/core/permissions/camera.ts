@@ -24,6 +24,9 @@ function explainBlockedCamera(accessType?: CameraAccessType) {
   ]);
 }
 
+/** A device without a camera has nothing to refuse: who opens it finds that out. */
+const allowed: PermissionState[] = ["granted", "unavailable"];
+
 /**
  * True when the camera may be used, rejects otherwise. Once the system has stopped asking, the learner is
  * shown the way to the settings; a right granted there counts from the next attempt.
@@ -31,6 +34,6 @@ function explainBlockedCamera(accessType?: CameraAccessType) {
 export async function getCameraPermission(accessType?: CameraAccessType): Promise<true> {
   const state = await read(permissions.check("camera"));
   if (state === "blocked") explainBlockedCamera(accessType);
-  else if ((await read(permissions.request("camera"))) === "granted") return true;
+  else if (allowed.includes(await read(permissions.request("camera")))) return true;
   throw new Error("Camera permissions not granted!");
 }

@@ -322,6 +322,8 @@ export const enCommon = {
   // Camera and QR codes
   gettingCameraPermission: "Getting Camera Permission",
   cameraPermissionDenied: "Camera Permission Denied",
+  noCamera: "No camera found",
+  noCameraHint: "Codes can be scanned on a device with a camera that no other app is using.",
   cantGetQrCode: "Can't get the QR Code",
 
   // App promotion, desktop apps and the console link

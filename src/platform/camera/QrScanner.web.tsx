@@ -12,7 +12,7 @@ openFeed("camera", {
   },
 });
 
-export function QrScanner({ style, onScanned }: QrScannerProps) {
+export function QrScanner({ style, onScanned, onFailed }: QrScannerProps) {
   useEffect(() => {
     scanners.add(onScanned);
     return () => void scanners.delete(onScanned);
@@ -23,6 +23,7 @@ export function QrScanner({ style, onScanned }: QrScannerProps) {
         style={style}
         barcodeScannerSettings={{ barcodeTypes: ["qr"] }}
         onBarcodeScanned={({ data }) => onScanned(data)}
+        onMountError={onFailed}
       />
     </Suspense>
   );

@@ -3,20 +3,16 @@ import { View } from "react-native";
 import { useAppStore, useStore } from "@/core/store";
 import { constructSlideDataForLessonPlay } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { ContentType, EnrollmentState, type LiveStatus, lessonsType } from "@/ui-mobile/enums";
+import { ContentType, EnrollmentState, type LiveStatus } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
 import { isWide, showFullScreen } from "../controls";
-import {
-  constructBookMarkDataForPlayer,
-  type PlayerCallbacks,
-  type PlayerConfigurations,
-  type SlidePlayRecord,
-} from "../core";
+import type { PlayerCallbacks, PlayerConfigurations, SlidePlayRecord } from "../core";
 import { ContentDripping, PlayerBasicError, PurchaseOverlay } from "../panels";
 import { KvoSlider, type LessonPlayerHandle } from "../slides";
 import { useIsLessonStored } from "./downloads/useIsLessonStored";
+import { useLessonBookmarks } from "./useLessonBookmarks";
 import { useLessonData } from "./useLessonData";
 import { useLessonStart } from "./useLessonStart";
 
@@ -57,9 +53,6 @@ const Scanning = () => {
   );
 };
 
-/** They have no place in time or among slides: all their bookmarks are on the first. */
-const withoutPlaces: unknown[] = [lessonsType.ARTICLE, lessonsType.SCORM_TINCAN, lessonsType.LIVE];
-
 /** Changes once the lesson's files have all come, or some have gone. */
 function useSlides() {
   const app = useAppStore();
@@ -77,22 +70,6 @@ function useSlides() {
     const downloads = isStored ? app.selectDownloadData() : undefined;
     return constructSlideDataForLessonPlay(lesson, { courseId, contentSignedUrl, downloads, isTrial });
   }, [app, lesson, courseId, contentSignedUrl, isStored, isTrial]);
-}
-
-function useBookmarks() {
-  const store = useStore(
-    "selectCurrentLessonSlides",
-    "selectCurrentLessonBookMarks",
-    "selectCurrentLessonType",
-  );
-  const { currentCourseDetails } = useStore("selectCurrentCourseDetails");
-  const isNotesEnabled = Boolean(currentCourseDetails?.isNotesEnabled);
-  return useMemo(() => {
-    const { currentLessonSlides, currentLessonBookMarks, currentLessonType } = store;
-    const isOnFirstSlide = withoutPlaces.includes(currentLessonType);
-    const data = constructBookMarkDataForPlayer(currentLessonSlides, currentLessonBookMarks, isOnFirstSlide);
-    return { ...data, isNotesEnabled };
-  }, [store, isNotesEnabled]);
 }
 
 const changePlayerOrientation = () => void showFullScreen(!isWide());
@@ -113,7 +90,7 @@ export function Player(props: PlayerProps) {
   const { start, turn } = useLessonStart();
   const lessonData = useLessonData(start);
   const slides = useSlides();
-  const lessonBookmarkData = useBookmarks();
+  const lessonBookmarkData = useLessonBookmarks();
   const withTurning = useMemo(() => ({ ...callbacks, changePlayerOrientation }), [callbacks]);
   const { currentCourseDetails: course, currentLessonDetails: lesson } = store;
   const title = store.currentCourseTitle ?? "";

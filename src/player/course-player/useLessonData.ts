@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { useAppStore, useStore } from "@/core/store";
 import type { LessonData, LessonStart } from "../core";
+import { useLearnerData } from "../useLearnerData";
 
 /** What the player gets to know of the lesson in view, its course and the learner. Nothing until both are there. */
 export function useLessonData(start: LessonStart): LessonData | undefined {
@@ -11,15 +12,8 @@ export function useLessonData(start: LessonStart): LessonData | undefined {
     "selectCurrentCourseType",
     "selectCurrentCourseCompletionStats",
     "selectUserEnrollmentState",
-    "selectSharedAuthToken",
-    "selectSharedUserId",
-    "selectSharedUserName",
-    "selectSharedUserEmail",
-    "selectSharedUserMobileNum",
-    "selectSharedIsWatermarkEnabled",
-    "selectSharedIsUserDataWaterMarkDisabled",
-    "selectSharedWaterMarkMsg",
   );
+  const learner = useLearnerData();
   const app = useAppStore();
   return useMemo(() => {
     const { playerDataOfCurrentLesson: data, currentLessonDetails: lesson } = store;
@@ -38,17 +32,8 @@ export function useLessonData(start: LessonStart): LessonData | undefined {
       mocktestId: lesson.mockTestId,
       courseType: store.currentCourseType ?? undefined,
       enrollmentState: store.userEnrollmentState,
-      lr_token: store.sharedAuthToken,
-      studentId: store.sharedUserId,
-      userName: store.sharedUserName,
-      email: store.sharedUserEmail,
-      mobile: store.sharedUserMobileNum,
-      isWatermarkEnabled: store.sharedIsWatermarkEnabled,
-      isUserDataWaterMarkDisabled: store.sharedIsUserDataWaterMarkDisabled,
-      wmarkMessage: store.sharedWaterMarkMsg,
-      // The watch time asks the store itself.
-      sharedIsUserIsActive: true,
+      ...learner,
       onLeaveZoomMeeting: () => app.doClearCourseData(data.courseId),
     };
-  }, [store, start, app]);
+  }, [store, start, learner, app]);
 }

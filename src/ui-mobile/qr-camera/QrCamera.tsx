@@ -1,3 +1,4 @@
+import { useCallback, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { iconConstants } from "@/assets";
@@ -7,6 +8,7 @@ import { haptics } from "@/platform/haptics";
 import { feedbackOf, Icon } from "@/ui-mobile/controls";
 import { useBackHandler } from "@/ui-mobile/kit";
 import { Toast } from "@/ui-mobile/overlay";
+import { Text } from "@/ui-mobile/text";
 
 export interface QrCameraProps {
   onSuccessCallBack: (text: string) => void;
@@ -15,12 +17,31 @@ export interface QrCameraProps {
 
 const PLAIN_WEB_SCHEME = /^http:\/\//;
 
+const NoCamera = () => (
+  <View style={[StyleSheet.absoluteFill, styles.centred, styles.notice]}>
+    <Text category="h6" style={styles.text}>
+      {I18n.t("common:noCamera")}
+    </Text>
+    <Text style={styles.text}>{I18n.t("common:noCameraHint")}</Text>
+  </View>
+);
+
+const Target = () => (
+  <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centred]}>
+    <View style={styles.veil}>
+      <View style={styles.target} />
+    </View>
+  </View>
+);
+
 /** Reads QR codes over the whole screen. The camera right must be held. */
 export function QrCamera({ onSuccessCallBack, closeModal }: QrCameraProps) {
   useBackHandler(() => {
     closeModal();
     return true;
   });
+  const [hasFailed, setFailed] = useState(false);
+  const fail = useCallback(() => setFailed(true), []);
   const read = (code: string) => {
     haptics.vibrate();
     const text = code?.replace(PLAIN_WEB_SCHEME, "");
@@ -29,12 +50,8 @@ export function QrCamera({ onSuccessCallBack, closeModal }: QrCameraProps) {
   };
   return (
     <View style={styles.screen}>
-      <QrScanner style={StyleSheet.absoluteFill} onScanned={read} />
-      <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centred]}>
-        <View style={styles.veil}>
-          <View style={styles.target} />
-        </View>
-      </View>
+      <QrScanner style={StyleSheet.absoluteFill} onScanned={read} onFailed={fail} />
+      {hasFailed ? <NoCamera /> : <Target />}
       <SafeAreaView edges={["top"]}>
         <Pressable
           role="button"
@@ -54,6 +71,8 @@ const VEIL = "rgba(0, 0, 0, 0.5)";
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: "#000000", overflow: "hidden" },
   centred: { alignItems: "center", justifyContent: "center" },
+  notice: { padding: 32, gap: 8 },
+  text: { color: "#ffffff", textAlign: "center" },
   // Its wide rim darkens all that lies outside the target.
   veil: { borderWidth: 1000, borderColor: VEIL },
   target: { width: 280, height: 280, borderWidth: 2, borderColor: "#ffffff" },

@@ -1,0 +1,24 @@
+import { useMemo } from "react";
+import { useStore } from "@/core/store";
+import { lessonsType } from "@/ui-mobile/enums";
+import { constructBookMarkDataForPlayer, type LessonBookmarkData } from "../core";
+
+/** They have no place in time or among slides: all their bookmarks are on the first. */
+const withoutPlaces: unknown[] = [lessonsType.ARTICLE, lessonsType.SCORM_TINCAN, lessonsType.LIVE];
+
+/** The learner's bookmarks of the lesson in view. */
+export function useLessonBookmarks(): LessonBookmarkData {
+  const store = useStore(
+    "selectCurrentLessonSlides",
+    "selectCurrentLessonBookMarks",
+    "selectCurrentLessonType",
+  );
+  const { currentCourseDetails } = useStore("selectCurrentCourseDetails");
+  const isNotesEnabled = Boolean(currentCourseDetails?.isNotesEnabled);
+  return useMemo(() => {
+    const { currentLessonSlides, currentLessonBookMarks, currentLessonType } = store;
+    const isOnFirstSlide = withoutPlaces.includes(currentLessonType);
+    const data = constructBookMarkDataForPlayer(currentLessonSlides, currentLessonBookMarks, isOnFirstSlide);
+    return { ...data, isNotesEnabled };
+  }, [store, isNotesEnabled]);
+}

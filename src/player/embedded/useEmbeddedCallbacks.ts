@@ -1,0 +1,84 @@
+import { type RefObject, useMemo, useRef } from "react";
+import { fetchStatus, likeContentTypes } from "@/core/constants";
+import { type AppStore, useAppStore } from "@/core/store";
+import { isWide, showFullScreen, useWayOut } from "../controls";
+import type { PlayerCallbacks, SlideInfo } from "../core";
+import { useBookmarking } from "../course-player/useBookmarking";
+import { useLessonNavigation } from "../course-player/useLessonNavigation";
+import { navigateToSuperLivePage } from "../media/live/navigation";
+import { navigateToSystemConfigurationCheck } from "../navigation";
+import type { LessonPlayerHandle } from "../slides";
+import { storeCallbacks } from "../storeCallbacks";
+import type { EmbeddedPlayerProps, PlayerTicket } from "./models";
+
+const ISSUE = "TroubleShoot: Embedded Player Issue";
+
+const ticketOf = (app: AppStore, slide?: SlideInfo): PlayerTicket => ({
+  userName: app.selectSharedUserName(),
+  email: app.selectSharedUserEmail(),
+  mobileNum: app.selectSharedUserMobileNum(),
+  userId: app.selectSharedUserId(),
+  srcDetails: { ...slide },
+  issueDescription: ISSUE,
+  issueTitle: ISSUE,
+  isPlayerIssue: true,
+});
+
+/** Leads to the help that the school offers, by the way that the page knows. */
+function askForHelp(props: EmbeddedPlayerProps, ticket: PlayerTicket): void {
+  const { navigateToTroubleShoot: troubleShoot, navigateToSystemConfigurationCheck: check } = props;
+  const isLegacy = Boolean(props.schoolConfigData?.show_legacy_support);
+  if (troubleShoot && (isLegacy || !check)) troubleShoot(ticket, false);
+  else (check ?? navigateToSystemConfigurationCheck)(ticket, true);
+}
+
+const likesOf = (app: AppStore): Pick<PlayerCallbacks, "addLike" | "removeLike"> => {
+  const isBusy = () => app.selectUserLikesFetchStatus() === fetchStatus.IN_PROGRESS;
+  const { LESSON } = likeContentTypes;
+  return {
+    addLike: async (lessonId) => !isBusy() && app.doAddLike(lessonId, LESSON),
+    removeLike: async (likeId, lessonId) => !isBusy() && app.doRemoveLike(likeId, lessonId, LESSON),
+  };
+};
+
+/** How the player reaches the app and its host. It keeps them for a whole lesson, so they ask the newest props. */
+export function useEmbeddedCallbacks(
+  props: EmbeddedPlayerProps,
+  player: RefObject<LessonPlayerHandle | null>,
+  live: PlayerCallbacks,
+): PlayerCallbacks {
+  const app = useAppStore();
+  const bookmark = useBookmarking(player);
+  const navigation = useLessonNavigation();
+  const goBack = useWayOut(props.navigateBack);
+  const latest = useRef({ props, bookmark, navigation, goBack });
+  latest.current = { props, bookmark, navigation, goBack };
+  const { shouldSendTAVOWatchTimeAnalytics: isReported, kvoPlayerCallback } = props;
+  return useMemo(() => {
+    const own = storeCallbacks(app);
+    const host = () => latest.current.props;
+    return {
+      ...own,
+      ...likesOf(app),
+      goBack: () => latest.current.goBack(),
+      diagnose: (slide) => askForHelp(host(), ticketOf(app, slide)),
+      changePlayerOrientation: () => void showFullScreen(!isWide()),
+      onGoToNextLesson: (lessonId) => latest.current.navigation.onGoToNextLesson(lessonId),
+      onGoToPrevLesson: (lessonId) => latest.current.navigation.onGoToPrevLesson(lessonId),
+      // One mark comes and goes, also in films.
+      playerBookMarkCallBack: (isMarked, noteId) => latest.current.bookmark(isMarked, noteId, false, []),
+      navigateToSuperLivePlayer: (joinUrl) =>
+        navigateToSuperLivePage(joinUrl, { currentLessonId: host().sourceLessonId ?? 0 }),
+      toogleLivePlayerMode: (isLive) => {
+        host().onLivePlayerModeUpdate?.(isLive);
+        live.toogleLivePlayerMode?.(isLive);
+      },
+      openSyllabusModal: () => host().openSyllabusModal?.(),
+      sendTAVOWatchTimeAnalytics: isReported ? own.sendTAVOWatchTimeAnalytics : undefined,
+      notifyOnPlayerError: (notice) =>
+        (host().parentCallbacks?.notifyOnPlayerError ?? own.notifyOnPlayerError)(notice),
+      notifyOnPlayerPlaySuccess: () => host().parentCallbacks?.notifyOnPlayerPlaySuccess?.(),
+      ...kvoPlayerCallback,
+    };
+  }, [app, live, isReported, kvoPlayerCallback]);
+}

@@ -1,0 +1,78 @@
+import { useMemo } from "react";
+import { getCustomerConfig } from "@/core/config";
+import { useAppStore, useStore } from "@/core/store";
+import { LessonPositionType } from "@/ui-mobile/enums";
+import type { LessonBookmarkData, LessonData } from "../core";
+import { useLessonBookmarks } from "../course-player/useLessonBookmarks";
+import { useLearnerData } from "../useLearnerData";
+import { idsOf, startOf } from "./content";
+import type { EmbeddedPlayerProps } from "./models";
+
+/** The lesson that the course store has in view, if that is the one which is played. */
+function useLessonInView({ isMockTest, qrToken, sourceCourseId, sourceLessonId }: EmbeddedPlayerProps) {
+  const store = useStore(
+    "selectCurrentCourseId",
+    "selectCurrentLessonId",
+    "selectCurrentLessonDetails",
+    "selectCurrentLessonPosition",
+    "selectResumeMediaCurrentLessonSlidePositions",
+  );
+  const isOfCourse = Boolean(sourceLessonId) && !isMockTest && !qrToken;
+  const isInView =
+    isOfCourse && sourceLessonId === store.currentLessonId && sourceCourseId === store.currentCourseId;
+  return {
+    lesson: (isInView && store.currentLessonDetails) || undefined,
+    position: store.currentLessonPosition,
+    left: isInView ? store.resumeMediaCurrentLessonSlidePositions : [],
+  };
+}
+
+/** Where it starts, fixed for as long as the same is asked for: what is played meanwhile changes nothing. */
+function useStart(props: EmbeddedPlayerProps, left: Parameters<typeof startOf>[1]) {
+  const { sourceCourseId, sourceLessonId, sourceQuestionId, qrToken } = props;
+  const { initialSlideIdx, initialSlideSeekPos } = props;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  return useMemo(
+    () => startOf(props, left),
+    [sourceCourseId, sourceLessonId, sourceQuestionId, qrToken, initialSlideIdx, initialSlideSeekPos],
+  );
+}
+
+const noBookmarks: LessonBookmarkData = {
+  notebookDataForPlayer: {},
+  bookmarkDataChanged: 0,
+  isNotesEnabled: false,
+};
+
+/** What the player gets to know of its content and the learner. */
+export function useEmbeddedLesson(props: EmbeddedPlayerProps) {
+  const app = useAppStore();
+  const learner = useLearnerData();
+  const bookmarks = useLessonBookmarks();
+  const { lesson, position, left } = useLessonInView(props);
+  const start = useStart(props, left);
+  const ids = idsOf(props);
+  const lessonData: LessonData = {
+    ...learner,
+    ...start,
+    ...ids,
+    currentLessonId: props.sourceLessonId ?? 0,
+    sectionId: lesson?.sectionId,
+    schoolId: Number(getCustomerConfig().SCHOOL_ID) || 0,
+    lessonTitle: props.title ?? "",
+    lessonType: lesson?.lessonType,
+    lessonChapters: [],
+    lessonPosition: props.playerConfigurations?.isPodcastPlayer ? position : LessonPositionType.SINGLE_LESSON,
+    liveLessonData: lesson?.liveLessonDetails,
+    lessonThumbnailSrc: props.lessonThumbnailSrc,
+    authorName: props.authorName,
+    likeId: props.likeId,
+    queryparams: props.contentSignedUrl?.replace(/^[^?]*\??/, "") ?? "",
+    isFreeCourse: Boolean(props.isFreeProduct),
+    isTrialLesson: Boolean(props.isTrialLesson),
+    isTrialUser: Boolean(props.isTrialUser),
+    isMarkedAsCompleted: false,
+    onLeaveZoomMeeting: () => app.doClearCourseData(ids.courseId),
+  };
+  return { lesson, lessonData, lessonBookmarkData: lesson ? bookmarks : noBookmarks };
+}

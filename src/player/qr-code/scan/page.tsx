@@ -1,0 +1,17 @@
+import { navigateBack, navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { QrCodeComponent } from "./QrCodeComponent";
+import { useCameraAccess } from "./useCameraAccess";
+import { useScannedCode } from "./useScannedCode";
+
+const QRCodeComponent = templateSelector("QRCodeComponent", { default: QrCodeComponent });
+
+function QRCodeComponentPage() {
+  const canAccessCamera = useCameraAccess();
+  const { onSuccessCallBack, ...scanned } = useScannedCode();
+  return (
+    <QRCodeComponent data={{ canAccessCamera, ...scanned }} callbacks={{ navigateBack, onSuccessCallBack }} />
+  );
+}
+
+export default navigationGate(QRCodeComponentPage);
