@@ -31,8 +31,9 @@ function useKept<Value extends object>(value: Value): Value {
 function UnderConstruction({ goBack }: { goBack?: () => void }) {
   const { t } = useTranslation("player");
   return (
-    <Layout level="1" style={[fill, { justifyContent: "center" }]}>
+    <Layout level="1" style={fill}>
       <ErrorComponent
+        style={{ flexGrow: 1, justifyContent: "center" }}
         errorHead={t("lessonUnderConstruction")}
         errorBody={t("lessonUnderConstructionMessage")}
         buttonLabel={t("embeddedPlayerErrorCtaLabel")}

@@ -53,7 +53,7 @@ export interface EmbeddedPlayerProps extends EmbeddedContent {
   kvoPlayerCallback?: PlayerCallbacks;
 }
 
-/** What support gets to know when a slide doesn't play. */
+/** A request for support, filled in as far as the app can. */
 export interface PlayerTicket {
   userName: string | null;
   email: string | null;

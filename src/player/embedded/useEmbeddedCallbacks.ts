@@ -2,35 +2,14 @@ import { type RefObject, useMemo, useRef } from "react";
 import { fetchStatus, likeContentTypes } from "@/core/constants";
 import { type AppStore, useAppStore } from "@/core/store";
 import { isWide, showFullScreen, useWayOut } from "../controls";
-import type { PlayerCallbacks, SlideInfo } from "../core";
+import type { PlayerCallbacks } from "../core";
 import { useBookmarking } from "../course-player/useBookmarking";
 import { useLessonNavigation } from "../course-player/useLessonNavigation";
 import { navigateToSuperLivePage } from "../media/live/navigation";
-import { navigateToSystemConfigurationCheck } from "../navigation";
 import type { LessonPlayerHandle } from "../slides";
 import { storeCallbacks } from "../storeCallbacks";
-import type { EmbeddedPlayerProps, PlayerTicket } from "./models";
-
-const ISSUE = "TroubleShoot: Embedded Player Issue";
-
-const ticketOf = (app: AppStore, slide?: SlideInfo): PlayerTicket => ({
-  userName: app.selectSharedUserName(),
-  email: app.selectSharedUserEmail(),
-  mobileNum: app.selectSharedUserMobileNum(),
-  userId: app.selectSharedUserId(),
-  srcDetails: { ...slide },
-  issueDescription: ISSUE,
-  issueTitle: ISSUE,
-  isPlayerIssue: true,
-});
-
-/** Leads to the help that the school offers, by the way that the page knows. */
-function askForHelp(props: EmbeddedPlayerProps, ticket: PlayerTicket): void {
-  const { navigateToTroubleShoot: troubleShoot, navigateToSystemConfigurationCheck: check } = props;
-  const isLegacy = Boolean(props.schoolConfigData?.show_legacy_support);
-  if (troubleShoot && (isLegacy || !check)) troubleShoot(ticket, false);
-  else (check ?? navigateToSystemConfigurationCheck)(ticket, true);
-}
+import { askForHelp, ticketOf } from "./askForHelp";
+import type { EmbeddedPlayerProps } from "./models";
 
 const likesOf = (app: AppStore): Pick<PlayerCallbacks, "addLike" | "removeLike"> => {
   const isBusy = () => app.selectUserLikesFetchStatus() === fetchStatus.IN_PROGRESS;

@@ -41,7 +41,7 @@ test("an answer that can't be read is a failure, and one code's leaves the other
   await store.doFetchQrCodeDetails("whole");
   await store.doFetchQrCodeDetails("broken");
   expect(store.selectCurrentAccessingQrFetchStatus()).toBe(fetchStatus.FAILED);
-  expect(store.selectCurrentAccessingQrError().errorMessage).toBe("Something went wrong");
+  expect(store.selectCurrentAccessingQrError()).toEqual({ errorCode: 601, errorMessage: "" });
   store.doSetCurrentAccessingQrCode("whole");
   expect(store.selectCurrentAccessingQrDetails()?.qrContentId).toBe(88);
   store.doSetCurrentAccessingQrCode("constructor");

@@ -1,6 +1,8 @@
-import { failWith, run } from "@/core/app-state";
+import { run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import { type FetchStatus, fetchStatus, notifications, urls } from "@/core/constants";
+import { apiErrorCodes, type FetchStatus, fetchStatus, notifications, urls } from "@/core/constants";
+import type { ApiError } from "@/core/http";
+import { crashReporter } from "@/core/log";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { noError, type QrCodeInitialData, type QrDetail, type QrError, unknownCode } from "./models";
 import { type QrAnswer, readQrAnswer } from "./readAnswer";
@@ -64,11 +66,23 @@ function reducer(state: QrCodeInitialData = initial, action: Action): QrCodeInit
   }
 }
 
+const refusal: ApiError = { error: { errorCode: apiErrorCodes.JS_ERROR, errorMessage: "" } };
+
 /** Anybody can print a code: its text may not lead to another address of the platform. */
 function addressOf(qrCode: string): string {
   const parts = qrCode.split("/");
-  if (parts.includes(".") || parts.includes("..")) throw failWith("");
+  if (parts.includes(".") || parts.includes("..")) throw refusal;
   return [QR_CODE_API, ...parts.map(encodeURIComponent)].join("/");
+}
+
+/** Learners are told no more of an answer that can't be read than that it failed. */
+function read(answer: QrAnswer): QrDetail {
+  try {
+    return readQrAnswer(answer, Date.now());
+  } catch (error) {
+    crashReporter.notify(error);
+    throw refusal;
+  }
 }
 
 /** What the learner has scanned since the app started. */
@@ -103,7 +117,7 @@ export const qrCodeBundle: Bundle = {
       succeed: (answer) => ({
         type: actions.QR_CODE_API_SUCCESS,
         qrCode,
-        detail: readQrAnswer(answer, Date.now()),
+        detail: read(answer),
       }),
       fail: (error) => ({ type: actions.QR_CODE_API_FAILURE, qrCode, error }),
     }),

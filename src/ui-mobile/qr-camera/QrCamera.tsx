@@ -8,7 +8,7 @@ import { haptics } from "@/platform/haptics";
 import { feedbackOf, Icon } from "@/ui-mobile/controls";
 import { useBackHandler } from "@/ui-mobile/kit";
 import { Toast } from "@/ui-mobile/overlay";
-import { Text } from "@/ui-mobile/text";
+import { Button, Text } from "@/ui-mobile/text";
 
 export interface QrCameraProps {
   onSuccessCallBack: (text: string) => void;
@@ -17,21 +17,34 @@ export interface QrCameraProps {
 
 const PLAIN_WEB_SCHEME = /^http:\/\//;
 
-const NoCamera = () => (
+const NoCamera = ({ leave }: { leave: () => void }) => (
   <View style={[StyleSheet.absoluteFill, styles.centred, styles.notice]}>
     <Text category="h6" style={styles.text}>
       {I18n.t("common:noCamera")}
     </Text>
     <Text style={styles.text}>{I18n.t("common:noCameraHint")}</Text>
+    <Button text={I18n.t("common:goBack")} size="small" onPress={leave} />
   </View>
 );
 
-const Target = () => (
-  <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centred]}>
-    <View style={styles.veil}>
-      <View style={styles.target} />
+const Target = ({ leave }: { leave: () => void }) => (
+  <>
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centred]}>
+      <View style={styles.veil}>
+        <View style={styles.target} />
+      </View>
     </View>
-  </View>
+    <SafeAreaView edges={["top"]}>
+      <Pressable
+        role="button"
+        accessibilityLabel={I18n.t("common:goBack")}
+        style={(state) => [styles.back, feedbackOf(state)]}
+        onPress={leave}
+      >
+        <Icon name={iconConstants.arrowLeft} style={styles.arrow} />
+      </Pressable>
+    </SafeAreaView>
+  </>
 );
 
 /** Reads QR codes over the whole screen. The camera right must be held. */
@@ -51,17 +64,7 @@ export function QrCamera({ onSuccessCallBack, closeModal }: QrCameraProps) {
   return (
     <View style={styles.screen}>
       <QrScanner style={StyleSheet.absoluteFill} onScanned={read} onFailed={fail} />
-      {hasFailed ? <NoCamera /> : <Target />}
-      <SafeAreaView edges={["top"]}>
-        <Pressable
-          role="button"
-          accessibilityLabel={I18n.t("common:goBack")}
-          style={(state) => [styles.back, feedbackOf(state)]}
-          onPress={closeModal}
-        >
-          <Icon name={iconConstants.arrowLeft} style={styles.arrow} />
-        </Pressable>
-      </SafeAreaView>
+      {hasFailed ? <NoCamera leave={closeModal} /> : <Target leave={closeModal} />}
     </View>
   );
 }
@@ -71,7 +74,7 @@ const VEIL = "rgba(0, 0, 0, 0.5)";
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: "#000000", overflow: "hidden" },
   centred: { alignItems: "center", justifyContent: "center" },
-  notice: { padding: 32, gap: 8 },
+  notice: { padding: 32, gap: 16 },
   text: { color: "#ffffff", textAlign: "center" },
   // Its wide rim darkens all that lies outside the target.
   veil: { borderWidth: 1000, borderColor: VEIL },

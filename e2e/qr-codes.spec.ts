@@ -1,0 +1,56 @@
+import { openSignedIn } from "./learner";
+import { type App, expect, test } from "./support";
+
+interface DevicePage {
+  __device: { camera: { scan(text: string): void } };
+}
+
+/** Reads a QR code with the phone's camera. */
+async function scan({ page }: App, text: string): Promise<void> {
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Qr Code" }).click();
+  await expect(page.getByRole("button", { name: "Go Back" })).toBeVisible();
+  await page.evaluate((code) => (globalThis as unknown as DevicePage).__device.camera.scan(code), text);
+}
+
+test("a scanned code plays its film from where it says, and back leads past the camera", async ({
+  app,
+  school,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    Object.assign(globalThis, { __device: { permissions: { states: { camera: "granted" } } } });
+  });
+  await openSignedIn(app, school);
+  const time = () => page.locator("video").evaluate((video: HTMLVideoElement) => video.currentTime);
+  const home = page.getByRole("tab", { name: "Learn" });
+
+  await scan(app, "http://leaf-5");
+  await expect.poll(time).toBeGreaterThan(120);
+  expect(await time()).toBeLessThan(150);
+  await page.goBack();
+  await expect(home).toBeVisible();
+
+  // It is known for a while, and then plays without being asked for again.
+  await scan(app, "leaf-5");
+  await expect.poll(time).toBeGreaterThan(120);
+  expect(school.requests({ path: "/learner/v5/qr_codes/leaf-5" })).toHaveLength(1);
+  await page.setViewportSize({ width: 800, height: 400 });
+  await page.goBack();
+  await page.setViewportSize({ width: 400, height: 800 });
+  await expect.poll(time).toBeGreaterThan(120);
+  await page.goBack();
+  await expect(home).toBeVisible();
+
+  await scan(app, "abc?x=1");
+  await expect.poll(time).toBeGreaterThan(25);
+});
+
+test("a device without a camera says so, and leads back", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Qr Code" }).click();
+  await expect(page.getByText("No camera found")).toBeVisible();
+  await page.getByRole("button", { name: "Go Back" }).click();
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+});
