@@ -16,6 +16,7 @@ const needed: [file: string, ...texts: string[]][] = [
   [`${main}/assets/fonts/icomoon.ttf`],
   [`${main}/assets/fonts/DMSans-Regular.ttf`],
   [`${main}/assets/jquery.js`],
+  [`${main}/assets/plyr.js`],
 ];
 
 const faults = needed.flatMap(([file, ...texts]) => {

@@ -7,7 +7,8 @@ const copyAssets = (config) => {
   const { projectRoot, platformProjectRoot } = config.modRequest;
   const assets = join(platformProjectRoot, "app/src/main/assets");
   mkdirSync(assets, { recursive: true });
-  copyFileSync(join(projectRoot, "public/jquery.js"), join(assets, "jquery.js"));
+  for (const file of ["jquery.js", "plyr.css", "plyr.js"])
+    copyFileSync(join(projectRoot, "public", file), join(assets, file));
   return config;
 };
 

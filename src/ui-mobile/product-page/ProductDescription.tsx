@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { WebFrame } from "@/platform/webview";
 import { TopNav } from "@/ui-mobile/bars";
@@ -17,8 +18,8 @@ export interface ProductDescriptionProps {
   string?: string | null;
   /** The whole text, in HTML. */
   fullDescription?: string | null;
-  /** Above both. */
-  title?: string;
+  /** Says above both what they are about. */
+  heading?: boolean;
 }
 
 function stayOnPage(url: string): boolean {
@@ -27,54 +28,80 @@ function stayOnPage(url: string): boolean {
   return isOwn;
 }
 
-/** A few lines about a product, with the way to everything that the school wrote. */
-export function ProductDescription({ string, fullDescription, title }: ProductDescriptionProps) {
+interface FullTextProps {
+  html?: string | null;
+  isOpen: boolean;
+  toggle: () => void;
+}
+
+/** Everything that the school wrote. */
+function FullText({ html, isOpen, toggle }: FullTextProps) {
   const { t } = useTranslation("product");
   const { isDarkMode } = useTavoroCtx();
+  return (
+    <Modal visible={isOpen} isFullScreen coverScreen onClose={toggle} onBackdropPress={toggle}>
+      <Layout level="4" style={styles.page}>
+        <TopNav
+          title={capitaliseText(t("description"))}
+          alignment="center"
+          bottomShadow
+          accessoryRight={() => (
+            <IconButton
+              name={iconConstants.close}
+              appearance="ghost"
+              status="basic"
+              accessibilityLabel={t("common:close")}
+              onPress={toggle}
+            />
+          )}
+        />
+        <WebFrame
+          source={{ html: getWebViewCourseDescription(html, Boolean(isDarkMode)) }}
+          shouldOpen={stayOnPage}
+          style={styles.frame}
+        />
+      </Layout>
+    </Modal>
+  );
+}
+
+function Description({ string, fullDescription, title }: ProductDescriptionProps & { title: string }) {
+  const { t } = useTranslation("product");
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
+  const toggle = () => setOpen((wasOpen) => !wasOpen);
   return (
     <View style={styles.texts}>
-      {title && (
-        <Text category="s1" role="heading">
+      {title ? (
+        <Text category="s1" role="heading" style={styles.title}>
           {title}
         </Text>
-      )}
+      ) : null}
       {string ? <Text numberOfLines={6}>{string}</Text> : null}
       {fullDescription ? (
-        <Pressable role="button" onPress={() => setOpen(true)} hitSlop={8}>
+        <Pressable role="button" onPress={toggle} hitSlop={8}>
           <Text status="primary">{t("viewMore")}</Text>
         </Pressable>
       ) : null}
-      <Modal visible={isOpen} isFullScreen onClose={close} onBackdropPress={close}>
-        <Layout level="4" style={styles.page}>
-          <TopNav
-            title={t("description")}
-            alignment="center"
-            bottomShadow
-            accessoryRight={() => (
-              <IconButton
-                name={iconConstants.close}
-                appearance="ghost"
-                status="basic"
-                accessibilityLabel={t("common:close")}
-                onPress={close}
-              />
-            )}
-          />
-          <WebFrame
-            source={{ html: getWebViewCourseDescription(fullDescription, Boolean(isDarkMode)) }}
-            shouldOpen={stayOnPage}
-            style={styles.frame}
-          />
-        </Layout>
-      </Modal>
+      <FullText html={fullDescription} isOpen={isOpen} toggle={toggle} />
     </View>
   );
 }
 
+/** A few lines about a product, with the way to everything that the school wrote. */
+export function ProductDescription(props: ProductDescriptionProps) {
+  const { t } = useTranslation("product");
+  return <Description {...props} title={props.heading ? t("aboutCourse") : ""} />;
+}
+
+/** The same about a lesson. */
+export function LessonDescription(props: ProductDescriptionProps) {
+  const { t } = useTranslation("product");
+  return <Description {...props} title={props.heading ? t("aboutThisLesson") : ""} />;
+}
+
 const styles = StyleSheet.create({
   texts: { gap: 8 },
+  title: { textTransform: "capitalize" },
   page: { flex: 1 },
   frame: { flex: 1, backgroundColor: "transparent" },
 });

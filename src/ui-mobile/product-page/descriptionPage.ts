@@ -1,13 +1,18 @@
-const darkColours = "body{color:#FFFFFF}a{color:#428bca}";
+/** Made for a page twice as wide as the phone, as a web view shows pages without a word on their width. */
+const style = `
+html{zoom:.5}
+*{font-family:system-ui;line-height:1.7}
+::-webkit-scrollbar{display:none!important}
+p,mark,span{font-size:32px!important;line-height:1.7;padding:10px 0;font-weight:430;user-select:none;-webkit-user-select:none}
+li{font-size:32px;line-height:1.7;font-weight:430;user-select:none;-webkit-user-select:none}
+pre{font-size:32px;line-height:1.7;color:#333;padding:10px 20px;background:#f5f5f5;border:4px solid #ccc;border-radius:20px;overflow:auto}
+body,html{margin:0!important;padding:0 16px!important;user-select:none;-webkit-user-select:none}
+h1{font-size:70px}h2{font-size:64px}h3{font-size:58px}h4{font-size:52px}h5{font-size:46px}h6{font-size:40px}
+img,video,iframe{max-width:100%}`;
+
+const darkColours = "body,html{color:#FFFFFF}a{color:#428bca}";
 
 /** The school's own text about a product, as a page that a phone can read. */
 export const getWebViewCourseDescription = (html: string | null | undefined, isDarkMode: boolean): string =>
-  `<html><head><meta name="viewport" content="width=device-width, initial-scale=1"><style>
-*{font-family:system-ui;line-height:1.7}
-::-webkit-scrollbar{display:none!important}
-p,mark,span,li{font-size:16px;font-weight:430;-webkit-user-select:none;user-select:none}
-pre{color:#333;padding:10px 20px;background:#f5f5f5;border:2px solid #ccc;border-radius:10px;overflow:auto}
-body,html{margin:0!important;padding:0 16px!important}
-h1{font-size:35px}h2{font-size:32px}h3{font-size:29px}h4{font-size:26px}h5{font-size:23px}h6{font-size:20px}
-img,video,iframe{max-width:100%}${isDarkMode ? darkColours : ""}
-</style></head><body><p>${html ?? ""}</p></body></html>`;
+  `<html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><style>${style}
+${isDarkMode ? darkColours : ""}</style></head><body><p>${html ?? ""}</p></body></html>`;

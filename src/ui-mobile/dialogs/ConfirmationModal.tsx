@@ -1,0 +1,90 @@
+import { StyleSheet, View } from "react-native";
+import { useIllustrations } from "@/assets";
+import { ActionBar } from "@/ui-mobile/action-bar";
+import { Layout } from "@/ui-mobile/controls";
+import { Illustration } from "@/ui-mobile/images";
+import { Divider, Loading } from "@/ui-mobile/loading";
+import { Modal } from "@/ui-mobile/overlay";
+import { Button, Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+
+export interface ConfirmationModalProps {
+  isVisible: boolean;
+  title: string;
+  confirmationTitle: string;
+  confirmationMessage: string;
+  /** The drawing above the question. */
+  svg?: unknown;
+  /** The plain button, at the left. */
+  onCancelText: string;
+  onCancel: () => unknown;
+  /** The main button, at the right. */
+  onAcceptText: string;
+  onAccept: () => unknown;
+  /** The close icon and the back key; without one they do as the main button does. */
+  onCloseModal?: () => unknown;
+  isAcceptButtonIsInProgress?: boolean;
+  /** Why what was confirmed could not be done. */
+  refusal?: string;
+}
+
+/** Asks, on a screen of its own, whether something is to happen. */
+export function ConfirmationModal(props: ConfirmationModalProps) {
+  const { isVisible, title, onAccept, onCancel, onCloseModal = onAccept, refusal } = props;
+  useIllustrations();
+  return (
+    <Modal visible={isVisible} coverScreen isFullScreen onClose={onCloseModal}>
+      <Layout level="4" style={styles.page}>
+        <TopNavBar
+          title={title}
+          alignment="center"
+          navigationIcon="close"
+          navigationAction={onCloseModal}
+          accessoryRight={() => null}
+        />
+        <Illustration
+          svg={props.svg}
+          title={props.confirmationTitle}
+          message={props.confirmationMessage}
+          style={styles.question}
+        />
+        {refusal ? (
+          <Text role="alert" status="error" style={styles.refusal}>
+            {refusal}
+          </Text>
+        ) : null}
+        <View>
+          <Divider />
+        </View>
+        <ActionBar
+          accessoryRight={() => (
+            <View style={styles.buttons}>
+              <Button
+                size="small"
+                appearance="ghost"
+                status="basic"
+                text={props.onCancelText.toUpperCase()}
+                onPress={onCancel}
+              />
+              <Button
+                size="small"
+                text={props.onAcceptText.toUpperCase()}
+                accessoryRight={() =>
+                  props.isAcceptButtonIsInProgress ? <Loading size="tiny" status="control" /> : null
+                }
+                onPress={onAccept}
+              />
+            </View>
+          )}
+        />
+      </Layout>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  question: { paddingTop: "12%" },
+  refusal: { textAlign: "center", paddingHorizontal: 16, paddingVertical: 8 },
+  buttons: { flexDirection: "row", gap: 8 },
+});

@@ -1,0 +1,99 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Input, type InputProps } from "@/ui-mobile/controls";
+import { IconButton } from "@/ui-mobile/icons";
+import { Divider } from "@/ui-mobile/loading";
+import { Text } from "@/ui-mobile/text";
+
+export interface SectionHeaderWithSearchProps
+  extends Pick<InputProps, "placeholder" | "returnKeyType" | "onSubmitEditing"> {
+  title: string;
+  /** What is searched for. */
+  value: string;
+  searchResultNotFound?: boolean;
+  onChangeText: (text: string) => void;
+  onBlur?: () => void;
+  /** Clears the text and what it has found. */
+  onCloseIconPress: () => void;
+}
+
+function Field({ close, ...props }: SectionHeaderWithSearchProps & { close: () => void }) {
+  const { value, searchResultNotFound, onCloseIconPress, onBlur } = props;
+  const { t } = useTranslation("common");
+  const end = value ? (
+    <IconButton
+      name={iconConstants.close}
+      appearance="ghost"
+      status="basic"
+      size="small"
+      accessibilityLabel={t("close")}
+      onPress={onCloseIconPress}
+    />
+  ) : (
+    <Pressable role="button" hitSlop={12} onPress={close}>
+      <Text category="c2">{t("close").toUpperCase()}</Text>
+    </Pressable>
+  );
+  return (
+    <>
+      <Input
+        autoFocus
+        size="large"
+        value={value}
+        placeholder={props.placeholder}
+        accessibilityLabel={props.placeholder || props.title}
+        returnKeyType={props.returnKeyType}
+        onChangeText={props.onChangeText}
+        onSubmitEditing={props.onSubmitEditing}
+        onBlur={() => onBlur?.()}
+        accessoryRight={() => end}
+      />
+      {value && searchResultNotFound ? (
+        <Text category="c1" status="error" aria-live="polite">
+          {t("product:noResultsFound")}
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+/** The heading of a list, which becomes a search field. The search itself is the caller's. */
+export function SectionHeaderWithSearch(props: SectionHeaderWithSearchProps) {
+  const { t } = useTranslation("common");
+  const [isOpen, setOpen] = useState(false);
+  const close = () => {
+    setOpen(false);
+    props.onCloseIconPress();
+  };
+  return (
+    <View style={styles.header}>
+      {isOpen ? (
+        <Field {...props} close={close} />
+      ) : (
+        <View style={styles.closed}>
+          <Text category="h6" role="heading" style={styles.title}>
+            {props.title}
+          </Text>
+          <IconButton
+            name={iconConstants.search}
+            appearance="ghost"
+            status="basic"
+            accessibilityLabel={t("search")}
+            onPress={() => setOpen(true)}
+          />
+        </View>
+      )}
+      <View>
+        <Divider />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8 },
+  closed: { flexDirection: "row", alignItems: "center" },
+  title: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import { iconConstants } from "@/assets";
+import type { TextKey } from "@/i18n";
+
+/** Where an author is to be found: an address, or the name there. */
+export interface SocialNames {
+  fb?: string | null;
+  youtube?: string | null;
+  linkedIn?: string | null;
+  telegram?: string | null;
+  whatsapp?: string | null;
+  twitter?: string | null;
+}
+
+export interface SocialLink {
+  service: TextKey<"common">;
+  icon: string;
+  address: string;
+}
+
+/** The services in the order in which they are shown, with what stands before a name there. */
+const services: [field: keyof SocialNames, service: TextKey<"common">, icon: string, base: string][] = [
+  ["fb", "common:facebook", iconConstants.facebook, "https://www.facebook.com/"],
+  ["youtube", "common:youtube", iconConstants.youtube, "https://www.youtube.com/"],
+  ["linkedIn", "common:linkedIn", iconConstants.linkedIn, "https://www.linkedin.com/in/"],
+  ["telegram", "common:telegram", iconConstants.telegram, "https://t.me/"],
+  ["whatsapp", "common:whatsapp", iconConstants.whatsapp, "https://chat.whatsapp.com/"],
+  ["twitter", "common:twitter", iconConstants.twitter, "https://twitter.com/"],
+];
+
+/** Names may hold dots, as "jane.doe" does; only an address has a slash. */
+function addressOf(value: string, base: string): string {
+  if (/^[a-z][a-z0-9+.-]*:/i.test(value)) return value;
+  return value.includes("/") ? `https://${value.replace(/^\/+/, "")}` : base + encodeURI(value);
+}
+
+export const socialLinksOf = (author: SocialNames): SocialLink[] =>
+  services.flatMap(([field, service, icon, base]) => {
+    const value = author[field]?.trim();
+    return value ? [{ service, icon, address: addressOf(value, base) }] : [];
+  });

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Icon } from "@/ui-mobile/icons";
+import { ProgressBar } from "@/ui-mobile/loading";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+
+interface RatingBarProps {
+  /** How many stars were given. */
+  number: number;
+  percentage: number;
+}
+
+/** How many of all ratings gave this number of stars. */
+export function RatingBar({ number, percentage }: RatingBarProps) {
+  const tintColor = useKittenTheme()["color-warning-500"];
+  return (
+    <View style={styles.bar}>
+      <Text category="c1" style={styles.number}>
+        {number}
+      </Text>
+      <Icon name={iconConstants.starFill} style={{ width: 12, height: 12, tintColor }} />
+      <ProgressBar status="primary" percentage={percentage} style={styles.track} />
+    </View>
+  );
+}
+
+interface RatingSummaryProps {
+  /** The average. */
+  rating: number | string;
+  /** From five stars down to one. */
+  ratingsPercent: Readonly<Record<string, number>>;
+}
+
+/** A product's average rating, and what it is made of. */
+export function RatingSummary({ rating, ratingsPercent }: RatingSummaryProps) {
+  const { t } = useTranslation("product");
+  return (
+    <View style={styles.summary}>
+      <View style={styles.average}>
+        <Text category="h1" status="primary">
+          {rating}
+        </Text>
+        <Text category="c1" appearance="hint">
+          {t("outOfFive")}
+        </Text>
+      </View>
+      <View style={styles.bars}>
+        {Object.entries(ratingsPercent).map(([stars, percentage], position) => (
+          <RatingBar key={stars} number={5 - position} percentage={percentage} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { flexDirection: "row", alignItems: "center", gap: 24 },
+  average: { alignItems: "center" },
+  bars: { flex: 1, gap: 4 },
+  bar: { flexDirection: "row", alignItems: "center", gap: 4 },
+  number: { width: 10, textAlign: "right" },
+  track: { flex: 1, marginLeft: 4 },
+});

@@ -1,0 +1,50 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { iconConstants } from "@/assets";
+import { Text } from "@/ui-mobile/text";
+import { ReviewHead } from "./ReviewHead";
+
+interface ReviewListCardProps {
+  name: string;
+  /** The day, as it is shown. */
+  time: string;
+  rating: number | string;
+  comment: string;
+  profileImageSrc?: string | null;
+  showEdit?: boolean;
+  showApprovalPending?: boolean;
+  /** The comment alone. */
+  smallCard?: boolean;
+  showFullText?: boolean;
+  noOfLines?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** One review in a list of them. */
+export function ReviewListCard(props: ReviewListCardProps) {
+  const { onPress, comment } = props;
+  return (
+    <Pressable
+      role={onPress && "button"}
+      disabled={!onPress}
+      onPress={() => onPress?.()}
+      style={[styles.card, props.containerStyle]}
+    >
+      {!props.smallCard && (
+        <ReviewHead
+          name={props.name}
+          photo={props.profileImageSrc}
+          rating={props.rating}
+          day={props.time}
+          isPending={props.showApprovalPending}
+          icon={props.showEdit ? iconConstants.ellipsis : undefined}
+        />
+      )}
+      {comment ? (
+        <Text numberOfLines={props.showFullText ? undefined : props.noOfLines}>{comment}</Text>
+      ) : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ card: { padding: 16, gap: 12 } });
