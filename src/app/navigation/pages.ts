@@ -19,6 +19,7 @@ const auth = pagesOf(() => import("./rooms/auth"));
 const catalog = pagesOf(() => import("./rooms/catalog"));
 const discussions = pagesOf(() => import("./rooms/discussions"));
 const player = pagesOf(() => import("./rooms/player"));
+const product = pagesOf(() => import("./rooms/product"));
 const emailAuth = auth("emailAuth");
 
 /** The page of each route. A page's code is loaded when it is first opened. */
@@ -50,6 +51,9 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.SUPER_LIVE]: player("liveRoom"),
   [routes.QR_CODE_COMPONENT]: player("scanner"),
   [routes.QR_PLAYER]: player("scannedContent"),
+  [routes.COURSE_REVIEW]: product("courseReviews"),
+  [routes.ADD_REVIEW]: product("addReview"),
+  [routes.FAQ]: product("faq"),
   [routes.DISCUSSION]: discussions("allDiscussions"),
   [routes.DISCUSSION_DETAILS]: discussions("thread"),
   [routes.NOTES]: discussions("allNotes"),

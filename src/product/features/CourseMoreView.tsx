@@ -1,15 +1,31 @@
+import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
-import { secondsToHHMMSS } from "@/core/utils";
+import { decodeServerData, getProfileImage, StripHTML, secondsToHHMMSS } from "@/core/utils";
 import type { CourseDetails } from "@/courses";
 import { type TextKey, useTranslation } from "@/i18n";
 import { Icon } from "@/ui-mobile/icons";
-import { LabelActionRow, ProductDescription } from "@/ui-mobile/product-page";
+import {
+  LabelActionRow,
+  LessonDescription,
+  ProductAuthors,
+  type ProductAuthorsProps,
+  ProductDescription,
+  ProductReviews,
+  type ProductReviewsProps,
+} from "@/ui-mobile/product-page";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { validityText } from "./validity";
 
-export interface CourseMoreData {
+type AuthorData = Omit<ProductAuthorsProps, "getProfileImage">;
+type ReviewData = Pick<
+  ProductReviewsProps,
+  | ("courseReviewData" | "isCourseReviewDataFetchInProgress")
+  | ("isCourseReviewFetchFailedOrEmptyData" | "isCoursePurchased")
+>;
+
+export interface CourseMoreData extends AuthorData, ReviewData {
   courseData: CourseDetails | null;
   /** Through which the course is studied. */
   bundleData?: CourseDetails | null;
@@ -22,7 +38,8 @@ export interface CourseMoreData {
 
 type Opener = (course: CourseDetails) => void;
 
-export interface CourseMoreCallbacks {
+export interface CourseMoreCallbacks
+  extends Pick<ProductReviewsProps, "goToCourseReview" | "onHandleAddReview" | "onEditReview"> {
   onHandleDiscussion: Opener;
   onHandleNote: Opener;
   onHandleFaq: Opener;
@@ -60,15 +77,21 @@ function featuresOf(course: CourseDetails, { data, callbacks }: CourseMoreProps)
   return rows.filter(([isOffered]) => isOffered);
 }
 
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.block}>
+    <Text category="s1" role="heading">
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
 /** How long the learner may watch. */
 function PlayTimeAllocationCard({ seconds }: { seconds: number }) {
   const { t } = useTranslation("product");
   const colors = useKittenTheme();
   return (
-    <View style={styles.block}>
-      <Text category="s1" role="heading">
-        {t("playTimeAllocations")}
-      </Text>
+    <Section title={t("playTimeAllocations")}>
       <Text>{t("playTimeAllocationDescriptions")}</Text>
       <View style={styles.time}>
         <Icon
@@ -78,7 +101,7 @@ function PlayTimeAllocationCard({ seconds }: { seconds: number }) {
         <Text style={styles.grow}>{t("playTimeAllocated")}</Text>
         <Text category="s1">{secondsToHHMMSS(seconds)}</Text>
       </View>
-    </View>
+    </Section>
   );
 }
 
@@ -92,11 +115,12 @@ export function CourseMoreView({ data, callbacks }: CourseMoreProps) {
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       {lesson?.lessonShortDescription ? (
-        <ProductDescription
-          title={t("About_lesson")}
-          string={lesson.lessonShortDescription}
-          fullDescription={lesson.lessonLongDescription}
-        />
+        <Section title={t("About_lesson")}>
+          <LessonDescription
+            string={lesson.lessonShortDescription}
+            fullDescription={lesson.lessonLongDescription}
+          />
+        </Section>
       ) : null}
       <View>
         {featuresOf(course, { data, callbacks }).map(([, label, open]) => (
@@ -107,13 +131,24 @@ export function CourseMoreView({ data, callbacks }: CourseMoreProps) {
         <PlayTimeAllocationCard seconds={data.courseTotalAllocatedTime} />
       ) : null}
       {course.courseShortDescription ? (
-        <ProductDescription
-          title={t("About_course")}
-          string={course.courseShortDescription}
-          fullDescription={course.courseDescription}
-        />
+        <Section title={t("About_course")}>
+          <ProductDescription
+            string={course.courseShortDescription}
+            fullDescription={course.courseDescription}
+          />
+        </Section>
       ) : null}
       <Text appearance="hint">{validity}</Text>
+      {course.isReviewsEnabled && (
+        <ProductReviews
+          {...data}
+          {...callbacks}
+          rating={course.courseRating}
+          StripHTML={StripHTML}
+          decodeServerData={decodeServerData}
+        />
+      )}
+      {course.isShowAuthorsEnabled && <ProductAuthors {...data} getProfileImage={getProfileImage} />}
     </ScrollView>
   );
 }

@@ -10,8 +10,9 @@ export function useReviewLinks() {
     const inView = () => ({ courseId: app.selectCurrentCourseId(), bundleId: app.selectCurrentBundleId() });
     return {
       goToCourseReview: () => {
-        const state = app.selectCurrentCourseDetails()?.enrollmentState;
-        navigateToCourseReview(inView(), false, isEnrollmentStateFreeOrPurchased(state));
+        const course = app.selectCurrentCourseDetails();
+        const isBought = course ? isEnrollmentStateFreeOrPurchased(course.enrollmentState) : false;
+        navigateToCourseReview(inView(), false, isBought);
       },
       onHandleAddReview: (stars: number | null) => navigateToAddReview(inView(), stars),
       onEditReview: (_productId: number, review: unknown) => navigateToAddReview(inView(), review),

@@ -1,14 +1,14 @@
-import { navigatorScreens as screens } from "@/core/constants";
+import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
 import { useStore } from "@/core/store";
 import type { CourseDetails } from "@/courses";
 import { navigate } from "@/navigation";
-import { type CourseMoreCallbacks, CourseMoreView } from "@/product";
+import { type CourseMoreCallbacks, CourseMoreView, useReviewLinks } from "@/product";
 import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 
 const open = (route: string, params: object) => navigate(route, { ...params, navigationId: Date.now() });
 const named = ({ courseId, courseTitle: title }: CourseDetails) => ({ courseId, title });
 
-const callbacks: CourseMoreCallbacks = {
+const ways: Omit<CourseMoreCallbacks, keyof ReturnType<typeof useReviewLinks>> = {
   onHandleFaq: (course) => open(screens.FAQ, named(course)),
   onHandleCertificate: (course) => open(screens.CERTIFICATES, named(course)),
   onHandleDiscussion: ({ signedUrlAuthToken: courseUploadToken, courseId }) =>
@@ -22,6 +22,7 @@ const ownStates: number[] = [EnrollmentState.PURCHASED, EnrollmentState.ENROLLED
 
 /** What else belongs to the course. */
 export function MoreTab() {
+  const reviewLinks = useReviewLinks();
   const store = useStore(
     "selectCurrentCourseDetails",
     "selectCurrentBundleDetails",
@@ -29,8 +30,11 @@ export function MoreTab() {
     "selectUserEnrollmentState",
     "selectSharedIsUserLoggedIn",
     "selectCurrentCourseTotalAllocatedTime",
+    "selectCurrentAuthorData",
+    "selectCurrentReviewData",
   );
   const { currentCourseDetails: course, currentBundleDetails: bundle } = store;
+  const { currentAuthorData: authors, currentReviewData: reviews } = store;
   const isBundle = (course ?? bundle)?.courseType === CourseType.BUNDLE;
   return (
     <CourseMoreView
@@ -40,9 +44,16 @@ export function MoreTab() {
         currentLessonId: store.currentLessonId,
         isUserEnrolledOrPurchased: ownStates.includes(store.userEnrollmentState),
         sharedIsUserLoggedIn: Boolean(store.sharedIsUserLoggedIn),
+        isCoursePurchased: store.userEnrollmentState === EnrollmentState.PURCHASED,
         courseTotalAllocatedTime: store.currentCourseTotalAllocatedTime,
+        authorData: authors,
+        isAuthorDetailsfetchInProgress: authors?.fetchStatus === fetchStatus.IN_PROGRESS,
+        isAuthorDetailsFetchFailed: authors?.fetchStatus === fetchStatus.FAILED,
+        courseReviewData: reviews,
+        isCourseReviewDataFetchInProgress: reviews?.fetchStatus === fetchStatus.IN_PROGRESS,
+        isCourseReviewFetchFailedOrEmptyData: !reviews || reviews.fetchStatus === fetchStatus.FAILED,
       }}
-      callbacks={callbacks}
+      callbacks={{ ...ways, ...reviewLinks }}
     />
   );
 }

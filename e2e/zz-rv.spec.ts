@@ -1,0 +1,31 @@
+import { openSignedIn } from "./learner";
+import { type App, expect, test } from "./support";
+const start = (app: App, webUrl: string, path: string) =>
+  app.open(`/?launchLink=${encodeURIComponent(webUrl + path)}`);
+test("look", async ({ app, school, page }) => {
+  page.on("console", (m) => { if (["error", "warning"].includes(m.type())) console.log("CONSOLE", m.text().slice(0, 300)); });
+  page.on("pageerror", (e) => console.log("PAGEERR", String(e).slice(0, 300)));
+  const shot = async (n: string) => { await page.waitForTimeout(900); await page.screenshot({ path: `/tmp/rv/${n}.png` }); };
+  await page.setViewportSize({ width: Number(process.env.W ?? 400), height: 800 });
+  await openSignedIn(app, school);
+  await start(app, school.settings.WEB_URL, "/learn/home/field-biology/section/10031/lesson/1003001");
+  await page.getByRole("tab", { name: "More" }).click();
+  await shot("01-more");
+  await page.getByText("Reviews And Ratings").scrollIntoViewIfNeeded();
+  await shot("02-reviews");
+  await page.getByText("authors").last().scrollIntoViewIfNeeded();
+  await page.mouse.move(200, 600); await page.mouse.wheel(0, 3000);
+  await shot("03-authors");
+  await page.getByText("VIEW ALL REVIEWS").click();
+  await shot("04-list");
+  await page.getByRole("button", { name: /Maya/ }).first().click();
+  await shot("05-details");
+  await page.getByRole("button", { name: "delete" }).click();
+  await shot("06-delete");
+  await page.getByRole("button", { name: "NO, KEEP IT" }).click();
+  await page.getByRole("button", { name: "EDIT" }).click();
+  await shot("07-edit");
+  await page.getByRole("radio", { name: "2 / 5" }).click();
+  await page.getByRole("button", { name: "Close" }).last().click();
+  await shot("08-discard");
+});

@@ -1,0 +1,4 @@
+// Pages that share most of their code come as one file.
+export { default as addReview } from "@/product/add-review/page";
+export { default as courseReviews } from "@/product/course-reviews/page";
+export { default as faq } from "@/product/faq/page";

@@ -1,0 +1,135 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { useBackKey } from "@/navigation";
+import { ActionBar } from "@/ui-mobile/action-bar";
+import { useSending } from "@/ui-mobile/calls";
+import { Layout } from "@/ui-mobile/controls";
+import { ConfirmationModal } from "@/ui-mobile/dialogs";
+import { TextField } from "@/ui-mobile/fields";
+import { KeyboardFrame } from "@/ui-mobile/keyboard";
+import { Divider } from "@/ui-mobile/loading";
+import { Snackbar } from "@/ui-mobile/overlay";
+import { StarRating } from "@/ui-mobile/ratings";
+import { Button, Text } from "@/ui-mobile/text";
+import { useTavoroCtx } from "@/ui-mobile/theme";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import type { ReviewProps } from "../reviews/models";
+import { useReviewForm } from "./useReviewForm";
+
+interface DiscardProps {
+  isVisible: boolean;
+  discard: () => void;
+  keep: () => void;
+}
+
+function DiscardDialog({ isVisible, discard, keep }: DiscardProps) {
+  const { t } = useTranslation("product");
+  const { assets } = useTavoroCtx();
+  return (
+    <ConfirmationModal
+      isVisible={isVisible}
+      title={t("discardChanges")}
+      confirmationTitle={t("discardchangesTitle")}
+      confirmationMessage={t("discardchangesMessage")}
+      svg={assets?.illustrations?.discard}
+      onCancelText={t("yesDiscard")}
+      onCancel={discard}
+      onAcceptText={t("keepEditing")}
+      onAccept={keep}
+    />
+  );
+}
+
+/** Where a learner says what they think of a product or of the school, or changes what they have said. */
+export function AddReviews(props: ReviewProps) {
+  const { data, callbacks } = props;
+  const { t } = useTranslation("product");
+  const form = useReviewForm(props);
+  const [isAsking, setAsking] = useState(false);
+  const { isSending, refusal, submit, forgetRefusal } = useSending(
+    () => callbacks.onSubmitReview(data.sharedUserName, form.own?.reviewId, form.text, form.exactRating),
+    () => {
+      Snackbar.show(t(form.isEdit ? "changesSaved" : "reviewAdded"));
+      callbacks.goBack();
+    },
+  );
+  const leave = () => {
+    if (isSending) return;
+    if (form.isChanged) setAsking(true);
+    else callbacks.goBack();
+  };
+  useBackKey(() => {
+    leave();
+    return true;
+  });
+  return (
+    <Layout level="4" style={styles.page}>
+      <KeyboardFrame>
+        <TopNavBar
+          responsive
+          alignment="center"
+          title={form.isEdit ? t("account:edit") : t("reviewUs")}
+          navigationIcon={form.isEdit ? "close" : "back"}
+          navigationAction={leave}
+        />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+          <Text category="h6" role="heading">
+            {t("shareUrExperiance")}
+          </Text>
+          <StarRating
+            maxStar={5}
+            rating={form.rating}
+            iconStyle={styles.star}
+            onPress={(position) => {
+              if (isSending) return;
+              forgetRefusal();
+              form.setStars(position + 1);
+            }}
+          />
+          <TextField
+            multiline
+            size="large"
+            numberOfLines={5}
+            textAlignVertical="top"
+            textStyle={styles.text}
+            label={`${t("writeReview")} *`}
+            placeholder={t("writeReviewPlaceholder")}
+            defaultValue={form.prefilled}
+            disabled={isSending}
+            onChangeCallback={(text) => {
+              forgetRefusal();
+              form.setTyped(text);
+            }}
+          />
+          {refusal ? (
+            <Text role="alert" status="error">
+              {refusal}
+            </Text>
+          ) : null}
+        </ScrollView>
+        <View>
+          <Divider />
+        </View>
+        <ActionBar
+          accessoryRight={() => (
+            <Button
+              size="small"
+              text={t(form.isEdit ? "account:save" : "account:submit").toUpperCase()}
+              disabled={!form.rating || !form.text || isSending}
+              onPress={() => submit()}
+            />
+          )}
+        />
+      </KeyboardFrame>
+      <DiscardDialog isVisible={isAsking} discard={callbacks.goBack} keep={() => setAsking(false)} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { padding: 16, gap: 16 },
+  star: { width: 36, height: 36, marginRight: 8 },
+  text: { minHeight: 120 },
+});

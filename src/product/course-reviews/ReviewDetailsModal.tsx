@@ -1,0 +1,110 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { ActionBar } from "@/ui-mobile/action-bar";
+import { type Outcome, useSending } from "@/ui-mobile/calls";
+import { Layout } from "@/ui-mobile/controls";
+import { ConfirmationModal } from "@/ui-mobile/dialogs";
+import { Icon } from "@/ui-mobile/icons";
+import { Divider } from "@/ui-mobile/loading";
+import { Modal } from "@/ui-mobile/overlay";
+import { dayOf, plainComment, type Review, ReviewListCard, type TextHelpers } from "@/ui-mobile/ratings";
+import { Button } from "@/ui-mobile/text";
+import { useTavoroCtx } from "@/ui-mobile/theme";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+
+interface ReviewDetailsModalProps extends TextHelpers {
+  isVisible: boolean;
+  item?: Review;
+  isCurrentUser: boolean;
+  /** The learner wants to change the review. */
+  onAccept: () => void;
+  onCancel: () => void;
+  onHandleDeleteReview: () => Outcome;
+  /** The server has deleted it. */
+  onDeleted: () => void;
+}
+
+type Deletion = Pick<ReviewDetailsModalProps, "onHandleDeleteReview" | "onDeleted">;
+
+function DeleteButton({ onHandleDeleteReview, onDeleted }: Deletion) {
+  const { t } = useTranslation("product");
+  const { assets } = useTavoroCtx();
+  const [isAsking, setAsking] = useState(false);
+  const { submit, refusal, isSending, forgetRefusal } = useSending(onHandleDeleteReview, onDeleted);
+  const keep = () => {
+    forgetRefusal();
+    setAsking(false);
+  };
+  return (
+    <>
+      <Button
+        size="small"
+        appearance="ghost"
+        status="basic"
+        text={t("delete")}
+        textStyle={styles.capitalised}
+        accessoryLeft={(offered) => <Icon name={iconConstants.trash} {...offered} />}
+        onPress={() => setAsking(true)}
+      />
+      <ConfirmationModal
+        isVisible={isAsking}
+        title={t("deleteReview")}
+        confirmationTitle={t("deleteReviewTitle")}
+        confirmationMessage={t("deleteReviewMessage")}
+        svg={assets?.illustrations?.discard}
+        refusal={refusal}
+        onCancelText={t("yesDelete")}
+        onCancel={() => submit()}
+        onAcceptText={t("noKeepIt")}
+        onAccept={() => isSending || keep()}
+      />
+    </>
+  );
+}
+
+/** A review in full. Its writer can change or delete it until the school has approved it. */
+export function ReviewDetailsModal(props: ReviewDetailsModalProps) {
+  const { item, isCurrentUser, onAccept, onCancel } = props;
+  const { t } = useTranslation("product");
+  if (!item) return null;
+  return (
+    <Modal visible={props.isVisible} isFullScreen coverScreen onClose={onCancel}>
+      <Layout level="4" style={styles.page}>
+        <TopNavBar title={t("reviews")} alignment="center" navigationAction={onCancel} />
+        <ScrollView style={styles.page}>
+          <ReviewListCard
+            showFullText
+            name={item.userName}
+            time={dayOf(item.createdAt)}
+            rating={item.rating}
+            comment={plainComment(item.comment, props)}
+            profileImageSrc={item.profilePhoto}
+          />
+        </ScrollView>
+        {isCurrentUser && item.approvedStatus === 0 && (
+          <>
+            <View>
+              <Divider />
+            </View>
+            <ActionBar
+              accessoryRight={() => (
+                <View style={styles.buttons}>
+                  <DeleteButton {...props} />
+                  <Button size="small" text={t("account:edit").toUpperCase()} onPress={onAccept} />
+                </View>
+              )}
+            />
+          </>
+        )}
+      </Layout>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  buttons: { flexDirection: "row", gap: 8 },
+  capitalised: { textTransform: "capitalize" },
+});

@@ -1,0 +1,12 @@
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { ReviewAdapter } from "../reviews/ReviewAdapter";
+import { CourseReview } from "./CourseReview";
+
+const CourseReviewScreen = templateSelector("CourseReview", { default: CourseReview });
+
+export default ReviewAdapter(
+  navigationGate(({ data, callbacks, helper }) => (
+    <CourseReviewScreen data={data} callbacks={callbacks} helper={helper} />
+  )),
+);

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import type { FaqRecord } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { Faq } from "@/ui-mobile/product-page";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+
+export interface FaqComponentProps {
+  courseFeatureData: {
+    currentFaqData?: FaqRecord | null;
+    /** They are about to be asked for. */
+    isFaqExpected: boolean;
+  };
+  courseFeatureCallbacks: { navigateBack: () => void };
+}
+
+/** What learners often ask about the product in view. */
+export function FaqComponent({ courseFeatureData, courseFeatureCallbacks }: FaqComponentProps) {
+  const { t } = useTranslation("product");
+  const { currentFaqData: record, isFaqExpected } = courseFeatureData;
+  if (record ? record.fetchStatus === fetchStatus.IN_PROGRESS : isFaqExpected)
+    return <Loading useThemeBackground size="medium" status="primary" />;
+  if (!record || record.fetchStatus === fetchStatus.FAILED)
+    return <ErrorComponent errorBody={record?.error?.errorMessage} />;
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar
+        responsive
+        alignment="center"
+        title={t("faqs")}
+        titleTextTransform="none"
+        navigationIcon="back"
+        navigationAction={courseFeatureCallbacks.navigateBack}
+      />
+      <View style={styles.list}>
+        <Faq
+          hideTitle
+          titleCategory="label"
+          currentFaqData={record}
+          faqDataFetchStatus={record.fetchStatus}
+        />
+      </View>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, list: { flex: 1, padding: 16 } });

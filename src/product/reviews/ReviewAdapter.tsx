@@ -1,0 +1,37 @@
+import { type ComponentType, useMemo, useRef } from "react";
+import { useAppStore, useStore } from "@/core/store";
+import { decodeServerData, StripHTML } from "@/core/utils";
+import type { PageRoute } from "@/navigation";
+import { createCallbacks } from "./callbacks";
+import { constructData } from "./constructData";
+import type { ReviewProps } from "./models";
+
+const helper = { decodeServerData, StripHTML };
+
+interface Routed {
+  route: PageRoute;
+}
+
+/** Gives a page the reviews of the product in view, or of the school, and what can be done with them. */
+export function ReviewAdapter(Page: ComponentType<ReviewProps & Routed>) {
+  const ReviewPage = ({ route }: Routed) => {
+    const app = useAppStore();
+    const store = useStore(
+      "selectCurrentReviewData",
+      "selectSchoolReviewData",
+      "selectCurrentCourseId",
+      "selectCurrentBundleId",
+      "selectUserEnrollmentState",
+      "selectSharedUserId",
+      "selectSharedUserName",
+      "selectSharedIsUserLoggedIn",
+      "selectSharedUserProfilePhoto",
+    );
+    const data = useMemo(() => constructData(store, route), [store, route]);
+    const latest = useRef(data);
+    latest.current = data;
+    const callbacks = useMemo(() => createCallbacks(app, () => latest.current), [app]);
+    return <Page route={route} data={data} callbacks={callbacks} helper={helper} />;
+  };
+  return ReviewPage;
+}

@@ -1,0 +1,10 @@
+import type { TextHelpers } from "@/ui-mobile/ratings";
+import type { createCallbacks } from "./callbacks";
+import type { constructData } from "./constructData";
+
+/** What every screen about reviews is given. */
+export interface ReviewProps {
+  data: ReturnType<typeof constructData>;
+  callbacks: ReturnType<typeof createCallbacks>;
+  helper: TextHelpers;
+}
