@@ -238,7 +238,10 @@ describe("reviews", () => {
       total: 4,
       shares: { five: 75, one: 25 },
     });
-    expect(ratingShares({ "5.0": 1, "4.0": 7 }).shares).toMatchObject({ five: 13, four: 88 });
+    const { shares } = ratingShares({ "5.0": 1, "4.0": 7 });
+    expect(shares).toMatchObject({ five: 13, four: 88 });
+    // The summary draws them in this order.
+    expect(Object.keys(shares)).toEqual(["five", "four", "three", "two", "one"]);
   });
 
   test("have the learner's own first, as it is after writing, changing and deleting it", async () => {

@@ -7,13 +7,13 @@ import type { RatingShares, SetReviewDetails, SetReviewsData } from "../models/r
 type Answer = Action["response"];
 type Reviews = Record<number, SetReviewDetails>;
 
-/** Half stars count with the next whole one. */
+/** Half stars count with the next whole one. The views show the shares in this order. */
 const steps: Record<keyof RatingShares, [string, string]> = {
-  one: ["0.5", "1.0"],
-  two: ["1.5", "2.0"],
-  three: ["2.5", "3.0"],
-  four: ["3.5", "4.0"],
   five: ["4.5", "5.0"],
+  four: ["3.5", "4.0"],
+  three: ["2.5", "3.0"],
+  two: ["1.5", "2.0"],
+  one: ["0.5", "1.0"],
 };
 
 /** How many rated, and how many percent of them gave each number of stars. */
@@ -91,8 +91,13 @@ export function reduceReviews(all: Reviews, action: Action): Reviews {
     case actions.REVIEW_API_SUCCESS:
       return { [courseId]: firstPage(action) };
     case actions.FETCH_MORE_REVIEW_API_SUCCESS: {
-      const more = othersIn(action.response, action.userId, false);
-      return set({ ...held, ...pageOf(action.response), allReviews: [...(held?.allReviews ?? []), ...more] });
+      const reviews = held?.allReviews ?? [];
+      const ids = new Set(reviews.map(({ reviewId }) => reviewId));
+      // Those that moved on to this page since the last one came are there already.
+      const more = othersIn(action.response, action.userId, false).filter(
+        ({ reviewId }) => !ids.has(reviewId),
+      );
+      return set({ ...held, ...pageOf(action.response), allReviews: [...reviews, ...more] });
     }
     case actions.REVIEW_API_FAILURE:
       return set({ ...held, fetchStatus: fetchStatus.FAILED, error: action.error });

@@ -109,7 +109,7 @@ export function AddReviews(props: ReviewProps) {
           ) : null}
         </ScrollView>
         <View>
-          <Divider />
+          <Divider variant="full-bleed" />
         </View>
         <ActionBar
           accessoryRight={() => (

@@ -4,6 +4,7 @@ import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { ActionBar } from "@/ui-mobile/action-bar";
+import { useSending } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { Divider, Loading } from "@/ui-mobile/loading";
@@ -75,6 +76,19 @@ export function CourseReview(props: ReviewProps) {
   const own = isCurrentUserReviewed ? allReviews[0] : undefined;
   const mayReview = data.sharedUserId && isCurrentUserReviewed === false && data.isUserPurchased;
   const close = () => setOpen(false);
+  const deletion = useSending(
+    () =>
+      callbacks.onHandleDeleteReview(
+        data.sharedUserName,
+        own?.reviewId,
+        plainComment(own?.comment, helper),
+        own?.rating ?? 0,
+      ),
+    () => {
+      Snackbar.show(t("reviewDeleted"));
+      close();
+    },
+  );
   useBackKey(() => {
     if (isOpen) close();
     else callbacks.goBack();
@@ -100,7 +114,7 @@ export function CourseReview(props: ReviewProps) {
       {mayReview ? (
         <>
           <View>
-            <Divider />
+            <Divider variant="full-bleed" />
           </View>
           <ActionBar
             accessoryRight={() => (
@@ -119,18 +133,7 @@ export function CourseReview(props: ReviewProps) {
           callbacks.goToAddReview();
           close();
         }}
-        onHandleDeleteReview={() =>
-          callbacks.onHandleDeleteReview(
-            data.sharedUserName,
-            own?.reviewId,
-            plainComment(own?.comment, helper),
-            own?.rating ?? 0,
-          )
-        }
-        onDeleted={() => {
-          Snackbar.show(t("reviewDeleted"));
-          close();
-        }}
+        deletion={deletion}
       />
     </Layout>
   );

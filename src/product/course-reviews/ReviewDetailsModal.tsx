@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { ActionBar } from "@/ui-mobile/action-bar";
-import { type Outcome, useSending } from "@/ui-mobile/calls";
+import type { useSending } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/controls";
 import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { Icon } from "@/ui-mobile/icons";
@@ -21,20 +21,17 @@ interface ReviewDetailsModalProps extends TextHelpers {
   /** The learner wants to change the review. */
   onAccept: () => void;
   onCancel: () => void;
-  onHandleDeleteReview: () => Outcome;
-  /** The server has deleted it. */
-  onDeleted: () => void;
+  /** Kept by the page: with the review this dialog goes as well. */
+  deletion: ReturnType<typeof useSending<[]>>;
 }
 
-type Deletion = Pick<ReviewDetailsModalProps, "onHandleDeleteReview" | "onDeleted">;
-
-function DeleteButton({ onHandleDeleteReview, onDeleted }: Deletion) {
+function DeleteButton({ deletion }: Pick<ReviewDetailsModalProps, "deletion">) {
   const { t } = useTranslation("product");
   const { assets } = useTavoroCtx();
   const [isAsking, setAsking] = useState(false);
-  const { submit, refusal, isSending, forgetRefusal } = useSending(onHandleDeleteReview, onDeleted);
   const keep = () => {
-    forgetRefusal();
+    if (deletion.isSending) return;
+    deletion.forgetRefusal();
     setAsking(false);
   };
   return (
@@ -54,11 +51,11 @@ function DeleteButton({ onHandleDeleteReview, onDeleted }: Deletion) {
         confirmationTitle={t("deleteReviewTitle")}
         confirmationMessage={t("deleteReviewMessage")}
         svg={assets?.illustrations?.discard}
-        refusal={refusal}
+        refusal={deletion.refusal}
         onCancelText={t("yesDelete")}
-        onCancel={() => submit()}
+        onCancel={() => deletion.submit()}
         onAcceptText={t("noKeepIt")}
-        onAccept={() => isSending || keep()}
+        onAccept={keep}
       />
     </>
   );
@@ -86,12 +83,12 @@ export function ReviewDetailsModal(props: ReviewDetailsModalProps) {
         {isCurrentUser && item.approvedStatus === 0 && (
           <>
             <View>
-              <Divider />
+              <Divider variant="full-bleed" />
             </View>
             <ActionBar
               accessoryRight={() => (
                 <View style={styles.buttons}>
-                  <DeleteButton {...props} />
+                  <DeleteButton deletion={props.deletion} />
                   <Button size="small" text={t("account:edit").toUpperCase()} onPress={onAccept} />
                 </View>
               )}

@@ -28,6 +28,8 @@ export interface ConfirmationModalProps {
   refusal?: string;
 }
 
+const Busy = () => <Loading size="tiny" status="control" />;
+
 /** Asks, on a screen of its own, whether something is to happen. */
 export function ConfirmationModal(props: ConfirmationModalProps) {
   const { isVisible, title, onAccept, onCancel, onCloseModal = onAccept, refusal } = props;
@@ -54,7 +56,7 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
           </Text>
         ) : null}
         <View>
-          <Divider />
+          <Divider variant="full-bleed" />
         </View>
         <ActionBar
           accessoryRight={() => (
@@ -69,9 +71,7 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
               <Button
                 size="small"
                 text={props.onAcceptText.toUpperCase()}
-                accessoryRight={() =>
-                  props.isAcceptButtonIsInProgress ? <Loading size="tiny" status="control" /> : null
-                }
+                accessoryRight={props.isAcceptButtonIsInProgress ? Busy : undefined}
                 onPress={onAccept}
               />
             </View>

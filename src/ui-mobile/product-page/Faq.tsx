@@ -27,7 +27,7 @@ export function Faq({ currentFaqData, faqDataFetchStatus, titleCategory = "h5", 
       {entries.map(({ question, answer }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its number alone
         <View key={index} style={styles.entry}>
-          <Text category="s1">{`${index + 1}.`}</Text>
+          <Text category="s1" style={styles.number}>{`${index + 1}.`}</Text>
           <View style={styles.texts}>
             <Text category="s1">{question}</Text>
             <Text>{answer}</Text>
@@ -41,5 +41,6 @@ export function Faq({ currentFaqData, faqDataFetchStatus, titleCategory = "h5", 
 const styles = StyleSheet.create({
   list: { gap: 20 },
   entry: { flexDirection: "row", gap: 8 },
+  number: { minWidth: 20 },
   texts: { flex: 1, gap: 4 },
 });

@@ -21,7 +21,7 @@ export function LabelActionRow({ label, onPress }: { label?: string; onPress: ()
         />
       </Pressable>
       <View>
-        <Divider />
+        <Divider variant="full-bleed" />
       </View>
     </>
   );

@@ -28,6 +28,7 @@ export interface ProductReviewsProps extends TextHelpers, TitleLook {
 }
 
 const SHOWN = 4;
+const MARGIN = 16;
 const CARD_WIDTH = 360;
 /** So much of a narrow screen stays free that the next card can be seen. */
 const PEEK = 56;
@@ -37,7 +38,12 @@ function Strip({ reviews, ...props }: ProductReviewsProps & { reviews: Review[] 
   const { courseData, onEditReview, StripHTML, decodeServerData } = props;
   const width = Math.min(CARD_WIDTH, useWindowDimensions().width - PEEK);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.wide}
+      contentContainerStyle={styles.strip}
+    >
       {reviews.slice(0, SHOWN).map((review, index) => {
         const isPending = review.approvedStatus === 0;
         const isOwn = isPending && index === 0 && courseData;
@@ -95,6 +101,8 @@ export function ProductReviews(props: ProductReviewsProps) {
 const styles = StyleSheet.create({
   section: { gap: 16 },
   title: { textTransform: "capitalize" },
-  strip: { gap: 12, paddingVertical: 4, paddingHorizontal: 2 },
+  // The cards go on to the edges of the screen, over the margins of the page.
+  wide: { marginHorizontal: -MARGIN },
+  strip: { gap: 12, paddingVertical: 4, paddingHorizontal: MARGIN },
   link: { alignSelf: "flex-start" },
 });

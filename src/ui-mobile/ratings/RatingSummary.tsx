@@ -21,7 +21,9 @@ export function RatingBar({ number, percentage }: RatingBarProps) {
         {number}
       </Text>
       <Icon name={iconConstants.starFill} style={{ width: 12, height: 12, tintColor }} />
-      <ProgressBar status="primary" percentage={percentage} style={styles.track} />
+      <View style={styles.track}>
+        <ProgressBar status="primary" percentage={percentage} supportTextAlignment="none" />
+      </View>
     </View>
   );
 }
