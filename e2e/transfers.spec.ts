@@ -70,6 +70,27 @@ test("a transfer tells how it fares, and a stopped one leaves its place to the n
   });
 });
 
+test("a full disk is told apart, and the transfer succeeds once there is room", async ({
+  page,
+  school,
+  site,
+}) => {
+  const session = await page.context().newCDPSession(page);
+  const fetchFilm = async (quotaSize?: number) => {
+    await session.send("Storage.overrideQuotaForOrigin", { origin: site, quotaSize });
+    return page.evaluate(
+      (url) =>
+        new Promise((resolve) => {
+          const destination = `${device.files.getHome()}/film.part`;
+          const handlers = { onProgress: () => {}, onDone: () => resolve("done"), onError: resolve };
+          device.transfers.start({ id: "a", url, destination }, handlers);
+        }),
+      `${school.settings.CDNV6_BASE_URL}/long.mp4`,
+    );
+  };
+  expect([await fetchFilm(100_000), await fetchFilm()]).toEqual([0, "done"]);
+});
+
 const page = strToU8("<h1>Roots</h1>");
 const archives = {
   whole: zipSync({ "a_lenc/": new Uint8Array(), a_lenc: { "index.html": page, "50% #1.js": page } }),

@@ -1,6 +1,7 @@
 import { type DownloadRequest, downloadStatus, fileType, getVirtualCourseId } from "@/courses";
 import { downloadState } from "@/ui-mobile/enums";
 import type { DownloadData } from "../models";
+import { scannedFileList } from "../storage/scannedFiles";
 import { getDownloadedFileList, getQueuedFileId } from "./lookups";
 import { makeDownloadData } from "./makeRecords";
 import { clearInvalidDownloadRequestsFromQueue, removeAllMatchesFromQueue } from "./queue";
@@ -111,6 +112,15 @@ test("only the head of the queue moves, and its progress is weighed", () => {
   expect(look(data, 1)).toEqual([downloadState.INPROGRESS, 0.545]);
   handleDownloadResult(second, downloadQueue, courses, SUCCESS, "/d/1/film");
   expect(getDownloadedFileList(courses, COURSE, 5)).toEqual(["/d/1/sheet.pdf", "/d/1/film"]);
+});
+
+test("a file that has just come is found by a comparison with the storage at the same moment", () => {
+  const data = makeDownloadData();
+  const lesson = lessonOf(1, [sheet]);
+  lesson.slides[0].downloadPath = "/d/PTAVO_9_1_2_lenc.pdf";
+  queue(data, [{ sectionId: 5, lessons: [lesson] }]);
+  handleDownloadResult(getQueuedFileId(data.downloadQueue[0]), data.downloadQueue, data.courses, SUCCESS);
+  expect(scannedFileList.fileListByFileId).toHaveProperty("PAID_9_1_2");
 });
 
 test("a result for a head without a record still moves the queue on", () => {

@@ -1,7 +1,7 @@
 import { downloadStatus } from "@/courses";
 import { downloadState } from "@/ui-mobile/enums";
 import type { DownloadQueueObject } from "../models";
-import { addToScannedFiles } from "../storage/scannedFiles";
+import { addToScannedFiles, listStoredFile } from "../storage/scannedFiles";
 import { type CourseRecords, getQueuedFile, getQueuedFileId, say } from "./lookups";
 import { removeCurrentDownloadFromQueue } from "./queue";
 import { isPending, modifyLessonDownloadStatus } from "./rollUp";
@@ -84,7 +84,10 @@ export function handleDownloadResult(
     file.onlineUrl = "";
     const folder = targetPath?.trim();
     if (folder) file.downloadPath = folder;
-    if (file.downloadState === SUCCESS) void addToScannedFiles(file.downloadPath, Boolean(folder));
+    if (file.downloadState === SUCCESS) {
+      listStoredFile(file.downloadPath, Boolean(folder));
+      void addToScannedFiles(file.downloadPath, Boolean(folder));
+    }
   }
   removeCurrentDownloadFromQueue(queue);
   rollUp(courses, head);

@@ -3,6 +3,7 @@ import { getAllExternalDirs } from "@/core/files";
 import { KvoLogger } from "@/core/log";
 import { files, type StoredEntry } from "@/platform/files";
 import { getCurrentPartialPath, PARTIAL } from "../transfer/current";
+import { endSurvivingTransfers } from "../transfer/survivors";
 import { deleteFiles } from "./deleteFiles";
 import { addToScannedFiles, type ScannedFileList, scannedFileList } from "./scannedFiles";
 
@@ -58,6 +59,7 @@ let latest: Promise<ScannedFileList> | undefined;
 
 async function scanAll(isOvertaken: () => boolean): Promise<void> {
   scannedFileList.fileListByFileId = {};
+  await endSurvivingTransfers();
   let isRead = false;
   for (const { path } of await getAllExternalDirs()) {
     if (isOvertaken()) return;

@@ -18,6 +18,12 @@ export const scannedFileList: ScannedFileList = {
 };
 export const getScannedFileList = (): ScannedFileList => scannedFileList;
 
+/** Takes a file that has just come as a whole into the list, where whoever looks next has to find it. */
+export function listStoredFile(path: string, isPackageFolder: boolean): void {
+  if (!isReadableName(nameOf(path), isPackageFolder)) return;
+  for (const key of keysOf(path, isPackageFolder)) scannedFileList.fileListByFileId[key] = path;
+}
+
 /** Files whose size is being read. One that is deleted meanwhile leaves them. */
 const examined = new Set<string>();
 
@@ -33,7 +39,7 @@ export async function addToScannedFiles(
   const size = await getFileSize(path);
   if (!examined.delete(path) || !size) return;
   scannedFileList.fileSizeStats[name] = size;
-  for (const key of keysOf(path, isPackageFolder)) scannedFileList.fileListByFileId[key] = path;
+  listStoredFile(path, isPackageFolder);
 }
 
 export function removeFromScannedFiles(path: string): void {

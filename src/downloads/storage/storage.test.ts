@@ -8,6 +8,10 @@ jest.mock("@/platform/files", () =>
   jest.requireActual("@/platform/files/testing/memoryFiles").createMemoryFiles(),
 );
 const { stored, files }: ReturnType<typeof createMemoryFiles> = jest.requireMock("@/platform/files");
+const mockStop = jest.fn();
+jest.mock("@/platform/downloads", () => ({
+  transfers: { getSurviving: async () => [{ id: "a", stop: mockStop }] },
+}));
 const log = jest.spyOn(console, "warn").mockImplementation();
 
 const LESSON = "/phone/courseDownloads/120/4501";
@@ -50,6 +54,12 @@ test("all storages are searched, below their folder of lessons alone; a file wit
   stored.set(`${LESSON}/PTAVO_5_5_5_lenc.pdf`, "");
   await addToScannedFiles(`${LESSON}/PTAVO_5_5_5_lenc.pdf`, false);
   expect(Object.keys(scannedFileList.fileListByFileId)).toEqual(["PAID_1_2_3"]);
+});
+
+test("the first scan ends the transfers that the last run has left, and later ones leave the app's own alone", async () => {
+  await scanListOfDownloadedFiles();
+  await scanListOfDownloadedFiles();
+  expect(mockStop).toHaveBeenCalledTimes(1);
 });
 
 test("what a broken-off download has left goes, but for the one that runs", async () => {
