@@ -28,7 +28,7 @@ test("a learner asks about a film, talks about another question, and comes back 
   await expect(page.getByText("Où est la mousse ?")).toBeInViewport();
 });
 
-test("a question that the school refuses stays in the field, beside the others", async ({
+test("a question that the school refuses stays in the field, beside the others, also when the phone is turned", async ({
   app,
   school,
   page,
@@ -45,6 +45,12 @@ test("a question that the school refuses stays in the field, beside the others",
   await expect(field).toHaveValue("Is it wet?");
   await expect(page.getByText("Why does the wagtail")).toBeVisible();
 
+  // Sideways the film stands alone; upright again, everything is as it was.
+  await page.setViewportSize({ width: 800, height: 400 });
+  await expect(field).toBeHidden();
+  await page.setViewportSize({ width: 400, height: 800 });
+  await expect(field).toBeInViewport();
+  await expect(field).toHaveValue("Is it wet?");
   await page.getByRole("button", send).click();
   await expect(field).toHaveValue("");
   await expect(page.getByText("Is it wet?")).toBeInViewport();

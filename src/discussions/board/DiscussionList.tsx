@@ -118,17 +118,20 @@ export default function DiscussionList(props: DiscussionListProps) {
       <View style={styles.questions}>
         <Questions {...props} />
       </View>
-      {mayWrite && window.width < window.height && (
-        <DiscussionAndNoteBookInput
-          type={askType.DISCUSSION_ASK}
-          {...services}
-          {...store}
-          allowWriteAccess={isPost}
-          onSubmit={(_type, text, _data, attachmentUrl) => ask(text, attachmentUrl)}
-        />
+      {mayWrite && (
+        // A wide screen has no room for the field; what is in it stays.
+        <View style={window.width > window.height && styles.hidden}>
+          <DiscussionAndNoteBookInput
+            type={askType.DISCUSSION_ASK}
+            {...services}
+            {...store}
+            allowWriteAccess={isPost}
+            onSubmit={(_type, text, _data, attachmentUrl) => ask(text, attachmentUrl)}
+          />
+        </View>
       )}
     </Layout>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, questions: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, questions: { flex: 1 }, hidden: { display: "none" } });

@@ -59,28 +59,31 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
       return <ErrorComponent errorBody={list.error.errorMessage} refresh={refresh} />;
     return <EmptyComponent title={t("noNotesAndBookmarkTitle")} message={t("noNotesAndBookmarkMessage")} />;
   };
-  const mayWrite = store.userEnrollmentState === EnrollmentState.PURCHASED && window.width < window.height;
+  const mayWrite = store.userEnrollmentState === EnrollmentState.PURCHASED;
   return (
     <Layout level="4" style={styles.page}>
       <View style={styles.entries}>{drawEntries()}</View>
       {mayWrite && (
-        <DiscussionAndNoteBookInput
-          ref={field}
-          type={askType.NOTES_CREATE}
-          {...services}
-          sharedAuthToken={store.sharedAuthToken}
-          userEnrollmentState={store.userEnrollmentState}
-          isCourseExpired={store.isCourseExpired}
-          isCourseFree={store.isCourseFree}
-          currentBundleId={store.currentBundleId}
-          currentCourseId={store.currentCourseId}
-          onSubmit={(type, text, note) =>
-            type === askType.NOTES_EDIT ? writing.edit(text, note as NoteKey) : writing.create(text)
-          }
-        />
+        // A wide screen has no room for the field; what is in it stays.
+        <View style={window.width > window.height && styles.hidden}>
+          <DiscussionAndNoteBookInput
+            ref={field}
+            type={askType.NOTES_CREATE}
+            {...services}
+            sharedAuthToken={store.sharedAuthToken}
+            userEnrollmentState={store.userEnrollmentState}
+            isCourseExpired={store.isCourseExpired}
+            isCourseFree={store.isCourseFree}
+            currentBundleId={store.currentBundleId}
+            currentCourseId={store.currentCourseId}
+            onSubmit={(type, text, note) =>
+              type === askType.NOTES_EDIT ? writing.edit(text, note as NoteKey) : writing.create(text)
+            }
+          />
+        </View>
       )}
     </Layout>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, entries: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, entries: { flex: 1 }, hidden: { display: "none" } });

@@ -159,6 +159,6 @@ export function SectionalQuiz(props: SectionalQuizProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 },
-  fact: { minWidth: 88, paddingHorizontal: 12, paddingVertical: 4, borderWidth: 1, borderRadius: 4 },
+  fact: { minWidth: 88, paddingHorizontal: 12, paddingVertical: 1, borderWidth: 1, borderRadius: 4 },
   centred: { textAlign: "center" },
 });
