@@ -6,7 +6,7 @@ import { botany } from "./botany";
 import { exam } from "./exercises";
 import { fieldBiology } from "./fieldBiology";
 import { astronomy, dripping, episodes, few, paper, type Sections, single, weather } from "./otherCourses";
-import { type Draft, film, type LessonRecord, sheet, sound } from "./slides";
+import { type Draft, encrypted, film, type LessonRecord, sheet, sound } from "./slides";
 
 export interface Section {
   id: number;
@@ -24,7 +24,7 @@ const kitchen: Sections = [
   [
     "Bread",
     [
-      film("Why It Rises", "Rises.mp4", 90),
+      encrypted(film("Why It Rises", "Rises.mp4", 90)),
       sheet("Ratios", "Ratios.pdf"),
       sound("The Crust", "Sounds of a crust.mp3", 90),
     ],

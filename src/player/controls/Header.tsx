@@ -76,7 +76,7 @@ export function Header(props: ControlsProps) {
         transparent={view.transparent}
         showSemiTranslucent={view.showSemiTranslucent}
       />
-      <PlayTimeLeft />
+      <PlayTimeLeft isOverMedia={view.transparent} />
     </View>
   );
 }

@@ -4,12 +4,11 @@ import { useStore } from "@/core/store";
 import { secondsToHHMMSS } from "@/core/utils";
 import { I18n } from "@/i18n";
 import { device } from "@/platform/device";
-import { Layout } from "@/ui-mobile/controls";
 import { PlayTimeRestrictionStates } from "@/ui-mobile/enums";
 import { PlayTimeLeft as PlayTimeLeftView } from "@/ui-mobile/player";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { useCurrentSlide } from "../core";
+import { DefaultTheme, useCurrentSlide } from "../core";
 
 const { TIME_LIMIT_REACHED, TIME_LIMIT_WARNING } = PlayTimeRestrictionStates;
 
@@ -32,33 +31,34 @@ export function usePlayTime() {
   };
 }
 
-export function PlayTimeLeft() {
+export function PlayTimeLeft({ isOverMedia }: { isOverMedia: boolean }) {
   const { isShown, seconds, state } = usePlayTime();
   if (!isShown) return null;
   return (
     <PlayTimeLeftView
       isWarning={state === TIME_LIMIT_REACHED || state === TIME_LIMIT_WARNING}
       remainingAllocatedTime={secondsToHHMMSS(seconds)}
+      isOverMedia={isOverMedia}
     />
   );
 }
 
-/** Takes a slide's place once the play time is over. */
+/** Takes a slide's place once the play time is over. It is as dark as a film, because the player's bars lie over it. */
 export function PlayTimeOverlay() {
   const { width, height } = device.getWindowSize();
   const isWide = width > height;
   const margins = { marginTop: isWide ? 0 : moderateScale(13), marginLeft: isWide ? moderateScale(25) : 15 };
   return (
-    <Layout level="4" style={{ flex: 1 }}>
-      <View style={[{ width: "90%", height: "100%", opacity: 0.7, justifyContent: "center" }, margins]}>
-        <Text category="s2" appearance="alternative">
+    <View style={{ flex: 1, backgroundColor: DefaultTheme.slide.backgroundColor }}>
+      <View style={[{ width: "90%", height: "100%", justifyContent: "center" }, margins]}>
+        <Text category="s2" status="control">
           {I18n.t("playTimeOver")}
         </Text>
-        <Text category="label" appearance="alternative">
+        <Text category="label" status="control">
           {I18n.t("playTimeOverDescription")}
         </Text>
       </View>
-    </Layout>
+    </View>
   );
 }
 

@@ -5,7 +5,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { Colors } from "@/ui-mobile/legacy";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { textOn, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
 export interface PlayerHeaderProps {
@@ -48,29 +48,40 @@ export function PlayerHeader(props: PlayerHeaderProps) {
   );
 }
 
-export function PlayTimeLeft(props: { isWarning: boolean; remainingAllocatedTime: string }) {
+export interface PlayTimeLeftProps {
+  isWarning: boolean;
+  remainingAllocatedTime: string;
+  /** Over films, which are dark. */
+  isOverMedia?: boolean;
+}
+
+export function PlayTimeLeft({ isWarning, remainingAllocatedTime, isOverMedia }: PlayTimeLeftProps) {
   const { sx, theme } = useTheme();
   const colors = useKittenTheme();
   const { t } = useTranslation("player");
+  const onMedia = (token: string) => isOverMedia && { color: textOn(colors, token, ["#000000"]) };
+  const tintColor = isOverMedia ? "#fff" : colors["color-basic-500"];
   return (
-    <View style={{ flexDirection: "row", alignItems: "center", opacity: props.isWarning ? 1 : 0.5 }}>
+    <View style={{ flexDirection: "row", alignItems: "center" }}>
       <Icon
         name={iconConstants.timer}
-        style={[
-          sx({ marginLeft: 1 }),
-          { height: theme.sizes.iconSize, tintColor: colors["color-basic-500"] },
-        ]}
+        style={[sx({ marginLeft: 1 }), { height: theme.sizes.iconSize, tintColor }]}
       />
-      <Text category="c1" status="basic" appearance="hint" style={sx({ paddingLeft: 1 })}>
+      <Text
+        category="c1"
+        status="basic"
+        appearance="hint"
+        style={[sx({ paddingLeft: 1 }), onMedia("text-basic-color")]}
+      >
         {t("playTimeLeft")}
       </Text>
       <Text
         category="c1"
         appearance="hint"
-        status={props.isWarning ? "accent" : "control"}
-        style={sx({ marginHorizontal: 1 })}
+        status={isWarning ? "accent" : "basic"}
+        style={[sx({ marginHorizontal: 1 }), onMedia(isWarning ? "text-warning-color" : "text-basic-color")]}
       >
-        {props.remainingAllocatedTime}
+        {remainingAllocatedTime}
       </Text>
     </View>
   );
