@@ -35,10 +35,15 @@ const signs: Record<DownloadState, Pick<StatusIconProps, "name" | "status">> = {
   [OUTDATED_VERSION]: { name: checkCircle, status: "secondary" },
 };
 
-const actions = {
+/** What a press does, or what it asks where something went wrong: who can't see the sign learns it here. */
+const labels = {
+  [INVALID]: "download",
   [QUEUED]: "cancel_download",
   [INPROGRESS]: "cancel_download",
   [SUCCESS]: "delete_download",
+  [FAILED]: "failed_download_msg",
+  [PARTIALLY_SUCCESS]: "partial_download_message",
+  [OUTDATED_VERSION]: "outdated_download_message",
 } as const;
 
 /** Every step of a download changes the store: a button is drawn again only when its own lesson has got further. */
@@ -70,11 +75,10 @@ export function LessonDownloader(props: DownloaderProps) {
   );
   if (!isScanned || !storageDir) return <View style={styles.cell} />;
   const isUnderWay = state === INPROGRESS && progress > LEAST_PROGRESS;
-  const action = t(actions[state as keyof typeof actions] ?? "download");
   return (
     <Pressable
       role="button"
-      accessibilityLabel={`${action}, ${title}`}
+      accessibilityLabel={`${t(labels[state])}, ${title}`}
       hitSlop={isUnderWay ? 30 : 20}
       onPress={() => pressDownload(app, { sectionId, lessonId, storageDir }, state)}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}

@@ -1,0 +1,67 @@
+import type { Fault, SampleSchool } from "../sample-school/index";
+import { follow } from "./device";
+import { openSignedIn } from "./learner";
+import { type App, expect, test } from "./support";
+
+/** A course that may be kept on the phone, at one of its lessons. */
+async function openCourse(app: App, school: SampleSchool, section: number, lesson: number) {
+  school.data().holds.push({ learner: 101, product: 1010, as: "purchased", endsAt: null });
+  await openSignedIn(app, school);
+  await expect(app.page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  const place = `advanced-botany/section/${section}/lesson/${lesson}`;
+  const link = `${school.settings.WEB_URL}/learn/home/${place}`;
+  await follow(app, link);
+  return link;
+}
+
+const button = ({ page }: App, action: string, title: string) =>
+  page.getByRole("button", { name: `${action}, ${title}` });
+
+test("what was downloaded plays without a network, also after a restart", async ({ app, school, page }) => {
+  const link = await openCourse(app, school, 10101, 1010002);
+  await button(app, "Download", "At night").click();
+  for (const title of ["Leaves Asleep", "Twelve Night Flowers", "Moths and What They Visit"])
+    await expect(button(app, "Delete Downloads", title)).toBeVisible();
+  await page.getByText("Under the street").click();
+  await button(app, "Download", "Build a Root").click();
+  await expect(button(app, "Delete Downloads", "Build a Root")).toBeVisible();
+
+  await school.close();
+  await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { get: () => false }));
+  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await page.getByText("OPEN PDF").click();
+  await expect(page.getByText("1 of 12")).toBeVisible();
+  await page.keyboard.press("Escape");
+
+  const lesson = (title: string) => page.getByRole("button", { name: title }).first();
+  await lesson("Leaves Asleep").click();
+  await page.getByRole("button", { name: "Play", exact: true }).click();
+  const seconds = () => page.locator("video").evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect.poll(seconds).toBeGreaterThan(1);
+
+  await lesson("Moths and What They Visit").click();
+  await expect(page.locator('img[src^="blob:"]').first()).toBeVisible();
+
+  await page.getByText("Under the street").click();
+  await lesson("Build a Root").click();
+  await page.getByText("OPEN", { exact: true }).click();
+  const content = page.frameLocator("iframe").frameLocator("iframe");
+  await expect(content.getByRole("heading", { name: "Root lab" })).toBeVisible();
+});
+
+const faults: [string, Omit<Fault, "path">][] = [
+  ["breaks off", { kind: "half" }],
+  ["is refused", { kind: "status", status: 503 }],
+  ["doesn't come", { kind: "closed" }],
+];
+for (const [name, fault] of faults) {
+  test(`a download that ${name} says so, and a retry finishes it`, async ({ app, school, page }) => {
+    await openCourse(app, school, 10103, 1010009);
+    school.fault({ ...fault, path: "pdfFile_lenc" });
+    await button(app, "Download", "Root Names").click();
+    await button(app, "Download failed. Do you want to re-download?", "Root Names").click();
+    school.clearFaults();
+    await page.getByRole("alertdialog").getByRole("button", { name: "Download" }).click();
+    await expect(button(app, "Delete Downloads", "Root Names")).toBeVisible();
+  });
+}
