@@ -7,7 +7,8 @@ import { findChromium } from "../scripts/lib/chromium.mjs";
 import { serveFolder } from "../scripts/lib/static";
 import { openLongCourse } from "./course";
 import { firstDownload, loadAgainstReference } from "./load";
-import { memoryOfRoutes } from "./routes";
+import { memoryOfLessons, memoryOfRoutes } from "./memory";
+import { firstPicture } from "./play";
 
 const only = process.argv[2];
 const folders = {
@@ -94,6 +95,12 @@ async function main() {
         value: await openLongCourse(browser, app, school),
         bound: 1.5,
       }),
+    play: async () =>
+      report({
+        name: "from a press on play to the first moving picture, against a bare page with the same player",
+        value: await firstPicture(browser, app, school),
+        bound: 1.3,
+      }),
     report: async () =>
       report({
         name: "a report of play time with 500 courses held, against 5",
@@ -123,6 +130,12 @@ async function main() {
         name: "memory after 500 changes of route, against 50",
         value: await memoryOfRoutes(app, school.settings),
         bound: 1.03,
+      }),
+    lessons: async () =>
+      report({
+        name: "memory after opening and leaving 100 lessons, against 10",
+        value: await memoryOfLessons(app, school),
+        bound: 1.1,
       }),
   };
   for (const [name, bench] of Object.entries(benches)) if (!only || only === name) await bench();

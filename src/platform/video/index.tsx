@@ -15,6 +15,9 @@ const bufferConfig = {
 
 const auto = { type: SelectedVideoTrackType.AUTO };
 
+/** The phone's player is part of the app. */
+export const prepareVideo = (): void => undefined;
+
 /** The player takes an exact height; one that no track has would mean no choice at all. */
 function choose(tracks: VideoTrack[], height: number, maxHeight: number) {
   const heights = tracks.map((track) => track.height);

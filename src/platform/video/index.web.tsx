@@ -23,6 +23,9 @@ const loadShaka = () => import("shaka-player/dist/shaka-player.compiled-es2021")
 const typeOf = (uri: string) =>
   uri.startsWith("file://") && /\.(lds|mpd)$/.test(uri) ? "application/dash+xml" : null;
 
+/** Loads what plays films, so that the first one begins as soon as it is asked for. */
+export const prepareVideo = (): void => void loadShaka().catch(() => undefined);
+
 /** Those up to a height, from the lowest to the highest. */
 const tracksOf = (player: shaka.Player, maxHeight: number) =>
   player
@@ -115,8 +118,12 @@ export function VideoPlayer(props: VideoProps) {
     };
   }, [uri]);
 
+  // The player begins with a height of its own choice: choosing again would throw away what it has loaded.
+  const hasChosen = useRef(false);
   useEffect(() => {
-    if (player && video.current) setHeight(player, video.current, height, maxHeight);
+    if (!player || !video.current || !(height || hasChosen.current)) return;
+    hasChosen.current = true;
+    setHeight(player, video.current, height, maxHeight);
   }, [player, height, maxHeight]);
 
   useEffect(() => {

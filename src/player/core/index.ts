@@ -13,7 +13,7 @@ export { markLesson } from "./markLesson";
 export * from "./mediaKinds";
 export * from "./models";
 export { seekSlide } from "./seek";
-export { ConnectStandalonePlayer, type LentSlide, lendSlide } from "./standalone";
+export { ConnectStandalonePlayer, type LentSlide, lendSlide, takeSlidesBack } from "./standalone";
 export * from "./store/actions";
 export {
   PlayerStoreProvider,
@@ -22,11 +22,6 @@ export {
   usePlayerStore,
   useSlideState,
 } from "./store/binding";
-export {
-  createPlayerStore,
-  getPlayerStore,
-  type PlayerStore,
-  presentPlayerStore,
-} from "./store/playerStore";
+export { createPlayerStore, type PlayerStore } from "./store/playerStore";
 export type * from "./store/state";
 export { DefaultTheme, type PlayerTheme } from "./theme";

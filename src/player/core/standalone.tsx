@@ -12,12 +12,14 @@ export interface LentSlide extends Omit<SlideProps, "dimensions"> {
 }
 
 const lent = new Map<number, LentSlide>();
-/** More than can be open at once. */
-const MOST_LENT = 8;
 
 export function lendSlide(navigationId: number, slide: LentSlide): void {
   lent.set(navigationId, slide);
-  for (const visit of lent.keys()) if (lent.size > MOST_LENT) lent.delete(visit);
+}
+
+/** A slide knows its learner and the way to the media: nothing of it stays when the lesson has closed. */
+export function takeSlidesBack(lesson: PlayerStore): void {
+  for (const [visit, { store }] of lent) if (store === lesson) lent.delete(visit);
 }
 
 interface ScreenProps {
@@ -28,15 +30,17 @@ interface ScreenProps {
 export function ConnectStandalonePlayer(Player: ComponentType<SlideProps>) {
   function StandaloneScreen({ route }: ScreenProps) {
     const dimensions = useWindowDimensions();
-    const [slide] = useState(() => lent.get(route.params?.navigationId ?? 0));
+    const visit = route.params?.navigationId ?? 0;
+    const [slide] = useState(() => lent.get(visit));
     useEffect(() => {
       if (!slide) return;
       // Whatever closed the screen: nothing of the slide plays any more, unless it was opened again meanwhile.
       return () => {
         if ([...lent.values()].at(-1) === slide)
           slide.store.dispatch(playerStateChanged(slide.data.mySlideId, "idle"));
+        lent.delete(visit);
       };
-    }, [slide]);
+    }, [slide, visit]);
     // A restart brings the route back without the lesson.
     useEffect(() => {
       if (!slide) navigateBack();

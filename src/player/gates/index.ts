@@ -1,6 +1,7 @@
 export { connectTavoroLiveStatus, type LiveSlideProps } from "./liveStatus";
 export { connectMetaCollecter } from "./metadata";
 export { connectDrmSwitch, type ReadySlideProps } from "./playAddress";
+export { connectPreparation } from "./preparation";
 export { connectSlideStatus } from "./slideStatus";
 export { connectOverlayPlayerControls, type FramedSlideProps } from "./standaloneFrame";
 export { connectThumbnail } from "./thumbnail";

@@ -11,7 +11,7 @@ import {
   type SlidePlayRecord,
 } from "../core";
 import { buildPlayerState } from "../slides/initialState";
-import { connectDrmSwitch, type ReadySlideProps } from "./playAddress";
+import { connectDrmSwitch, type ReadySlideProps, readyAhead } from "./playAddress";
 
 jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeHttpRequest: jest.fn() }));
 jest.mock("../errors/ErrorPanel", () => ({ ErrorPanel: () => "failed" }));
@@ -23,7 +23,7 @@ const Player = ({ data, params }: ReadySlideProps) => (
 );
 const Gate = connectDrmSwitch(Player);
 
-async function open(slide: Partial<SlidePlayRecord>) {
+async function open(slide: Partial<SlidePlayRecord>, { isAskedAhead = false } = {}) {
   const record = { fileType: ContentType.UNENCRYPTED_VIDEO, slideState: 4, ...slide } as SlidePlayRecord;
   const lessonData = { lessonId: 88, queryparams: "own=1", lessonChapters: [] } as unknown as LessonData;
   const lessonBookmarkData = { notebookDataForPlayer: {}, bookmarkDataChanged: 0, isNotesEnabled: false };
@@ -31,10 +31,13 @@ async function open(slide: Partial<SlidePlayRecord>) {
     buildPlayerState({ slideData: [record], lessonData, lessonBookmarkData }, Date.now()),
   );
   const data = { ...store.getState().slideInfo[0], isPodcastPlayer: false, showLikeButton: false };
-  const size = { width: 400, height: 225 };
+  const dimensions = { width: 400, height: 225 };
+  const props = { data, params: lessonData, callbacks: {}, theme: DefaultTheme, dimensions };
+  if (isAskedAhead) readyAhead(store, props);
+  await act(async () => undefined);
   render(
     <PlayerStoreProvider store={store}>
-      <Gate data={data} params={lessonData} callbacks={{}} theme={DefaultTheme} dimensions={size} />
+      <Gate {...props} />
     </PlayerStoreProvider>,
   );
   await act(async () => undefined);
@@ -63,6 +66,17 @@ test("a refused signature is told, and asked for again with another try", async 
   expect(screen.toJSON()).toBe("failed");
   await act(async () => void store.dispatch(playerClearError(0)));
   expect(screen.getByText("https://c.test/paid/a.mpd with sig=2")).toBeTruthy();
+});
+
+test("a signature that was asked for ahead is used, and one that was refused then is asked for again", async () => {
+  ask.mockResolvedValue(signed);
+  await open({ uri: "https://c.test/paid/a.mpd" }, { isAskedAhead: true });
+  expect(screen.getByText("https://c.test/paid/a.mpd with sig=2")).toBeTruthy();
+  expect(ask).toHaveBeenCalledTimes(1);
+  ask.mockReset().mockRejectedValueOnce({}).mockResolvedValue(signed);
+  const store = await open({ uri: "https://c.test/paid/b.mpd" }, { isAskedAhead: true });
+  expect(screen.getByText("https://c.test/paid/b.mpd with sig=2")).toBeTruthy();
+  expect(store.getState().playerState[0].isError).toBe(false);
 });
 
 test("content that lies by its path can't be found without it", async () => {

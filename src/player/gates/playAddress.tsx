@@ -9,6 +9,7 @@ import {
   type ErrorDesc,
   errorType,
   hasOwnScreen,
+  type PlayerStore,
   playerError,
   type SlideData,
   type SlideProps,
@@ -89,10 +90,31 @@ async function readySlide(props: SlideProps): Promise<Readiness> {
 
 type Readiness = { queryparams: string } | { error: ErrorDesc };
 
+/** For so long a signature that was asked for ahead is as good as a new one. */
+const FRESH_MS = 60_000;
+const ahead = new WeakMap<PlayerStore, { slideId: number; since: number; answer: Promise<Readiness> }>();
+
+/** Asks for a slide's address while the learner still sees its picture. What fails by then is asked for again. */
+export function readyAhead(store: PlayerStore, props: SlideProps): void {
+  const answer = readySlide(props);
+  const asked = { slideId: props.data.mySlideId, since: Date.now(), answer };
+  ahead.set(store, asked);
+  void answer.then((ready) => {
+    if ("error" in ready && ahead.get(store) === asked) ahead.delete(store);
+  });
+}
+
+function readyNow(store: PlayerStore, props: SlideProps): Promise<Readiness> {
+  const asked = ahead.get(store);
+  ahead.delete(store);
+  const isFresh = asked?.slideId === props.data.mySlideId && Date.now() - asked.since < FRESH_MS;
+  return isFresh ? asked.answer : readySlide(props);
+}
+
 /** Asks once, and again when the learner has asked for another try. */
 function useReadiness(props: SlideProps): Readiness | undefined {
   const { mySlideId, uri, type } = props.data;
-  const { dispatch } = usePlayerStore();
+  const store = usePlayerStore();
   const isFailed = useSlideState(mySlideId, (slide) => slide.isError);
   const [ready, setReady] = useState<Readiness>();
   const mustAsk = !ready || ("error" in ready && !isFailed);
@@ -101,9 +123,9 @@ function useReadiness(props: SlideProps): Readiness | undefined {
     if (!mustAsk) return;
     let isOver = false;
     setReady(undefined);
-    void readySlide(props).then((answer) => {
+    void readyNow(store, props).then((answer) => {
       if (isOver) return;
-      if ("error" in answer) dispatch(playerError(mySlideId, answer.error, uri));
+      if ("error" in answer) store.dispatch(playerError(mySlideId, answer.error, uri));
       setReady(answer);
       if ("error" in answer && hasOwnScreen(type)) navigateBack();
     });

@@ -8,7 +8,7 @@ import {
   isMediaSth,
   type PlayerStore,
   playerStateChanged,
-  presentPlayerStore,
+  takeSlidesBack,
 } from "../core";
 import { buildPlayerState, type LessonInput } from "./initialState";
 
@@ -79,8 +79,8 @@ export function useLessonStore(source: Source): { store: PlayerStore; isReady: b
   const { lessonId, questionId } = source.lessonData;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each store is a lesson that starts
   useEffect(() => {
-    presentPlayerStore(store);
     addEvent(eventType.LESSON_START, String(lessonId || questionId || ""));
+    return () => takeSlidesBack(store);
   }, [store]);
   return { store, isReady };
 }

@@ -7,12 +7,3 @@ export type PlayerStore = Store<PlayerState>;
 /** A store for one lesson. */
 export const createPlayerStore = (initialState: PlayerState): PlayerStore =>
   legacy_createStore(playerReducer as Reducer<PlayerState>, initialState);
-
-let newest: PlayerStore | undefined;
-
-/** From now on this is the lesson that was opened last. */
-export function presentPlayerStore(store: PlayerStore): void {
-  newest = store;
-}
-
-export const getPlayerStore = () => newest;

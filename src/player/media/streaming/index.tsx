@@ -4,6 +4,7 @@ import { connectPlayerControls } from "../../controls";
 import { connectLazyLoader, isMediaAudio } from "../../core";
 import {
   connectDrmSwitch,
+  connectPreparation,
   connectSlideStatus,
   connectTavoroLiveStatus,
   connectThumbnail,
@@ -24,8 +25,10 @@ function StreamingPlayer(props: ReadySlideProps & { isTavoroLive?: boolean }) {
 /** Films and sounds, streamed or from the phone. */
 export default connectLazyLoader(
   connectSlideStatus(
-    connectPlayerControls(
-      connectWatermark(connectThumbnail(connectTavoroLiveStatus(connectDrmSwitch(StreamingPlayer)))),
+    connectPreparation(
+      connectPlayerControls(
+        connectWatermark(connectThumbnail(connectTavoroLiveStatus(connectDrmSwitch(StreamingPlayer)))),
+      ),
     ),
   ),
 );

@@ -1,0 +1,87 @@
+import { type CDPSession, chromium, type Page } from "@playwright/test";
+import { follow } from "../e2e/device";
+import { openSignedIn } from "../e2e/learner";
+import type { App } from "../e2e/support";
+import type { SampleSchool } from "../sample-school/index";
+import { findChromium } from "../scripts/lib/chromium.mjs";
+
+/**
+ * What the browser compiles as it warms up, for the app and for this bench, would be counted as the app's memory: more
+ * than anything that the app could keep by mistake.
+ */
+const WITHOUT_COMPILING = "--js-flags=--no-opt --no-maglev --no-sparkplug";
+
+/** What the screen closed last leaves behind goes a moment later. */
+const REST = 1000;
+
+/** Opens a tab, a page over it, and goes back: four changes of route. */
+async function wander(page: Page) {
+  await page.getByRole("tab").nth(1).click();
+  await page.getByRole("tab").nth(0).click();
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await page.getByRole("button", { name: "SIGN UP" }).waitFor();
+  await page.keyboard.press("Escape");
+  await page.getByRole("button", { name: "Menu" }).waitFor();
+}
+
+async function heapOf(page: Page, session: CDPSession): Promise<number> {
+  await page.waitForTimeout(REST);
+  for (let round = 0; round < 3; round++) await session.send("HeapProfiler.collectGarbage");
+  return (await session.send("Runtime.getHeapUsage")).usedSize;
+}
+
+/** Does something again and again in a browser of its own. Memory after the last time, against an early one. */
+async function memoryAfter(
+  settings: Record<string, string>,
+  [early, last]: [number, number],
+  begin: (page: Page) => Promise<(time: number) => Promise<void>>,
+): Promise<number> {
+  const browser = await chromium.launch({ executablePath: findChromium(), args: [WITHOUT_COMPILING] });
+  const page = await browser.newPage({ viewport: { width: 400, height: 800 } });
+  await page.addInitScript((build) => {
+    (globalThis as { __BUILD_VALUES__?: object }).__BUILD_VALUES__ = build;
+  }, settings);
+  const act = await begin(page);
+  const session = await page.context().newCDPSession(page);
+  const heap: number[] = [];
+  for (let time = 1; time <= last; time++) {
+    await act(time);
+    if (time === early || time === last) heap.push(await heapOf(page, session));
+  }
+  await browser.close();
+  console.log(`       ${heap.map((bytes) => `${(bytes / 1e6).toFixed(1)} MB`).join(", then ")}`);
+  return heap[1] / heap[0];
+}
+
+/** Memory after 500 changes of route, against that after 50. */
+export const memoryOfRoutes = (app: string, settings: Record<string, string>) =>
+  memoryAfter(settings, [13, 125], async (page) => {
+    await page.goto(app);
+    return () => wander(page);
+  });
+
+/** Lessons of every kind, of which the films are played. */
+const LESSONS = 10;
+
+/** Memory after 100 lessons were opened and left, against that after 10. */
+export const memoryOfLessons = (url: string, school: SampleSchool) =>
+  memoryAfter(school.settings, [LESSONS, 10 * LESSONS], async (page) => {
+    const app = { page, open: async () => void (await page.goto(url)) } as App;
+    await openSignedIn(app, school);
+    const learn = page.getByRole("tab", { name: "Learn" });
+    await learn.waitFor();
+    return async (time) => {
+      const lesson = 1003001 + (time % LESSONS);
+      await follow(app, `${school.settings.WEB_URL}/learn/home/field-biology/section/10031/lesson/${lesson}`);
+      const start = page.getByRole("button", { name: /^(Play|OPEN PDF)$/ });
+      await start.or(page.getByText("of 3")).first().waitFor();
+      const play = page.getByRole("button", { name: "Play", exact: true });
+      if (await play.isVisible()) {
+        await play.click();
+        await page.locator("video, iframe").first().waitFor();
+      }
+      await page.keyboard.press("Escape");
+      await learn.waitFor();
+    };
+  });

@@ -1,0 +1,20 @@
+import { type ComponentType, useEffect } from "react";
+import { prepareVideo } from "@/platform/video";
+import { isMediaTavoLive, type SlideProps, usePlayerStore } from "../core";
+import { readyAhead } from "./playAddress";
+
+/** Gets ready what a film needs while the learner still sees its picture, so that it begins at the press. */
+export function connectPreparation<Props extends SlideProps>(Player: ComponentType<Props>) {
+  function PreparedSlide(props: Props) {
+    const store = usePlayerStore();
+    // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit to the slide
+    useEffect(() => {
+      prepareVideo();
+      const { mySlideId, type } = props.data;
+      const isWaiting = store.getState().playerState[mySlideId].state === "idle";
+      if (isWaiting && !isMediaTavoLive(type)) readyAhead(store, props);
+    }, []);
+    return <Player {...props} />;
+  }
+  return PreparedSlide;
+}
