@@ -61,22 +61,28 @@ export const memoryOfRoutes = (app: string, settings: Record<string, string>) =>
     return () => wander(page);
   });
 
-/** Lessons of every kind, of which the films are played. */
-const LESSONS = 10;
+/** Films of the school and of others, and a document. */
+const LESSONS = [1, 2, 4, 5, 6, 7, 8, 31, 32].map((place) => 1_003_000 + place);
+
+/** No learner opens them as fast as the bench does, and the app sends only so many requests in a minute. */
+const passSeconds = (seconds: number) => {
+  const { now } = Date;
+  Date.now = () => now() + seconds * 1000;
+};
 
 /** Memory after 100 lessons were opened and left, against that after 10. */
 export const memoryOfLessons = (url: string, school: SampleSchool) =>
-  memoryAfter(school.settings, [LESSONS, 10 * LESSONS], async (page) => {
+  memoryAfter(school.settings, [10, 100], async (page) => {
     const app = { page, open: async () => void (await page.goto(url)) } as App;
     await openSignedIn(app, school);
     const learn = page.getByRole("tab", { name: "Learn" });
     await learn.waitFor();
     return async (time) => {
-      const lesson = 1003001 + (time % LESSONS);
+      await page.evaluate(passSeconds, 3);
+      const lesson = LESSONS[time % LESSONS.length];
       await follow(app, `${school.settings.WEB_URL}/learn/home/field-biology/section/10031/lesson/${lesson}`);
-      const start = page.getByRole("button", { name: /^(Play|OPEN PDF)$/ });
-      await start.or(page.getByText("of 3")).first().waitFor();
       const play = page.getByRole("button", { name: "Play", exact: true });
+      await play.or(page.getByRole("button", { name: "OPEN PDF" })).waitFor();
       if (await play.isVisible()) {
         await play.click();
         await page.locator("video, iframe").first().waitFor();
