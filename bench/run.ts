@@ -26,6 +26,13 @@ function build() {
   exportTo(folders.pages, "bench/pages");
 }
 
+interface Ratio {
+  ratio: number;
+  /** Milliseconds. */
+  subject: number;
+  base: number;
+}
+
 interface Row {
   name: string;
   value: number;
@@ -42,15 +49,12 @@ const report = (row: Row) => {
   );
 };
 
-async function inPage(browser: Browser, url: string, name: string): Promise<{ ratio: number }> {
+async function inPage(browser: Browser, url: string, name: string): Promise<Ratio> {
   const page = await browser.newPage({ viewport: { width: 400, height: 800 } });
   await page.goto(url);
   await page.waitForFunction(() => "benches" in globalThis);
   const result = await page.evaluate(
-    (bench) =>
-      (globalThis as unknown as { benches: Record<string, () => Promise<{ ratio: number }>> }).benches[
-        bench
-      ](),
+    (bench) => (globalThis as unknown as { benches: Record<string, () => Promise<Ratio>> }).benches[bench](),
     name,
   );
   await page.close();
@@ -107,6 +111,15 @@ async function main() {
         value: (await inPage(browser, pages, "reportPlayTime")).ratio,
         bound: 1.5,
       }),
+    search: async () => {
+      const { ratio, subject, base } = await inPage(browser, pages, "searchLessons");
+      console.log(`       ${subject.toFixed(1)} ms against ${base.toFixed(1)} ms`);
+      report({
+        name: "a letter typed into the search of 5,000 lessons, against the bare search library",
+        value: ratio,
+        bound: 1.5,
+      });
+    },
     rows: async () =>
       report({
         name: "400 rows of the kit, against plain primitives",

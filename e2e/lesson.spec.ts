@@ -16,7 +16,7 @@ test("a learner watches a lesson from a chapter on, finds another one, and comes
   const seconds = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
 
   await page.getByRole("tab", { name: "Chapters" }).click();
-  await page.getByRole("button", { name: "What stays" }).click();
+  await page.getByRole("link", { name: "What stays" }).click();
   await expect.poll(seconds).toBeGreaterThan(45);
   expect(await seconds()).toBeLessThan(60);
 

@@ -3,10 +3,18 @@ import { firstRowOfMany, memoryOfMany } from "./collection";
 import { openLesson } from "./lesson";
 import { reportPlayTime } from "./playTime";
 import { rowsOfKit } from "./rows";
+import { searchLessons } from "./search";
 import { dispatchInApp } from "./store";
 
 Object.assign(globalThis, { openLesson });
 // The runner calls these in the page and prints what they give.
 Object.assign(globalThis, {
-  benches: { rowsOfKit, dispatchInApp, firstRowOfMany, memoryOfMany, reportPlayTime },
+  benches: {
+    rowsOfKit,
+    dispatchInApp,
+    firstRowOfMany,
+    memoryOfMany,
+    reportPlayTime,
+    searchLessons,
+  },
 });

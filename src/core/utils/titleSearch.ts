@@ -12,11 +12,25 @@ const LONGEST_TERM = 32;
 
 const wordsOf = (text: string): string[] => text.split(/[\s\p{P}]+/u).filter(Boolean);
 
-function hasCommonRun(sought: string, text: string, length: number): boolean {
-  for (let start = 0; start + length <= sought.length; start++)
-    if (text.includes(sought.slice(start, start + length))) return true;
-  return false;
+/** A word of the term, with all its runs of letters of which a title must hold one. */
+interface Sought {
+  word: string;
+  runs: string[];
+  /** How far words are off that other titles held already. */
+  known: Map<string, number>;
 }
+
+const toSought =
+  (length: number) =>
+  (word: string): Sought => ({
+    word,
+    known: new Map(),
+    runs: Array.from({ length: Math.max(0, word.length - length + 1) }, (_, start) =>
+      word.slice(start, start + length),
+    ),
+  });
+
+const hasRunOf = (text: string, { runs }: Sought) => runs.some((run) => text.includes(run));
 
 /**
  * How far the best place in the text is off: the share of letters that are wrong, missing or too many, and how
@@ -36,17 +50,21 @@ function offBy(sought: string, text: string, distance: number): number {
   return Math.min(...row);
 }
 
+function offByOf({ word, known }: Sought, other: string, distance: number): number {
+  const off = known.get(other) ?? offBy(word, other, distance);
+  known.set(other, off);
+  return off;
+}
+
 /** How well a title answers: a point for each word that is found, less what it is off. 0 when none is. */
-function rateTitle(
-  title: string,
-  sought: string[],
-  { threshold, distance, shortestMatch }: TitleSearchSettings,
-) {
-  const words = wordsOf(title);
+function rateTitle(title: string, sought: Sought[], { threshold, distance }: TitleSearchSettings) {
+  // Most titles have nothing of the term, and need no closer look.
+  const parts = sought.filter((part) => hasRunOf(title, part));
+  const words = parts.length ? wordsOf(title) : [];
   let points = 0;
-  for (const part of sought) {
-    const alike = words.filter((word) => hasCommonRun(part, word, shortestMatch));
-    const least = Math.min(...alike.map((word) => offBy(part, word, distance)));
+  for (const part of parts) {
+    const alike = words.filter((word) => hasRunOf(word, part));
+    const least = Math.min(...alike.map((word) => offByOf(part, word, distance)));
     if (least <= threshold) points += 1 - least;
   }
   return points;
@@ -63,7 +81,7 @@ export function searchTitles<Item>(
   settings: TitleSearchSettings = USUAL,
 ): Item[] {
   const wanted = term.trim().toLowerCase().slice(0, LONGEST_TERM);
-  const sought = wordsOf(wanted);
+  const sought = wordsOf(wanted).map(toSought(settings.shortestMatch));
   const rate = (item: Item) => {
     const title = titleOf(item)?.toLowerCase() ?? "";
     const points = rateTitle(title, sought, settings);

@@ -9,11 +9,12 @@ import { Modal } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
 import { isWide, showFullScreen } from "../controls";
 import type { PlayerCallbacks, PlayerConfigurations, SlidePlayRecord } from "../core";
-import { ContentDripping, PlayerBasicError, PurchaseOverlay } from "../panels";
+import { ContentDripping, LessonLocked, PlayerBasicError, PurchaseOverlay } from "../panels";
 import { KvoSlider, type LessonPlayerHandle } from "../slides";
 import { useIsLessonStored } from "./downloads/useIsLessonStored";
 import { useLessonBookmarks } from "./useLessonBookmarks";
 import { useLessonData } from "./useLessonData";
+import { useLessonLock } from "./useLessonLock";
 import { useLessonStart } from "./useLessonStart";
 
 export interface PlayerProps {
@@ -85,8 +86,10 @@ export function Player(props: PlayerProps) {
     "selectCurrentLessonDetails",
     "selectIsFileScanCompleted",
     "selectHasAccessToPlay",
+    "selectIsCourseExpired",
     "selectServerTimeOffset",
   );
+  const lock = useLessonLock();
   const { start, turn } = useLessonStart();
   const lessonData = useLessonData(start);
   const slides = useSlides();
@@ -104,6 +107,7 @@ export function Player(props: PlayerProps) {
       <PurchaseOverlay
         isTrialLesson={lesson.isTrialLesson}
         instalmentDueExpired={instalmentDueExpired}
+        isCourseExpired={store.isCourseExpired}
         goBack={goBack}
         backTitle={title}
         lessonTitle={lesson.lessonTitle}
@@ -116,6 +120,15 @@ export function Player(props: PlayerProps) {
         errorMessage={t("sell_on_device_error", { device: "android" })}
         title={title}
         goBack={goBack}
+      />
+    );
+  if (lock !== "open")
+    return (
+      <LessonLocked
+        title={lesson.lessonTitle}
+        goBack={goBack}
+        isAsking={lock === "asking"}
+        goToPreviousLesson={() => callbacks.onGoToPrevLesson?.(lesson.id)}
       />
     );
   if (slides.length && lesson.dripData && !lesson.dripData.isReleased)

@@ -11,6 +11,8 @@ export interface PurchaseOverlayProps {
   /** Enrolling opens the lesson; otherwise it has to be paid for. */
   isTrialLesson: boolean;
   instalmentDueExpired?: boolean;
+  /** The learner's time in the course is over: enrolling would change nothing. */
+  isCourseExpired?: boolean;
   goBack: () => unknown;
   backTitle: string;
   lessonTitle?: string | null;
@@ -39,6 +41,15 @@ export function PurchaseOverlay(props: PurchaseOverlayProps) {
       </PanelFrame>
     );
   }
+  if (props.isCourseExpired)
+    return (
+      <PanelFrame title={backTitle} goBack={goBack}>
+        <StatusIcon name={iconConstants.lock} status="accent" />
+        <Text category="label" style={centred}>
+          {t("courseExpired")}
+        </Text>
+      </PanelFrame>
+    );
   const reason = t(isTrialLesson ? "enrollToAccessContent" : "premiumContentBuyMessage");
   const heading = isTrialLesson ? lessonTitle || t("notEnrolledHeading") : t("premiumContent");
   if (illustrationSvg)

@@ -1,4 +1,5 @@
 export { ContentDripping, type ContentDrippingProps } from "./ContentDripping";
+export { LessonLocked } from "./LessonLocked";
 export { LivePlayer, type LivePlayerProps } from "./LivePlayer";
 export { PanelFrame } from "./PanelFrame";
 export { PlayerBasicError } from "./PlayerBasicError";

@@ -107,6 +107,8 @@ declare global {
     selectCurrentAccesingLessons: Record<number, AccessingLesson>;
     selectLastAccessedLessons: Record<number, AccessingLesson>;
     selectLastAccessedLesson: AccessingLesson | null;
+    /** Whether the platform is being asked if a lesson of a path is open. */
+    selectContentAccessFetchStatus: FetchStatus;
     selectCurrentCourseSectionId: number;
     selectCurrentSectionTitle: string | null;
     selectCurrentLessonId: number;

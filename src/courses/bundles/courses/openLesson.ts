@@ -1,7 +1,9 @@
 import { send } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
+import { showToast } from "@/core/services";
 import type { ActionContext } from "@/core/store";
+import { I18n } from "@/i18n";
 import { SequentialPath } from "@/ui-mobile/enums";
 import { API_URLS, coursesActions as actions } from "../../constants";
 import type { AccessingLessonRequest } from "../../models/playing";
@@ -32,6 +34,7 @@ async function openStep(context: ActionContext, request: AccessingLessonRequest,
     },
     fail: (error) => {
       KvoLogger.error("courses", "openStep", `Error:- ${error.errorMessage}`);
+      showToast(error.errorMessage || I18n.t("Network_error"));
       return { type: actions.CONTENT_ACCESS_FETCH_FAILED };
     },
   });

@@ -20,7 +20,7 @@ const keyOf = ({ type, id }: SyllabusRow) => `${type}/${id}`;
 /** The sections of the course, the lessons of one of them, and a search for lessons. */
 export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
   const app = useAppStore();
-  const { list, search, rows, firstRow, ...syllabus } = useSyllabus();
+  const { list, rows, firstRow, ...syllabus } = useSyllabus();
   const [startsAt] = useState(firstRow);
   const { sections, lessons, openSection, currentLessonId } = syllabus;
   if (!sections || !lessons) return null;
@@ -56,21 +56,17 @@ export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
   return (
     <Layout level="4" style={{ flex: 1 }}>
       <LessonSearch
-        isOpen={search.isOpen}
-        value={search.text}
-        hasFoundNothing={search.hasFoundNothing}
-        onOpen={search.open}
-        onChangeText={search.change}
-        onSubmit={search.submit}
-        onClose={search.close}
+        hasFoundNothing={syllabus.hasFoundNothing}
+        onSearch={syllabus.search}
+        onEnd={syllabus.endSearch}
       />
       <ListView
         // Another course, and the lessons that were found, begin at their first row.
-        key={`${app.selectCurrentCourseId()}/${Boolean(search.found)}`}
+        key={`${app.selectCurrentCourseId()}/${syllabus.isSearching}`}
         ref={list}
         data={rows}
         keyExtractor={keyOf}
-        initialScrollIndex={search.found ? 0 : startsAt}
+        initialScrollIndex={syllabus.isSearching ? 0 : startsAt}
         extraData={[currentLessonId, openSection]}
         renderItem={({ item }) => draw(item)}
       />

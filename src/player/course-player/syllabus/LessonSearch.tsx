@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
@@ -8,23 +9,31 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 interface LessonSearchProps {
-  isOpen: boolean;
-  value: string;
   hasFoundNothing: boolean;
-  onOpen: () => void;
-  onChangeText: (text: string) => void;
-  onSubmit: () => void;
-  onClose: () => void;
+  onSearch: (text: string) => void;
+  /** Shows the syllabus again. */
+  onEnd: () => void;
 }
 
-/** One line that becomes a field. The keyboard's own key searches. */
-export function LessonSearch(props: LessonSearchProps) {
+/** One line that becomes a field. The keyboard's own key searches; what is typed before draws nothing but the field. */
+export function LessonSearch({ hasFoundNothing, onSearch, onEnd }: LessonSearchProps) {
   const { t } = useTranslation("player");
   const colors = useKittenTheme();
-  if (!props.isOpen)
+  const [isOpen, setOpen] = useState(false);
+  const [text, setText] = useState("");
+  const close = () => {
+    setOpen(false);
+    setText("");
+    onEnd();
+  };
+  const change = (next: string) => {
+    setText(next);
+    if (hasFoundNothing) onEnd();
+  };
+  if (!isOpen)
     return (
       <Layout level="4">
-        <Pressable role="button" onPress={props.onOpen} style={styles.line}>
+        <Pressable role="button" onPress={() => setOpen(true)} style={styles.line}>
           <Icon
             name={iconConstants.search}
             style={{ ...styles.icon, tintColor: colors["text-hint-color"] }}
@@ -37,11 +46,11 @@ export function LessonSearch(props: LessonSearchProps) {
     <Layout level="4" style={styles.field}>
       <Input
         autoFocus
-        value={props.value}
+        value={text}
         placeholder={t("search_Lessons")}
         returnKeyType="search"
-        onChangeText={props.onChangeText}
-        onSubmitEditing={props.onSubmit}
+        onChangeText={change}
+        onSubmitEditing={() => (text.trim() ? onSearch(text) : close())}
         accessoryRight={() => (
           <IconButton
             name={iconConstants.close}
@@ -49,11 +58,11 @@ export function LessonSearch(props: LessonSearchProps) {
             status="basic"
             size="small"
             accessibilityLabel={t("common:close")}
-            onPress={props.onClose}
+            onPress={close}
           />
         )}
       />
-      {props.hasFoundNothing && (
+      {hasFoundNothing && (
         <View role="alert">
           <Text status="danger" category="c1">
             {t("lesson_Search_Error")}

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { useAppStore, useStore } from "@/core/store";
 import { searchTitles } from "@/core/utils";
 import { SyllabusListDataType, syllabusHeights } from "@/ui-mobile/enums";
@@ -18,21 +18,14 @@ function useCurrentPlace() {
   return { lessonId: currentLessonId, sectionId: currentLessonDetails?.sectionId ?? currentCourseSectionId };
 }
 
-/** Found lessons, best first, without their sections. */
+/** Found lessons, best first, without their sections; nothing while nobody searches. */
 function useSearch() {
   const app = useAppStore();
-  const [isOpen, setOpen] = useState(false);
-  const [text, setText] = useState("");
   const [found, setFound] = useState<SyllabusRow[] | null>(null);
-  const close = () => {
-    setOpen(false);
-    setText("");
-    setFound(null);
-  };
-  const submit = () => {
-    if (!text.trim()) return close();
+  const search = (text: string) => {
     const lessons = Object.values(app.selectCurrentCourseLessons()?.lessonDetails ?? {});
-    const matches = searchTitles(lessons, text, ({ lessonTitle }) => lessonTitle);
+    const shown = lessons.filter(({ isHidden }) => !isHidden);
+    const matches = searchTitles(shown, text, ({ lessonTitle }) => lessonTitle);
     setFound(
       matches.map(({ id, sectionId }, idx) => ({
         type: SyllabusListDataType.LESSON_DATA,
@@ -44,21 +37,7 @@ function useSearch() {
       })),
     );
   };
-  const change = (next: string) => {
-    setText(next);
-    if (found?.length === 0) setFound(null);
-  };
-  return {
-    isOpen,
-    text,
-    found,
-    hasFoundNothing: found?.length === 0,
-    open: () => setOpen(true),
-    change,
-    submit,
-    close,
-    setFound,
-  };
+  return { found, search, end: useCallback(() => setFound(null), []) };
 }
 
 /** Which rows the syllabus shows, and where it stands. */
@@ -70,7 +49,7 @@ export function useSyllabus() {
   );
   const current = useCurrentPlace();
   const list = useRef<ListHandle>(null);
-  const search = useSearch();
+  const { found, search, end } = useSearch();
   const [openSection, setOpenSection] = useState(current.sectionId);
   const target = useRef<number | null>(null);
   const syllabus = useMemo(
@@ -80,7 +59,6 @@ export function useSyllabus() {
 
   /** Follows a lesson that was opened from elsewhere; one that was pressed here stays where it is. */
   const followed = useRef(autoScrollLessonTs);
-  const { setFound } = search;
   useEffect(() => {
     if (!autoScrollLessonTs || autoScrollLessonTs === followed.current) return;
     followed.current = autoScrollLessonTs;
@@ -92,14 +70,14 @@ export function useSyllabus() {
     );
     target.current = Math.max(0, (open.data[open.listScrollIdx]?.itemOffset ?? 0) - ABOVE_LESSON);
     setOpenSection(current.sectionId);
-    setFound(null);
+    end();
   }, [
     autoScrollLessonTs,
     current.sectionId,
     current.lessonId,
     currentCourseSections,
     currentCourseLessons,
-    setFound,
+    end,
   ]);
 
   const { data } = syllabus;
@@ -126,7 +104,10 @@ export function useSyllabus() {
   return {
     list,
     search,
-    rows: search.found ?? data,
+    endSearch: end,
+    isSearching: found !== null,
+    hasFoundNothing: found?.length === 0,
+    rows: found ?? data,
     firstRow: Math.max(0, syllabus.listScrollIdx - 3),
     openSection,
     toggleSection,

@@ -23,7 +23,7 @@ interface ChapterProps {
 const Chapter = ({ chapter: { name, startTime }, picture, onPress }: ChapterProps) => (
   <ListItems
     listItemType="three-line"
-    supportedVisualType="large-thumbnail"
+    supportedVisualType={picture ? "large-thumbnail" : "none"}
     supportedVisualSource={picture}
     primaryText={name}
     enableScrollForPrimaryText={name.length >= LONG_NAME}
@@ -41,6 +41,7 @@ export function LessonChapters({ lesson, playFrom }: ChaptersProps) {
   return (
     <ListView
       data={lesson.lessonChapters}
+      contentContainerStyle={lesson.lessonThumbnailSrc ? { paddingLeft: 16 } : undefined}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => (
         <Chapter

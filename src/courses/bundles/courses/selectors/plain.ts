@@ -9,6 +9,7 @@ export const plainSelectors: SelectorMembers = {
   selectSeoToIdFetchError: (state) => state.courses.seoToIdFetchError,
   selectLastAccessedLessons: (state) => state.courses.currentAccesingLessons,
   selectCurrentAccesingLessons: (state) => state.courses.currentAccesingLessons,
+  selectContentAccessFetchStatus: (state) => state.courses.contentAccessFetchStatus,
   selectServerTimeOffset: (state) => state.courses.serverTimeOffset,
   selectCurrentTestSeriesAnalyticsSectionId: (state) => state.courses.currentTestSeriesAnalyticsSectionId,
   selectCourseAnalyticsData: (state) => state.courses.courseAnalyticsData,

@@ -1,0 +1,87 @@
+import Fuse from "fuse.js";
+import { View } from "react-native";
+import { allBundles } from "@/app/store/bundles";
+import { notifications } from "@/core/constants";
+import { composeStore, StoreProvider } from "@/core/store";
+import { coursesActions } from "@/courses";
+import { CourseSyllabus } from "@/player/course-player/syllabus/CourseSyllabus";
+import { OverlayHost } from "@/ui-mobile/overlay";
+import { ratio } from "./measure";
+import { mount } from "./mount";
+
+const COURSE = 1003;
+const places = ["pond", "hedge", "river", "meadow", "roof", "cellar", "harbour", "orchard"];
+const things = ["Mosses", "Swallows", "Dragonflies", "Lichens", "Hedgehogs", "Mushrooms", "Ferns"];
+const lessons = Array.from({ length: 5000 }, (_, index) => ({
+  id: index + 1,
+  section_id: Math.floor(index / 10) + 1,
+  title: `${things[index % 7]} by the ${places[index % 8]}, part ${index}`,
+  lesson_type: 1,
+}));
+/** The term before its last letter and with it. */
+const [BEFORE, TERM] = ["mushroo", "mushroom"];
+
+function openSyllabus() {
+  const store = composeStore(allBundles({}));
+  const sections = Array.from({ length: 500 }, (_, index) => ({ id: index + 1, title: `Week ${index}` }));
+  const response = { id: COURSE, course_type: 1, title: "Field Biology", sections, lessons };
+  store.dispatch({
+    type: notifications.NAVIGATION_CHANGED,
+    currentScreen: "lessonPlayer",
+    params: { courseId: COURSE },
+    isForwardNavigation: true,
+  });
+  store.dispatch({ type: coursesActions.COURSE_FETCH_SUCCESS, courseId: COURSE, response });
+  return mount(
+    <StoreProvider store={store}>
+      <OverlayHost>
+        <View style={{ flex: 1 }}>
+          <CourseSyllabus openLesson={() => {}} />
+        </View>
+      </OverlayHost>
+    </StoreProvider>,
+  );
+}
+
+const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set;
+const field = () => document.querySelector("input") as HTMLInputElement;
+
+function type(text: string) {
+  setValue?.call(field(), text);
+  field().dispatchEvent(new Event("input", { bubbles: true }));
+}
+
+const frame = () => new Promise((resolve) => requestAnimationFrame(resolve));
+const isFound = () => document.body.textContent?.includes("Mushrooms by") ?? false;
+
+/** From the last letter, with the key that searches, up to the first lesson found. */
+async function searchInApp() {
+  const close = openSyllabus();
+  (document.querySelector("[role=button]") as HTMLElement).click();
+  while (!field()) await frame();
+  type(BEFORE);
+  await frame();
+  const start = performance.now();
+  type(TERM);
+  field().dispatchEvent(new KeyboardEvent("keydown", { key: "Enter", bubbles: true }));
+  while (!isFound()) await Promise.resolve();
+  const time = performance.now() - start;
+  close();
+  return time;
+}
+
+const library = new Fuse(lessons, {
+  keys: ["title"],
+  threshold: 0.4,
+  distance: 10,
+  minMatchCharLength: 3,
+});
+
+async function searchInLibrary() {
+  const start = performance.now();
+  library.search(TERM);
+  return performance.now() - start;
+}
+
+/** A letter typed into the search of 5,000 lessons against the bare search library on the same titles. */
+export const searchLessons = () => ratio(searchInApp, searchInLibrary, 24);

@@ -1,0 +1,38 @@
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Button } from "@/ui-mobile/controls";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { Loading } from "@/ui-mobile/loading";
+import { Text } from "@/ui-mobile/text";
+import { PanelFrame } from "./PanelFrame";
+
+interface LessonLockedProps {
+  title: string;
+  goBack: () => unknown;
+  /** The platform hasn't said yet whether the lesson is open. */
+  isAsking: boolean;
+  goToPreviousLesson: () => void;
+}
+
+/** Stands in the place of a lesson that opens once the one before it is done. */
+export function LessonLocked({ title, goBack, isAsking, goToPreviousLesson }: LessonLockedProps) {
+  const { t } = useTranslation("product");
+  if (isAsking)
+    return (
+      <PanelFrame title={title} goBack={goBack}>
+        <Loading />
+      </PanelFrame>
+    );
+  return (
+    <PanelFrame title={title} goBack={goBack}>
+      <StatusIcon name={iconConstants.lock} status="accent" />
+      <Text category="label">{t("lessonLocked")}</Text>
+      <Text category="c1" style={{ textAlign: "center" }}>
+        {t("checkPreviousLessonMessage")}
+      </Text>
+      <Button appearance="ghost" status="primary" size="small" onPress={goToPreviousLesson}>
+        {t("goToPrevLesson").toUpperCase()}
+      </Button>
+    </PanelFrame>
+  );
+}
