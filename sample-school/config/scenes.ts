@@ -98,6 +98,11 @@ export const configScenes: Scene[] = [
     shows: "the app never shows a stored answer first",
     set: settings({ always_use_api_data: true }),
   },
+  {
+    name: "school-reviews",
+    shows: "a tab with what learners say about the school",
+    set: onlyScreens("home", "schoolReview"),
+  },
   { name: "one-screen", shows: "a dashboard without tabs", set: onlyScreens("store") },
   {
     name: "unknown-screen",

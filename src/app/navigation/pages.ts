@@ -54,6 +54,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.COURSE_REVIEW]: product("courseReviews"),
   [routes.ADD_REVIEW]: product("addReview"),
   [routes.FAQ]: product("faq"),
+  [routes.SCHOOL_REVIEW]: product("schoolReviews"),
   [routes.DISCUSSION]: discussions("allDiscussions"),
   [routes.DISCUSSION_DETAILS]: discussions("thread"),
   [routes.NOTES]: discussions("allNotes"),

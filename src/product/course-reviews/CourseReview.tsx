@@ -1,70 +1,19 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { fetchStatus } from "@/core/constants";
+import type { SetReviewsData } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import { useSending } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/controls";
-import { ListView } from "@/ui-mobile/lists";
-import { Divider, Loading } from "@/ui-mobile/loading";
+import { Divider } from "@/ui-mobile/loading";
 import { Snackbar } from "@/ui-mobile/overlay";
-import { dayOf, plainComment, type Review, ReviewListCard } from "@/ui-mobile/ratings";
-import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
+import { dayOf, plainComment, ReviewListCard } from "@/ui-mobile/ratings";
 import { Button } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { ReviewProps } from "../reviews/models";
+import { ReviewList } from "../reviews/ReviewList";
 import { ReviewDetailsModal } from "./ReviewDetailsModal";
-
-interface ReviewListProps extends ReviewProps {
-  open: (index: number) => void;
-}
-
-function ReviewList({ data, callbacks, helper, open }: ReviewListProps) {
-  const { t } = useTranslation("product");
-  const record = data.reviewData;
-  if (!record?.allReviews)
-    return record?.fetchStatus === fetchStatus.FAILED ? (
-      <ErrorComponent errorBody={record.error?.errorMessage} />
-    ) : (
-      <Loading status="primary" />
-    );
-  const courseId = data.courseId || data.bundleId;
-  const { currentPage = 0, totalMatchedPages: totalPages = 0 } = record;
-  const drawReview = (review: Review, index: number) => {
-    const isPending = review.approvedStatus === 0;
-    return (
-      <View>
-        <ReviewListCard
-          showFullText
-          name={review.userName}
-          time={dayOf(review.createdAt)}
-          rating={review.rating}
-          comment={plainComment(review.comment, helper)}
-          profileImageSrc={review.profilePhoto}
-          showEdit={record.isCurrentUserReviewed && index === 0}
-          showApprovalPending={isPending}
-          onPress={isPending ? () => open(index) : undefined}
-        />
-        <Divider />
-      </View>
-    );
-  };
-  return (
-    <ListView
-      data={record.allReviews}
-      keyExtractor={({ reviewId }) => String(reviewId)}
-      ListEmptyComponent={<EmptyComponent title={t("noReviewsYet")} />}
-      renderItem={({ item, index }) => drawReview(item, index)}
-      pages={{
-        current: currentPage,
-        total: totalPages,
-        isLoading: record.fetchStatus === fetchStatus.IN_PROGRESS,
-        ask: () => callbacks.onLoadMoreReviews({ currentPage, totalPages, courseId }),
-      }}
-    />
-  );
-}
 
 /** All that learners say about a product, the reader's own review first. */
 export function CourseReview(props: ReviewProps) {
@@ -94,6 +43,29 @@ export function CourseReview(props: ReviewProps) {
     else callbacks.goBack();
     return true;
   });
+  const drawReview = (review: SetReviewsData, place: number) => {
+    const isPending = review.approvedStatus === 0;
+    const open = () => {
+      setIndex(place);
+      setOpen(true);
+    };
+    return (
+      <View>
+        <ReviewListCard
+          showFullText
+          name={review.userName}
+          time={dayOf(review.createdAt)}
+          rating={review.rating}
+          comment={plainComment(review.comment, helper)}
+          profileImageSrc={review.profilePhoto}
+          showEdit={isCurrentUserReviewed && place === 0}
+          showApprovalPending={isPending}
+          onPress={isPending ? open : undefined}
+        />
+        <Divider />
+      </View>
+    );
+  };
   return (
     <Layout level="4" style={{ flex: 1 }}>
       <TopNavBar
@@ -104,11 +76,10 @@ export function CourseReview(props: ReviewProps) {
       />
       <View style={{ flex: 1 }}>
         <ReviewList
-          {...props}
-          open={(pressed) => {
-            setIndex(pressed);
-            setOpen(true);
-          }}
+          record={data.reviewData}
+          reviewedId={data.courseId || data.bundleId}
+          onLoadMoreReviews={callbacks.onLoadMoreReviews}
+          drawReview={drawReview}
         />
       </View>
       {mayReview ? (

@@ -2,3 +2,4 @@
 export { default as addReview } from "@/product/add-review/page";
 export { default as courseReviews } from "@/product/course-reviews/page";
 export { default as faq } from "@/product/faq/page";
+export { default as schoolReviews } from "@/product/school-reviews/page";

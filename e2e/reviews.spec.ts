@@ -1,0 +1,37 @@
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+const lesson = "/learn/home/field-biology/section/10031/lesson/1003001";
+const problem = "The school's server has a problem. Please try again.";
+
+test("a review stays until the school has deleted it, and a new one in its field until the school has it", async ({
+  app,
+  school,
+  page,
+}) => {
+  const button = (name: string) => page.getByRole("button", { name });
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await page.getByRole("tab", { name: "More" }).click();
+  await page.getByText("VIEW ALL REVIEWS").click();
+  await button("Maya Fernandes").first().click();
+  await button("delete").click();
+  school.fault({ kind: "status", method: "DELETE", path: "/reviews", status: 500, times: 1 });
+  await button("YES, DELETE").click();
+  await expect(page.getByText(problem)).toBeVisible();
+  await button("YES, DELETE").click();
+  await expect(page.getByText("Review Deleted Successfully.")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Reviews (3)" })).toBeVisible();
+
+  await button("RATE US").click();
+  await page.getByRole("radio", { name: "4 / 5" }).click();
+  const field = page.getByPlaceholder("Write your review");
+  await field.fill("50% moss & <3");
+  school.fault({ kind: "status", method: "POST", path: "/reviews", status: 500, times: 1 });
+  await button("SUBMIT").click();
+  await expect(page.getByText(problem)).toBeVisible();
+  await expect(field).toHaveValue("50% moss & <3");
+  await button("SUBMIT").click();
+  await expect(page.getByText("Review Added Successfully.")).toBeVisible();
+  await expect(button("50% moss & <3").first()).toBeVisible();
+});

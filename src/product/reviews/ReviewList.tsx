@@ -1,0 +1,45 @@
+import type { ReactElement } from "react";
+import { fetchStatus } from "@/core/constants";
+import type { SetReviewDetails, SetReviewsData } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { ListView, type ListViewProps } from "@/ui-mobile/lists";
+import { Loading } from "@/ui-mobile/loading";
+import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
+import type { ReviewProps } from "./models";
+
+type Passed = "ListHeaderComponent" | "contentContainerStyle" | "onScroll";
+
+interface ReviewListProps extends Pick<ListViewProps<SetReviewsData>, Passed> {
+  record: SetReviewDetails | null | undefined;
+  /** Whose reviews they are. */
+  reviewedId: number;
+  onLoadMoreReviews: ReviewProps["callbacks"]["onLoadMoreReviews"];
+  drawReview: (review: SetReviewsData, index: number) => ReactElement;
+}
+
+/** Reviews, page by page. Whatever becomes of a later page or of a review just written, those that are there stay. */
+export function ReviewList({ record, reviewedId, onLoadMoreReviews, drawReview, ...list }: ReviewListProps) {
+  const { t } = useTranslation("product");
+  if (!record?.allReviews)
+    return record?.fetchStatus === fetchStatus.FAILED ? (
+      <ErrorComponent errorBody={record.error?.errorMessage} />
+    ) : (
+      <Loading status="primary" />
+    );
+  const { currentPage = 0, totalMatchedPages: totalPages = 0 } = record;
+  return (
+    <ListView
+      {...list}
+      data={record.allReviews}
+      keyExtractor={({ reviewId }) => String(reviewId)}
+      ListEmptyComponent={<EmptyComponent title={t("noReviewsYet")} />}
+      renderItem={({ item, index }) => drawReview(item, index)}
+      pages={{
+        current: currentPage,
+        total: totalPages,
+        isLoading: record.fetchStatus === fetchStatus.IN_PROGRESS,
+        ask: () => onLoadMoreReviews({ currentPage, totalPages, courseId: reviewedId }),
+      }}
+    />
+  );
+}

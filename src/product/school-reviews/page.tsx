@@ -1,0 +1,12 @@
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { ReviewAdapter } from "../reviews/ReviewAdapter";
+import { SchoolReview } from "./SchoolReview";
+
+const SchoolReviewsScreen = templateSelector("SchoolReviews", { default: SchoolReview });
+
+export default ReviewAdapter(
+  navigationGate(({ data, callbacks, helper }) => (
+    <SchoolReviewsScreen data={data} callbacks={callbacks} helper={helper} />
+  )),
+);

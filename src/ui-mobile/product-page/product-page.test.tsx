@@ -1,0 +1,176 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { fetchStatus } from "@/core/constants";
+import { loadPageTexts } from "@/i18n";
+import { links } from "@/platform/links";
+import {
+  type Author,
+  CourseContentMeta,
+  Faq,
+  getWebViewPage,
+  ProductAuthors,
+  ProductReviews,
+  type ProductReviewsProps,
+  SectionHeaderWithSearch,
+} from ".";
+import { socialLinksOf } from "./socialLinks";
+
+beforeAll(loadPageTexts);
+
+const has = (...texts: string[]) => texts.filter((text) => screen.queryByText(text));
+
+describe("reviews", () => {
+  const review = (reviewId: number, approvedStatus = 1) => ({
+    ...{ reviewId, approvedStatus, createdAt: "2026-03-05", rating: 4, userName: `Learner ${reviewId}` },
+    comment: "<b>Great&nbsp;course</b>",
+  });
+  const calls: unknown[][] = [];
+  const note =
+    (name: string) =>
+    (...given: unknown[]) =>
+      calls.push([name, ...given]);
+  const props: ProductReviewsProps = {
+    courseData: { courseId: 5 },
+    rating: 4.2,
+    isCourseReviewDataFetchInProgress: false,
+    isCourseReviewFetchFailedOrEmptyData: false,
+    isCoursePurchased: true,
+    goToCourseReview: note("all"),
+    onHandleAddReview: note("add"),
+    onEditReview: note("edit"),
+    StripHTML: (text) => text.replace(/&nbsp;|<[^>]+>/g, ""),
+    decodeServerData: (text) => text,
+  };
+  const parts = ["Reviews And Ratings", "out of 5", "VIEW ALL REVIEWS", "Rate this course"];
+  const [heading, summary, all, prompt] = parts;
+  const six = [1, 2, 3, 4, 5, 6].map((id) => review(id));
+  const written = { isCurrentUserReviewed: true };
+
+  test.each<[string, Partial<ProductReviewsProps>, string[]]>([
+    ["an own one that waits", { courseReviewData: { allReviews: [review(1, 0)], ...written } }, [heading]],
+    ["six, an own one first", { courseReviewData: { allReviews: six, ...written } }, [heading, summary, all]],
+    ["six, none of them own", { courseReviewData: { allReviews: six } }, parts],
+    ["none yet", { courseReviewData: { allReviews: [] } }, [prompt]],
+    ["none, before buying", { courseReviewData: { allReviews: [] }, isCoursePurchased: false }, []],
+    ["none that could be had", { isCourseReviewFetchFailedOrEmptyData: true }, []],
+  ])("%s", (_, more, shown) => {
+    render(<ProductReviews {...props} {...more} />);
+    expect(has(...parts)).toEqual(shown);
+    expect(screen.queryByText("Learner 5")).toBeNull();
+  });
+
+  test("an own one that waits can be changed; a star leads to the form with it", () => {
+    const own = review(1, 0);
+    render(<ProductReviews {...props} courseReviewData={{ allReviews: [own, review(2)] }} />);
+    fireEvent.press(screen.getAllByText("Greatcourse")[0]);
+    fireEvent.press(screen.getAllByText("Greatcourse")[1]);
+    fireEvent.press(screen.getByRole("radio", { name: "3 / 5" }));
+    fireEvent.press(screen.getByText("WRITE A REVIEW"));
+    expect(calls).toEqual([
+      ["edit", 5, own],
+      ["add", 3],
+      ["add", null],
+    ]);
+  });
+});
+
+describe("authors", () => {
+  const author = (more: Partial<Author>): Author => ({ authorId: 1, authorName: "Jane", bio: " ", ...more });
+  const draw = (more: Partial<Author>) =>
+    render(
+      <ProductAuthors
+        authorData={{ authorsData: [author(more)] }}
+        isAuthorDetailsfetchInProgress={false}
+        isAuthorDetailsFetchFailed={false}
+        getProfileImage={() => null}
+      />,
+    );
+
+  test.each([
+    ["jane.doe", "https://www.linkedin.com/in/jane.doe"],
+    ["https://example.org/jane", "https://example.org/jane"],
+    ["example.org/jane", "https://example.org/jane"],
+  ])("%s leads to %s", async (linkedIn, address) => {
+    const open = jest.spyOn(links, "open").mockResolvedValue();
+    draw({ linkedIn });
+    await act(async () => void fireEvent.press(screen.getByLabelText("LinkedIn")));
+    expect(open).toHaveBeenCalledWith(address);
+    open.mockRestore();
+  });
+
+  test("more than two places share a menu, in the same order for everybody", () => {
+    const places = { twitter: "a", fb: "b", youtube: "c" };
+    draw(places);
+    expect([screen.queryByLabelText("Twitter"), screen.queryByLabelText("Jane")]).toEqual([
+      null,
+      expect.anything(),
+    ]);
+    expect(socialLinksOf(places).map(({ service }) => service)).toEqual([
+      "common:facebook",
+      "common:youtube",
+      "common:twitter",
+    ]);
+  });
+});
+
+test.each([
+  ["while they are fetched", fetchStatus.IN_PROGRESS, false, []],
+  ["when they can't be had", fetchStatus.FAILED, false, []],
+  ["with their heading", fetchStatus.SUCCESS, false, ["Frequently Asked Questions", "1.", "2."]],
+  ["on a page of their own", fetchStatus.SUCCESS, true, ["1.", "2."]],
+])("questions %s", (_, status, hideTitle, shown) => {
+  const faqData = ["a", "b"].map((question) => ({ question, answer: "Yes" }));
+  render(<Faq currentFaqData={{ faqData }} faqDataFetchStatus={status} hideTitle={hideTitle} />);
+  expect(has("Frequently Asked Questions", "1.", "2.", "3.")).toEqual(shown);
+});
+
+test.each([
+  [
+    "a course",
+    {
+      courseDetails: {
+        ...{ totalLessons: 12, totalQuizzes: 1, numberOfFreeLessons: 0, courseType: 1 },
+        coursePlayTimeRestrictionDetails: { isPlayTimeRestrictionEnabled: true, courseAllocatedPlayTime: 90 },
+        courseAccessType: { download: true },
+      },
+    },
+    ["lessons", "Test", "of Watchtime", "Downloadable"],
+  ],
+  [
+    "a bundle",
+    {
+      bundleDetails: {
+        bundleCourses: { courses: { coursesIds: [1, 2] }, testSeries: { testSeriesIds: [3] } },
+      },
+    },
+    ["Courses", "Test Series"],
+  ],
+])("what %s holds", (_, data, shown) => {
+  render(<CourseContentMeta data={data} helper={{ secondsToHHMMSS: String }} />);
+  const all = ["Course", "Courses", "lesson", "lessons", "Test", "Tests", "Test Series", "Trials"];
+  expect(has(...all, "of Watchtime", "Downloadable")).toEqual(shown);
+});
+
+test("a search field is emptied first and closed then", () => {
+  const clear = jest.fn();
+  const header = (value: string) => (
+    <SectionHeaderWithSearch
+      title="Tests"
+      value={value}
+      searchResultNotFound
+      onChangeText={() => undefined}
+      onCloseIconPress={clear}
+    />
+  );
+  const { rerender } = render(header("x"));
+  fireEvent.press(screen.getByLabelText("Search"));
+  expect(has("Tests", "No results found")).toEqual(["No results found"]);
+  fireEvent.press(screen.getByLabelText("Close"));
+  rerender(header(""));
+  fireEvent.press(screen.getByText("CLOSE"));
+  expect([has("Tests", "No results found"), clear.mock.calls.length]).toEqual([["Tests"], 2]);
+});
+
+test("a video's address can't reach into the page that plays it", () => {
+  expect(getWebViewPage('x" onload="alert(1)')).not.toContain("onload");
+  expect(getWebViewPage("https://www.youtube.com/watch?v=aB-_9")).toContain('data-plyr-embed-id="aB-_9"');
+});
