@@ -75,7 +75,7 @@ test("the list is asked for once the server has deleted a review, and not at all
 describe("the form", () => {
   const own = {
     reviewId: 9,
-    createdAt: 0,
+    createdAt: "2026-03-05",
     comment: "Fine",
     rating: 4.5,
     userName: "Maya",
