@@ -13,7 +13,13 @@ export const isCourseChanged = (courseId: number, { courseDetails }: Course): bo
 
 export function isAnyCourseDataChangedFromLastSync(courses: LoadedCourses | null | undefined): boolean {
   if (!courses) say("isAnyCourseDataChangedFromLastSync: Invalid allCourseDetails");
-  return Object.entries(courses ?? {}).some(([id, course]) => isCourseChanged(Number(id), course));
+  const changed = Object.entries(courses ?? {}).find(([id, course]) => isCourseChanged(Number(id), course));
+  if (changed) {
+    const [id, { courseDetails }] = changed;
+    say(`course ${id} has changed, fetched at ${courseDetails?.lastFetchTime}`);
+    say(`compared as of ${courseScannedData.courseVersionMap[Number(id)]}`);
+  }
+  return Boolean(changed);
 }
 
 export const isUserSelectedDirectoryChanged = (directory: string | null | undefined): boolean =>

@@ -1,0 +1,83 @@
+import type { AppStore } from "@/core/store";
+import { fileType, makeSlides, type Slide } from "@/courses";
+import { loadPageTexts } from "@/i18n";
+import { alerts } from "@/platform/alerts";
+import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
+import { EnrollmentState } from "@/ui-mobile/enums";
+import { startDownload } from "./startDownload";
+
+jest.mock("@/platform/files", () =>
+  jest.requireActual("@/platform/files/testing/memoryFiles").createMemoryFiles(),
+);
+const { files }: ReturnType<typeof createMemoryFiles> = jest.requireMock("@/platform/files");
+const alert = jest.spyOn(alerts, "alert").mockImplementation();
+beforeAll(async () => {
+  jest.spyOn(console, "info").mockImplementation();
+  jest.spyOn(console, "warn").mockImplementation();
+  await loadPageTexts();
+});
+beforeEach(() => alert.mockClear());
+
+const slide = { fileName: "notes.pdf", fileType: fileType.ENCRYPTED_PDF as Slide["fileType"], fileId: 4 };
+const lesson = {
+  id: 8,
+  sectionId: 5,
+  lessonVersion: 3,
+  hasDownloadableSlides: true,
+  slides: makeSlides([slide]),
+};
+const course = {
+  sections: { sectionIds: [5], sectionDetails: { 5: { lessonIds: [8] } } },
+  lessons: { lessonDetails: { 8: lesson } },
+};
+
+function openStore(more: object = {}) {
+  const doQueueDownload = jest.fn();
+  const store = {
+    selectIsOnline: () => true,
+    selectIsFileScanCompleted: () => true,
+    selectUserEnrollmentState: () => EnrollmentState.ENROLLED,
+    selectCurrentCourseDetails: () => course,
+    selectCurrentCourseId: () => 9,
+    selectCurrentCourseDownloadSignedUrl: () => "https://c.test/v5/trial/7/9/ldrm/*?sig=1",
+    selectDownloadQuality: () => "bestQuality",
+    selectIsCourseFree: () => false,
+    selectSharedUserId: () => 101,
+    doQueueDownload,
+    ...more,
+  };
+  return { store: store as unknown as AppStore, doQueueDownload };
+}
+
+const place = "/phone/courseDownloads";
+
+test("a lesson is queued as what the learner may have of it", async () => {
+  const { store, doQueueDownload } = openStore();
+  await startDownload(store, { sectionId: 5, lessonId: 8, storageDir: place });
+  const request = expect.objectContaining({ courseId: 2000000009 });
+  expect(doQueueDownload.mock.calls).toEqual([[request, true, false, 101]]);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["without a network", { selectIsOnline: () => false }, place, "Network Offline", ["OK"]],
+  ["into a folder with a space", {}, "/card/my films", /^Please allow/, ["OK"]],
+  ["into a folder that is full", {}, "/card/full", /^Please allow/, ["Settings", "Cancel"]],
+  [
+    "of files that nobody can name",
+    { selectCurrentCourseDownloadSignedUrl: () => null },
+    place,
+    "Downloads",
+    [],
+  ],
+])("a download %s is refused and says why", async (_, more, storageDir, title, buttons) => {
+  jest.spyOn(files, "write").mockImplementation(async (path) => {
+    if (path.startsWith("/card/full")) throw new Error("ENOSPC");
+  });
+  const { store, doQueueDownload } = openStore(more);
+  await startDownload(store, { sectionId: 5, lessonId: 8, storageDir });
+  expect(doQueueDownload).not.toHaveBeenCalled();
+  const [[said, text, offered = []]] = alert.mock.calls;
+  expect(said).toMatch(title);
+  expect([text, offered.map((button) => button.text)]).toEqual([expect.stringMatching(/\w/), buttons]);
+});
