@@ -1,11 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { getCustomerConfig } from "@/core/config";
-import { navigatorScreens as screens } from "@/core/constants";
+import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigate } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { CourseType, EnrollmentState, userEnrollActionType } from "@/ui-mobile/enums";
+import { Loading } from "@/ui-mobile/loading";
 import { Button, Text } from "@/ui-mobile/text";
 import { navigateToFastCheckout } from "../navigation";
 
@@ -35,6 +36,8 @@ function buyLabel(isBundle: boolean, kind: CourseType | undefined) {
   return isBundle ? ("product:buyBundle" as const) : ("product:buyNow" as const);
 }
 
+const Spinner = () => <Loading size="tiny" status="control" />;
+
 function EnrollmentButton({ instalmentDueExpired }: { instalmentDueExpired: boolean }) {
   const { t } = useTranslation();
   const { enrol, buy } = useEnrollment();
@@ -45,7 +48,8 @@ function EnrollmentButton({ instalmentDueExpired }: { instalmentDueExpired: bool
     "selectIsCourseExpired",
     "selectIsCoursePrivate",
     "selectIsSellIndividualEnabled",
-    "selectIsCourseFree",
+    "selectCurrentCoursePricing",
+    "selectPaymentFetchStatus",
     "selectCurrentBundleDetails",
     "selectCurrentCourseHasAccessToPlayOnCurrentDevice",
   );
@@ -58,7 +62,9 @@ function EnrollmentButton({ instalmentDueExpired }: { instalmentDueExpired: bool
     (isSoldOnce && store.isCoursePrivate) ||
     !store.isSellIndividualEnabled;
   if (store.showEnrollButton && !store.hasAccessToPlay) {
-    const idle = store.isCourseFree ? ("product:enrollForFree" as const) : ("product:enrollNow" as const);
+    const idle = store.currentCoursePricing?.actualPrice
+      ? ("product:enrollNow" as const)
+      : ("product:enrollForFree" as const);
     return (
       <Button
         text={t(store.isEnrolling ? "product:enrolling" : idle)}
@@ -68,6 +74,8 @@ function EnrollmentButton({ instalmentDueExpired }: { instalmentDueExpired: bool
       />
     );
   }
+  if (store.paymentFetchStatus === fetchStatus.IN_PROGRESS)
+    return <Button size="small" disabled={disabled} accessoryLeft={Spinner} onPress={buy} />;
   const bundle = store.currentBundleDetails;
   const label = instalmentDueExpired
     ? t("payment:payNow")

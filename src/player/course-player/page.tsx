@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef } from "react";
 import { useWindowDimensions, View } from "react-native";
-import { getRatioHeight, notifications } from "@/core/constants";
+import { getRatioHeight } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { forgetStreaksOfOtherDays } from "@/courses";
 import { navigationGate } from "@/navigation";
@@ -14,6 +14,7 @@ import { PlayerTabs } from "./tabs/PlayerTabs";
 import { atStart } from "./useBookmarking";
 import { useInstalmentReminder } from "./useInstalmentReminder";
 import { useLessonNavigation } from "./useLessonNavigation";
+import { usePinnedLesson } from "./usePinnedLesson";
 import { usePlayerCallbacks } from "./usePlayerCallbacks";
 import { useRecentAccess } from "./useRecentAccess";
 import { useWayOutOfCourse } from "./useWayOutOfCourse";
@@ -29,6 +30,7 @@ function CoursePlayerPage() {
   const StandIn = useCourseStandIn();
   const goBack = useWayOutOfCourse(useRecentAccess(player));
   useEffect(() => void forgetStreaksOfOtherDays(), []);
+  usePinnedLesson();
   const getCurrentPosition = useCallback(() => player.current?.getCurrentPosition() ?? atStart, []);
   const hostCallbacks = usePlayerCallbacks(navigation, goBack, player);
   const { currentLessonId: lessonId, currentLessonDetails: lesson } = useStore(
@@ -56,7 +58,7 @@ function CoursePlayerPage() {
           goBack={goBack}
           instalmentDueExpired={instalmentDueExpired}
           onEnroll={enrol}
-          clearCache={() => app.dispatch({ type: notifications.CLEAR_CACHE })}
+          clearCache={() => void app.doClearCache()}
         />
       </View>
       {!isAlone && !live.isOpen && <BuyBar instalmentDueExpired={instalmentDueExpired} />}

@@ -1,0 +1,17 @@
+import { useEffect } from "react";
+import { navigatorScreens } from "@/core/constants";
+import { useAppStore, useStore } from "@/core/store";
+
+/** A course that was opened by its id alone keeps its lesson when a page about the course comes to lie over the player. */
+export function usePinnedLesson(): void {
+  const app = useAppStore();
+  const { navigationCurrentScreen } = useStore("selectNavigationCurrentScreen");
+  useEffect(() => {
+    const courseId = app.selectCurrentCourseId();
+    const lessonId = app.selectCurrentLessonId();
+    const sectionId = app.selectCurrentLessonDetails()?.sectionId ?? app.selectCurrentCourseSectionId();
+    const isOverPlayer = navigationCurrentScreen === navigatorScreens.COURSE_DETAILS;
+    if (!isOverPlayer || !courseId || !lessonId || !sectionId || app.selectLastAccessedLesson()) return;
+    app.doSetCurrentAccessingLesson({ courseId, sectionId, lessonId }, lessonId);
+  }, [app, navigationCurrentScreen]);
+}
