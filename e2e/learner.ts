@@ -5,11 +5,15 @@ import type { App } from "./support";
 const STORE = "storage-id-7/";
 
 /** Starts the app as it is after a learner has signed in, without the way there. */
-export async function openSignedIn(app: App, school: SampleSchool): Promise<void> {
+export async function openSignedIn(
+  app: App,
+  school: SampleSchool,
+  address = "learner@lumen.school",
+): Promise<void> {
   const reply = await fetch(`${school.settings.API_BASE_URL}/learner/v4/login`, {
     method: "POST",
     headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ school_id: 7, email: "learner@lumen.school", password: demoPassword }),
+    body: JSON.stringify({ school_id: 7, email: address, password: demoPassword }),
   });
   const { id, token, name, email, segment } = await reply.json();
   const lok = JSON.parse(atob(token.split(".")[1])).lok;

@@ -30,7 +30,7 @@ test("a stored answer is served at once and renewed behind it", async () => {
   answer([{ id: 1 }]);
   await httpApi.get(ADDRESSES, {}, "first");
   answer([{ id: 2 }]);
-  await expect(httpApi.get(ADDRESSES, {}, "second")).resolves.toEqual({
+  await expect(httpApi.get(ADDRESSES, {}, "second")).resolves.toMatchObject({
     response: [{ id: 1 }],
     lastFetchId: "first",
   });

@@ -46,7 +46,7 @@ export async function getCachedData(
   if (!entry?.data || entry.learnerId !== learnerId) return { isCachedCodeServed: false };
   return {
     isCachedCodeServed: !entry.isDirty && !getCustomerConfig().always_use_api_data,
-    cachedData: entry.data,
+    cachedData: { ...entry.data, receivedAt: entry.lastFetchTime },
   };
 }
 

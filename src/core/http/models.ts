@@ -12,6 +12,8 @@ export interface ApiResult<Reply = AnyReply> {
   lastFetchId?: unknown;
   /** Something was written since it was asked for, so it may tell how things were before. */
   isOutdated?: boolean;
+  /** When a stored answer came; missing for one that has just come. */
+  receivedAt?: number;
 }
 
 /** What a request rejects with. */

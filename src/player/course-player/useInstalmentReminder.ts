@@ -1,23 +1,25 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { alert } from "@/ui-mobile/overlay";
 import { dueDateText, isDueSoon, isOverdue } from "./instalment";
 
+/** By course, which of its fetches the learner was reminded after. The page may open before or after one has ended. */
+const reminded = new Map<number, number>();
+
 /** Reminds of an instalment once for each time that the course was fetched. Answers whether it is overdue. */
 export function useInstalmentReminder(): boolean {
   const { t } = useTranslation("payment");
   const store = useStore("selectCurrentCourseDetails", "selectCurrentCourseFetchStatus");
-  const date = store.currentCourseDetails?.nextInstalmentPaymentDate;
-  const status = store.currentCourseFetchStatus;
-  const last = useRef(status);
+  const { courseId, lastFetchTime, nextInstalmentPaymentDate: date } = store.currentCourseDetails ?? {};
+  const isFetched = store.currentCourseFetchStatus === fetchStatus.SUCCESS;
   useEffect(() => {
-    const hasArrived = last.current === fetchStatus.IN_PROGRESS && status === fetchStatus.SUCCESS;
-    last.current = status;
-    if (!hasArrived || !date || !isDueSoon(date)) return;
+    if (!isFetched || !courseId || !lastFetchTime || !date || !isDueSoon(date)) return;
+    if (reminded.get(courseId) === lastFetchTime) return;
+    reminded.set(courseId, lastFetchTime);
     const message = t("instalmentDueDateReminderbody", { dueDate: dueDateText(date) });
     alert(t("instalmentDueDateReminderTitle"), message, [{ text: t("common:ok") }], { cancelable: false });
-  }, [status, date, t]);
+  }, [isFetched, courseId, lastFetchTime, date, t]);
   return isOverdue(date);
 }

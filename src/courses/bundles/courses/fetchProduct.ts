@@ -9,6 +9,7 @@ import { device } from "@/platform/device";
 import { API_URLS, coursesActions as actions, pricingActions } from "../../constants";
 import { getUserActivationType, setSubscriptionAccessDetails } from "../../conversion/access";
 import type { ProductAnswer } from "../../conversion/answers";
+import { withTimeOfToday } from "../../conversion/timeOfToday";
 import type { SubscriptionAccessDetails } from "../../models/productFacts";
 import { readPlayTime } from "../../watch-time/persistence";
 
@@ -91,7 +92,9 @@ async function request(
     const subscription = await fetchSubscription(context, productId, circumstances);
     const query = queryFor(bundleFor(circumstances.bundleId, subscription));
     const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}${productId}`;
-    const { response: product, isOutdated } = await context.httpApi.get<ProductAnswer>(url, query);
+    const answer = await context.httpApi.get<ProductAnswer>(url, query);
+    const { isOutdated } = answer;
+    const product = withTimeOfToday(answer);
     const purchases = await getInAppPurchaseDetails(product);
     return { response: { product, subscription, purchases }, isOutdated };
   } catch (reason) {
