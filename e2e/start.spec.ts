@@ -73,17 +73,19 @@ test("a token that the platform refuses signs the learner out and leads once to 
 });
 
 for (const [part, address] of [
-  ["code", /\/catalog-.*\.js/],
+  ["code", /\/later-.*\.js/],
   ["texts", /\/allTexts-.*\.js/],
 ] as const) {
   test(`a page that comes without its ${part} can be tried again`, async ({ app }) => {
     const { page } = app;
     await page.route(address, (route) => route.abort());
     await app.open();
+    await page.getByRole("button", { name: "Menu" }).click();
+    await page.getByText("Sign in", { exact: true }).click();
     await expect(page.getByText("Something went wrong").filter({ visible: true }).first()).toBeVisible();
     await page.unroute(address);
     await page.getByRole("button", { name: "Try Again" }).filter({ visible: true }).first().click();
-    await expect(page.getByRole("button", { name: "Menu" })).toBeVisible();
+    await expect(page.getByRole("button", { name: "Email" })).toBeVisible();
   });
 }
 

@@ -1,4 +1,5 @@
-import { allBundles } from "@/app/store/bundles";
+import { firstBundles } from "@/app/store/bundles";
+import { laterBundles } from "@/app/store/laterBundles";
 import { composeStore, StoreProvider } from "@/core/store";
 import type { LessonData, SlidePlayRecord } from "@/player";
 import { KvoSlider } from "@/player";
@@ -26,7 +27,7 @@ export function openLesson(slides: Partial<SlidePlayRecord>[], more: Partial<Les
   } as unknown as LessonData;
   const lessonBookmarkData = { notebookDataForPlayer: {}, bookmarkDataChanged: 0, isNotesEnabled: true };
   return mount(
-    <StoreProvider store={composeStore(allBundles({}))}>
+    <StoreProvider store={composeStore([...firstBundles({}), ...laterBundles()])}>
       <OverlayHost>
         <KvoSlider
           slideData={slideData}

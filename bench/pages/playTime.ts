@@ -1,4 +1,5 @@
-import { allBundles } from "@/app/store/bundles";
+import { firstBundles } from "@/app/store/bundles";
+import { laterBundles } from "@/app/store/laterBundles";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { composeStore } from "@/core/store";
 import { courseAnalyticsActions, coursesActions } from "@/courses";
@@ -23,7 +24,7 @@ const course = (id: number) => ({
 });
 
 function holding(count: number) {
-  const store = composeStore(allBundles({}));
+  const store = composeStore([...firstBundles({}), ...laterBundles()]);
   for (let id = FIRST; id < FIRST + count; id++)
     store.dispatch({ type: coursesActions.COURSE_FETCH_SUCCESS, courseId: id, response: course(id) });
   return store;

@@ -1,7 +1,8 @@
 import { memo } from "react";
 import { flushSync } from "react-dom";
 import { Text } from "react-native";
-import { allBundles } from "@/app/store/bundles";
+import { firstBundles } from "@/app/store/bundles";
+import { laterBundles } from "@/app/store/laterBundles";
 import {
   type AppStore,
   appTimeBundle,
@@ -69,7 +70,7 @@ const timed = (store: AppStore) => async () => {
 
 /** A dispatch with every bundle of the app and 300 connected views, against one with 10 bundles. */
 export async function dispatchInApp() {
-  const app = open([...allBundles({}), cells]);
+  const app = open([...[...firstBundles({}), ...laterBundles()], cells]);
   const small = open(few);
   const result = await ratio(timed(app.store), timed(small.store), 16);
   app.unmount();

@@ -1,6 +1,5 @@
 export { authActions, profileFieldsActions } from "./actionTypes";
 export { API_URLS, GITHUB_MOBILE_URLS } from "./addresses";
-export { authBundle } from "./authBundle";
 export { EmailAuthHelpers, type PasswordStrength } from "./checks/emailAuthHelpers";
 export { isEmailValid, isPasswordValid, isUserNameValid, type Validation } from "./checks/emailAuthUtils";
 export {
@@ -43,7 +42,5 @@ export {
 } from "./device/webSession";
 export { localWebStorage } from "./device/webStorage";
 export type { PostSignInRoute } from "./postSignInRoute/models";
-export { postSignInRouteBundle } from "./postSignInRoute/postSignInRouteBundle";
-export { profileFieldsBundle } from "./profile/profileFieldsBundle";
 export type { SignInResponse } from "./record/answers";
 export { createAuthData } from "./record/createAuthData";

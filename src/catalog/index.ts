@@ -1,15 +1,3 @@
-export { alertsBundle } from "./bundles/alertsBundle";
-export { batchesBundle } from "./bundles/batchesBundle";
-export { categoryBundle } from "./bundles/categoryBundle";
-export { globalSearchBundle } from "./bundles/globalSearchBundle";
-export { InstitutePageData } from "./bundles/institutePageBundle";
-export { postTypesBundle } from "./bundles/postTypesBundle";
-export { pricingBundle } from "./bundles/pricingBundle";
-export { productsBundle } from "./bundles/productsBundle";
-export { promoBundle } from "./bundles/promoBundle";
-export { recentsBundle } from "./bundles/recentsBundle";
-export { segmentBundle } from "./bundles/segmentBundle";
-export { widgetBundle } from "./bundles/widgetBundle";
 export type * from "./models/categories";
 export type * from "./models/posts";
 export type * from "./models/pricing";

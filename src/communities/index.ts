@@ -1,3 +1,1 @@
-export { communityBundle } from "./bundles/communityBundle";
-export { userLikesData } from "./bundles/userLikesBundle";
 export type * from "./models";

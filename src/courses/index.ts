@@ -1,16 +1,4 @@
-export { attachmentBundle } from "./bundles/attachmentBundle";
-export { authorsBundle } from "./bundles/authorsBundle";
-export { certificateBundle } from "./bundles/certificateBundle";
-export {
-  type CourseCompletionData,
-  courseCompletionStatsBundle,
-} from "./bundles/courseCompletionStatsBundle";
-export { coursesBundle } from "./bundles/coursesBundle";
-export { enrollmentBundle } from "./bundles/enrollmentBundle";
-export { faqBundle } from "./bundles/faqBundle";
-export { recentlyAddedLessonBundle } from "./bundles/recentlyAddedLessonBundle";
-export { resumeMediaBundle } from "./bundles/resumeMediaBundle";
-export { reviewBundle } from "./bundles/reviewBundle";
+export type { CourseCompletionData } from "./bundles/courseCompletionStatsBundle";
 export * from "./constants";
 export { checkIsCourseExpired, getEnrollmentState } from "./conversion/access";
 export { changeTrailSignedUrlToPaid, checkIsSTHLesson } from "./conversion/signedAddresses";

@@ -1,4 +1,3 @@
-export { downloaderBundle } from "./bundles/downloaderBundle";
 export type * from "./models";
 export {
   getLessonDownloadData,

@@ -1,18 +1,18 @@
 import { enCommon } from "./en/common";
 import { firstWords } from "./en/firstWords";
 import { enPellumo } from "./en/pellumo";
+import { enProduct } from "./en/product";
 import type { Namespace } from "./keys";
 import type { Table } from "./lookup";
 
 const withPages: Table = {};
 
-/** What the app may say before its first page. `allTexts` replaces it when that page is loaded. */
+/** What the app may say on its first screen. `allTexts` replaces it when another page is loaded. */
 export const builtInTexts: Record<Namespace, Table> = {
   ...firstWords,
   common: enCommon,
   pellumo: enPellumo,
-  product: withPages,
-  payment: withPages,
+  product: enProduct,
   testPlayer: withPages,
   result: withPages,
   discussion: withPages,

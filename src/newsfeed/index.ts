@@ -1,5 +1,1 @@
-export { FeedsBundle } from "./bundles/feedsBundle";
-export { hallOfFameBundle } from "./bundles/hallOfFameBundle";
-export { newsfeedData } from "./bundles/newsfeedBundle";
-export { tagData } from "./bundles/tagBundle";
 export type * from "./models";

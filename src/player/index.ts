@@ -1,4 +1,3 @@
 export type { LessonData, PlayerCallbacks, SlidePlayRecord } from "./core";
 export { EmbeddedPlayer, type EmbeddedPlayerProps, getPlayerSlideData, type PlayerTicket } from "./embedded";
-export { qrCodeBundle } from "./qr-code/qrCodeBundle";
 export { KvoSlider, type KvoSliderProps, type LessonPlayerHandle } from "./slides";

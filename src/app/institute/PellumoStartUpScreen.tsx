@@ -2,11 +2,12 @@ import { type ReactNode, Suspense, useEffect, useState } from "react";
 import { getCustomerConfig, getPersistedPellumoInstituteId, type SchoolConfiguration } from "@/core/config";
 import { splash } from "@/platform/splash";
 import { lazyPage } from "../navigation/lazyPage";
+import { loadLater } from "../navigation/loadLater";
 import { PlayReferralAdapter, type PlayStoreReferral } from "./PlayReferralAdapter";
 import type { InstituteChoiceProps } from "./useInstituteChoice";
 
 // An app for one school never loads it.
-const PellumoStartUp = lazyPage(() => import("./PellumoStartUp"));
+const PellumoStartUp = lazyPage(async () => ({ default: (await loadLater()).shell().institutes }));
 
 interface StartUpProps extends Pick<InstituteChoiceProps, "getSchoolConfigData"> {
   playStoreReferralParams: PlayStoreReferral;

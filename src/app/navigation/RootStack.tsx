@@ -12,6 +12,7 @@ import {
 } from "@/navigation";
 import { interactions } from "@/platform/interactions";
 import { RenderAllScreens } from "./dashboard/RenderAllScreens";
+import { loadLater } from "./loadLater";
 import { stackLayout } from "./pageLayout";
 import { pageOf } from "./pages";
 
@@ -33,12 +34,14 @@ export const initialRenderingScreenName = ({ dashboard, drawerConfig }: Navigati
  */
 export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
   const plan = getNavigationConfigs(isUserLoggedIn);
-  // What follows a page, such as a toast, speaks the words of pages too, and their drawings are at hand when one fails.
-  // Neither shares the line with what the first screen needs.
+  // Other pages, their texts and drawings come once the first screen is there, and never share the line with it.
   useEffect(
     () =>
       interactions.runAfter(() => {
-        loadPageTexts().catch(() => console.log("The texts of pages are not there yet"));
+        // If this fails, the first page that needs it tries again.
+        Promise.all([loadLater(), loadPageTexts()]).catch(() =>
+          console.log("Further pages are not there yet"),
+        );
         void loadIllustrations();
       }),
     [],

@@ -22,3 +22,15 @@ export function lazyPage(load: () => Promise<{ default: Page }>): Page {
     );
   };
 }
+
+/** A page of the first screen. Its code and texts are there; it runs when it is first drawn. */
+export function readyPage(page: () => Page): Page {
+  return function ReadyPage(props: object) {
+    const Ready = page();
+    return (
+      <PageBoundary onRetry={() => undefined}>
+        <Ready {...props} />
+      </PageBoundary>
+    );
+  };
+}

@@ -3,23 +3,31 @@ import type { RegisteredRoute } from "@/navigation";
 import { PellumoStartUpScreen } from "../institute/PellumoStartUpScreen";
 import DeepLinkAndPush from "../shell/DeepLinkAndPush";
 import { ComingPage } from "./ComingPage";
-import { lazyPage as lazy, type Page } from "./lazyPage";
+import { lazyPage, type Page, readyPage } from "./lazyPage";
+import { loadLater } from "./loadLater";
+import * as catalogPages from "./rooms/catalog";
 
 export type { Page };
 
 type Room = Record<string, unknown>;
+type Rooms = Awaited<ReturnType<typeof loadLater>>;
 
-/** Pages of a room whose code comes with the first of them. */
+/** Pages of a room that comes after the first screen. */
 const pagesOf =
-  <Pages extends Room>(load: () => Promise<Pages>) =>
-  (name: keyof Pages) =>
-    lazy(async () => ({ default: (await load())[name] as Page }));
+  <Name extends keyof Rooms>(room: Name) =>
+  (name: keyof ReturnType<Rooms[Name]>) =>
+    lazyPage(async () => {
+      const rooms: Record<Name, () => Room> = await loadLater();
+      return { default: rooms[room]()[name as string] as Page };
+    });
 
-const auth = pagesOf(() => import("./rooms/auth"));
-const catalog = pagesOf(() => import("./rooms/catalog"));
-const discussions = pagesOf(() => import("./rooms/discussions"));
-const player = pagesOf(() => import("./rooms/player"));
-const product = pagesOf(() => import("./rooms/product"));
+// Most learners begin here.
+const catalog = (name: keyof typeof catalogPages) => readyPage(() => catalogPages[name]);
+const auth = pagesOf("auth");
+const discussions = pagesOf("discussions");
+const player = pagesOf("player");
+const shell = pagesOf("shell");
+const product = pagesOf("product");
 const emailAuth = auth("emailAuth");
 
 /** The page of each route. A page's code is loaded when it is first opened. */
@@ -32,18 +40,18 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.FORGOT_PASSWORD]: auth("forgotPassword"),
   [routes.RESET_PASSWORD]: auth("resetPassword"),
   [routes.PROFILE_BUILDER]: auth("profileBuilder"),
-  [routes.APP_REFRESH_SCREEN]: lazy(() => import("../shell/AppRefreshRequired")),
+  [routes.APP_REFRESH_SCREEN]: shell("refreshRequired"),
   // On the way to every other page, and nothing that a learner should wait for.
   [routes.DEEPLINK_PUSH]: DeepLinkAndPush,
-  [routes.DEEPLINK_WEB]: lazy(() => import("../shell/DeeplinkWebview")),
+  [routes.DEEPLINK_WEB]: shell("webLink"),
   [routes.PELLUMO_STARTUP_SCREEN]: PellumoStartUpScreen,
-  [routes.SCHOOL_LOCKED]: lazy(() => import("../shell/SchoolLocked")),
+  [routes.SCHOOL_LOCKED]: shell("schoolLocked"),
   [routes.HOME]: catalog("home"),
   [routes.STORE]: catalog("store"),
   [routes.CLASSES]: catalog("classes"),
   [routes.TESTS]: catalog("tests"),
   [routes.PRACTISE]: catalog("practise"),
-  [routes.IN_APP_NOTIFICATIONS]: lazy(() => import("../shell/notifications/page")),
+  [routes.IN_APP_NOTIFICATIONS]: shell("notifications"),
   [routes.LESSON_PLAYER]: player("coursePlayer"),
   [routes.STANDALONE_PDF_PLAYER]: player("documents"),
   [routes.STANDALONE_STH_PLAYER]: player("packages"),
@@ -58,7 +66,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.DISCUSSION]: discussions("allDiscussions"),
   [routes.DISCUSSION_DETAILS]: discussions("thread"),
   [routes.NOTES]: discussions("allNotes"),
-  [routes.APP_UPDATE]: lazy(() => import("@/account/app-update/page")),
+  [routes.APP_UPDATE]: shell("appUpdate"),
 };
 
 export const pageOf = (route: RegisteredRoute): Page => customisableNavigations[route] ?? ComingPage;

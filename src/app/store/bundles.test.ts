@@ -1,5 +1,6 @@
 import { composeStore } from "@/core/store";
-import { allBundles } from "./bundles";
+import { firstBundles } from "./bundles";
+import { laterBundles } from "./laterBundles";
 
 jest.mock("@/platform/network", () => {
   const state = { type: "none", isConnected: false };
@@ -8,7 +9,7 @@ jest.mock("@/platform/network", () => {
 
 test("every selector gives the same value until something changes that it reads", () => {
   jest.useFakeTimers();
-  const store = composeStore(allBundles({}), { mayReact: () => false });
+  const store = composeStore([...firstBundles({}), ...laterBundles()], { mayReact: () => false });
   const selectors = Object.entries(store).filter(([name]) => name.startsWith("select"));
   const read = () => selectors.map(([, select]) => (select as () => unknown)());
 

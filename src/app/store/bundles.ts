@@ -1,34 +1,19 @@
-import {
-  AffiliatePageData,
-  PaymentHistoryData,
-  referralBundle,
-  settingsBundle,
-  thankyouBundle,
-  walletBundle,
-} from "@/account";
-import {
-  analyticsBundle,
-  pageVisitTrackerBundle,
-  seoAndIdMappingBundle,
-  tavoAnalyticsData,
-} from "@/analytics";
-import { authBundle, postSignInRouteBundle, profileFieldsBundle } from "@/auth";
-import {
-  alertsBundle,
-  batchesBundle,
-  categoryBundle,
-  globalSearchBundle,
-  InstitutePageData,
-  postTypesBundle,
-  pricingBundle,
-  productsBundle,
-  promoBundle,
-  recentsBundle,
-  segmentBundle,
-  widgetBundle,
-} from "@/catalog";
-import { address, paymentBundleNew, subscriptionData } from "@/checkout";
-import { communityBundle, userLikesData } from "@/communities";
+import { analyticsBundle } from "@/analytics/bundles/analyticsBundle";
+import { pageVisitTrackerBundle } from "@/analytics/bundles/pageVisitTrackerBundle";
+import { seoAndIdMappingBundle } from "@/analytics/bundles/seoAndIdMappingBundle";
+import { tavoAnalyticsData } from "@/analytics/bundles/tavoAnalyticsBundle";
+import { authBundle } from "@/auth/authBundle";
+import { postSignInRouteBundle } from "@/auth/postSignInRoute/postSignInRouteBundle";
+import { profileFieldsBundle } from "@/auth/profile/profileFieldsBundle";
+import { alertsBundle } from "@/catalog/bundles/alertsBundle";
+import { categoryBundle } from "@/catalog/bundles/categoryBundle";
+import { postTypesBundle } from "@/catalog/bundles/postTypesBundle";
+import { pricingBundle } from "@/catalog/bundles/pricingBundle";
+import { productsBundle } from "@/catalog/bundles/productsBundle";
+import { promoBundle } from "@/catalog/bundles/promoBundle";
+import { recentsBundle } from "@/catalog/bundles/recentsBundle";
+import { segmentBundle } from "@/catalog/bundles/segmentBundle";
+import { widgetBundle } from "@/catalog/bundles/widgetBundle";
 import {
   appConfigBundle,
   ratingBundle,
@@ -43,44 +28,26 @@ import type { AuthData } from "@/core/identity";
 import { networkBundle } from "@/core/network";
 import { persistBundle } from "@/core/persist";
 import { appTimeBundle, type Bundle } from "@/core/store";
-import {
-  attachmentBundle,
-  authorsBundle,
-  certificateBundle,
-  courseCompletionStatsBundle,
-  coursesBundle,
-  enrollmentBundle,
-  faqBundle,
-  recentlyAddedLessonBundle,
-  resumeMediaBundle,
-  reviewBundle,
-} from "@/courses";
-import { discussionBundle, notesAndBookmark } from "@/discussions";
-import { downloaderBundle } from "@/downloads";
+import { courseCompletionStatsBundle } from "@/courses/bundles/courseCompletionStatsBundle";
 import { deeplinkPushBundle, inAppNotificationBundle, navigationBundle } from "@/navigation";
-import { FeedsBundle, hallOfFameBundle, newsfeedData, tagData } from "@/newsfeed";
-import { qrCodeBundle } from "@/player";
-import { supportBundle } from "@/support";
-import {
-  answerExplanationBundle,
-  leaderBoardBundle,
-  sectionalComparisonBundle,
-  supplementsBundle,
-  testPlayer,
-  testResultBundle,
-  testSeriesAnalyticsBundle,
-} from "@/tests";
 
 export interface RestoredRecords {
   authenticationData?: AuthData | null;
   userAndSchooldata?: UserAndSchoolInitialData | null;
 }
 
+/** What these bundles read of those that join later. */
+export const awaitedSelectors = [
+  "selectCurrentBundleDetails",
+  "selectCurrentBundleId",
+  "selectCurrentCourseId",
+] as const;
+
 /**
- * Every bundle of the app. The order counts where bundles act in turn: start-up hooks, middlewares (analytics before
+ * What the first screen needs. The order counts where bundles act in turn: start-up hooks, middlewares (analytics before
  * persistence) and persistence. The store library brings the reactors itself.
  */
-export const allBundles = (restored: RestoredRecords): Bundle[] => [
+export const firstBundles = (restored: RestoredRecords): Bundle[] => [
   httpBundle,
   authBundle(restored.authenticationData),
   navigationBundle(),
@@ -90,65 +57,26 @@ export const allBundles = (restored: RestoredRecords): Bundle[] => [
   profileFieldsBundle,
   alertsBundle,
   courseCompletionStatsBundle,
-  enrollmentBundle,
-  coursesBundle(),
-  answerExplanationBundle(),
-  subscriptionData,
-  certificateBundle,
-  discussionBundle(),
-  notesAndBookmark(),
   appTimeBundle,
   sharedInfoBundle,
   appConfigBundle,
   ratingBundle,
   productsBundle(),
   pricingBundle(),
-  paymentBundleNew,
-  address,
-  testPlayer,
-  testResultBundle,
-  sectionalComparisonBundle,
-  leaderBoardBundle,
-  testSeriesAnalyticsBundle,
-  authorsBundle(),
-  faqBundle(),
-  attachmentBundle,
-  settingsBundle,
-  reviewBundle,
-  supportBundle,
   deeplinkPushBundle,
-  newsfeedData,
-  FeedsBundle(),
-  qrCodeBundle,
-  walletBundle,
-  referralBundle,
   analyticsBundle,
   tavoAnalyticsData,
   pageVisitTrackerBundle,
   seoAndIdMappingBundle,
   userActivityData,
   sessionBundle,
-  tagData,
-  communityBundle,
-  userLikesData,
   widgetBundle,
   categoryBundle,
   recentsBundle,
   promoBundle,
-  hallOfFameBundle,
   postTypesBundle,
   inAppNotificationBundle(),
-  thankyouBundle(),
-  downloaderBundle,
   segmentBundle,
   persistBundle,
-  globalSearchBundle,
-  InstitutePageData,
-  AffiliatePageData,
-  PaymentHistoryData,
-  supplementsBundle,
-  resumeMediaBundle(),
   postSignInRouteBundle(),
-  batchesBundle,
-  recentlyAddedLessonBundle,
 ];

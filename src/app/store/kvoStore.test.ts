@@ -50,7 +50,7 @@ test("a sign-in that another release stored is dropped", () => {
 test("records that break the store leave the app without them, not without a store", () => {
   persist.setValue("authenticationData:auth", learner, 52);
   jest.doMock("./bundles", () => ({
-    allBundles: ({ authenticationData }: { authenticationData?: object }) => {
+    firstBundles: ({ authenticationData }: { authenticationData?: object }) => {
       if (authenticationData) throw new Error("broken");
       return [{ name: "appTime", getReducer: () => () => 1, selectAppTime: () => 1 }];
     },

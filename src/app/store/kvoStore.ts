@@ -7,7 +7,7 @@ import { persist } from "@/core/storage";
 import { type AppStore, composeStore } from "@/core/store";
 import { appState } from "@/platform/app-state";
 import { crash } from "@/platform/crash";
-import { allBundles, type RestoredRecords } from "./bundles";
+import { awaitedSelectors, firstBundles, type RestoredRecords } from "./bundles";
 
 const NO_AGE_LIMIT = 0;
 
@@ -18,7 +18,8 @@ let kvoStore: AppStore | null = null;
 const hasSchool = () => !getCustomerConfig().IS_PELLUMO_APP || Boolean(getSchoolConfig().school_id);
 
 export const configureStore = (restored: RestoredRecords = {}): { modifiedStore: AppStore } => ({
-  modifiedStore: composeStore(allBundles(restored), {
+  modifiedStore: composeStore(firstBundles(restored), {
+    awaited: awaitedSelectors,
     isInFront: () => appState.getPhase() === "active",
     mayReact: hasSchool,
     onError: (message, error) => KvoLogger.error("store", "reactors", `${message}: ${error}`),

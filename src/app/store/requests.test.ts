@@ -2,7 +2,8 @@ import { fetchStatus, navigatorScreens, notifications } from "@/core/constants";
 import { fakeFetch } from "@/core/http/testing/fakeFetch";
 import { composeStore } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
-import { allBundles } from "./bundles";
+import { firstBundles } from "./bundles";
+import { laterBundles } from "./laterBundles";
 
 jest.mock("@/platform/build", () => require("@/core/http/testing/build").testBuild);
 jest.mock("@/platform/network", () => {
@@ -25,7 +26,7 @@ afterEach(() => jest.useRealTimers());
 /** The whole store, without any view: what it asks for by itself. */
 function open() {
   const failures: string[] = [];
-  const store = composeStore(allBundles({}), {
+  const store = composeStore([...firstBundles({}), ...laterBundles()], {
     onError: (message, error) => failures.push(`${message}: ${error}`),
   });
   const signIn = (id: number) => store.doRestoreUser(JSON.stringify({ id, email: "maya@b.test", token }));

@@ -33,16 +33,24 @@ function write({ reducer, version, func, isLearners }: PersistEntry, store: AppS
 
 /** Writes what bundles declare, right after the reducers have handled an action. */
 export function createPersistMiddleware(bundles: readonly Bundle[]): Middleware {
-  const map = createPersistMap(bundles);
-  const learners = bundles.flatMap(learnerKeys);
+  let map = createPersistMap(bundles);
+  let known = bundles.length;
   let session = 0;
+  const forgetLearnerOf = (left: readonly Bundle[]) => applyList(left.flatMap(learnerKeys));
+  const meetNewBundles = () => {
+    map = createPersistMap(bundles);
+    // A learner who left before these bundles came must not be found in what they read now.
+    if (session) forgetLearnerOf(bundles.slice(known));
+    known = bundles.length;
+  };
   return (store) => (next) => (action) => {
     const result = next(action);
     const { learnerSession } = store.getState();
     if (learnerSession !== session) {
       session = learnerSession;
-      applyList(learners);
+      forgetLearnerOf(bundles);
     }
+    if (bundles.length !== known) meetNewBundles();
     for (const entry of map.get(action.type) ?? []) write(entry, store, action);
     return result;
   };

@@ -1,25 +1,42 @@
 import {
   applyMiddleware,
   legacy_createStore as createStore,
+  type Reducer,
   type Middleware as ReduxMiddleware,
 } from "redux";
 import { createReactions, type ReactionOptions } from "./reactions";
 import { rootReducer } from "./rootReducer";
-import { bindSelectors } from "./selectors";
-import type { Action, ActionContext, AppStore, Bundle, ComposedSelector, Selector, Thunk } from "./types";
+import { type Bound, bindSelectors } from "./selectors";
+import type {
+  Action,
+  ActionContext,
+  AppStore,
+  Bundle,
+  ComposedSelector,
+  Selector,
+  SelectorName,
+  Thunk,
+} from "./types";
 
 type Member = Selector<unknown> | ComposedSelector<unknown>;
 type Creator = (...args: unknown[]) => Thunk<unknown>;
 
-/** Makes the one store of all bundles. Doubled and unknown names are mistakes that must not reach a learner. */
-export function composeStore(bundles: readonly Bundle[], options: ReactionOptions = {}): AppStore {
-  const selectors = members<Member>(bundles, "select");
-  const creators = members<Creator>(bundles, "do");
-  const reactors = members<Member>(bundles, "react");
-  const { bound, bind } = bindSelectors(selectors);
+/** Tells the middlewares that there are more bundles now. */
+export const BUNDLES_JOINED = "BUNDLES_JOINED";
 
+interface StoreOptions extends ReactionOptions {
+  /** Selectors of bundles that join later, as far as the first ones read them. They give undefined until then. */
+  awaited?: readonly SelectorName[];
+}
+
+/** Makes the one store of all bundles. Doubled and unknown names are mistakes that must not reach a learner. */
+export function composeStore(first: readonly Bundle[], options: StoreOptions = {}): AppStore {
+  const bundles = [...first];
   const store = {} as AppStore;
   const context = {} as ActionContext;
+  const reactors: [string, Bound][] = [];
+  let selectors: ReadonlyMap<string, Bound>;
+
   const thunks: ReduxMiddleware = () => (next) => (action) =>
     typeof action === "function" ? action(context) : next(action);
   const middlewares = bundles.flatMap((bundle) => bundle.getMiddleware?.({ rawBundles: bundles }) ?? []);
@@ -33,22 +50,48 @@ export function composeStore(bundles: readonly Bundle[], options: ReactionOption
     }),
   );
   const base = createStore(rootReducer(bundles), enhancer);
+  const { getState, dispatch, subscribe } = base;
 
-  Object.assign(store, { getState: base.getState, dispatch: base.dispatch, subscribe: base.subscribe });
-  for (const [name, select] of bound)
-    Object.assign(store, { [name]: () => select(base.getState() as unknown as StoreStates) });
-  for (const [name, create] of creators) {
-    Object.assign(store, { [name]: (...args: unknown[]) => base.dispatch(create(...args) as never) });
-  }
-  Object.assign(context, { dispatch: base.dispatch, getState: base.getState, store });
-  for (const bundle of bundles) Object.assign(context, bundle.getExtraArgs?.(store));
+  const bindMembers = () => {
+    const sources = members<Member>(bundles, "select");
+    for (const name of options.awaited ?? []) if (!sources.has(name)) sources.set(name, () => undefined);
+    const { bound, bind } = bindSelectors(sources);
+    selectors = bound;
+    // Views hold these functions, which therefore stay and look the selector up.
+    for (const name of bound.keys())
+      Object.assign(store, {
+        [name]: store[name as SelectorName] ?? (() => selectors.get(name)?.(getState() as never)),
+      });
+    for (const [name, create] of members<Creator>(bundles, "do"))
+      Object.assign(store, { [name]: (...args: unknown[]) => dispatch(create(...args) as never) });
+    reactors.length = 0;
+    for (const [name, source] of members<Member>(bundles, "react")) reactors.push([name, bind(name, source)]);
+  };
+  const begin = (added: readonly Bundle[]) => {
+    for (const bundle of added) Object.assign(context, bundle.getExtraArgs?.(store));
+    return () => {
+      for (const bundle of added) bundle.init?.(store);
+    };
+  };
+  const join = (more: readonly Bundle[]) => {
+    const added = more.filter(({ name }) => !bundles.some((bundle) => bundle.name === name));
+    if (!added.length) return;
+    const late = added.find(({ getMiddleware }) => getMiddleware);
+    if (late) throw new Error(`${late.name} has a middleware, which has to be there from the start`);
+    bundles.push(...added);
+    bindMembers();
+    base.replaceReducer(rootReducer(bundles) as Reducer);
+    const init = begin(added);
+    dispatch({ type: BUNDLES_JOINED });
+    init();
+  };
 
-  createReactions(
-    store,
-    [...reactors].map(([name, source]) => [name, bind(name, source)]),
-    options,
-  );
-  for (const bundle of bundles) bundle.init?.(store);
+  Object.assign(store, { getState, dispatch, subscribe, join });
+  bindMembers();
+  Object.assign(context, { dispatch, getState, store });
+  const init = begin(bundles);
+  createReactions(store, reactors, options);
+  init();
   return store;
 }
 

@@ -119,3 +119,30 @@ test("a view is drawn again only when one of its values changes", () => {
   act(() => void store.doTestAdd(2));
   expect(screen.getByText("double 4")).toBeTruthy();
 });
+
+test("bundles that join later give what was awaited, also to views and reactors that were there before", () => {
+  jest.useFakeTimers();
+  const reader: Bundle = {
+    name: "reader",
+    selectTestDouble: createSelector("selectTestCount", (count) => (count ?? 10) * 2),
+    reactBelowThree: createSelector("selectTestCount", (count) =>
+      count < 3 ? ({ actionCreator: "doTestAdd", args: [1] } as const) : undefined,
+    ),
+  };
+  const store = composeStore([appTimeBundle, reader], { awaited: ["selectTestCount"] });
+  const Hooked = () => <Text>{`double ${useStore("selectTestDouble").testDouble}`}</Text>;
+  render(
+    <StoreProvider store={store}>
+      <Hooked />
+    </StoreProvider>,
+  );
+  expect(screen.getByText("double 20")).toBeTruthy();
+  const { selectTestDouble, ...later } = counter();
+  act(() => {
+    store.join([later]);
+    store.join([later]);
+    jest.advanceTimersByTime(100);
+  });
+  expect(screen.getByText("double 6")).toBeTruthy();
+  jest.useRealTimers();
+});

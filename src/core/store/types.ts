@@ -38,6 +38,8 @@ export type AppStore = {
   getState: () => StoreStates;
   dispatch: Dispatch;
   subscribe: (listener: () => void) => () => void;
+  /** Adds bundles that are not needed for the first screen. Those that are there already change nothing. */
+  join: (bundles: readonly Bundle[]) => void;
 } & { [Name in SelectorName]: () => StoreSelectors[Name] } & StoreActions;
 
 export type Thunk<Result> = (context: ActionContext) => Result;

@@ -26,7 +26,7 @@ export const enAccount = {
   phoneNumber: "Phone Number",
   sendOtp: "Send OTP",
   verifyOtp: "Verify OTP",
-  signIn: "Sign In",
+  signIn: firstWords.account.signIn,
   signUp: "Sign Up for Free",
   signUpButton: "Sign Up",
   signinToYourAccount: "Sign in to your account",

@@ -1,6 +1,6 @@
 /**
- * What is said outside of pages, by namespace: on requests, on updates and in the drawer. It is there from the start,
- * while most texts come with the first page; the full tables take it over from here.
+ * What is said on the first screen and outside of pages, by namespace: on requests, on updates and in the drawer. It is
+ * there from the start, while most texts come with later pages; the full tables take it over from here.
  */
 export const firstWords = {
   translation: {
@@ -12,14 +12,17 @@ export const firstWords = {
     Some_error_occurred: "Some error occurred!",
     too_many_http_requests: "Too many HTTP requests",
     errorHead: { error_404: "Something went wrong" },
+    Free: "Free",
   },
   account: {
+    signIn: "Sign In",
     signin: "Sign in",
     signout: "Sign out",
     switchSegment: "Switch Segment",
     darkMode: "Dark mode",
     affiliate: "Affiliate",
   },
+  payment: { tryAgain: "Something went wrong. Please try again after sometime." },
   newsfeed: { qrCode: "Qr Code" },
   subscription: { subscriptions: "Subscriptions" },
   community: { communities: "Communities" },

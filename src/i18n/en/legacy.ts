@@ -489,7 +489,7 @@ export const enLegacy = {
   Replies: "Replies",
   View_all: "View all",
   OffCaps: "OFF",
-  Free: "Free",
+  Free: firstWords.translation.Free,
   Free_Tag: "Free",
   Login_To_Continue_Heading: "Sign in to continue",
   Login_To_Continue_Body: "Please sign in to your account to use this feature",

@@ -1,3 +1,5 @@
+import { firstWords } from "./firstWords";
+
 /** Checkout: prices, coupons, buyer details, addresses, plans, instalments, e-signature. */
 export const enPayment = {
   // Order summary, prices and the payment page
@@ -96,7 +98,7 @@ export const enPayment = {
     "The payment process faced failure. In case any amount was deducted from your account, please raise a support ticket. Our team will resolve your issue at the earliest or else give it one more try.",
   paymentProcessFailure:
     "In case any amount was deducted from your account, please raise a support ticket. Our team will resolve your issue at erliest or else give it one more try.",
-  tryAgain: "Something went wrong. Please try again after sometime.",
+  tryAgain: firstWords.payment.tryAgain,
   paymentAwaited: "Waiting for confirmation",
   paymentAwaitedMessage: "Transaction is processing: Please wait for confirmation",
   awaited: "awaiting",

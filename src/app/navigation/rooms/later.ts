@@ -1,0 +1,18 @@
+import { laterBundles } from "../../store/laterBundles";
+import * as auth from "./auth";
+import * as discussions from "./discussions";
+import * as player from "./player";
+import * as product from "./product";
+import * as shell from "./shell";
+
+// One file for all that comes after the first screen: what its pages share would otherwise load before that screen.
+// A room's code runs when its first page is opened.
+export const rooms = {
+  auth: () => auth,
+  discussions: () => discussions,
+  player: () => player,
+  product: () => product,
+  shell: () => shell,
+};
+
+export { laterBundles };

@@ -1,0 +1,83 @@
+import { AffiliatePageData } from "@/account/bundles/affiliatePageBundle";
+import { PaymentHistoryData } from "@/account/bundles/paymentHistoryBundle";
+import { referralBundle } from "@/account/bundles/referralBundle";
+import { settingsBundle } from "@/account/bundles/settingsBundle";
+import { thankyouBundle } from "@/account/bundles/thankyouBundle";
+import { walletBundle } from "@/account/bundles/walletBundle";
+import { batchesBundle } from "@/catalog/bundles/batchesBundle";
+import { globalSearchBundle } from "@/catalog/bundles/globalSearchBundle";
+import { InstitutePageData } from "@/catalog/bundles/institutePageBundle";
+import { address } from "@/checkout/bundles/addressBundle";
+import { paymentBundleNew } from "@/checkout/bundles/paymentBundle";
+import { subscriptionData } from "@/checkout/bundles/subscriptionBundle";
+import { communityBundle } from "@/communities/bundles/communityBundle";
+import { userLikesData } from "@/communities/bundles/userLikesBundle";
+import type { Bundle } from "@/core/store";
+import { attachmentBundle } from "@/courses/bundles/attachmentBundle";
+import { authorsBundle } from "@/courses/bundles/authorsBundle";
+import { certificateBundle } from "@/courses/bundles/certificateBundle";
+import { coursesBundle } from "@/courses/bundles/coursesBundle";
+import { enrollmentBundle } from "@/courses/bundles/enrollmentBundle";
+import { faqBundle } from "@/courses/bundles/faqBundle";
+import { recentlyAddedLessonBundle } from "@/courses/bundles/recentlyAddedLessonBundle";
+import { resumeMediaBundle } from "@/courses/bundles/resumeMediaBundle";
+import { reviewBundle } from "@/courses/bundles/reviewBundle";
+import { discussionBundle } from "@/discussions/bundles/discussionBundle";
+import { notesAndBookmark } from "@/discussions/bundles/notesAndBookmarkBundle";
+import { downloaderBundle } from "@/downloads/bundles/downloaderBundle";
+import { FeedsBundle } from "@/newsfeed/bundles/feedsBundle";
+import { hallOfFameBundle } from "@/newsfeed/bundles/hallOfFameBundle";
+import { newsfeedData } from "@/newsfeed/bundles/newsfeedBundle";
+import { tagData } from "@/newsfeed/bundles/tagBundle";
+import { qrCodeBundle } from "@/player/qr-code/qrCodeBundle";
+import { supportBundle } from "@/support/bundles/supportBundle";
+import { answerExplanationBundle } from "@/tests/bundles/answerExplanationBundle";
+import { leaderBoardBundle } from "@/tests/bundles/leaderBoardBundle";
+import { sectionalComparisonBundle } from "@/tests/bundles/sectionalComparisonBundle";
+import { supplementsBundle } from "@/tests/bundles/supplementsBundle";
+import { testPlayer } from "@/tests/bundles/testPlayerBundle";
+import { testResultBundle } from "@/tests/bundles/testResultBundle";
+import { testSeriesAnalyticsBundle } from "@/tests/bundles/testSeriesAnalyticsBundle";
+
+/** They come with the pages that need them, see `rooms/later`. None of them has a middleware. */
+export const laterBundles = (): Bundle[] => [
+  enrollmentBundle,
+  coursesBundle(),
+  answerExplanationBundle(),
+  subscriptionData,
+  certificateBundle,
+  discussionBundle(),
+  notesAndBookmark(),
+  paymentBundleNew,
+  address,
+  testPlayer,
+  testResultBundle,
+  sectionalComparisonBundle,
+  leaderBoardBundle,
+  testSeriesAnalyticsBundle,
+  authorsBundle(),
+  faqBundle(),
+  attachmentBundle,
+  settingsBundle,
+  reviewBundle,
+  supportBundle,
+  newsfeedData,
+  FeedsBundle(),
+  qrCodeBundle,
+  walletBundle,
+  referralBundle,
+  tagData,
+  communityBundle,
+  userLikesData,
+  hallOfFameBundle,
+  thankyouBundle(),
+  downloaderBundle,
+  globalSearchBundle,
+  InstitutePageData,
+  AffiliatePageData,
+  PaymentHistoryData,
+  supplementsBundle,
+  resumeMediaBundle(),
+  batchesBundle,
+  recentlyAddedLessonBundle,
+];

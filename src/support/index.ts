@@ -1,1 +1,0 @@
-export { supportBundle } from "./bundles/supportBundle";
