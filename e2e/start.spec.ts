@@ -85,7 +85,7 @@ for (const [part, address] of [
     await expect(page.getByText("Something went wrong").filter({ visible: true }).first()).toBeVisible();
     await page.unroute(address);
     await page.getByRole("button", { name: "Try Again" }).filter({ visible: true }).first().click();
-    await expect(page.getByRole("button", { name: "Email" })).toBeVisible();
+    await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible();
   });
 }
 

@@ -15,6 +15,11 @@ jest.mock(
   () => require("react-native-safe-area-context/jest/mock").default,
 );
 
+jest.mock("@/platform/network", () => {
+  const state = { type: "none", isConnected: false };
+  return { network: { getState: async () => state, subscribe: () => () => undefined } };
+});
+
 const INCORRECT = /The code you entered is incorrect/;
 const harbour = { schoolData: { school_id: 42, school_name: "Harbour" } };
 const refusal = { pellumoErrorMsg: "config_fetch_failed" };

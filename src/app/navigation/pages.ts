@@ -5,7 +5,7 @@ import DeepLinkAndPush from "../shell/DeepLinkAndPush";
 import { ComingPage } from "./ComingPage";
 import { lazyPage, type Page, readyPage } from "./lazyPage";
 import { loadLater } from "./loadLater";
-import * as catalogPages from "./rooms/catalog";
+import { classes, home, practise, store, tests } from "./rooms/catalog";
 
 export type { Page };
 
@@ -21,8 +21,6 @@ const pagesOf =
       return { default: rooms[room]()[name as string] as Page };
     });
 
-// Most learners begin here.
-const catalog = (name: keyof typeof catalogPages) => readyPage(() => catalogPages[name]);
 const auth = pagesOf("auth");
 const discussions = pagesOf("discussions");
 const player = pagesOf("player");
@@ -46,11 +44,11 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.DEEPLINK_WEB]: shell("webLink"),
   [routes.PELLUMO_STARTUP_SCREEN]: PellumoStartUpScreen,
   [routes.SCHOOL_LOCKED]: shell("schoolLocked"),
-  [routes.HOME]: catalog("home"),
-  [routes.STORE]: catalog("store"),
-  [routes.CLASSES]: catalog("classes"),
-  [routes.TESTS]: catalog("tests"),
-  [routes.PRACTISE]: catalog("practise"),
+  [routes.HOME]: readyPage(() => home),
+  [routes.STORE]: readyPage(() => store),
+  [routes.CLASSES]: readyPage(() => classes),
+  [routes.TESTS]: readyPage(() => tests),
+  [routes.PRACTISE]: readyPage(() => practise),
   [routes.IN_APP_NOTIFICATIONS]: shell("notifications"),
   [routes.LESSON_PLAYER]: player("coursePlayer"),
   [routes.STANDALONE_PDF_PLAYER]: player("documents"),
