@@ -1,6 +1,7 @@
 import Fuse from "fuse.js";
 import { View } from "react-native";
-import { allBundles } from "@/app/store/bundles";
+import { firstBundles } from "@/app/store/bundles";
+import { laterBundles } from "@/app/store/laterBundles";
 import { notifications } from "@/core/constants";
 import { composeStore, StoreProvider } from "@/core/store";
 import { coursesActions } from "@/courses";
@@ -22,7 +23,7 @@ const lessons = Array.from({ length: 5000 }, (_, index) => ({
 const [BEFORE, TERM] = ["mushroo", "mushroom"];
 
 function openSyllabus() {
-  const store = composeStore(allBundles({}));
+  const store = composeStore([...firstBundles({}), ...laterBundles()]);
   const sections = Array.from({ length: 500 }, (_, index) => ({ id: index + 1, title: `Week ${index}` }));
   const response = { id: COURSE, course_type: 1, title: "Field Biology", sections, lessons };
   store.dispatch({

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { navigatorScreens as screens } from "@/core/constants";
 import type { AppStore } from "@/core/store";
-import { reviewBundle } from "@/courses";
+import { reviewBundle } from "@/courses/bundles/reviewBundle";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { loadPageTexts } from "@/i18n";
 import { setTopLevelNavigator } from "@/navigation";
