@@ -56,3 +56,17 @@ test("what a learner marks and writes beside a film is there the next time", asy
   await page.getByRole("tab", { name: "Bookmarks" }).click();
   await expect(page.getByText("Look at the moss again")).toBeVisible();
 });
+
+test("a lesson that a link opens before its turn stays locked, and leads to the one before it", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await start(app, school.settings.WEB_URL, "/learn/home/paper-engineering/section/10051/lesson/1005003");
+  await expect(page.getByText("Lesson is Locked")).toBeVisible();
+  await page.getByRole("button", { name: "Go to previous lesson" }).click();
+  await expect(page.getByText("OPEN PDF")).toBeVisible();
+  await page.getByRole("button", { name: "A Bridge" }).click();
+  await expect(page.getByText("Lesson is Locked")).toBeVisible();
+});

@@ -1,5 +1,6 @@
 import { type IncomingMessage, request } from "node:http";
 import { type SampleSchool, startSampleSchool } from "../../sample-school/index";
+import { signatureOf } from "../../sample-school/media/signatures";
 import { setCourseDetails } from "./conversion/courseDetails";
 import { getAllFilesToDownload } from "./lesson-files/downloadRequest";
 import { constructSlideDataForLessonPlay } from "./lesson-files/playRecords";
@@ -33,8 +34,14 @@ const lessonsOf = ({ lessons }: CourseDetails) =>
 
 const isFile = (address: string) => address.startsWith(school.settings.CDNV6_BASE_URL);
 
+/** As the school signs it for a learner. */
+function signed(address: string): string {
+  const [, contentPath] = /\/v6\/\w+\/(.+)\/\w+\/[ls]drm\//.exec(address) ?? [];
+  return `${address.split("?")[0]}?sig=${signatureOf(contentPath)}`;
+}
+
 async function missing(addresses: string[]) {
-  const answers = await Promise.all(addresses.map((address) => ask("HEAD", address)));
+  const answers = await Promise.all(addresses.map((address) => ask("HEAD", signed(address))));
   return answers.flatMap(({ statusCode }, index) =>
     statusCode === 200 ? [] : [`${statusCode} ${addresses[index]}`],
   );
@@ -50,7 +57,7 @@ test("every product opens, and every file that its lessons show lies where the p
     for (const lesson of shown.slice(0, 40)) {
       const slides = constructSlideDataForLessonPlay(lesson, { courseId: id, contentSignedUrl });
       expect([lesson.id, slides.length]).toEqual([lesson.id, lesson.slides.slideIds.length]);
-      for (const { uri } of slides) if (isFile(uri)) addresses.add(`${uri}?sig=1`);
+      for (const { uri } of slides) if (isFile(uri)) addresses.add(uri);
     }
   }
   expect(addresses.size).toBeGreaterThan(150);
@@ -68,7 +75,7 @@ test("a course that can be kept on the phone has all files for it, as its manife
   const manifests = files.filter(({ onlineUrl }) => onlineUrl.includes("OfflineDash"));
   const named = await Promise.all(
     manifests.map(async ({ onlineUrl }) =>
-      [...(await read(onlineUrl)).matchAll(/<BaseURL>(.*?)</g)].map(([, name]) => name),
+      [...(await read(signed(onlineUrl))).matchAll(/<BaseURL>(.*?)</g)].map(([, name]) => name),
     ),
   );
   expect(manifests).toHaveLength(6);
