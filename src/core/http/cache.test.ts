@@ -81,6 +81,22 @@ test.each([
   expect(apiKeys()).toHaveLength(expected === 404 ? 0 : 1);
 });
 
+test.each<[string, (app: ReturnType<typeof openApp>) => unknown]>([
+  ["a note was written", ({ httpApi }) => httpApi.post(`${API}/learner/v9/notebooks`, { text: "Moss" })],
+  ["another was bought", ({ store }) => store.dispatch({ type: "@notifications/coursePurchased" })],
+])("a course is still found without a network after %s, and comes anew with one", async (_, change) => {
+  const app = openApp();
+  const open = async () => (await app.httpApi.get(`${COURSES}12`)).response.title;
+  app.signIn(1);
+  answer({ title: "old" });
+  await open();
+  await change(app);
+  goOffline();
+  expect(await open()).toBe("old");
+  answer({ title: "new" });
+  expect(await open()).toBe("new");
+});
+
 test("a changed address is read afresh", async () => {
   const { httpApi, signIn } = openApp();
   signIn(1);
@@ -150,16 +166,6 @@ describe("after an action", () => {
     ["coursePurchased", {}, Object.keys(paths)],
   ])("%s %j, these are fetched anew: %j", async (name, members, expected) => {
     expect(await outdatedAfter({ type: `@notifications/${name}`, ...members })).toEqual(expected);
-  });
-
-  test("a purchase removes every stored answer, and nothing else", async () => {
-    const { httpApi, signIn, store } = openApp();
-    signIn(1);
-    answer([{}]);
-    await httpApi.get(ADDRESSES);
-    persist.setValue("authenticationData:auth", { authToken: "x" }, 52);
-    store.dispatch({ type: "@notifications/coursePurchased" });
-    expect(storage.getAllKeys()).toEqual(["authenticationData:auth"]);
   });
 });
 

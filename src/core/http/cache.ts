@@ -1,6 +1,12 @@
 import { getCustomerConfig } from "@/core/config-state";
 import { persist } from "@/core/storage";
-import { API_CACHE_VERSION, API_TO_CACHE, OnRequestApiCachedRecordNeedToBeDeleted } from "./cacheTables";
+import {
+  API_CACHE_VERSION,
+  API_TO_CACHE,
+  COURSE_API,
+  OnRequestApiCachedRecordNeedToBeDeleted,
+} from "./cacheTables";
+import { setPersistDataToDirty } from "./dirty";
 import { matchURI } from "./matchURI";
 import type { ApiResult } from "./models";
 import { voidPendingAnswers } from "./pendingAnswers";
@@ -63,9 +69,16 @@ export function setCachedDataToPersist(
   persist.setValue(keyOf(url, params, body), entry, API_CACHE_VERSION);
 }
 
-/** Drops every stored answer of the patterns, whichever ids it was for. */
+/**
+ * Drops every stored answer of the patterns, whichever ids it was for. Those about courses stay as outdated ones: without
+ * a network they lead to the lessons on the device.
+ */
 export function deleteSupportingApiCachedData(patterns: readonly string[] = []): void {
-  for (const pattern of new Set(patterns)) deleteApiCachedData(pattern.split("/:")[0]);
+  for (const pattern of new Set(patterns)) {
+    const [prefix] = pattern.split("/:");
+    if (pattern === COURSE_API) void setPersistDataToDirty(prefix);
+    else deleteApiCachedData(prefix);
+  }
 }
 
 export function deleteApiCachedData(prefix: string): void {

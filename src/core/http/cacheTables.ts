@@ -6,7 +6,7 @@ export const API_CACHE_VERSION = 5;
 const api = (path: string) => urls.API_BASE_URL + path;
 
 const courses = api("/learner/v17/courses/");
-const course = api("/learner/v17/courses/:courseId");
+export const COURSE_API = api("/learner/v17/courses/:courseId");
 const addresses = api("/learner/v4/addresses");
 const reviews = api("/learner/v6/reviews");
 const notebooks = api("/learner/v9/notebooks");
@@ -20,7 +20,7 @@ const likes = api("/learner/v9/user_likes");
 /** The GET requests whose answers are kept. */
 export const API_TO_CACHE: readonly string[] = [
   courses,
-  course,
+  COURSE_API,
   api("/learner/v4/teachers"),
   api("/learner/v4/appstore_reviews"),
   api("/learner/v8/app_versions/:app_version_id"),
@@ -42,7 +42,7 @@ export const API_TO_CACHE: readonly string[] = [
   api("/learner/v17/courses/access_data/:courseId"),
 ];
 
-const shownWithNotes = [notebooks, communityContents, posts, course];
+const shownWithNotes = [notebooks, communityContents, posts, COURSE_API];
 const shownWithLikes = [likes, communityPost, communityContents, posts];
 
 /** What a successful write makes out of date: the pattern of its address, and the patterns of the answers to drop. */

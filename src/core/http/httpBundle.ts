@@ -3,7 +3,6 @@ import type { Action, Bundle, PersistItem } from "@/core/store";
 import { API_CACHE_VERSION } from "./cacheTables";
 import { setPersistDataToDirty } from "./dirty";
 import { createHttpApi, type HttpApi } from "./httpApi";
-import { voidPendingAnswers } from "./pendingAnswers";
 
 declare global {
   interface StoreServices {
@@ -23,16 +22,15 @@ function outdatedBy(action: Action): string[] {
       `${api}/learner/v9/notebooks`,
       `${api}/learner/v4/addresses`,
     ]);
-  if (action.type === COURSE_PURCHASED) return [];
+  // The lessons on the device are still found by it without a network.
+  if (action.type === COURSE_PURCHASED) return [api];
   if (action.type === USER_SIGNEDIN && !action.isSameUserReLoggedIn) return [api];
   return [`${api}/learner/v17/courses/_`, `${api}/learner/v1/product_pricings/default_product_pricings_`];
 }
 
 function persistFunc(_name: string, _state: unknown, action: Action): PersistItem[] {
   for (const prefix of new Set(outdatedBy(action))) setPersistDataToDirty(prefix);
-  if (action.type !== COURSE_PURCHASED) return [];
-  voidPendingAnswers(urls.API_BASE_URL);
-  return [{ key: `${urls.API_BASE_URL}*` }];
+  return [];
 }
 
 /** Lends requests to every action creator and keeps the cached answers in step with the learner. */
