@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from "react";
-import { ActionModal, DeleteReply } from "@/ui-mobile/dialogs";
+import { ActionModal, ConfirmationModal, DeleteReply } from "@/ui-mobile/dialogs";
 import { ProgressBar } from "@/ui-mobile/loading";
 import { Toast } from "@/ui-mobile/overlay";
 import { Button } from "@/ui-mobile/text";
+import { useTavoroCtx } from "@/ui-mobile/theme";
 import type { GallerySection } from "../section";
 
 interface ConfirmationProps {
@@ -57,6 +58,28 @@ function Actions() {
   );
 }
 
+function Discarding() {
+  const [isOpen, setOpen] = useState(false);
+  const { assets } = useTavoroCtx();
+  const close = () => setOpen(false);
+  return (
+    <>
+      <Button text="Discard Changes" onPress={() => setOpen(true)} />
+      <ConfirmationModal
+        isVisible={isOpen}
+        title="Discard Changes"
+        confirmationTitle="Discard Changes?"
+        confirmationMessage="Your changes will not be saved."
+        svg={assets?.illustrations?.discard}
+        onCancelText="Yes, discard"
+        onCancel={close}
+        onAcceptText="No, keep editing"
+        onAccept={close}
+      />
+    </>
+  );
+}
+
 export const dialogs: GallerySection = {
   title: "Confirmations",
   specimens: [
@@ -83,6 +106,7 @@ export const dialogs: GallerySection = {
         </Confirmation>
       ),
     },
+    { name: "Before what was written is dropped", show: Discarding },
     { name: "What can be done with a reply", show: Actions },
   ],
 };

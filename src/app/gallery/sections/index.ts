@@ -23,6 +23,8 @@ import { overlays } from "./overlays";
 import { posts } from "./posts";
 import { pricing } from "./pricing";
 import { productCards } from "./productCards";
+import { productPages } from "./productPages";
+import { ratings } from "./ratings";
 import { states } from "./states";
 import { texts } from "./texts";
 import { thumbnails } from "./thumbnails";
@@ -41,6 +43,8 @@ export const sections: readonly GallerySection[] = [
   pricing,
   cards,
   productCards,
+  ratings,
+  productPages,
   posts,
   lists,
   collections,
