@@ -47,6 +47,14 @@ function makeSyncedSection(sectionId: number, { sections, lessons }: Details, co
   return record;
 }
 
+/** Whether anything of a course was asked for or lies on the device. Of most nothing does, and they can be long. */
+function hasFiles({ data, virtualId, courseId, isTrial, index }: SyncedCourse): boolean {
+  const sections = Object.values(data.courses[virtualId]?.sections ?? {});
+  if (sections.some(({ lessons }) => Object.keys(lessons).length)) return true;
+  const ownKeys = `${isTrial ? "TRIAL" : "PAID"}_${courseId}_`;
+  return Object.keys(index.fileListByFileId).some((key) => key.startsWith(ownKeys));
+}
+
 /** Makes a course's records anew, for one kind of access, from what it holds now and what lies on the device. */
 export function syncDownloadDataWithScannedFilesAndCourse(
   courseId: number,
@@ -65,8 +73,9 @@ export function syncDownloadDataWithScannedFilesAndCourse(
   try {
     // What was downloaded isn't lost because no storage could be read.
     if (!index.isStorageRead) return;
+    const isKept = hasFiles(place);
     for (const sectionId of details.sections?.sectionIds ?? []) {
-      const section = makeSyncedSection(sectionId, details, place);
+      const section = isKept ? makeSyncedSection(sectionId, details, place) : makeSection();
       if (section) record.sections[sectionId] = section;
     }
     data.courses[virtualId] = record;
