@@ -1,6 +1,6 @@
 import type { UserAndSchoolInitialData } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig } from "@/core/config";
-import { cacheVersions } from "@/core/constants";
+import { cacheVersions, notifications } from "@/core/constants";
 import type { AuthData } from "@/core/identity";
 import { crashReporterSetUser, KvoLogger } from "@/core/log";
 import { persist } from "@/core/storage";
@@ -20,6 +20,8 @@ const hasSchool = () => !getCustomerConfig().IS_PELLUMO_APP || Boolean(getSchool
 export const configureStore = (restored: RestoredRecords = {}): { modifiedStore: AppStore } => ({
   modifiedStore: composeStore(firstBundles(restored), {
     awaited: awaitedSelectors,
+    // A link may lead to a page before its bundles are there.
+    retold: [notifications.NAVIGATION_CHANGED],
     isInFront: () => appState.getPhase() === "active",
     mayReact: hasSchool,
     onError: (message, error) => KvoLogger.error("store", "reactors", `${message}: ${error}`),

@@ -27,7 +27,22 @@ export const BUNDLES_JOINED = "BUNDLES_JOINED";
 interface StoreOptions extends ReactionOptions {
   /** Selectors of bundles that join later, as far as the first ones read them. They give undefined until then. */
   awaited?: readonly SelectorName[];
+  /** Types of the actions that such bundles have to know of, also of those from before they joined. */
+  retold?: readonly string[];
 }
+
+/** A bundle that joins begins as if it had been there for what it missed. */
+const withPast = (bundle: Bundle, missed: readonly Action[]): Bundle =>
+  bundle.getReducer
+    ? {
+        ...bundle,
+        getReducer: () => {
+          const reduce = bundle.getReducer?.() as Reducer;
+          return (state, action) =>
+            state === undefined ? [...missed, action].reduce(reduce, state) : reduce(state, action);
+        },
+      }
+    : bundle;
 
 /** Makes the one store of all bundles. Doubled and unknown names are mistakes that must not reach a learner. */
 export function composeStore(first: readonly Bundle[], options: StoreOptions = {}): AppStore {
@@ -35,10 +50,15 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
   const store = {} as AppStore;
   const context = {} as ActionContext;
   const reactors: [string, Bound][] = [];
+  const missed: Action[] = [];
+  let isComplete = false;
   let selectors: ReadonlyMap<string, Bound>;
 
-  const thunks: ReduxMiddleware = () => (next) => (action) =>
-    typeof action === "function" ? action(context) : next(action);
+  const thunks: ReduxMiddleware = () => (next) => (action) => {
+    if (typeof action === "function") return action(context);
+    if (!isComplete && options.retold?.includes((action as Action).type)) missed.push(action as Action);
+    return next(action);
+  };
   const middlewares = bundles.flatMap((bundle) => bundle.getMiddleware?.({ rawBundles: bundles }) ?? []);
   const enhancer = applyMiddleware(
     thunks,
@@ -74,13 +94,18 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     };
   };
   const join = (more: readonly Bundle[]) => {
-    const added = more.filter(({ name }) => !bundles.some((bundle) => bundle.name === name));
+    const added = more
+      .filter(({ name }) => !bundles.some((bundle) => bundle.name === name))
+      .map((bundle) => withPast(bundle, missed));
     if (!added.length) return;
     const late = added.find(({ getMiddleware }) => getMiddleware);
     if (late) throw new Error(`${late.name} has a middleware, which has to be there from the start`);
     bundles.push(...added);
     bindMembers();
     base.replaceReducer(rootReducer(bundles) as Reducer);
+    // From here on a state that begins anew is at rest.
+    isComplete = true;
+    missed.length = 0;
     const init = begin(added);
     dispatch({ type: BUNDLES_JOINED });
     init();

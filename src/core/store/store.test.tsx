@@ -120,6 +120,32 @@ test("a view is drawn again only when one of its values changes", () => {
   expect(screen.getByText("double 4")).toBeTruthy();
 });
 
+test("bundles that join later know what has happened, until their state begins anew", () => {
+  const visits: Bundle = {
+    name: "visits",
+    learnerState: "all",
+    getReducer:
+      () =>
+      (state = "nowhere", { type, to }) =>
+        type === "go" ? to : state,
+  };
+  const session: Bundle = {
+    name: "session",
+    getReducer:
+      () =>
+      (state = 1, { type }) =>
+        type === "leave" ? 0 : state,
+    getLearner: (learner: number) => learner,
+  };
+  const store = composeStore([session], { retold: ["go"] });
+  for (const to of ["home", "lesson"]) store.dispatch({ type: "go", to });
+  store.join([visits]);
+  const place = () => (store.getState() as unknown as { visits: string }).visits;
+  expect(place()).toBe("lesson");
+  store.dispatch({ type: "leave" });
+  expect(place()).toBe("nowhere");
+});
+
 test("bundles that join later give what was awaited, also to views and reactors that were there before", () => {
   jest.useFakeTimers();
   const reader: Bundle = {
