@@ -1,6 +1,7 @@
 import { act, render } from "@testing-library/react-native";
 import { type ComponentType, Suspense, startTransition, use } from "react";
 import { Text } from "react-native";
+import { notifications } from "@/core/constants";
 import { composeStore, StoreProvider } from "@/core/store";
 import { interactions } from "@/platform/interactions";
 import { navigationBundle } from "../navigationBundle";
@@ -8,6 +9,7 @@ import type { PageRoute } from "./inFront";
 import { navigationGate } from "./navigationGate";
 import { navigator } from "./wrappers";
 
+const { NAVIGATION_CHANGED } = notifications;
 const Page: ComponentType<{ text: string; route: PageRoute }> = ({ text }) => <Text>{text}</Text>;
 const visit = (navigationId?: number): PageRoute => ({ name: "store", params: { navigationId } });
 
@@ -16,18 +18,26 @@ afterEach(() => jest.restoreAllMocks());
 
 const never = new Promise(() => undefined);
 
-/** A page in a store that reports a visit of a screen. */
-async function open(Guarded: typeof Page, route: PageRoute) {
+/** A page in a store that reports a visit of a screen; `before` is the one that was in front. */
+async function open(Guarded: typeof Page, route: PageRoute, before?: string) {
   const store = composeStore([navigationBundle()]);
   const report = (screen: string, navigationId: number) =>
     act(async () => {
       store.dispatch({
-        type: "@notifications/navigationChanged",
+        type: NAVIGATION_CHANGED,
         currentScreen: screen,
         prevScreen: null,
         navigationId,
         params: {},
       });
+    });
+  if (before)
+    store.dispatch({
+      type: NAVIGATION_CHANGED,
+      currentScreen: before,
+      prevScreen: null,
+      navigationId: 0,
+      params: {},
     });
   const Late = ({ isLate }: { isLate: boolean }) => (isLate ? use(never) : null) as null;
   const page = (text: string, isLate = false) => (
@@ -67,13 +77,18 @@ test("a page without a time stamp is never held back", async () => {
   expect(app.shown()).toBe("first");
 });
 
+test("the app's first page has no transition to wait for", async () => {
+  const app = await open(navigationGate(Page), visit());
+  expect(app.shown()).toBe("first");
+});
+
 test("a gated page comes after its transition, and is drawn anew only while it is in front", async () => {
   let settle: () => void = () => undefined;
   jest.spyOn(interactions, "runAfter").mockImplementation((task) => {
     settle = task;
     return () => undefined;
   });
-  const app = await open(navigationGate(Page, "store"), visit());
+  const app = await open(navigationGate(Page, "store"), visit(), "home");
   await app.report("store", 1);
   expect(app.shown()).toBeUndefined();
   await act(async () => settle());

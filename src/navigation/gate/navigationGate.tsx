@@ -25,7 +25,8 @@ export function navigationGate<Props extends { route?: PageRoute }>(
   const Held = heldPage(Page);
   const Gate = (props: Props) => {
     const current = useStore("selectNavigationCurrentScreen", "selectNavigationCurrentNavId");
-    const [isReady, setReady] = useState(false);
+    // The app's first screen moves in from nowhere.
+    const [isReady, setReady] = useState(!current.navigationCurrentScreen);
     useEffect(() => interactions.runAfter(() => setReady(true)), []);
     const isInFront =
       (!screenName || screenName === current.navigationCurrentScreen) &&
