@@ -49,19 +49,45 @@ test("what was downloaded plays without a network, also after a restart", async 
   await expect(content.getByRole("heading", { name: "Root lab" })).toBeVisible();
 });
 
-const faults: [string, Omit<Fault, "path">][] = [
-  ["breaks off", { kind: "half" }],
-  ["is refused", { kind: "status", status: 503 }],
-  ["doesn't come", { kind: "closed" }],
-];
-for (const [name, fault] of faults) {
-  test(`a download that ${name} says so, and a retry finishes it`, async ({ app, school, page }) => {
-    await openCourse(app, school, 10103, 1010009);
-    school.fault({ ...fault, path: "pdfFile_lenc" });
-    await button(app, "Download", "Root Names").click();
-    await button(app, "Download failed. Do you want to re-download?", "Root Names").click();
-    school.clearFaults();
-    await page.getByRole("alertdialog").getByRole("button", { name: "Download" }).click();
-    await expect(button(app, "Delete Downloads", "Root Names")).toBeVisible();
-  });
+async function retry(app: App, school: SampleSchool, question: string) {
+  await button(app, question, "Root Names").click();
+  school.clearFaults();
+  await app.page.getByRole("alertdialog").getByRole("button", { name: "Download" }).click();
+  await expect(button(app, "Delete Downloads", "Root Names")).toBeVisible();
 }
+const HAS_FAILED = "Download failed. Do you want to re-download?";
+const sheet = "pdfFile_lenc";
+
+const faults: Fault[] = [
+  { kind: "half", path: sheet },
+  { kind: "status", status: 503, path: sheet },
+  { kind: "closed", path: sheet },
+];
+
+test("a download that arrives broken says so, a retry finishes it, and it can be deleted", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openCourse(app, school, 10103, 1010009);
+  for (const fault of faults) {
+    school.fault(fault);
+    await button(app, "Download", "Root Names").click();
+    await retry(app, school, HAS_FAILED);
+    await button(app, "Delete Downloads", "Root Names").click();
+    await page.getByRole("alertdialog").getByRole("button", { name: "Delete Downloads" }).click();
+  }
+  await expect(button(app, "Download", "Root Names")).toBeVisible();
+});
+
+test("a download that was under way when the app ended says so, and a retry finishes it", async ({
+  app,
+  school,
+}) => {
+  const link = await openCourse(app, school, 10103, 1010009);
+  school.fault({ kind: "silent", path: sheet });
+  await button(app, "Download", "Root Names").click();
+  await expect.poll(() => school.requests({ path: sheet }).length).toBe(1);
+  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await retry(app, school, HAS_FAILED);
+});
