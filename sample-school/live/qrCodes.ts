@@ -16,19 +16,21 @@ interface Code {
 
 const film = 1_003_001;
 const mixed = 1_003_011;
+/** The files of lessons are filed under them; whatever else is scanned has its files at paths of their own. */
+const night = { film: 1_010_001, sheet: 1_010_002, sound: 1_010_003, pictures: 1_010_004 };
 
 const codes: Record<string, Code> = {
-  "leaf-1": { kind: 1, source: 1003, lesson: film },
-  "leaf-2": { kind: 2, source: 2001, lesson: 1_003_003 },
-  "leaf-3": { kind: 3, source: 4001, lesson: 1_003_002 },
-  "leaf-4": { kind: 4, source: 3001, lesson: 1_003_004 },
+  "leaf-1": { kind: 1, source: 1010, lesson: night.film },
+  "leaf-2": { kind: 2, source: 2001, lesson: night.sound },
+  "leaf-3": { kind: 3, source: 4001, lesson: night.sheet },
+  "leaf-4": { kind: 4, source: 3001, lesson: night.pictures },
   "leaf-5": {
     kind: 5,
     source: 1003,
     lesson: mixed,
     start: { slide_name: "Long fern.mp4", slide_no: 1, time_config: 120 },
   },
-  "leaf-6": { kind: 6, source: 7001, lesson: 1_003_003, start: { slide_name: "Elm.png", slide_no: 2 } },
+  "leaf-6": { kind: 6, source: 7001, lesson: night.pictures, start: { slide_name: "Elm.png", slide_no: 2 } },
   "leaf-neither": { kind: 5, source: 1003, lesson: mixed, start: { slide_name: "Elm.png" } },
   "abc?x=1": { kind: 5, source: 1003, lesson: film, start: { slide_no: 1, time_config: 25 } },
   "moss/1": { kind: 5, source: 1003, lesson: 1_003_002 },
