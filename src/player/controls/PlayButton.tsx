@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { navigatorScreens as routes } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { navigate } from "@/navigation";
@@ -10,8 +10,10 @@ import {
   getNetworkState,
   hasOwnScreen,
   isMediaAudioVideo,
+  isMediaImage,
   isMediaPdf,
   isMediaSth,
+  isMediaTavoLive,
   type LessonData,
   lendSlide,
   networkState,
@@ -22,7 +24,6 @@ import {
   playerStateChanged,
   type SlideProps,
   showControls,
-  usePlayerState,
   usePlayerStore,
   useSlideState,
 } from "../core";
@@ -105,18 +106,23 @@ export function pressPlay(store: PlayerStore, props: SlideProps): void {
   store.dispatch(showControls(Date.now()));
 }
 
-/** Starts a slide that its host wants to start by itself, once for each time it comes to the front. */
-function useAutoPlay(press: () => void, { data }: SlideProps): void {
-  const mayStart = usePlayerState(({ sliderState, playerState }) => {
-    const { isAutoPlayEnabled, isPodcastPlayer } = sliderState.playerConfigurations;
-    const isIdleInFront =
-      sliderState.current_slide === data.mySlideId && playerState[data.mySlideId].state === "idle";
-    return isAutoPlayEnabled && isIdleInFront && (isMediaAudioVideo(data.type) || !isPodcastPlayer);
-  });
-  const first = useRef({ mayStart, press });
+/**
+ * Starts a slide that its host wants to start by itself, once for each time it comes to the front. It stands apart from
+ * the button, which comes and goes with the other controls.
+ */
+export function AutoPlay(props: SlideProps) {
+  const { mySlideId, type } = props.data;
+  const store = usePlayerStore();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
-    if (first.current.mayStart) first.current.press();
+    const { sliderState, playerState } = store.getState();
+    const { isAutoPlayEnabled, isPodcastPlayer } = sliderState.playerConfigurations;
+    const isIdleInFront = sliderState.current_slide === mySlideId && playerState[mySlideId].state === "idle";
+    const hasButton = !isMediaImage(type) && !isMediaTavoLive(type);
+    const isWanted = isAutoPlayEnabled && (isMediaAudioVideo(type) || !isPodcastPlayer);
+    if (isWanted && hasButton && isIdleInFront) pressPlay(store, props);
   }, []);
+  return null;
 }
 
 export function Play(props: SlideProps) {
@@ -126,15 +132,13 @@ export function Play(props: SlideProps) {
     state: slide.state,
     buffering: slide.buffering,
   }));
-  const press = () => pressPlay(store, props);
-  useAutoPlay(press, props);
   return (
     <PlayPauseOpen
       isMediaSth={isMediaSth(data.type)}
       isMediaPdf={isMediaPdf(data.type)}
       playingState={state}
       isBuffering={buffering}
-      onPress={press}
+      onPress={() => pressPlay(store, props)}
       isPodcastPlayer={data.isPodcastPlayer}
     />
   );

@@ -18,7 +18,7 @@ import { shouldDisplayError } from "../errors/messages";
 import { useSlideControls } from "./ControlsOverlay";
 import { LiveStatusControl } from "./LiveStatusControl";
 import { hasLessonAfter, hasLessonBefore } from "./moreOptions";
-import { Play } from "./PlayButton";
+import { AutoPlay, Play } from "./PlayButton";
 import { NextLesson, PreviousLesson, SeekBackward, SeekForward } from "./stepButtons";
 
 const layer = { position: "absolute", top: 0, left: 0, right: 0, bottom: 0 } as const;
@@ -117,6 +117,7 @@ export function connectPlayerControls<Props extends SlideProps>(Player: Componen
         style={[dimensions, { cursor: "auto" }]}
       >
         <Player {...props} />
+        <AutoPlay {...props} />
         {hasControls && (
           <View
             pointerEvents={isVisible ? "box-none" : "none"}

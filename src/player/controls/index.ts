@@ -6,7 +6,7 @@ export { Header } from "./Header";
 export { LessonChangeOverlay } from "./LessonChangeOverlay";
 export { checkMoreOptions, hasLessonAfter, hasLessonBefore } from "./moreOptions";
 export { MoreOptions } from "./OptionsSheet";
-export { openStandalone, Play, pressPlay, startNoticeOf } from "./PlayButton";
+export { AutoPlay, openStandalone, Play, pressPlay, startNoticeOf } from "./PlayButton";
 export { PlayTimeLeft, PlayTimeOverlay, PlayTimeWarning, usePlayTime } from "./playTime";
 export type { ControlsProps } from "./props";
 export { BookmarkPointerBar, ChapterPointerBar, ProgressBar } from "./SeekBar";

@@ -3,7 +3,7 @@ import { VideoPlayer } from "@/platform/video";
 import { Layout } from "@/ui-mobile/controls";
 import { UpNext } from "@/ui-mobile/player";
 import { Text } from "@/ui-mobile/text";
-import { PlayerControls, Progress, ProgressBar } from "../../controls";
+import { AutoPlay, PlayerControls, Progress, ProgressBar } from "../../controls";
 import { type SlideProps, useSlideState } from "../../core";
 import { ErrorPanel } from "../../errors/ErrorPanel";
 import { shouldDisplayError } from "../../errors/messages";
@@ -72,7 +72,10 @@ export function PodcastPlayer(props: ReadySlideProps) {
             <ErrorPanel {...props} />
           </View>
         ) : (
-          <PlayerControls {...props} />
+          <>
+            <AutoPlay {...props} />
+            <PlayerControls {...props} />
+          </>
         )}
         <UpNext onPress={() => callbacks.openSyllabusModal?.()} />
       </View>
