@@ -13,14 +13,17 @@ async function scan({ page }: App, text: string): Promise<void> {
   await page.evaluate((code) => (globalThis as unknown as DevicePage).__device.camera.scan(code), text);
 }
 
+const allowCamera = ({ page }: App) =>
+  page.addInitScript(() => {
+    Object.assign(globalThis, { __device: { permissions: { states: { camera: "granted" } } } });
+  });
+
 test("a scanned code plays its film from where it says, and back leads past the camera", async ({
   app,
   school,
   page,
 }) => {
-  await page.addInitScript(() => {
-    Object.assign(globalThis, { __device: { permissions: { states: { camera: "granted" } } } });
-  });
+  await allowCamera(app);
   await openSignedIn(app, school);
   const time = () => page.locator("video").evaluate((video: HTMLVideoElement) => video.currentTime);
   const home = page.getByRole("tab", { name: "Learn" });
@@ -44,6 +47,21 @@ test("a scanned code plays its film from where it says, and back leads past the 
 
   await scan(app, "abc?x=1");
   await expect.poll(time).toBeGreaterThan(25);
+});
+
+test("a scanned document opens by itself, and stays closed once it was closed", async ({
+  app,
+  school,
+  page,
+}) => {
+  await allowCamera(app);
+  await openSignedIn(app, school);
+  await scan(app, "moss/1");
+  await expect(page.getByText("1 of 3")).toBeVisible();
+  await page.getByText("Close").first().click();
+  await expect(page.getByText("OPEN PDF")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
 test("a device without a camera says so, and leads back", async ({ app, school, page }) => {

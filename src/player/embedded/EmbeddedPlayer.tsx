@@ -72,11 +72,12 @@ export function EmbeddedPlayer(props: EmbeddedPlayerProps) {
   if (!content.slideData.length) return <UnderConstruction goBack={callbacks.goBack} />;
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
-    setRoom({ width, height });
+    // Under another page there is no room, and the lesson goes on.
+    if (width && height) setRoom({ width, height });
   };
   return (
     <Layout level="4" style={fill} onLayout={measure}>
-      {room.width && room.height ? (
+      {room.width ? (
         <View style={content.dimensions}>
           <Lesson
             {...content}

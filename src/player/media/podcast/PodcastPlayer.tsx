@@ -61,7 +61,7 @@ export function PodcastPlayer(props: ReadySlideProps) {
       </View>
       <View style={{ width: side }}>
         <TitleRow {...props} />
-        <View style={{ height: 40 }}>
+        <View style={{ height: 40, marginTop: 12 }}>
           <ProgressBar theme={theme} dimensions={{ width: side }} isPodcastPlayer />
           <View style={{ position: "absolute", bottom: 0, width: side }}>
             <Progress />
