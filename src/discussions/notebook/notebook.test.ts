@@ -68,3 +68,14 @@ test("a favourite that came with two pages counts once, and goes at once", () =>
   expect(favouriteData).toMatchObject({ favouriteIds: [2, 3], favouriteIdList: { 2: 20, 3: 30 } });
   expect(favouriteData.favouriteIdList).not.toHaveProperty("1");
 });
+
+test("the notes of a lesson are those of the one in view, whichever route led to the course", () => {
+  const leaveNotes = {
+    type: "@notifications/navigationChanged",
+    currentScreen: "lessonPlayer",
+    prevScreen: "notes",
+    params: { courseId: 5, lessonId: 7 },
+  };
+  const opened = { type: "@courses/lessonChanged", lessonId: 8 };
+  expect(apply(opened, leaveNotes).currentBookMarkLessonId).toBe(0);
+});

@@ -80,7 +80,8 @@ const enterNotes: Reduce = (state, { currentScreen, prevScreen, params }) => {
   return {
     courseId,
     bundleId,
-    currentBookMarkLessonId: Number(params?.lessonId) || 0,
+    // The player's route tells where it began, not which lesson is in view now.
+    currentBookMarkLessonId: (currentScreen === navigatorScreens.NOTES && Number(params?.lessonId)) || 0,
     courseLevelData: changeList(state.courseLevelData, courseId, again),
   };
 };
@@ -128,8 +129,9 @@ const table: Record<string, Reduce> = {
       lessonLevelData: removeEntry(state.lessonLevelData, notesId),
       courseLevelData: removeEntry(state.courseLevelData, notesId),
     }),
-  [coursesActions.LESSON_CHANGED]: (_state, { lessonId, currentBookMarkIdTs }) => ({
-    currentBookMarkLessonId: lessonId || 0,
+  [coursesActions.LESSON_CHANGED]: (_state, { currentBookMarkIdTs }) => ({
+    // That of the lesson in view, also when another course comes into view.
+    currentBookMarkLessonId: 0,
     lastBookmarkModifiedTime: Date.now(),
     currentBookMarkIdTs: currentBookMarkIdTs || 0,
   }),

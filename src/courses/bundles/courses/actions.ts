@@ -72,7 +72,7 @@ const fetchActions: Actions = {
 
 const lessonActions: Actions = {
   doSetCurrentAccessingLesson: (request, lessonId) => (context) => {
-    if (request) openLesson(context, request, lessonId);
+    if (request) void openLesson(context, request, lessonId);
   },
   doSetLiveLessonAttendance: (lessonId, userId) => (context) => noteAttendance(context, lessonId, userId),
   doRegisterZoomLiveClass: (lessonId, onSuccess, onFailure) => (context) =>

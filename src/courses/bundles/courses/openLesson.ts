@@ -21,8 +21,12 @@ function stepOf({ courseId, sectionId, sequentialPathData }: AccessingLessonRequ
   };
 }
 
-/** Asks whether the learner has come far enough for a lesson. */
-async function openStep(context: ActionContext, request: AccessingLessonRequest, lessonId?: number) {
+/** Asks whether the learner has come far enough for a lesson. Without an answer the one in view stays. */
+async function openStep(
+  context: ActionContext,
+  request: AccessingLessonRequest,
+  lessonId?: number,
+): Promise<boolean> {
   const { dispatch, httpApi } = context;
   let payload = { ...request, isLessonLocked: true };
   const failure = await send(context, {
@@ -38,18 +42,23 @@ async function openStep(context: ActionContext, request: AccessingLessonRequest,
       return { type: actions.CONTENT_ACCESS_FETCH_FAILED };
     },
   });
-  if (failure) return;
+  if (failure) return false;
   dispatch({ type: actions.UPDATE_CURRENT_LESSON_STATE, payload });
   dispatch({ type: actions.CONTENT_ACCESS_FETCH_SUCCESS });
+  return true;
 }
 
 /** Opens a lesson; on a sequential path it may turn out to be locked. One step is asked for at a time. */
-export function openLesson(context: ActionContext, request: AccessingLessonRequest, lessonId?: number): void {
+export async function openLesson(
+  context: ActionContext,
+  request: AccessingLessonRequest,
+  lessonId?: number,
+): Promise<void> {
   const { dispatch, getState } = context;
   if (!request.sequentialPathEnabled)
     dispatch({ type: actions.SET_CURRENT_ACCESSING_LESSON, payload: request });
   else if (getState().courses.contentAccessFetchStatus === fetchStatus.IN_PROGRESS) return;
-  else void openStep(context, request, lessonId);
+  else if (!(await openStep(context, request, lessonId))) return;
   const { currentBookMarkIdTs, isAutoPlay } = request;
   dispatch({ type: actions.LESSON_CHANGED, lessonId, currentBookMarkIdTs, isAutoPlay });
 }
