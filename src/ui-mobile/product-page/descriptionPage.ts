@@ -1,6 +1,7 @@
 /** Made for a page twice as wide as the phone, as a web view shows pages without a word on their width. */
 const style = `
 html{zoom:.5}
+body,table{font-size:32px}
 *{font-family:system-ui;line-height:1.7}
 ::-webkit-scrollbar{display:none!important}
 p,mark,span{font-size:32px!important;line-height:1.7;padding:10px 0;font-weight:430;user-select:none;-webkit-user-select:none}
