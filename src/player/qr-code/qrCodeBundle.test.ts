@@ -1,8 +1,9 @@
 import { fetchStatus, notifications } from "@/core/constants";
-import { openCourses } from "@/courses/testing/openCourses";
+import { openCourses, settle } from "@/courses/testing/openCourses";
 import { loadPageTexts } from "@/i18n";
 import { qrCodeBundle } from "./qrCodeBundle";
 import { readQrAnswer } from "./readAnswer";
+import { openCode } from "./scan/useScannedCode";
 
 beforeAll(loadPageTexts);
 
@@ -48,4 +49,27 @@ test("an answer that can't be read is a failure, and one code's leaves the other
   expect(store.selectCurrentAccessingQrDetails()).toBeNull();
   store.dispatch({ type: notifications.CLEAR_CACHE });
   expect(store.selectQrBundleData()).toEqual({ qrDetails: {}, currentAccessingQrCode: null });
+});
+
+test("a code is asked for again once its addresses may have run out, or when it failed", async () => {
+  let isRefused = true;
+  const { store, sent } = open(() => {
+    if (isRefused) throw "busy";
+    return answer;
+  });
+  const minute = 60_000;
+  const scan = async (minutes: number) => {
+    openCode(store, "leaf", Date.now() + minutes * minute);
+    await settle();
+    return sent.length;
+  };
+  expect(await scan(0)).toBe(1);
+  isRefused = false;
+  expect(await scan(0)).toBe(2);
+  expect([await scan(10), await scan(20)]).toEqual([2, 3]);
+  openCode(store, "moss", Date.now());
+  openCode(store, "leaf", Date.now());
+  openCode(store, "moss", Date.now());
+  expect(store.selectCurrentAccessingQrCode()).toBe("moss");
+  expect(sent).toHaveLength(4);
 });
