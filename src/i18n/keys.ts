@@ -18,6 +18,7 @@ interface WordsWithoutText {
   common: "details" | "Add" | "Lessons" | "Chapters" | "Discussions" | "Bookmarks";
   payment: "Successful" | "Failed";
   discussion: "OK";
+  product: "completed";
 }
 
 type WordsOf<Name> = Name extends keyof WordsWithoutText ? WordsWithoutText[Name] : never;

@@ -1,4 +1,4 @@
-import { toDate } from "@/core/utils";
+import { type TimeValue, toDate } from "@/core/utils";
 import { device } from "@/platform/device";
 import { CourseAccessType, CourseType, EnrollmentState, serverDeviceType } from "@/ui-mobile/enums";
 import { bundleTypes } from "../constants";
@@ -6,7 +6,7 @@ import type { CourseAccessTypes, SubscriptionAccessDetails } from "../models/pro
 import type { PlatformTime } from "../models/times";
 import type { AccessAnswer, ProductAnswer } from "./answers";
 
-type MaybeTime = PlatformTime | null | undefined;
+type MaybeTime = TimeValue | null | undefined;
 
 export function getEnrollmentState({
   is_bought,
@@ -38,7 +38,7 @@ export function getBundleType(isBundledCourse: boolean, subscription?: Subscript
 export const checkCurrentCourseHasAccessToPlayOnCurrentDevice = (devices?: number | null): boolean =>
   Boolean((devices ?? 0) & (device.isIos ? serverDeviceType.IOS : serverDeviceType.ANDROID));
 
-const timeOf = (time: PlatformTime) => toDate(time).getTime();
+const timeOf = (time: TimeValue) => toDate(time).getTime();
 
 /** A test ends at its minute, everything else with the phone's day. */
 export function checkIsCourseExpired(expiryDate?: MaybeTime, testEndTime?: MaybeTime): boolean {

@@ -15,7 +15,8 @@ export interface PriceRecord {
   localizedDiscountPrice: string;
 }
 
-function priceText(pricing: PriceRecord, free: string): string {
+/** What the learner pays, as a text. */
+export function priceText(pricing: PriceRecord, free: string): string {
   if (pricing.actualPrice === 0) return free.toUpperCase();
   return pricing.discountPrice === 0 ? pricing.localizedActualPrice : pricing.localizedDiscountPrice;
 }

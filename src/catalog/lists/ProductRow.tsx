@@ -1,0 +1,87 @@
+import { useCallback } from "react";
+import { StyleSheet, View } from "react-native";
+import { ListView } from "@/ui-mobile/lists";
+import { useTheme } from "@/ui-mobile/theme";
+import type { CardCell, ListRow } from "./listRows";
+import { type CardSource, ProductCell } from "./ProductCell";
+import type { ShownEntry } from "./shownEntries";
+import { EntryFooter, EntryHeader, SectionHeader, useHeaderText } from "./ViewAll";
+
+export interface RowSource extends CardSource {
+  /** Opens all products of an entity, under the list's title. */
+  onViewAll?: (entity: string, title?: string) => unknown;
+  /** The same for a list that shows a category. */
+  onViewCategory?: (entry: ShownEntry) => unknown;
+}
+
+const keyOfCell = ({ productId }: CardCell) => String(productId);
+
+function Strip({ row, source }: { row: ListRow & { kind: "strip" | "cards" }; source: RowSource }) {
+  const { sx } = useTheme();
+  const { config } = row.entry;
+  const drawCard = useCallback(
+    ({ item, index }: { item: CardCell; index: number }) => (
+      <ProductCell {...source} hasNeighbours cell={item} config={config} index={index} />
+    ),
+    [source, config],
+  );
+  return (
+    <ListView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={row.cells}
+      keyExtractor={keyOfCell}
+      renderItem={drawCard}
+      contentContainerStyle={sx({ paddingHorizontal: 3 })}
+    />
+  );
+}
+
+function Cards({ row, source }: { row: ListRow & { kind: "strip" | "cards" }; source: RowSource }) {
+  const { config, sections } = row.entry;
+  const columns = config.numColumns || 1;
+  const shared = { ...source, config, hasNeighbours: columns > 1 || Boolean(sections) };
+  const [first] = row.cells;
+  if (columns === 1) return <ProductCell {...shared} cell={first} />;
+  return (
+    <View style={styles.row}>
+      {row.cells.map((cell) => (
+        <View key={cell.productId} style={{ width: `${100 / columns}%` }}>
+          <ProductCell {...shared} cell={cell} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function SectionEnd({ row, source }: { row: Extract<ListRow, { section: unknown }>; source: RowSource }) {
+  const { title, data, config } = row.section;
+  const text = useHeaderText(title);
+  const end = { config, count: data.length, onViewAll: () => source.onViewAll?.(config.entity, title) };
+  if (row.kind === "sectionHeader") return <SectionHeader {...end} title={text} />;
+  return row.entry.config.hideFooter ? null : <EntryFooter {...end} />;
+}
+
+/** One row of a screen's product list. */
+export function ProductRow({ row, source }: { row: ListRow; source: RowSource }) {
+  const { entry } = row;
+  const { config, count } = entry;
+  const viewAll = () =>
+    config.categoryFilterId
+      ? source.onViewCategory?.(entry)
+      : source.onViewAll?.(entry.entity, config.header);
+  switch (row.kind) {
+    case "header":
+      return <EntryHeader config={config} count={count} onViewAll={viewAll} />;
+    case "footer":
+      return <EntryFooter config={config} count={count} onViewAll={viewAll} />;
+    case "strip":
+      return <Strip row={row} source={source} />;
+    case "cards":
+      return <Cards row={row} source={source} />;
+    default:
+      return <SectionEnd row={row} source={source} />;
+  }
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: "row" } });

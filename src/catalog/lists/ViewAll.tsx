@@ -1,0 +1,98 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { builtKey, useTranslation } from "@/i18n";
+import { feedbackOf } from "@/ui-mobile/controls";
+import { Badge } from "@/ui-mobile/pricing";
+import { Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+import type { ContentConfig } from "./models";
+
+/** How far beyond its text the link can be touched. */
+const REACH = 48;
+
+export function ViewAllLink({ onPress }: { onPress: () => unknown }) {
+  const { t } = useTranslation("product");
+  return (
+    <Pressable role="link" hitSlop={REACH} onPress={() => onPress()} style={feedbackOf}>
+      <Text category="s2" status="primary">
+        {t("viewAll")}
+      </Text>
+    </Pressable>
+  );
+}
+
+/** A title that a school wrote, or the text of the key that it named. */
+export function useHeaderText(header = ""): string {
+  const { t } = useTranslation("common");
+  const common = t(builtKey(header));
+  return common === header ? t(builtKey(`product:${header}`)) : common;
+}
+
+interface EndProps {
+  config: ContentConfig;
+  /** Of all products, also those beyond the limit. */
+  count: number;
+  onViewAll: () => unknown;
+}
+
+/** Whether "View All" stands here: only when there is more than the list shows. */
+const hasLink = ({ config, count }: EndProps, place: "header" | "footer") =>
+  config.viewAllLocation === place && count > (config.numberOfCards ?? Number.POSITIVE_INFINITY);
+
+/** The row above a list; nothing without a title. */
+export function EntryHeader(props: EndProps) {
+  const { config, count, onViewAll } = props;
+  const { sx } = useTheme();
+  const title = useHeaderText(config.header);
+  if (!config.header) return null;
+  return (
+    <View style={[styles.row, sx({ paddingHorizontal: 4, paddingTop: 4, paddingBottom: 2 })]}>
+      <View style={styles.title}>
+        <Text category="h6" role="heading" numberOfLines={2} style={styles.words}>
+          {title}
+        </Text>
+        {config.showCount && (
+          <View style={sx({ marginLeft: 2 })}>
+            <Badge size="small" category="c2" value={count} />
+          </View>
+        )}
+      </View>
+      {hasLink(props, "header") && <ViewAllLink onPress={onViewAll} />}
+    </View>
+  );
+}
+
+/** The link below a list that shows a part of its products. */
+export function EntryFooter(props: EndProps) {
+  const { sx } = useTheme();
+  if (!hasLink(props, "footer")) return null;
+  return (
+    <View style={[styles.centred, sx({ padding: 4 })]}>
+      <ViewAllLink onPress={props.onViewAll} />
+    </View>
+  );
+}
+
+interface SectionHeaderProps extends EndProps {
+  title: string;
+}
+
+/** The row above a section, with the number of its products in parentheses. */
+export function SectionHeader(props: SectionHeaderProps) {
+  const { sx } = useTheme();
+  const { title, config, count } = props;
+  return (
+    <View style={[styles.row, sx({ paddingHorizontal: 4, paddingTop: 3, paddingBottom: 1 })]}>
+      <Text category="s1" role="heading" style={styles.words}>
+        {config.showCount ? `${title} (${count})` : title}
+      </Text>
+      {hasLink(props, "header") && <ViewAllLink onPress={props.onViewAll} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  title: { flex: 1, flexDirection: "row", alignItems: "center" },
+  words: { flexShrink: 1 },
+  centred: { alignItems: "center" },
+});

@@ -1,0 +1,89 @@
+import type { ReactNode } from "react";
+import { useTranslation } from "@/i18n";
+import { ListItems } from "@/ui-mobile/lists";
+import { MediaCard, WideCard } from "@/ui-mobile/product-cards";
+import { Text } from "@/ui-mobile/text";
+import { CardTypes, type SxStyle } from "@/ui-mobile/theme";
+
+/** Words, or a function that draws the place itself. */
+type Words = string | (() => ReactNode);
+
+export interface ProductBaseCardProps {
+  courseTitle?: string | null;
+  courseImageUrl?: string | null;
+  actionBarText?: Words;
+  description?: Words;
+  caption?: string;
+  /** Percent; without it there is no bar. */
+  progressPercentage?: number;
+  progressBarSupportText?: string;
+  /** One of `CardTypes`; any kind that products have no view for is a plain media card. */
+  cardType?: string | null;
+  variant?: string;
+  /** Of a media card. */
+  width?: number;
+  containerStyle?: SxStyle;
+  hideIcon?: boolean;
+  /** Says so in place of the card's other words. */
+  isCourseExpired?: boolean;
+  onPress?: () => unknown;
+}
+
+function Expired() {
+  const { t } = useTranslation("product");
+  return (
+    <Text category="c2" status="danger" style={{ textTransform: "capitalize" }}>
+      {t("expired")}
+    </Text>
+  );
+}
+const drawExpired = () => <Expired />;
+
+function Row(props: ProductBaseCardProps) {
+  const { description, progressBarSupportText, isCourseExpired } = props;
+  const words = typeof description === "function" ? description() : description;
+  return (
+    <ListItems
+      listItemType="two-line"
+      metaDataType="none"
+      dividerOptions={{ variant: "full-bleed" }}
+      customCardStyle={props.containerStyle as object}
+      primaryText={props.courseTitle}
+      secondaryText={isCourseExpired ? <Expired /> : words || progressBarSupportText}
+      supportedVisualType="large-thumbnail"
+      supportedVisualSource={props.courseImageUrl || "featuregraphics"}
+      onPress={props.onPress}
+    />
+  );
+}
+
+/** A product in the kind of card that the school chose. */
+export function ProductBaseCard(props: ProductBaseCardProps) {
+  const { cardType, variant, containerStyle, isCourseExpired, onPress } = props;
+  const title = props.courseTitle ?? "";
+  const words = (given?: Words) => (isCourseExpired ? drawExpired : given);
+  const shared = { title, image: props.courseImageUrl, containerStyle };
+  if (cardType === CardTypes.threeLineListItem) return <Row {...props} />;
+  if (cardType === CardTypes.wideCard)
+    return (
+      <WideCard
+        {...shared}
+        variant={variant}
+        thumbnailTitle={title}
+        description={words(props.description)}
+        progressBarPercentage={isCourseExpired ? undefined : props.progressPercentage}
+        progressBarSupportText={props.progressBarSupportText}
+        onPress={onPress}
+      />
+    );
+  const chosen = cardType === CardTypes.mediaCard && { variant, caption: props.caption, width: props.width };
+  return (
+    <MediaCard
+      {...shared}
+      {...chosen}
+      hideIcon={props.hideIcon}
+      actionBarText={words(props.actionBarText)}
+      onCardPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import type { Translate } from "@/i18n";
+import { CourseType } from "@/ui-mobile/enums";
+import type { ProductCardInputs } from "../models";
+import type { CardRule } from "./rules";
+
+/** The words of a card. */
+export interface CardContent {
+  caption?: string;
+  description?: string;
+  actionBarText?: string;
+  /** Percent, for the bar of wide cards. */
+  progress?: number;
+}
+
+/** What there is to say about a product; each text is made when a card asks for it. */
+function factsOf(t: Translate<"product">, inputs: ProductCardInputs) {
+  const { courseDetails: product, courseCompletionStatsRaw, calculateCourseCompletion } = inputs;
+  const { lessonCount = 0, testCount = 0, coursesCount = 0 } = product;
+  const { courseStartTime, courseEndTime, courseStatus } = product;
+  const completion = courseCompletionStatsRaw?.courseCompletionData;
+  const percentOf = (count: number) => calculateCourseCompletion?.(completion, product.id, count) || 0;
+  const progressText = (percent: number) => (percent ? `${percent}% ${t("completed")}` : t("startCourse"));
+  return {
+    courseType: product.courseType,
+    lessons: () => t("lesson_with_count_plural", { count: lessonCount }),
+    allTests: () => t("test_with_count_plural", { count: testCount }),
+    tests: () => t("test_with_count", { count: testCount }),
+    courses: () => t("course_with_count", { count: coursesCount }),
+    products: () => t("product_with_count", { count: coursesCount }),
+    status: () => inputs.findTestStatus?.(courseStartTime, courseEndTime, courseStatus).status ?? "",
+    takeTest: () => t("takeTest"),
+    ofLessons: () => progressText(percentOf(lessonCount)),
+    ofTests: () => progressText(percentOf(testCount)),
+    lessonPercent: () => percentOf(lessonCount),
+    testPercent: () => percentOf(testCount),
+  };
+}
+type Facts = ReturnType<typeof factsOf>;
+
+const inUpperCase = (text: string) => text.toUpperCase();
+
+/** What a card of mixed lists says of its product. */
+function kindText(facts: Facts, ofBundle: () => string): string {
+  const texts: Partial<Record<CourseType, () => string>> = {
+    [CourseType.COURSE]: facts.lessons,
+    [CourseType.TEST]: facts.status,
+    [CourseType.BUNDLE]: ofBundle,
+    [CourseType.TEST_SERIES]: facts.tests,
+  };
+  return texts[facts.courseType]?.() ?? "";
+}
+
+function mixedAction({ courseType, status, ofTests, ofLessons }: Facts): string {
+  if (courseType === CourseType.TEST) return status();
+  return courseType === CourseType.TEST_SERIES ? ofTests() : ofLessons();
+}
+
+const contents: Record<CardRule["content"], (facts: Facts, isPriced: boolean) => CardContent> = {
+  course: (facts) => ({
+    caption: inUpperCase(facts.lessons()),
+    actionBarText: facts.ofLessons(),
+    progress: facts.lessonPercent(),
+  }),
+  test: (facts) => ({
+    caption: inUpperCase(facts.status()),
+    description: facts.status(),
+    // One joins a circle, there is nothing to take.
+    actionBarText: facts.courseType === CourseType.TELEGRAM ? undefined : facts.takeTest(),
+  }),
+  testSeries: (facts) => ({
+    caption: inUpperCase(facts.allTests()),
+    actionBarText: facts.ofTests(),
+    progress: facts.testPercent(),
+  }),
+  bundle: (facts, isPriced) => {
+    const caption = inUpperCase(isPriced ? facts.courses() : facts.products());
+    return { caption, description: caption, actionBarText: facts.ofLessons() };
+  },
+  products: (facts, isPriced) => {
+    const text = kindText(facts, facts.courses);
+    const caption = isPriced ? text : inUpperCase(text);
+    return { caption, description: text, actionBarText: mixedAction(facts) };
+  },
+  ownProducts: (facts, isPriced) => {
+    const text = inUpperCase(kindText(facts, facts.products));
+    return { caption: isPriced ? text : undefined, description: text, actionBarText: mixedAction(facts) };
+  },
+};
+
+/** The words of a product's card. A price takes the place of all but the caption. */
+export const contentOf = (
+  content: CardRule["content"],
+  t: Translate<"product">,
+  inputs: ProductCardInputs,
+  isPriced: boolean,
+): CardContent => contents[content](factsOf(t, inputs), isPriced);

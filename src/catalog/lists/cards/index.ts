@@ -1,0 +1,2 @@
+export { ProductBaseCard, type ProductBaseCardProps } from "./ProductBaseCard";
+export * from "./productCards";

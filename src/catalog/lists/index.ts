@@ -1,0 +1,18 @@
+export { AllProductCards, type AllProductCardsProps, type ProductCardData } from "./AllProductCards";
+export * from "./cards";
+export {
+  type CategoryToView,
+  GenericProductsList,
+  type GenericProductsListProps,
+} from "./GenericProductsList";
+export type * from "./models";
+export {
+  calculateCourseCompletion,
+  getDiscountPercentage,
+  getLiveStartStatus,
+  getProductDataArray,
+  isCourseExpired,
+  totalCompletedLessonExcludedHidden,
+} from "./productUtils";
+export * from "./renderData";
+export { setAlertsData } from "./setAlertsData";

@@ -1,0 +1,56 @@
+import { type TimeValue, toDate } from "@/core/utils";
+import { checkIsCourseExpired } from "@/courses";
+import type { CompletionMap } from "./models";
+
+type HiddenLessons = readonly number[] | null;
+
+function countCompleted(completion: CompletionMap | null | undefined, id: number, hidden?: HiddenLessons) {
+  const completed = completion?.[id] ?? [];
+  return hidden?.length ? completed.filter((lesson) => !hidden.includes(lesson)).length : completed.length;
+}
+
+/** How many percent of a product's lessons, or of its tests, the learner has finished. */
+export function calculateCourseCompletion(
+  completion: CompletionMap | null | undefined,
+  id: number,
+  total: number,
+  hidden?: HiddenLessons,
+): number {
+  if (total === 0) return 0;
+  const completed = countCompleted(completion, id, hidden);
+  const visible = (total || 0) - (hidden?.length ?? 0);
+  if (visible === 0) return completed ? 100 : 0;
+  return Math.min(100, Math.round((completed / visible) * 100));
+}
+
+/** The two counts behind the percentage; 0 for a product without lessons. */
+export function totalCompletedLessonExcludedHidden(
+  completion: CompletionMap | null | undefined,
+  id: number,
+  total: number,
+  hidden?: HiddenLessons,
+) {
+  if (total === 0) return 0;
+  return {
+    totalCompletedLessonExcludesHiddenLesson: countCompleted(completion, id, hidden),
+    totalLessonExludesHiddenLesson: total - (hidden?.length ?? 0),
+  };
+}
+
+/** Access lasts until the end of its last day. */
+export const isCourseExpired = (endDate?: TimeValue | null): boolean => checkIsCourseExpired(endDate);
+
+/** In whole percent. */
+export function getDiscountPercentage(price = 0, discountPrice = 0): number {
+  if (!price || !discountPrice) return 0;
+  return Math.round(((price - discountPrice) / price) * 100);
+}
+
+/** One record for each id, which has the id in it; what is unknown has nothing else. */
+export const getProductDataArray = <Product extends object>(
+  ids: readonly number[] = [],
+  products: Readonly<Record<number, Product | undefined>> = {},
+): (Partial<Product> & { id: number })[] => ids.map((id) => ({ ...(products[id] as Product), id }));
+
+export const getLiveStartStatus = (startTime: TimeValue): boolean =>
+  toDate(startTime).getTime() <= Date.now();

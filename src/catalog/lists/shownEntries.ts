@@ -1,0 +1,57 @@
+import type { ProductsData } from "../models/products";
+import type { ContentConfig, ScreenContentEntry } from "./models";
+import {
+  getCourseRenderSectionsData,
+  getIsSectionList,
+  type ProductRenderData,
+  type ProductSection,
+} from "./renderData";
+
+export type ListedCategories = Pick<ProductsData["categoryData"], "categoryList">;
+
+/** An entry of the school's screen that has something to show. */
+export interface ShownEntry {
+  key: string;
+  entity: string;
+  organism?: string;
+  config: ContentConfig;
+  ids: readonly number[];
+  /** In place of the ids, where the school wants sections. */
+  sections?: readonly ProductSection[];
+  /** What the title counts: products, or sections. */
+  count: number;
+}
+
+export function idsOfCategory(id: number, categories?: ListedCategories): number[] {
+  const products = categories?.categoryList?.[id]?.products;
+  return products ? [products.bundles, products.courses, products.mocktests, products.testSeries].flat() : [];
+}
+
+interface Sources {
+  renderData: ProductRenderData;
+  categoryData?: ListedCategories;
+  entityFilter?: string;
+}
+
+/** The parts of a screen in the school's order, without those that would be empty. */
+export function shownEntries(
+  content: readonly ScreenContentEntry[] | undefined,
+  { renderData, categoryData, entityFilter }: Sources,
+): ShownEntry[] {
+  const toShown = (entry: ScreenContentEntry, place: number): ShownEntry => {
+    const { entity, organism, config = {} } = entry;
+    const shared = { key: `${place}/${entity}`, entity, organism, config };
+    if (getIsSectionList(organism)) {
+      const sections = getCourseRenderSectionsData(entry.sectionListConfig, renderData, entityFilter);
+      return { ...shared, ids: [], sections, count: sections.length };
+    }
+    const isLeftOut = Boolean(entityFilter) && entity !== entityFilter;
+    const wanted = config.categoryFilterId
+      ? idsOfCategory(config.categoryFilterId, categoryData)
+      : (renderData[entity] ?? []);
+    // A product that a school put into a list twice shows once.
+    const ids = isLeftOut ? [] : [...new Set(wanted)];
+    return { ...shared, ids, count: ids.length };
+  };
+  return (content ?? []).map(toShown).filter(({ count }) => count);
+}
