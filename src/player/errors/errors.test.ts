@@ -3,6 +3,7 @@ import { loadPageTexts } from "@/i18n";
 import { mediaType } from "@/ui-mobile/enums";
 import { kindOfFault } from "../media/streaming/faults";
 import { forgetErrors, noteError, skipHighestPictures } from "./errorHistory";
+import { getNewDisplayString } from "./headings";
 import { getDisplayString, shouldDisplayError } from "./messages";
 
 beforeAll(loadPageTexts);
@@ -37,6 +38,16 @@ test("an address that was not signed stops protected slides alone", () => {
   expect(shouldDisplayError(true, unsigned, false, {}, mediaType.CENC_DASH)).toBe(true);
   expect(shouldDisplayError(true, unsigned, true, { errType: 1 }, mediaType.UNENCRYPTED_DASH)).toBe(true);
 });
+
+test.each([
+  [{ errType: 8, errCode: 34 }, "UNAUTHORIZED", true, "(8:34:-1)"],
+  [{ errType: 8, errCode: 6, subErrCode: -20 }, "INTERNET_EXCEPTION", true, "(8:6:-20)"],
+  [{ errType: 10, errCode: 1, subErrCode: 0 }, "CORRUPTED_MEDIA", false, "(10:1:-1)"],
+  [{ errType: 1, errCode: 999, errString: "HLS_FAIL" }, "HLS_FAIL", false, "(1:999:-1)"],
+  [{ errType: 1, errCode: 999 }, "OTHER_ERROR", false, "(1:999:-1)"],
+] as const)("the failure %j has the heading %s", (error, errorHeading, isErrorStrRequired, errorCodes) =>
+  expect(getNewDisplayString(error)).toMatchObject({ errorHeading, isErrorStrRequired, errorCodes }),
+);
 
 const web = "https://c.test/a.mpd";
 const file = "file:///a.m4f";

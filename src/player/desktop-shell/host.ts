@@ -1,0 +1,45 @@
+import { isMacApp, isWindowsApp } from "@/core/utils";
+
+/** What the desktop shells give to their page to keep lessons on the computer. Phones have none of it. */
+interface DesktopHost {
+  getStatusOfLessonDownload: Method;
+  /** The JSON text of the lesson's files. */
+  getLessonDownloadData: Method;
+  cancelLessonDownload: Method;
+  deleteLessonDownload: Method;
+  getCurDownloadDirectory: Method;
+  selectDownloadFolder: Method;
+  getProductDownloadStats: Method;
+  downloadFile: Method;
+}
+type Method = (...values: unknown[]) => Promise<unknown>;
+type Id = number | string;
+
+export const isInDesktopShell = () => isWindowsApp() || isMacApp();
+
+/** Answers with nothing outside the shells, and when the host fails. */
+export async function askHost(method: keyof DesktopHost, ...values: unknown[]): Promise<unknown> {
+  if (!isInDesktopShell()) return undefined;
+  try {
+    return await (globalThis as { sample?: DesktopHost }).sample?.[method](...values);
+  } catch (error) {
+    console.error("Method failed. HRESULT:", error);
+    return undefined;
+  }
+}
+
+export const getLessonDownloadStatusForDesktopApp = (bundleId: Id, courseId: Id, lessonId: Id, version: Id) =>
+  askHost("getStatusOfLessonDownload", bundleId, courseId, lessonId, version);
+
+export const getLessonDownloadDataForDesktopApp = (bundleId: Id, courseId: Id, lessonId: Id, version: Id) =>
+  askHost("getLessonDownloadData", bundleId, courseId, lessonId, version);
+
+export const cancelLessonDownloadingInDesktopApp = (...ids: [Id, Id, Id]) =>
+  askHost("cancelLessonDownload", ...ids);
+
+export const deleteDownloadedLessonInDesktopApp = (...ids: [Id, Id, Id]) =>
+  askHost("deleteLessonDownload", ...ids);
+
+export const getCurrentDownloadDirectory = () => askHost("getCurDownloadDirectory");
+export const selectDownloadFolder = () => askHost("selectDownloadFolder");
+export const getProductDownloadStats = () => askHost("getProductDownloadStats");

@@ -1,0 +1,89 @@
+import { toDate } from "@/core/utils";
+import { type DownloadRequest, getFileId, type PlatformTime } from "@/courses";
+import { downloadState } from "@/ui-mobile/enums";
+import { askHost } from "./host";
+
+/** For whom a lesson is kept, and until when. */
+export interface DownloadContext {
+  schoolId: number;
+  studentId: number;
+  isTrialUser: boolean;
+  currentBundleId: number;
+  currentProductType: number;
+  studentCourseExpiryDate: PlatformTime;
+}
+
+const DAY = 86_400_000;
+
+type Section = DownloadRequest["sections"][number];
+type Place = [courseId: number, sectionId: number, lessonId: number];
+
+const filesOf = (courseId: number, { sectionId, lessons }: Section) =>
+  lessons.flatMap(({ lessonId, lessonVersion, slides }) =>
+    slides.map((file) => ({ file, lessonVersion, place: [courseId, sectionId, lessonId] as Place })),
+  );
+
+/** Has the shell fetch a lesson's files, one after the other. One that fails doesn't keep the next from coming. */
+export async function downloadLessonInDesktopApp(
+  { courseId, sections }: DownloadRequest,
+  context: DownloadContext,
+): Promise<void> {
+  const lastDay = Math.floor(toDate(context.studentCourseExpiryDate).getTime() / DAY);
+  for (const { file, lessonVersion, place } of sections.flatMap((section) => filesOf(courseId, section)))
+    await askHost(
+      "downloadFile",
+      context.schoolId,
+      context.studentId,
+      context.currentBundleId,
+      ...place,
+      context.currentProductType,
+      file.onlineUrl,
+      file.downloadPath,
+      file.contentPath,
+      file.contentId,
+      file.fileType,
+      file.fileName,
+      getFileId(...place, file.fileName),
+      lessonVersion,
+      context.isTrialUser,
+      lastDay,
+    );
+}
+
+/** A file as the shell tells of it. */
+export interface HostFile {
+  uniq_file_id: string;
+  download_path: string;
+  download_status: number;
+  file_name: string;
+  file_type: number;
+}
+
+interface LessonInView {
+  currentCourseId: number;
+  currentCourseSectionId: number;
+  currentLessonId: number;
+  currentLessonDetails: { lessonVersion: number } | null;
+}
+
+const toSlide = (file: HostFile) => ({
+  downloadPath: file.download_path,
+  downloadState: file.download_status,
+  fileName: file.file_name,
+  fileType: file.file_type,
+  uniqFileId: file.uniq_file_id,
+});
+
+/** The shell's files of the lesson in view, in the shape of the download records. */
+export function buildDownloadedDataForPlayer(files: HostFile[], lesson: LessonInView) {
+  const stored = {
+    version: lesson.currentLessonDetails?.lessonVersion,
+    downloadState: downloadState.SUCCESS,
+    downloadPercentage: 100,
+    slides: Object.fromEntries(files.map((file) => [file.uniq_file_id, toSlide(file)])),
+  };
+  const section = { lessons: { [lesson.currentLessonId]: stored } };
+  return {
+    courses: { [lesson.currentCourseId]: { sections: { [lesson.currentCourseSectionId]: section } } },
+  };
+}
