@@ -1,5 +1,11 @@
 import { ContentType, liveStatus, mediaType } from "@/ui-mobile/enums";
-import { getMediaType, showControlsForcefully, showPlayerControls } from "./mediaKinds";
+import {
+  getMediaType,
+  showControlsForcefully,
+  showFooter,
+  showHeader,
+  showPlayerControls,
+} from "./mediaKinds";
 
 const { ENCRYPTED_VIDEO, ENCRYPTED_IMAGE } = ContentType;
 
@@ -29,3 +35,13 @@ test("controls stay where nothing moves yet, and give way to what plays", () => 
   expect(stays(mediaType.UNENCRYPTED_TAVO_LIVE, "playing", liveStatus.STREAMING)).toBe(false);
   expect(showPlayerControls(mediaType.UNENCRYPTED_TAVO_LIVE, "playing", liveStatus.NOT_STARTED)).toBe(false);
 });
+
+test.each([
+  ["a film", mediaType.CENC_DASH, "playing", [true, true]],
+  ["a document that is read", mediaType.DCF_PDF, "playing", [false, false]],
+  ["a document that waits", mediaType.DCF_PDF, "idle", [true, true]],
+  ["a hosted film that stands still", mediaType.YOUTUBE_VIDEO, "paused", [false, true]],
+  ["a test", mediaType.SECTION_QUIZ, "idle", [false, true]],
+] as const)("header and footer of %s", (_name, kind, state, shown) =>
+  expect([showHeader(kind, state), showFooter(kind, state)]).toEqual(shown),
+);

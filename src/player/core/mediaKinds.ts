@@ -127,3 +127,12 @@ export const showPlayerControls = (kind: MediaType, state: VideoPlayStatus, stat
 /** Whether a tap also hides the controls. */
 export const allowToggleControls = (kind: MediaType, state: VideoPlayStatus): boolean =>
   (isMediaAudioVideo(kind) && state === "paused") || (isMediaImage(kind) && state === "completed");
+
+/** What opens from its slide stands alone while it is read; hosted videos bring a title of their own. */
+export function showHeader(kind: MediaType, state: VideoPlayStatus): boolean {
+  if (hasOwnScreen(kind)) return state !== "playing";
+  return isThirdPartyVideo(kind) ? state === "idle" : !isMediaSlideQuiz(kind);
+}
+
+export const showFooter = (kind: MediaType, state: VideoPlayStatus): boolean =>
+  state !== "playing" || !(hasOwnScreen(kind) || isThirdPartyVideo(kind));
