@@ -53,6 +53,18 @@ function open(source: Source, kept?: PlayPosition) {
   };
 }
 
+const isPlayingIn = (store: PlayerStore) => {
+  const { sliderState, playerState } = store.getState();
+  return playerState[sliderState.current_slide]?.state === "playing";
+};
+
+/** The same lesson at the same place, from its other files. */
+function reopen(source: Source, position: PlayPosition, isPlaying: boolean) {
+  const lesson = open(source, position);
+  if (isPlaying) lesson.store.dispatch(playerStateChanged(position.currentSlide, "playing"));
+  return lesson;
+}
+
 /** The store of the lesson that is asked for. It is not ready while it still is that of the lesson before. */
 export function useLessonStore(source: Source): { store: PlayerStore; isReady: boolean } {
   const [lesson, setLesson] = useState(() => open(source));
@@ -63,11 +75,13 @@ export function useLessonStore(source: Source): { store: PlayerStore; isReady: b
     !isMediaSth(lesson.store.getState().slideInfo[0]?.type);
   const isOnAirAnew = air !== undefined && air !== lesson.air;
   const isReady = !isOther && !hasOtherFiles && !isOnAirAnew;
+  // Asked before the player closes, which brings the film to rest.
+  const wasPlaying = hasOtherFiles && isPlayingIn(lesson.store);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the three answers above say when something else is asked for
   useEffect(() => {
     if (isOther) setLesson(open(source));
-    else if (hasOtherFiles) setLesson(open(source, positionIn(lesson.store)));
+    else if (hasOtherFiles) setLesson(reopen(source, positionIn(lesson.store), wasPlaying));
     else if (isOnAirAnew) {
       // Who hears of the air has opened the stream; the player before came to rest as it ended.
       lesson.store.dispatch(playerStateChanged(lesson.store.getState().sliderState.current_slide, "playing"));
