@@ -133,8 +133,10 @@ export function VideoPlayer(props: VideoProps) {
     if (!isPlaying) return element.pause();
     element.play().catch(() => undefined);
     const endOf = (ranges: TimeRanges) => (ranges.length ? ranges.end(ranges.length - 1) : 0);
+    // While a film waits for more of it, its time stands still, as on the phone.
+    const isRunning = () => !element.paused && element.readyState >= element.HAVE_FUTURE_DATA;
     const tell = () =>
-      !element.paused &&
+      isRunning() &&
       latest.current.onProgress?.({
         currentTime: element.currentTime,
         playableDuration: endOf(element.buffered),

@@ -16,6 +16,7 @@ import {
   seekSlide,
   useCurrentSlide,
   usePlayerStore,
+  useSlideNotice,
 } from "../core";
 import { showFullScreen } from "./fullScreen";
 import { checkMoreOptions } from "./moreOptions";
@@ -94,8 +95,22 @@ function WideLabels({ params }: ControlsProps) {
   );
 }
 
+/** Whether a panel with words stands where the media would be: the bar's icons need a dark colour then. */
+function useIsOverPanel({ params }: ControlsProps): boolean {
+  const { data, hasPanel } = useCurrentSlide((slide, _, { slideInfo }) => ({
+    data: slideInfo[slide.mySlideId],
+    hasPanel:
+      isMediaLive(slide.myType) ||
+      isMediaSlideQuiz(slide.myType) ||
+      (isMediaTavoLive(slide.myType) && !isOnAir(slide.liveStatus)),
+  }));
+  return Boolean(useSlideNotice(data, params)) || hasPanel;
+}
+
 function useRightButtons(props: ControlsProps) {
   const bookmarks = useBookmarks(props);
+  const colors = useKittenTheme();
+  const color = useIsOverPanel(props) ? colors["text-basic-color"] : undefined;
   const view = useCurrentSlide((slide, { current_orientation, playerConfigurations }) => {
     const isAtRest = isMediaAudioVideo(slide.myType) && slide.state === "idle";
     return {
@@ -106,8 +121,9 @@ function useRightButtons(props: ControlsProps) {
   });
   return {
     ...view,
+    color,
     bookmark: view.hasBookmark && bookmarks.isEnabled && (
-      <Bookmark isBookmarked={bookmarks.isBookmarked} onPress={bookmarks.onPress} />
+      <Bookmark isBookmarked={bookmarks.isBookmarked} onPress={bookmarks.onPress} color={color} />
     ),
     turn: () => void showFullScreen(!view.isWide),
   };
@@ -116,17 +132,13 @@ function useRightButtons(props: ControlsProps) {
 /** The bar below a slide. */
 export function Footer(props: ControlsProps & { showProgress: boolean }) {
   const { theme, showProgress } = props;
-  const { bookmark, hasFullScreen, isWide, turn } = useRightButtons(props);
+  const { bookmark, color, hasFullScreen, isWide, turn } = useRightButtons(props);
   const shade = useKittenTheme()["color-basic-transparent-300"];
-  const { isTimed, isOnLight, current, total } = useCurrentSlide((slide, slider) => ({
+  const { isTimed, isPicture, current, total } = useCurrentSlide((slide, slider) => ({
     isTimed: isMediaTavoLive(slide.myType)
       ? slide.liveStatus === liveStatus.STREAMING || slide.liveStatus === liveStatus.INTERRUPTED
       : isMediaAudioVideo(slide.myType) && (slide.state === "playing" || slide.state === "paused"),
-    isOnLight:
-      isMediaImage(slide.myType) ||
-      isMediaLive(slide.myType) ||
-      isMediaSlideQuiz(slide.myType) ||
-      (isMediaTavoLive(slide.myType) && !isOnAir(slide.liveStatus)),
+    isPicture: isMediaImage(slide.myType),
     current: slider.current_slide,
     total: slider.total_slides,
   }));
@@ -153,11 +165,20 @@ export function Footer(props: ControlsProps & { showProgress: boolean }) {
       </View>
       <View pointerEvents="box-none" style={[third, { justifyContent: "flex-end" }]}>
         <View
-          style={[{ flexDirection: "row", alignItems: "center" }, isOnLight && { backgroundColor: shade }]}
+          style={[
+            { flexDirection: "row", alignItems: "center" },
+            isPicture && !color && { backgroundColor: shade },
+          ]}
         >
           {bookmark}
           {hasFullScreen && (
-            <IconPress label="Full screen" iconName={iconConstants.fullscreen} inset={10} onPress={turn} />
+            <IconPress
+              label="Full screen"
+              iconName={iconConstants.fullscreen}
+              color={color}
+              inset={10}
+              onPress={turn}
+            />
           )}
         </View>
       </View>

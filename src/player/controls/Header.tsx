@@ -14,6 +14,7 @@ import {
   playerStateChanged,
   useCurrentSlide,
   usePlayerStore,
+  useSlideNotice,
 } from "../core";
 import { checkMoreOptions } from "./moreOptions";
 import { PlayTimeLeft } from "./playTime";
@@ -44,7 +45,8 @@ export function Header(props: ControlsProps) {
   const { params } = props;
   const { dispatch } = usePlayerStore();
   const { goBack, closeLivePlayer } = useLeftButton(props);
-  const view = useCurrentSlide((slide, { playerConfigurations, is_lesson_completed }) => {
+  const { data, ...view } = useCurrentSlide((slide, slider, { slideInfo }) => {
+    const { playerConfigurations, is_lesson_completed } = slider;
     const { hideSettingsIcon, isPodcastPlayer, isEmbeddedPlayer, showCloseIcon } = playerConfigurations;
     const isLive = isMediaTavoLive(slide.myType) || isMediaLive(slide.myType);
     const asked = {
@@ -58,13 +60,16 @@ export function Header(props: ControlsProps) {
       ? isOnAir(slide.liveStatus)
       : !slide.isError && !isMediaSlideQuiz(slide.myType);
     return {
+      data: slideInfo[slide.mySlideId],
       isClosing: isLive && (slide.state !== "idle" || slide.isError),
       showCloseIcon,
       showSettingsIcon: isPodcastPlayer || (!hideSettingsIcon && hasOptions),
       transparent: isOverMedia && !isPodcastPlayer,
-      showSemiTranslucent: isMediaImage(slide.myType),
+      isPicture: isMediaImage(slide.myType),
     };
   });
+  const notice = useSlideNotice(data, params);
+  const isOverMedia = view.transparent && !notice;
   return (
     <View>
       <PlayerHeader
@@ -73,10 +78,10 @@ export function Header(props: ControlsProps) {
         onLeftCtaPress={view.isClosing ? closeLivePlayer : goBack}
         showSettingsIcon={view.showSettingsIcon}
         settingsCallback={() => dispatch(overlayScreen("settings"))}
-        transparent={view.transparent}
-        showSemiTranslucent={view.showSemiTranslucent}
+        transparent={isOverMedia}
+        showSemiTranslucent={isOverMedia && view.isPicture}
       />
-      <PlayTimeLeft isOverMedia={view.transparent} />
+      <PlayTimeLeft isOverMedia={isOverMedia} />
     </View>
   );
 }

@@ -134,7 +134,13 @@ export function LessonChangeOverlay(props: LessonChangeProps) {
         )}
         {setup.isCompletion && (
           <View style={corner}>
-            <IconButton name={iconConstants.close} accessibilityLabel="Close" onPress={leave()} />
+            <IconButton
+              name={iconConstants.close}
+              appearance="ghost"
+              status="basic"
+              accessibilityLabel="Close"
+              onPress={leave()}
+            />
           </View>
         )}
         <View
@@ -154,7 +160,7 @@ export function LessonChangeOverlay(props: LessonChangeProps) {
               appearance="ghost"
               status="basic"
               size="small"
-              accessoryLeft={() => <Icon name={iconConstants.repeat} style={{ height: 20 }} />}
+              accessoryLeft={(offered) => <Icon name={iconConstants.repeat} {...offered} />}
               onPress={leave(revise)}
             >
               Revise
@@ -165,7 +171,7 @@ export function LessonChangeOverlay(props: LessonChangeProps) {
           {setup.hasNext && (
             <Button
               size="small"
-              accessoryLeft={() => <Icon name={iconConstants.playCircle} style={{ height: 20 }} />}
+              accessoryLeft={(offered) => <Icon name={iconConstants.playCircle} {...offered} />}
               onPress={leave(onTimerExpiry)}
             >
               {t("nextLessonPlaysIn", { seconds: pendingSeconds })}

@@ -27,6 +27,7 @@ import {
   usePlayerStore,
   useSlideState,
 } from "../core";
+import { useSingleTap } from "./taps";
 
 export const startNoticeOf = (params: LessonData, { myType, mySlideId }: StartedSlide): PlayStartNotice => ({
   courseId: params.courseId || 0,
@@ -132,13 +133,14 @@ export function Play(props: SlideProps) {
     state: slide.state,
     buffering: slide.buffering,
   }));
+  const onPress = useSingleTap(() => pressPlay(store, props));
   return (
     <PlayPauseOpen
       isMediaSth={isMediaSth(data.type)}
       isMediaPdf={isMediaPdf(data.type)}
       playingState={state}
       isBuffering={buffering}
-      onPress={() => pressPlay(store, props)}
+      onPress={onPress}
       isPodcastPlayer={data.isPodcastPlayer}
     />
   );

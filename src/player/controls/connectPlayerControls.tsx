@@ -20,6 +20,7 @@ import { LiveStatusControl } from "./LiveStatusControl";
 import { hasLessonAfter, hasLessonBefore } from "./moreOptions";
 import { AutoPlay, Play } from "./PlayButton";
 import { NextLesson, PreviousLesson, SeekBackward, SeekForward } from "./stepButtons";
+import { DOUBLE_TAP_MS } from "./taps";
 
 const layer = { position: "absolute", top: 0, left: 0, right: 0, bottom: 0 } as const;
 const row = {
@@ -61,9 +62,6 @@ export function PlayerControls(props: SlideProps) {
     </View>
   );
 }
-
-/** Two taps as close as this are one wish. */
-const DOUBLE_TAP_MS = 300;
 
 /** Pictures alone are zoomed: a film would lose its controls. */
 function useTaps({ data }: SlideProps, isZoomed: boolean, onTap: () => void) {

@@ -13,6 +13,7 @@ export { markLesson } from "./markLesson";
 export * from "./mediaKinds";
 export * from "./models";
 export { seekSlide } from "./seek";
+export { type SlideNotice, useSlideNotice } from "./slideNotice";
 export { ConnectStandalonePlayer, type LentSlide, lendSlide, takeSlidesBack } from "./standalone";
 export * from "./store/actions";
 export {

@@ -1,5 +1,4 @@
 import type { ComponentType } from "react";
-import { View } from "react-native";
 import { I18n } from "@/i18n";
 import { type LiveStatus, liveStatus } from "@/ui-mobile/enums";
 import { Spinner } from "@/ui-mobile/loading";
@@ -20,14 +19,12 @@ const words: Partial<Record<LiveStatus, string>> = {
   [TERMINATED]: "liveSessionTerminated",
 };
 
-const full = { flex: 1, alignItems: "center", justifyContent: "center" } as const;
-
 function OffAir({ status }: { status: LiveStatus }) {
   if (status === IDLE)
     return (
-      <View style={full}>
+      <PlayerContainer>
         <Spinner size="medium" />
-      </View>
+      </PlayerContainer>
     );
   const key = words[status];
   return (

@@ -8,7 +8,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { Spinner } from "@/ui-mobile/loading";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { textOn, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 interface PlayerIconProps {
   iconName: string;
@@ -43,15 +43,23 @@ export const IconPress = ({ label, onPress, disabled, inset = 0, ...icon }: Icon
   </Pressable>
 );
 
-export function Bookmark({ onPress, isBookmarked }: { onPress?: () => unknown; isBookmarked: boolean }) {
+interface BookmarkProps {
+  onPress?: () => unknown;
+  isBookmarked: boolean;
+  /** Of the outline on a light ground; without it the ground is dark. */
+  color?: ColorValue;
+}
+
+export function Bookmark({ onPress, isBookmarked, color }: BookmarkProps) {
   const colors = useKittenTheme();
+  const marked = color ? colors["color-primary-500"] : textOn(colors, "color-primary-500", ["#000000"]);
   return (
     <IconPress
       label="Bookmark"
       onPress={onPress}
       inset={moderateScale(10)}
       iconName={isBookmarked ? iconConstants.bookmarkFilled : iconConstants.bookmark}
-      color={isBookmarked ? colors["color-primary-500"] : undefined}
+      color={isBookmarked ? marked : color}
     />
   );
 }

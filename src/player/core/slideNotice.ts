@@ -1,0 +1,40 @@
+import { useStore } from "@/core/store";
+import type { CourseDetails, Lesson } from "@/courses";
+import { EsignStatus, lessonsType } from "@/ui-mobile/enums";
+import { slideStatus } from "./constants";
+import type { LessonData, SlideInfo } from "./models";
+
+export type SlideNotice = "scheduled" | "recording" | { text: string };
+
+const isRecording = ({ slideState, bookmarkFileName }: SlideInfo) =>
+  slideState === slideStatus.UPLOADING_RECORDING && bookmarkFileName?.startsWith("kvoliveRecording");
+
+/** Why a slide can't be played yet, or not on a phone. */
+function noticeFor(
+  data: SlideInfo,
+  params: LessonData,
+  lesson?: Pick<Lesson, "unlocksAt"> | null,
+  course?: Pick<CourseDetails, "esignStatus" | "userEsignStatus"> | null,
+): SlideNotice | undefined {
+  const unlocks = lesson?.unlocksAt;
+  if (unlocks && !unlocks.isReleased && unlocks.releaseDate && unlocks.lessonReleaseDateInMiliSeconds)
+    return "scheduled";
+  if (params.lessonType === lessonsType.CODE) return { text: "code_not_supported_in_mobile" };
+  if (params.lessonType === lessonsType.ATTACHMENT_LESSON && params.isFreeCourse)
+    return { text: "attachment_not_supported_in_mobile" };
+  const mustSign =
+    course?.esignStatus === EsignStatus.ESIGN_REQUIRED &&
+    course.userEsignStatus !== EsignStatus.ESIGN_SUCCESS;
+  if (mustSign) return { text: "pan_verification_required" };
+  if (isRecording(data)) return "recording";
+  return data.slideState === slideStatus.SLIDE_READY ? undefined : { text: "Lesson_under_construction" };
+}
+
+/** What stands in the place of a slide that is held back; its controls have a light ground then. */
+export function useSlideNotice(data: SlideInfo, params: LessonData): SlideNotice | undefined {
+  const { currentLessonDetails, currentCourseDetails } = useStore(
+    "selectCurrentLessonDetails",
+    "selectCurrentCourseDetails",
+  );
+  return noticeFor(data, params, currentLessonDetails, currentCourseDetails);
+}
