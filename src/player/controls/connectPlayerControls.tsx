@@ -3,7 +3,6 @@ import { Pressable, View } from "react-native";
 import { KvoLogger } from "@/core/log";
 import { type MediaType, mediaType } from "@/ui-mobile/enums";
 import {
-  hasOwnScreen,
   isMediaImage,
   isMediaTavoLive,
   type SlideProps,
@@ -85,10 +84,10 @@ export function connectPlayerControls<Props extends SlideProps>(Player: Componen
   function ControlledSlide(props: Props) {
     const { data, dimensions } = props;
     const { isError, isZoomed, isIdle } = useSlideState(data.mySlideId, (slide, slider) => ({
-      // A screen that closed for an error leaves it to the slide to tell.
+      // Without a signature no kind of slide plays, whoever else would not mind it.
       isError:
-        (slide.isError && hasOwnScreen(data.type)) ||
-        shouldDisplayError(slide.isError, slide.errorDesc, slider.isError, slider.errorDesc, data.type),
+        slide.isError ||
+        shouldDisplayError(false, slide.errorDesc, slider.isError, slider.errorDesc, data.type),
       isZoomed: slider.slide_zoomed,
       isIdle: slide.state === "idle",
     }));

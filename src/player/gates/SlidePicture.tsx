@@ -33,7 +33,7 @@ function placeholderSize({ width, height }: SlideProps["dimensions"]) {
 
 interface SlidePictureProps extends Pick<SlideProps, "data" | "dimensions"> {
   address?: string;
-  onFailed: () => void;
+  onFailed?: () => void;
 }
 
 /** What a slide shows while it doesn't play: its still picture, or one for its kind. */
@@ -42,7 +42,7 @@ export function SlidePicture({ data, dimensions, address, onFailed }: SlidePictu
   const onError = () => {
     KvoLogger.info("lplayer: ConnectThumbnail", "onError()", `Rendering thumbnail failed for ${address}`);
     setLoading(false);
-    onFailed();
+    onFailed?.();
   };
   if (!address) {
     const uri = placeholderOf(data.type);

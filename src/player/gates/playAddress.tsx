@@ -9,7 +9,9 @@ import {
   type ErrorDesc,
   errorType,
   hasOwnScreen,
+  isMediaAudioVideo,
   type PlayerStore,
+  playerBuffering,
   playerError,
   type SlideData,
   type SlideProps,
@@ -17,6 +19,7 @@ import {
   useSlideState,
 } from "../core";
 import { ErrorPanel } from "../errors/ErrorPanel";
+import { SlidePicture } from "./SlidePicture";
 
 /** What a player gets once its address is ready. */
 export interface ReadySlideProps extends SlideProps {
@@ -123,6 +126,9 @@ function useReadiness(props: SlideProps): Readiness | undefined {
     if (!mustAsk) return;
     let isOver = false;
     setReady(undefined);
+    // The controls show that a film has begun to load.
+    const isPlaying = store.getState().playerState[mySlideId].state === "playing";
+    if (isMediaAudioVideo(type) && isPlaying) store.dispatch(playerBuffering(mySlideId, true));
     void readyNow(store, props).then((answer) => {
       if (isOver) return;
       if ("error" in answer) store.dispatch(playerError(mySlideId, answer.error, uri));
@@ -136,16 +142,22 @@ function useReadiness(props: SlideProps): Readiness | undefined {
   return mustAsk ? undefined : ready;
 }
 
+/** A film keeps its still picture until its player is there; a light ground would flash up between the two. */
+function Waiting({ data, dimensions }: SlideProps) {
+  if (isMediaAudioVideo(data.type) && !data.isPodcastPlayer)
+    return <SlidePicture data={data} dimensions={dimensions} address={data.thumbnailUrl} />;
+  return (
+    <PlayerContainer level="3">
+      <Loading size="medium" status="primary" />
+    </PlayerContainer>
+  );
+}
+
 /** Readies a slide's address before its player is there. */
 export function connectDrmSwitch<Props extends ReadySlideProps>(Player: ComponentType<Props>) {
   function ReadySlide(props: SlideProps) {
     const ready = useReadiness(props);
-    if (!ready)
-      return (
-        <PlayerContainer level="3">
-          <Loading size="medium" status="primary" />
-        </PlayerContainer>
-      );
+    if (!ready) return <Waiting {...props} />;
     // Where no controls lie over the slide, or they take the kind for one that needs no signature, nobody else tells.
     if ("error" in ready) return hasOwnScreen(props.data.type) ? null : <ErrorPanel {...props} />;
     const data = { ...props.data, origuri: props.data.uri };
