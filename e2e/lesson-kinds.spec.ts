@@ -65,3 +65,17 @@ test("a hosted film follows the app's controls, and a provider that fails is tol
   await play.click();
   await expect(page.getByText(/Troubleshoot/i)).toBeVisible();
 });
+
+test("a film whose address is refused says so, and plays once it is given", async ({ app, school }) => {
+  const { page } = app;
+  const play = page.getByRole("button", { name: "Play", exact: true });
+  school.fault({ kind: "status", path: "/lessons/signed_url" });
+  await openLesson(app, school, 10031, 1003001);
+  await play.click();
+  await expect(page.getByText("Content Play Failed")).toBeVisible();
+  school.clearFaults();
+  await page.getByRole("button", { name: "RETRY", exact: true }).click();
+  await play.dblclick();
+  const seconds = () => page.locator("video").evaluate((film: HTMLVideoElement) => film.currentTime);
+  await expect.poll(seconds).toBeGreaterThan(1);
+});
