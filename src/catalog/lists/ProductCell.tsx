@@ -1,3 +1,6 @@
+import { useWindowDimensions } from "react-native";
+import { mediaCardThumbnailWidth } from "@/ui-mobile/sizes";
+import type { SxStyle } from "@/ui-mobile/theme";
 import { AllProductCards } from "./AllProductCards";
 import type { CardCell } from "./listRows";
 import type { ContentConfig, ListedProduct, OnCoursePress, ProductRules } from "./models";
@@ -14,16 +17,20 @@ export interface CardSource extends Partial<ProductRules> {
 interface ProductCellProps extends CardSource {
   cell: CardCell;
   config: ContentConfig;
-  /** Whether cards stand side by side, so that their frames need room. */
-  hasNeighbours?: boolean;
+  /** Of the card's frame. */
+  frame?: SxStyle;
+  /** How many share the width of the screen; none in a strip that scrolls sideways. */
+  columns?: number;
   index?: number;
 }
 
-const room = { marginHorizontal: 1, marginVertical: 1 };
+/** Of a list and its cards, about: a picture may be a little higher than it had to. */
+const MARGINS = 16;
 
 /** The card of a listed product; nothing for one that isn't known. */
 export function ProductCell(props: ProductCellProps) {
-  const { cell, config, courses, isCourseExpired, hasNeighbours, index } = props;
+  const { cell, config, courses, isCourseExpired, frame, columns, index } = props;
+  const { width: windowWidth } = useWindowDimensions();
   const product = getCourseDataToRender(cell.productId, courses);
   if (!product) return null;
   return (
@@ -32,10 +39,9 @@ export function ProductCell(props: ProductCellProps) {
       courseDetails={product}
       entity={cell.entity}
       customEntity={cell.customEntity}
-      width={config.width}
-      cardContainerStyle={
-        hasNeighbours ? { ...room, ...config.cardContainerStyle } : config.cardContainerStyle
-      }
+      width={config.width ?? (columns ? undefined : mediaCardThumbnailWidth.MEDIUM)}
+      thumbnailWidth={columns && windowWidth / columns - MARGINS}
+      cardContainerStyle={frame}
       isCourseExpired={isCourseExpired?.(product.courseEpiryTime) ?? false}
       onCoursePress={props.onCoursePress}
       calculateCourseCompletion={props.calculateCourseCompletion}

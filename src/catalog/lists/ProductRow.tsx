@@ -1,5 +1,6 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
+import { collectionVariants } from "@/ui-mobile/collections";
 import { ListView } from "@/ui-mobile/lists";
 import { useTheme } from "@/ui-mobile/theme";
 import type { CardCell, ListRow } from "./listRows";
@@ -14,16 +15,26 @@ export interface RowSource extends CardSource {
   onViewCategory?: (entry: ShownEntry) => unknown;
 }
 
+const besideOthers = { marginHorizontal: 1, marginVertical: 1 };
+const belowOthers = { marginHorizontal: 2, marginVertical: 1 };
+
+/** A school's own style is all that a plain list has; where cards stand closer it keeps their frames apart. */
+function frameOf({ config: { cardContainerStyle: own, numColumns }, organism, sections }: ShownEntry) {
+  const isDense = organism === collectionVariants.HORIZONTAL_LIST || Number(numColumns) > 1;
+  if (isDense) return { ...besideOthers, ...own };
+  return sections ? { ...belowOthers, ...own } : (own ?? belowOthers);
+}
+
 const keyOfCell = ({ productId }: CardCell) => String(productId);
 
 function Strip({ row, source }: { row: ListRow & { kind: "strip" | "cards" }; source: RowSource }) {
   const { sx } = useTheme();
-  const { config } = row.entry;
+  const { entry } = row;
   const drawCard = useCallback(
     ({ item, index }: { item: CardCell; index: number }) => (
-      <ProductCell {...source} hasNeighbours cell={item} config={config} index={index} />
+      <ProductCell {...source} cell={item} config={entry.config} frame={frameOf(entry)} index={index} />
     ),
-    [source, config],
+    [source, entry],
   );
   return (
     <ListView
@@ -38,9 +49,9 @@ function Strip({ row, source }: { row: ListRow & { kind: "strip" | "cards" }; so
 }
 
 function Cards({ row, source }: { row: ListRow & { kind: "strip" | "cards" }; source: RowSource }) {
-  const { config, sections } = row.entry;
+  const { config } = row.entry;
   const columns = config.numColumns || 1;
-  const shared = { ...source, config, hasNeighbours: columns > 1 || Boolean(sections) };
+  const shared = { ...source, config, columns, frame: frameOf(row.entry) };
   const [first] = row.cells;
   if (columns === 1) return <ProductCell {...shared} cell={first} />;
   return (
@@ -72,7 +83,14 @@ export function ProductRow({ row, source }: { row: ListRow; source: RowSource })
       : source.onViewAll?.(entry.entity, config.header);
   switch (row.kind) {
     case "header":
-      return <EntryHeader config={config} count={count} onViewAll={viewAll} />;
+      return (
+        <EntryHeader
+          config={config}
+          count={count}
+          isAboveStrip={entry.organism === collectionVariants.HORIZONTAL_LIST}
+          onViewAll={viewAll}
+        />
+      );
     case "footer":
       return <EntryFooter config={config} count={count} onViewAll={viewAll} />;
     case "strip":

@@ -38,21 +38,28 @@ interface EndProps {
 const hasLink = ({ config, count }: EndProps, place: "header" | "footer") =>
   config.viewAllLocation === place && count > (config.numberOfCards ?? Number.POSITIVE_INFINITY);
 
+interface EntryHeaderProps extends EndProps {
+  /** Whether the cards below go on to the edges of the screen. */
+  isAboveStrip?: boolean;
+}
+
 /** The row above a list; nothing without a title. */
-export function EntryHeader(props: EndProps) {
-  const { config, count, onViewAll } = props;
+export function EntryHeader(props: EntryHeaderProps) {
+  const { config, count, isAboveStrip, onViewAll } = props;
   const { sx } = useTheme();
   const title = useHeaderText(config.header);
   if (!config.header) return null;
   return (
-    <View style={[styles.row, sx({ paddingHorizontal: 4, paddingTop: 4, paddingBottom: 2 })]}>
+    <View
+      style={[styles.row, sx({ paddingHorizontal: isAboveStrip ? 4 : 2, paddingTop: 4, paddingBottom: 2 })]}
+    >
       <View style={styles.title}>
         <Text category="h6" role="heading" numberOfLines={2} style={styles.words}>
           {title}
         </Text>
         {config.showCount && (
           <View style={sx({ marginLeft: 2 })}>
-            <Badge size="small" category="c2" value={count} />
+            <Badge size="tiny" category="c2" value={count} />
           </View>
         )}
       </View>
@@ -81,7 +88,7 @@ export function SectionHeader(props: SectionHeaderProps) {
   const { sx } = useTheme();
   const { title, config, count } = props;
   return (
-    <View style={[styles.row, sx({ paddingHorizontal: 4, paddingTop: 3, paddingBottom: 1 })]}>
+    <View style={[styles.row, sx({ paddingHorizontal: 2, paddingTop: 3, paddingBottom: 1 })]}>
       <Text category="s1" role="heading" style={styles.words}>
         {config.showCount ? `${title} (${count})` : title}
       </Text>

@@ -6,6 +6,8 @@ export {
   type GenericProductsListProps,
 } from "./GenericProductsList";
 export type * from "./models";
+export { ProductList } from "./ProductList";
+export { ProductsList, type ProductsListProps } from "./ProductsList";
 export {
   calculateCourseCompletion,
   getDiscountPercentage,
@@ -16,3 +18,4 @@ export {
 } from "./productUtils";
 export * from "./renderData";
 export { setAlertsData } from "./setAlertsData";
+export type { TierProductsProps } from "./tierProducts";

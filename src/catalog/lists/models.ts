@@ -54,6 +54,8 @@ export interface ProductCardInputs extends Partial<ProductRules> {
   onPress?: OnCoursePress;
   /** Of media cards; the other kinds are as wide as their place. */
   width?: number;
+  /** Of the picture of a media card that is as wide as its place. */
+  thumbnailWidth?: number;
   cardContainerStyle?: SxStyle;
   /** A kind of card that a single list wants in place of the school's usual one. */
   customEntity?: string | null;

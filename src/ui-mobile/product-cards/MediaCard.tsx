@@ -15,6 +15,8 @@ export interface MediaCardProps {
   caption?: string;
   image?: string | null;
   width?: number;
+  /** Of the picture, which has its height from it, in a card that is as wide as its place. */
+  thumbnailWidth?: number;
   /** At the foot, beside the action. */
   actionBarText?: ContentSource | null;
   onCardPress?: () => unknown;
@@ -84,7 +86,7 @@ export function MediaCard(props: MediaCardProps) {
         <Thumbnail
           source={props.image ?? undefined}
           title={props.title}
-          width={width ?? mediaCardThumbnailWidth.SMALL}
+          width={width ?? props.thumbnailWidth ?? mediaCardThumbnailWidth.SMALL}
           ratio="16:9"
           borderRadius={thumbnailRadius}
           borderWidth={props.borderWidth ?? 0}

@@ -3,7 +3,7 @@ import { useTranslation } from "@/i18n";
 import { ListItems } from "@/ui-mobile/lists";
 import { MediaCard, WideCard } from "@/ui-mobile/product-cards";
 import { Text } from "@/ui-mobile/text";
-import { CardTypes, type SxStyle } from "@/ui-mobile/theme";
+import { CardTypes, type SxStyle, useTheme } from "@/ui-mobile/theme";
 
 /** Words, or a function that draws the place itself. */
 type Words = string | (() => ReactNode);
@@ -22,6 +22,8 @@ export interface ProductBaseCardProps {
   variant?: string;
   /** Of a media card. */
   width?: number;
+  /** Of the picture of a media card that is as wide as its place. */
+  thumbnailWidth?: number;
   containerStyle?: SxStyle;
   hideIcon?: boolean;
   /** Says so in place of the card's other words. */
@@ -32,7 +34,7 @@ export interface ProductBaseCardProps {
 function Expired() {
   const { t } = useTranslation("product");
   return (
-    <Text category="c2" status="danger" style={{ textTransform: "capitalize" }}>
+    <Text category="c2" status="error" style={{ textTransform: "capitalize" }}>
       {t("expired")}
     </Text>
   );
@@ -41,13 +43,14 @@ const drawExpired = () => <Expired />;
 
 function Row(props: ProductBaseCardProps) {
   const { description, progressBarSupportText, isCourseExpired } = props;
+  const { sx } = useTheme();
   const words = typeof description === "function" ? description() : description;
   return (
     <ListItems
       listItemType="two-line"
       metaDataType="none"
+      customCardStyle={sx({ marginHorizontal: 2 })}
       dividerOptions={{ variant: "full-bleed" }}
-      customCardStyle={props.containerStyle as object}
       primaryText={props.courseTitle}
       secondaryText={isCourseExpired ? <Expired /> : words || progressBarSupportText}
       supportedVisualType="large-thumbnail"
@@ -81,6 +84,7 @@ export function ProductBaseCard(props: ProductBaseCardProps) {
     <MediaCard
       {...shared}
       {...chosen}
+      thumbnailWidth={props.thumbnailWidth}
       hideIcon={props.hideIcon}
       actionBarText={words(props.actionBarText)}
       onCardPress={onPress}

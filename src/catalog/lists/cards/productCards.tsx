@@ -53,6 +53,7 @@ function Card({ rule, inputs }: { rule: CardRule; inputs: ProductCardInputs }) {
       cardType={cardType}
       variant={isMixed ? undefined : variant}
       width={inputs.width}
+      thumbnailWidth={inputs.thumbnailWidth}
       containerStyle={inputs.cardContainerStyle}
       hideIcon={rule.hideIcon}
       isCourseExpired={mayExpire && inputs.isCourseExpired}

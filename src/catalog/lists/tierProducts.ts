@@ -1,0 +1,76 @@
+import type { RequestFailure } from "@/core/app-state";
+import { type FetchStatus, fetchStatus } from "@/core/constants";
+import type { BundleCourses } from "@/courses";
+import type { CourseType } from "@/ui-mobile/enums";
+import type { ProductCardData } from "./AllProductCards";
+import type { CardSource } from "./ProductCell";
+
+type Failure = RequestFailure | null | undefined;
+
+/** What a plan's products need of the product page. */
+export interface TierProductsProps {
+  data: ProductCardData & {
+    /** The plan's title. */
+    backText?: string;
+    entityFilter?: string;
+    seoToIdFetchStatus?: FetchStatus;
+    bundleFetchStatus?: FetchStatus;
+    courseFetchStatus?: FetchStatus;
+    courseData: {
+      bundleDetails?: { courseId?: number; bundleCourses?: BundleCourses | null } | null;
+      courseDetails?: { courseId?: number } | null;
+    };
+    errorData: { seoToIdFetchError?: Failure; bundleError?: Failure; courseError?: Failure };
+  };
+  callbacks: {
+    goBack(): unknown;
+    errorCallbacks: { onHandleRefresh(): unknown };
+    bundleCallbacks: {
+      onHandleBundleButton(
+        kind: CourseType,
+        id: number,
+        seoName?: string | null,
+        isDarkMode?: boolean,
+      ): unknown;
+    };
+  };
+  helper: Pick<CardSource, "isCourseExpired" | "findTestStatus" | "calculateCourseCompletion">;
+}
+
+/** The ids that have a record, in their order. */
+export const getAvailableCourseIds = (
+  ids: readonly number[] = [],
+  details: Readonly<Record<number, unknown>> = {},
+): number[] => ids.filter((id) => details[id]);
+
+/** A plan's products by id, and their order by kind. */
+export function tierLists(members?: BundleCourses | null) {
+  const { courses, test, testSeries } = members ?? {};
+  const all = { ...courses?.coursesDetails, ...test?.testsDetails, ...testSeries?.testSeriesDetails };
+  return {
+    courses: all,
+    courseIds: getAvailableCourseIds(courses?.coursesIds, all),
+    mocktestIds: getAvailableCourseIds(test?.testsIds, all),
+    testSeriesIds: getAvailableCourseIds(testSeries?.testSeriesIds, all),
+  };
+}
+
+const { FAILED, SUCCESS } = fetchStatus;
+
+/** What stands in the products' place: why there are none, with whether another try may help, or that they are coming. */
+export function findTierState({ data }: Pick<TierProductsProps, "data">) {
+  const { seoToIdFetchStatus, bundleFetchStatus, courseFetchStatus, errorData, courseData } = data;
+  const failed = (error: Failure, canRetry: boolean) => ({ failure: error?.errorMessage, canRetry });
+  if (seoToIdFetchStatus === FAILED) return failed(errorData.seoToIdFetchError, false);
+  if (bundleFetchStatus === FAILED) return failed(errorData.bundleError, true);
+  if (courseFetchStatus === FAILED) return failed(errorData.courseError, true);
+  const hasAnswer = bundleFetchStatus === SUCCESS || courseFetchStatus === SUCCESS;
+  const isKnown = courseData.bundleDetails?.courseId || courseData.courseDetails?.courseId;
+  return hasAnswer && isKnown ? "ready" : "loading";
+}
+
+const watched = ["seoToIdFetchStatus", "bundleFetchStatus", "courseFetchStatus"] as const;
+
+/** The template is drawn anew for these; its cards follow every change by themselves. */
+export const doPassTheUpdatedPropsToChildren = (before: TierProductsProps, now: TierProductsProps): boolean =>
+  watched.some((name) => before.data[name] !== now.data[name]);
