@@ -55,3 +55,27 @@ test("a question that the school refuses stays in the field, beside the others, 
   await expect(field).toHaveValue("");
   await expect(page.getByText("Is it wet?")).toBeInViewport();
 });
+
+test("a report about a question stays open until the school has it", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await page.getByRole("tab", { name: "Discussions" }).click();
+  await page.getByText("Tomas Lindqvist").first().click();
+  await page
+    .frameLocator("iframe")
+    .getByRole("button", { name: /option|more/i })
+    .first()
+    .click();
+  await page.getByText("Report", { exact: true }).click();
+  await page.getByText("Advertising").click();
+  await page.getByPlaceholder("Please explain further").fill("It sells boots.");
+  school.fault({ kind: "status", method: "POST", path: "/tickets", status: 500, times: 1 });
+  const report = page.getByRole("button", { name: "Report" });
+  await report.click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  await report.click();
+  await expect(page.getByText("Content reported successfully")).toBeVisible();
+  expect(school.data().tickets.all).toMatchObject([
+    { title: "Advertising", description: "It sells boots.", course_id: 1003 },
+  ]);
+});

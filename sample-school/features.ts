@@ -24,6 +24,7 @@ import { scriptRoutes } from "./scripts/routes";
 import { segmentRoutes } from "./segments/routes";
 import { sessionRoutes } from "./session/routes";
 import { sessionScenes } from "./session/scenes";
+import { ticketRoutes } from "./support/tickets";
 
 /** What the school answers. A new feature adds its table here; anything else is answered with 404. */
 export const routes: Route[] = [
@@ -36,6 +37,7 @@ export const routes: Route[] = [
   ...likeRoutes,
   ...boardRoutes,
   ...notebookRoutes,
+  ...ticketRoutes,
   ...segmentRoutes,
   ...notificationRoutes,
   ...eventRoutes,

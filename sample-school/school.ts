@@ -14,6 +14,7 @@ import { createNotifications } from "./notifications/data";
 import { createPackageRecords } from "./packages/routes";
 import { createSegments } from "./segments/data";
 import { createSession } from "./session/data";
+import { createTickets } from "./support/tickets";
 
 /** Everything the school knows while it runs. A feature adds its data here; all dates count from the start. */
 const fillSchool = (startedAt: number) => ({
@@ -37,6 +38,7 @@ const fillSchool = (startedAt: number) => ({
   likes: createLikes(),
   discussions: createDiscussions(startedAt),
   notebooks: createNotebooks(startedAt),
+  tickets: createTickets(),
 });
 
 export type School = ReturnType<typeof fillSchool>;

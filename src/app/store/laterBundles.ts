@@ -60,7 +60,7 @@ export const laterBundles = (): Bundle[] => [
   attachmentBundle,
   settingsBundle,
   reviewBundle,
-  supportBundle,
+  supportBundle(),
   newsfeedData,
   FeedsBundle(),
   qrCodeBundle,

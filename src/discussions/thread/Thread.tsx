@@ -5,7 +5,8 @@ import { useAppStore, useStore } from "@/core/store";
 import { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
 import { convertBytesToSize, decodeServerData, getFileNameFromUrl, StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { ActionModal, allowedActions, DeleteReply } from "@/ui-mobile/dialogs";
+import { ReportForm } from "@/support";
+import { ActionModal, DeleteReply } from "@/ui-mobile/dialogs";
 import { DiscussionWebView } from "@/ui-mobile/discussion";
 import { askType, DiscussionTypes, flatListLoadType } from "@/ui-mobile/enums";
 import type { DownloadAttachments } from "@/ui-mobile/html-view";
@@ -34,10 +35,7 @@ function ThreadPage({ thread, onOptions }: { thread: DiscussionDetails; onOption
   const { userSelectedDownloadDir } = useStore("selectUserSelectedDownloadDir");
   const paths = useAttachmentPaths(thread);
   if (!paths) return <Loading />;
-  const prepare = <Entry extends object>(entry: Entry, id: number) => ({
-    ...withFile(entry, paths[id]),
-    hasOptions: allowedActions({ discussion: thread, discussionUtils: reader, commentId: id }).canChange,
-  });
+  const prepare = <Entry extends object>(entry: Entry, id: number) => withFile(entry, paths[id]);
   const { commentIds, commentDetails } = thread.comments;
   const refresh = () => {
     const { courseId, bundleId, postId, postSeo, discussionType } = app.selectDiscussionDataRaw();
@@ -82,7 +80,11 @@ function startEditing(thread: DiscussionDetails, id: number, field: RefObject<In
   });
 }
 
-type Sheet = { id: number; kind: "options" | "delete" | "none"; next?: "edit" | "delete" };
+type Sheet = {
+  id: number;
+  kind: "options" | "delete" | "report" | "none";
+  next?: "edit" | "delete" | "report";
+};
 const noSheet: Sheet = { id: 0, kind: "none" };
 
 interface SheetsProps {
@@ -102,12 +104,13 @@ function ThreadSheets({ thread, sheet, setSheet, edit, remove }: SheetsProps) {
   const close = () => setSheet({ ...sheet, kind: "none", next: undefined });
   const follow = () => {
     if (sheet.next === "edit") edit(sheet.id);
-    setSheet(sheet.next === "delete" ? { id: sheet.id, kind: "delete" } : noSheet);
+    const isLast = !sheet.next || sheet.next === "edit";
+    setSheet(isLast ? noSheet : { id: sheet.id, kind: sheet.next as "delete" | "report" });
   };
   return (
     <>
       <ActionModal
-        hideReport
+        hideReport={!reader.isUserLoggedIn}
         isModalOpened={sheet.kind === "options"}
         discussion={thread}
         discussionUtils={reader}
@@ -116,8 +119,12 @@ function ThreadSheets({ thread, sheet, setSheet, edit, remove }: SheetsProps) {
         // One sheet opens once the other has gone.
         onEditPress={() => setSheet({ ...sheet, kind: "none", next: "edit" })}
         onDeletePress={() => setSheet({ ...sheet, kind: "none", next: "delete" })}
+        onReportPress={() => setSheet({ ...sheet, kind: "none", next: "report" })}
         onModalHide={follow}
       />
+      {sheet.kind === "report" && (
+        <ReportForm content={{ discussionId: thread.discussionId }} close={() => setSheet(noSheet)} />
+      )}
       <DeleteReply
         isModalOpened={sheet.kind === "delete"}
         title={title}

@@ -1,0 +1,2 @@
+export type * from "./models";
+export { ReportForm } from "./report/ReportForm";
