@@ -128,7 +128,9 @@ export function ReportForm(props: ReportFormProps) {
           navigationAction={props.close}
         />
         {isLoading && <Loading message={t("pleaseWait")} />}
-        {!isLoading && failure !== false && <ErrorComponent errorBody={failure ?? undefined} refresh={fetch} />}
+        {!isLoading && failure !== false && (
+          <ErrorComponent errorBody={failure ?? undefined} refresh={fetch} />
+        )}
         {!isLoading && failure === false && <Form {...props} reasons={reasons} />}
       </Layout>
     </Modal>
