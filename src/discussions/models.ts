@@ -34,7 +34,7 @@ export interface NewNoteBook {
   content_type?: number;
   link?: string;
   tag?: string;
-  notes?: string;
+  notes?: string | null;
   quiz_id?: number;
   question_id?: number;
   quiz_section_id?: number;

@@ -2,6 +2,7 @@ import { run, send } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
 import { showToast } from "@/core/services";
 import { type Bundle, createSelector, type Sent } from "@/core/store";
+import { I18n } from "@/i18n";
 import { type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import type { NewNoteBook, NoteBookData } from "../models";
 import { noteBookActions as actions, NOTES_URL } from "../notebook/constants";
@@ -108,7 +109,7 @@ const writes: Pick<Bundle, "doAddNoteBook" | "doEditNoteBook" | "doDeleteNotes">
       succeed: (response) => ({ type: actions.DELETE_NOTES_SUCCESS, notesId, response }),
       fail: (error) => ({ type: actions.DELETE_NOTES_FAILED, error }),
     });
-    if (!refusal) showToast("Bookmark Deleted");
+    showToast(refusal ? refusal.message || I18n.t("common:errorHead.unexpectedError") : "Bookmark Deleted");
     return refusal;
   },
 };

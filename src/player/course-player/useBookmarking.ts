@@ -1,4 +1,4 @@
-import type { RefObject } from "react";
+import { type RefObject, useRef } from "react";
 import { useAppStore } from "@/core/store";
 import { bookmarkLinkOf } from "@/discussions";
 import { EnrollmentState, noteBookType } from "@/ui-mobile/enums";
@@ -13,31 +13,41 @@ export const atStart = { currentSlide: 0, currentVideoTime: 0, key: null };
 /** What the bookmark button does: films take a mark for each second, other slides have one that comes and goes. */
 export function useBookmarking(player: RefObject<LessonPlayerHandle | null>): Press {
   const app = useAppStore();
+  const isSending = useRef(false);
+  /** The marks tell only what the server has: until it answers, a second press would mark the same place again. */
+  const send = async (write: () => Promise<unknown>) => {
+    if (isSending.current) return;
+    isSending.current = true;
+    try {
+      await write();
+    } finally {
+      isSending.current = false;
+    }
+  };
   const add = (marks: Marks) => {
     if (app.selectUserEnrollmentState() !== EnrollmentState.PURCHASED) return;
     const position = player.current?.getCurrentPosition() ?? atStart;
     const second = Math.floor(position.currentVideoTime);
     if (marks.some(({ timeStamp }) => Math.floor(timeStamp) === second)) return;
     const lesson = app.selectCurrentLessonDetails();
-    void app.doAddNoteBook(
-      {
-        lesson_id: app.selectCurrentLessonId(),
-        section_id: lesson?.sectionId,
-        course_id: app.selectCurrentCourseId(),
-        note_type: noteBookType.BOOKMARK,
-        product_type: 0,
-        link: bookmarkLinkOf({ ...position, currentVideoTime: second }),
-        tag: lesson?.lessonTitle ?? "",
-        quiz_id: 0,
-        question_id: 0,
-        quiz_section_id: 0,
-      },
-      Date.now(),
-    );
+    const entry = {
+      lesson_id: app.selectCurrentLessonId(),
+      section_id: lesson?.sectionId,
+      course_id: app.selectCurrentCourseId(),
+      note_type: noteBookType.BOOKMARK,
+      product_type: 0,
+      link: bookmarkLinkOf({ ...position, currentVideoTime: second }),
+      tag: lesson?.lessonTitle ?? "",
+      notes: null,
+      quiz_id: 0,
+      question_id: 0,
+      quiz_section_id: 0,
+    };
+    void send(() => app.doAddNoteBook(entry, Date.now()));
   };
   return (isBookmarked, entryId, isAudioVideo, marks) => {
     if (isAudioVideo) add(marks);
     else if (!isBookmarked) add([]);
-    else if (entryId) void app.doDeleteNotes(entryId, Date.now());
+    else if (entryId) void send(() => app.doDeleteNotes(entryId, Date.now()));
   };
 }

@@ -29,7 +29,8 @@ export function ContentDripping({ data, timeOffset, title, goBack, clearCache }:
   const { t } = useTranslation("player");
   const { t: tCommon } = useTranslation("common");
   const release = releaseOnPhone(data.lessonReleaseDateInMiliSeconds, timeOffset);
-  const [isOver, setOver] = useState(() => release <= Date.now());
+  // The countdown knows whole seconds, and doesn't start for less than one.
+  const [isOver, setOver] = useState(() => release - Date.now() < 1000);
   return (
     <PanelFrame title={title} goBack={goBack}>
       {isOver ? (

@@ -1,0 +1,56 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { loadPageTexts } from "@/i18n";
+import { ContentDripping } from "./ContentDripping";
+import { PurchaseOverlay } from "./PurchaseOverlay";
+
+beforeAll(loadPageTexts);
+beforeEach(() => jest.useFakeTimers({ now: Date.parse("2026-05-06T10:00:00Z") }));
+
+/** A lesson that the school lets go in some seconds, on a phone whose clock is wrong. */
+const hold = (seconds: number, timeOffset: number) =>
+  render(
+    <ContentDripping
+      data={{
+        lessonReleaseDateInMiliSeconds: Date.now() + timeOffset + seconds * 1000,
+        releaseDate: "",
+        isReleased: false,
+      }}
+      timeOffset={timeOffset}
+      title="Bom dia"
+      goBack={jest.fn()}
+      clearCache={jest.fn()}
+    />,
+  );
+
+test("a phone five minutes fast counts down the school's time, then offers the lesson", () => {
+  hold(30, -300_000);
+  expect(screen.getByText("0 D : 0 H : 0 M : 30 S")).toBeTruthy();
+  act(() => jest.advanceTimersByTime(30_000));
+  expect(screen.getByText(/^Lesson has been released/)).toBeTruthy();
+});
+
+test.each([
+  ["a moment before its release", 0.4, 0, /^Lesson has been released/],
+  ["on a phone a minute slow", -5, 60_000, /^Lesson has been released/],
+  ["on one that is slower still", -5, 60_001, /^Your device time is not in sync/],
+])("a lesson that is opened %s", (_name, seconds, timeOffset, text) => {
+  hold(seconds, timeOffset);
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+const overlay = { isTrialLesson: true, goBack: jest.fn(), backTitle: "Ferns", lessonTitle: "" };
+test.each([
+  ["a free lesson", {}, "Not Enrolled", true],
+  ["a paid one", { isTrialLesson: false }, "Premium Content", false],
+  [
+    "a free one after the learner's time is over",
+    { isCourseExpired: true },
+    "This course has been expired",
+    false,
+  ],
+  ["one with an overdue instalment", { instalmentDueExpired: true }, "Due Date Elapsed, Pay Now", false],
+])("%s says how it opens", (_name, more, heading, canEnrol) => {
+  render(<PurchaseOverlay {...overlay} {...more} />);
+  expect(screen.getByText(heading)).toBeTruthy();
+  expect(Boolean(screen.queryByText("ENROLL FOR FREE"))).toBe(canEnrol);
+});
