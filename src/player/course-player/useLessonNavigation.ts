@@ -29,12 +29,15 @@ export function useLessonNavigation() {
       place.lessonId,
     );
   };
-  const openIf = (place: Place | undefined) => {
+  const go = (name: string, find: typeof nextLesson, lessonId: number) => {
+    const around = walk();
+    if (!around.sections.sectionIds.length) console.log(`${name} : invalid currentCourseSections`);
+    const place = find(around, lessonId);
     if (place) openLesson(place);
   };
   return {
     openLesson,
-    onGoToNextLesson: (lessonId: number) => openIf(nextLesson(walk(), lessonId)),
-    onGoToPrevLesson: (lessonId: number) => openIf(previousLesson(walk(), lessonId)),
+    onGoToNextLesson: (lessonId: number) => go("onGoToNextLesson", nextLesson, lessonId),
+    onGoToPrevLesson: (lessonId: number) => go("onGoToPrevLesson", previousLesson, lessonId),
   };
 }

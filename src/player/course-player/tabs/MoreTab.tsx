@@ -1,4 +1,5 @@
 import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
 import { useStore } from "@/core/store";
 import type { CourseDetails } from "@/courses";
 import { navigate } from "@/navigation";
@@ -6,14 +7,26 @@ import { type CourseMoreCallbacks, CourseMoreView, useReviewLinks } from "@/prod
 import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 
 const open = (route: string, params: object) => navigate(route, { ...params, navigationId: Date.now() });
+const note = (press: string) => KvoLogger.info("MoreView", `${press}()`, "function called");
 const named = ({ courseId, courseTitle: title }: CourseDetails) => ({ courseId, title });
 
 const ways: Omit<CourseMoreCallbacks, keyof ReturnType<typeof useReviewLinks>> = {
-  onHandleFaq: (course) => open(screens.FAQ, named(course)),
-  onHandleCertificate: (course) => open(screens.CERTIFICATES, named(course)),
-  onHandleDiscussion: ({ signedUrlAuthToken: courseUploadToken, courseId }) =>
-    open(screens.DISCUSSION, { courseUploadToken, courseId }),
-  onHandleNote: ({ courseId }) => open(screens.NOTES, { courseId }),
+  onHandleFaq: (course) => {
+    note("onHandleFaq");
+    open(screens.FAQ, named(course));
+  },
+  onHandleCertificate: (course) => {
+    note("onHandleCertificate");
+    open(screens.CERTIFICATES, named(course));
+  },
+  onHandleDiscussion: ({ signedUrlAuthToken: courseUploadToken, courseId }) => {
+    note("onHandleDiscussion");
+    open(screens.DISCUSSION, { courseUploadToken, courseId });
+  },
+  onHandleNote: ({ courseId }) => {
+    note("onHandleNote");
+    open(screens.NOTES, { courseId });
+  },
   onHandleAttachment: ({ courseId, courseSeoTitle }, bundle) =>
     open(screens.ATTACHMENTS, { courseId, courseSeoTitle, bundleId: bundle?.courseId }),
 };
