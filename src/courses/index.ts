@@ -9,7 +9,7 @@ export {
   getTestSeriesStatusCount,
 } from "./conversion/topicAnalytics";
 export { checkRootPathForMedia } from "./lesson-files/contentFolder";
-export { effectiveFileKind, isSlideDownloadable } from "./lesson-files/downloadable";
+export { effectiveFileKind, isSlideDownloadable, isSlideFetched } from "./lesson-files/downloadable";
 export { skipsHighestPictures } from "./lesson-files/downloadQuality";
 export { type DownloadWish, getAllFilesToDownload } from "./lesson-files/downloadRequest";
 export { getCourseidFromVirtualId, getFileId, getVirtualCourseId } from "./lesson-files/fileKeys";

@@ -1,4 +1,6 @@
 import { fileType } from "../constants";
+import type { Slide } from "../models/syllabus";
+import { schemeOf } from "./signedUrls";
 
 const { ENCRYPTED_HTML, UNENCRYPTED_HTML, ENCRYPTED_SCORM, UNENCRYPTED_SCORM } = fileType;
 
@@ -28,3 +30,11 @@ export const isSlideDownloadable = (kind: number, fileName?: string | null): boo
   Boolean(fileName) &&
   !fileName?.includes(RECORDING) &&
   downloadable.includes(effectiveFileKind(kind, fileName as string));
+
+/**
+ * Whether a slide belongs to what is fetched of a lesson. Plain pictures do only where the school's content is laid out
+ * the older way; elsewhere they are always streamed, and a lesson is complete without them.
+ */
+export const isSlideFetched = ({ fileType: kind, fileName }: Slide, signedUrl?: string | null): boolean =>
+  isSlideDownloadable(kind, fileName) &&
+  (kind !== fileType.UNENCRYPTED_IMAGE || schemeOf(signedUrl ?? "", [4, 5, 6]) === 3);

@@ -34,10 +34,11 @@ jest.mock("@/platform/downloads", () => ({
   },
 }));
 
-const { ENCRYPTED_VIDEO, ENCRYPTED_PDF } = fileType;
+const { ENCRYPTED_VIDEO, ENCRYPTED_PDF, UNENCRYPTED_IMAGE } = fileType;
 const { QUEUED, INPROGRESS, SUCCESS, PARTIALLY_SUCCESS, INVALID } = downloadState;
 const COURSE = 9;
 const [FILM, SHEETS, NOTES] = [81, 82, 83];
+const SIGNED = "https://c.test/v6/paid/*?sig=1";
 const settle = () => new Promise((resolve) => setTimeout(resolve, 30));
 
 const slide = (fileName: string, kind: number, fileId: number): Partial<Slide> => ({
@@ -57,7 +58,7 @@ const lesson = (id: number, slides: Partial<Slide>[]) => ({
 });
 const sheets = [slide("one.pdf", ENCRYPTED_PDF, 2), slide("two.pdf", ENCRYPTED_PDF, 3)];
 const lessons = {
-  [FILM]: lesson(FILM, [slide("film.mp4", ENCRYPTED_VIDEO, 1)]),
+  [FILM]: lesson(FILM, [slide("film.mp4", ENCRYPTED_VIDEO, 1), slide("moss.png", UNENCRYPTED_IMAGE, 6)]),
   [SHEETS]: lesson(SHEETS, sheets),
   [NOTES]: lesson(NOTES, [slide("notes.pdf", ENCRYPTED_PDF, 4)]),
 };
@@ -69,6 +70,7 @@ const fetched = (more: object = {}) => {
     courseType: CourseType.COURSE,
     lastFetchTime: fetchedAt++,
     sections,
+    paidDownloadSignedUrl: SIGNED,
     lessons: { lessonDetails: lessons },
     ...more,
   };
@@ -113,7 +115,7 @@ async function openApp() {
       const request = getAllFilesToDownload(fetched().courses[COURSE].courseDetails, {
         courseId: COURSE,
         lessonId,
-        signedUrl: "https://c.test/v6/paid/*?sig=1",
+        signedUrl: SIGNED,
         storageDir,
         isTrial: false,
         quality: "bestQuality",
@@ -162,7 +164,7 @@ test("a lesson's files come one after the other, and are found again after a res
   mockRunning[0].onProgress(0.5);
   expect(app.stateOf(FILM)).toBe(INPROGRESS);
   await endAll();
-  // The manifest, pictures and sound apart, and the still picture.
+  // The manifest, pictures and sound apart, and the still picture. The plain picture beside the film is always streamed.
   expect([app.stateOf(FILM), mockRunning.length]).toEqual([SUCCESS, 4]);
 
   const next = await openApp();

@@ -15,6 +15,8 @@ export interface SyncedCourse {
   courseId: number;
   virtualId: number;
   isTrial: boolean;
+  /** Of the course's files on their host. */
+  signedUrl: string | null;
   data: DownloadData;
   index: ScannedFileList;
   currentFileId?: string;

@@ -3,7 +3,7 @@ import {
   type Course,
   getAllFileSetsOfSlide,
   getVirtualCourseId,
-  isSlideDownloadable,
+  isSlideFetched,
   type Lesson,
 } from "@/courses";
 import { downloadState } from "@/ui-mobile/enums";
@@ -27,7 +27,7 @@ function makeSyncedLesson({ id, lessonVersion, slides }: Lesson, sectionId: numb
   for (const slideId of slides.slideIds) {
     const slide = slides.slideDetails[slideId];
     if (!slide) say(`slide ${slideId} of lesson ${id} is missing`);
-    if (!slide || !isSlideDownloadable(slide.fileType, slide.fileName)) continue;
+    if (!slide || !isSlideFetched(slide, course.signedUrl)) continue;
     const sets = getAllFileSetsOfSlide(slide.fileType, slide.fileName, slide.fileId);
     if (addSyncedFiles(slide, sets, place, record.slides)) isKnown = true;
   }
@@ -68,7 +68,8 @@ export function syncDownloadDataWithScannedFilesAndCourse(
   const { courseDetails: details } = course;
   if (!details || !isCourseChanged(courseId, course)) return;
   const virtualId = getVirtualCourseId(courseId, isTrial);
-  const place = { courseId, virtualId, isTrial, data, index, currentFileId };
+  const signedUrl = details.paidDownloadSignedUrl || details.trialDownloadSignedUrl;
+  const place = { courseId, virtualId, isTrial, signedUrl, data, index, currentFileId };
   const record = makeCourse();
   try {
     // What was downloaded isn't lost because no storage could be read.
