@@ -9,6 +9,7 @@ import { openLongCourse } from "./course";
 import { firstDownload, loadAgainstReference } from "./load";
 import { memoryOfLessons, memoryOfRoutes } from "./memory";
 import { firstPicture } from "./play";
+import { openLargeStore } from "./store";
 
 const only = process.argv[2];
 const folders = {
@@ -97,6 +98,12 @@ async function main() {
       report({
         name: "opening a course of 5,000 lessons up to its first row, against 50",
         value: await openLongCourse(browser, app, school),
+        bound: 1.5,
+      }),
+    store: async () =>
+      report({
+        name: "the first card of a store of 2,000 products, against 50",
+        value: await openLargeStore(browser, app, school),
         bound: 1.5,
       }),
     play: async () =>

@@ -1,3 +1,5 @@
+export * from "./lists";
+export type * from "./models/alerts";
 export type * from "./models/categories";
 export type * from "./models/posts";
 export type * from "./models/pricing";
