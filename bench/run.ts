@@ -6,6 +6,7 @@ import { startSampleSchool } from "../sample-school/index";
 import { findChromium } from "../scripts/lib/chromium.mjs";
 import { serveFolder } from "../scripts/lib/static";
 import { openLongCourse } from "./course";
+import { downloadAgainstFetch } from "./downloads";
 import { firstDownload, loadAgainstReference } from "./load";
 import { memoryOfLessons, memoryOfRoutes } from "./memory";
 import { firstPicture } from "./play";
@@ -110,6 +111,12 @@ async function main() {
       report({
         name: "from a press on play to the first moving picture, against a bare page with the same player",
         value: await firstPicture(browser, app, school),
+        bound: 1.3,
+      }),
+    lesson: async () =>
+      report({
+        name: "downloading a lesson, against fetching the same bytes",
+        value: await downloadAgainstFetch(browser, pages, school),
         bound: 1.3,
       }),
     report: async () =>

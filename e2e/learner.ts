@@ -4,12 +4,10 @@ import type { App } from "./support";
 
 const STORE = "storage-id-7/";
 
-/** Starts the app as it is after a learner has signed in, without the way there. */
-export async function openSignedIn(
-  app: App,
-  school: SampleSchool,
-  address = "learner@lumen.school",
-): Promise<void> {
+const MAIN_LEARNER = "learner@lumen.school";
+
+/** Signs a learner in. Gives the record that the app keeps of it. */
+export async function signIn(school: SampleSchool, address = MAIN_LEARNER) {
   const reply = await fetch(`${school.settings.API_BASE_URL}/learner/v4/login`, {
     method: "POST",
     headers: { "Content-Type": "application/json" },
@@ -17,7 +15,7 @@ export async function openSignedIn(
   });
   const { id, token, name, email, segment } = await reply.json();
   const lok = JSON.parse(atob(token.split(".")[1])).lok;
-  const record = {
+  return {
     userLoginStatus: 3,
     authToken: token,
     studentId: id,
@@ -27,6 +25,11 @@ export async function openSignedIn(
     isStudentFilledProfile: true,
     isSchoolLocked: lok.length === 4,
   };
+}
+
+/** Starts the app as it is after a learner has signed in, without the way there. */
+export async function openSignedIn(app: App, school: SampleSchool, address?: string): Promise<void> {
+  const record = await signIn(school, address);
   await app.open();
   // As the last thing that happens on this page: the app itself still writes its own record.
   await app.page.evaluate(

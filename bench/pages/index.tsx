@@ -1,12 +1,13 @@
 import "expo";
 import { firstRowOfMany, memoryOfMany } from "./collection";
+import { downloadLesson } from "./downloads";
 import { openLesson } from "./lesson";
 import { reportPlayTime } from "./playTime";
 import { rowsOfKit } from "./rows";
 import { searchLessons } from "./search";
 import { dispatchInApp } from "./store";
 
-Object.assign(globalThis, { openLesson });
+Object.assign(globalThis, { openLesson, downloadLesson });
 // The runner calls these in the page and prints what they give.
 Object.assign(globalThis, {
   benches: {

@@ -4,6 +4,9 @@ import { CUT_OFF, NO_INTERNET, OTHERS, STORAGE_FULL } from "./failures";
 
 export type { Transfer, TransferHandlers, TransferOrder, Transfers } from "./contract";
 
+/** A film comes in a thousand pieces; each report makes the app look at all it shows. */
+const BETWEEN_REPORTS_MS = 1000;
+
 /** Writing to a file that is still being let go fails, so a transfer waits until the one before has ended. */
 let lastEnd: Promise<unknown> = Promise.resolve();
 
@@ -18,10 +21,14 @@ function start({ id, url, destination }: TransferOrder, first: TransferHandlers)
   let cancel = () => {};
   let isStopped = false;
 
+  let reportedAt = 0;
   const onProgress = (received: number, total: number) => {
     if (!hasBegun) handlers.onBegin?.(total);
     hasBegun = true;
-    if (total > 0) handlers.onProgress?.(Math.min(received / total, 1));
+    const now = Date.now();
+    if (total <= 0 || now - reportedAt < BETWEEN_REPORTS_MS) return;
+    reportedAt = now;
+    handlers.onProgress?.(Math.min(received / total, 1));
   };
   async function run() {
     if (isStopped) return;
