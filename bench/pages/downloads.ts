@@ -1,4 +1,5 @@
-import { allBundles } from "@/app/store/bundles";
+import { firstBundles } from "@/app/store/bundles";
+import { laterBundles } from "@/app/store/laterBundles";
 import type { AuthData } from "@/core/identity";
 import { composeStore } from "@/core/store";
 import { type DownloadRequest, fileType, getVirtualCourseId } from "@/courses";
@@ -35,7 +36,7 @@ const requestFor = (addresses: string[]): DownloadRequest => ({
 
 /** Downloading a lesson, from the learner's wish to the last file in its place, against fetching the same bytes. */
 export async function downloadLesson(addresses: string[], learner: AuthData) {
-  const store = composeStore(allBundles({ authenticationData: learner }));
+  const store = composeStore([...firstBundles({ authenticationData: learner }), ...laterBundles()]);
   const stateOf = () =>
     getLessonDownloadData(store.selectDownloadData(), COURSE, SECTION, LESSON, 1, false).downloadState;
   const until = (isReached: () => boolean) =>
