@@ -110,6 +110,13 @@ const disc = {
   justifyContent: "center",
 } as const;
 
+const waiting = {
+  width: moderateScale(48),
+  height: moderateScale(48),
+  alignItems: "center",
+  justifyContent: "center",
+} as const;
+
 /** The button in the middle of a slide: it plays, pauses, plays again, or opens what has a screen of its own. */
 export function PlayPauseOpen(props: PlayPauseOpenProps) {
   const { playingState, isBuffering, onPress, isPodcastPlayer } = props;
@@ -122,7 +129,10 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
         <ActivityIndicator color={colors["color-basic-200"]} />
       </View>
     ) : (
-      <Spinner size="medium" status="basic" />
+      // As wide as the button whose place it takes: those beside it stay where they are.
+      <View style={waiting}>
+        <Spinner size="medium" status="control" />
+      </View>
     );
   if (props.isMediaSth || props.isMediaPdf)
     return (
