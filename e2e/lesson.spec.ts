@@ -70,3 +70,20 @@ test("a lesson that a link opens before its turn stays locked, and leads to the 
   await page.getByRole("button", { name: "A Bridge" }).click();
   await expect(page.getByText("Lesson is Locked")).toBeVisible();
 });
+
+test("a film goes on where the learner left it, also soon after a jump", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await start(app, school.settings.WEB_URL, lesson);
+  const play = page.getByRole("button", { name: "Play", exact: true });
+  const seconds = () => page.locator("video").evaluate((film: HTMLVideoElement) => film.currentTime);
+  await play.click();
+  await page.getByRole("tab", { name: "Chapters" }).click();
+  await page.getByRole("link", { name: "What moves" }).click();
+  await expect.poll(seconds).toBeGreaterThan(22);
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  await start(app, school.settings.WEB_URL, lesson);
+  await play.click();
+  await expect.poll(seconds).toBeGreaterThan(22);
+  expect(await seconds()).toBeLessThan(40);
+});

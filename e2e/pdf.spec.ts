@@ -27,8 +27,8 @@ test("a document goes on where it was left, and completes its lesson at its end"
   ]);
   await scroll(page, 500);
   await expect(page.getByText("2 of 3")).toBeVisible();
-  // The place is kept with the time that was read, which counts every five seconds.
-  await page.waitForTimeout(5500);
+  // The place is kept with the time that was read, in whole seconds.
+  await page.waitForTimeout(1000);
   await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "OPEN PDF" })).toBeVisible();
   await expect(page.getByText("Lesson Completed")).toBeHidden();

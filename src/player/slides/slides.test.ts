@@ -55,6 +55,9 @@ test("watched time is reported in whole seconds, and the rest is carried on", ()
   expect(clock.take()).toBe(990);
   clock.tick(201 * 5003, false);
   expect(clock.take()).toBe(0);
+  clock.settle(201 * 5003 + 1500, false);
+  clock.settle(201 * 5003 + 4500, true);
+  expect(clock.take()).toBe(3);
 });
 
 const { LAST_LESSON, INTERMEDIATE_LESSON, FIRST_LESSON } = LessonPositionType;

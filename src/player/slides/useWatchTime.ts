@@ -72,8 +72,13 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
   let lastReport = 0;
   let isSuccessTold = false;
   const current = () => store.getState().sliderState.current_slide;
+  const isWatching = () => {
+    const { state, buffering } = store.getState().playerState[slideId];
+    return state === "playing" && !buffering && app.selectSharedIsUserIsActive();
+  };
   let slideId = current();
   let state = store.getState().playerState[slideId]?.state;
+  let wasWatching = isWatching();
 
   /** The learner may be away: then nothing counts, and playing brings them back. */
   function report(isForced: boolean): void {
@@ -104,9 +109,7 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
   }
 
   function tick(): void {
-    const slide = store.getState().playerState[slideId];
-    const isWatching = slide.state === "playing" && !slide.buffering && app.selectSharedIsUserIsActive();
-    if (!clock.tick(Date.now(), isWatching)) return;
+    if (!clock.tick(Date.now(), isWatching())) return;
     if (!isSuccessTold && clock.seconds() >= SUCCESS_SECONDS) {
       isSuccessTold = true;
       lesson().callbacks.notifyOnPlayerPlaySuccess?.();
@@ -116,12 +119,18 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
   }
 
   function follow(): void {
+    // Who leaves between two ticks has watched as well, and goes on there the next time.
+    if (isWatching() !== wasWatching) {
+      clock.settle(Date.now(), wasWatching);
+      wasWatching = !wasWatching;
+    }
     const next = current();
     const nextState = store.getState().playerState[next]?.state;
     if (next !== slideId) {
       report(true);
       clock.reset();
       slideId = next;
+      wasWatching = isWatching();
     } else if (nextState !== state) report(false);
     state = nextState;
   }

@@ -15,6 +15,11 @@ export function createWatchClock(start: number) {
       if (isWatching) watchedMs += elapsed;
       return true;
     },
+    /** Counts up to a moment at which the learner begins or stops watching. */
+    settle(now: number, wasWatching: boolean): void {
+      if (wasWatching) watchedMs += now - lastTick;
+      lastTick = now;
+    },
     take(): number {
       const taken = seconds();
       watchedMs -= taken * 1000;
