@@ -187,7 +187,10 @@ export const certificateBundle: Bundle = {
     "selectCurrentCourseDetails",
     "selectIsCourseCertificateEnabled",
     "selectCurrentTestCourseId",
-    (courseId, screen, held, now, isNetworkGood, course, isInResult, testCourseId) => {
+    "selectSharedIsUserLoggedIn",
+    (courseId, screen, held, now, isNetworkGood, course, isInResult, testCourseId, isSignedIn) => {
+      // Nobody else has any, and the refusal would lead visitors away from the lesson.
+      if (!isSignedIn) return undefined;
       const id = courseId || testCourseId;
       const isOffered = Boolean(testCourseId || (courseId && course?.isCertificateEnabled));
       if (!id || !isOffered || !screens.includes(screen ?? "")) return undefined;
