@@ -1,3 +1,5 @@
+import { demoPassword } from "../sample-school/account/data";
+import { follow } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -55,6 +57,45 @@ test("what a learner marks and writes beside a film is there the next time", asy
   await start(app, school.settings.WEB_URL, lesson);
   await page.getByRole("tab", { name: "Bookmarks" }).click();
   await expect(page.getByText("Look at the moss again")).toBeVisible();
+});
+
+test("a visitor looks around in a course, signs in to enrol, and finds the lesson open", async ({
+  app,
+  school,
+  page,
+}) => {
+  await app.open();
+  await page.getByText("Explore").click();
+  await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
+  await follow(app, `${school.settings.WEB_URL}/learn/home/letters-and-ink/section/10111/lesson/1011001`);
+  await page.getByRole("tab", { name: "More" }).click();
+  await expect(page.getByText("Certificate")).toBeVisible();
+  await page.getByRole("button", { name: "Enroll Now" }).click();
+  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
+  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
+  await page.getByRole("button", { name: "SIGN IN" }).last().click();
+  await expect(page.getByRole("button", { name: "Play", exact: true })).toBeVisible();
+  await expect(page.getByRole("button", { name: "BUY NOW" })).toBeVisible();
+});
+
+test("a bookmark of another lesson opens it there, with its own notes beside it", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await start(app, school.settings.WEB_URL, lesson);
+  await page.getByRole("tab", { name: "More" }).click();
+  await page.getByText("All Bookmarks").click();
+  await page.getByText("00:00:24").click();
+  await expect(page.getByRole("heading", { name: "Ten Minutes by the Pond" })).toBeVisible();
+  await page.getByRole("tab", { name: "Bookmarks" }).click();
+  await expect(page.getByText("00:00:18")).toBeVisible();
+  await expect(page.getByText("The wagtail comes back")).toBeHidden();
+  await page.getByRole("button", { name: "Play", exact: true }).click();
+  const seconds = () => page.locator("video").evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect.poll(seconds).toBeGreaterThan(24);
+  expect(await seconds()).toBeLessThan(40);
 });
 
 test("a lesson that a link opens before its turn stays locked, and leads to the one before it", async ({

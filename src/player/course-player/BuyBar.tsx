@@ -21,6 +21,7 @@ export function useEnrollment() {
   return {
     enrol: () => {
       if (!app.selectSharedIsUserLoggedIn()) return signIn(userEnrollActionType.ENROLL);
+      if (app.selectIsEnrolling()) return;
       void app.doEnrollToCourse(productId(), app.selectAllBundleCourseIds());
     },
     buy: () => {
