@@ -1,4 +1,3 @@
-import { KvoLogger } from "@/core/log";
 import { getFileId } from "@/courses";
 import { type DownloadState, downloadState } from "@/ui-mobile/enums";
 import type { DownloadCourseData, DownloadData, DownloadQueueObject, DownloadSlideData } from "../models";
@@ -7,7 +6,7 @@ export type CourseRecords = DownloadData["courses"];
 /** An id that is missing or 0 stands for all. */
 export type MaybeId = number | null | undefined;
 
-export const say = (message: string): void => KvoLogger.info("downloads", "download", message);
+export const say = (message: string): void => console.log(`download: ${message}`);
 
 export const isWanted = (id: number, wanted: MaybeId): boolean => !wanted || wanted < 0 || id === wanted;
 

@@ -14,7 +14,7 @@ jest.mock("@/platform/files", () =>
   jest.requireActual("@/platform/files/testing/memoryFiles").createMemoryFiles(),
 );
 beforeAll(() => {
-  jest.spyOn(console, "info").mockImplementation();
+  jest.spyOn(console, "log").mockImplementation();
 });
 
 const { SUCCESS, FAILED } = downloadStatus;

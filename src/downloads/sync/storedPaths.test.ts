@@ -8,7 +8,7 @@ jest.mock("@/platform/files", () =>
 );
 const { stored }: ReturnType<typeof createMemoryFiles> = jest.requireMock("@/platform/files");
 beforeAll(() => {
-  jest.spyOn(console, "info").mockImplementation();
+  jest.spyOn(console, "log").mockImplementation();
 });
 
 const { ENCRYPTED_VIDEO, ENCRYPTED_AUDIO, ENCRYPTED_PDF, ENCRYPTED_HTML, ENCRYPTED_IMAGE } = fileType;

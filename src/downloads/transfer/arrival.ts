@@ -31,8 +31,8 @@ async function unpack(file: FileOnItsWay, folder: string, report: DownloadReport
   try {
     await files.remove(folder);
     await unzip(archive, folder);
-    if (!isCurrent(file)) throw new Error("canceled");
     await files.remove(archive);
+    if (!isCurrent(file)) throw new Error("canceled");
     report(file.fileId, SUCCESS, folder);
     resetDownloaderData(file);
   } catch (error) {
@@ -47,9 +47,9 @@ export async function settle(file: FileOnItsWay, report: DownloadReport): Promis
   const { fileId, path } = file;
   if (path.endsWith(ARCHIVE)) {
     const folder = path.slice(0, -ARCHIVE.length);
-    lastUnpacking = lastUnpacking.then(() => unpack(file, folder, report));
-    await lastUnpacking;
-    return;
+    const unpacking = lastUnpacking.then(() => unpack(file, folder, report));
+    lastUnpacking = unpacking.catch(() => undefined);
+    return unpacking;
   }
   await files.move(path + PARTIAL, path);
   if (!isCurrent(file)) return deleteFiles([path]);
@@ -63,7 +63,7 @@ export async function completeDownload(
   expectedBytes: number,
   report: DownloadReport,
 ): Promise<void> {
-  if (!isCurrent(file)) return say(`download completed for ${file.fileId}, which is no longer current`);
+  if (!isCurrent(file)) return say(`completed ${file.fileId}, which is no longer current`);
   try {
     const size = await getFileSize(file.path + PARTIAL);
     if (size && size === expectedBytes) await settle(file, report);
