@@ -1,9 +1,10 @@
 import { DrawerActions, useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { getCustomerConfig } from "@/core/config";
 import { fetchStatus } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
+import { findTestStatus } from "@/courses";
 import { builtKey, type TextKey, useTranslation } from "@/i18n";
 import {
   getNavigationConfigs,
@@ -13,51 +14,17 @@ import {
 } from "@/navigation";
 import { RefreshControl } from "@/platform/refresh";
 import { Layout } from "@/ui-mobile/controls";
-import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
-import { Text } from "@/ui-mobile/text";
-import { type TemplateRecord, useScreenOf } from "@/ui-mobile/theme";
+import { connectToStore } from "@/ui-mobile/templates";
+import { useScreenOf } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
-import type { ProductsData } from "../models/products";
-import { productsOf } from "./entities";
-import { ProductRow, ProductTile } from "./ProductCards";
-
-interface Section {
-  key: string;
-  title: string;
-  ids: number[];
-  isHorizontal: boolean;
-  width: number;
-}
-
-type Row = { key: string; section: Section; id?: number };
-
-const USUAL_WIDTH = 240;
-
-/** The sections that the school wants on this screen, without those that would be empty. */
-function sectionsOf(screen: TemplateRecord, products: ProductsData): Section[] {
-  const content: TemplateRecord[] = Array.isArray(screen.content) ? screen.content : [];
-  return content
-    .map(({ entity, organism, config = {} }, place) => {
-      const ids = productsOf(String(entity), products);
-      return {
-        key: `${entity}/${place}`,
-        title: `${config.header ?? ""}${config.showCount ? ` (${ids.length})` : ""}`,
-        ids,
-        isHorizontal: organism === "horizontal_List",
-        width: Number(config.width) || USUAL_WIDTH,
-      };
-    })
-    .filter(({ ids }) => ids.length);
-}
-
-/** A heading, then either one strip of cards or a row for each product. */
-const rowsOf = (sections: Section[]): Row[] =>
-  sections.flatMap((section) => [
-    { key: section.key, section },
-    ...(section.isHorizontal ? [] : section.ids.map((id) => ({ key: `${section.key}/${id}`, section, id }))),
-  ]);
+import type { CoursesIds, ProductsData } from "../models/products";
+import type { ProductCardData } from "./AllProductCards";
+import { GenericProductsList } from "./GenericProductsList";
+import type { OnCoursePress, ScreenContentEntry } from "./models";
+import { openProduct } from "./openProduct";
+import { calculateCourseCompletion, isCourseExpired } from "./productUtils";
 
 const nameOfSchool = (): string => {
   const { school_name, NAME } = getCustomerConfig();
@@ -73,62 +40,81 @@ interface ProductPageProps {
   route?: PageRoute;
 }
 
-/** A main screen that lists products in the sections that the school has chosen. */
-function ProductPage({ screen, title, message, route }: ProductPageProps) {
+const enrolled = (ids: CoursesIds) => ({
+  enrolledCourseIds: ids.courseIds,
+  enrolledMockTestIds: ids.mockTestIds,
+  enrolledTestSeriesIds: ids.testSeriesIds,
+  enrolledBundleIds: ids.bundleIds,
+  enrolledBatchIds: ids.batchIds,
+  enrolledTelegramIds: ids.telegramIds,
+});
+
+const offered = (ids: CoursesIds) => ({
+  unEnrolledCourseIds: ids.courseIds,
+  unEnrolledMockTestIds: ids.mockTestIds,
+  unEnrolledTestSeriesIds: ids.testSeriesIds,
+  unEnrolledBundleIds: ids.bundleIds,
+  unEnrolledBatchIds: ids.batchIds,
+  unEnrolledTelegramIds: ids.telegramIds,
+});
+
+/** Whole lists: there is no page yet that would show the rest of a shortened one. */
+const inFull = (content: unknown): ScreenContentEntry[] =>
+  (Array.isArray(content) ? content : []).map((entry) => ({
+    ...entry,
+    config: { ...entry.config, numberOfCards: undefined },
+  }));
+
+interface ListsProps extends ProductPageProps {
+  data: ProductCardData & { products: ProductsData };
+}
+
+/** The products; why there are none, or that they are coming. */
+function Lists({ screen, title, message, data: { products } }: ListsProps) {
   const app = useAppStore();
+  const { t } = useTranslation("product");
+  const config = useScreenOf(screen);
+  const content = useMemo(() => inFull(config.content), [config]);
+  const { courses, fetchStatus: status } = products;
+  const refresh = <RefreshControl refreshing={false} onRefresh={() => void app.doClearCache()} />;
+  const open: OnCoursePress = (_, id) => openProduct(id, courses[id]);
+  const isKnown = Object.keys(courses).length > 0;
+  if (!isKnown && status === fetchStatus.FAILED)
+    return <ErrorComponent errorBody={products.error?.errorMessage} refresh={() => app.doFetchProducts()} />;
+  if (!isKnown && status !== fetchStatus.SUCCESS) return <Loading />;
+  return (
+    <GenericProductsList
+      {...enrolled(products.enrolledCourses)}
+      {...offered(products.unEnrolledCourses)}
+      content={content}
+      courses={courses}
+      refreshControl={refresh}
+      calculateCourseCompletion={calculateCourseCompletion}
+      findTestStatus={findTestStatus}
+      isCourseExpired={isCourseExpired}
+      onCoursePress={open}
+      // Inside the list, it can be pulled down for news as well.
+      handleEmptyComponentOutsideList={false}
+      EmptyComponent={<EmptyComponent title={t(title)} message={t(message)} />}
+    />
+  );
+}
+
+const SteadyLists = connectToStore(Lists, (before, now) => before.data.products !== now.data.products);
+
+/** A main screen that lists products in the sections that the school has chosen. */
+function ProductPage(props: ProductPageProps) {
   const navigation = useNavigation();
   const { t } = useTranslation("product");
-  const { products } = useStore("selectProducts");
-  const config = useScreenOf(screen);
-  const rows = useMemo(() => rowsOf(sectionsOf(config, products)), [config, products]);
+  const { products, pricing, courseCompletionStatsRaw } = useStore(
+    "selectProducts",
+    "selectPricing",
+    "selectCourseCompletionStatsRaw",
+  );
+  const isOTPMode = getCustomerConfig().pricing_model === "one_time_payment";
+  const data = { products, pricing, isOTPMode, coursesData: { courseCompletionStatsRaw } };
   const hasDrawer = getNavigationConfigs(true).drawerConfig.isDrawerRequired;
-  const screenLabel = route?.params?.screenLabel as string | undefined;
-  const isFetching = products.fetchStatus === fetchStatus.IN_PROGRESS;
-  const refresh = <RefreshControl refreshing={false} onRefresh={() => void app.doClearCache()} />;
-
-  const drawRow = ({ section, id }: Row) => {
-    if (id !== undefined) return <ProductRow id={id} product={products.courses[id]} />;
-    return (
-      <View>
-        <Text category="h6" role="heading" style={styles.heading}>
-          {section.title}
-        </Text>
-        {section.isHorizontal && (
-          <ListView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            data={section.ids}
-            keyExtractor={String}
-            renderItem={({ item }) => (
-              <ProductTile id={item} product={products.courses[item]} width={section.width} />
-            )}
-          />
-        )}
-      </View>
-    );
-  };
-  const drawContent = () => {
-    if (rows.length)
-      return (
-        <ListView
-          data={rows}
-          keyExtractor={({ key }) => key}
-          refreshControl={refresh}
-          contentContainerStyle={styles.list}
-          renderItem={({ item }) => drawRow(item)}
-        />
-      );
-    if (products.fetchStatus === fetchStatus.FAILED)
-      return (
-        <ErrorComponent errorBody={products.error?.errorMessage} refresh={() => app.doFetchProducts()} />
-      );
-    if (isFetching || products.fetchStatus === fetchStatus.IDLE) return <Loading />;
-    return (
-      <ScrollView refreshControl={refresh}>
-        <EmptyComponent title={t(title)} message={t(message)} />
-      </ScrollView>
-    );
-  };
+  const screenLabel = props.route?.params?.screenLabel as string | undefined;
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar
@@ -137,7 +123,9 @@ function ProductPage({ screen, title, message, route }: ProductPageProps) {
         navigationIcon={hasDrawer ? "menu" : "none"}
         navigationAction={() => navigation.dispatch(DrawerActions.openDrawer())}
       />
-      <View style={styles.page}>{drawContent()}</View>
+      <View style={styles.page}>
+        <SteadyLists {...props} data={data} />
+      </View>
     </Layout>
   );
 }
@@ -150,8 +138,4 @@ export const productPage = (screen: string, title: TextKey<"product">, message: 
     )),
   );
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  list: { paddingBottom: 24 },
-  heading: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 8 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

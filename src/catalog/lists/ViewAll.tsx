@@ -6,13 +6,13 @@ import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import type { ContentConfig } from "./models";
 
-/** How far beyond its text the link can be touched. */
-const REACH = 48;
+/** How far beyond its text the link can be touched: upwards and downwards not as far as the cards. */
+const reach = { left: 48, right: 48, top: 12, bottom: 12 };
 
 export function ViewAllLink({ onPress }: { onPress: () => unknown }) {
   const { t } = useTranslation("product");
   return (
-    <Pressable role="link" hitSlop={REACH} onPress={() => onPress()} style={feedbackOf}>
+    <Pressable role="link" hitSlop={reach} onPress={() => onPress()} style={feedbackOf}>
       <Text category="s2" status="primary">
         {t("viewAll")}
       </Text>

@@ -8,6 +8,8 @@ export type Prices = Record<number, PricingSummary>;
 const amount = (value: unknown): number => Number(value) || 0;
 const percentOff = (price: number, offer: number): number =>
   price && offer ? Math.round(((price - offer) / price) * 100) : 0;
+/** Made once: a formatter of its own for each product would hold up the store. */
+const digits = new Intl.NumberFormat("en-us");
 const localized = (value: number): string => `${getLocalisedCurrency()}${value}`;
 
 /** The product's own price as the plan that is chosen until the learner chooses another. */
@@ -24,7 +26,7 @@ function ownPlan({ price, discount_price, validity }: PlanAnswer): SetVariablePr
     payableAmount,
     localizedActualPrice: localized(actualPrice),
     localizedDiscountPrice: localized(discountPrice),
-    localizedPayableAmount: `${getLocalisedCurrency()} ${payableAmount.toLocaleString("en-us")}`,
+    localizedPayableAmount: `${getLocalisedCurrency()} ${digits.format(payableAmount)}`,
     validity: validity ?? 0,
   };
 }
