@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { collectionVariants } from "@/ui-mobile/collections";
 import { ListView } from "@/ui-mobile/lists";
 import { useTheme } from "@/ui-mobile/theme";
-import type { CardCell, ListRow } from "./listRows";
+import { type CardCell, type CardsRow, keyOfCell, type ListRow } from "./listRows";
 import { type CardSource, ProductCell } from "./ProductCell";
 import type { ShownEntry } from "./shownEntries";
 import { EntryFooter, EntryHeader, SectionHeader, useHeaderText } from "./ViewAll";
@@ -25,9 +25,7 @@ function frameOf({ config: { cardContainerStyle: own, numColumns }, organism, se
   return sections ? { ...belowOthers, ...own } : (own ?? belowOthers);
 }
 
-const keyOfCell = ({ productId }: CardCell) => String(productId);
-
-function Strip({ row, source }: { row: ListRow & { kind: "strip" | "cards" }; source: RowSource }) {
+function Strip({ row, source }: { row: CardsRow; source: RowSource }) {
   const { sx } = useTheme();
   const { entry } = row;
   const drawCard = useCallback(
@@ -48,7 +46,7 @@ function Strip({ row, source }: { row: ListRow & { kind: "strip" | "cards" }; so
   );
 }
 
-function Cards({ row, source }: { row: ListRow & { kind: "strip" | "cards" }; source: RowSource }) {
+function Cards({ row, source }: { row: CardsRow; source: RowSource }) {
   const { config } = row.entry;
   const columns = config.numColumns || 1;
   const shared = { ...source, config, columns, frame: frameOf(row.entry) };
@@ -57,7 +55,7 @@ function Cards({ row, source }: { row: ListRow & { kind: "strip" | "cards" }; so
   return (
     <View style={styles.row}>
       {row.cells.map((cell) => (
-        <View key={cell.productId} style={{ width: `${100 / columns}%` }}>
+        <View key={keyOfCell(cell)} style={{ width: `${100 / columns}%` }}>
           <ProductCell {...shared} cell={cell} />
         </View>
       ))}

@@ -17,6 +17,11 @@ type RowContent =
 /** One row of the screen's list. All its products stand in one recycled list, however many parts the screen has. */
 export type ListRow = { key: string; entry: ShownEntry } & RowContent;
 
+export type CardsRow = Extract<ListRow, { cells: unknown }>;
+
+/** The same product may stand in several sections. */
+export const keyOfCell = ({ entity, productId }: CardCell): string => `${entity}:${productId}`;
+
 const limited = <Item>(items: readonly Item[], limit?: number) => (limit ? items.slice(0, limit) : items);
 
 function rowsOfSection(section: ProductSection, usual?: string): (CardCell | RowContent)[] {
@@ -56,7 +61,7 @@ function bodyOf({ entity, organism, config, ids, sections }: ShownEntry): RowCon
 }
 
 const keyOf = (row: RowContent): string => {
-  if (row.kind === "cards") return row.cells.map(({ entity, productId }) => `${entity}:${productId}`).join();
+  if (row.kind === "cards") return row.cells.map(keyOfCell).join();
   return "section" in row ? `${row.kind}/${row.section.config.entity}` : row.kind;
 };
 

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { loadIllustrations } from "@/assets";
 import { fetchStatus } from "@/core/constants";
 import { loadPageTexts } from "@/i18n";
 import { CourseType } from "@/ui-mobile/enums";
@@ -13,7 +14,7 @@ import {
   type TierProductsProps,
 } from ".";
 
-beforeAll(loadPageTexts);
+beforeAll(() => Promise.all([loadPageTexts(), loadIllustrations()]));
 // Lists go on measuring after they are drawn.
 beforeEach(() => jest.useFakeTimers());
 
