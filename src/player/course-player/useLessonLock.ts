@@ -12,11 +12,11 @@ const startOf = (request: AccessingLesson | null) => ({
 });
 
 /**
- * Whether a course that opens step by step holds the lesson in view back. Lessons opened here were asked for before; of one
- * that a link or an earlier day has opened, the platform is asked now, since the learner may have come far enough.
+ * Whether a course that opens step by step holds the lesson in view back. The platform is asked once for each time that it
+ * is opened, since the learner may have come far enough by now.
  */
 export function useLessonLock(): "open" | "asking" | "locked" {
-  const { openLesson } = useLessonNavigation();
+  const { unlockLesson } = useLessonNavigation();
   const store = useStore(
     "selectCurrentCourseDetails",
     "selectCurrentLessonDetails",
@@ -29,12 +29,12 @@ export function useLessonLock(): "open" | "asking" | "locked" {
     store.hasAccessToPlay &&
     Boolean(store.currentCourseDetails?.isSequentialPathEnabled && lesson?.isLessonLocked);
   const isBusy = store.contentAccessFetchStatus === fetchStatus.IN_PROGRESS;
-  const asked = useRef(0);
-  const isUnasked = isLocked && !request?.isLessonLocked && asked.current !== lesson?.id;
+  const asked = useRef<AccessingLesson | null>(undefined);
+  const isUnasked = isLocked && !request?.isLessonLocked && asked.current !== request;
   useEffect(() => {
     if (!isUnasked || isBusy || !lesson) return;
-    asked.current = lesson.id;
-    openLesson({ sectionId: lesson.sectionId, lessonId: lesson.id }, startOf(request));
+    asked.current = request;
+    unlockLesson({ sectionId: lesson.sectionId, lessonId: lesson.id }, startOf(request));
   });
   if (!isLocked) return "open";
   return isUnasked || isBusy ? "asking" : "locked";

@@ -1,5 +1,6 @@
 import { useAppStore } from "@/core/store";
 import type { AccessingLessonRequest } from "@/courses";
+import { SequentialPath } from "@/ui-mobile/enums";
 import { nextLesson, type Place, previousLesson, previousUnit, type Walk } from "./lessonWalk";
 
 /** Leads from lesson to lesson. The newest state of the course decides, whatever is drawn. */
@@ -12,22 +13,16 @@ export function useLessonNavigation() {
     enrollmentState: app.selectCurrentCourseDetails()?.enrollmentState ?? app.selectUserEnrollmentState(),
   });
 
-  /** Opens a lesson, and in courses that open step by step asks first whether it is open. */
-  const openLesson = (place: Place, start: Partial<AccessingLessonRequest> = {}) => {
-    const course = app.selectCurrentCourseDetails();
-    const sequentialPathData = course?.isSequentialPathEnabled
-      ? previousUnit(walk(), course.learningPathType, place.lessonId)
-      : undefined;
-    app.doSetCurrentAccessingLesson(
-      {
-        courseId: app.selectCurrentCourseId(),
-        autoScrollLessonTs: Date.now(),
-        ...place,
-        ...(sequentialPathData && { sequentialPathEnabled: true, sequentialPathData }),
-        ...start,
-      },
-      place.lessonId,
-    );
+  const openLesson = (place: Place, more: Partial<AccessingLessonRequest> = {}) => {
+    const courseId = app.selectCurrentCourseId();
+    const request = { courseId, autoScrollLessonTs: Date.now(), ...place, ...more };
+    app.doSetCurrentAccessingLesson(request, place.lessonId);
+  };
+  /** Asks whether the learner has come far enough for a lesson of a course that opens step by step. */
+  const unlockLesson = (place: Place, start: Partial<AccessingLessonRequest>) => {
+    const pathType = app.selectCurrentCourseDetails()?.learningPathType ?? SequentialPath.LESSON;
+    const sequentialPathData = previousUnit(walk(), pathType, place.lessonId);
+    openLesson(place, { ...start, sequentialPathEnabled: true, sequentialPathData });
   };
   const go = (name: string, find: typeof nextLesson, lessonId: number) => {
     const around = walk();
@@ -37,6 +32,7 @@ export function useLessonNavigation() {
   };
   return {
     openLesson,
+    unlockLesson,
     onGoToNextLesson: (lessonId: number) => go("onGoToNextLesson", nextLesson, lessonId),
     onGoToPrevLesson: (lessonId: number) => go("onGoToPrevLesson", previousLesson, lessonId),
   };

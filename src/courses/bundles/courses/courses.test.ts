@@ -182,6 +182,12 @@ test("a step of a path is asked for once at a time, and opens its lesson when th
   answer({ unlocks_at: "2026-01-01" });
   await settle();
   expect(store.selectCurrentLessonDetails()).toMatchObject({ id: 88, isLessonLocked: false });
+
+  store.doSetCurrentAccessingLesson({ ...step, lessonId: 87 }, 87);
+  store.doSetCurrentAccessingLesson({ courseId: 512, sectionId: 4, lessonId: 91 }, 91);
+  answer({ unlocks_at: "2026-01-01" });
+  await settle();
+  expect(store.selectCurrentLessonId()).toBe(91);
 });
 
 test("a like is the lesson's, not that of a post with the same number", async () => {

@@ -21,20 +21,26 @@ function stepOf({ courseId, sectionId, sequentialPathData }: AccessingLessonRequ
   };
 }
 
-/** Asks whether the learner has come far enough for a lesson. Without an answer the one in view stays. */
+/** Asks whether the learner has come far enough for a lesson. Answers whether that lesson is in view from now on. */
 async function openStep(
   context: ActionContext,
   request: AccessingLessonRequest,
   lessonId?: number,
 ): Promise<boolean> {
-  const { dispatch, httpApi } = context;
+  const { dispatch, httpApi, getState } = context;
+  const inView = () => getState().courses.currentAccesingLessons[request.courseId];
+  const before = inView();
   let payload = { ...request, isLessonLocked: true };
+  let isWanted = false;
   const failure = await send(context, {
     start: { type: actions.CONTENT_ACCESS_FETCH },
     request: () => httpApi.post(API_URLS.LESSON_ACCESS_API, stepOf(request, lessonId)),
     succeed: (response) => {
       payload = { ...request, isLessonLocked: !response?.unlocks_at };
-      return { type: actions.SET_CURRENT_ACCESSING_LESSON, payload };
+      // Whoever has gone on to another lesson meanwhile stays there.
+      isWanted = inView() === before;
+      const { SET_CURRENT_ACCESSING_LESSON, UPDATE_CURRENT_LESSON_STATE } = actions;
+      return { type: isWanted ? SET_CURRENT_ACCESSING_LESSON : UPDATE_CURRENT_LESSON_STATE, payload };
     },
     fail: (error) => {
       KvoLogger.error("courses", "openStep", `Error:- ${error.errorMessage}`);
@@ -45,7 +51,7 @@ async function openStep(
   if (failure) return false;
   dispatch({ type: actions.UPDATE_CURRENT_LESSON_STATE, payload });
   dispatch({ type: actions.CONTENT_ACCESS_FETCH_SUCCESS });
-  return true;
+  return isWanted;
 }
 
 /** Opens a lesson; on a sequential path it may turn out to be locked. One step is asked for at a time. */
