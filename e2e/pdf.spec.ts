@@ -25,6 +25,10 @@ test("a document goes on where it was left, and completes its lesson at its end"
   expect(await page.evaluate(() => globalThis.__device?.links?.opened)).toEqual([
     "https://example.org/field-notes",
   ]);
+  await page.evaluate(() => {
+    globalThis.__device?.appState?.set?.("background");
+    globalThis.__device?.appState?.set?.("active");
+  });
   await scroll(page, 500);
   await expect(page.getByText("2 of 3")).toBeVisible();
   // The place is kept with the time that was read, in whole seconds.

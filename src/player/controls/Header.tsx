@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { KvoLogger } from "@/core/log";
 import { liveStatus } from "@/ui-mobile/enums";
 import { PlayerHeader } from "@/ui-mobile/player";
 import {
@@ -70,6 +71,7 @@ export function Header(props: ControlsProps) {
   });
   const notice = useSlideNotice(data, params);
   const isOverMedia = view.transparent && !notice;
+  KvoLogger.info("lplayer: Header", "render()", "Rendering - header component");
   return (
     <View>
       <PlayerHeader

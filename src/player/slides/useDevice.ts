@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useWindowDimensions } from "react-native";
-import { enterFullScreen, exitFullScreen } from "@/core/constants";
+import { enterFullScreen, exitFullScreen, navigatorScreens as routes } from "@/core/constants";
+import { getCurrentRouteName } from "@/navigation";
 import { appState } from "@/platform/app-state";
 import { keepAwake } from "@/platform/keep-awake";
 import { network } from "@/platform/network";
@@ -52,7 +53,12 @@ export function useDevice(): void {
     };
     const unsubscribe = appState.subscribe((phase) => {
       const { sliderState, playerState } = store.getState();
-      if (phase !== "active" && isMediaPdf(playerState[sliderState.current_slide].myType)) rest();
+      const { mySlideId, myType, isError } = playerState[sliderState.current_slide];
+      if (!isMediaPdf(myType)) return;
+      if (phase !== "active") rest();
+      // After a call the learner reads on, and the pages count again.
+      else if (!isError && getCurrentRouteName() === routes.STANDALONE_PDF_PLAYER)
+        store.dispatch(playerStateChanged(mySlideId, "playing"));
     });
     return () => {
       unsubscribe();
