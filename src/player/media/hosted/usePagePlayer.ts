@@ -4,6 +4,7 @@ import {
   addEvent,
   eventType,
   getYVVideoDetails,
+  playerBuffering,
   playerMetaData,
   playerProgress,
   playerRef,
@@ -42,6 +43,7 @@ function openPlayer(
     {
       onReady: () => {
         isReady = true;
+        dispatch(playerBuffering(slide, false));
         faults.onReady();
         goToStart();
         order("playVideo");
@@ -80,6 +82,7 @@ function openPlayer(
       faults.fail({ errString: "", exceptionTrace: "", funcName: "initPlayer" });
       return;
     }
+    dispatch(playerBuffering(slide, true));
     dispatch(playerRef(slide, { seekTo: (seconds) => order("seekTo", seconds) }));
     call("createPlayer", { videoId: film.videoId }).then(() => order("playVideo"), faults.onProviderError);
   };
