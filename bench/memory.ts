@@ -77,7 +77,7 @@ export const memoryOfLessons = (url: string, school: SampleSchool) =>
     await openSignedIn(app, school);
     const learn = page.getByRole("tab", { name: "Learn" });
     await learn.waitFor();
-    return async (time) => {
+    const visit = async (time: number) => {
       await page.evaluate(passSeconds, 3);
       const lesson = LESSONS[time % LESSONS.length];
       await follow(app, `${school.settings.WEB_URL}/learn/home/field-biology/section/10031/lesson/${lesson}`);
@@ -90,4 +90,7 @@ export const memoryOfLessons = (url: string, school: SampleSchool) =>
       await page.keyboard.press("Escape");
       await learn.waitFor();
     };
+    // What the app loads for a kind of lesson stays, and is asked for but once.
+    for (const place of LESSONS.keys()) await visit(place);
+    return visit;
   });
