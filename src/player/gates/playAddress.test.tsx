@@ -11,7 +11,8 @@ import {
   type SlidePlayRecord,
 } from "../core";
 import { buildPlayerState } from "../slides/initialState";
-import { connectDrmSwitch, type ReadySlideProps, readyAhead } from "./playAddress";
+import { connectDrmSwitch, type ReadySlideProps } from "./playAddress";
+import { readyAhead } from "./readiness";
 
 jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeHttpRequest: jest.fn() }));
 jest.mock("../errors/ErrorPanel", () => ({ ErrorPanel: () => "failed" }));

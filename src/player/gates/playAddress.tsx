@@ -1,16 +1,10 @@
 import { type ComponentType, useEffect, useState } from "react";
-import { apiErrorCodes } from "@/core/constants";
-import { type ApiError, executeHttpRequest } from "@/core/http";
-import { API_URLS, checkRootPathForMedia, SIGNED_URL_REQUEST_CONTENT_TYPE } from "@/courses";
 import { navigateBack } from "@/navigation";
 import { Loading } from "@/ui-mobile/loading";
 import { PlayerContainer } from "@/ui-mobile/player";
 import {
-  type ErrorDesc,
-  errorType,
   hasOwnScreen,
   isMediaAudioVideo,
-  type PlayerStore,
   playerBuffering,
   playerError,
   type SlideData,
@@ -19,99 +13,12 @@ import {
   useSlideState,
 } from "../core";
 import { ErrorPanel } from "../errors/ErrorPanel";
+import { type Readiness, readyNow } from "./readiness";
 import { SlidePicture } from "./SlidePicture";
 
 /** What a player gets once its address is ready. */
 export interface ReadySlideProps extends SlideProps {
   data: SlideData & { origuri: string };
-}
-
-const lies = (uri: string, folder: string) => uri.indexOf(folder) > 0;
-const TIMEOUT_MS = 20_000;
-
-function askForSignature({ data, params }: SlideProps) {
-  const { LESSON, QUESTION } = SIGNED_URL_REQUEST_CONTENT_TYPE;
-  const body = {
-    content_folder: checkRootPathForMedia(data.uri),
-    url_type: 1,
-    content_path: lies(data.uri, "/v6/") ? data.contentPath : undefined,
-    content_type: params.lessonId ? LESSON : QUESTION,
-  };
-  const { LESSON_SIGNED_URL: url } = API_URLS;
-  const sentAt = Date.now();
-  return executeHttpRequest(
-    url,
-    "post",
-    null,
-    body,
-    "json",
-    params.lr_token,
-    null,
-    TIMEOUT_MS,
-    null,
-    sentAt,
-    true,
-  );
-}
-
-const missingPath: ErrorDesc = {
-  errType: errorType.DRM_EXCEPTION,
-  errCode: -1,
-  subErrCode: -1,
-  errString: "Invalid contentpath/id",
-  funcName: "connectDrmV4: startDrm()",
-  exceptionTrace: "Invalid contentpath/id",
-};
-
-const unsigned = (reason: unknown): ErrorDesc => {
-  const { error } = (reason ?? {}) as Partial<ApiError>;
-  return {
-    errType: errorType.DRM_EXCEPTION,
-    errCode: error?.errorCode ?? apiErrorCodes.UNKNOWN_ERROR,
-    subErrCode: 0,
-    errString: error?.errorMessage ?? "Cannot fetch signed URL",
-    funcName: "onSignedUrlPlayError",
-    exceptionTrace: "",
-  };
-};
-
-/** The query to play with: the lesson's own, or for what was paid for one that the platform signs. */
-async function readySlide(props: SlideProps): Promise<Readiness> {
-  const { uri, contentPath, contentId } = props.data;
-  const isByPath = lies(uri, "/v6/") || lies(uri, "RARAD_");
-  if (isByPath && (!contentPath || !contentId)) return { error: missingPath };
-  const isFree = uri.startsWith("file://") || (!lies(uri, "/v6/") && !uri.includes("/paid/"));
-  if (isFree) return { queryparams: props.params.queryparams };
-  try {
-    const { response } = await askForSignature(props);
-    if (typeof response?.signed_url !== "string") return { error: unsigned(undefined) };
-    return { queryparams: response.signed_url.split("?")[1] ?? "" };
-  } catch (reason) {
-    return { error: unsigned(reason) };
-  }
-}
-
-type Readiness = { queryparams: string } | { error: ErrorDesc };
-
-/** For so long a signature that was asked for ahead is as good as a new one. */
-const FRESH_MS = 60_000;
-const ahead = new WeakMap<PlayerStore, { slideId: number; since: number; answer: Promise<Readiness> }>();
-
-/** Asks for a slide's address while the learner still sees its picture. What fails by then is asked for again. */
-export function readyAhead(store: PlayerStore, props: SlideProps): void {
-  const answer = readySlide(props);
-  const asked = { slideId: props.data.mySlideId, since: Date.now(), answer };
-  ahead.set(store, asked);
-  void answer.then((ready) => {
-    if ("error" in ready && ahead.get(store) === asked) ahead.delete(store);
-  });
-}
-
-function readyNow(store: PlayerStore, props: SlideProps): Promise<Readiness> {
-  const asked = ahead.get(store);
-  ahead.delete(store);
-  const isFresh = asked?.slideId === props.data.mySlideId && Date.now() - asked.since < FRESH_MS;
-  return isFresh ? asked.answer : readySlide(props);
 }
 
 /** Asks once, and again when the learner has asked for another try. */
@@ -158,7 +65,7 @@ export function connectDrmSwitch<Props extends ReadySlideProps>(Player: Componen
   function ReadySlide(props: SlideProps) {
     const ready = useReadiness(props);
     if (!ready) return <Waiting {...props} />;
-    // Where no controls lie over the slide, or they take the kind for one that needs no signature, nobody else tells.
+    // Where no controls lie over the slide, nobody else tells.
     if ("error" in ready) return hasOwnScreen(props.data.type) ? null : <ErrorPanel {...props} />;
     const data = { ...props.data, origuri: props.data.uri };
     const params = { ...props.params, queryparams: ready.queryparams };

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect } from "react";
 import { prepareVideo } from "@/platform/video";
 import { isMediaTavoLive, type SlideProps, usePlayerStore } from "../core";
-import { readyAhead } from "./playAddress";
+import { readyAhead } from "./readiness";
 
 /** Gets ready what a film needs while the learner still sees its picture, so that it begins at the press. */
 export function connectPreparation<Props extends SlideProps>(Player: ComponentType<Props>) {
