@@ -50,7 +50,10 @@ export function ContentDripping({ data, timeOffset, title, goBack, clearCache }:
         <>
           <StatusIcon name={iconConstants.timer} status="accent" />
           <Text category="h6">{t("lessonScheduled")}</Text>
-          <CountDownToLive start={release} includeSeconds timeOver={() => setOver(true)} />
+          {/* One that the school's schedule leaves out has no moment to count to. */}
+          {!Number.isNaN(release) && (
+            <CountDownToLive start={release} includeSeconds timeOver={() => setOver(true)} />
+          )}
         </>
       )}
     </PanelFrame>

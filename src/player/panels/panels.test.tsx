@@ -38,6 +38,12 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
+test("a lesson that the school's schedule leaves out stays held back, without a countdown", () => {
+  hold(Number.NaN, 0);
+  expect(screen.getByText("LESSON SCHEDULED")).toBeTruthy();
+  expect(screen.queryByText(/0 S/)).toBeNull();
+});
+
 const overlay = { isTrialLesson: true, goBack: jest.fn(), backTitle: "Ferns", lessonTitle: "" };
 test.each([
   ["a free lesson", {}, "Not Enrolled", true],
