@@ -9,6 +9,8 @@ import { lessonAnswer } from "./lessonAnswer";
 import type { LessonRecord } from "./slides";
 import { syllabusOf } from "./syllabus";
 
+const day = 24 * 3_600_000;
+
 export const findProduct = ({ catalog }: School, id: unknown): Product | undefined =>
   catalog.products.find((product) => product.id === Number(id));
 
@@ -70,10 +72,10 @@ function recent(call: Call) {
   const { sections, lessons } = syllabusOf(product);
   const latest = lessons.filter((lesson) => !lesson.hide_lesson).slice(-2);
   return json(
-    latest.map((lesson) => ({
+    latest.map((lesson, index) => ({
       id: lesson.id,
       course_id: product.id,
-      created_at: lessonAnswer(lesson, call).created_at,
+      created_at: new Date(call.school.startedAt - (index + 2) * day).toISOString(),
       lesson_type: lesson.lesson_type,
       section_id: lesson.section_id,
       section_title: sections.find(({ id }) => id === lesson.section_id)?.title,
