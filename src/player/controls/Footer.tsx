@@ -161,7 +161,7 @@ export function Footer(props: ControlsProps & { showProgress: boolean }) {
         {isTimed && isWide && <WideLabels {...props} />}
       </View>
       <View pointerEvents="none" style={[third, { justifyContent: "center" }]}>
-        {total > 1 && <PlayerSlideNumber currentSlide={current} totalSlides={total} />}
+        {total > 1 && <PlayerSlideNumber currentSlide={current} totalSlides={total} color={color} />}
       </View>
       <View pointerEvents="box-none" style={[third, { justifyContent: "flex-end" }]}>
         <View

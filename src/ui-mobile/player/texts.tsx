@@ -160,24 +160,25 @@ export function PlayerVideoProgressText(props: PlayerVideoProgressTextProps) {
   );
 }
 
-/** `currentSlide` counts from 0. */
-export function PlayerSlideNumber({
-  currentSlide,
-  totalSlides,
-}: {
+interface PlayerSlideNumberProps {
+  /** Counts from 0. */
   currentSlide: number;
   totalSlides: number;
-}) {
+  /** Of the words, where they don't stand over media. */
+  color?: string;
+}
+
+export function PlayerSlideNumber({ currentSlide, totalSlides, color }: PlayerSlideNumberProps) {
   const { sx } = useTheme();
   const { t } = useTranslation("player");
   const backgroundColor = useKittenTheme()["color-basic-transparent-300"];
   const strip = { flexDirection: "row", alignItems: "center", height: moderateScale(32) } as const;
   return (
     <View style={[strip, sx({ padding: 2 }), { backgroundColor }]}>
-      <Text category="label" status="control" style={sx({ marginRight: 1 })}>
+      <Text category="label" status="control" style={[sx({ marginRight: 1 }), color && { color }]}>
         {currentSlide + 1}
       </Text>
-      <Text category="label" status="control">
+      <Text category="label" status="control" style={color && { color }}>
         {`${t("slideOn")} ${totalSlides}`}
       </Text>
     </View>
