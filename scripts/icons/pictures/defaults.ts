@@ -48,11 +48,6 @@ const backdrop = (from: string, to: string) =>
 const cover = (file: string, from: string, to: string, ...shapes: string[]) =>
   picture(file, WIDE, WIDE, backdrop(from, to), ...shapes);
 
-const playMark =
-  circle(320, 180, 58, fill("#ffffff", 0.16)) +
-  circle(320, 180, 44, paper) +
-  path("M306 158L342 180L306 202z", pen(fill("#33405f"), 6));
-
 const waves = [70, 105, 140]
   .map((radius, index) =>
     circle(320, 180, radius, `fill:none;stroke:#ffffff;stroke-width:5;opacity:${0.5 - index * 0.14}`),
@@ -68,7 +63,7 @@ const sound = [46, 92, 140, 104, 164, 120, 168, 96, 142, 70, 38]
 
 /** Behind the button that opens or plays a lesson. */
 const behindLessons = [
-  cover("playerImages/video-type-default-bg.png", "#33405f", "#1b2339", playMark),
+  cover("playerImages/video-type-default-bg.png", "#33405f", "#1b2339"),
   cover(
     "playerImages/pdf-type-default-bg.png",
     "#6b4450",
