@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useIllustrations } from "@/assets";
 import { Text } from "@/ui-mobile/controls";
@@ -18,6 +19,9 @@ export interface IllustrationProps extends IllustrationActionsProps {
   hideHead?: boolean;
   hideBody?: boolean;
 }
+
+/** On a page that is lower than this the drawing makes room, so that the button stays in view. */
+const ROOM_FOR_ALL = 520;
 
 const firstText = (...texts: unknown[]) =>
   texts.find((text): text is string => typeof text === "string" && text !== "") ?? "";
@@ -40,12 +44,21 @@ export function Illustration(props: IllustrationProps) {
   const backgroundColor = useKittenTheme()["background-basic-color-4"];
   const heading = useTheme().sx({ marginVertical: 1 });
   const drawing = firstText(svg, assets?.illustrations?.emptyFeed);
+  const [isLow, setLow] = useState(false);
+  const scale = isLow && showAction ? 0.5 : 1;
 
   return (
-    <View style={[styles.page, { backgroundColor }]}>
+    <View
+      style={[styles.page, { backgroundColor }]}
+      onLayout={({ nativeEvent }) => setLow(nativeEvent.layout.height < ROOM_FOR_ALL)}
+    >
       <ScrollView contentContainerStyle={style}>
         <View style={styles.drawing}>
-          <BrandDrawing svg={drawing} width={illustrationSize.WIDTH} height={illustrationSize.HEIGHT} />
+          <BrandDrawing
+            svg={drawing}
+            width={illustrationSize.WIDTH * scale}
+            height={illustrationSize.HEIGHT * scale}
+          />
         </View>
         <View style={styles.words}>
           {!hideHead && title ? (
