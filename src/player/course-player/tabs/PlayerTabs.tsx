@@ -107,6 +107,9 @@ const scenes: Partial<Record<TabKey, ComponentType<PlayerTabsProps>>> = {
   more: MoreTab,
 };
 
+/** A browser scrolls to a field that gets the focus, also while its tab still moves in: the tabs would stay askew. */
+const unscrolled = { overflowX: "clip", overflowY: "clip" } as ViewStyle;
+
 /** What a learner needs beside the lesson. A tab once seen stays as it was left. */
 export function PlayerTabs({ openLesson, getCurrentPosition }: PlayerTabsProps) {
   const app = useAppStore();
@@ -146,6 +149,7 @@ export function PlayerTabs({ openLesson, getCurrentPosition }: PlayerTabsProps) 
       )}
       renderScene={draw}
       onIndexChange={(next) => select(routes[next].key)}
+      style={unscrolled}
       // In browsers a swipe to the right would leave the page.
       pagerStyle={{ touchAction: "pan-y" } as ViewStyle}
     />
