@@ -56,6 +56,25 @@ test("a question that the school refuses stays in the field, beside the others, 
   await expect(page.getByText("Is it wet?")).toBeInViewport();
 });
 
+test("a field that gets the focus in another tab leaves the one in view where it is", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  const question = page.getByPlaceholder("Ask a question here...");
+  await page.getByRole("tab", { name: "Discussions" }).click();
+  await expect(question).toBeInViewport({ ratio: 1 });
+  await page.getByRole("tab", { name: "Lessons" }).click();
+  const search = page.getByRole("button", { name: "Search Syllabus" });
+  await expect(search).toBeInViewport({ ratio: 1 });
+  await page.waitForTimeout(1000);
+  await question.focus();
+  await page.waitForTimeout(300);
+  await expect(search).toBeInViewport({ ratio: 1, timeout: 1000 });
+});
+
 test("a report about a question stays open until the school has it", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
