@@ -1,19 +1,12 @@
-import type { RequestFailure } from "@/core/app-state";
-import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { type Bundle, fetchNothing, stateBundle } from "@/core/store";
-import type { SearchTypes } from "@/ui-mobile/enums";
+import { type RequestFailure, run } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
+import { type Bundle, createSelector } from "@/core/store";
+import { CourseType, SearchTypes } from "@/ui-mobile/enums";
 import type { Hits } from "../models/search";
-
-interface GlobalSearch {
-  globalSearchData: Hits;
-  /** 1 once something was searched for. */
-  globalSearchState: number;
-  fetchStatus: FetchStatus;
-  error: RequestFailure | "" | null;
-  /** What the hits were found by. */
-  keyword: string;
-  bundleIdsForCourseData: { bundleIds: number[]; fetchBundleIdsStatus: FetchStatus };
-}
+import { API_URLS, globalSearchActions as actions, PAGINATION_SIZE } from "../search/constants";
+import { noAnswer, type SearchAnswer } from "../search/hits";
+import { type GlobalSearch, reducer } from "../search/reducer";
 
 declare global {
   interface StoreStates {
@@ -28,42 +21,102 @@ declare global {
     selectBundleIdsForCourseSearch: GlobalSearch["bundleIdsForCourseData"];
   }
   interface StoreActions {
+    /** Fetches one page, from 1 on, of the lessons that a keyword finds. */
     doFetchGlobalSearchResult(
       isLoggedIn: boolean,
       segmentId: number | null,
       keyword: string,
       searchType: SearchTypes,
-      page?: number,
+      pageNumber?: number,
       bundleId?: number,
       productType?: number,
-      productIds?: number[],
+      productIds?: readonly number[],
     ): Promise<void>;
     /** Finds the bundles that hold a course. */
     doGetBundleIdsForCourse(courseId: number): Promise<void>;
   }
 }
 
-const initial: GlobalSearch = {
-  globalSearchData: {
-    hitsData: [],
-    summary: { pageNumber: 1, totalMatchedPages: 0, totalMatchedRecords: 0 },
-  },
-  globalSearchState: 0,
-  fetchStatus: fetchStatus.IDLE,
-  error: null,
-  keyword: "",
-  bundleIdsForCourseData: { bundleIds: [], fetchBundleIdsStatus: fetchStatus.FAILED },
-};
+const doFetchGlobalSearchResult: Bundle["doFetchGlobalSearchResult"] =
+  (_isLoggedIn, segmentId, keyword, searchType, pageNumber, bundleId, productType, productIds) =>
+  (context) => {
+    const search = {
+      segment_id: segmentId,
+      type: Number.parseInt(String(searchType), 10),
+      keyword,
+      page_size: PAGINATION_SIZE,
+      // Counts hits, not pages.
+      page: ((pageNumber || 1) - 1) * PAGINATION_SIZE,
+      ...(bundleId && { bundle_id: bundleId }),
+      ...(productType && productType !== CourseType.INVALID && { product_type: productType }),
+      ...(productIds?.length && { product_ids: productIds }),
+    };
+    const body = { school_id: getCustomerConfig().SCHOOL_ID, search };
+    return run<SearchAnswer>(context, {
+      start: { type: actions.GLOBAL_SEARCH_FETCH_REQUEST },
+      key: JSON.stringify(search),
+      // Nothing finds nothing, without asking.
+      request: async () =>
+        keyword ? context.httpApi.post(API_URLS.GLOBAL_SEARCH_API, body) : { response: noAnswer },
+      succeed: (response) => ({
+        type: actions.GLOBAL_SEARCH_FETCH_SUCCESS,
+        data: { ...response, keyword, pageNumber },
+      }),
+      fail: (data) => ({ type: actions.GLOBAL_SEARCH_FETCH_FAILURE, data }),
+    });
+  };
 
-/** The search over everything. */
+const doGetBundleIdsForCourse: Bundle["doGetBundleIdsForCourse"] = (courseId) => (context) =>
+  run<{ bundle_ids: number[] }>(context, {
+    start: { type: actions.FETCH_COURSE_BUNDLE_IDS_REQUEST },
+    key: courseId,
+    request: () => context.httpApi.get(API_URLS.BUNDLE_IDS, { course_id: courseId }),
+    succeed: (data) => ({ type: actions.FETCH_COURSE_BUNDLE_IDS_SUCCESS, data }),
+    fail: (data) => ({ type: actions.FETCH_COURSE_BUNDLE_IDS_FAILURE, data }),
+  });
+
+/** The search for lessons in all that the school has. */
 export const globalSearchBundle: Bundle = {
-  ...stateBundle("globalSearchBundle", initial),
+  name: "globalSearchBundle",
+  getReducer: () => reducer,
+  learnerState: "all",
   selectGlobalSearchResults: (state) => state.globalSearchBundle.globalSearchData,
   selectGlobalSearchState: (state) => state.globalSearchBundle.globalSearchState,
   selectGlobalSearchFetchStatus: (state) => state.globalSearchBundle.fetchStatus,
   selectGlobalSearchError: (state) => state.globalSearchBundle.error,
   selectGlobalSearchKeyword: (state) => state.globalSearchBundle.keyword,
   selectBundleIdsForCourseSearch: (state) => state.globalSearchBundle.bundleIdsForCourseData,
-  doFetchGlobalSearchResult: fetchNothing,
-  doGetBundleIdsForCourse: fetchNothing,
+  doFetchGlobalSearchResult,
+  doGetBundleIdsForCourse,
+
+  /** A link may bring what to search for. Products are found on the phone. */
+  reactShouldFetchGlobalSearchResult: createSelector(
+    "selectGlobalSearchFetchStatus",
+    "selectNavigationCurrentScreen",
+    "selectSharedIsUserLoggedIn",
+    "selectUserSegmentId",
+    "selectNavigationData",
+    "selectAllProductIds",
+    "selectProducts",
+    (status, screen, isSignedIn, segmentId, { search, searchType }, productIds, products) => {
+      const isDue =
+        screen === navigatorScreens.GLOBAL_SEARCH &&
+        status === fetchStatus.IDLE &&
+        products.fetchStatus === fetchStatus.SUCCESS;
+      if (!isDue || !searchType || Number(searchType) === SearchTypes.PRODUCTS) return undefined;
+      return {
+        actionCreator: "doFetchGlobalSearchResult",
+        args: [
+          isSignedIn,
+          segmentId,
+          String(search || ""),
+          (Number(searchType) || SearchTypes.GLOBAL) as SearchTypes,
+          undefined,
+          undefined,
+          undefined,
+          productIds,
+        ],
+      };
+    },
+  ),
 };
