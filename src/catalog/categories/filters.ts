@@ -1,0 +1,55 @@
+import { searchTitles } from "@/core/utils";
+import { isEnrollmentStateFreeOrPurchased } from "@/courses";
+import { CoursePaymentMode, EnrollmentState } from "@/ui-mobile/enums";
+import type { CourseDetails } from "../models/products";
+
+/** A product's record with its id; one that the catalogue doesn't know has nothing else. */
+export type ProductRecord = Partial<CourseDetails> & { id: number };
+
+const isState = (state: number) => (product: ProductRecord) => product.enrollmentState === state;
+const isBought = ({ enrollmentState }: ProductRecord) =>
+  enrollmentState !== undefined && isEnrollmentStateFreeOrPurchased(enrollmentState);
+
+/** What can still be had, then what was bought, then what is on trial. Products in other states drop out. */
+const inOrderOfOffer = (products: readonly ProductRecord[]): number[] =>
+  [isState(EnrollmentState.NOT_ENROLLED), isBought, isState(EnrollmentState.ENROLLED)].flatMap((isOfGroup) =>
+    products.filter(isOfGroup).map(({ id }) => id),
+  );
+
+const keepChosen =
+  <Field extends "courseTag" | "coursePaymentMode">(field: Field) =>
+  (chosen: readonly CourseDetails[Field][], products: readonly ProductRecord[]): number[] => {
+    const isChosen = (product: ProductRecord) =>
+      chosen.length === 0 || chosen.includes(product[field] as CourseDetails[Field]);
+    return inOrderOfOffer(products.filter(isChosen));
+  };
+
+export const getFilteredTagsIds = keepChosen("courseTag");
+export const getFilteredPaymentModeIds = keepChosen("coursePaymentMode");
+
+type Prices = Readonly<Record<number, { actualPrice?: number | null } | undefined>>;
+
+/** A product without a price entry is neither paid nor free. */
+function hasPrice(wanted: string, { id }: ProductRecord, pricing: Prices): boolean {
+  const price = pricing[id]?.actualPrice;
+  if (price === undefined || price === null) return false;
+  return wanted === "paid" ? price !== 0 : wanted === "free" && price === 0;
+}
+
+const searchSettings = { threshold: 0.4, distance: 50, shortestMatch: 1 };
+
+/** Products of a price ("paid" or "free") whose tag has the given one in it; found ones come best first. */
+export function getFilterData<Product extends ProductRecord>(
+  products: readonly Product[],
+  searchText: string,
+  tag: string,
+  price: string,
+  pricing: Prices,
+): readonly Product[] {
+  const kept = products
+    .filter((product) => !price || hasPrice(price, product, pricing))
+    .filter(({ courseTag }) => !tag || courseTag?.includes(tag));
+  return searchText ? searchTitles(kept, searchText, ({ courseTitle }) => courseTitle, searchSettings) : kept;
+}
+
+export const paymentModes = [CoursePaymentMode.PAID, CoursePaymentMode.FREE] as const;

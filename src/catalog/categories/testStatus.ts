@@ -1,0 +1,23 @@
+import { type TimeValue, toDate } from "@/core/utils";
+import { MockTestStatus } from "@/ui-mobile/enums";
+
+type StatusText = "expired" | "comingSoon" | "live" | "scheduled";
+type Time = TimeValue | null | undefined;
+
+/** A test that is scheduled without a start or an end counts as live. */
+function statusText(status: MockTestStatus, start: Time, end: Time): StatusText {
+  if (status === MockTestStatus.EXPIRED) return "expired";
+  if (status === MockTestStatus.COMINGSOON) return "comingSoon";
+  if (status !== MockTestStatus.SCHEDULED || !start || !end) return "live";
+  const now = Date.now();
+  if (now > toDate(end).getTime()) return "expired";
+  return now > toDate(start).getTime() && now < toDate(end).getTime() ? "live" : "scheduled";
+}
+
+/** The label of a test's card, in the words of the caller's texts. */
+export const renderTestStatus = (
+  status: MockTestStatus,
+  start: Time,
+  end: Time,
+  translate: (key: StatusText) => string,
+): string => translate(statusText(status, start, end));
