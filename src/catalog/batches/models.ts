@@ -1,0 +1,90 @@
+import type { RequestFailure } from "@/core/app-state";
+import type { FetchStatus } from "@/core/constants";
+import type { BatchState } from "@/courses";
+
+/** A class or lesson in a batch's schedule. */
+export interface BatchEvent {
+  id: number;
+  title: string;
+  start: string;
+  end: string;
+  /** Only where the platform told which ones are completed. */
+  isCompleted?: boolean;
+  lesson: { id: number; title: string; type: number; sectionId: number };
+  instructor: { id: number; name: string; image: string | null };
+  course: { id: number; seoTitle: string; type: number; title: string };
+  lessonStatus: number | string | null;
+}
+
+export interface BatchPages {
+  pageNumber: number;
+  perPage: number;
+  totalMatchedRecords: number;
+  totalMatchedPages: number;
+}
+
+export interface BatchDashboard {
+  dashboardStats: Record<
+    | ("liveClassesAttended" | "totalLiveClasses" | "liveClassesAttendedPercentage")
+    | ("lessonsCompleted" | "totalLessons" | "lessonsCompletedPercentage" | "completionPercentage"),
+    number
+  > & {
+    updatedEvents?: number;
+    latestCount?: number;
+    lastSyncTime?: string | number;
+    upcomingWeekEvents?: number;
+  };
+  missedLessonsList: BatchEvent[];
+  events: BatchEvent[];
+}
+
+export interface BatchSchedule {
+  summary: BatchPages;
+  events: BatchEvent[];
+}
+
+export interface BatchMembers {
+  members: { name: string; joinedOn: string; profilePhoto: string | null }[];
+  summary: Partial<BatchPages>;
+}
+
+export interface BatchRank {
+  userId: number;
+  userName: string;
+  userRank: number;
+  userScore: number;
+  userEmail: string | null;
+  userImageUrl: string | null;
+}
+
+export interface BatchLeaderboard {
+  overallLeaderboard: BatchRank[];
+  weeklyLeaderboard: BatchRank[];
+  /** As the platform sends them. */
+  userOverallRank: unknown;
+  userWeeklyRank: unknown;
+}
+
+export interface BatchAchievements {
+  dailyStreaks: { start: string }[];
+  weeklyStreakCount: number;
+  currentStreak: number;
+  longestStreak: number;
+  xpScore: number;
+}
+
+export interface BatchesData {
+  batchDashboardData: BatchDashboard;
+  batchScheduleData: BatchSchedule | Record<string, never>;
+  /** Of the request in `batchAPIState`: a batch's pages ask for one thing at a time. */
+  fetchStatus: FetchStatus;
+  batchAPIState: (typeof BatchState)[keyof typeof BatchState];
+  error: RequestFailure;
+  /** The name in links of the batch in view; empty for none. */
+  currentBatchSeo: string;
+  batchMembersData: BatchMembers;
+  batchLeaderboardData: BatchLeaderboard;
+  achievementsFetchStatus: FetchStatus;
+  learnerAchievements: BatchAchievements;
+  lastSyncDate?: string | number;
+}

@@ -1,0 +1,145 @@
+import { fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
+import type { Action } from "@/core/store";
+import { batchApiActions as actions, BatchState } from "@/courses";
+import {
+  setBatchDashboardData,
+  setBatchEventsData,
+  setBatchLeaderboardData,
+  setBatchLearnerAchievements,
+  setBatchMembersData,
+} from "./answers";
+import type { BatchesData } from "./models";
+
+const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+
+export const BatchesInitialData: BatchesData = {
+  batchDashboardData: {
+    dashboardStats: {
+      liveClassesAttended: 0,
+      totalLiveClasses: 0,
+      liveClassesAttendedPercentage: 0,
+      lessonsCompleted: 0,
+      totalLessons: 0,
+      lessonsCompletedPercentage: 0,
+      completionPercentage: 0,
+    },
+    missedLessonsList: [],
+    events: [],
+  },
+  batchScheduleData: {},
+  fetchStatus: IDLE,
+  batchAPIState: BatchState.INITIAL,
+  error: { errorCode: 0, errorMessage: "" },
+  currentBatchSeo: "",
+  batchMembersData: { members: [], summary: {} },
+  batchLeaderboardData: {
+    overallLeaderboard: [],
+    weeklyLeaderboard: [],
+    userOverallRank: null,
+    userWeeklyRank: null,
+  },
+  achievementsFetchStatus: IDLE,
+  learnerAchievements: {
+    dailyStreaks: [],
+    weeklyStreakCount: 0,
+    currentStreak: 0,
+    longestStreak: 0,
+    xpScore: 0,
+  },
+};
+
+/** The batch's pages, each of which fetches its own. */
+export const batchScreens: string[] = [
+  screens.BATCH_DASHBOARD,
+  screens.BATCH_SCHEDULE,
+  screens.BATCH_MEMBERS,
+  screens.BATCH_LEADERBOARD,
+  screens.BATCH_CONTENT,
+];
+
+const started: Partial<Record<string, BatchesData["batchAPIState"]>> = {
+  [actions.BATCH_DASHBOARD_API_REQUEST]: BatchState.DASHBOARD,
+  [actions.BATCH_SCHEDULE_API_REQUEST]: BatchState.SCHEDULE,
+  [actions.BATCH_MEMBERS_API_REQUEST]: BatchState.MEMBERS,
+  [actions.BATCH_LEADERBOARD_API_REQUEST]: BatchState.LEADERBOARD,
+};
+
+/** Whose end it is. The time of a synchronisation goes with any page. */
+const ended: Partial<Record<string, BatchesData["batchAPIState"]>> = {
+  [actions.BATCH_DASHBOARD_API_SUCCESS]: BatchState.DASHBOARD,
+  [actions.BATCH_DASHBOARD_API_FAILED]: BatchState.DASHBOARD,
+  [actions.BATCH_SCHEDULE_API_SUCCESS]: BatchState.SCHEDULE,
+  [actions.BATCH_SCHEDULE_API_FAILED]: BatchState.SCHEDULE,
+  [actions.BATCH_MEMBERS_API_SUCCESS]: BatchState.MEMBERS,
+  [actions.BATCH_MEMBERS_API_FAILED]: BatchState.MEMBERS,
+  [actions.BATCH_LEADERBOARD_API_SUCCESS]: BatchState.LEADERBOARD,
+  [actions.BATCH_LEADERBOARD_API_FAILED]: BatchState.LEADERBOARD,
+};
+
+/** What a success brings, or a failure leaves. */
+function broughtBy({ type, response, error }: Action): Partial<BatchesData> | undefined {
+  switch (type) {
+    case actions.BATCH_DASHBOARD_API_SUCCESS:
+      return { batchDashboardData: setBatchDashboardData(response) };
+    case actions.BATCH_SCHEDULE_API_SUCCESS: {
+      const { events, completed_event_magnets, summary, lesson_status } = response;
+      return {
+        batchScheduleData: setBatchEventsData(events, completed_event_magnets, summary, lesson_status),
+      };
+    }
+    case actions.BATCH_MEMBERS_API_SUCCESS:
+      return { batchMembersData: setBatchMembersData(response) };
+    case actions.BATCH_LEADERBOARD_API_SUCCESS:
+      return { batchLeaderboardData: setBatchLeaderboardData(response) };
+    case actions.UPDATE_LAST_SYNC_DATE_SUCCESS:
+      return { lastSyncDate: response.last_access_time };
+    case actions.BATCH_DASHBOARD_API_FAILED:
+    case actions.BATCH_SCHEDULE_API_FAILED:
+    case actions.BATCH_MEMBERS_API_FAILED:
+    case actions.BATCH_LEADERBOARD_API_FAILED:
+    case actions.UPDATE_LAST_SYNC_DATE_FAILED:
+      return { fetchStatus: FAILED, error };
+  }
+}
+
+function reduceAchievements(state: BatchesData, { type, response, error }: Action): BatchesData {
+  if (type === actions.LEARNER_ACHIEVEMENTS_API_REQUEST)
+    return { ...state, achievementsFetchStatus: IN_PROGRESS };
+  // Another batch has come into view meanwhile.
+  if (state.achievementsFetchStatus !== IN_PROGRESS) return state;
+  if (type === actions.LEARNER_ACHIEVEMENTS_API_FAILED)
+    return { ...state, achievementsFetchStatus: FAILED, error };
+  const learnerAchievements = setBatchLearnerAchievements(response);
+  return { ...state, achievementsFetchStatus: SUCCESS, learnerAchievements };
+}
+
+export function reducer(state: BatchesData = BatchesInitialData, action: Action): BatchesData {
+  switch (action.type) {
+    case notifications.NAVIGATION_CHANGED:
+      return batchScreens.includes(action.currentScreen)
+        ? { ...BatchesInitialData, currentBatchSeo: action.params?.productSeo || "" }
+        : state;
+    case actions.BATCH_DASHBOARD_API_REQUEST:
+    case actions.BATCH_SCHEDULE_API_REQUEST:
+    case actions.BATCH_MEMBERS_API_REQUEST:
+    case actions.BATCH_LEADERBOARD_API_REQUEST:
+    case actions.UPDATE_LAST_SYNC_DATE_REQUEST:
+      return {
+        ...state,
+        fetchStatus: IN_PROGRESS,
+        batchAPIState: started[action.type] ?? state.batchAPIState,
+      };
+    case actions.LEARNER_ACHIEVEMENTS_API_REQUEST:
+    case actions.LEARNER_ACHIEVEMENTS_API_SUCCESS:
+    case actions.LEARNER_ACHIEVEMENTS_API_FAILED:
+      return reduceAchievements(state, action);
+    default: {
+      // An answer for the page before counts no longer.
+      const isAwaited =
+        state.fetchStatus === IN_PROGRESS &&
+        (ended[action.type] ?? state.batchAPIState) === state.batchAPIState;
+      const brought = isAwaited && broughtBy(action);
+      return brought ? { ...state, fetchStatus: SUCCESS, ...brought } : state;
+    }
+  }
+}

@@ -1,0 +1,75 @@
+import { getCustomerConfig } from "@/core/config";
+import { navigatorScreens as screens } from "@/core/constants";
+import { getWebViewAddress, type PageLearner } from "@/core/webview";
+import { checkIsCourseExpired, isProductEnrolledOrPurchased } from "@/courses";
+import { builtKey, I18n } from "@/i18n";
+import type { NavigationParams } from "@/navigation";
+import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import type { CourseDetails } from "../models/products";
+
+export interface TappedProduct {
+  courseType: CourseType;
+  id: number;
+  /** Its record; a product that isn't known counts as not owned. */
+  product?: Pick<CourseDetails, "enrollmentState" | "courseSeoTitle" | "courseEpiryTime">;
+  /** Given where a group that the learner has joined opens its page, signed in; elsewhere its details open. */
+  groupPage?: { learner: PageLearner; isDarkMode?: boolean };
+  /** Where a free purchase that has run out leads to the details, which offer it again. */
+  offersEndedAgain?: boolean;
+}
+
+export interface ProductTarget {
+  screen: string;
+  params: NavigationParams;
+}
+
+/** What kinds are called on the way back; those without a name have no page. */
+const names: Partial<Record<CourseType, string>> = {
+  [CourseType.COURSE]: "course",
+  [CourseType.TEST]: "mockTest",
+  [CourseType.TEST_SERIES]: "series",
+  [CourseType.BUNDLE]: "bundle",
+  [CourseType.SUBSCRIPTION_BUNDLE]: "bundle",
+  [CourseType.SUBSCRIPTION_TIER_BUNDLE]: "bundle",
+  [CourseType.BATCH]: "batch",
+  [CourseType.TELEGRAM]: "telegram",
+};
+const withCourses = ["bundle", "batch"];
+
+function isOwned({ product, offersEndedAgain }: TappedProduct): boolean {
+  if (!product || !isProductEnrolledOrPurchased(product.enrollmentState)) return false;
+  const isFree = product.enrollmentState === EnrollmentState.FREE_PURCHASE;
+  return !(offersEndedAgain && isFree && checkIsCourseExpired(product.courseEpiryTime));
+}
+
+function screenOf(tapped: TappedProduct): string {
+  const { pricing_model } = getCustomerConfig();
+  if (tapped.courseType === CourseType.BATCH) return screens.BATCH_DASHBOARD;
+  const opensLessons = isOwned(tapped) || pricing_model !== "one_time_payment";
+  return tapped.courseType === CourseType.COURSE && opensLessons
+    ? screens.LESSON_PLAYER
+    : screens.COURSE_DETAILS;
+}
+
+/** Where a tap on a product leads, by its kind and by what the learner has of it; null for nowhere. */
+export function productTarget(tapped: TappedProduct): ProductTarget | null {
+  const { courseType, id, product, groupPage } = tapped;
+  const name = names[courseType];
+  if (!name) return null;
+  const navigationId = Date.now();
+  const courseSeo = product?.courseSeoTitle;
+  if (courseType === CourseType.TELEGRAM && groupPage && isOwned(tapped)) {
+    const page = `${getCustomerConfig().WEB_URL}/learn/${courseSeo}`;
+    const uri = getWebViewAddress(page, "", groupPage.learner, groupPage.isDarkMode);
+    return { screen: screens.DEEPLINK_WEB, params: { uri, navigationId } };
+  }
+  const hasCourses = withCourses.includes(name);
+  const params = {
+    backName: I18n.t(builtKey(`common:${name}`)),
+    navigationId,
+    courseId: hasCourses ? 0 : id,
+    bundleId: hasCourses ? id : 0,
+    courseSeo,
+  };
+  return { screen: screenOf(tapped), params };
+}

@@ -1,0 +1,34 @@
+import { navigatorScreens as screens } from "@/core/constants";
+import { type NavigationParams, navigate, replace } from "@/navigation";
+import type { SearchTypes } from "@/ui-mobile/enums";
+
+/** A lesson, or a product to begin with, and the names that links to it have. */
+export interface LessonTarget extends NavigationParams {
+  courseSeo?: string | null;
+  /** Of the bundle through which the course is opened. */
+  bundleSeo?: string | null;
+  lessonId?: number;
+  sectionId?: number;
+  testSeries?: boolean;
+}
+
+/** A new search takes the place of the one in view. */
+export function navigateToGlobalSearch(
+  search: string,
+  currentScreen: string | null,
+  searchType: SearchTypes,
+): void {
+  const go = currentScreen === screens.GLOBAL_SEARCH ? replace : navigate;
+  go(screens.GLOBAL_SEARCH, { search, searchType });
+}
+
+/** Opens a lesson. Those of a test series are reached from the page about it. */
+export function navigateToLessonPlayer(target: LessonTarget, isReplacing = false): void {
+  const { bundleSeo, courseSeo, testSeries } = target;
+  const names = bundleSeo
+    ? { productSeo: bundleSeo, subProductSeo: courseSeo }
+    : { productSeo: courseSeo, subProductSeo: "" };
+  const screen = testSeries ? screens.COURSE_DETAILS : screens.LESSON_PLAYER;
+  const go = isReplacing ? replace : navigate;
+  go(screen, { ...target, ...names, navigationId: Date.now() });
+}
