@@ -22,6 +22,7 @@ const pagesOf =
     });
 
 const auth = pagesOf("auth");
+const browse = pagesOf("browse");
 const discussions = pagesOf("discussions");
 const player = pagesOf("player");
 const shell = pagesOf("shell");
@@ -65,6 +66,9 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.DISCUSSION_DETAILS]: discussions("thread"),
   [routes.NOTES]: discussions("allNotes"),
   [routes.APP_UPDATE]: shell("appUpdate"),
+  [routes.GLOBAL_SEARCH]: browse("globalSearch"),
+  [routes.INSTITUTE_PAGE]: browse("institutePage"),
+  [routes.BATCH_DASHBOARD]: browse("batchDashboard"),
 };
 
 export const pageOf = (route: RegisteredRoute): Page => customisableNavigations[route] ?? ComingPage;

@@ -14,7 +14,10 @@ export interface CategoryToView {
   shouldShowSubscriptionScreens: true;
 }
 
-type OfList = Pick<ListCollectionsProps<ListRow>, "onScroll" | "refreshControl">;
+type OfList = Pick<
+  ListCollectionsProps<ListRow>,
+  "onScroll" | "refreshControl" | "keyboardShouldPersistTaps"
+>;
 
 export interface GenericProductsListProps extends ProductIdLists, CardSource, OfList {
   /** Of the school's screen; without it nothing is listed. */
@@ -90,6 +93,7 @@ export function GenericProductsList(props: GenericProductsListProps) {
       keyExtractor={keyOfRow}
       onScroll={props.onScroll}
       refreshControl={props.refreshControl}
+      keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
       ListHeaderComponent={props.HeaderComponent}
       ListEmptyComponent={props.EmptyComponent}
       ListFooterComponent={props.ListFooterComponent ?? props.onlyParentListFooterForSpace}

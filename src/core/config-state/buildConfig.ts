@@ -15,6 +15,8 @@ const switches = [
   "HERO_HEADER",
   "IS_DARK_THEME",
   "IS_DEBUG_LOG_ENABLED",
+  "FEATURE_GRAPGICS_LOGO",
+  "IS_WHITELABELED",
 ] as const satisfies readonly BuildConfigName[];
 
 /** Texts that every school's build has; an incomplete build gives the empty text. */

@@ -27,6 +27,14 @@ export const buildValueNames = [
   "SUPPORT_MOBILE",
   "MOBILE_NO",
   "WHATSAPP_NUMBER",
+  "TAGLINE",
+  "ABOUT",
+  "FEATURE_GRAPGICS_LOGO", // a switch: the logo stands on the school's picture
+  "LINKEDIN_LINK",
+  "FACBOOK_LINK",
+  "INSTAGRAM_LINK",
+  "YOUTUBE_LINK",
+  "IS_WHITELABELED", // a switch: the platform's logo shows nowhere
   "IS_WHATSAPPCHAT_ENABLED",
   "IS_FB_LOGIN_ENABLED",
   "GPLUS_WEB_CLIENT_ID",

@@ -30,7 +30,14 @@ type PassedOn =
   | ("ListHeaderComponentStyle" | "ListFooterComponentStyle" | "CellRendererComponent" | "style")
   | ("ItemSeparatorComponent" | "onEndReached" | "onEndReachedThreshold" | "onRefresh" | "refreshing")
   | ("refreshControl" | "progressViewOffset" | "onScroll" | "onMomentumScrollBegin" | "onLoad" | "extraData")
-  | ("showsHorizontalScrollIndicator" | "keyExtractor" | "numColumns" | "horizontal" | "pages");
+  | (
+      | "showsHorizontalScrollIndicator"
+      | "keyExtractor"
+      | "numColumns"
+      | "horizontal"
+      | "pages"
+      | "keyboardShouldPersistTaps"
+    );
 
 export interface ListCollectionsProps<Item> extends Pick<ListViewProps<Item>, PassedOn> {
   /** One of `collectionVariants`; any other word means the vertical list. */

@@ -62,6 +62,7 @@ export function RecyclingCollection<Item>(props: ListCollectionsProps<Item>) {
       onMomentumScrollBegin={props.onMomentumScrollBegin}
       onLoad={props.onLoad}
       extraData={props.extraData}
+      keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
       style={props.style}
       showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator}
     />

@@ -1,3 +1,4 @@
+export { NotificationIcon, type NotificationIconProps } from "./NotificationIcon";
 export type { ScrollEvent } from "./scroll";
 export { TopNavBar, type TopNavBarProps } from "./TopNavBar";
 export type { TopNavBarHandle } from "./useCollapse";

@@ -1,5 +1,6 @@
 import { laterBundles } from "../../store/laterBundles";
 import * as auth from "./auth";
+import * as browse from "./browse";
 import * as discussions from "./discussions";
 import * as player from "./player";
 import * as product from "./product";
@@ -9,6 +10,7 @@ import * as shell from "./shell";
 // A room's code runs when its first page is opened.
 export const rooms = {
   auth: () => auth,
+  browse: () => browse,
   discussions: () => discussions,
   player: () => player,
   product: () => product,

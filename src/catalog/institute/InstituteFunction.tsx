@@ -1,0 +1,36 @@
+import { DrawerActions, useNavigation } from "@react-navigation/native";
+import type { ComponentType } from "react";
+import { navigatorScreens } from "@/core/constants";
+import { useStore } from "@/core/store";
+import { navigate, type PageRoute } from "@/navigation";
+import { constructInstituteData, type InstituteCallbacks, type InstituteData } from "./InstituteUtils";
+
+const navigateToNotifications = () =>
+  navigate(navigatorScreens.IN_APP_NOTIFICATIONS, { navigationId: Date.now() });
+
+/** A link opens the page on its own, with no drawer around it. */
+function useMenu(): (() => void) | undefined {
+  const navigation = useNavigation();
+  const isInDrawer = [navigation, navigation.getParent()].some((one) => one?.getState()?.type === "drawer");
+  return isInDrawer ? () => navigation.dispatch(DrawerActions.toggleDrawer()) : undefined;
+}
+
+interface InstitutePageProps {
+  data: InstituteData;
+  callbacks: InstituteCallbacks;
+  route?: PageRoute;
+}
+
+/** Gives the page about the school what it shows and does. */
+export function InstituteFunction(Page: ComponentType<InstitutePageProps>) {
+  const InstitutePageAdapter = ({ route }: { route?: PageRoute }) => {
+    const store = useStore(
+      "selectInstituteFetchStatus",
+      "selectInstitutePageInfo",
+      "selectInAppNotificationsLatestCount",
+    );
+    const callbacks = { onHandleMenu: useMenu(), navigateToNotifications };
+    return <Page route={route} data={constructInstituteData(store)} callbacks={callbacks} />;
+  };
+  return InstitutePageAdapter;
+}

@@ -1,0 +1,113 @@
+import { useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { assets, iconConstants } from "@/assets";
+import { fetchStatus } from "@/core/constants";
+import { builtKey, useTranslation } from "@/i18n";
+import { navigateBack } from "@/navigation";
+import { alerts } from "@/platform/alerts";
+import { Layout } from "@/ui-mobile/controls";
+import { Image } from "@/ui-mobile/images";
+import { Loading } from "@/ui-mobile/loading";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+import { NotificationIcon, TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { ActionRow, ContactCard } from "./ContactCard";
+import { contactsOfBuild, contactsOfSchool, shareInvitation } from "./contacts";
+import type { InstituteCallbacks, InstituteData } from "./InstituteUtils";
+import { BuiltHead, SchoolHead } from "./SchoolHeads";
+
+interface InstituteScreenProps {
+  data: InstituteData;
+  callbacks: InstituteCallbacks;
+}
+
+/** A school with an app of its own shows what that brings along, any other what it tells the platform. */
+function School({ customerConfigData: config, institutedata: school }: InstituteData) {
+  const isBuilt = config.has_managed_app;
+  const about = isBuilt ? config.ABOUT : school.description;
+  const { sx } = useTheme();
+  return (
+    <>
+      {isBuilt ? <BuiltHead {...config} /> : <SchoolHead school={school} logo={config.school_logo} />}
+      {about ? <Text style={sx({ marginTop: 4 })}>{about}</Text> : null}
+      <ContactCard {...(isBuilt ? contactsOfBuild(config) : contactsOfSchool(school))} />
+    </>
+  );
+}
+
+function Invitation({ NAME, APP_PACKAGE_NAME }: InstituteData["customerConfigData"]) {
+  const { t } = useTranslation("invite");
+  const share = async () => {
+    const names = { schoolName: NAME, appPackageName: APP_PACKAGE_NAME };
+    if (!(await shareInvitation(t("referralShareMessage", names)))) alerts.alert(t("common:crashError"));
+  };
+  return <ActionRow icon={iconConstants.share} text={t("share&Invite")} onPress={share} />;
+}
+
+function Version({ version }: { version: string }) {
+  const { t } = useTranslation("invite");
+  return (
+    <View style={styles.version}>
+      <Text style={styles.capitalised}>{t(builtKey("version"))}</Text>
+      <Text category="c1" appearance="hint">
+        {version}
+      </Text>
+    </View>
+  );
+}
+
+/** Who the school is, and how to reach it. */
+export function InstituteScreen({ data, callbacks }: InstituteScreenProps) {
+  const { customerConfigData: config, iinstituteFetchStatus: status } = data;
+  const { t } = useTranslation("invite");
+  const { theme } = useTheme();
+  const bar = useRef<TopNavBarHandle>(null);
+  if (status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS)
+    return (
+      <Layout level="4" style={styles.page}>
+        <Loading status="primary" size="medium" />
+      </Layout>
+    );
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar
+        ref={bar}
+        title={t(builtKey("help"))}
+        customerConfigData={config}
+        navigationIcon={callbacks.onHandleMenu ? "menu" : "back"}
+        navigationAction={callbacks.onHandleMenu ?? navigateBack}
+        accessoryRight={
+          <NotificationIcon
+            onPress={callbacks.navigateToNotifications}
+            notificationCount={data.inAppNotificationsLatestCount}
+          />
+        }
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={(event) => bar.current?.handleScroll(event)}
+        contentContainerStyle={{ paddingTop: topNavBar.HEIGHT, padding: theme.space[4] }}
+      >
+        <School {...data} />
+        <Invitation {...config} />
+        {config.IS_WHITELABELED ? null : (
+          <Image
+            source={{ uri: assets.logo.tavoroLogo }}
+            resizeMode="contain"
+            style={[styles.platform, { height: theme.space[4] }]}
+          />
+        )}
+        <Version version={data.appDisplayVersion} />
+      </ScrollView>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  platform: { width: "100%" },
+  version: { alignItems: "center", paddingVertical: 16 },
+  capitalised: { textTransform: "capitalize" },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { assets } from "@/assets";
+import type { CustomerConfig } from "@/core/config";
+import { Image } from "@/ui-mobile/images";
+import { Card, Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { Thumbnail } from "@/ui-mobile/thumbnails";
+import type { InstitutePageInfo } from "./institutePage";
+
+const { featuregraphics } = assets.images;
+
+function Brand({ tagline }: { tagline?: string }) {
+  const { theme, sx } = useTheme();
+  const colors = useKittenTheme();
+  const size = theme.space[9];
+  const ground = { backgroundColor: colors["background-basic-color-4"] };
+  return (
+    <>
+      <View style={[styles.logo, ground, { width: size, height: size, borderRadius: size }]}>
+        <Thumbnail source={featuregraphics} width={size} ratio="1:1" borderRadius="circle" />
+      </View>
+      {tagline ? (
+        <Text status="primary" style={[styles.tagline, ground, sx({ paddingHorizontal: 2, marginTop: 1 })]}>
+          {tagline}
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+/** The picture that the school's own app brings along. */
+export function BuiltHead({ FEATURE_GRAPGICS_LOGO: hasBrand, TAGLINE }: CustomerConfig) {
+  const { width } = useWindowDimensions();
+  return (
+    <View>
+      <Thumbnail source={featuregraphics} width={width} ratio="16:9" borderRadius="small" />
+      {hasBrand ? (
+        <View style={[styles.brand, { top: width * 0.4933 - 35 }]}>
+          <Brand tagline={TAGLINE} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+interface SchoolHeadProps {
+  school: InstitutePageInfo;
+  /** Of the school's configuration, where the school tells no other. */
+  logo?: string | null;
+}
+
+/** The picture that the school shows of itself. */
+export function SchoolHead({ school, logo }: SchoolHeadProps) {
+  const { width } = useWindowDimensions();
+  const { theme } = useTheme();
+  const ground = useKittenTheme()["color-primary-100"];
+  const size = theme.sizes[10];
+  if (!school.logo && logo)
+    return (
+      <Card disabled style={styles.centred}>
+        <Image source={{ uri: logo }} resizeMode="contain" style={{ width: size, height: size }} />
+      </Card>
+    );
+  return <Thumbnail source={school.logo} title={school.name} width={width} bgColor={[ground, ground]} />;
+}
+
+const styles = StyleSheet.create({
+  brand: { position: "absolute", left: 0, right: 0, alignItems: "center" },
+  logo: { overflow: "hidden" },
+  tagline: { borderRadius: 8, overflow: "hidden", textAlign: "center" },
+  centred: { alignItems: "center" },
+});

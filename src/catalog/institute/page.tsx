@@ -1,0 +1,11 @@
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { InstituteFunction } from "./InstituteFunction";
+import { InstituteScreen } from "./InstituteScreen";
+
+const InstituteTemplate = templateSelector("InstituteTemplate", { default: InstituteScreen });
+
+/** The page about the school. */
+export default InstituteFunction(
+  navigationGate(({ data, callbacks }) => <InstituteTemplate data={data} callbacks={callbacks} />),
+);

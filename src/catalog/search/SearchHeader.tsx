@@ -1,0 +1,76 @@
+import { type RefObject, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { capitaliseText } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { Tab } from "@/ui-mobile/controls";
+import { SearchType } from "@/ui-mobile/enums";
+import { Input, TabBar } from "@/ui-mobile/fields";
+import { IconButton } from "@/ui-mobile/icons";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+import type { ProductSearch } from "./useProductSearch";
+
+interface SearchBoxProps {
+  /** Outlives the box, which another list draws anew. */
+  typed: RefObject<string>;
+  onApply: (text: string) => void;
+}
+
+function SearchBox({ typed, onApply }: SearchBoxProps) {
+  const { t } = useTranslation("common");
+  const [text, setText] = useState(typed.current);
+  const apply = () => onApply(text);
+  return (
+    <Input
+      value={text}
+      placeholder={capitaliseText(t("search"))}
+      returnKeyType="search"
+      onChangeText={(next) => {
+        typed.current = next;
+        setText(next);
+      }}
+      onSubmitEditing={apply}
+      accessoryRight={() => (
+        <IconButton
+          name={iconConstants.search}
+          appearance="ghost"
+          status="basic"
+          size="small"
+          accessibilityLabel={t("search")}
+          onPress={apply}
+        />
+      )}
+    />
+  );
+}
+
+const tabs = [SearchType.PRODUCT, SearchType.LESSON];
+
+/** The search box, and above the results what they are. It scrolls with them. */
+export function SearchHeader({ search, typed }: { search: ProductSearch; typed: RefObject<string> }) {
+  const { t } = useTranslation("product");
+  const { sx } = useTheme();
+  const { shownTerm, hasTabs, tab, apply, select } = search;
+  return (
+    <View style={styles.underBar}>
+      <View style={sx({ padding: 4 })}>
+        <SearchBox typed={typed} onApply={apply} />
+      </View>
+      {hasTabs ? (
+        <TabBar selectedIndex={tabs.indexOf(tab)} onSelect={(index) => select(tabs[index])}>
+          <Tab title="PRODUCTS" />
+          <Tab title="LESSON" />
+        </TabBar>
+      ) : null}
+      {shownTerm ? (
+        <Text category="s1" role="heading" style={sx({ padding: 4 })}>
+          {t("searchResults", { value: shownTerm })}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ underBar: { paddingTop: topNavBar.HEIGHT } });
