@@ -19,6 +19,24 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// The builder makes an exception for modules that reach a library with effects of its own, which nearly all do. Our own
+// ones wait all the same: `import "./file"` alone runs a module for its effects. An index hands out each name by a getter,
+// so that whoever takes one name of it doesn't run all its modules.
+const worker = require("@expo/metro-config/build/transform-worker/metro-transform-worker");
+const { applyImportSupport } = worker;
+const isOurs = (name) => /^(@\/|\.)/.test(name);
+worker.applyImportSupport = (ast, args) => {
+  if (args.filename.includes("node_modules")) return applyImportSupport(ast, args);
+  const { nonInlinedRequires, customTransformOptions } = args.options;
+  const isIndex = /\/index(\.web)?\.tsx?$/.test(args.filename);
+  const options = {
+    ...args.options,
+    nonInlinedRequires: nonInlinedRequires?.filter((name) => !isOurs(name)),
+    customTransformOptions: { ...customTransformOptions, ...(isIndex && { liveBindings: "true" }) },
+  };
+  return applyImportSupport(ast, { ...args, options });
+};
+
 // "school/logo" is the file that this school's build names "logo". The app for many schools has no configuration.
 const { files } = readSchoolBuild();
 config.resolver.resolveRequest = (context, request, platform) => {

@@ -8,8 +8,12 @@ export type Prices = Record<number, PricingSummary>;
 const amount = (value: unknown): number => Number(value) || 0;
 const percentOff = (price: number, offer: number): number =>
   price && offer ? Math.round(((price - offer) / price) * 100) : 0;
-/** Made once: a formatter of its own for each product would hold up the store. */
-const digits = new Intl.NumberFormat("en-us");
+let digits: Intl.NumberFormat | undefined;
+/** The formatter is made once, and not before the first price: it takes as long as a screen. */
+const grouped = (value: number): string => {
+  digits ??= new Intl.NumberFormat("en-us");
+  return digits.format(value);
+};
 const localized = (value: number): string => `${getLocalisedCurrency()}${value}`;
 
 /** The product's own price as the plan that is chosen until the learner chooses another. */
@@ -26,7 +30,7 @@ function ownPlan({ price, discount_price, validity }: PlanAnswer): SetVariablePr
     payableAmount,
     localizedActualPrice: localized(actualPrice),
     localizedDiscountPrice: localized(discountPrice),
-    localizedPayableAmount: `${getLocalisedCurrency()} ${digits.format(payableAmount)}`,
+    localizedPayableAmount: `${getLocalisedCurrency()} ${grouped(payableAmount)}`,
     validity: validity ?? 0,
   };
 }
