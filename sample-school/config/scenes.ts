@@ -103,6 +103,11 @@ export const configScenes: Scene[] = [
     shows: "a tab with what learners say about the school",
     set: onlyScreens("home", "schoolReview"),
   },
+  {
+    name: "no-managed-app",
+    shows: "the school has no app of its own, and its page shows what it tells the platform",
+    set: settings({ has_managed_app: false }),
+  },
   { name: "one-screen", shows: "a dashboard without tabs", set: onlyScreens("store") },
   {
     name: "unknown-screen",

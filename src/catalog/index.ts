@@ -6,3 +6,4 @@ export type * from "./models/pricing";
 export type * from "./models/products";
 export type * from "./models/search";
 export type * from "./models/segments";
+export * from "./search";

@@ -61,7 +61,18 @@ export function SchoolHead({ school, logo }: SchoolHeadProps) {
         <Image source={{ uri: logo }} resizeMode="contain" style={{ width: size, height: size }} />
       </Card>
     );
-  return <Thumbnail source={school.logo} title={school.name} width={width} bgColor={[ground, ground]} />;
+  return (
+    // A logo is shown whole, of whatever shape it is.
+    <View style={{ backgroundColor: ground }}>
+      <Thumbnail
+        source={school.logo}
+        resizeMode="contain"
+        title={school.name}
+        width={width}
+        bgColor={[ground, ground]}
+      />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,126 @@
+import { useWindowDimensions, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import type { CourseDetails, ProductSummary } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { Tab } from "@/ui-mobile/controls";
+import { CourseType, SearchType, SearchTypes } from "@/ui-mobile/enums";
+import { TabBar } from "@/ui-mobile/fields";
+import { Divider, Loading } from "@/ui-mobile/loading";
+import { SectionHeaderWithSearch } from "@/ui-mobile/product-page";
+import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
+import { useTavoroCtx } from "@/ui-mobile/theme";
+import { GlobalSearchList } from "./GlobalSearchList";
+import { MemberRow } from "./MemberRow";
+import type { SearchProps } from "./SearchAdapter";
+import { useBundleSearch } from "./useBundleSearch";
+
+/** What it reads of the page about the bundle. */
+export interface BundleSearchProps {
+  data: {
+    courseData: { bundleDetails?: Pick<CourseDetails, "bundleCourses"> | null };
+    searchData: SearchProps;
+  };
+  callbacks: {
+    goBack: () => unknown;
+    bundleCallbacks: {
+      onHandleBundleButton: (
+        type: CourseType,
+        id: number,
+        seoTitle: string | null,
+        isDarkMode?: boolean,
+      ) => unknown;
+    };
+    errorCallbacks: { onHandleRefresh: () => unknown };
+  };
+  helper: { getproductSummariesToRender: (bundle: Pick<CourseDetails, "bundleCourses">) => ProductSummary[] };
+}
+
+type Search = ReturnType<typeof useBundleSearch>;
+
+function Products({ search, data, callbacks, helper }: BundleSearchProps & { search: Search }) {
+  const { t } = useTranslation("product");
+  const { height } = useWindowDimensions();
+  const { isDarkMode } = useTavoroCtx();
+  const bundle = data.courseData.bundleDetails;
+  const members = search.term || !bundle ? search.localHits : helper.getproductSummariesToRender(bundle);
+  if (!members.length) return <EmptyComponent title={t("noContent")} style={{ height: height / 2 }} />;
+  return members.map((member) => {
+    const { courseType, courseId, courseSeoTitle } = member;
+    const open = () =>
+      callbacks.bundleCallbacks.onHandleBundleButton(courseType, courseId, courseSeoTitle, isDarkMode);
+    return <MemberRow key={courseId} member={member} onPress={open} />;
+  });
+}
+
+function Lessons({ search, ids, found }: { search: Search; ids: readonly number[]; found: SearchProps }) {
+  const { t } = useTranslation("product");
+  const { searchData, searchCallbacks } = found;
+  const { globalSearchFetchStatus: status } = searchData;
+  if (searchData.hitsData.length)
+    return (
+      <GlobalSearchList
+        searchData={searchData}
+        searchCallbacks={searchCallbacks}
+        searchType={SearchTypes.LESSONS}
+        currentFilter={CourseType.INVALID}
+        allBundleCoursesIds={ids}
+        isBundleSearch
+        onPressItem={search.clear}
+      />
+    );
+  if (status === fetchStatus.FAILED) {
+    const { error } = searchData;
+    return <ErrorComponent errorBody={error ? error.errorMessage : undefined} refresh={search.submit} />;
+  }
+  return !ids.length || status === fetchStatus.SUCCESS ? (
+    <EmptyComponent title={t("noContent")} />
+  ) : (
+    <Loading status="primary" size="medium" />
+  );
+}
+
+const tabs = [SearchType.PRODUCT, SearchType.LESSON];
+const twoDigits = (count: number) => String(count).padStart(2, "0");
+
+/** A bundle's products, with a search in their titles and in their lessons. */
+export function BundleSearch(props: BundleSearchProps) {
+  const { data, callbacks } = props;
+  const { t } = useTranslation("product");
+  const members = data.courseData.bundleDetails?.bundleCourses;
+  const search = useBundleSearch(members, data.searchData);
+  const { text, term, tab, localHits } = search;
+  if (!data.courseData.bundleDetails)
+    return (
+      <ErrorComponent
+        refresh={callbacks.errorCallbacks.onHandleRefresh}
+        secondaryButtonAction={callbacks.goBack}
+      />
+    );
+  const { totalMatchedRecords } = data.searchData.searchData.summary;
+  return (
+    <View>
+      <SectionHeaderWithSearch
+        title={t("content")}
+        placeholder={t("searchBundle")}
+        returnKeyType="search"
+        value={text}
+        onChangeText={search.setText}
+        onSubmitEditing={search.submit}
+        onBlur={search.leave}
+        onCloseIconPress={search.clear}
+      />
+      {term ? (
+        <TabBar selectedIndex={tabs.indexOf(tab)} onSelect={(index) => search.setTab(tabs[index])}>
+          <Tab title={`PRODUCTS (${twoDigits(localHits.length)})`} />
+          <Tab title={`LESSON (${twoDigits(totalMatchedRecords)})`} />
+        </TabBar>
+      ) : null}
+      <Divider variant="full-bleed" />
+      {term && tab === SearchType.LESSON ? (
+        <Lessons search={search} ids={members?.allBundleCoursesIds ?? []} found={data.searchData} />
+      ) : (
+        <Products {...props} search={search} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,4 @@
+export { BundleSearch, type BundleSearchProps } from "./BundleSearch";
+export { GlobalSearchList, type GlobalSearchListProps } from "./GlobalSearchList";
+export { SearchAdapter, type SearchCallbacks, type SearchProps } from "./SearchAdapter";
+export type { SearchData } from "./SearchUtils";

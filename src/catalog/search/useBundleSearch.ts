@@ -1,0 +1,62 @@
+import { useEffect, useState } from "react";
+import { fetchStatus } from "@/core/constants";
+import { searchTitles } from "@/core/utils";
+import type { CourseDetails, ProductSummary } from "@/courses";
+import { CourseType, SearchType, SearchTypes } from "@/ui-mobile/enums";
+import type { SearchProps } from "./SearchAdapter";
+
+type Members = CourseDetails["bundleCourses"];
+
+/** All but groups on a messenger; a later kind wins on a shared id. */
+const searchedMembers = ({ courses, test, testSeries }: Members): ProductSummary[] =>
+  Object.values({
+    ...courses?.coursesDetails,
+    ...test?.testsDetails,
+    ...testSeries?.testSeriesDetails,
+  });
+
+/** The search in a bundle: for its products on the phone, and with the same term for lessons on the server. */
+export function useBundleSearch(members: Members | undefined, { searchData, searchCallbacks }: SearchProps) {
+  const [text, setText] = useState("");
+  const [localHits, setLocalHits] = useState<ProductSummary[]>([]);
+  const [tab, setTab] = useState<SearchType>(SearchType.PRODUCT);
+  const [term, setTerm] = useState("");
+  const ids = members?.allBundleCoursesIds ?? [];
+
+  const findProducts = () =>
+    setLocalHits(
+      members && text ? searchTitles(searchedMembers(members), text, ({ courseTitle }) => courseTitle) : [],
+    );
+  const findLessons = (wanted: string) => {
+    if (searchData.isGlobalSearchEnabled && ids.length)
+      void searchCallbacks.onLoadMore(1, wanted, SearchTypes.LESSONS, CourseType.INVALID, ids);
+  };
+  const clear = () => {
+    setText("");
+    setLocalHits([]);
+    setTerm("");
+  };
+  // Some screens clear the hits, and the way back from them leads here again.
+  const isForgotten = Boolean(term) && searchData.globalSearchFetchStatus === fetchStatus.IDLE;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it was searched for already
+  useEffect(() => {
+    if (isForgotten) findLessons(term);
+  }, [isForgotten]);
+
+  return {
+    text,
+    setText,
+    term,
+    localHits,
+    tab,
+    setTab,
+    clear,
+    submit: () => {
+      findProducts();
+      setTerm(text);
+      if (text) findLessons(text);
+      else setTab(SearchType.PRODUCT);
+    },
+    leave: () => (term ? findProducts() : clear()),
+  };
+}
