@@ -3,6 +3,7 @@ import { page } from "../kernel/reply";
 import { type Call, open } from "../kernel/routes";
 import { bridgePage } from "./bridge";
 import { escapeHtml, layout } from "./layout";
+import { batchPage, groupPage } from "./products";
 import { articles } from "./texts";
 
 const missing = () =>
@@ -51,6 +52,8 @@ export const pageRoutes = [
   open("site", "GET", "/learn", classroom),
   open("site", "GET", "/learn/pages/:name", article),
   open("site", "GET", "/learn/bridge", () => page(bridgePage())),
+  open("site", "GET", "/learn/batch/:name", (call) => batchPage(call) ?? missing()),
+  open("site", "GET", "/learn/:name", (call) => groupPage(call) ?? missing()),
   open("site", "GET", "/mailbox", mailbox),
   open("site", "GET", "/confirmations/:key", confirmation),
   open("site", "GET", "/passwords/:id/edit", resetHint),

@@ -1,0 +1,51 @@
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+test("lessons are found page by page, stay on the way to one and back, and a failure says so", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/global-search`)}`);
+  const box = page.getByPlaceholder("Search");
+  await box.fill("cell");
+  school.fault({ kind: "status", method: "POST", path: "/search", status: 500, times: 2 });
+  await page.getByRole("button", { name: "Search" }).click();
+  await page.getByRole("tab", { name: "LESSON" }).click();
+  await expect(page.getByText("The school's server has a problem. Please try again.")).toBeVisible();
+  await page.getByRole("button", { name: "Search" }).click();
+  await expect(page.getByText("The First Ninety Seconds")).toBeVisible();
+  const askedFor = () =>
+    school
+      .requests({ method: "POST", path: "/learner/v1/search" })
+      .map(({ body }) => (body as { search: { page: number } }).search.page);
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText("You're All Caught Up")).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  // Twice in vain: the choice of a tab asks again.
+  expect(askedFor()).toEqual([0, 0, 0, 10, 20]);
+
+  await page.getByText("Soil").click();
+  await expect(page.getByText("You're All Caught Up")).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText("You're All Caught Up")).toBeVisible();
+  expect(askedFor()).toHaveLength(5);
+});
+
+test("a batch opens its page in the school's classroom, and back leads to the search", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/global-search`)}`);
+  await page.getByPlaceholder("Search").fill("spring field");
+  await page.getByPlaceholder("Search").press("Enter");
+  await page.getByText("Spring Field School").last().click();
+  await expect(page.frameLocator("iframe").getByText("Coming classes")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText("Search results for 'spring field'")).toBeVisible();
+});

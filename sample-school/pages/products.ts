@@ -1,0 +1,25 @@
+import { eventsOf } from "../catalog/batchEvents";
+import { productKind } from "../catalog/data";
+import { page } from "../kernel/reply";
+import type { Call } from "../kernel/routes";
+import { escapeHtml, layout } from "./layout";
+
+const find = ({ school, params }: Call, kind: number) =>
+  school.catalog.products.find((one) => one.course_type === kind && one.seo_title === params.name);
+
+/** A batch's dashboard: what is to come. */
+export function batchPage(call: Call) {
+  const batch = find(call, productKind.batch);
+  if (!batch) return undefined;
+  const coming = eventsOf(call).filter(({ occurs_at }) => Date.parse(occurs_at) > call.now);
+  const rows = coming.map(
+    ({ title, occurs_at }) => `<li>${escapeHtml(title)}, ${new Date(occurs_at).toDateString()}</li>`,
+  );
+  return page(layout(escapeHtml(batch.title), `<h2>Coming classes</h2><ul>${rows.join("")}</ul>`));
+}
+
+/** The way into a group on a messenger. */
+export function groupPage(call: Call) {
+  const group = find(call, productKind.telegram);
+  return group && page(layout(escapeHtml(group.title), "<p>You are one of us. Say hello to the others.</p>"));
+}
