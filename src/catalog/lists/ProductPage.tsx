@@ -1,13 +1,13 @@
 import { DrawerActions, useNavigation } from "@react-navigation/native";
-import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { getCustomerConfig } from "@/core/config";
-import { fetchStatus } from "@/core/constants";
+import { fetchStatus, navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { findTestStatus } from "@/courses";
 import { builtKey, type TextKey, useTranslation } from "@/i18n";
 import {
   getNavigationConfigs,
+  navigate,
   navigationGate,
   type PageRoute,
   WithTemplateConfigChangeListener,
@@ -21,7 +21,7 @@ import { useScreenOf } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { CoursesIds, ProductsData } from "../models/products";
 import type { ProductCardData } from "./AllProductCards";
-import { GenericProductsList } from "./GenericProductsList";
+import { type CategoryToView, GenericProductsList } from "./GenericProductsList";
 import type { OnCoursePress, ScreenContentEntry } from "./models";
 import { openProduct } from "./openProduct";
 import { calculateCourseCompletion, isCourseExpired } from "./productUtils";
@@ -58,12 +58,11 @@ const offered = (ids: CoursesIds) => ({
   unEnrolledTelegramIds: ids.telegramIds,
 });
 
-/** Whole lists: there is no page yet that would show the rest of a shortened one. */
-const inFull = (content: unknown): ScreenContentEntry[] =>
-  (Array.isArray(content) ? content : []).map((entry) => ({
-    ...entry,
-    config: { ...entry.config, numberOfCards: undefined },
-  }));
+const viewAll = (entityFilter: string, header?: string) =>
+  navigate(navigatorScreens.VIEW_ALL, { entityFilter, header, sectionFilterKey: "", sectionFilterValue: "" });
+
+const viewCategory = (category: CategoryToView) =>
+  navigate(navigatorScreens.CATGORY_FILTERED_PRODUCTS, { ...category, navigationId: Date.now() });
 
 interface ListsProps extends ProductPageProps {
   data: ProductCardData & { products: ProductsData };
@@ -74,7 +73,7 @@ function Lists({ screen, title, message, data: { products } }: ListsProps) {
   const app = useAppStore();
   const { t } = useTranslation("product");
   const config = useScreenOf(screen);
-  const content = useMemo(() => inFull(config.content), [config]);
+  const content = config.content as ScreenContentEntry[] | undefined;
   const { courses, fetchStatus: status } = products;
   const refresh = <RefreshControl refreshing={false} onRefresh={() => void app.doClearCache()} />;
   const open: OnCoursePress = (_, id) => openProduct(id, courses[id]);
@@ -93,6 +92,8 @@ function Lists({ screen, title, message, data: { products } }: ListsProps) {
       findTestStatus={findTestStatus}
       isCourseExpired={isCourseExpired}
       onCoursePress={open}
+      onViewAll={viewAll}
+      goToCategoriesViewAll={viewCategory}
       // Inside the list, it can be pulled down for news as well.
       handleEmptyComponentOutsideList={false}
       EmptyComponent={<EmptyComponent title={t(title)} message={t(message)} />}

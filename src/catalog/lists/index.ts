@@ -19,3 +19,4 @@ export {
 export * from "./renderData";
 export { setAlertsData } from "./setAlertsData";
 export type { TierProductsProps } from "./tierProducts";
+export { useHeaderText } from "./ViewAll";

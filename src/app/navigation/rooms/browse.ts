@@ -1,4 +1,9 @@
 // Pages that share most of their code come as one file.
 export { default as batchDashboard } from "@/catalog/batches/page";
+export { default as allProducts } from "@/catalog/categories/all-products/page";
+export {
+  AllCategoryProductsPage as allCategoryProducts,
+  default as categoryProducts,
+} from "@/catalog/categories/category-products/page";
 export { default as institutePage } from "@/catalog/institute/page";
 export { default as globalSearch } from "@/catalog/search/page";

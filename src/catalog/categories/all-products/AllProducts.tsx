@@ -1,0 +1,71 @@
+import { useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { type FetchStatus, fetchStatus } from "@/core/constants";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { EmptyComponent } from "@/ui-mobile/states";
+import { useScreenOf } from "@/ui-mobile/theme";
+import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { GenericProductsList, type ScreenContentEntry, useHeaderText } from "../../lists";
+import type { AllCoursesHelper } from "../helpers";
+import type { ListCallbacks, ListedProducts } from "../useListedProducts";
+import { FilterButton } from "./FilterButton";
+import { FilterSheet } from "./FilterSheet";
+import { Results } from "./Results";
+import { useProductFilters } from "./useProductFilters";
+
+export interface AllProductsProps {
+  data: ListedProducts & {
+    productsFetchStatus: FetchStatus;
+    /** The list whose products were asked for. */
+    entityFilter?: string;
+    /** Wins over the list's own title. */
+    sectionFilterValue?: string;
+    headerText?: string;
+  };
+  callbacks: ListCallbacks;
+  helpers: AllCoursesHelper;
+}
+
+const waiting: FetchStatus[] = [fetchStatus.IDLE, fetchStatus.IN_PROGRESS];
+
+/** All products of a kind, to be searched and filtered. */
+export function AllProducts({ data, callbacks, helpers }: AllProductsProps) {
+  const { products, entityFilter, sectionFilterValue, headerText } = data;
+  const { t } = useTranslation("product");
+  const content = useScreenOf("allProducts").content as ScreenContentEntry[] | undefined;
+  const filters = useProductFilters(products, content?.length ? entityFilter : undefined);
+  const title = useHeaderText(headerText);
+  const bar = useRef<TopNavBarHandle>(null);
+  if (waiting.includes(data.productsFetchStatus)) return <Loading useThemeBackground size="small" />;
+  return (
+    <Layout level="4" style={styles.page}>
+      <GenericProductsList
+        {...filters.lists}
+        content={content}
+        courses={products.courses}
+        findTestStatus={helpers.findTestStatus}
+        calculateCourseCompletion={helpers.calculateCourseCompletion}
+        isCourseExpired={helpers.isCourseExpired}
+        onCoursePress={callbacks.navigateToCourse}
+        onScroll={(event) => bar.current?.handleScroll(event)}
+        HeaderComponent={
+          <View style={styles.belowBar}>{filters.isAnyChosen && <Results filters={filters} />}</View>
+        }
+        EmptyComponent={<EmptyComponent title={t("noContent")} />}
+      />
+      <TopNavBar
+        ref={bar}
+        title={sectionFilterValue || title}
+        navigationIcon="back"
+        navigationAction={callbacks.navigateBack}
+        accessoryRight={<FilterButton hasDot={filters.isAnyChosen} onPress={filters.open} />}
+      />
+      <FilterSheet filters={filters} tags={helpers.getProductTags(products.courseTags, filters.kind)} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, belowBar: { paddingTop: topNavBar.HEIGHT } });

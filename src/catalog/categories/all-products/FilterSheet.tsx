@@ -1,0 +1,103 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { capitaliseText } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { Button, Divider, Input, Layout } from "@/ui-mobile/controls";
+import { CoursePaymentMode } from "@/ui-mobile/enums";
+import { Icon } from "@/ui-mobile/icons";
+import { Modal } from "@/ui-mobile/overlay";
+import { Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { paymentModes } from "../filters";
+import { Chip } from "./Chip";
+import type { ProductFilters } from "./useProductFilters";
+
+export const modeTexts = { [CoursePaymentMode.PAID]: "paid", [CoursePaymentMode.FREE]: "free" } as const;
+
+const Chips = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.group}>
+    <Text category="s1" role="heading">
+      {title}
+    </Text>
+    <View style={styles.chips}>{children}</View>
+  </View>
+);
+
+interface FilterSheetProps {
+  filters: ProductFilters;
+  /** To choose from. A tag that several kinds of products use stands here several times. */
+  tags: readonly string[];
+}
+
+function Choices({ filters, tags }: FilterSheetProps) {
+  const { t } = useTranslation("product");
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.choices}>
+      <Input
+        value={filters.text}
+        onChangeText={filters.setText}
+        onSubmitEditing={filters.apply}
+        returnKeyType="search"
+        autoCorrect={false}
+        placeholder={capitaliseText(t("common:search"))}
+        accessoryLeft={<Icon name={iconConstants.search} style={styles.icon} />}
+      />
+      {tags.length > 0 && (
+        <Chips title={t("common:tags")}>
+          {tags.map((tag, place) => (
+            <Chip
+              // biome-ignore lint/suspicious/noArrayIndexKey: the same tag may stand here twice
+              key={`${place}/${tag}`}
+              label={tag}
+              isChosen={filters.tags.includes(tag)}
+              onPress={() => filters.toggleTag(tag)}
+            />
+          ))}
+        </Chips>
+      )}
+      <Divider />
+      <Chips title={capitaliseText(t("price"))}>
+        {paymentModes.map((mode) => (
+          <Chip
+            key={mode}
+            label={t(modeTexts[mode])}
+            isChosen={filters.paymentModes.includes(mode)}
+            onPress={() => filters.togglePaymentMode(mode)}
+          />
+        ))}
+      </Chips>
+    </ScrollView>
+  );
+}
+
+/** Covers the page while the learner chooses what to see of its products. */
+export function FilterSheet({ filters, tags }: FilterSheetProps) {
+  const { t } = useTranslation("common");
+  return (
+    <Modal visible={filters.isOpen} isFullScreen onClose={filters.close}>
+      <Layout level="4" style={styles.sheet}>
+        <TopNavBar title={t("searchAndFilter")} navigationIcon="back" navigationAction={filters.close} />
+        <Choices filters={filters} tags={tags} />
+        <View style={styles.buttons}>
+          <Button appearance="outline" style={styles.button} onPress={filters.clear}>
+            {t("result:clear")}
+          </Button>
+          <Button style={styles.button} onPress={filters.apply}>
+            {t("applyAndSearch").toUpperCase()}
+          </Button>
+        </View>
+      </Layout>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  choices: { padding: 16, gap: 20 },
+  group: { gap: 12 },
+  chips: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
+  icon: { height: 18 },
+  buttons: { flexDirection: "row", gap: 12, padding: 16 },
+  button: { flex: 1 },
+});

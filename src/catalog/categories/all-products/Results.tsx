@@ -1,0 +1,34 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { Text } from "@/ui-mobile/text";
+import { modeTexts } from "./FilterSheet";
+import type { ProductFilters } from "./useProductFilters";
+
+/** Above the products: what they were searched for. */
+export function Results({ filters }: { filters: ProductFilters }) {
+  const { t } = useTranslation("product");
+  const { text, tags, paymentModes } = filters;
+  const labels = [...tags, ...paymentModes.map((mode) => t(modeTexts[mode as keyof typeof modeTexts]))];
+  return (
+    <View style={styles.block}>
+      <Text category="s1" role="heading">
+        {text ? t("searchResults", { value: text }) : t("searchResult")}
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.labels}>
+        {labels.map((label, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a tag may be called like a price
+          <Layout key={`${place}/${label}`} level="1" style={styles.label}>
+            <Text category="c1">{label}</Text>
+          </Layout>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: 16, paddingVertical: 12, gap: 8 },
+  labels: { gap: 8 },
+  label: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 12 },
+});

@@ -1,0 +1,36 @@
+import { useMemo, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { Layout } from "@/ui-mobile/controls";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { useScreenOf } from "@/ui-mobile/theme";
+import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { GenericProductsList, type ScreenContentEntry } from "../../lists";
+import { categoryLists } from "./categoryLists";
+import type { CategoryPageProps } from "./useCategoryData";
+
+/** All products of one kind in a category. */
+export function AllCategoryProducts({ data, callbacks, helpers }: CategoryPageProps) {
+  const content = useScreenOf("allCategoryProducts").content as ScreenContentEntry[] | undefined;
+  const { category, products, entityFilter } = data;
+  const lists = useMemo(() => categoryLists(category?.products, products.courses), [category, products]);
+  const bar = useRef<TopNavBarHandle>(null);
+  return (
+    <Layout level="4" style={styles.page}>
+      <GenericProductsList
+        {...lists}
+        content={content}
+        entityFilter={entityFilter}
+        courses={products.courses}
+        findTestStatus={helpers.findTestStatus}
+        calculateCourseCompletion={helpers.calculateCourseCompletion}
+        isCourseExpired={helpers.isCourseExpired}
+        onCoursePress={callbacks.navigateToCourse}
+        onScroll={(event) => bar.current?.handleScroll(event)}
+        HeaderComponent={<View style={styles.belowBar} />}
+      />
+      <TopNavBar ref={bar} title={category?.categoryName ?? ""} navigationAction={callbacks.navigateBack} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, belowBar: { height: topNavBar.HEIGHT } });
