@@ -100,6 +100,7 @@ const showingScreens: string[] = [
   screens.COURSE_DETAILS,
   screens.SUBSCRIPTION_PLANS,
   screens.VIEW_ALL,
+  screens.VIEW_ALL_CATEGORIES,
   screens.FAVOURITES,
   screens.COURSES_LIBRARY,
 ];

@@ -87,6 +87,7 @@ function Lists({ screen, title, message, data: { products } }: ListsProps) {
       {...offered(products.unEnrolledCourses)}
       content={content}
       courses={courses}
+      categoryData={products.categoryData}
       refreshControl={refresh}
       calculateCourseCompletion={calculateCourseCompletion}
       findTestStatus={findTestStatus}

@@ -1,5 +1,6 @@
 // Pages that share most of their code come as one file.
 export { default as batchDashboard } from "@/catalog/batches/page";
+export { default as allCategories } from "@/catalog/categories/all-categories/page";
 export { default as allProducts } from "@/catalog/categories/all-products/page";
 export {
   AllCategoryProductsPage as allCategoryProducts,

@@ -29,7 +29,14 @@ export function CategoryHeader({ name, picture, description, navigateBack }: Cat
       />
       <View style={styles.row}>
         <View style={{ width }}>
-          <Thumbnail source={picture} title={name} width={width} ratio="1:1" thumbnailDefaultTextCount={1} />
+          <Thumbnail
+            source={picture}
+            title={name}
+            width={width}
+            ratio="1:1"
+            borderRadius="small"
+            thumbnailDefaultTextCount={1}
+          />
         </View>
         <Text category="h6" role="heading" numberOfLines={2} style={styles.name}>
           {name}

@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { loadPageTexts } from "@/i18n";
+import { TavorProvider } from "@/ui-mobile/theme";
+import type { Category, CourseDetails } from "../models/products";
+import { AllCategories } from "./all-categories/AllCategories";
+import { categoryLists } from "./category-products/categoryLists";
+
+beforeAll(() => loadPageTexts());
+// Lists go on measuring after they are drawn.
+beforeEach(() => jest.useFakeTimers());
+
+const products = { courses: [1, 2], mocktests: [3], testSeries: [], bundles: [], telegrams: [4, 5] };
+const category = { id: 61, categoryName: "Living things", products } as unknown as Category;
+
+test("a category lists what the catalogue has, groups on a messenger too", () => {
+  const product = {} as CourseDetails;
+  const lists = categoryLists(category.products, { 2: product, 4: product });
+  expect(lists).toMatchObject({ courseIds: [2], mocktestIds: [], telegramIds: [4], batchIds: [] });
+});
+
+test("all categories tell what lies in them and lead there", () => {
+  const callbacks = { navigateBack: jest.fn(), onPress: jest.fn() };
+  const empty = { ...category, id: 62, categoryName: "Coming", products: null };
+  render(
+    <TavorProvider tavorCtx={{ isDarkMode: true }}>
+      <AllCategories data={{ categories: [category, empty] }} callbacks={callbacks} />
+    </TavorProvider>,
+  );
+  expect(screen.getAllByText(/ Courses \. /)).toHaveLength(1);
+  expect(screen.getByText("2 Courses . 1 Test . 0 Test Series . 0 Bundles")).toBeTruthy();
+  fireEvent.press(screen.getByText("Living things"));
+  expect(callbacks.onPress).toHaveBeenCalledWith(category);
+});
