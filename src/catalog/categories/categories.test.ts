@@ -80,3 +80,8 @@ describe("a test's label", () => {
     expect(allCoursesHelper.renderTestStatus(status, start, end, (key) => key)).toBe(label),
   );
 });
+
+test("without chosen tags products still come in the order of what can be had", () => {
+  const records = [1, 2, 3, 4].map((id) => ({ ...courses[id], id }));
+  expect(allCoursesHelper.getFilteredTagsIds([], records)).toEqual([2, 3, 1]);
+});
