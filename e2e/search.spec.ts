@@ -48,4 +48,8 @@ test("a batch opens its page in the school's classroom, and back leads to the se
   await expect(page.frameLocator("iframe").getByText("Coming classes")).toBeVisible();
   await page.goBack();
   await expect(page.getByText("Search results for 'spring field'")).toBeVisible();
+  // The hits were forgotten on the way.
+  await expect
+    .poll(() => school.requests({ method: "POST", path: "/learner/v1/search" }).length)
+    .toBeGreaterThan(1);
 });

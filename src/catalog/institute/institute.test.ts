@@ -1,0 +1,35 @@
+import { replaceConfig } from "@/core/config-state";
+import { fetchStatus, notifications } from "@/core/constants";
+import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { InstitutePageData } from "../bundles/institutePageBundle";
+
+test("each visit asks anew, a school without social links keeps its name, and a late answer is dropped", async () => {
+  replaceConfig({ customerConfig: { SCHOOL_ID: 42 } } as never);
+  const answers: ((answer: unknown) => void)[] = [];
+  const facts = { screen: "store" };
+  const surroundings = {
+    name: "surroundings",
+    selectNavigationCurrentScreen: () => facts.screen,
+    getExtraArgs: () => ({ httpApi: { get: () => new Promise((resolve) => answers.push(resolve)) } }),
+  } as unknown as Bundle;
+  const store = composeStore([surroundings, appTimeBundle, InstitutePageData]);
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+  const goTo = async (screen: string) => {
+    facts.screen = screen;
+    store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen: screen });
+    await settle();
+  };
+  const answer = { response: { school_data: { name: "Harbour", support_mobile: "12" } } };
+  await goTo("institutePage");
+  await goTo("store");
+  answers[0](answer);
+  await settle();
+  expect([store.selectInstituteFetchStatus(), store.selectInstitutePageInfo()]).toEqual([
+    fetchStatus.IDLE,
+    {},
+  ]);
+  await goTo("institutePage");
+  answers[1](answer);
+  await settle();
+  expect(store.selectInstitutePageInfo()).toMatchObject({ name: "Harbour", supportMobile: "12" });
+});
