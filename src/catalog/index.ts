@@ -4,6 +4,8 @@ export type * from "./models/categories";
 export type * from "./models/posts";
 export type * from "./models/pricing";
 export type * from "./models/products";
+export type * from "./models/recents";
 export type * from "./models/search";
 export type * from "./models/segments";
+export type * from "./models/widgets";
 export * from "./search";

@@ -5,13 +5,8 @@ import { tavoAnalyticsData } from "@/analytics/bundles/tavoAnalyticsBundle";
 import { authBundle } from "@/auth/authBundle";
 import { postSignInRouteBundle } from "@/auth/postSignInRoute/postSignInRouteBundle";
 import { profileFieldsBundle } from "@/auth/profile/profileFieldsBundle";
-import { alertsBundle } from "@/catalog/bundles/alertsBundle";
-import { categoryBundle } from "@/catalog/bundles/categoryBundle";
-import { postTypesBundle } from "@/catalog/bundles/postTypesBundle";
 import { pricingBundle } from "@/catalog/bundles/pricingBundle";
 import { productsBundle } from "@/catalog/bundles/productsBundle";
-import { promoBundle } from "@/catalog/bundles/promoBundle";
-import { recentsBundle } from "@/catalog/bundles/recentsBundle";
 import { segmentBundle } from "@/catalog/bundles/segmentBundle";
 import { widgetBundle } from "@/catalog/bundles/widgetBundle";
 import {
@@ -55,7 +50,6 @@ export const firstBundles = (restored: RestoredRecords): Bundle[] => [
   networkBundle,
   userAndSchoolBundle(restored.userAndSchooldata),
   profileFieldsBundle,
-  alertsBundle,
   courseCompletionStatsBundle,
   appTimeBundle,
   sharedInfoBundle,
@@ -71,10 +65,6 @@ export const firstBundles = (restored: RestoredRecords): Bundle[] => [
   userActivityData,
   sessionBundle,
   widgetBundle,
-  categoryBundle,
-  recentsBundle,
-  promoBundle,
-  postTypesBundle,
   inAppNotificationBundle(),
   segmentBundle,
   persistBundle,

@@ -4,9 +4,14 @@ import { referralBundle } from "@/account/bundles/referralBundle";
 import { settingsBundle } from "@/account/bundles/settingsBundle";
 import { thankyouBundle } from "@/account/bundles/thankyouBundle";
 import { walletBundle } from "@/account/bundles/walletBundle";
+import { alertsBundle } from "@/catalog/bundles/alertsBundle";
 import { batchesBundle } from "@/catalog/bundles/batchesBundle";
+import { categoryBundle } from "@/catalog/bundles/categoryBundle";
 import { globalSearchBundle } from "@/catalog/bundles/globalSearchBundle";
 import { InstitutePageData } from "@/catalog/bundles/institutePageBundle";
+import { postTypesBundle } from "@/catalog/bundles/postTypesBundle";
+import { promoBundle } from "@/catalog/bundles/promoBundle";
+import { recentsBundle } from "@/catalog/bundles/recentsBundle";
 import { address } from "@/checkout/bundles/addressBundle";
 import { paymentBundleNew } from "@/checkout/bundles/paymentBundle";
 import { subscriptionData } from "@/checkout/bundles/subscriptionBundle";
@@ -80,4 +85,9 @@ export const laterBundles = (): Bundle[] => [
   resumeMediaBundle(),
   batchesBundle,
   recentlyAddedLessonBundle,
+  alertsBundle,
+  categoryBundle,
+  recentsBundle,
+  promoBundle,
+  postTypesBundle,
 ];

@@ -14,3 +14,14 @@ export interface EventData {
   srcType: unknown;
   alertData: AlertData;
 }
+
+/** Where a pressed alert leads. */
+export interface AlertNavParams {
+  courseSeo: string | null;
+  courseId: number;
+  /** Of the bundle or batch in which the lesson opens; null and 0 for a course of its own. */
+  bundleSeo: string | null;
+  bundleId: number;
+  lessonId: number;
+  sectionId: number;
+}
