@@ -8,4 +8,6 @@ export type * from "./models/recents";
 export type * from "./models/search";
 export type * from "./models/segments";
 export type * from "./models/widgets";
+export { segmentQuery } from "./products/segmentQuery";
 export * from "./search";
+export * from "./widgets/data";

@@ -1,20 +1,13 @@
-import type { RequestFailure } from "@/core/app-state";
-import { type CacheRestoreState, type FetchStatus, fetchStatus, type ValueOf } from "@/core/constants";
-import { type Bundle, stateBundle } from "@/core/store";
-import { alertState } from "@/courses";
+import { failWith, type RequestFailure, run, send } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { type CacheRestoreState, type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
+import { type Bundle, createSelector } from "@/core/store";
+import { API_URLS, alertApiActions as actions, DEFAULT_ALERT_COUNT } from "@/courses";
+import { t } from "@/i18n";
 import type { AlertNavParams, EventData } from "../models/alerts";
-
-interface AllAlertsData {
-  fetchStatus: FetchStatus;
-  /** Which request ran last: the list's, or the one that finds where an alert leads. */
-  alertState: ValueOf<typeof alertState>;
-  upcomingEvents: EventData[];
-  currentAlertId: number;
-  currentAlertNavParams: AlertNavParams | null;
-  shouldFetchDataForWidget: boolean;
-  widgetParams: { alertCount?: number };
-  error: RequestFailure;
-}
+import { type AlertsAnswer, type AlertTargetAnswer, getAlertNavParams } from "../widgets/data/alerts";
+import { type AllAlertsData, reducer } from "../widgets/data/alertsReducer";
 
 declare global {
   interface StoreStates {
@@ -38,20 +31,54 @@ declare global {
   }
 }
 
-const initial: AllAlertsData = {
-  fetchStatus: fetchStatus.IDLE,
-  alertState: alertState.IDLE,
-  upcomingEvents: [],
-  currentAlertId: 0,
-  currentAlertNavParams: null,
-  shouldFetchDataForWidget: false,
-  widgetParams: {},
-  error: { errorCode: 0, errorMessage: "" },
+const screensWithAlerts: unknown[] = [
+  navigatorScreens.HOME,
+  navigatorScreens.STORE,
+  navigatorScreens.VIEW_ALL_ALERTS,
+];
+
+const doFetchAlertsData: Bundle["doFetchAlertsData"] = (alertCount, isViewAll, bundleId) => (context) => {
+  const params = {
+    school_id: getCustomerConfig().SCHOOL_ID,
+    ...(!isViewAll && { no_of_upcoming_events: alertCount || DEFAULT_ALERT_COUNT }),
+    ...(bundleId && { course_id: bundleId }),
+  };
+  return run<AlertsAnswer>(context, {
+    start: { type: actions.ALERT_API_REQUEST },
+    key: JSON.stringify(params),
+    audience: "everyone",
+    request: () => context.httpApi.get(API_URLS.ALERT_URL, params),
+    succeed: (response) => ({ type: actions.ALERT_API_SUCCESS, response }),
+    fail: (error) => {
+      KvoLogger.error("alerts", "doFetchAlertsData", error.errorMessage);
+      return { type: actions.ALERT_API_FAILURE, error };
+    },
+  });
+};
+
+const doFetchActualAlertId: Bundle["doFetchActualAlertId"] = (alertId) => async (context) => {
+  const params = { school_id: getCustomerConfig().SCHOOL_ID, no_of_upcoming_events: DEFAULT_ALERT_COUNT };
+  const refusal = await send<AlertTargetAnswer>(context, {
+    start: { type: actions.FETCH_ACTUAL_ALERTS_IDS, alertId },
+    key: alertId,
+    audience: "everyone",
+    request: () => context.httpApi.get(`${API_URLS.ALERT_URL}/${alertId}`, params),
+    succeed: (response) => {
+      if (getAlertNavParams(response)) return { type: actions.FETCH_ACTUAL_ALERTS_IDS_SUCCESS, response };
+      KvoLogger.error("alerts", "doFetchActualAlertId", "error getAlertNavParams");
+      throw failWith(t("common:errorHead.unexpectedError"));
+    },
+    fail: (error) => ({ type: actions.FETCH_ACTUAL_ALERTS_IDS_FAILED, error }),
+  });
+  return refusal ? null : context.store.selectCurrentAlertNavParams();
 };
 
 /** Upcoming live classes. */
 export const alertsBundle: Bundle = {
-  ...stateBundle("alertsBundle", initial),
+  name: "alertsBundle",
+  getReducer: () => reducer,
+  // The classes are everybody's; where one leads depends on what the learner has.
+  learnerState: { members: ["currentAlertId", "currentAlertNavParams"], stored: [] },
   selectAlertsFetchStatus: (state) => state.alertsBundle.fetchStatus,
   selectAlertsData: (state) => state.alertsBundle.upcomingEvents,
   selectAlertsError: (state) => state.alertsBundle.error,
@@ -61,6 +88,21 @@ export const alertsBundle: Bundle = {
   selectShouldFetchAlertWidget: (state) => state.alertsBundle.shouldFetchDataForWidget,
   selectAlertWidgetDataParams: (state) => state.alertsBundle.widgetParams,
   selectAlertWidgetCacheRestoreState: (state) => state.categoryBundle.cacheRestoreState,
-  doFetchAlertsData: () => async () => undefined,
-  doFetchActualAlertId: () => async () => null,
+  doFetchAlertsData,
+  doFetchActualAlertId,
+
+  reactShouldFetchAlertsBundleData: createSelector(
+    "selectAlertsFetchStatus",
+    "selectNavigationCurrentScreen",
+    "selectShouldFetchAlertWidget",
+    "selectAlertWidgetDataParams",
+    "selectNavigationData",
+    (status, screen, isWanted, { alertCount }, { bundleId }) =>
+      isWanted && status === fetchStatus.IDLE && screensWithAlerts.includes(screen)
+        ? {
+            actionCreator: "doFetchAlertsData",
+            args: [alertCount, screen === navigatorScreens.VIEW_ALL_ALERTS, Number(bundleId) || undefined],
+          }
+        : undefined,
+  ),
 };

@@ -1,27 +1,15 @@
-import type { RequestFailure } from "@/core/app-state";
-import {
-  type CacheRestoreState,
-  cacheRestoreState,
-  type FetchStatus,
-  fetchStatus,
-  type ValueOf,
-} from "@/core/constants";
-import { type Bundle, fetchNothing, stateBundle } from "@/core/store";
+import { run } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { type FetchStatus, fetchStatus, navigatorScreens, newsfeedPaths } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
+import { type Bundle, createSelector } from "@/core/store";
 import type { CategoryContentTypes } from "@/ui-mobile/enums";
 import type { AllCategories } from "../models/categories";
 import type { CategoryWidgetParams } from "../models/widgets";
-import { categoryStates } from "../widgets/data/constants";
-
-interface CategoryState {
-  categoryData: AllCategories;
-  categoryState: ValueOf<typeof categoryStates>;
-  shouldFetchCategoryWidgetData: boolean;
-  widgetParams: CategoryWidgetParams;
-  /** Of the latest request of any kind of category. */
-  fetchStatus: FetchStatus;
-  error: Pick<RequestFailure, "errorCode"> & { errorMessage: string | null };
-  cacheRestoreState: CacheRestoreState;
-}
+import { segmentQuery } from "../products/segmentQuery";
+import type { CategoriesAnswer } from "../widgets/data/categories";
+import { type CategoryState, contentTypeOf, isHeld, reducer } from "../widgets/data/categoryReducer";
+import { categoryActions as actions, categoryStates } from "../widgets/data/constants";
 
 declare global {
   interface StoreStates {
@@ -40,24 +28,57 @@ declare global {
   }
 }
 
-const initial: CategoryState = {
-  categoryData: {},
-  categoryState: categoryStates.INITIAL,
-  shouldFetchCategoryWidgetData: false,
-  widgetParams: {},
-  fetchStatus: fetchStatus.IDLE,
-  error: { errorCode: 0, errorMessage: null },
-  cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+const doFetchAllCategoryList: Bundle["doFetchAllCategoryList"] = (segmentId, contentType) => (context) => {
+  const params = {
+    school_id: getCustomerConfig().SCHOOL_ID,
+    responseType: "widget",
+    ...segmentQuery(segmentId),
+    content_type: contentType,
+  };
+  return run<CategoriesAnswer>(context, {
+    start: { type: actions.CATEGORIES_FETCH_REQUEST, data: { contentType } },
+    key: segmentId,
+    place: contentType,
+    audience: "everyone",
+    request: () => context.httpApi.get(newsfeedPaths.CATEGORIES_API, params),
+    succeed: (response) => ({
+      type: actions.CATEGORIES_FETCH_SUCCESS,
+      data: { ...response, contentType },
+    }),
+    fail: (error) => {
+      KvoLogger.error("categories", "doFetchAllCategoryList", error.errorMessage);
+      return { type: actions.CATEGORIES_FETCH_FAILURE, data: { contentType } };
+    },
+  });
 };
+
+const screensOfCategories: unknown[] = [navigatorScreens.VIEW_ALL_CATEGORIES, navigatorScreens.CATEGORIES];
 
 /** Categories of products and posts. */
 export const categoryBundle: Bundle = {
-  ...stateBundle("categoryBundle", initial),
+  name: "categoryBundle",
+  getReducer: () => reducer,
   selectShouldFetchCategoryWidgetData: (state) => state.categoryBundle.shouldFetchCategoryWidgetData,
   selectCategoryWidgetDataParams: (state) => state.categoryBundle.widgetParams,
   selectAllCategories: (state) => state.categoryBundle.categoryData,
   selectCategoryState: (state) => state.categoryBundle.categoryState,
   selectCategoryFetchStatus: (state) => state.categoryBundle.fetchStatus,
   selectCategoryError: (state) => state.categoryBundle.error,
-  doFetchAllCategoryList: fetchNothing,
+  doFetchAllCategoryList,
+
+  /** Also without a widget the pages of categories need them, once. */
+  reactShouldFetchCategoriesList: createSelector(
+    (state: StoreStates) => state.categoryBundle,
+    "selectUserSegmentId",
+    "selectNavigationCurrentScreen",
+    ({ categoryData, categoryState, fetchStatus: status, wantedTypes, widgetParams }, segmentId, screen) => {
+      const isAtRest = status === fetchStatus.IDLE || categoryState === categoryStates.INITIAL;
+      const ofPage =
+        isAtRest && screensOfCategories.includes(screen) ? contentTypeOf(widgetParams) : undefined;
+      const type = wantedTypes[0] ?? ofPage;
+      return type === undefined || isHeld(categoryData, type)
+        ? undefined
+        : { actionCreator: "doFetchAllCategoryList", args: [segmentId, type] };
+    },
+  ),
 };

@@ -1,14 +1,21 @@
+import { run } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
 import {
   type CacheRestoreState,
   cacheRestoreState,
   type FetchStatus,
   fetchStatus,
+  newsfeedPaths,
+  notifications,
   type ValueOf,
+  widgetNotifications,
 } from "@/core/constants";
-import { type Bundle, fetchNothing, stateBundle } from "@/core/store";
+import { KvoLogger } from "@/core/log";
+import { type Action, type Bundle, createSelector } from "@/core/store";
 import type { NewsfeedPostType } from "../models/posts";
 import type { PostTypesWidgetParams } from "../models/widgets";
-import { postTypesBundleStates } from "../widgets/data/constants";
+import { postTypeBundleActions as actions, postTypesBundleStates } from "../widgets/data/constants";
+import { type PostTypesAnswer, setNewsfeedPostTypes } from "../widgets/data/posts";
 
 interface PostTypesState {
   /** In the order to show. */
@@ -47,14 +54,65 @@ const initial: PostTypesState = {
   widgetParams: {},
 };
 
+function reducer(state: PostTypesState = initial, { type, data, payload }: Action): PostTypesState {
+  // What was asked for before everything was to be fetched anew counts no longer.
+  const isAwaited = state.fetchStatus === fetchStatus.IN_PROGRESS;
+  switch (type) {
+    case widgetNotifications.POST_TYPES_LOADED:
+      return { ...state, shouldFetchPostTypes: true, widgetParams: payload.widgetParams };
+    case actions.POST_TYPES_WIDGET_FETCH_REQUEST:
+      return {
+        ...state,
+        fetchStatus: fetchStatus.IN_PROGRESS,
+        postTypesBundleState: postTypesBundleStates.FETCH_POST_TYPES,
+        shouldFetchPostTypes: false,
+      };
+    case actions.POST_TYPES_WIDGET_FETCH_SUCCESS:
+      return isAwaited
+        ? { ...state, fetchStatus: fetchStatus.SUCCESS, postTypes: setNewsfeedPostTypes(data) }
+        : state;
+    case actions.POST_TYPES_WIDGET_FETCH_FAILURE:
+      return isAwaited ? { ...state, fetchStatus: fetchStatus.FAILED, error: data.errorMessage } : state;
+    case notifications.CLEAR_CACHE:
+      return initial;
+    default:
+      return state;
+  }
+}
+
 /** Kinds of posts on the dashboard. */
 export const postTypesBundle: Bundle = {
-  ...stateBundle("postTypesBundle", initial),
+  name: "postTypesBundle",
+  getReducer: () => reducer,
   selectPostTypes: (state) => state.postTypesBundle.postTypes,
   selectPostTypesFetchStatus: (state) => state.postTypesBundle.fetchStatus,
   selectPostTypesState: (state) => state.postTypesBundle.postTypesBundleState,
   selectPostTypesError: (state) => state.postTypesBundle.error,
   selectPostTypesWidgetParams: (state) => state.postTypesBundle.widgetParams,
   selectShouldFetchPostTypes: (state) => state.postTypesBundle.shouldFetchPostTypes,
-  doFetchPostTypes: fetchNothing,
+
+  doFetchPostTypes: () => (context) =>
+    run<PostTypesAnswer>(context, {
+      start: { type: actions.POST_TYPES_WIDGET_FETCH_REQUEST },
+      key: "all",
+      audience: "everyone",
+      request: () =>
+        context.httpApi.get(newsfeedPaths.NEWSFEED_POST_TYPES_API, {
+          school_id: getCustomerConfig().SCHOOL_ID,
+          // Promoted posts ask for the kinds as well; a request of its own is no repeat of theirs.
+          requestType: "postTypesWidgetBundle",
+        }),
+      succeed: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_SUCCESS, data }),
+      fail: (data) => {
+        KvoLogger.error("postTypes", "doFetchPostTypes", data.errorMessage);
+        return { type: actions.POST_TYPES_WIDGET_FETCH_FAILURE, data };
+      },
+    }),
+
+  reactShouldFetchPostTypes: createSelector(
+    "selectShouldFetchPostTypes",
+    "selectPostTypes",
+    (isWanted, postTypes) =>
+      isWanted && !postTypes.length ? { actionCreator: "doFetchPostTypes" } : undefined,
+  ),
 };

@@ -1,26 +1,15 @@
-import {
-  type CacheRestoreState,
-  cacheRestoreState,
-  type FetchStatus,
-  fetchStatus,
-  type ValueOf,
-} from "@/core/constants";
-import { type Bundle, fetchNothing, stateBundle } from "@/core/store";
+import { failWith, run } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { type CacheRestoreState, type FetchStatus, fetchStatus, newsfeedPaths } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
+import { type Bundle, createSelector } from "@/core/store";
 import type { NewsfeedPostType } from "../models/posts";
 import type { PromoPosts, PromoWidgetParams } from "../models/widgets";
-import { promoBundleStates } from "../widgets/data/constants";
-
-interface PromoState {
-  promoPosts: PromoPosts;
-  postTypes: NewsfeedPostType[];
-  /** Of the last request of either kind. */
-  fetchStatus: FetchStatus;
-  promoBundleState: ValueOf<typeof promoBundleStates>;
-  shouldFetchPromo: boolean;
-  cacheRestoreState: CacheRestoreState;
-  widgetParams: PromoWidgetParams;
-  error?: string;
-}
+import { segmentQuery } from "../products/segmentQuery";
+import { promoBundleActions as actions, promoBundleStates } from "../widgets/data/constants";
+import type { PostsAnswer, PostTypesAnswer } from "../widgets/data/posts";
+import { type PromoState, reducer } from "../widgets/data/promoReducer";
+import { allPromos, kindsOf, promoKeys, waitingPromos } from "../widgets/data/promos";
 
 declare global {
   interface StoreStates {
@@ -38,6 +27,7 @@ declare global {
   }
   interface StoreActions {
     doFetchPromoPostTypes(): Promise<void>;
+    /** Sends one request for each entry that a widget with these parameters shows. */
     doFetchAllPromosPostsInPromoBundle(
       postTypes: readonly NewsfeedPostType[],
       segmentId: number | null,
@@ -46,19 +36,48 @@ declare global {
   }
 }
 
-const initial: PromoState = {
-  promoPosts: {},
-  postTypes: [],
-  fetchStatus: fetchStatus.IDLE,
-  promoBundleState: promoBundleStates.INITIAL,
-  shouldFetchPromo: false,
-  cacheRestoreState: cacheRestoreState.NOT_RESTORED,
-  widgetParams: {},
-};
+const doFetchPromoPostTypes: Bundle["doFetchPromoPostTypes"] = () => (context) =>
+  run<PostTypesAnswer>(context, {
+    start: { type: actions.POST_TYPES_WIDGET_FETCH_REQUEST },
+    key: "all",
+    audience: "everyone",
+    request: () =>
+      context.httpApi.get(newsfeedPaths.NEWSFEED_POST_TYPES_API, {
+        school_id: getCustomerConfig().SCHOOL_ID,
+        requestType: "promoWidgetBundle",
+      }),
+    succeed: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_SUCCESS, data }),
+    fail: (data) => {
+      KvoLogger.error("promos", "doFetchPromoPostTypes", data.errorMessage);
+      return { type: actions.POST_TYPES_WIDGET_FETCH_FAILURE, data };
+    },
+  });
+
+const doFetchAllPromosPostsInPromoBundle: Bundle["doFetchAllPromosPostsInPromoBundle"] =
+  (postTypes, segmentId, widgetParams) => async (context) => {
+    const fetchEntry = (postTypeId: string) => {
+      const post_type_id = kindsOf(postTypeId, postTypes);
+      const params = { school_id: getCustomerConfig().SCHOOL_ID, post_type_id, ...segmentQuery(segmentId) };
+      return run<PostsAnswer>(context, {
+        start: { type: actions.PROMOS_POSTS_WIDGET_FETCH_REQUEST, postTypeId },
+        key: JSON.stringify(params),
+        place: postTypeId,
+        audience: "everyone",
+        request: async () => {
+          if (post_type_id === undefined) throw failWith("Post type not available");
+          return context.httpApi.get(newsfeedPaths.NEWSFEED_API, params);
+        },
+        succeed: (data) => ({ type: actions.PROMOS_POSTS_WIDGET_FETCH_SUCCESS, data, postTypeId }),
+        fail: (data) => ({ type: actions.PROMOS_POSTS_WIDGET_FETCH_FAILURE, data, postTypeId }),
+      });
+    };
+    await Promise.all(promoKeys(widgetParams).map(fetchEntry));
+  };
 
 /** Promoted posts. */
 export const promoBundle: Bundle = {
-  ...stateBundle("promoBundle", initial),
+  name: "promoBundle",
+  getReducer: () => reducer,
   selectPromoPosts: (state) => state.promoBundle.promoPosts,
   selectPromoPostTypes: (state) => state.promoBundle.postTypes,
   selectPromoPostFetchStatus: (state) => state.promoBundle.fetchStatus,
@@ -67,6 +86,28 @@ export const promoBundle: Bundle = {
   selectPromoCacheRestoreState: (state) => state.promoBundle.cacheRestoreState,
   selectPromoWidgetParams: (state) => state.promoBundle.widgetParams,
   selectShouldFetchPromo: (state) => state.promoBundle.shouldFetchPromo,
-  doFetchPromoPostTypes: fetchNothing,
-  doFetchAllPromosPostsInPromoBundle: fetchNothing,
+  doFetchPromoPostTypes,
+  doFetchAllPromosPostsInPromoBundle,
+
+  reactShouldFetchPromoPostTypes: createSelector("selectShouldFetchPromo", (isWanted) =>
+    isWanted ? { actionCreator: "doFetchPromoPostTypes" } : undefined,
+  ),
+  reactShouldFetchPromoPostInPromoBundle: createSelector(
+    "selectPromoPostTypes",
+    "selectUserSegmentId",
+    "selectPromoPostFetchStatus",
+    "selectPromoPostState",
+    "selectPromoPosts",
+    (postTypes, segmentId, status, step, posts) => {
+      const areTypesAwaited =
+        status === fetchStatus.IN_PROGRESS && step === promoBundleStates.FETCH_POST_TYPES;
+      const waiting = waitingPromos(posts);
+      if (areTypesAwaited || !postTypes.length || !waiting.length) return undefined;
+      const postTypeIds = waiting.filter((key) => key !== allPromos).map(Number);
+      return {
+        actionCreator: "doFetchAllPromosPostsInPromoBundle",
+        args: [postTypes, segmentId, { postTypeIds }],
+      };
+    },
+  ),
 };

@@ -1,28 +1,24 @@
 import {
   type CacheRestoreState,
   cacheRestoreState,
+  cacheVersions,
   type FetchStatus,
   fetchStatus,
-  type ValueOf,
+  notifications,
+  widgetNotifications,
 } from "@/core/constants";
-import { type Bundle, doNothing, stateBundle } from "@/core/store";
-import { recentsBundleState } from "@/courses";
+import { persist } from "@/core/storage";
+import { type Action, type Bundle, createSelector, type PersistItem } from "@/core/store";
+import { recentsBundleAction as actions, recentsBundleState } from "@/courses";
 import type { RecentProduct } from "../models/recents";
 import type { RecentWidgetParams } from "../models/widgets";
-
-export interface AllRecentProducts {
-  recentProducts: Record<number, RecentProduct>;
-  /** Keys of products, the latest first. */
-  recentProductOrder: number[];
-  recentBundleState: ValueOf<typeof recentsBundleState>;
-  shouldLoadRecentProducts: boolean;
-  widgetParams: RecentWidgetParams;
-  fetchStatus: FetchStatus;
-  error: string;
-  cacheRestoreState: CacheRestoreState;
-  /** How many the last restore has left. */
-  recentProductLength?: number;
-}
+import {
+  type AllRecentProducts,
+  lengthOf,
+  noRecents,
+  setRecentProductList,
+  setRecentProductsData,
+} from "../widgets/data/recents";
 
 declare global {
   interface StoreStates {
@@ -42,20 +38,64 @@ declare global {
   }
 }
 
-const initial: AllRecentProducts = {
-  recentProducts: {},
-  recentProductOrder: [],
-  recentBundleState: recentsBundleState.IDLE,
-  shouldLoadRecentProducts: false,
-  widgetParams: {},
-  fetchStatus: fetchStatus.IDLE,
-  error: "",
-  cacheRestoreState: cacheRestoreState.NOT_RESTORED,
-};
+const { UPDATE_RECENTLY_ACCESSED_PRODUCT, CLEAR_CACHE } = notifications;
+const STORED = "widgets:recentsBundle::recents";
+const VERSION = cacheVersions.WIDGETS_VERSION;
+const NO_AGE_LIMIT = 0;
+
+const readStored = (): AllRecentProducts =>
+  persist.getValueSync<AllRecentProducts>(STORED, VERSION, NO_AGE_LIMIT) ?? noRecents;
+
+function reducer(state: AllRecentProducts = noRecents, { type, payload, data }: Action): AllRecentProducts {
+  switch (type) {
+    case widgetNotifications.RECENTS_LOADED:
+      return { ...state, shouldLoadRecentProducts: true, widgetParams: payload.widgetParams };
+    case actions.UPDATE_RECENT_COURSES_REQUEST:
+      return {
+        ...state,
+        shouldLoadRecentProducts: false,
+        fetchStatus: fetchStatus.IN_PROGRESS,
+        recentBundleState: recentsBundleState.LOAD_RECENT_PRODUCTS,
+      };
+    case actions.UPDATE_RECENT_COURSES_SUCCESS:
+      return {
+        ...state,
+        ...setRecentProductList(data, data.recentProductLength),
+        recentProductLength: data.recentProductLength,
+        fetchStatus: fetchStatus.SUCCESS,
+        cacheRestoreState: cacheRestoreState.RESTORED,
+      };
+    case UPDATE_RECENTLY_ACCESSED_PRODUCT:
+      return { ...state, ...setRecentProductsData(state, payload) };
+    case CLEAR_CACHE:
+      return noRecents;
+    default:
+      return state;
+  }
+}
+
+/** Until the stored list was read, the state holds only what was opened since the start: that goes in front of it. */
+function persistFunc(_name: string, state: AllRecentProducts, { type, payload }: Action): PersistItem[] {
+  if (type === CLEAR_CACHE) return [{ key: STORED }];
+  const isRestored = state.cacheRestoreState === cacheRestoreState.RESTORED;
+  const stored = isRestored ? state : readStored();
+  const value: AllRecentProducts = {
+    ...stored,
+    ...(isRestored ? undefined : setRecentProductsData(stored, payload)),
+    fetchStatus: fetchStatus.IDLE,
+    cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+  };
+  return [{ key: STORED, value }];
+}
 
 /** Products opened lately. */
 export const recentsBundle: Bundle = {
-  ...stateBundle("recentsBundle", initial),
+  name: "recentsBundle",
+  getReducer: () => reducer,
+  learnerState: { members: ["recentProducts", "recentProductOrder"], stored: [STORED] },
+  persistActions: [CLEAR_CACHE, UPDATE_RECENTLY_ACCESSED_PRODUCT],
+  persistVersion: VERSION,
+  persistFunc,
   selectRecentlyAccessedProducts: (state) => state.recentsBundle.recentProducts,
   selectRecentlyAccessedProductsOrder: (state) => state.recentsBundle.recentProductOrder,
   selectShouldLoadRecentProducts: (state) => state.recentsBundle.shouldLoadRecentProducts,
@@ -63,5 +103,21 @@ export const recentsBundle: Bundle = {
   selectRecentProductCacheRestoreState: (state) => state.recentsBundle.cacheRestoreState,
   selectRecentProductFetchStatus: (state) => state.recentsBundle.fetchStatus,
   selectRecentProductBundleState: (state) => state.recentsBundle.recentBundleState,
-  doLoadRecentlyAccesedCourse: doNothing,
+
+  doLoadRecentlyAccesedCourse:
+    (recentProductLength) =>
+    ({ dispatch }) => {
+      dispatch({ type: actions.UPDATE_RECENT_COURSES_REQUEST });
+      dispatch({
+        type: actions.UPDATE_RECENT_COURSES_SUCCESS,
+        data: { ...readStored(), recentProductLength },
+      });
+    },
+
+  reactShouldLoadRecentProducts: createSelector(
+    "selectShouldLoadRecentProducts",
+    "selectRecentProductsWidgetParams",
+    (isWanted, widgetParams) =>
+      isWanted ? { actionCreator: "doLoadRecentlyAccesedCourse", args: [lengthOf(widgetParams)] } : undefined,
+  ),
 };

@@ -17,6 +17,5 @@ export {
   totalCompletedLessonExcludedHidden,
 } from "./productUtils";
 export * from "./renderData";
-export { setAlertsData } from "./setAlertsData";
 export type { TierProductsProps } from "./tierProducts";
 export { useHeaderText } from "./ViewAll";

@@ -5,7 +5,6 @@ import {
   isCourseExpired,
   totalCompletedLessonExcludedHidden,
 } from "./productUtils";
-import { setAlertsData } from "./setAlertsData";
 
 test.each([
   ["half a percent rounds up", [1], 8, undefined, 13],
@@ -54,16 +53,4 @@ test("an unknown product is nothing but its id", () => {
     { id: 3, title: "Moss" },
     { id: 9 },
   ]);
-});
-
-test("an alert that can't be read says nothing, and the others stay", () => {
-  const texts = ['{"title":"Tides"}', "null", "{broken", undefined];
-  const upcoming_events = texts.map((alert_data, id) => ({ id, start_time: "", end_time: "", alert_data }));
-  expect(setAlertsData({ upcoming_events }).map(({ alertData }) => alertData)).toEqual([
-    { title: "Tides" },
-    {},
-    {},
-    {},
-  ]);
-  expect(() => setAlertsData({} as never)).toThrow();
 });

@@ -1,7 +1,7 @@
 import type { CourseDetails, RecentAccess } from "@/courses";
 
 /** Not kept: it is read by nobody here, much of it is large, and signed addresses go stale. */
-type Unkept =
+export type Unkept =
   | ("sections" | "lessons" | "curriculumData" | "bundleCourses" | "codeChallenges" | "joinLink")
   | ("trialContentSignedUrl" | "paidContentSignedUrl" | "liveContentSignedUrl")
   | ("trialDownloadSignedUrl" | "paidDownloadSignedUrl" | "signedUrlAuthToken");

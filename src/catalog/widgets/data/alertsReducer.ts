@@ -1,0 +1,94 @@
+import type { RequestFailure } from "@/core/app-state";
+import {
+  type FetchStatus,
+  fetchStatus,
+  navigatorScreens,
+  notifications,
+  type ValueOf,
+  widgetNotifications,
+} from "@/core/constants";
+import type { Action } from "@/core/store";
+import { alertApiActions as actions, alertState } from "@/courses";
+import type { AlertNavParams, EventData } from "../../models/alerts";
+import { getAlertNavParams, setAlertsData } from "./alerts";
+
+const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+const { GETTING_ALERT_LIST, GETTING_ACTUAL_IDS } = alertState;
+
+export interface AllAlertsData {
+  fetchStatus: FetchStatus;
+  /** Which request ran last: the list's, or the one that finds where an alert leads. */
+  alertState: ValueOf<typeof alertState>;
+  upcomingEvents: EventData[];
+  currentAlertId: number;
+  currentAlertNavParams: AlertNavParams | null;
+  shouldFetchDataForWidget: boolean;
+  widgetParams: { alertCount?: number };
+  error: RequestFailure;
+}
+
+const initial: AllAlertsData = {
+  fetchStatus: IDLE,
+  alertState: alertState.IDLE,
+  upcomingEvents: [],
+  currentAlertId: 0,
+  currentAlertNavParams: null,
+  shouldFetchDataForWidget: false,
+  widgetParams: {},
+  error: { errorCode: 0, errorMessage: "" },
+};
+
+/** Both requests share one status, which belongs to the last one. After a new start older answers count no longer. */
+function afterAnswer(state: AllAlertsData, { type, response, error }: Action): AllAlertsData {
+  const isOfList = type === actions.ALERT_API_SUCCESS || type === actions.ALERT_API_FAILURE;
+  const isLast = state.alertState === (isOfList ? GETTING_ALERT_LIST : GETTING_ACTUAL_IDS);
+  const ended = (status: FetchStatus) => ({ ...state, fetchStatus: isLast ? status : state.fetchStatus });
+  if (state.fetchStatus === IDLE || !(isLast || isOfList)) return state;
+  switch (type) {
+    case actions.ALERT_API_SUCCESS:
+      return { ...ended(SUCCESS), upcomingEvents: setAlertsData(response) };
+    case actions.FETCH_ACTUAL_ALERTS_IDS_SUCCESS:
+      // The learner who asked may have left.
+      return {
+        ...ended(SUCCESS),
+        currentAlertNavParams: state.currentAlertId ? getAlertNavParams(response) : null,
+      };
+    default:
+      return { ...ended(FAILED), error };
+  }
+}
+
+export function reducer(state: AllAlertsData = initial, action: Action): AllAlertsData {
+  switch (action.type) {
+    case actions.ALERT_API_REQUEST:
+      return {
+        ...state,
+        alertState: GETTING_ALERT_LIST,
+        fetchStatus: IN_PROGRESS,
+        shouldFetchDataForWidget: false,
+      };
+    case actions.FETCH_ACTUAL_ALERTS_IDS:
+      return {
+        ...state,
+        alertState: GETTING_ACTUAL_IDS,
+        fetchStatus: IN_PROGRESS,
+        currentAlertId: action.alertId,
+      };
+    case actions.ALERT_API_SUCCESS:
+    case actions.ALERT_API_FAILURE:
+    case actions.FETCH_ACTUAL_ALERTS_IDS_SUCCESS:
+    case actions.FETCH_ACTUAL_ALERTS_IDS_FAILED:
+      return afterAnswer(state, action);
+    case widgetNotifications.ALERT_LOADED:
+      return { ...state, shouldFetchDataForWidget: true, widgetParams: action.payload.widgetParams };
+    case notifications.CLEAR_CACHE:
+      return initial;
+    case notifications.NAVIGATION_CHANGED:
+      // Its page shows all of them.
+      return action.currentScreen === navigatorScreens.VIEW_ALL_ALERTS
+        ? { ...initial, shouldFetchDataForWidget: true }
+        : state;
+    default:
+      return state;
+  }
+}

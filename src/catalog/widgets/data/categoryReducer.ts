@@ -1,0 +1,106 @@
+import type { RequestFailure } from "@/core/app-state";
+import {
+  type CacheRestoreState,
+  cacheRestoreState,
+  type FetchStatus,
+  fetchStatus,
+  notifications,
+  type ValueOf,
+  widgetNotifications,
+} from "@/core/constants";
+import type { Action } from "@/core/store";
+import { type CategoryContentTypes, categoryContentTypes } from "@/ui-mobile/enums";
+import type { AllCategories, CategoriesList } from "../../models/categories";
+import type { CategoryWidgetParams } from "../../models/widgets";
+import { setCategoriesList, setCategoryCustomNameToIdMap } from "./categories";
+import { categoryActions as actions, categoryStates } from "./constants";
+
+const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+
+export interface CategoryState {
+  categoryData: AllCategories;
+  categoryState: ValueOf<typeof categoryStates>;
+  shouldFetchCategoryWidgetData: boolean;
+  /** What widgets on the screen still wait for. */
+  wantedTypes: readonly CategoryContentTypes[];
+  /** Of the widget that asked last. */
+  widgetParams: CategoryWidgetParams;
+  /** Of the latest request of any kind of category. */
+  fetchStatus: FetchStatus;
+  error: { errorCode: number; errorMessage: RequestFailure["errorMessage"] | null };
+  cacheRestoreState: CacheRestoreState;
+}
+
+const initial: CategoryState = {
+  categoryData: {},
+  categoryState: categoryStates.INITIAL,
+  shouldFetchCategoryWidgetData: false,
+  wantedTypes: [],
+  widgetParams: {},
+  fetchStatus: IDLE,
+  error: { errorCode: 0, errorMessage: null },
+  cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+};
+
+const noCategories: CategoriesList = { categoryList: {}, categoryOrder: [], categoryCustomNameToIdMap: {} };
+
+/** Widgets that don't say what they list show products. */
+export const contentTypeOf = ({ content_type: type }: CategoryWidgetParams): CategoryContentTypes =>
+  Number(type) === categoryContentTypes.POST ? categoryContentTypes.POST : categoryContentTypes.PRODUCT;
+
+/** Whether they are there or on their way. */
+export const isHeld = (categories: AllCategories, type: CategoryContentTypes) =>
+  categories[type]?.fetchStatus === SUCCESS || categories[type]?.fetchStatus === IN_PROGRESS;
+
+function want(state: CategoryState, widgetParams: CategoryWidgetParams): CategoryState {
+  const type = contentTypeOf(widgetParams);
+  const others = state.wantedTypes.filter((other) => other !== type);
+  return {
+    ...state,
+    categoryState: categoryStates.INITIAL,
+    fetchStatus: IDLE,
+    shouldFetchCategoryWidgetData: true,
+    wantedTypes: isHeld(state.categoryData, type) ? others : [...others, type],
+    widgetParams,
+  };
+}
+
+const withEntry = (
+  state: CategoryState,
+  type: CategoryContentTypes,
+  status: FetchStatus,
+  data: Partial<CategoriesList>,
+): CategoryState => ({
+  ...state,
+  fetchStatus: status,
+  categoryData: { ...state.categoryData, [type]: { data, fetchStatus: status } },
+});
+
+export function reducer(state: CategoryState = initial, { type, data, payload }: Action): CategoryState {
+  // What was asked for before everything was to be fetched anew counts no longer.
+  const isAwaited =
+    state.categoryData[data?.contentType as CategoryContentTypes]?.fetchStatus === IN_PROGRESS;
+  switch (type) {
+    case widgetNotifications.CATEGORY_LOADED:
+      return want(state, payload.widgetParams);
+    case actions.CATEGORIES_FETCH_REQUEST: {
+      const wantedTypes = state.wantedTypes.filter((other) => other !== data.contentType);
+      const shouldFetchCategoryWidgetData = wantedTypes.length > 0;
+      const categoryState = categoryStates.FETCH_CATEGORIES;
+      const begun = { ...state, wantedTypes, shouldFetchCategoryWidgetData, categoryState };
+      return withEntry(begun, data.contentType, IN_PROGRESS, {});
+    }
+    case actions.CATEGORIES_FETCH_SUCCESS: {
+      if (!isAwaited) return state;
+      const categoryCustomNameToIdMap = setCategoryCustomNameToIdMap(data);
+      const categories = { ...setCategoriesList(data), categoryCustomNameToIdMap };
+      return withEntry(state, data.contentType, SUCCESS, categories);
+    }
+    case actions.CATEGORIES_FETCH_FAILURE:
+      return isAwaited ? withEntry(state, data.contentType, FAILED, noCategories) : state;
+    case notifications.CLEAR_CACHE:
+      return initial;
+    default:
+      return state;
+  }
+}

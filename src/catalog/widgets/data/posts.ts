@@ -1,0 +1,78 @@
+import { getCustomerConfig } from "@/core/config";
+import { decodeEscapes, s3ToCdnUrlConverter } from "@/core/utils";
+import { PostContentTypes } from "@/ui-mobile/enums";
+import type { NewsfeedPost, NewsfeedPostType } from "../../models/posts";
+
+interface PostTypeAnswer {
+  id: number;
+  type_name: string;
+  content_type: string;
+  icon?: string | null;
+  image?: string | null;
+}
+
+export interface PostTypesAnswer {
+  post_types?: PostTypeAnswer[] | null;
+  post_counts?: { id: number; status: number; total_posts: number }[] | null;
+}
+
+export interface PostAnswer {
+  id: number;
+  title?: string | null;
+  post_type_id: number;
+  meta_title?: string | null;
+  slug?: string | null;
+  summary?: string | null;
+  featured_image?: string | null;
+  teacher_id?: number;
+  like_count?: number;
+  comment_count?: number;
+  published_content?: string | null;
+  pinned?: boolean;
+  published_at?: string | null;
+}
+
+export interface PostsAnswer {
+  all_posts?: PostAnswer[] | null;
+}
+
+const toPostType = (type: PostTypeAnswer): NewsfeedPostType => ({
+  id: type.id,
+  typeName: type.type_name,
+  contentType: type.content_type,
+  iconName: type.icon ?? null,
+  postTypeImgSrc: type.image ?? null,
+});
+
+/** The kinds that have posts: first those that the school has placed, then the others by age. */
+export function setNewsfeedPostTypes(answer: PostTypesAnswer | null): NewsfeedPostType[] {
+  const types = (answer?.post_types ?? []).map(toPostType);
+  const published = (answer?.post_counts ?? []).filter(({ status }) => status);
+  const placed = [...new Set(getCustomerConfig().post_type_positions ?? [])].flatMap((id) =>
+    types.filter((type) => type.id === id && type.contentType !== PostContentTypes.PROMO),
+  );
+  const others = types.filter((type) => !placed.includes(type)).sort((one, other) => one.id - other.id);
+  return [...placed, ...others].filter(({ id }) => published.find((count) => count.id === id)?.total_posts);
+}
+
+const decode = (text?: string | null) => decodeEscapes(text ?? "");
+
+const toWidgetPost = (post: PostAnswer): NewsfeedPost => ({
+  id: post.id,
+  title: decode(post.title),
+  postTypeId: post.post_type_id,
+  metaTitle: decode(post.meta_title),
+  slug: decode(post.slug),
+  summary: post.summary ?? "",
+  featuredImage: post.featured_image ?? "",
+  authorId: post.teacher_id,
+  likeCount: post.like_count,
+  commentCount: post.comment_count,
+  publishedContent: decode(s3ToCdnUrlConverter(post.published_content)),
+  pinned: post.pinned,
+  publishedAt: post.published_at,
+});
+
+/** Posts as the widgets show them. */
+export const setWidgetPosts = (answer: PostsAnswer | null): NewsfeedPost[] =>
+  (answer?.all_posts ?? []).map(toWidgetPost);

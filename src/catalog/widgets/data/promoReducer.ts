@@ -1,0 +1,111 @@
+import {
+  type CacheRestoreState,
+  cacheRestoreState,
+  type FetchStatus,
+  fetchStatus,
+  notifications,
+  type ValueOf,
+  widgetNotifications,
+} from "@/core/constants";
+import type { Action } from "@/core/store";
+import type { NewsfeedPostType } from "../../models/posts";
+import type { PromoPosts, PromoWidgetParams } from "../../models/widgets";
+import { promoBundleActions as actions, promoBundleStates } from "./constants";
+import { setNewsfeedPostTypes } from "./posts";
+import { promoKeys, setNewsfeedPromoPosts, waitingPromos } from "./promos";
+
+const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+const { FETCH_POST_TYPES, FETCH_PROMOS_POSTS } = promoBundleStates;
+
+export interface PromoState {
+  promoPosts: PromoPosts;
+  postTypes: NewsfeedPostType[];
+  /** Of the last request of either kind. */
+  fetchStatus: FetchStatus;
+  promoBundleState: ValueOf<typeof promoBundleStates>;
+  shouldFetchPromo: boolean;
+  cacheRestoreState: CacheRestoreState;
+  /** Of the widget that asked last. */
+  widgetParams: PromoWidgetParams;
+  error?: string;
+}
+
+const initial: PromoState = {
+  promoPosts: {},
+  postTypes: [],
+  fetchStatus: IDLE,
+  promoBundleState: promoBundleStates.INITIAL,
+  shouldFetchPromo: false,
+  cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+  widgetParams: {},
+};
+
+const withEntries = (posts: PromoPosts, keys: string[], status: FetchStatus): PromoPosts => ({
+  ...posts,
+  ...Object.fromEntries(keys.map((key) => [key, { data: [], fetchStatus: status }])),
+});
+
+/** What is missing or has failed is to be fetched; what another widget has brought serves this one as well. */
+function want(state: PromoState, widgetParams: PromoWidgetParams): PromoState {
+  const missing = promoKeys(widgetParams).filter((key) => {
+    const status = state.promoPosts[key]?.fetchStatus;
+    return status === undefined || status === FAILED;
+  });
+  const promoPosts = missing.length ? withEntries(state.promoPosts, missing, IDLE) : state.promoPosts;
+  return { ...state, shouldFetchPromo: true, widgetParams, promoPosts };
+}
+
+/** Without any kind of post nobody is asked for posts, so no widget may go on waiting. */
+function afterPostTypes(state: PromoState, status: FetchStatus, postTypes: NewsfeedPostType[]): PromoState {
+  const left = postTypes.length ? [] : waitingPromos(state.promoPosts);
+  return {
+    ...state,
+    fetchStatus: status,
+    postTypes,
+    promoPosts: withEntries(state.promoPosts, left, status),
+  };
+}
+
+function reducePosts(state: PromoState, { type, data, postTypeId }: Action): PromoState {
+  if (type === actions.PROMOS_POSTS_WIDGET_FETCH_REQUEST) {
+    const promoPosts = withEntries(state.promoPosts, [postTypeId], IN_PROGRESS);
+    return { ...state, fetchStatus: IN_PROGRESS, promoBundleState: FETCH_PROMOS_POSTS, promoPosts };
+  }
+  if (state.promoPosts[postTypeId]?.fetchStatus !== IN_PROGRESS) return state;
+  if (type === actions.PROMOS_POSTS_WIDGET_FETCH_SUCCESS)
+    return {
+      ...state,
+      fetchStatus: SUCCESS,
+      promoPosts: setNewsfeedPromoPosts(data, postTypeId, state, SUCCESS),
+    };
+  const promoPosts = withEntries(state.promoPosts, [postTypeId], FAILED);
+  return { ...state, fetchStatus: FAILED, error: data?.errorMessage || "", promoPosts };
+}
+
+export function reducer(state: PromoState = initial, action: Action): PromoState {
+  // What was asked for before everything was to be fetched anew counts no longer.
+  const isAwaited = state.promoBundleState !== promoBundleStates.INITIAL;
+  switch (action.type) {
+    case widgetNotifications.PROMO_LOADED:
+      return want(state, action.payload.widgetParams);
+    case actions.POST_TYPES_WIDGET_FETCH_REQUEST:
+      return {
+        ...state,
+        fetchStatus: IN_PROGRESS,
+        promoBundleState: FETCH_POST_TYPES,
+        shouldFetchPromo: false,
+      };
+    case actions.POST_TYPES_WIDGET_FETCH_SUCCESS:
+      return isAwaited ? afterPostTypes(state, SUCCESS, setNewsfeedPostTypes(action.data)) : state;
+    case actions.POST_TYPES_WIDGET_FETCH_FAILURE:
+      return isAwaited ? afterPostTypes(state, FAILED, state.postTypes) : state;
+    case actions.PROMOS_POSTS_WIDGET_FETCH_REQUEST:
+    case actions.PROMOS_POSTS_WIDGET_FETCH_SUCCESS:
+    case actions.PROMOS_POSTS_WIDGET_FETCH_FAILURE:
+      return reducePosts(state, action);
+    case notifications.CLEAR_CACHE:
+      return initial;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,25 @@
+import { urls } from "@/core/constants";
+import type { Tags } from "./models";
+
+export const tagActions = Object.freeze({
+  TAGS_FETCH_REQUEST: "@tag/tagsFetchRequest",
+  TAGS_FETCH_SUCCESS: "@tag/tagsFetchSuccess",
+  TAGS_FETCH_FAILURE: "@tag/tagsFetchFailure",
+} as const);
+
+export const API_URLS = Object.freeze({ TAG_API: `${urls.API_BASE_URL}/learner/v10/tags` });
+
+/** What a tag belongs to. */
+export const tagContentType = Object.freeze({ POST: 0, PRODUCT: 1, LESSON: 2 } as const);
+
+export interface TagsAnswer {
+  tags?: { id: number; title: string }[] | null;
+}
+
+export function setTags(answer: TagsAnswer | null): Tags {
+  const tags = answer?.tags ?? [];
+  return {
+    tagIds: tags.map(({ id }) => id),
+    tags: Object.fromEntries(tags.map(({ id, title }) => [id, { id, title }])),
+  };
+}
