@@ -1,0 +1,96 @@
+import { notifications, widgetNotifications } from "@/core/constants";
+import { persistBundle } from "@/core/persist";
+import { storage } from "@/core/storage";
+import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import type { RecentAccess } from "@/courses";
+import { recentsBundle } from "../../bundles/recentsBundle";
+
+const SIGN_IN = "signIn";
+const who: Bundle = {
+  name: "who",
+  getReducer:
+    () =>
+    (id = 101, { type, learner }) =>
+      type === SIGN_IN ? learner : id,
+  getLearner: (id: number) => id,
+};
+
+/** The list after a start of the app. */
+function start() {
+  const store = composeStore([who, recentsBundle, appTimeBundle, persistBundle]);
+  const open = (courseId: number, more: object = {}) => {
+    const payload: Partial<RecentAccess> = { courseId, bundleId: 0, ...more };
+    store.dispatch({ type: notifications.UPDATE_RECENTLY_ACCESSED_PRODUCT, payload });
+  };
+  const showWidget = async (widgetParams = {}) => {
+    store.dispatch({ type: widgetNotifications.RECENTS_LOADED, payload: { widgetParams } });
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  };
+  return { store, open, showWidget, order: () => store.selectRecentlyAccessedProductsOrder() };
+}
+
+beforeEach(() => {
+  jest.spyOn(console, "log").mockImplementation();
+  storage.clearAll();
+});
+
+test("the latest product comes first, also before any widget was shown, and across restarts", async () => {
+  const first = start();
+  await first.showWidget();
+  for (const id of [1, 2, 3, 1, 4]) first.open(id);
+  expect(first.order()).toEqual([4, 1, 3]);
+  expect(Object.keys(first.store.selectRecentlyAccessedProducts())).toEqual(["1", "3", "4"]);
+
+  const second = start();
+  second.open(5);
+  await second.showWidget();
+  expect(second.order()).toEqual([5, 4, 1]);
+});
+
+test("a widget that shows more keeps more, whenever products are opened", async () => {
+  const first = start();
+  await first.showWidget({ numOfRecentCourseShown: 5 });
+  for (const id of [1, 2, 3, 4, 5]) first.open(id);
+  start().open(6);
+  start().open(7);
+  const last = start();
+  await last.showWidget({ numOfRecentCourseShown: 5 });
+  expect(last.order()).toEqual([7, 6, 5, 4, 3]);
+});
+
+test("a course in a product bundle stands for the bundle; in a subscription or alone for itself", async () => {
+  const { open, order } = start();
+  open(1, { bundleId: 4001, currentCourseDetails: { bundleType: "product_bundle" } });
+  open(1, { bundleId: 602, currentCourseDetails: { bundleType: "subscription_bundle" } });
+  expect(order()).toEqual([1, 4001]);
+});
+
+test("neither signed addresses nor other courses' progress are stored", () => {
+  const { store, open } = start();
+  const currentCourseDetails = {
+    courseTitle: "Moss",
+    paidContentSignedUrl: "secret-1",
+    signedUrlAuthToken: "secret-2",
+  };
+  const courseCompletionStats = { courseCompletionData: { 1: [11], 2: [21] } };
+  open(1, { currentCourseDetails, courseCompletionStats });
+  expect(store.selectRecentlyAccessedProducts()[1]).toMatchObject({
+    currentCourseDetails: { courseTitle: "Moss" },
+    courseCompletionStats: { courseCompletionData: { 1: [11] } },
+  });
+  const stored = storage.getString("widgets:recentsBundle::recents");
+  expect(stored).toContain("Moss");
+  expect(stored).not.toMatch(/secret|"2":/);
+});
+
+test.each([
+  ["somebody else's sign-in", { type: SIGN_IN, learner: 102 }],
+  ["a sign-out", { type: SIGN_IN, learner: 0 }],
+  ["a refresh", { type: notifications.CLEAR_CACHE }],
+])("%s leaves nothing on the phone", async (_, action) => {
+  const { store, open, showWidget, order } = start();
+  await showWidget();
+  open(1);
+  store.dispatch(action);
+  expect([order(), storage.getAllKeys()]).toEqual([[], []]);
+});

@@ -1,0 +1,213 @@
+import { replaceConfig } from "@/core/config-state";
+import { fetchStatus, notifications, widgetNotifications } from "@/core/constants";
+import { openCourses, settle } from "@/courses/testing/openCourses";
+import { alertsBundle } from "../../bundles/alertsBundle";
+import { categoryBundle } from "../../bundles/categoryBundle";
+import { postTypesBundle } from "../../bundles/postTypesBundle";
+import { promoBundle } from "../../bundles/promoBundle";
+
+const { SUCCESS, FAILED } = fetchStatus;
+
+const bundles = [alertsBundle, categoryBundle, postTypesBundle, promoBundle];
+
+/** The widgets' data with a platform that answers as the test says, and a way to put widgets on the screen. */
+function openWidgets(reply: (url: string) => unknown) {
+  const opened = openCourses(bundles, reply);
+  const { store, facts, sent } = opened;
+  const show = async (...widgets: [kind: keyof typeof widgetNotifications, widgetParams?: object][]) => {
+    for (const [kind, widgetParams = {}] of widgets)
+      store.dispatch({ type: widgetNotifications[kind], payload: { widgetParams } });
+    await settle();
+  };
+  const goTo = async (currentScreen: string, params = {}) => {
+    Object.assign(facts, { selectNavigationCurrentScreen: currentScreen, selectNavigationData: params });
+    store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen });
+    await settle();
+  };
+  const asked = (end: string) => sent.filter(({ url }) => url.endsWith(end)).map(({ params }) => params);
+  return { ...opened, show, goTo, asked };
+}
+
+beforeEach(() => {
+  for (const name of ["log", "warn"] as const) jest.spyOn(console, name).mockImplementation();
+  replaceConfig({ customerConfig: { SCHOOL_ID: 7 } as never, schoolConfig: {} });
+});
+
+describe("categories", () => {
+  const order = { product_order: { courses: [3], test_series: [8] }, post_order: [91] };
+  const categories = [
+    { id: 61, category_name: "Moss", slug: "moss", product_count: 2, content_order: JSON.stringify(order) },
+    { id: 62, category_name: "Owls", slug: "owls", product_count: 0, content_order: JSON.stringify(order) },
+    { id: 63, category_name: "Rain", slug: null, product_count: 1, content_order: "{broken" },
+  ];
+  const answer = { categories, category_order: [62, 69, 61, 63] };
+
+  test("widgets of products and of posts get theirs side by side, in the school's order", async () => {
+    const { store, show, asked } = openWidgets(() => answer);
+    await show(["CATEGORY_LOADED", { content_type: 1 }], ["CATEGORY_LOADED"]);
+    await show(["CATEGORY_LOADED"], ["CATEGORY_LOADED", { content_type: 1 }]);
+    const sent = { school_id: 7, responseType: "widget" };
+    expect(asked("categories")).toEqual([
+      { ...sent, content_type: 1 },
+      { ...sent, content_type: 0 },
+    ]);
+    const { 0: products, 1: posts } = store.selectAllCategories();
+    expect(posts?.fetchStatus).toBe(SUCCESS);
+    expect(products?.data.categoryOrder).toEqual([62, 61, 63]);
+    const lists = Object.values(products?.data.categoryList ?? {}).map((one) => one.products);
+    expect(lists).toMatchObject([{ courses: [3], testSeries: [8], postOrder: [91] }, null, { courses: [] }]);
+  });
+
+  test("after a failure the next widget asks again", async () => {
+    let isDown = true;
+    const { store, show } = openWidgets(() => {
+      if (isDown) throw "down";
+      return answer;
+    });
+    await show(["CATEGORY_LOADED"]);
+    expect(store.selectAllCategories()[0]).toMatchObject({
+      fetchStatus: FAILED,
+      data: { categoryOrder: [] },
+    });
+    isDown = false;
+    await show(["CATEGORY_LOADED"]);
+    expect(store.selectAllCategories()[0]?.fetchStatus).toBe(SUCCESS);
+  });
+
+  test("what was asked for before a refresh does not count after it", async () => {
+    const answers: ((value: unknown) => void)[] = [];
+    const { store, facts, show } = openWidgets(() => new Promise((resolve) => answers.push(resolve)));
+    await show(["CATEGORY_LOADED"]);
+    facts.selectUserSegmentId = 21;
+    store.dispatch({ type: notifications.CLEAR_CACHE });
+    answers[0](answer);
+    await settle();
+    expect(store.selectAllCategories()).toEqual({});
+    await show(["CATEGORY_LOADED"]);
+    answers[1]({ ...answer, category_order: [61] });
+    await settle();
+    expect(store.selectAllCategories()[0]?.data.categoryOrder).toEqual([61]);
+  });
+});
+
+describe("alerts", () => {
+  const upcoming_events = [{ id: 1, start_time: "", end_time: "", alert_data: '{"title":"Owls"}' }];
+
+  test("the store asks for three, the page of all for all, and each arrival there anew", async () => {
+    const { store, show, goTo, asked } = openWidgets(() => ({ upcoming_events }));
+    await show(["ALERT_LOADED"]);
+    await goTo("home", { bundleId: 12 });
+    await goTo("viewAllAlerts");
+    await goTo("lessonPlayer");
+    await goTo("viewAllAlerts");
+    expect(asked("alerts")).toEqual([
+      { school_id: 7, no_of_upcoming_events: 3 },
+      { school_id: 7 },
+      { school_id: 7 },
+    ]);
+    expect(store.selectAlertsData()).toHaveLength(1);
+  });
+
+  test("an answer without a list is a failure", async () => {
+    const { store, show } = openWidgets(() => ({}));
+    await show(["ALERT_LOADED"]);
+    expect(store.selectAlertsFetchStatus()).toBe(FAILED);
+  });
+
+  test("a press leads to its own lesson, and an overtaken or refused one nowhere", async () => {
+    const answers: Record<string, (value: unknown) => void> = {};
+    const { store, show } = openWidgets((url) => {
+      if (url.endsWith("alerts")) return { upcoming_events };
+      if (url.endsWith("404")) throw "gone";
+      return new Promise((resolve) => {
+        answers[url.slice(-1)] = resolve;
+      });
+    });
+    const target = (id: number) => ({
+      courses: [{ id, seo_title: "owls" }],
+      lesson: { id: 88, section_id: 5 },
+    });
+    await show(["ALERT_LOADED"]);
+    const pressed = [1, 2, 2].map((id) => store.doFetchActualAlertId(id));
+    await settle();
+    answers[2](target(1002));
+    answers[1](target(1001));
+    const found = {
+      courseId: 1002,
+      courseSeo: "owls",
+      bundleId: 0,
+      bundleSeo: null,
+      lessonId: 88,
+      sectionId: 5,
+    };
+    expect(await Promise.all(pressed)).toEqual([null, found, found]);
+    expect(await store.doFetchActualAlertId(404)).toBeNull();
+    expect([store.selectAlertsFetchStatus(), store.selectAlertsData().length]).toEqual([FAILED, 1]);
+
+    const empty = store.doFetchActualAlertId(3);
+    await settle();
+    answers[3]({ courses: [] });
+    expect(await empty).toBeNull();
+  });
+});
+
+describe("promoted posts", () => {
+  const type = (id: number, content_type = "promo_type") => ({ id, type_name: `Type ${id}`, content_type });
+  const postTypes = {
+    post_types: [type(9), type(7), type(2, "article_type")],
+    post_counts: [9, 7, 2].map((id) => ({ id, status: 1, total_posts: 3 })),
+  };
+  const posts = { all_posts: [{ id: 9001, post_type_id: 7, title: "Caf%E9", slug: "cafe" }] };
+  const answer = (url: string) => (url.endsWith("post_types") ? postTypes : posts);
+  const statuses = ({ store }: ReturnType<typeof openWidgets>) =>
+    Object.entries(store.selectPromoPosts()).map(([key, { fetchStatus: status }]) => [Number(key), status]);
+
+  test.each([
+    ["all promoted kinds together", {}, [[7, 9]], [0]],
+    ["the kinds that its settings name", { postTypeIds: [7, 9], idx: 4 }, [7, 9], [7, 9]],
+    ["its own kind", { idx: "3" }, [3], [3]],
+  ])("a widget gets %s", async (_, widgetParams, kinds, keys) => {
+    const widgets = openWidgets(answer);
+    await widgets.show(["PROMO_LOADED", widgetParams]);
+    expect(widgets.asked("post")).toEqual(kinds.map((post_type_id) => ({ school_id: 7, post_type_id })));
+    expect(statuses(widgets)).toEqual(keys.map((key) => [key, SUCCESS]));
+  });
+
+  test("two widgets are both served, and a later one asks only for what is missing", async () => {
+    const widgets = openWidgets(answer);
+    await widgets.show(["PROMO_LOADED", { postTypeIds: [7] }], ["PROMO_LOADED"]);
+    expect(statuses(widgets)).toEqual([
+      [0, SUCCESS],
+      [7, SUCCESS],
+    ]);
+    await widgets.show(["PROMO_LOADED", { postTypeIds: [7, 9] }]);
+    expect(widgets.asked("post").at(-1)).toEqual({ school_id: 7, post_type_id: 9 });
+    expect(widgets.asked("post")).toHaveLength(3);
+  });
+
+  test.each([
+    ["kinds of post", "post_types"],
+    ["posts", "post"],
+  ])("a failed request for the %s ends the waiting until the next widget asks", async (_, end) => {
+    let isDown = true;
+    const widgets = openWidgets((url) => {
+      if (isDown && url.endsWith(end)) throw "down";
+      return answer(url);
+    });
+    await widgets.show(["PROMO_LOADED", { postTypeIds: [7] }], ["POST_TYPES_LOADED"]);
+    expect(statuses(widgets)).toEqual([[7, FAILED]]);
+    isDown = false;
+    await widgets.show(["PROMO_LOADED", { postTypeIds: [7] }], ["POST_TYPES_LOADED"]);
+    expect(statuses(widgets)).toEqual([[7, SUCCESS]]);
+    expect(widgets.store.selectPostTypes().map(({ id }) => id)).toEqual([2, 7, 9]);
+  });
+
+  test.each([
+    ["has no kinds of post", { post_types: [] }, SUCCESS],
+    ["promotes none", { ...postTypes, post_types: [type(2, "article_type")] }, FAILED],
+  ])("a school that %s leaves nobody waiting", async (_, types, status) => {
+    const widgets = openWidgets((url) => (url.endsWith("post_types") ? types : posts));
+    await widgets.show(["PROMO_LOADED"]);
+    expect([statuses(widgets), widgets.asked("post")]).toEqual([[[0, status]], []]);
+  });
+});
