@@ -4,6 +4,7 @@ import { catalogRoutes } from "./catalog/routes";
 import { likeRoutes } from "./communities/likes";
 import { configRoutes } from "./config/routes";
 import { configScenes } from "./config/scenes";
+import { widgetScenes } from "./config/widgetScenes";
 import { courseRoutes } from "./courses/routes";
 import { courseScenes } from "./courses/scenes";
 import { boardRoutes } from "./discussions/boards";
@@ -16,6 +17,7 @@ import { chatRoutes } from "./live/chat";
 import { qrRoutes } from "./live/qrCodes";
 import { liveRoutes } from "./live/routes";
 import { mediaRoutes } from "./media/routes";
+import { newsfeedRoutes } from "./newsfeed/routes";
 import { notificationRoutes } from "./notifications/routes";
 import { packageRoutes } from "./packages/routes";
 import { pageRoutes } from "./pages/routes";
@@ -40,6 +42,7 @@ export const routes: Route[] = [
   ...ticketRoutes,
   ...segmentRoutes,
   ...notificationRoutes,
+  ...newsfeedRoutes,
   ...eventRoutes,
   ...fileRoutes,
   ...chatRoutes,
@@ -57,6 +60,7 @@ const emptySchool: Scene = {
   set: (school) => {
     Object.assign(school.catalog, { products: [], categories: [], teachers: [] });
     school.holds = [];
+    school.posts = [];
     Object.assign(school.segments, { all: [], order: [] });
     school.notifications.general = [];
     school.notifications.batches.clear();
@@ -68,5 +72,6 @@ export const scenes: Scene[] = [
   ...sessionScenes,
   ...accountScenes,
   ...courseScenes,
+  ...widgetScenes,
   emptySchool,
 ];

@@ -10,6 +10,7 @@ import { createDiscussions } from "./discussions/questions";
 import { createFiles } from "./files/data";
 import { createChat } from "./live/chat";
 import { createLive } from "./live/routes";
+import { createPosts } from "./newsfeed/posts";
 import { createNotifications } from "./notifications/data";
 import { createPackageRecords } from "./packages/routes";
 import { createSegments } from "./segments/data";
@@ -39,6 +40,8 @@ const fillSchool = (startedAt: number) => ({
   discussions: createDiscussions(startedAt),
   notebooks: createNotebooks(startedAt),
   tickets: createTickets(),
+  posts: createPosts(startedAt),
+  areWidgetsDown: false,
 });
 
 export type School = ReturnType<typeof fillSchool>;

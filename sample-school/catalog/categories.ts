@@ -1,3 +1,4 @@
+import { postCategories } from "../newsfeed/posts";
 import type { School } from "../school";
 import type { Product } from "./data";
 import { productKind } from "./kinds";
@@ -25,9 +26,23 @@ function orderOf(id: number, products: Product[]): string | null {
     key,
     products.filter(({ course_type }) => course_type === Number(kind)).map((product) => product.id),
   ]);
-  const text = JSON.stringify({ product_order: Object.fromEntries(order), post_order: {} });
+  const text = JSON.stringify({ product_order: Object.fromEntries(order), post_order: [] });
   return id === unreadable ? text.slice(0, 30) : text;
 }
+
+const drawn = (slug: string) => `{{CDN_BASE_URL}}/covers/${slug}.svg`;
+
+/** Most have a drawing, one has a photo, and some have nothing. */
+const pictures: Record<number, string> = {
+  61: drawn("living-things"),
+  62: drawn("earth-and-sky"),
+  63: "{{CDN_BASE_URL}}/landscapes/languages-and-writing.png",
+  64: drawn("making-things"),
+  91: drawn("field-notes"),
+  92: drawn("behind-the-scenes"),
+};
+
+const pictureOf = (id: number) => ({ image: pictures[id] ?? null, category_img_src: pictures[id] ?? null });
 
 /** Categories with what lies in them. The school's order still names one that it has given up. */
 export function categoriesOf({ catalog }: School, products: Product[]) {
@@ -37,11 +52,29 @@ export function categoriesOf({ catalog }: School, products: Product[]) {
       const own = products.filter((product) => product.categories.includes(category.id));
       return {
         ...category,
+        ...pictureOf(category.id),
         seo_description: "",
+        post_count: 0,
         product_count: own.length,
         content_order: orderOf(category.id, own),
       };
     }),
     category_order: categories.length ? [...categories.map(({ id }) => id), 69] : [],
   };
+}
+
+/** Categories of posts, by the kinds that stand in them. */
+export function postCategoriesOf({ posts }: School) {
+  const categories = postCategories.map(({ posts: types, ...category }) => {
+    const own = posts.filter((post) => post.published_at && types.includes(post.post_type_id));
+    return {
+      ...category,
+      ...pictureOf(category.id),
+      seo_description: "",
+      product_count: 0,
+      post_count: own.length,
+      content_order: JSON.stringify({ product_order: {}, post_order: own.map(({ id }) => id) }),
+    };
+  });
+  return { category_list: categories, category_order: categories.map(({ id }) => id) };
 }

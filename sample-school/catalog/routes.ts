@@ -1,10 +1,11 @@
 import { bundlesAround, summaryOf } from "../courses/members";
 import { json } from "../kernel/reply";
 import { type Call, forAll } from "../kernel/routes";
+import { forWidgets } from "../kernel/widgets";
 import type { School } from "../school";
 import { findAlert, listAlerts } from "./alerts";
 import { batchRoutes } from "./batches";
-import { categoriesOf } from "./categories";
+import { categoriesOf, postCategoriesOf } from "./categories";
 import type { Product } from "./data";
 import { holdOf, toAccess } from "./holds";
 import { institutePage } from "./institute";
@@ -76,13 +77,23 @@ function bundleIds({ school, query }: Call) {
   return json({ bundle_ids: product ? bundlesAround(school, product).map(({ id }) => id) : [] });
 }
 
+/** Categories of posts, unless those of products are asked for. */
+function listCategories(call: Call) {
+  const isOfProducts = call.query.get("content_type") === "0";
+  const { category_list, category_order } = isOfProducts
+    ? categoriesOf(call.school, productsFor(call))
+    : postCategoriesOf(call.school);
+  return json({ categories: category_list, category_order });
+}
+
 export const catalogRoutes = [
   forAll("GET", "/learner/v17/courses", list),
   forAll("GET", "/learner/v17/courses/bundle_ids", bundleIds),
   forAll("GET", "/learner/v1/product_pricings/default_product_pricings", prices),
   forAll("POST", "/learner/v1/search", search),
-  forAll("GET", "/learner/v5/alerts", listAlerts),
-  forAll("GET", "/learner/v5/alerts/:id", findAlert),
+  forWidgets("/learner/v5/alerts", listAlerts),
+  forWidgets("/learner/v5/alerts/:id", findAlert),
+  forWidgets("/learner/v10/categories", listCategories),
   forAll("GET", "/learner/v9/institute_page/:school", institutePage),
   ...batchRoutes,
 ];

@@ -10,6 +10,11 @@ interface Navigation {
   [more: string]: unknown;
 }
 
+interface ScreenTemplate {
+  header: { order: string[]; list: Record<string, object> };
+  content: { config: Record<string, unknown> }[];
+}
+
 const main = (school: School) => {
   const document = school.configurations.get(7);
   if (!document) throw new Error("The main school has no configuration");
@@ -20,15 +25,22 @@ const settings = (change: Record<string, unknown>) => (school: School) => {
   Object.assign(main(school).school_config, change);
 };
 
-const template = (school: School) =>
-  templateOf<{ navigation_config: Navigation; lastUpdatedVersion: number }>(main(school), "template_config");
+interface Template {
+  navigation_config: Navigation;
+  screen: Record<string, ScreenTemplate>;
+  widget: Record<string, object>;
+  lastUpdatedVersion: number;
+}
 
 /** A changed template carries a new version, by which a running app knows it. */
-const navigation = (change: (navigation: Navigation) => void) => (school: School) => {
-  const changed = template(school);
-  change(changed.navigation_config);
+export const template = (change: (template: Template) => void) => (school: School) => {
+  const changed = templateOf<Template>(main(school), "template_config");
+  change(changed);
   changed.lastUpdatedVersion += 1;
 };
+
+const navigation = (change: (navigation: Navigation) => void) =>
+  template(({ navigation_config }) => change(navigation_config));
 
 const onlyScreens = (...names: string[]) =>
   navigation((plan) => {

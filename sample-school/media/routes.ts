@@ -5,6 +5,7 @@ import { bytes, picture, refuse } from "../kernel/reply";
 import { type Call, open } from "../kernel/routes";
 import { cover, icon } from "./covers";
 import { film } from "./films";
+import { landscape } from "./landscapes";
 import { sheet } from "./lessonFiles";
 import { personPicture, schoolLogo, unknownPerson } from "./pictures";
 
@@ -27,6 +28,7 @@ export const mediaRoutes = [
   open("stream", "GET", "/*", film),
   open("media", "GET", "/school/:school/logo.png", logo),
   open("media", "GET", "/covers/:file", ({ params }) => picture(cover(params.file.replace(/\.svg$/, "")))),
+  open("media", "GET", "/landscapes/:file", ({ params }) => bytes(landscape(params.file), "image/png")),
   open("media", "GET", "/people/:file", ({ params }) => bytes(personPicture(params.file), "image/png")),
   open("media", "GET", "/assets/defaultProfile-mobile-app.jpeg", () => bytes(unknownPerson(), "image/png")),
   open("media", "GET", "/assets/icons/:file", assetIcon),

@@ -1,0 +1,31 @@
+import type { Scene } from "../kernel/scenes";
+import { template } from "./scenes";
+
+/** What a school can make of the store's widgets. */
+export const widgetScenes: Scene[] = [
+  {
+    name: "widgets-down",
+    shows: "everything that the widgets ask for ends in an error",
+    set: (school) => {
+      school.areWidgetsDown = true;
+    },
+  },
+  {
+    name: "short-store",
+    shows: "a store with one list, its link below it, and three recent products",
+    set: template(({ screen: { store }, widget }) => {
+      store.content = store.content.slice(0, 1);
+      Object.assign(store.content[0].config, { viewAllLocation: "footer" });
+      for (const recents of [store.header.list["recents-1"], widget.recents])
+        Object.assign(recents, { numOfRecentCourseShown: 3 });
+    }),
+  },
+  {
+    name: "post-type-tiles",
+    shows: "the kinds of posts in the store, as tiles",
+    set: template(({ screen: { store, widgetDashboard } }) => {
+      store.header.order.unshift("post_types-1");
+      widgetDashboard.header.list.postTypes = { variant: "ombrexa" };
+    }),
+  },
+];
