@@ -49,10 +49,7 @@ const doFetchAlertsData: Bundle["doFetchAlertsData"] = (alertCount, isViewAll, b
     audience: "everyone",
     request: () => context.httpApi.get(API_URLS.ALERT_URL, params),
     succeed: (response) => ({ type: actions.ALERT_API_SUCCESS, response }),
-    fail: (error) => {
-      KvoLogger.error("alerts", "doFetchAlertsData", error.errorMessage);
-      return { type: actions.ALERT_API_FAILURE, error };
-    },
+    fail: (error) => ({ type: actions.ALERT_API_FAILURE, error }),
   });
 };
 

@@ -1,7 +1,6 @@
 import { run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { type FetchStatus, fetchStatus, navigatorScreens, newsfeedPaths } from "@/core/constants";
-import { KvoLogger } from "@/core/log";
 import { type Bundle, createSelector } from "@/core/store";
 import type { CategoryContentTypes } from "@/ui-mobile/enums";
 import type { AllCategories } from "../models/categories";
@@ -45,10 +44,7 @@ const doFetchAllCategoryList: Bundle["doFetchAllCategoryList"] = (segmentId, con
       type: actions.CATEGORIES_FETCH_SUCCESS,
       data: { ...response, contentType },
     }),
-    fail: (error) => {
-      KvoLogger.error("categories", "doFetchAllCategoryList", error.errorMessage);
-      return { type: actions.CATEGORIES_FETCH_FAILURE, data: { contentType } };
-    },
+    fail: () => ({ type: actions.CATEGORIES_FETCH_FAILURE, data: { contentType } }),
   });
 };
 

@@ -10,7 +10,6 @@ import {
   type ValueOf,
   widgetNotifications,
 } from "@/core/constants";
-import { KvoLogger } from "@/core/log";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import type { NewsfeedPostType } from "../models/posts";
 import type { PostTypesWidgetParams } from "../models/widgets";
@@ -103,10 +102,7 @@ export const postTypesBundle: Bundle = {
           requestType: "postTypesWidgetBundle",
         }),
       succeed: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_SUCCESS, data }),
-      fail: (data) => {
-        KvoLogger.error("postTypes", "doFetchPostTypes", data.errorMessage);
-        return { type: actions.POST_TYPES_WIDGET_FETCH_FAILURE, data };
-      },
+      fail: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_FAILURE, data }),
     }),
 
   reactShouldFetchPostTypes: createSelector(

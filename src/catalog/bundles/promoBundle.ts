@@ -1,7 +1,6 @@
 import { failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { type CacheRestoreState, type FetchStatus, fetchStatus, newsfeedPaths } from "@/core/constants";
-import { KvoLogger } from "@/core/log";
 import { type Bundle, createSelector } from "@/core/store";
 import type { NewsfeedPostType } from "../models/posts";
 import type { PromoPosts, PromoWidgetParams } from "../models/widgets";
@@ -47,10 +46,7 @@ const doFetchPromoPostTypes: Bundle["doFetchPromoPostTypes"] = () => (context) =
         requestType: "promoWidgetBundle",
       }),
     succeed: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_SUCCESS, data }),
-    fail: (data) => {
-      KvoLogger.error("promos", "doFetchPromoPostTypes", data.errorMessage);
-      return { type: actions.POST_TYPES_WIDGET_FETCH_FAILURE, data };
-    },
+    fail: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_FAILURE, data }),
   });
 
 const doFetchAllPromosPostsInPromoBundle: Bundle["doFetchAllPromosPostsInPromoBundle"] =
