@@ -7,6 +7,7 @@ import {
   notifications,
   widgetNotifications,
 } from "@/core/constants";
+import { describeError, KvoLogger } from "@/core/log";
 import { persist } from "@/core/storage";
 import { type Action, type Bundle, createSelector, type PersistItem } from "@/core/store";
 import { recentsBundleAction as actions, recentsBundleState } from "@/courses";
@@ -107,11 +108,15 @@ export const recentsBundle: Bundle = {
   doLoadRecentlyAccesedCourse:
     (recentProductLength) =>
     ({ dispatch }) => {
+      const end = (stored: AllRecentProducts) =>
+        dispatch({ type: actions.UPDATE_RECENT_COURSES_SUCCESS, data: { ...stored, recentProductLength } });
       dispatch({ type: actions.UPDATE_RECENT_COURSES_REQUEST });
-      dispatch({
-        type: actions.UPDATE_RECENT_COURSES_SUCCESS,
-        data: { ...readStored(), recentProductLength },
-      });
+      try {
+        end(readStored());
+      } catch (error) {
+        KvoLogger.error("recents", "recent product cache failed", describeError(error));
+        end(noRecents);
+      }
     },
 
   reactShouldLoadRecentProducts: createSelector(
