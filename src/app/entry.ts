@@ -11,8 +11,10 @@ import { crash } from "@/platform/crash";
 import { interactions } from "@/platform/interactions";
 import { push } from "@/platform/push";
 import { splash } from "@/platform/splash";
+import { provideLateViews } from "@/ui-mobile/late-views";
 import { toast } from "@/ui-mobile/overlay";
 import { App } from "./App";
+import { loadLateViews } from "./navigation/loadLater";
 import { openSignIn } from "./navigation/openSignIn";
 import { registeredNameOf } from "./start/registeredName";
 
@@ -24,6 +26,7 @@ I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);
 onUnauthorized(openSignIn);
 setToastPresenter(toast);
+provideLateViews(loadLateViews);
 if (!crash.isStarted()) crash.start(buildValues.CODE_BUNDLE_ID ?? "");
 // A logged error is a line to read, not a reason to stop the app.
 Object.assign(console, { reportErrorsAsExceptions: false });

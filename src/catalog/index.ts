@@ -1,3 +1,4 @@
+export * from "./institute";
 export * from "./lists";
 export type * from "./models/alerts";
 export type * from "./models/categories";

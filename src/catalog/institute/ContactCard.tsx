@@ -35,6 +35,15 @@ const Place = ({ name, icon, link }: SocialPlace) => (
   </Pressable>
 );
 
+/** The school's pages elsewhere. */
+export const Places = ({ places }: Pick<Contacts, "places">) => (
+  <View style={styles.places}>
+    {places.map((place) => (
+      <Place key={place.name} {...place} />
+    ))}
+  </View>
+);
+
 /** How the school can be reached. */
 export function ContactCard({ phone, email, places }: Contacts) {
   const { t } = useTranslation("invite");
@@ -48,11 +57,7 @@ export function ContactCard({ phone, email, places }: Contacts) {
       {email ? (
         <ActionRow icon={iconConstants.email} text={email} onPress={() => openContact(`mailto:${email}`)} />
       ) : null}
-      <View style={styles.places}>
-        {places.map((place) => (
-          <Place key={place.name} {...place} />
-        ))}
-      </View>
+      <Places places={places} />
     </Card>
   );
 }

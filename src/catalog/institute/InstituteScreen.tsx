@@ -1,21 +1,20 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { assets, iconConstants } from "@/assets";
+import { iconConstants } from "@/assets";
 import { fetchStatus } from "@/core/constants";
 import { builtKey, useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
-import { alerts } from "@/platform/alerts";
 import { Layout } from "@/ui-mobile/controls";
-import { Image } from "@/ui-mobile/images";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import { NotificationIcon, TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { ActionRow, ContactCard } from "./ContactCard";
-import { contactsOfBuild, contactsOfSchool, shareInvitation } from "./contacts";
+import { contactsOfBuild, contactsOfSchool } from "./contacts";
 import type { InstituteCallbacks, InstituteData } from "./InstituteUtils";
-import { BuiltHead, SchoolHead } from "./SchoolHeads";
+import { inviteTo } from "./inviteTo";
+import { BuiltHead, PlatformLogo, SchoolHead } from "./SchoolHeads";
 
 interface InstituteScreenProps {
   data: InstituteData;
@@ -36,13 +35,10 @@ function School({ customerConfigData: config, institutedata: school }: Institute
   );
 }
 
-function Invitation({ NAME, APP_PACKAGE_NAME }: InstituteData["customerConfigData"]) {
+function Invitation({ customerConfigData }: Pick<InstituteData, "customerConfigData">) {
   const { t } = useTranslation("invite");
-  const share = async () => {
-    const names = { schoolName: NAME, appPackageName: APP_PACKAGE_NAME };
-    if (!(await shareInvitation(t("referralShareMessage", names)))) alerts.alert(t("common:crashError"));
-  };
-  return <ActionRow icon={iconConstants.share} text={t("share&Invite")} onPress={share} />;
+  const invite = () => inviteTo(customerConfigData);
+  return <ActionRow icon={iconConstants.share} text={t("share&Invite")} onPress={invite} />;
 }
 
 function Version({ version }: { version: string }) {
@@ -91,14 +87,8 @@ export function InstituteScreen({ data, callbacks }: InstituteScreenProps) {
         contentContainerStyle={{ paddingTop: topNavBar.HEIGHT, padding: theme.space[4] }}
       >
         <School {...data} />
-        <Invitation {...config} />
-        {config.IS_WHITELABELED ? null : (
-          <Image
-            source={{ uri: assets.logo.tavoroLogo }}
-            resizeMode="contain"
-            style={[styles.platform, { height: theme.space[4] }]}
-          />
-        )}
+        <Invitation customerConfigData={config} />
+        {config.IS_WHITELABELED ? null : <PlatformLogo />}
         <Version version={data.appDisplayVersion} />
       </ScrollView>
     </Layout>
@@ -107,7 +97,6 @@ export function InstituteScreen({ data, callbacks }: InstituteScreenProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  platform: { width: "100%" },
   version: { alignItems: "center", paddingVertical: 16 },
   capitalised: { textTransform: "capitalize" },
 });

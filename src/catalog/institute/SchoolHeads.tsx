@@ -75,7 +75,15 @@ export function SchoolHead({ school, logo }: SchoolHeadProps) {
   );
 }
 
+/** Stands below what a school tells about itself, unless the app is all its own. */
+export function PlatformLogo() {
+  const { theme } = useTheme();
+  const source = { uri: assets.logo.tavoroLogo };
+  return <Image source={source} resizeMode="contain" style={[styles.platform, { height: theme.space[4] }]} />;
+}
+
 const styles = StyleSheet.create({
+  platform: { width: "100%" },
   brand: { position: "absolute", left: 0, right: 0, alignItems: "center" },
   logo: { overflow: "hidden" },
   tagline: { borderRadius: 8, overflow: "hidden", textAlign: "center" },

@@ -1,7 +1,6 @@
 import { assets } from "@/assets";
 import type { CustomerConfig } from "@/core/config";
 import { openExternal } from "@/core/links";
-import { sharing } from "@/platform/share";
 import type { InstitutePageInfo } from "./institutePage";
 
 export interface SocialPlace {
@@ -27,6 +26,7 @@ export const contactsOfBuild = (config: CustomerConfig): Contacts => ({
   phone: config.MOBILE_NO,
   email: config.SUPPORT_EMAIL,
   places: known([
+    ["Google+", "googlePlus", config.GPLUS_LINK],
     ["LinkedIn", "linkedin", config.LINKEDIN_LINK],
     ["Facebook", "facebook", config.FACBOOK_LINK],
     ["Instagram", "instagram", config.INSTAGRAM_LINK],
@@ -52,5 +52,3 @@ export const contactsOfSchool = (school: InstitutePageInfo): Contacts => ({
 });
 
 export const openContact = (link: string): void => void openExternal(link);
-
-export const shareInvitation = (message: string): Promise<boolean> => sharing.share(message);

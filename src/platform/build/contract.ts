@@ -30,6 +30,7 @@ export const buildValueNames = [
   "TAGLINE",
   "ABOUT",
   "FEATURE_GRAPGICS_LOGO", // a switch: the logo stands on the school's picture
+  "GPLUS_LINK",
   "LINKEDIN_LINK",
   "FACBOOK_LINK",
   "INSTAGRAM_LINK",

@@ -1,0 +1,2 @@
+// What screens of the first download draw by name, see `lateView`.
+export { InstituteSheet as instituteSheet } from "@/catalog";

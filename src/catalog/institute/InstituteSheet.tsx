@@ -1,0 +1,52 @@
+import { StyleSheet } from "react-native";
+import type { CustomerConfig } from "@/core/config";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { ClearCache, GeneralNav, SafeAreaStatusBar } from "@/ui-mobile/headers";
+import { Modal } from "@/ui-mobile/overlay";
+import { inviteTo } from "./inviteTo";
+import { SchoolInfo } from "./SchoolInfo";
+
+export interface InstituteSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** Says where closing leads. */
+  backName: string;
+  clearCache: () => unknown;
+  customerConfigData: CustomerConfig;
+  appDisplayVersion?: string;
+}
+
+declare global {
+  interface LateViews {
+    instituteSheet: InstituteSheetProps;
+  }
+}
+
+/** Who the school is, over the whole screen. */
+export function InstituteSheet(props: InstituteSheetProps) {
+  const { isOpen, onClose, backName, clearCache, customerConfigData } = props;
+  const { t } = useTranslation("product");
+  return (
+    <Modal visible={isOpen} isFullScreen onClose={onClose}>
+      <SafeAreaStatusBar>
+        <Layout level="4" style={styles.page}>
+          <GeneralNav
+            hasBottomShadow
+            backClicked={onClose}
+            backTitle={backName}
+            title={t("institute")}
+            accessoryRight={<ClearCache doClearCache={clearCache} />}
+          />
+          <SchoolInfo
+            customerConfigData={customerConfigData}
+            appDisplayVersion={props.appDisplayVersion}
+            handleShareButtonClick={() => inviteTo(customerConfigData)}
+          />
+        </Layout>
+      </SafeAreaStatusBar>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

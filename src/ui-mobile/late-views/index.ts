@@ -1,0 +1,1 @@
+export { lateView, provideLateViews } from "./lateView";
