@@ -1,12 +1,15 @@
 import { replaceConfig } from "@/core/config-state";
 import { fetchStatus, notifications, widgetNotifications } from "@/core/constants";
-import { openCourses, settle } from "@/courses/testing/openCourses";
+import { openCourses } from "@/courses/testing/openCourses";
 import { alertsBundle } from "../../bundles/alertsBundle";
 import { categoryBundle } from "../../bundles/categoryBundle";
 import { postTypesBundle } from "../../bundles/postTypesBundle";
 import { promoBundle } from "../../bundles/promoBundle";
 
 const { SUCCESS, FAILED } = fetchStatus;
+
+/** Lets one request lead to the next, however busy the machine is. */
+const settle = () => jest.advanceTimersByTimeAsync(50);
 
 const bundles = [alertsBundle, categoryBundle, postTypesBundle, promoBundle];
 
@@ -29,9 +32,12 @@ function openWidgets(reply: (url: string) => unknown) {
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   for (const name of ["log", "warn"] as const) jest.spyOn(console, name).mockImplementation();
   replaceConfig({ customerConfig: { SCHOOL_ID: 7 } as never, schoolConfig: {} });
 });
+
+afterEach(() => jest.useRealTimers());
 
 describe("categories", () => {
   const order = { product_order: { courses: [3], test_series: [8] }, post_order: [91] };
