@@ -28,14 +28,24 @@ function useReader() {
   return { isUserLoggedIn: Boolean(store.sharedIsUserLoggedIn), authUserId: store.sharedUserId };
 }
 
-function ThreadPage({ thread, onOptions }: { thread: DiscussionDetails; onOptions: (id: number) => void }) {
+/** The question or one of its replies: their ids come from two lists, and can be the same. */
+interface Target {
+  id: number;
+  isQuestion: boolean;
+}
+
+interface ThreadPageProps {
+  thread: DiscussionDetails;
+  onOptions: (target: Target) => void;
+}
+
+function ThreadPage({ thread, onOptions }: ThreadPageProps) {
   const app = useAppStore();
   const { t } = useTranslation("discussion");
   const reader = useReader();
   const { userSelectedDownloadDir } = useStore("selectUserSelectedDownloadDir");
   const paths = useAttachmentPaths(thread);
   if (!paths) return <Loading />;
-  const prepare = <Entry extends object>(entry: Entry, id: number) => withFile(entry, paths[id]);
   const { commentIds, commentDetails } = thread.comments;
   const refresh = () => {
     const { courseId, bundleId, postId, postSeo, discussionType } = app.selectDiscussionDataRaw();
@@ -44,10 +54,10 @@ function ThreadPage({ thread, onOptions }: { thread: DiscussionDetails; onOption
   };
   return (
     <DiscussionWebView
-      discussion={prepare(thread, thread.discussionId)}
+      discussion={withFile(thread, paths)}
       comments={{
         commentIds,
-        commentDetails: Object.fromEntries(commentIds.map((id) => [id, prepare(commentDetails[id], id)])),
+        commentDetails: Object.fromEntries(commentIds.map((id) => [id, withFile(commentDetails[id], paths)])),
       }}
       discussionUtils={{
         ...reader,
@@ -60,7 +70,7 @@ function ThreadPage({ thread, onOptions }: { thread: DiscussionDetails; onOption
       }}
       decodeServerData={decodeServerData}
       refreshDiscussionDetails={refresh}
-      openModal={(id) => onOptions(Number(id))}
+      openModal={(id, isQuestion) => onOptions({ id: Number(id), isQuestion: isQuestion === "true" })}
       downloadAttachment={download}
       openDocuments={openDocuments}
       userSelectedDownloadDir={userSelectedDownloadDir}
@@ -69,8 +79,12 @@ function ThreadPage({ thread, onOptions }: { thread: DiscussionDetails; onOption
 }
 
 /** Puts a question or a reply into the field, to be written anew. */
-function startEditing(thread: DiscussionDetails, id: number, field: RefObject<InputSheetHandle | null>) {
-  const reply = thread.comments.commentDetails[id];
+function startEditing(
+  thread: DiscussionDetails,
+  { id, isQuestion }: Target,
+  field: RefObject<InputSheetHandle | null>,
+) {
+  const reply = isQuestion ? undefined : thread.comments.commentDetails[id];
   field.current?.setInputData({
     type: reply ? askType.COMMENT_EDIT : askType.DISCUSSION_EDIT,
     message: plainText(reply ? reply.replyText : thread.discussionText),
@@ -80,39 +94,38 @@ function startEditing(thread: DiscussionDetails, id: number, field: RefObject<In
   });
 }
 
-type Sheet = {
-  id: number;
+interface Sheet extends Target {
   kind: "options" | "delete" | "report" | "none";
   next?: "edit" | "delete" | "report";
-};
-const noSheet: Sheet = { id: 0, kind: "none" };
+}
+const noSheet: Sheet = { id: 0, isQuestion: false, kind: "none" };
 
 interface SheetsProps {
   thread: DiscussionDetails;
   sheet: Sheet;
   setSheet: (sheet: Sheet) => void;
-  edit: (id: number) => void;
-  remove: (id: number) => unknown;
+  edit: (target: Target) => void;
+  remove: (target: Target) => unknown;
 }
 
 /** What can be done with the question or reply whose options were pressed. */
 function ThreadSheets({ thread, sheet, setSheet, edit, remove }: SheetsProps) {
   const { t } = useTranslation("discussion");
   const reader = useReader();
-  const isQuestion = sheet.id === thread.discussionId;
+  const { isQuestion } = sheet;
   const title = t(isQuestion ? "deleteQuestion" : "deleteReply");
   const close = () => setSheet({ ...sheet, kind: "none", next: undefined });
   const follow = () => {
-    if (sheet.next === "edit") edit(sheet.id);
+    if (sheet.next === "edit") edit(sheet);
     const isLast = !sheet.next || sheet.next === "edit";
-    setSheet(isLast ? noSheet : { id: sheet.id, kind: sheet.next as "delete" | "report" });
+    setSheet(isLast ? noSheet : { ...sheet, kind: sheet.next as "delete" | "report", next: undefined });
   };
   return (
     <>
       <ActionModal
         hideReport={!reader.isUserLoggedIn}
         isModalOpened={sheet.kind === "options"}
-        discussion={thread}
+        discussion={isQuestion ? { userInfo: thread.userInfo } : thread}
         discussionUtils={reader}
         commentId={sheet.id}
         closeModal={close}
@@ -132,7 +145,7 @@ function ThreadSheets({ thread, sheet, setSheet, edit, remove }: SheetsProps) {
         subTitle={t(isQuestion ? "deleteQuestionMessage" : "deleteReplyMessage")}
         buttonPrimaryText={t("yesDelete")}
         buttonSecondaryText={t("keepIt")}
-        primaryFunction={() => remove(sheet.id)}
+        primaryFunction={() => remove(sheet)}
         secondaryFunction={close}
         closeModal={close}
       />
@@ -144,7 +157,7 @@ function ThreadSheets({ thread, sheet, setSheet, edit, remove }: SheetsProps) {
 export function Thread({ thread }: { thread: DiscussionDetails }) {
   const field = useRef<InputSheetHandle>(null);
   const [sheet, setSheet] = useState(noSheet);
-  const { submit, remove } = useThreadWrites(thread);
+  const { submit, removeQuestion, removeReply } = useThreadWrites(thread);
   const store = useStore(
     "selectCurrentCourseId",
     "selectCurrentBundleId",
@@ -160,13 +173,13 @@ export function Thread({ thread }: { thread: DiscussionDetails }) {
   );
   return (
     <>
-      <ThreadPage thread={thread} onOptions={(id) => setSheet({ id, kind: "options" })} />
+      <ThreadPage thread={thread} onOptions={(target) => setSheet({ ...target, kind: "options" })} />
       <ThreadSheets
         thread={thread}
         sheet={sheet}
         setSheet={setSheet}
-        edit={(id) => startEditing(thread, id, field)}
-        remove={remove}
+        edit={(target) => startEditing(thread, target, field)}
+        remove={({ id, isQuestion }) => (isQuestion ? removeQuestion() : removeReply(id))}
       />
       <DiscussionAndNoteBookInput
         ref={field}

@@ -5,7 +5,8 @@ import { getFileNameFromUrl } from "@/core/utils";
 import { attachmentDownloadingState } from "@/ui-mobile/enums";
 import type { DiscussionDetails } from "../models";
 
-type Paths = Record<number, string | null>;
+/** By the address of the attachment. */
+type Paths = Record<string, string | null>;
 
 async function findFile(id: number, address: string): Promise<string | null> {
   const name = getFileNameFromUrl(address);
@@ -26,7 +27,7 @@ export function useAttachmentPaths(thread: DiscussionDetails): Paths | undefined
   useEffect(() => {
     let isCurrent = true;
     const attachments: [number, string][] = JSON.parse(asked);
-    void Promise.all(attachments.map(async ([id, address]) => [id, await findFile(id, address)])).then(
+    void Promise.all(attachments.map(async ([id, address]) => [address, await findFile(id, address)])).then(
       (found) => isCurrent && setPaths(Object.fromEntries(found)),
     );
     return () => {
@@ -36,8 +37,8 @@ export function useAttachmentPaths(thread: DiscussionDetails): Paths | undefined
   return paths;
 }
 
-export const withFile = <Entry extends object>(entry: Entry, path: string | null | undefined) => ({
-  ...entry,
-  attachmentFilePath: path ?? null,
-  downloadState: path ? attachmentDownloadingState.DOWNLOADED : attachmentDownloadingState.NOT_DOWNLOADED,
-});
+export const withFile = <Entry extends { attachmentUrl: string | null }>(entry: Entry, paths: Paths) => {
+  const path = paths[entry.attachmentUrl ?? ""] ?? null;
+  const { DOWNLOADED, NOT_DOWNLOADED } = attachmentDownloadingState;
+  return { ...entry, attachmentFilePath: path, downloadState: path ? DOWNLOADED : NOT_DOWNLOADED };
+};

@@ -35,11 +35,12 @@ export function useThreadWrites({ discussionId, courseId }: DiscussionDetails) {
     // The store itself says when a reply was refused.
     return app.doPostReply({ requestPayLoadData: reply }, Date.now());
   };
-  const remove = async (id: number): Promise<Awaited<Outcome>> => {
-    if (id !== discussionId) return tell(app.doDeleteComment(id), t("deletedReplySuccessfully"));
-    const refusal = await tell(app.doDeleteQuestion(id, Date.now()));
-    if (!refusal) navigateBack();
+  const removeReply = (id: number) => tell(app.doDeleteComment(id), t("deletedReplySuccessfully"));
+  const removeQuestion = async (): Promise<Awaited<Outcome>> => {
+    const refusal = await tell(app.doDeleteQuestion(discussionId, Date.now()));
+    // Whoever has left the question meanwhile stays where they are.
+    if (!refusal && app.selectCurrentDiscussionBoardId() === discussionId) navigateBack();
     return refusal;
   };
-  return { submit, remove };
+  return { submit, removeReply, removeQuestion };
 }
