@@ -2,3 +2,4 @@ export { type DiscussionListProps, default as DiscussionList } from "./board/Dis
 export type * from "./models";
 export { default as NoteBookList, type NoteBookListProps } from "./notebook/NoteBookList";
 export { bookmarkLinkOf, type LessonPosition } from "./notebook/position";
+export { checkIsBookMarked, type QuizNoteBookData } from "./notebook/questions";

@@ -1,7 +1,6 @@
 import type { LikeContentType } from "@/core/constants";
 import { s3ToCdnUrlConverter } from "@/core/utils";
-import { checkIsCourseExpired } from "@/courses";
-import { EnrollmentState } from "@/ui-mobile/enums";
+import { enrollmentOf, type StudentAnswer } from "../enrollment";
 import type { CommentDetails, Comments, DiscussionDetails, Discussiondata, LikeStats } from "../models";
 
 interface EntryAnswer {
@@ -34,11 +33,7 @@ export interface BoardAnswer extends EntryAnswer {
   community_id?: number | null;
 }
 
-interface Student {
-  student_course?: { activation_type?: EnrollmentState; exam_date?: string | null } | null;
-}
-
-export interface BoardsAnswer extends Student {
+export interface BoardsAnswer extends StudentAnswer {
   discussion_boards?: BoardAnswer[] | null;
   current_page?: number;
   total_pages?: number;
@@ -46,7 +41,7 @@ export interface BoardsAnswer extends Student {
 }
 
 /** A question fetched alone comes bare, or beside the learner's enrolment. */
-export type BoardReply = BoardAnswer | (Student & { discussion: BoardAnswer });
+export type BoardReply = BoardAnswer | (StudentAnswer & { discussion: BoardAnswer });
 
 const toLike = (like: EntryAnswer["student_like"]): LikeStats => ({
   contentId: like?.content_id ?? 0,
@@ -100,11 +95,6 @@ export const toDiscussion = (board: BoardAnswer): DiscussionDetails => ({
   communitySlug: board.community_slug,
   communityId: board.community_id,
 });
-
-export function enrollmentOf({ student_course: student }: Student): EnrollmentState {
-  if (!student?.activation_type) return EnrollmentState.NOT_ENROLLED;
-  return checkIsCourseExpired(student.exam_date) ? EnrollmentState.UNKNOWN : student.activation_type;
-}
 
 /** A page of questions arrived: the first takes the place of those held, a further one follows them. */
 export function setPage(held: Discussiondata | null, answer: BoardsAnswer): Discussiondata {

@@ -8,6 +8,7 @@ import type { NewNoteBook, NoteBookData } from "../models";
 import { noteBookActions as actions, NOTES_URL } from "../notebook/constants";
 import { favourites } from "../notebook/favourites";
 import type { EntryAnswer, ListAnswer, NoteBooksDetails } from "../notebook/lists";
+import { questions } from "../notebook/questions";
 import { type NotesAndBookmarks, reducer } from "../notebook/reducer";
 
 declare global {
@@ -149,6 +150,7 @@ export const notesAndBookmark = (): Bundle => ({
   ...reads,
   ...writes,
   ...favourites,
+  ...questions,
 
   reactShouldFetchLessonLevelNotes: createSelector(
     "selectCurrentCourseDetails",

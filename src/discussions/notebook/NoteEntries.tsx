@@ -63,6 +63,7 @@ export function NoteEntries({ entries, refresh, pages, openLesson, ...card }: No
           item={item}
           data={data}
           callbacks={callbacks}
+          doSendBookmarkVisitedEvent={app.doSendBookmarkVisitedEvent}
           onDeletePress={(id) => void app.doDeleteNotes(id, Date.now())}
         />
       )}

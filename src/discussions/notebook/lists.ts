@@ -1,7 +1,7 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { checkIsCourseExpired } from "@/courses";
 import { EnrollmentState, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
+import { enrollmentOf, type StudentAnswer } from "../enrollment";
 import type { NoteBookData } from "../models";
 import { getSlideData } from "./position";
 
@@ -22,32 +22,35 @@ export interface EntryAnswer {
   link?: string | null;
 }
 
-export interface ListAnswer {
+export interface ListAnswer extends StudentAnswer {
   records?: EntryAnswer[] | null;
   summary?: {
     page_number?: number;
     total_matched_pages?: number;
     total_matched_records?: number;
   } | null;
-  student_course?: { activation_type?: EnrollmentState; exam_date?: string | null } | null;
 }
 
-/** The notes and bookmarks of a lesson or a course. */
-export interface NoteBooksDetails {
+interface Entry {
+  noteBookId: number;
+}
+
+/** The notes and bookmarks of a lesson or a course, or the bookmarked questions of a test. */
+export interface NoteBooksDetails<Item extends Entry = NoteBookData> {
   error: RequestFailure;
   loadingType: FlatListLoadType;
   fetchStatus: FetchStatus;
   currentPage: number;
   totalMatchedPages: number;
   totalMatchedRecords: number;
-  noteBooks: NoteBookData[];
+  noteBooks: Item[];
   enrollmentType: EnrollmentState;
   lastFetchTime?: number;
 }
 
-export type NoteLists = Record<number, NoteBooksDetails>;
+export type NoteLists<Item extends Entry = NoteBookData> = Record<number, NoteBooksDetails<Item>>;
 
-export const emptyList: NoteBooksDetails = Object.freeze({
+export const emptyList: NoteBooksDetails<never> = Object.freeze({
   error: { errorCode: 0, errorMessage: "" },
   loadingType: flatListLoadType.NO_LOAD,
   fetchStatus: fetchStatus.IDLE,
@@ -84,22 +87,26 @@ export function toEntry(entry: EntryAnswer): NoteBookData {
   };
 }
 
-type Change = Partial<NoteBooksDetails> | ((held: NoteBooksDetails) => Partial<NoteBooksDetails>);
+type ListId = number | null | undefined;
+type Change<Item extends Entry> =
+  Partial<NoteBooksDetails<Item>> | ((held: NoteBooksDetails<Item>) => Partial<NoteBooksDetails<Item>>);
 
-export function changeList(lists: NoteLists, id: number | null | undefined, change: Change): NoteLists {
+export function changeList<Item extends Entry>(
+  lists: NoteLists<Item>,
+  id: ListId,
+  change: Change<Item>,
+): NoteLists<Item> {
   if (!id) return lists;
   const held = lists[id] ?? emptyList;
   return { ...lists, [id]: { ...held, ...(typeof change === "function" ? change(held) : change) } };
 }
 
 /** As `changeList`, for lists that are held already. */
-const changeHeld = (lists: NoteLists, id: number | null | undefined, change: Change): NoteLists =>
-  id && lists[id] ? changeList(lists, id, change) : lists;
-
-function enrollmentOf({ student_course: student }: ListAnswer): EnrollmentState {
-  if (!student?.activation_type) return EnrollmentState.NOT_ENROLLED;
-  return checkIsCourseExpired(student.exam_date) ? EnrollmentState.UNKNOWN : student.activation_type;
-}
+const changeHeld = <Item extends Entry>(
+  lists: NoteLists<Item>,
+  id: ListId,
+  change: Change<Item>,
+): NoteLists<Item> => (id && lists[id] ? changeList(lists, id, change) : lists);
 
 /** A page arrived: it follows those that are held, or takes their place. */
 export const setPage = (
@@ -126,22 +133,25 @@ export const setPage = (
   });
 
 /** A list that was never fetched, or couldn't be, stays to be fetched. */
-export const addEntry = (lists: NoteLists, id: number | null | undefined, entry: NoteBookData): NoteLists =>
+export const addEntry = <Item extends Entry>(
+  lists: NoteLists<Item>,
+  id: ListId,
+  entry: Item,
+): NoteLists<Item> =>
   changeHeld(lists, id, ({ noteBooks }) => ({
     noteBooks: [entry, ...noteBooks.filter(({ noteBookId }) => noteBookId !== entry.noteBookId)],
   }));
 
-export const replaceEntry = (
-  lists: NoteLists,
-  id: number | null | undefined,
-  entry: NoteBookData,
-): NoteLists =>
+export const replaceEntry = (lists: NoteLists, id: ListId, entry: NoteBookData): NoteLists =>
   changeHeld(lists, id, ({ noteBooks }) => ({
     noteBooks: noteBooks.map((one) => (one.noteBookId === entry.noteBookId ? entry : one)),
   }));
 
 /** The platform may answer a deletion with the entry alone, or with nothing: all lists are looked through. */
-export const removeEntry = (lists: NoteLists, noteBookId: number): NoteLists =>
+export const removeEntry = <Item extends Entry>(
+  lists: NoteLists<Item>,
+  noteBookId: number,
+): NoteLists<Item> =>
   Object.fromEntries(
     Object.entries(lists).map(([id, list]) =>
       list.noteBooks.some((one) => one.noteBookId === noteBookId)

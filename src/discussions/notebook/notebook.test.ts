@@ -1,7 +1,11 @@
-import { flatListLoadType } from "@/ui-mobile/enums";
+import type { Bundle } from "@/core/store";
+import { openCourses, settle } from "@/courses/testing/openCourses";
+import { flatListLoadType, LESSON_PLAYER_QUIZ_STATE, QUIZ_MODE } from "@/ui-mobile/enums";
+import { notesAndBookmark } from "../bundles/notesAndBookmarkBundle";
 import { noteBookActions as actions } from "./constants";
 import type { EntryAnswer } from "./lists";
 import { getSlideData } from "./position";
+import { checkIsBookMarked } from "./questions";
 import { initial, reducer } from "./reducer";
 
 test.each([
@@ -26,6 +30,15 @@ const entry = (id: number): EntryAnswer => ({
 const apply = (...all: { type: string; [member: string]: unknown }[]) => all.reduce(reducer, initial);
 const idsOf = (lists: (typeof initial)["lessonLevelData"], id: number) =>
   lists[id]?.noteBooks.map(({ noteBookId }) => noteBookId);
+
+/** What the test in view tells of itself. */
+const testInView = (testId: number): Bundle => ({
+  name: "testplayer",
+  getReducer: () => () => ({}),
+  selectTestId: () => testId,
+  selectTestMode: () => QUIZ_MODE.SOLUTION_MODE,
+  selectCurrentLessonPlayerQuizState: () => LESSON_PLAYER_QUIZ_STATE.IDLE,
+});
 
 const fetched = { type: actions.LESSON_NOTES_FETCH_SUCCESS, lessonId: 7, response: { records: [entry(1)] } };
 const added = {
@@ -78,4 +91,41 @@ test("the notes of a lesson are those of the one in view, whichever route led to
   };
   const opened = { type: "@courses/lessonChanged", lessonId: 8 };
   expect(apply(opened, leaveNotes).currentBookMarkLessonId).toBe(0);
+});
+
+test("each course shows its own notes once the page with those of another was left", async () => {
+  const { store, facts, sent } = openCourses([notesAndBookmark(), testInView(0)], () => ({
+    records: [entry(1)],
+  }));
+  const go = async (currentScreen: string, prevScreen: string, params = {}) => {
+    facts.selectNavigationCurrentScreen = currentScreen;
+    store.dispatch({ type: "@notifications/navigationChanged", currentScreen, prevScreen, params });
+    await settle();
+  };
+  facts.selectCurrentCourseId = 5;
+  await go("notes", "courseDetails", { courseId: 5 });
+  await go("courseDetails", "notes", { courseId: 5 });
+  facts.selectCurrentCourseId = 6;
+  await go("courseDetailsSections", "courseDetails", { courseId: 6 });
+  expect(sent.map(({ params }) => (params as { course_id: number }).course_id)).toEqual([5, 6]);
+  expect(store.selectCurrentCourseNoteBookData()).toBe(store.selectNotesDataRaw().courseLevelData[6]);
+});
+
+test("a test's bookmarked questions are fetched once for its solutions, and follow what is added and deleted", async () => {
+  const question = (id: number) => ({ ...entry(id), quiz_id: 9, question_id: id * 10 });
+  const { store, facts, sent } = openCourses([notesAndBookmark(), testInView(9)], (_url, body) =>
+    body ? question(2) : { records: [question(1)] },
+  );
+  facts.selectNavigationCurrentScreen = "solutionPlayer";
+  store.dispatch({ type: "@notifications/navigationChanged" });
+  await settle();
+  expect(sent).toMatchObject([{ params: { quiz_id: 9 } }]);
+  const find = (id: number) => checkIsBookMarked(store.selectCurrentQuizNoteBookQuestions(), id);
+  expect([find(10), find(20)]).toEqual([
+    { isBookmarked: true, noteBookId: 1 },
+    { isBookmarked: false, noteBookId: 0 },
+  ]);
+  await store.doAddNoteBook({ course_id: 5, quiz_id: 9, question_id: 20, note_type: 1, product_type: 1 });
+  await store.doDeleteNotes(1);
+  expect([find(10).isBookmarked, find(20).noteBookId]).toEqual([false, 2]);
 });

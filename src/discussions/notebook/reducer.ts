@@ -7,6 +7,7 @@ import { enterFavourites, type Favourites, favouriteChanges, noFavourites } from
 import {
   addEntry,
   changeList,
+  type EntryAnswer,
   type emptyList,
   type NoteLists,
   removeEntry,
@@ -14,15 +15,18 @@ import {
   setPage,
   toEntry,
 } from "./lists";
+import { type QuizNoteBookData, toQuestion } from "./questions";
 
 export interface NotesAndBookmarks extends Favourites {
   lessonLevelData: NoteLists;
   courseLevelData: NoteLists;
+  /** By test. */
+  quizLevelData: NoteLists<QuizNoteBookData>;
   /** 0 for the lesson in view. */
   currentBookMarkLessonId: number;
   lastBookmarkModifiedTime?: number;
   currentBookMarkIdTs: number;
-  /** Of the page with all notes. */
+  /** Of the page with all notes while that is in view, else 0. */
   courseId: number;
   bundleId: number;
   noteBookLastRequestId: number;
@@ -32,6 +36,7 @@ export interface NotesAndBookmarks extends Favourites {
 export const initial: NotesAndBookmarks = Object.freeze({
   lessonLevelData: {},
   courseLevelData: {},
+  quizLevelData: {},
   currentBookMarkLessonId: 0,
   currentBookMarkIdTs: 0,
   courseId: 0,
@@ -40,7 +45,8 @@ export const initial: NotesAndBookmarks = Object.freeze({
   noteBookLastRequestId: 0,
 });
 
-type Lists = Pick<NotesAndBookmarks, "lessonLevelData" | "courseLevelData">;
+type Lists = Pick<NotesAndBookmarks, "lessonLevelData" | "courseLevelData"> &
+  Partial<Pick<NotesAndBookmarks, "quizLevelData">>;
 type Reduce = (state: NotesAndBookmarks, action: Action) => Partial<NotesAndBookmarks>;
 
 const lesson =
@@ -49,6 +55,10 @@ const lesson =
 const course =
   (change: (lists: NoteLists, action: Action) => NoteLists): Reduce =>
   (state, action) => ({ courseLevelData: change(state.courseLevelData, action) });
+
+const test =
+  (change: (lists: NotesAndBookmarks["quizLevelData"], action: Action) => typeof lists): Reduce =>
+  (state, action) => ({ quizLevelData: change(state.quizLevelData, action) });
 
 const inProgress = (loadingType: number = flatListLoadType.FIRST_LOAD) => ({
   fetchStatus: fetchStatus.IN_PROGRESS,
@@ -74,15 +84,17 @@ const written = (lists: Lists): Partial<NotesAndBookmarks> => ({
 /** The page with all notes reads its list anew whenever it is entered or left. */
 const enterNotes: Reduce = (state, { currentScreen, prevScreen, params }) => {
   if (![currentScreen, prevScreen].includes(navigatorScreens.NOTES)) return {};
-  const courseId = Number.parseInt(String(params?.courseId), 10) || state.courseId;
-  const bundleId = Number.parseInt(String(params?.bundleId), 10) || 0;
+  // Other pages show the notes of the course in view, which need not be this one.
+  const isEntered = currentScreen === navigatorScreens.NOTES;
+  const idOf = (name: string) => (isEntered && Number.parseInt(String(params?.[name]), 10)) || 0;
+  const courseId = idOf("courseId");
   const again = { fetchStatus: fetchStatus.IDLE, loadingType: flatListLoadType.FIRST_LOAD };
   return {
     courseId,
-    bundleId,
+    bundleId: idOf("bundleId"),
     // The player's route tells where it began, not which lesson is in view now.
-    currentBookMarkLessonId: (currentScreen === navigatorScreens.NOTES && Number(params?.lessonId)) || 0,
-    courseLevelData: changeList(state.courseLevelData, courseId, again),
+    currentBookMarkLessonId: idOf("lessonId"),
+    courseLevelData: changeList(state.courseLevelData, courseId || state.courseId, again),
   };
 };
 
@@ -104,6 +116,18 @@ const table: Record<string, Reduce> = {
   [actions.COURSES_NOTES_FETCH_FAILED]: course((lists, action) =>
     changeList(lists, action.courseId, failed(action)),
   ),
+  [actions.QUIZ_NOTES_FETCH]: test((lists, { testId }) => changeList(lists, testId, inProgress())),
+  [actions.QUIZ_NOTES_FETCH_SUCCESS]: test((lists, { testId, response }) =>
+    changeList(lists, testId, {
+      noteBooks: ((response.records ?? []) as EntryAnswer[]).map(toQuestion),
+      fetchStatus: fetchStatus.SUCCESS,
+      loadingType: flatListLoadType.NO_LOAD,
+      lastFetchTime: Date.now(),
+    }),
+  ),
+  [actions.QUIZ_NOTES_FETCH_FAILED]: test((lists, action) =>
+    changeList(lists, action.testId, failed(action)),
+  ),
   [actions.ADD_NOTEBOOK]: startWrite,
   [actions.EDIT_NOTEBOOK]: startWrite,
   [actions.DELETE_NOTES]: startWrite,
@@ -115,6 +139,7 @@ const table: Record<string, Reduce> = {
     return written({
       lessonLevelData: addEntry(state.lessonLevelData, payload.lesson_id, entry),
       courseLevelData: addEntry(state.courseLevelData, payload.course_id, entry),
+      quizLevelData: addEntry(state.quizLevelData, payload.quiz_id, toQuestion(response)),
     });
   },
   [actions.EDIT_NOTEBOOK_SUCCESS]: (state, { response }) => {
@@ -128,6 +153,7 @@ const table: Record<string, Reduce> = {
     written({
       lessonLevelData: removeEntry(state.lessonLevelData, notesId),
       courseLevelData: removeEntry(state.courseLevelData, notesId),
+      quizLevelData: removeEntry(state.quizLevelData, notesId),
     }),
   [coursesActions.LESSON_CHANGED]: (_state, { currentBookMarkIdTs }) => ({
     // That of the lesson in view, also when another course comes into view.

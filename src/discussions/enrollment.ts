@@ -1,0 +1,12 @@
+import { checkIsCourseExpired } from "@/courses";
+import { EnrollmentState } from "@/ui-mobile/enums";
+
+/** Lists of a course tell how the learner takes part in it. */
+export interface StudentAnswer {
+  student_course?: { activation_type?: EnrollmentState; exam_date?: string | null } | null;
+}
+
+export function enrollmentOf({ student_course: student }: StudentAnswer): EnrollmentState {
+  if (!student?.activation_type) return EnrollmentState.NOT_ENROLLED;
+  return checkIsCourseExpired(student.exam_date) ? EnrollmentState.UNKNOWN : student.activation_type;
+}
