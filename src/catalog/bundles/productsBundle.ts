@@ -1,30 +1,46 @@
 import { type RequestFailure, run } from "@/core/app-state";
-import { getCustomerConfig } from "@/core/config";
 import {
   cacheRestoreState,
   FETCH_TIME_INTERVAL,
   type FetchStatus,
   fetchStatus,
   notifications,
-  OS,
   navigatorScreens as screens,
 } from "@/core/constants";
 import { setPersistDataToDirty } from "@/core/http";
 import { type Action, type Bundle, createSelector } from "@/core/store";
-import { API_URLS, coursesActions as actions, pricingActions } from "@/courses";
+import { API_URLS, coursesActions as actions, pricingActions, segmentActions } from "@/courses";
 import type { CourseDetails, CoursesIds, ProductsData, ProductTagLists } from "../models/products";
 import type { CatalogAnswer, PricingsAnswer } from "../products/answers";
+import {
+  countEnrolled,
+  countOffered,
+  joinTags,
+  type KindSelectors,
+  kindSelectors,
+} from "../products/kindSelectors";
 import { noProducts, setProductsDetails } from "../products/productList";
+import { getInAppPurchaseDetails, productsQuery } from "../products/productsQuery";
+
+/** What the segments hold that decides which products are asked for. */
+interface SegmentChoice {
+  visitorSegmentId?: number | null;
+  currentSegment?: number | null;
+  /** Of the segment whose details are in view. */
+  detailsPageSegmentId?: number | null;
+  fetchStatus?: FetchStatus;
+}
 
 declare global {
   interface StoreStates {
     productsData: ProductsData;
   }
-  interface StoreSelectors {
+  interface StoreSelectors extends KindSelectors {
     selectProducts: ProductsData;
     selectProductsList: Record<number, CourseDetails>;
     selectProductsFetchStatus: FetchStatus;
     selectProductsError: RequestFailure | null;
+    selectAllProductsFetchError: RequestFailure | null;
     selectAllProductIds: number[];
     selectAllEnrolledIds: number[];
     selectEnrolledCourses: CoursesIds;
@@ -35,9 +51,14 @@ declare global {
     selectCategoryData: ProductsData["categoryData"];
     selectCurrentCourseCategory: ProductsData["currentCourseCategory"];
     selectSegmentData: ProductsData["segmentData"];
+    selectEnrolledCoursesLength: number;
+    selectUnEnrolledCoursesLength: number;
+    selectAllProductTags: ProductTagLists;
+    /** Whose products this learner or visitor sees; null for those of the whole school. */
+    selectProductsSegmentId: number | null;
   }
   interface StoreActions {
-    /** Without a segment, that of the learner counts. */
+    /** Without a segment, the products of the whole school. "Try Again" is `onReFetchProducts`. */
     doFetchProducts(isSignedIn?: boolean, segmentId?: number | null): Promise<void>;
     /** Has everything fetched anew; what is stored still serves where the network does not. */
     doClearCache(): Promise<void>;
@@ -88,6 +109,8 @@ interface Answers {
   productPricings: PricingsAnswer;
 }
 
+const segmentChoice = (state: StoreStates): SegmentChoice | undefined => state.segmentData;
+
 const showingScreens: string[] = [
   screens.HOME,
   screens.STORE,
@@ -124,22 +147,29 @@ export const productsBundle = (): Bundle => ({
   selectCurrentCourseCategory: (state) => state.productsData.currentCourseCategory,
   selectSegmentData: (state) => state.productsData.segmentData,
 
-  doFetchProducts: (_isSignedIn, segmentId) => (context) => {
-    const config = getCustomerConfig();
-    const segment = segmentId || context.store.selectUserSegmentId();
-    const params = {
-      is_from_classroom: true,
-      school_id: config.SCHOOL_ID,
-      device_type: OS,
-      ...(segment && config.segment_enabled && { segment_id: segment }),
-    };
+  selectAllProductsFetchError: (state) => state.productsData.error,
+  ...kindSelectors,
+  selectEnrolledCoursesLength: (state) => countEnrolled(state.productsData.enrolledCourses),
+  selectUnEnrolledCoursesLength: (state) => countOffered(state.productsData.unEnrolledCourses),
+  selectAllProductTags: createSelector("selectProductTags", "selectEnrolledProductTags", joinTags),
+  selectProductsSegmentId: createSelector(
+    segmentChoice,
+    "selectUserSegmentId",
+    (chosen, ofLearner) => chosen?.detailsPageSegmentId || ofLearner || chosen?.currentSegment || null,
+  ),
+
+  doFetchProducts: (sharedIsUserLoggedIn, segmentId) => (context) => {
+    const { dispatch, getState, httpApi } = context;
+    const params = productsQuery(segmentId);
+    let session: number | undefined;
     return run<Answers>(context, {
       start: { type: actions.COURSES_FETCH, params },
-      key: [segment],
+      key: [segmentId],
       request: async () => {
+        session = getState().learnerSession;
         const [products, pricings] = await Promise.all([
-          context.httpApi.get<CatalogAnswer>(API_URLS.COURSE_URL, params),
-          context.httpApi.get<PricingsAnswer>(API_URLS.PRODUCT_PRICING_URL, params),
+          httpApi.get<CatalogAnswer>(API_URLS.COURSE_URL, params),
+          httpApi.get<PricingsAnswer>(API_URLS.PRODUCT_PRICING_URL, params),
         ]);
         return {
           ...products,
@@ -147,10 +177,17 @@ export const productsBundle = (): Bundle => ({
           response: { response: products.response, productPricings: pricings.response },
         };
       },
-      succeed: ({ response, productPricings }) => {
-        // Prices first: a product that shows has its price.
-        context.dispatch({ type: pricingActions.SET_PRICING_MODEL, response, productPricings });
-        return { type: actions.COURSES_FETCH_SUCCESS, response, productPricings };
+      succeed: async ({ response, productPricings }) => {
+        const InAppPurchaseData = await getInAppPurchaseDetails(productPricings);
+        const { learnerSession, productsData } = getState();
+        const isAwaited = learnerSession === session && productsData.fetchStatus === fetchStatus.IN_PROGRESS;
+        // A list that can't be read leaves the prices as they were as well.
+        if (isAwaited && response.courses && response.enrolled_courses) {
+          dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
+          // Prices first: a product that shows has its price.
+          dispatch({ type: pricingActions.SET_PRICING_MODEL, response, InAppPurchaseData, productPricings });
+        }
+        return { type: actions.COURSES_FETCH_SUCCESS, response, sharedIsUserLoggedIn, productPricings };
       },
       fail: (error) => ({ type: actions.COURSES_FETCH_FAILED, error }),
     });
@@ -167,11 +204,15 @@ export const productsBundle = (): Bundle => ({
     "selectAppTime",
     "selectNavigationCurrentScreen",
     "selectCanInternetFetchApiData",
-    "selectUserSegmentId",
+    "selectProductsSegmentId",
     "selectSharedIsUserLoggedIn",
     "selectViewerLocation",
-    (held, now, screen, isNetworkGood, segmentId, isSignedIn, location) => {
-      if (!location || !showingScreens.includes(screen ?? "")) return undefined;
+    segmentChoice,
+    (held, now, screen, isNetworkGood, segmentId, isSignedIn, location, segments) => {
+      const isShown =
+        showingScreens.includes(screen ?? "") ||
+        (screen === screens.SEGMENT_BOARD && segments?.detailsPageSegmentId);
+      if (!location || !isShown || segments?.fetchStatus === fetchStatus.IN_PROGRESS) return undefined;
       const isOld = now - held.lastFetchTime > FETCH_TIME_INTERVAL && isNetworkGood;
       const isDue =
         held.fetchStatus === fetchStatus.IDLE ||

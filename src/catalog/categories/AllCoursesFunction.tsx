@@ -6,6 +6,7 @@ import { navigate, navigateBack, type PageRoute } from "@/navigation";
 import type { OnCoursePress } from "../lists/models";
 import { calculateCourseCompletion, isCourseExpired } from "../lists/productUtils";
 import { productTarget } from "../products/productTarget";
+import { onReFetchProducts } from "../products/refetchProducts";
 
 const names = [
   "selectAllProductIds",
@@ -70,8 +71,7 @@ function useCallbacks(): AllCoursesCallbacks {
         const target = productTarget({ courseType, id, product, groupPage });
         if (target) navigate(target.screen, target.params);
       },
-      onReFetchProducts: () =>
-        store.doFetchProducts(store.selectSharedIsUserLoggedIn(), store.selectUserSegmentId()),
+      onReFetchProducts: () => onReFetchProducts(store),
     }),
     [store],
   );

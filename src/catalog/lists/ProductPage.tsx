@@ -20,6 +20,7 @@ import { connectToStore } from "@/ui-mobile/templates";
 import { useScreenOf } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { CoursesIds, ProductsData } from "../models/products";
+import { onReFetchProducts } from "../products/refetchProducts";
 import type { ProductCardData } from "./AllProductCards";
 import { type CategoryToView, GenericProductsList } from "./GenericProductsList";
 import type { OnCoursePress, ScreenContentEntry } from "./models";
@@ -79,7 +80,7 @@ function Lists({ screen, title, message, data: { products } }: ListsProps) {
   const open: OnCoursePress = (_, id) => openProduct(id, courses[id]);
   const isKnown = Object.keys(courses).length > 0;
   if (!isKnown && status === fetchStatus.FAILED)
-    return <ErrorComponent errorBody={products.error?.errorMessage} refresh={() => app.doFetchProducts()} />;
+    return <ErrorComponent errorBody={products.error?.errorMessage} refresh={() => onReFetchProducts(app)} />;
   if (!isKnown && status !== fetchStatus.SUCCESS) return <Loading />;
   return (
     <GenericProductsList

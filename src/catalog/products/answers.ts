@@ -66,5 +66,6 @@ export interface PlanAnswer {
 }
 
 export interface PricingsAnswer {
+  in_app_purchases?: { product_id?: string | null }[] | null;
   default_product_pricings?: Record<number, PlanAnswer> | null;
 }

@@ -1,18 +1,18 @@
-import { getCustomerConfig } from "@/core/config";
 import { cacheRestoreState, fetchStatus } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { toDate } from "@/core/utils";
-import { checkIsCourseExpired } from "@/courses";
 import { CoursePaymentMode, CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import type { Category, CategoryProductLists, CourseDetails, ProductsData } from "../models/products";
 import type { CatalogAnswer, CategoryAnswer, EnrolmentAnswer, ProductAnswer } from "./answers";
+import { noLegacy, setEarlierPurchasesApart } from "./earlierPurchases";
 import { isSubscription, kindLists, noCategoryProducts, noIds, noTags } from "./kinds";
+import { enrolledIn, isSoldOnce, offeredIn } from "./listing";
 
 export const noProducts = (): ProductsData => ({
   courses: {},
   enrolledCourses: noIds(),
   unEnrolledCourses: noIds(),
-  legacyCourses: { bundleIds: [], courseIds: [], mockTestIds: [], testSeriesIds: [] },
+  legacyCourses: noLegacy(),
   allProductIds: [],
   allEnrolledIds: [],
   courseTags: noTags(),
@@ -28,7 +28,6 @@ export const noProducts = (): ProductsData => ({
 });
 
 const INVALID = 100;
-const isSoldOnce = () => getCustomerConfig().pricing_model === "one_time_payment";
 
 const groups: (number | null | undefined)[] = [
   CourseType.BUNDLE,
@@ -105,17 +104,28 @@ function tagsOf(products: readonly ProductAnswer[]) {
 const isOwn = ({ activation_type: state }: EnrolmentAnswer, isOnce: boolean) =>
   state === EnrollmentState.PURCHASED || (isOnce && state === EnrollmentState.FREE_PURCHASE);
 
-/** Products by kind: those on offer, the learner's own, and single purchases that the school shows apart. */
-function idsOf({ courses, enrolled_courses }: CatalogAnswer, records: ProductsData["courses"]) {
+/** Products by kind: those on offer, the learner's own, and earlier purchases that the school shows apart. */
+function idsOf(
+  { courses, enrolled_courses, in_app_purchases }: CatalogAnswer,
+  records: ProductsData["courses"],
+) {
   const isOnce = isSoldOnce();
+  const inStore = new Set(
+    (in_app_purchases ?? []).flatMap((sold) => (sold.product_id ? sold.course_id : [])),
+  );
   const unEnrolledCourses = noIds();
   const enrolledCourses = noIds();
-  for (const { id, course_type: kind, lesson_count } of courses) {
-    const lists = kindLists[kind ?? 0];
-    if (lists && (kind !== CourseType.COURSE || lesson_count)) unEnrolledCourses[lists.ids].push(id);
+  for (const product of courses) {
+    const list = offeredIn(product, inStore);
+    if (list) unEnrolledCourses[list].push(product.id);
   }
-  for (const { course_id, course } of enrolled_courses)
-    enrolledCourses[kindLists[course.course_type ?? 0]?.ids ?? "courseIds"].push(course_id);
+  const allProductIds = courses.map(({ id }) => id);
+  for (const enrolment of enrolled_courses) {
+    const list = enrolledIn(enrolment, inStore);
+    if (!list) continue;
+    enrolledCourses[list].push(enrolment.course_id);
+    allProductIds.push(enrolment.course_id);
+  }
 
   const counted = enrolled_courses.filter(({ course }) => isOnce || !isSubscription(course.course_type));
   const bought = counted.filter((enrolment) => isOwn(enrolment, isOnce));
@@ -124,33 +134,10 @@ function idsOf({ courses, enrolled_courses }: CatalogAnswer, records: ProductsDa
       activation_type === EnrollmentState.ENROLLED && !isSubscription(course.course_type),
   );
   const allEnrolledIds = [...bought, ...tried].map(({ course_id }) => course_id);
-  const allProductIds = [
-    ...courses.map(({ id }) => id),
-    ...enrolled_courses.map(({ course_id }) => course_id),
-  ];
-  const isLegacy = (id: number) => {
-    const record = records[id];
-    return (
-      record?.enrollmentState === EnrollmentState.PURCHASED &&
-      !isSubscription(record.courseType) &&
-      !checkIsCourseExpired(record.courseEpiryTime)
-    );
-  };
-  const none = { bundleIds: [], courseIds: [], mockTestIds: [], testSeriesIds: [] };
-  if (isOnce || !Object.keys(records).length)
-    return { unEnrolledCourses, enrolledCourses, legacyCourses: none, allProductIds, allEnrolledIds };
-  return {
-    unEnrolledCourses,
-    enrolledCourses: noIds(),
-    legacyCourses: {
-      bundleIds: enrolledCourses.bundleIds.filter(isLegacy),
-      courseIds: enrolledCourses.courseIds.filter(isLegacy),
-      mockTestIds: enrolledCourses.mockTestIds.filter(isLegacy),
-      testSeriesIds: enrolledCourses.testSeriesIds.filter(isLegacy),
-    },
-    allProductIds,
-    allEnrolledIds,
-  };
+  const parted = Object.keys(records).length
+    ? setEarlierPurchasesApart(enrolledCourses, allEnrolledIds, records)
+    : { enrolledCourses, allEnrolledIds, legacyCourses: noLegacy() };
+  return { unEnrolledCourses, allProductIds, ...parted };
 }
 
 /** Whether a category still shows a product: not one whose access has run out, unless it is on offer. */
@@ -172,7 +159,7 @@ function categoryProducts(text: string, isKept: (id: number) => boolean): Catego
     KvoLogger.error("products", "setCategoryData", "productIds parse failed");
   }
   for (const lists of Object.values(kindLists))
-    if (lists) products[lists.category] = (order[lists.order] ?? []).filter(isKept);
+    if (lists) products[lists.category] = [order[lists.order] ?? []].flat().filter(isKept);
   return products;
 }
 
@@ -204,9 +191,11 @@ function segmentOf({ segment: answer }: CatalogAnswer): ProductsData["segmentDat
 
 /** The school's products as this learner sees them. */
 export function setProductsDetails(
-  answer: CatalogAnswer,
+  received: CatalogAnswer,
   currentCourseCategory: ProductsData["currentCourseCategory"],
 ): ProductsData {
+  // An enrolment in a product that no longer exists takes nothing from the others.
+  const answer = { ...received, enrolled_courses: received.enrolled_courses.filter(({ course }) => course) };
   const courses = recordsOf(answer);
   return {
     ...noProducts(),
