@@ -50,6 +50,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.CLASSES]: readyPage(() => classes),
   [routes.TESTS]: readyPage(() => tests),
   [routes.PRACTISE]: readyPage(() => practise),
+  [routes.LEGACY_PRODUCTS]: browse("legacyProducts"),
   [routes.VIEW_ALL_CATEGORIES]: browse("allCategories"),
   [routes.VIEW_ALL]: browse("allProducts"),
   [routes.CATGORY_FILTERED_PRODUCTS]: browse("categoryProducts"),

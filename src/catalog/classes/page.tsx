@@ -1,4 +1,4 @@
-import { productPage } from "../lists/ProductPage";
+import { templateSelector } from "@/ui-mobile/templates";
+import { Courses, kindPage } from "../home/kinds";
 
-/** All courses: the learner's, then the others. */
-export default productPage("courses", "noCourses", "noCoursesAvailable");
+export default kindPage(templateSelector("Courses", { default: Courses }));

@@ -1,4 +1,12 @@
-import { productPage } from "../lists/ProductPage";
+import { navigatorScreens } from "@/core/constants";
+import { navigationGate, WithTemplateConfigChangeListener } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { HomeScreen } from "./enrollments/HomeScreen";
+import { HomeFunction } from "./HomeFunction";
+
+const Enrollments = templateSelector("Enrollments", { default: HomeScreen });
 
 /** What the learner has. */
-export default productPage("enrollments", "notEnrolledToAnyCourse", "enrollOrPurchaseCourse");
+export default WithTemplateConfigChangeListener(
+  HomeFunction(navigationGate(Enrollments, navigatorScreens.HOME)),
+);

@@ -1,4 +1,4 @@
-import { productPage } from "../lists/ProductPage";
+import { templateSelector } from "@/ui-mobile/templates";
+import { kindPage, TestSeries } from "../home/kinds";
 
-/** All test series: the learner's, then the others. */
-export default productPage("testSeries", "noCourses", "noTestSeriesAvailable");
+export default kindPage(templateSelector("TestSeries", { default: TestSeries }));

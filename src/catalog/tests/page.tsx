@@ -1,4 +1,4 @@
-import { productPage } from "../lists/ProductPage";
+import { templateSelector } from "@/ui-mobile/templates";
+import { kindPage, Tests } from "../home/kinds";
 
-/** All tests: the learner's, then the others. */
-export default productPage("tests", "noTests", "noTestsAvailable");
+export default kindPage(templateSelector("Tests", { default: Tests }));

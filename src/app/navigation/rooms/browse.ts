@@ -6,5 +6,6 @@ export {
   AllCategoryProductsPage as allCategoryProducts,
   default as categoryProducts,
 } from "@/catalog/categories/category-products/page";
+export { default as legacyProducts } from "@/catalog/home/legacy/page";
 export { default as institutePage } from "@/catalog/institute/page";
 export { default as globalSearch } from "@/catalog/search/page";

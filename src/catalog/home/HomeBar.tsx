@@ -1,0 +1,94 @@
+import type { ReactNode, Ref } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { builtKey, useTranslation } from "@/i18n";
+import { feedbackOf, TopNavigationAction } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
+import { ProfileThumbnail } from "@/ui-mobile/states";
+import { usePlainState } from "@/ui-mobile/templates";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { InstitueThumbnail } from "../institute";
+import type { HomeProps } from "./HomeFunction";
+
+function Search({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation("common");
+  const tintColor = useKittenTheme()["background-alternative-color-4"];
+  return (
+    <TopNavigationAction
+      accessibilityLabel={t("search")}
+      icon={<Icon name={iconConstants.search} style={{ height: 24, tintColor }} />}
+      onPress={onPress}
+    />
+  );
+}
+
+/** Without a drawer the way to the account is here. */
+function Account() {
+  const { t } = useTranslation("common");
+  const { userData, callbacks } = usePlainState((props: HomeProps) => ({
+    userData: props.data.userData,
+    callbacks: props.callbacks,
+  }));
+  if (userData.sharedIsUserLoggedIn)
+    return (
+      <ProfileThumbnail
+        imgUrl={userData.sharedUserProfilePhoto}
+        onThumbnailPress={callbacks.navigateToSettings}
+      />
+    );
+  return (
+    <Pressable
+      role="button"
+      hitSlop={12}
+      style={(state) => [styles.signIn, feedbackOf(state)]}
+      onPress={callbacks.navigateToSignIn}
+    >
+      <Text>{t("signIn")}</Text>
+    </Pressable>
+  );
+}
+
+interface HomeBarProps extends Pick<HomeProps, "data" | "callbacks"> {
+  /** The first of the actions. */
+  children: ReactNode;
+  ref?: Ref<TopNavBarHandle>;
+}
+
+/** The bar over a learner's products. */
+export function HomeBar({ data, callbacks, children, ref }: HomeBarProps) {
+  const { t } = useTranslation("product");
+  const { isDrawerEnabled: hasDrawer, screenLabel, customerConfigData } = data;
+  return (
+    <TopNavBar
+      ref={ref}
+      title={screenLabel ? t(builtKey(screenLabel)) : ""}
+      customerConfigData={customerConfigData}
+      navigationIcon="menu"
+      navigationAction={callbacks.onHandleMenu}
+      accessoryLeft={
+        hasDrawer ? undefined : (
+          <InstitueThumbnail
+            backName={t("myCourses")}
+            clearCache={callbacks.onClearCache}
+            customerConfigData={customerConfigData}
+            appDisplayVersion={data.appDisplayVersion}
+          />
+        )
+      }
+      accessoryRight={
+        <View style={styles.actions}>
+          {children}
+          {data.isOTPMode && <Search onPress={callbacks.navigateToGlobalSearch} />}
+          {!hasDrawer && <Account />}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: "row", alignItems: "center" },
+  signIn: { marginHorizontal: 8 },
+});

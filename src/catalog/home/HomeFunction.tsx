@@ -1,0 +1,30 @@
+import { DrawerActions, useNavigation } from "@react-navigation/native";
+import { type ComponentType, useMemo } from "react";
+import { useAppStore, useStore } from "@/core/store";
+import type { PageRoute } from "@/navigation";
+import { constructHomeData, type HomeData, homeNames } from "./HomeUtils";
+import { type HomeCallbacks, homeCallbacks } from "./homeCallbacks";
+import { type HomeHelper, homeHelper } from "./homeHelper";
+
+export interface HomeProps {
+  data: HomeData;
+  callbacks: HomeCallbacks;
+  helpers: HomeHelper;
+  route?: PageRoute;
+}
+
+/** Gives a page the products of the learner and the school, and what a tap on one does. */
+export function HomeFunction(Page: ComponentType<HomeProps>) {
+  const HomeAdapter = ({ route }: { route?: PageRoute }) => {
+    const store = useAppStore();
+    const navigation = useNavigation();
+    const callbacks = useMemo(
+      () => homeCallbacks(store, () => navigation.dispatch(DrawerActions.toggleDrawer())),
+      [store, navigation],
+    );
+    const label = route?.params?.screenLabel;
+    const data = constructHomeData(useStore(...homeNames), typeof label === "string" ? label : undefined);
+    return <Page route={route} data={data} callbacks={callbacks} helpers={homeHelper} />;
+  };
+  return HomeAdapter;
+}

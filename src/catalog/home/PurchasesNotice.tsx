@@ -1,0 +1,28 @@
+import { SCHOOL_PRICING_MODELS } from "@/core/constants";
+import { builtKey, useTranslation } from "@/i18n";
+import { BannerCard } from "@/ui-mobile/bars";
+import { OLD_PURCHASES_MESSAGE } from "@/ui-mobile/enums";
+import { usePlainState } from "@/ui-mobile/templates";
+import type { HomeProps } from "./HomeFunction";
+
+/** Leads to what the learner bought before the school sold otherwise. */
+export function PurchasesNotice({ namesMode }: { namesMode?: boolean }) {
+  const { t } = useTranslation("product");
+  const { isShown, config, open } = usePlainState(({ data, callbacks }: HomeProps) => ({
+    isShown: data.shouldShowLegacyProducts,
+    config: data.customerConfigData,
+    open: callbacks.navigateToLegacyProducts,
+  }));
+  const { pricing_model = "", NAME: schoolName } = config;
+  const message = OLD_PURCHASES_MESSAGE[pricing_model];
+  if (!isShown || !message) return null;
+  const isCombined = namesMode && pricing_model === SCHOOL_PRICING_MODELS.COMBINED_TYPE;
+  return (
+    <BannerCard
+      showIcon={false}
+      text={t(builtKey(message), { schoolName })}
+      buttonOneText={t(isCombined ? "myPurchases" : "oldPurchases")}
+      buttonOneAction={open}
+    />
+  );
+}

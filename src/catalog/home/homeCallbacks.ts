@@ -1,0 +1,36 @@
+import { navigatorScreens as screens } from "@/core/constants";
+import type { AppStore } from "@/core/store";
+import { navigate, navigateBack } from "@/navigation";
+import { SearchTypes } from "@/ui-mobile/enums";
+import type { CategoryToView, OnCoursePress } from "../lists";
+import { productTarget } from "../products/productTarget";
+import { navigateToGlobalSearch } from "../products/sharedNavigation";
+
+const open = (screen: string) => () => navigate(screen, { navigationId: Date.now() });
+
+/** What can be done on the screens of a learner's products. */
+export function homeCallbacks(store: AppStore, onHandleMenu: () => void) {
+  const navigateToCourse: OnCoursePress = (courseType, id) => {
+    const product = store.selectProductsList()[id];
+    const target = productTarget({ courseType, id, product, offersEndedAgain: true });
+    if (target) navigate(target.screen, target.params);
+  };
+  return {
+    onHandleMenu,
+    navigateBack,
+    navigateToSignIn: open(screens.SIGNIN),
+    navigateToSettings: open(screens.SETTINGS),
+    navigateToLegacyProducts: open(screens.LEGACY_PRODUCTS),
+    navigateToNotifications: open(screens.IN_APP_NOTIFICATIONS),
+    navigateToGlobalSearch: () => navigateToGlobalSearch("", "", SearchTypes.PRODUCTS),
+    onCoursePress: navigateToCourse,
+    onViewAll: (entityFilter: string, header?: string) =>
+      navigate(screens.VIEW_ALL, { entityFilter, header, sectionFilterKey: "", sectionFilterValue: "" }),
+    onViewCategory: (category: CategoryToView) =>
+      navigate(screens.CATGORY_FILTERED_PRODUCTS, { ...category, navigationId: Date.now() }),
+    onClearCache: () => store.doClearCache(),
+    onReFetchProducts: () =>
+      store.doFetchProducts(store.selectSharedIsUserLoggedIn(), store.selectUserSegmentId()),
+  };
+}
+export type HomeCallbacks = ReturnType<typeof homeCallbacks>;

@@ -1,0 +1,12 @@
+import { findTestStatus } from "@/courses";
+import { splitAllowed } from "../categories/enrolment";
+import { calculateCourseCompletion, isCourseExpired } from "../lists";
+
+/** How these screens reckon with products. */
+export const homeHelper = {
+  calculateCourseCompletion,
+  isCourseExpired,
+  findTestStatus,
+  getEnrolledUnenrolledIds: splitAllowed,
+};
+export type HomeHelper = typeof homeHelper;

@@ -1,0 +1,32 @@
+import type { ComponentType } from "react";
+import { navigationGate, WithTemplateConfigChangeListener } from "@/navigation";
+import { HomeFunction, type HomeProps } from "../HomeFunction";
+import { kindScreen } from "./kindScreen";
+
+export const Courses = kindScreen({
+  screen: "courses",
+  ids: "courseIds",
+  owned: "enrolledCourseIds",
+  offered: "unEnrolledCourseIds",
+  message: "noCoursesAvailable",
+});
+
+export const Tests = kindScreen({
+  screen: "tests",
+  ids: "mockTestIds",
+  owned: "enrolledMockTestIds",
+  offered: "unEnrolledMockTestIds",
+  message: "noTestsAvailable",
+});
+
+export const TestSeries = kindScreen({
+  screen: "testSeries",
+  ids: "testSeriesIds",
+  owned: "enrolledTestSeriesIds",
+  offered: "unEnrolledTestSeriesIds",
+  message: "noTestSeriesAvailable",
+});
+
+/** The page of such a screen. */
+export const kindPage = (Screen: ComponentType<HomeProps>) =>
+  WithTemplateConfigChangeListener(HomeFunction(navigationGate(Screen)));

@@ -1,0 +1,57 @@
+import { useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { type TextKey, useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { ClearCache } from "@/ui-mobile/headers";
+import { EmptyComponent } from "@/ui-mobile/states";
+import { usePlainState } from "@/ui-mobile/templates";
+import { useScreenOf, useTheme } from "@/ui-mobile/theme";
+import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import type { ProductIdLists } from "../../lists";
+import type { CoursesIds } from "../../models/products";
+import { HomeBar } from "../HomeBar";
+import type { HomeProps } from "../HomeFunction";
+import { ProductsBody } from "../ProductsBody";
+import { PurchasesNotice } from "../PurchasesNotice";
+
+interface Kind {
+  /** Of the school's screens. */
+  screen: string;
+  ids: keyof CoursesIds;
+  owned: keyof ProductIdLists;
+  offered: keyof ProductIdLists;
+  /** What to say when the school has none. */
+  message: TextKey<"product">;
+}
+
+/** A screen that lists all products of one kind, those that the learner has among them. */
+export function kindScreen({ screen, ids, owned, offered, message }: Kind) {
+  return function KindScreen({ data, callbacks }: HomeProps) {
+    const { t } = useTranslation("product");
+    const { sx } = useTheme();
+    const { header } = useScreenOf(screen);
+    const bar = useRef<TopNavBarHandle>(null);
+    const lists = usePlainState(({ data: { coursesData } }: HomeProps) => ({
+      [owned]: coursesData.enrolledCourses[ids],
+      [offered]: coursesData.unEnrolledCourses[ids],
+    }));
+    return (
+      <Layout level="4" style={styles.page}>
+        <View style={[styles.page, sx({ marginHorizontal: 2 })]}>
+          <ProductsBody
+            screen={screen}
+            lists={lists}
+            onScroll={(event) => bar.current?.handleScroll(event)}
+            header={header?.legacyProductsBanner ? <PurchasesNotice /> : null}
+            empty={<EmptyComponent title={t("noCourses")} message={t(message)} />}
+          />
+        </View>
+        <HomeBar ref={bar} data={data} callbacks={callbacks}>
+          <ClearCache doClearCache={callbacks.onClearCache} />
+        </HomeBar>
+      </Layout>
+    );
+  };
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
