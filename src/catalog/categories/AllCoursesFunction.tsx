@@ -1,85 +1,93 @@
 import { type ComponentType, useMemo } from "react";
-import { getCustomerConfig } from "@/core/config";
 import { type Connected, useAppStore, useStore } from "@/core/store";
-import { findTestStatus } from "@/courses";
-import { navigate, navigateBack, type PageRoute } from "@/navigation";
-import type { OnCoursePress } from "../lists/models";
-import { calculateCourseCompletion, isCourseExpired } from "../lists/productUtils";
-import { productTarget } from "../products/productTarget";
-import { onReFetchProducts } from "../products/refetchProducts";
+import { isMacApp } from "@/core/utils";
+import type { PageRoute } from "@/navigation";
+import { type AllCoursesHelper, allCoursesHelper } from "./helpers";
+import { type ListCallbacks, listCallbacks } from "./listCallbacks";
+import { headerOf, listFilterOf } from "./routeParams";
+import { schoolTerms } from "./schoolTerms";
 
 const names = [
-  "selectAllProductIds",
+  "selectProducts",
   "selectPricing",
-  "selectProductsFetchStatus",
-  "selectProductsError",
-  "selectProductsList",
-  "selectEnrolledCourses",
-  "selectUnEnrolledCourses",
-  "selectAllEnrolledIds",
-  "selectLegacyProducts",
-  "selectProductTags",
-  "selectEnrolledProductTags",
   "selectCourseCompletionStatsRaw",
   "selectSharedIsUserLoggedIn",
-  "selectUserSegmentId",
+  "selectEnrolledCourseData",
+  "selectEnrolledMockTestData",
+  "selectEnrolledTestSeriesData",
+  "selectEnrolledBundleData",
+  "selectEnrolledTelegramData",
+  "selectEnrolledEbookData",
+  "selectEnrolledPodcastData",
+  "selectEnrolledWebinarData",
+  "selectEnrolledDigitalProductData",
+  "selectEnrolledProductsData",
+  "selectEnrolledBatchData",
+  "selectUnEnrolledCourseData",
+  "selectUnEnrolledMockTestData",
+  "selectUnEnrolledTestSeriesData",
+  "selectUnEnrolledBundleData",
+  "selectUnEnrolledTelegramData",
+  "selectUnEnrolledEbookData",
+  "selectUnEnrolledPodcastData",
+  "selectUnEnrolledWebinarData",
+  "selectUnEnrolledDigitalProductData",
+  "selectUnEnrolledProductsData",
+  "selectUnEnrolledBatchData",
 ] as const;
 
-export function constructAllCoursesData(store: Connected<(typeof names)[number]>) {
-  const { pricing_model, CURRENCY } = getCustomerConfig();
+export function constructAllCoursesData(store: Connected<(typeof names)[number]>, route?: PageRoute) {
+  const { products } = store;
   return {
-    productsFetchStatus: store.productsFetchStatus,
-    productsError: store.productsError,
-    isSubscriptionMode: pricing_model === "subscription_type",
-    isOTPMode: pricing_model === "one_time_payment",
-    pricingModel: pricing_model,
-    currency: CURRENCY,
+    ...schoolTerms(),
+    ...listFilterOf(route),
+    headerText: headerOf(route),
+    products,
+    productsFetchStatus: products.fetchStatus,
+    productsError: products.error,
     sharedIsUserLoggedIn: store.sharedIsUserLoggedIn,
     pricing: store.pricing,
+    isMacApp: isMacApp(),
     coursesData: {
-      allProductIds: store.allProductIds,
-      courses: store.productsList,
-      enrolledCourses: store.enrolledCourses,
-      unEnrolledCourses: store.unEnrolledCourses,
-      allEnrolledIds: store.allEnrolledIds,
-      legacyProducts: store.legacyProducts,
-      productTags: store.productTags,
-      enrolledProductTags: store.enrolledProductTags,
+      allProductIds: products.allProductIds,
+      courses: products.courses,
+      enrolledCourses: products.enrolledCourses,
+      unEnrolledCourses: products.unEnrolledCourses,
+      enrolledCourseData: store.enrolledCourseData,
+      enrolledMockTestData: store.enrolledMockTestData,
+      enrolledTestSeriesData: store.enrolledTestSeriesData,
+      enrolledBundleData: store.enrolledBundleData,
+      enrolledTelegramData: store.enrolledTelegramData,
+      enrolledEbookData: store.enrolledEbookData,
+      enrolledPodcastData: store.enrolledPodcastData,
+      enrolledWebinarData: store.enrolledWebinarData,
+      enrolledDigitalProductData: store.enrolledDigitalProductData,
+      enrolledProductsData: store.enrolledProductsData,
+      enrolledBatchData: store.enrolledBatchData,
+      unEnrolledCourseData: store.unEnrolledCourseData,
+      unEnrolledMockTestData: store.unEnrolledMockTestData,
+      unEnrolledTestSeriesData: store.unEnrolledTestSeriesData,
+      unEnrolledBundleData: store.unEnrolledBundleData,
+      unEnrolledTelegramData: store.unEnrolledTelegramData,
+      unEnrolledEbookData: store.unEnrolledEbookData,
+      unEnrolledPodcastData: store.unEnrolledPodcastData,
+      unEnrolledWebinarData: store.unEnrolledWebinarData,
+      unEnrolledDigitalProductData: store.unEnrolledDigitalProductData,
+      unEnrolledProductsData: store.unEnrolledProductsData,
+      unEnrolledBatchData: store.unEnrolledBatchData,
+      allEnrolledIds: products.allEnrolledIds,
+      legacyProducts: products.legacyCourses,
+      productTags: products.courseTags,
+      enrolledProductTags: products.enrolledCourseTags,
       courseCompletionStatsRaw: store.courseCompletionStatsRaw,
     },
   };
 }
 export type AllCoursesData = ReturnType<typeof constructAllCoursesData>;
 
-const helpers = { findTestStatus, calculateCourseCompletion, isCourseExpired };
-export type AllCoursesHelper = typeof helpers;
-
-export interface AllCoursesCallbacks {
-  navigateBack: () => unknown;
-  navigateToCourse: OnCoursePress;
-  onReFetchProducts: () => Promise<void>;
-}
-
-function useCallbacks(): AllCoursesCallbacks {
-  const store = useAppStore();
-  return useMemo(
-    () => ({
-      navigateBack,
-      navigateToCourse(courseType, id, isDarkMode) {
-        const product = store.selectProductsList()[id];
-        const groupPage = { learner: store.selectSignedInLearner(), isDarkMode };
-        const target = productTarget({ courseType, id, product, groupPage });
-        if (target) navigate(target.screen, target.params);
-      },
-      onReFetchProducts: () => onReFetchProducts(store),
-    }),
-    [store],
-  );
-}
-
 export interface AllCoursesProps {
   data: AllCoursesData;
-  callbacks: AllCoursesCallbacks;
+  callbacks: ListCallbacks;
   helpers: AllCoursesHelper;
   route?: PageRoute;
 }
@@ -87,8 +95,10 @@ export interface AllCoursesProps {
 /** Gives a page all products of the school, and what a tap on one does. */
 export function AllCoursesFunction(Page: ComponentType<AllCoursesProps>) {
   const AllCoursesAdapter = ({ route }: { route?: PageRoute }) => {
-    const data = constructAllCoursesData(useStore(...names));
-    return <Page route={route} data={data} callbacks={useCallbacks()} helpers={helpers} />;
+    const data = constructAllCoursesData(useStore(...names), route);
+    const store = useAppStore();
+    const callbacks = useMemo(() => listCallbacks(store), [store]);
+    return <Page route={route} data={data} callbacks={callbacks} helpers={allCoursesHelper} />;
   };
   return AllCoursesAdapter;
 }

@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { loadPageTexts } from "@/i18n";
 import { TavorProvider } from "@/ui-mobile/theme";
-import type { Category, CourseDetails } from "../models/products";
+import type { WidgetCategory } from "../models/categories";
+import type { CourseDetails } from "../models/products";
 import { AllCategories } from "./all-categories/AllCategories";
 import { categoryLists } from "./category-products/categoryLists";
 
@@ -10,7 +11,7 @@ beforeAll(() => loadPageTexts());
 beforeEach(() => jest.useFakeTimers());
 
 const products = { courses: [1, 2], mocktests: [3], testSeries: [], bundles: [], telegrams: [4, 5] };
-const category = { id: 61, categoryName: "Living things", products } as unknown as Category;
+const category = { id: 61, categoryName: "Living things", products } as unknown as WidgetCategory;
 
 test("a category lists what the catalogue has, groups on a messenger too", () => {
   const product = {} as CourseDetails;
@@ -19,11 +20,12 @@ test("a category lists what the catalogue has, groups on a messenger too", () =>
 });
 
 test("all categories tell what lies in them and lead there", () => {
-  const callbacks = { navigateBack: jest.fn(), onPress: jest.fn() };
+  const callbacks = { navigateBack: jest.fn(), onPress: jest.fn(), onRefetch: jest.fn() };
   const empty = { ...category, id: 62, categoryName: "Coming", products: null };
+  const data = { categoryOrder: [61, 62, 69], categoryList: { 61: category, 62: empty } };
   render(
     <TavorProvider tavorCtx={{ isDarkMode: true }}>
-      <AllCategories data={{ categories: [category, empty] }} callbacks={callbacks} />
+      <AllCategories data={{ categoriesData: { 0: { data, fetchStatus: 2 } } }} callbacks={callbacks} />
     </TavorProvider>,
   );
   expect(screen.getAllByText(/ Courses \. /)).toHaveLength(1);

@@ -43,7 +43,9 @@ function Products({ search, page, ...list }: OfList & { search: ProductSearch; p
     <GenericProductsList
       {...list}
       {...ids}
-      {...helpers}
+      findTestStatus={helpers.findTestStatus}
+      calculateCourseCompletion={helpers.calculateCourseCompletion}
+      isCourseExpired={helpers.isCourseExpired}
       content={Array.isArray(content) ? (content as ScreenContentEntry[]) : undefined}
       courses={courses}
       onCoursePress={callbacks.navigateToCourse}

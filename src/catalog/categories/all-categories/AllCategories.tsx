@@ -1,54 +1,45 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
-import { ListView } from "@/ui-mobile/lists";
-import { WideCard } from "@/ui-mobile/product-cards";
+import { categoryContentTypes } from "@/ui-mobile/enums";
+import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
+import { ErrorComponent } from "@/ui-mobile/states";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
-import type { Category } from "../../models/products";
+import type { AllCategories as CategoriesData, WidgetCategory } from "../../models/categories";
+import { ViewAllCategoryList } from "./ViewAllCategoryList";
 
 export interface AllCategoriesProps {
-  data: { categories: readonly Category[] };
-  callbacks: { navigateBack: () => unknown; onPress: (category: Category) => void };
+  data: { categoriesData: CategoriesData };
+  callbacks: {
+    navigateBack: () => unknown;
+    onPress: (category: WidgetCategory) => void;
+    onRefetch: () => unknown;
+  };
 }
 
-/** How much of each kind lies in a category; nothing for one without products. */
-function useCounts({ products }: Category): string {
-  const { t } = useTranslation("product");
-  if (!products) return "";
-  return t("products_with_count", {
-    courseCount: products.courses.length,
-    testCount: products.mocktests.length,
-    testSeriesCount: products.testSeries.length,
-    bundleCount: products.bundles.length,
-  });
+/** Why there is nothing yet; a school without categories has an empty page. */
+function NoCategories({ data, callbacks }: AllCategoriesProps) {
+  const status = data.categoriesData[categoryContentTypes.PRODUCT]?.fetchStatus;
+  if (status === fetchStatus.FAILED) return <ErrorComponent refresh={callbacks.onRefetch} />;
+  return status === fetchStatus.SUCCESS ? null : <Loading />;
 }
 
-function CategoryCard({ category, onPress }: { category: Category; onPress: () => void }) {
-  return (
-    <WideCard
-      title={category.categoryName}
-      thumbnailTitle={category.categoryName.charAt(0)}
-      description={useCounts(category)}
-      containerStyle={{ marginHorizontal: 2, marginVertical: 1 }}
-      onPress={onPress}
-    />
-  );
-}
-
-/** The school's categories in its own order. */
-export function AllCategories({ data, callbacks }: AllCategoriesProps) {
+/** The school's categories, with how much lies in each. */
+export function AllCategories(props: AllCategoriesProps) {
+  const { data, callbacks } = props;
   const { t } = useTranslation("product");
   const bar = useRef<TopNavBarHandle>(null);
   return (
     <Layout level="4" style={styles.page}>
-      <ListView
-        data={data.categories}
-        keyExtractor={({ id }) => String(id)}
+      <ViewAllCategoryList
+        categoriesData={data.categoriesData}
+        onPress={callbacks.onPress}
         onScroll={(event) => bar.current?.handleScroll(event)}
         ListHeaderComponent={<View style={styles.belowBar} />}
-        renderItem={({ item }) => <CategoryCard category={item} onPress={() => callbacks.onPress(item)} />}
+        ListEmptyComponent={<NoCategories {...props} />}
       />
       <TopNavBar ref={bar} title={t("allCategories")} navigationAction={callbacks.navigateBack} />
     </Layout>

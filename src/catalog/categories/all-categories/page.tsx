@@ -1,27 +1,35 @@
+import { useEffect, useMemo } from "react";
 import { navigatorScreens } from "@/core/constants";
-import { useStore } from "@/core/store";
+import { type AppStore, useAppStore, useStore } from "@/core/store";
 import { navigate, navigateBack, navigationGate } from "@/navigation";
+import { categoryContentTypes } from "@/ui-mobile/enums";
 import { templateSelector } from "@/ui-mobile/templates";
-import type { Category } from "../../models/products";
+import type { WidgetCategory } from "../../models/categories";
 import { AllCategories } from "./AllCategories";
 
 const AllCategoriesScreen = templateSelector("AllCategories", { default: AllCategories });
 
-const callbacks = {
+const callbacksFor = (store: AppStore) => ({
   navigateBack,
-  onPress: ({ id, categoryCustomName }: Category) =>
+  onPress: ({ id, categoryCustomName }: WidgetCategory) =>
     navigate(navigatorScreens.CATGORY_FILTERED_PRODUCTS, {
       navigationId: Date.now(),
       categoryId: id,
       categoryCustomName,
     }),
-};
+  onRefetch: () => store.doFetchAllCategoryList(store.selectUserSegmentId(), categoryContentTypes.PRODUCT),
+});
 
 function AllCategoriesPage() {
-  const { categoryList, categoryOrder } = useStore("selectCategoryData").categoryData;
-  // The order may still name a category that the school has given up.
-  const categories = categoryOrder.flatMap((id) => categoryList[id] ?? []);
-  return <AllCategoriesScreen data={{ categories }} callbacks={callbacks} />;
+  const store = useAppStore();
+  const callbacks = useMemo(() => callbacksFor(store), [store]);
+  const { allCategories: categoriesData } = useStore("selectAllCategories");
+  const isMissing = !categoriesData[categoryContentTypes.PRODUCT];
+  // Whoever comes from a widget of posts has only the categories of those.
+  useEffect(() => {
+    if (isMissing) void callbacks.onRefetch();
+  }, [isMissing, callbacks]);
+  return <AllCategoriesScreen data={{ categoriesData }} callbacks={callbacks} />;
 }
 
 export default navigationGate(AllCategoriesPage);

@@ -5,40 +5,27 @@ import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
-import { EmptyComponent } from "@/ui-mobile/states";
+import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { useScreenOf } from "@/ui-mobile/theme";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { GenericProductsList, type ScreenContentEntry, useHeaderText } from "../../lists";
-import type { AllCoursesHelper } from "../helpers";
-import type { ListCallbacks, ListedProducts } from "../useListedProducts";
+import type { AllCoursesProps } from "../AllCoursesFunction";
 import { FilterButton } from "./FilterButton";
 import { FilterSheet } from "./FilterSheet";
 import { Results } from "./Results";
 import { useProductFilters } from "./useProductFilters";
 
-export interface AllProductsProps {
-  data: ListedProducts & {
-    productsFetchStatus: FetchStatus;
-    /** The list whose products were asked for. */
-    entityFilter?: string;
-    /** Wins over the list's own title. */
-    sectionFilterValue?: string;
-    headerText?: string;
-  };
-  callbacks: ListCallbacks;
-  helpers: AllCoursesHelper;
-}
-
 const waiting: FetchStatus[] = [fetchStatus.IDLE, fetchStatus.IN_PROGRESS];
 
 /** All products of a kind, to be searched and filtered. */
-export function AllProducts({ data, callbacks, helpers }: AllProductsProps) {
+export function AllProducts({ data, callbacks, helpers }: AllCoursesProps) {
   const { products, entityFilter, sectionFilterValue, headerText } = data;
   const { t } = useTranslation("product");
   const content = useScreenOf("allProducts").content as ScreenContentEntry[] | undefined;
   const filters = useProductFilters(products, content?.length ? entityFilter : undefined);
   const title = useHeaderText(headerText);
   const bar = useRef<TopNavBarHandle>(null);
+  const hasFailed = data.productsFetchStatus === fetchStatus.FAILED && !Object.keys(products.courses).length;
   if (waiting.includes(data.productsFetchStatus)) return <Loading useThemeBackground size="small" />;
   return (
     <Layout level="4" style={styles.page}>
@@ -54,10 +41,20 @@ export function AllProducts({ data, callbacks, helpers }: AllProductsProps) {
         HeaderComponent={
           <View style={styles.belowBar}>{filters.isAnyChosen && <Results filters={filters} />}</View>
         }
-        EmptyComponent={<EmptyComponent title={t("noContent")} />}
+        EmptyComponent={
+          hasFailed ? (
+            <ErrorComponent
+              errorBody={data.productsError?.errorMessage}
+              refresh={callbacks.onReFetchProducts}
+            />
+          ) : (
+            <EmptyComponent title={t("noContent")} />
+          )
+        }
       />
       <TopNavBar
         ref={bar}
+        // The section that was asked for wins over the list's own title.
         title={sectionFilterValue || title}
         navigationIcon="back"
         navigationAction={callbacks.navigateBack}

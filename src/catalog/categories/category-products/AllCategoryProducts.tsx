@@ -2,17 +2,19 @@ import { useMemo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { Layout } from "@/ui-mobile/controls";
 import { topNavBar } from "@/ui-mobile/sizes";
+import { ErrorComponent } from "@/ui-mobile/states";
 import { useScreenOf } from "@/ui-mobile/theme";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { GenericProductsList, type ScreenContentEntry } from "../../lists";
+import type { CategoryPageProps } from "../CategoryCoursesFunction";
 import { categoryLists } from "./categoryLists";
-import type { CategoryPageProps } from "./useCategoryData";
 
 /** All products of one kind in a category. */
 export function AllCategoryProducts({ data, callbacks, helpers }: CategoryPageProps) {
   const content = useScreenOf("allCategoryProducts").content as ScreenContentEntry[] | undefined;
-  const { category, products, entityFilter } = data;
-  const lists = useMemo(() => categoryLists(category?.products, products.courses), [category, products]);
+  const { category, entityFilter, failure } = data;
+  const { courses } = data.coursesData;
+  const lists = useMemo(() => categoryLists(category?.products, courses), [category, courses]);
   const bar = useRef<TopNavBarHandle>(null);
   return (
     <Layout level="4" style={styles.page}>
@@ -20,13 +22,16 @@ export function AllCategoryProducts({ data, callbacks, helpers }: CategoryPagePr
         {...lists}
         content={content}
         entityFilter={entityFilter}
-        courses={products.courses}
+        courses={courses}
         findTestStatus={helpers.findTestStatus}
         calculateCourseCompletion={helpers.calculateCourseCompletion}
         isCourseExpired={helpers.isCourseExpired}
         onCoursePress={callbacks.navigateToCourse}
         onScroll={(event) => bar.current?.handleScroll(event)}
         HeaderComponent={<View style={styles.belowBar} />}
+        EmptyComponent={
+          failure && <ErrorComponent errorBody={failure.errorMessage} refresh={callbacks.onReFetchProducts} />
+        }
       />
       <TopNavBar ref={bar} title={category?.categoryName ?? ""} navigationAction={callbacks.navigateBack} />
     </Layout>

@@ -1,24 +1,16 @@
-import { navigationGate, type PageRoute } from "@/navigation";
+import { navigationGate } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
-import { categoryCoursesHelper } from "../helpers";
-import { useListCallbacks } from "../useListedProducts";
+import { CategoryCoursesFunction, type CategoryPageProps } from "../CategoryCoursesFunction";
 import { AllCategoryProducts } from "./AllCategoryProducts";
 import { CategoryProducts } from "./CategoryProducts";
-import { type CategoryPageProps, useCategoryData } from "./useCategoryData";
 
 const CategoryProductsScreen = templateSelector("CategoryProducts", { default: CategoryProducts });
 const AllCategoryProductsScreen = templateSelector("AllCategoryProducts", { default: AllCategoryProducts });
 
-const useCategoryPage = (route?: PageRoute): CategoryPageProps => ({
-  data: useCategoryData(route),
-  callbacks: useListCallbacks(),
-  helpers: categoryCoursesHelper,
-});
+export const AllCategoryProductsPage = CategoryCoursesFunction(
+  navigationGate((props: CategoryPageProps) => <AllCategoryProductsScreen {...props} />),
+);
 
-export const AllCategoryProductsPage = navigationGate(({ route }: { route?: PageRoute }) => (
-  <AllCategoryProductsScreen {...useCategoryPage(route)} />
-));
-
-export default navigationGate(({ route }: { route?: PageRoute }) => (
-  <CategoryProductsScreen {...useCategoryPage(route)} />
-));
+export default CategoryCoursesFunction(
+  navigationGate((props: CategoryPageProps) => <CategoryProductsScreen {...props} />),
+);

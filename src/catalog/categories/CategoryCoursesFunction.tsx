@@ -1,0 +1,83 @@
+import { type ComponentType, useMemo } from "react";
+import { fetchStatus, navigatorScreens } from "@/core/constants";
+import { type AppStore, type Connected, useAppStore, useStore } from "@/core/store";
+import { navigate, type PageRoute } from "@/navigation";
+import { categoryContentTypes } from "@/ui-mobile/enums";
+import { type CategoryCoursesHelper, categoryCoursesHelper } from "./helpers";
+import { listCallbacks } from "./listCallbacks";
+import { categoryOf, listFilterOf } from "./routeParams";
+import { schoolTerms } from "./schoolTerms";
+
+const names = [
+  "selectProducts",
+  "selectPricing",
+  "selectCourseCompletionStatsRaw",
+  "selectAllCategories",
+] as const;
+
+/** The category that a page was opened for; none when the school doesn't have it. */
+export function constructCategoryCoursesData(
+  { products, pricing, courseCompletionStatsRaw, allCategories }: Connected<(typeof names)[number]>,
+  route?: PageRoute,
+) {
+  const { fetchStatus: status, categoryData: categoriesData } = products;
+  const opened = categoryOf(route);
+  const shown = allCategories[categoryContentTypes.PRODUCT]?.data.categoryList?.[opened.categoryId];
+  return {
+    ...schoolTerms(),
+    ...listFilterOf(route),
+    ...opened,
+    currentCourseCategory: products.currentCourseCategory,
+    categoryData: allCategories,
+    categoriesData,
+    category: categoriesData.categoryList[opened.categoryId],
+    /** Only the widgets' categories have one. */
+    picture: shown?.categoryImageSrc,
+    coursesData: {
+      courses: products.courses,
+      courseCompletionStatsRaw,
+      productTags: products.courseTags,
+      enrolledProductTags: products.enrolledCourseTags,
+    },
+    pricing,
+    isLoading: status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS,
+    /** What to say when the products failed to come and none are known from before. */
+    failure:
+      status === fetchStatus.FAILED && !Object.keys(products.courses).length ? products.error : undefined,
+  };
+}
+
+const categoryCallbacks = (store: AppStore) => ({
+  ...listCallbacks(store),
+  navigateToViewAll: (
+    categoryId: number,
+    entityFilter: string,
+    sectionFilterKey = "",
+    sectionFilterValue = "",
+  ) =>
+    navigate(navigatorScreens.CATEGORIES, {
+      navigationId: Date.now(),
+      categoryId,
+      entityFilter,
+      sectionFilterKey,
+      sectionFilterValue,
+    }),
+});
+
+export interface CategoryPageProps {
+  data: ReturnType<typeof constructCategoryCoursesData>;
+  callbacks: ReturnType<typeof categoryCallbacks>;
+  helpers: CategoryCoursesHelper;
+  route?: PageRoute;
+}
+
+/** Gives a page one category of the school, and what a tap on one of its products does. */
+export function CategoryCoursesFunction(Page: ComponentType<CategoryPageProps>) {
+  const CategoryCoursesAdapter = ({ route }: { route?: PageRoute }) => {
+    const data = constructCategoryCoursesData(useStore(...names), route);
+    const store = useAppStore();
+    const callbacks = useMemo(() => categoryCallbacks(store), [store]);
+    return <Page route={route} data={data} callbacks={callbacks} helpers={categoryCoursesHelper} />;
+  };
+  return CategoryCoursesAdapter;
+}

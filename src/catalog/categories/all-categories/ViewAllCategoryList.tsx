@@ -1,0 +1,55 @@
+import { useMemo } from "react";
+import { useTranslation } from "@/i18n";
+import { categoryContentTypes } from "@/ui-mobile/enums";
+import type { ListViewProps } from "@/ui-mobile/lists";
+import { ListView } from "@/ui-mobile/lists";
+import { WideCard } from "@/ui-mobile/product-cards";
+import type { AllCategories, WidgetCategory } from "../../models/categories";
+
+/** How much of each kind lies in a category; nothing for one without products. */
+function useCounts({ products }: WidgetCategory): string {
+  const { t } = useTranslation("product");
+  if (!products) return "";
+  return t("products_with_count", {
+    courseCount: products.courses.length,
+    testCount: products.mocktests.length,
+    testSeriesCount: products.testSeries.length,
+    bundleCount: products.bundles.length,
+  });
+}
+
+function CategoryCard({ category, onPress }: { category: WidgetCategory; onPress: () => void }) {
+  return (
+    <WideCard
+      title={category.categoryName}
+      image={category.categoryImageSrc}
+      thumbnailTitle={category.categoryName.charAt(0)}
+      description={useCounts(category)}
+      containerStyle={{ marginHorizontal: 2, marginVertical: 1 }}
+      onPress={onPress}
+    />
+  );
+}
+
+interface ViewAllCategoryListProps
+  extends Pick<ListViewProps<WidgetCategory>, "onScroll" | "ListHeaderComponent" | "ListEmptyComponent"> {
+  categoriesData: AllCategories;
+  onPress: (category: WidgetCategory) => void;
+}
+
+/** The school's categories of products in its own order. */
+export function ViewAllCategoryList({ categoriesData, onPress, ...list }: ViewAllCategoryListProps) {
+  const held = categoriesData[categoryContentTypes.PRODUCT]?.data;
+  const categories = useMemo(
+    () => held?.categoryOrder?.flatMap((id) => held.categoryList?.[id] ?? []) ?? [],
+    [held],
+  );
+  return (
+    <ListView
+      {...list}
+      data={categories}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <CategoryCard category={item} onPress={() => onPress(item)} />}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { fetchStatus, notifications } from "@/core/constants";
+import { openCourses, settle } from "@/courses/testing/openCourses";
+import { pricingBundle } from "../bundles/pricingBundle";
+import { productsBundle } from "../bundles/productsBundle";
+import { segmentBundle } from "../bundles/segmentBundle";
+import { onReFetchProducts } from "./refetchProducts";
+
+const list = (...ids: number[]) => ({
+  courses: ids.map((id) => ({ id, course_type: 1, lesson_count: 2, title: `Course ${id}`, price: id })),
+  enrolled_courses: [],
+});
+const isList = (url: string) => url.endsWith("/courses/");
+
+/** The catalogue as the store screen opens it; the test answers each request for the list. */
+function openCatalogue() {
+  const lists: ((answer: unknown) => void)[] = [];
+  const reply = (url: string) => (isList(url) ? new Promise((resolve) => lists.push(resolve)) : {});
+  const opened = openCourses([productsBundle(), pricingBundle(), segmentBundle], reply);
+  const refresh = () => opened.store.dispatch({ type: "looked again" });
+  const asked = () => opened.sent.filter(({ url }) => isList(url)).map(({ params }) => params);
+  return { ...opened, lists, refresh, asked };
+}
+
+beforeEach(() => {
+  const config = { ...getCustomerConfig(), SCHOOL_ID: 7, segment_enabled: true, PAYMENT_TYPE: 1 };
+  replaceConfig({ customerConfig: config as never });
+});
+
+test("what was bought while the products came has them asked for again", async () => {
+  const { store, lists, refresh } = openCatalogue();
+  refresh();
+  await settle();
+  store.dispatch({ type: notifications.COURSE_PURCHASED });
+  lists[0](list(1));
+  await settle();
+  expect(lists).toHaveLength(2);
+  lists[1](list(1, 2));
+  await settle();
+  expect(store.selectAllProductIds()).toEqual([1, 2]);
+  expect(lists).toHaveLength(2);
+});
+
+test("another segment's late answer changes neither products nor prices", async () => {
+  const { store, lists } = openCatalogue();
+  void store.doFetchProducts(true, 21);
+  await settle();
+  store.dispatch({ type: notifications.CLEAR_CACHE });
+  void store.doFetchProducts(true, 22);
+  await settle();
+  lists.at(-1)?.(list(5));
+  await settle();
+  lists[0](list(1));
+  await settle();
+  expect(store.selectAllProductIds()).toEqual([5]);
+  expect(Object.keys(store.selectPricing())).toEqual(["5"]);
+});
+
+test("a list that can't be read leaves what was known, and trying again asks for the learner's segment", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  const { store, lists, refresh, facts, asked } = openCatalogue();
+  facts.selectUserSegmentId = 21;
+  refresh();
+  await settle();
+  lists[0](list(1));
+  await settle();
+  store.dispatch({ type: notifications.COURSE_PURCHASED });
+  await settle();
+  lists[1]({ courses: null });
+  await settle();
+  expect(store.selectProductsFetchStatus()).toBe(fetchStatus.FAILED);
+  expect(store.selectAllProductIds()).toEqual([1]);
+  void onReFetchProducts(store);
+  await settle();
+  expect(asked()).toHaveLength(3);
+  expect(asked()[2]).toMatchObject({ segment_id: 21, school_id: 7 });
+});
