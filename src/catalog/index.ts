@@ -11,4 +11,5 @@ export type * from "./models/segments";
 export type * from "./models/widgets";
 export { segmentQuery } from "./products/segmentQuery";
 export * from "./search";
+export * from "./widgets";
 export * from "./widgets/data";

@@ -52,6 +52,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.PRACTISE]: readyPage(() => practise),
   [routes.LEGACY_PRODUCTS]: browse("legacyProducts"),
   [routes.VIEW_ALL_CATEGORIES]: browse("allCategories"),
+  [routes.VIEW_ALL_ALERTS]: browse("allAlerts"),
   [routes.VIEW_ALL]: browse("allProducts"),
   [routes.CATGORY_FILTERED_PRODUCTS]: browse("categoryProducts"),
   [routes.CATEGORIES]: browse("allCategoryProducts"),

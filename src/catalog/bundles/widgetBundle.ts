@@ -1,9 +1,22 @@
-import { type Bundle, doNothing, stateBundle } from "@/core/store";
-import type { WidgetTypes } from "@/ui-mobile/enums";
+import { getCustomerConfig, isSwitchedOn } from "@/core/config";
+import { notifications, widgetNotifications } from "@/core/constants";
+import type { Action, Bundle } from "@/core/store";
+import { type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
+
+interface WidgetState {
+  /** Kinds that have asked for their data since everything was last to be fetched anew. */
+  loadedWidgets: readonly WidgetTypes[];
+  /** When that was. Widgets on the screen then ask again. */
+  refetchTimeStamp: number | null;
+}
 
 declare global {
   interface StoreStates {
-    widgetBundle: { loadedWidgets: WidgetTypes[] };
+    widgetBundle: WidgetState;
+  }
+  interface StoreSelectors {
+    selectCurrentScreenLoadedWidgets: WidgetState["loadedWidgets"];
+    selectWidgetRefetchTimeStamp: number | null;
   }
   interface StoreActions {
     /** A widget is on the screen and needs its data. */
@@ -11,8 +24,39 @@ declare global {
   }
 }
 
+export const widgetActions = Object.freeze({ LOAD_WIDGETS: "@widget/load_widgets" } as const);
+
+const WidgetInitialState: WidgetState = { loadedWidgets: [], refetchTimeStamp: null };
+
+/** Each kind's own bundle waits for its notification. */
+const notificationOf: Record<WidgetTypes, string> = {
+  [widgetTypes.ALERT_WIDGET]: widgetNotifications.ALERT_LOADED,
+  [widgetTypes.CATEGORY_WIDGET]: widgetNotifications.CATEGORY_LOADED,
+  [widgetTypes.RECENT_WIDGET]: widgetNotifications.RECENTS_LOADED,
+  [widgetTypes.PROMO_WIDGET]: widgetNotifications.PROMO_LOADED,
+  [widgetTypes.HALL_OF_FAME_WIDGET]: widgetNotifications.HALL_OF_FAME_LOADED,
+  [widgetTypes.POST_TYPES_WIDGET]: widgetNotifications.POST_TYPES_LOADED,
+};
+
+function reducer(state = WidgetInitialState, { type, payload }: Action): WidgetState {
+  if (type === notifications.CLEAR_CACHE) return { ...WidgetInitialState, refetchTimeStamp: Date.now() };
+  if (type !== widgetActions.LOAD_WIDGETS || state.loadedWidgets.includes(payload.widgetType)) return state;
+  return { ...state, loadedWidgets: [...state.loadedWidgets, payload.widgetType] };
+}
+
 /** Widgets of the dashboard. */
 export const widgetBundle: Bundle = {
-  ...stateBundle("widgetBundle", { loadedWidgets: [] }),
-  doLoadWidgets: doNothing,
+  name: "widgetBundle",
+  getReducer: () => reducer,
+  selectCurrentScreenLoadedWidgets: (state) => state.widgetBundle.loadedWidgets,
+  selectWidgetRefetchTimeStamp: (state) => state.widgetBundle.refetchTimeStamp,
+  doLoadWidgets:
+    (widgetType, widgetParams = {}) =>
+    ({ dispatch }) => {
+      dispatch({ type: widgetActions.LOAD_WIDGETS, payload: { widgetType } });
+      const type = notificationOf[widgetType];
+      const isOff =
+        widgetType === widgetTypes.CATEGORY_WIDGET && !isSwitchedOn(getCustomerConfig().is_category_enabled);
+      if (type && !isOff) dispatch({ type, payload: { widgetType, widgetParams } });
+    },
 };

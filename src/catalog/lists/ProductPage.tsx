@@ -21,6 +21,9 @@ import { useScreenOf } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { CoursesIds, ProductsData } from "../models/products";
 import { onReFetchProducts } from "../products/refetchProducts";
+import type { ScreenWidgetHeader, WidgetPageCallbacks, WidgetPageData } from "../widgets/models";
+import { ProductWidgetList } from "../widgets/ProductWidgetList";
+import { withWidgets } from "../widgets/withWidgets";
 import type { ProductCardData } from "./AllProductCards";
 import { type CategoryToView, GenericProductsList } from "./GenericProductsList";
 import type { OnCoursePress, ScreenContentEntry } from "./models";
@@ -39,6 +42,9 @@ interface ProductPageProps {
   title: TextKey<"product">;
   message: TextKey<"product">;
   route?: PageRoute;
+  /** From the widgets' wrapper. */
+  data?: WidgetPageData;
+  callbacks?: WidgetPageCallbacks;
 }
 
 const enrolled = (ids: CoursesIds) => ({
@@ -65,8 +71,17 @@ const viewAll = (entityFilter: string, header?: string) =>
 const viewCategory = (category: CategoryToView) =>
   navigate(navigatorScreens.CATGORY_FILTERED_PRODUCTS, { ...category, navigationId: Date.now() });
 
-interface ListsProps extends ProductPageProps {
-  data: ProductCardData & { products: ProductsData };
+interface ListsProps extends Omit<ProductPageProps, "data"> {
+  data: ProductCardData & WidgetPageData & { products: ProductsData };
+  callbacks?: WidgetPageCallbacks;
+}
+
+/** What a learner has left off shows to nobody else. */
+function useWidgetHeader(screen: string) {
+  const { sharedIsUserLoggedIn } = useStore("selectSharedIsUserLoggedIn");
+  const header = useScreenOf(screen).header as ScreenWidgetHeader | undefined;
+  const isShown = header?.order?.length && (screen !== "enrollments" || sharedIsUserLoggedIn);
+  return isShown ? <ProductWidgetList header={header} /> : undefined;
 }
 
 /** The products; why there are none, or that they are coming. */
@@ -75,6 +90,7 @@ function Lists({ screen, title, message, data: { products } }: ListsProps) {
   const { t } = useTranslation("product");
   const config = useScreenOf(screen);
   const content = config.content as ScreenContentEntry[] | undefined;
+  const widgets = useWidgetHeader(screen);
   const { courses, fetchStatus: status } = products;
   const refresh = <RefreshControl refreshing={false} onRefresh={() => void app.doClearCache()} />;
   const open: OnCoursePress = (_, id) => openProduct(id, courses[id]);
@@ -94,6 +110,7 @@ function Lists({ screen, title, message, data: { products } }: ListsProps) {
       findTestStatus={findTestStatus}
       isCourseExpired={isCourseExpired}
       onCoursePress={open}
+      HeaderComponent={widgets}
       onViewAll={viewAll}
       goToCategoriesViewAll={viewCategory}
       // Inside the list, it can be pulled down for news as well.
@@ -115,7 +132,14 @@ function ProductPage(props: ProductPageProps) {
     "selectCourseCompletionStatsRaw",
   );
   const isOTPMode = getCustomerConfig().pricing_model === "one_time_payment";
-  const data = { products, pricing, isOTPMode, coursesData: { courseCompletionStatsRaw } };
+  const data = {
+    ...props.data,
+    customerConfig: getCustomerConfig(),
+    products,
+    pricing,
+    isOTPMode,
+    coursesData: { courseCompletionStatsRaw },
+  };
   const hasDrawer = getNavigationConfigs(true).drawerConfig.isDrawerRequired;
   const screenLabel = props.route?.params?.screenLabel as string | undefined;
   return (
@@ -136,9 +160,11 @@ function ProductPage(props: ProductPageProps) {
 /** The page of a main screen that lists products. */
 export const productPage = (screen: string, title: TextKey<"product">, message: TextKey<"product">) =>
   WithTemplateConfigChangeListener(
-    navigationGate(({ route }: { route?: PageRoute }) => (
-      <ProductPage screen={screen} title={title} message={message} route={route} />
-    )),
+    navigationGate(
+      withWidgets(({ route, data, callbacks }: Pick<ProductPageProps, "route" | "data" | "callbacks">) => (
+        <ProductPage {...{ screen, title, message, route, data, callbacks }} />
+      )),
+    ),
   );
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -124,6 +124,12 @@ const newsfeedRows = {
   },
   NewsfeedEmbedPlayer: { id: "@ui-mobile/templates/newsfeed/NewsfeedEmbedPlayer" },
   NewsfeedAnswerExplanation: { id: "@ui-mobile/templates/newsfeed/NewsfeedAnswerExplanation" },
+  PostTypesWidget: {
+    id: "@ui-mobile/templates/PostTypesWidget",
+    variants: { default: both, ombrexa: both },
+    variantProp: "layout",
+    isContextIgnored: true,
+  },
   WidgetDashboard: { id: "@ui-mobile/templates/newsfeed/WidgetDashboard" },
   NewsfeedBookmarks: { id: "@ui-mobile/templates/newsfeed/newsfeedBookmarks" },
   NewsfeedLikes: { id: "@ui-mobile/templates/newsfeed/newsfeedLikes" },

@@ -9,3 +9,4 @@ export {
 export { default as legacyProducts } from "@/catalog/home/legacy/page";
 export { default as institutePage } from "@/catalog/institute/page";
 export { default as globalSearch } from "@/catalog/search/page";
+export { default as allAlerts } from "@/catalog/widgets/view-all-alerts/page";

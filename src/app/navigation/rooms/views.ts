@@ -1,2 +1,6 @@
 // What screens of the first download draw by name, see `lateView`.
-export { InstituteSheet as instituteSheet } from "@/catalog";
+export {
+  InstituteSheet as instituteSheet,
+  WidgetList as productWidgetList,
+  WidgetSource as widgetSource,
+} from "@/catalog";

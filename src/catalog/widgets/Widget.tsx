@@ -1,0 +1,105 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import type { CustomerConfig } from "@/core/config";
+import { isSwitchedOn } from "@/core/config";
+import { WidgetTypeKeyInConfig, type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
+import { useWidgetOf } from "@/ui-mobile/theme";
+import { promoKeys } from "./data/promos";
+import { getWidgetParams, type WidgetDataParams } from "./keys";
+import type { OnUIStateChange, WidgetCallbacks, WidgetData } from "./models";
+import { AlertWidget } from "./views/AlertWidget";
+import { CategoryWidget } from "./views/CategoryWidget";
+import { HallOfWidget } from "./views/HallOfWidget";
+import { PostTypesWidgetComponent } from "./views/PostTypesWidgetComponent";
+import { PromoWidget } from "./views/PromoWidget";
+import { RecentWidget } from "./views/RecentWidget";
+
+export interface WidgetExport {
+  widgetType?: WidgetTypes;
+  widgetData: WidgetData;
+  widgetCallbacks: WidgetCallbacks;
+  widgetDataParams?: WidgetDataParams;
+  pageData?: {
+    /** The screen itself is loading posts. */
+    POST_TYPES_WIDGET?: { showWidgetLoading?: boolean };
+    /** Which banners the widget shows. */
+    PROMO_WIDGET?: { idx?: number | string };
+  };
+  onUIStateChange?: OnUIStateChange;
+  currentCategoryId?: number | null;
+  customerConfig?: CustomerConfig;
+}
+
+/** What the widget asks with: the school's settings for its kind go before those of the screen. */
+function useWanted({ widgetType, widgetDataParams = {}, pageData }: WidgetExport): object {
+  const settings = useWidgetOf(WidgetTypeKeyInConfig[widgetType ?? ""] ?? "");
+  if (!widgetType) return {};
+  const given = { ...widgetDataParams[widgetType], ...settings };
+  const params = getWidgetParams(widgetType, { ...widgetDataParams, [widgetType]: given }) ?? {};
+  return widgetType === widgetTypes.PROMO_WIDGET ? { ...params, idx: pageData?.PROMO_WIDGET?.idx } : params;
+}
+
+function PromoOf(props: WidgetExport & { wanted: object }) {
+  const { widgetData, widgetCallbacks, widgetDataParams, pageData } = props;
+  const given = {
+    ...useWidgetOf(WidgetTypeKeyInConfig.PROMO_WIDGET ?? ""),
+    ...widgetDataParams?.PROMO_WIDGET,
+  };
+  return (
+    <PromoWidget
+      data={widgetData.PROMO_WIDGET}
+      callbacks={widgetCallbacks.PROMO_WIDGET}
+      widgetDataParams={getWidgetParams(widgetTypes.PROMO_WIDGET, { PROMO_WIDGET: given })}
+      idx={pageData?.PROMO_WIDGET?.idx ?? 0}
+      wanted={promoKeys(props.wanted)}
+    />
+  );
+}
+
+const views: Record<WidgetTypes, (props: WidgetExport & { wanted: object }) => ReactNode> = {
+  ALERT_WIDGET: ({ widgetData, widgetCallbacks }) => (
+    <AlertWidget data={widgetData.ALERT_WIDGET} callbacks={widgetCallbacks.ALERT_WIDGET} />
+  ),
+  CATEGORY_WIDGET: ({ widgetData, widgetCallbacks, widgetDataParams, customerConfig, ...screen }) =>
+    isSwitchedOn(customerConfig?.is_category_enabled) && (
+      <CategoryWidget
+        data={widgetData.CATEGORY_WIDGET}
+        callbacks={widgetCallbacks.CATEGORY_WIDGET}
+        widgetDataParams={getWidgetParams(widgetTypes.CATEGORY_WIDGET, widgetDataParams)}
+        onUIStateChange={screen.onUIStateChange}
+        currentCategoryId={screen.currentCategoryId}
+      />
+    ),
+  RECENT_WIDGET: ({ widgetData, widgetCallbacks }) => (
+    <RecentWidget data={widgetData.RECENT_WIDGET} callbacks={widgetCallbacks.RECENT_WIDGET} />
+  ),
+  PROMO_WIDGET: (props) => <PromoOf {...props} />,
+  HALL_OF_FAME_WIDGET: ({ widgetData, widgetCallbacks }) => (
+    <HallOfWidget data={widgetData.HALL_OF_FAME_WIDGET} callbacks={widgetCallbacks.HALL_OF_FAME_WIDGET} />
+  ),
+  POST_TYPES_WIDGET: ({ widgetData, widgetCallbacks, widgetDataParams, pageData }) => (
+    <PostTypesWidgetComponent
+      data={{
+        ...widgetData.POST_TYPES_WIDGET,
+        isNewsfeedFetchStatusInProgress:
+          Boolean(pageData?.POST_TYPES_WIDGET?.showWidgetLoading) || widgetData.POST_TYPES_WIDGET.isLoading,
+      }}
+      callbacks={widgetCallbacks.POST_TYPES_WIDGET}
+      widgetDataParams={getWidgetParams(widgetTypes.POST_TYPES_WIDGET, widgetDataParams)}
+    />
+  ),
+};
+
+/** One widget. It asks for its data when it is first shown, and again when everything is to be fetched anew. */
+export function Widget(props: WidgetExport) {
+  const { widgetType, widgetData, widgetCallbacks } = props;
+  const wanted = useWanted(props);
+  const newest = useRef({ wanted, widgetCallbacks });
+  useEffect(() => {
+    newest.current = { wanted, widgetCallbacks };
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the time of the last fresh start asks again
+  useEffect(() => {
+    if (widgetType) newest.current.widgetCallbacks.onWidgetLoaded(widgetType, newest.current.wanted);
+  }, [widgetType, widgetData.widgetRefetchTimeStamp]);
+  return widgetType ? views[widgetType]({ ...props, wanted }) : null;
+}

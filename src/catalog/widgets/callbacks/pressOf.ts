@@ -1,0 +1,21 @@
+import { type WidgetActionTypes, widgetActionTypes } from "@/ui-mobile/enums";
+import type { WidgetConfig } from "../models";
+
+/** What a press does by its kind: leads somewhere, changes the screen, or has something fetched. */
+export const pressOf =
+  <Pressed extends object>(
+    config: WidgetConfig | undefined,
+    leadOn: (pressed: Pressed) => unknown,
+    own: (pressed: Pressed) => readonly unknown[] = () => [],
+  ) =>
+  (kind: WidgetActionTypes, pressed: Pressed, onUIStateChange?: (pressed: object) => unknown): void => {
+    if (kind === widgetActionTypes.NAVIGATE_ACTION) leadOn(pressed);
+    if (kind === widgetActionTypes.STATE_ACTION) {
+      config?.onStateChange?.(pressed);
+      onUIStateChange?.(pressed);
+    }
+    if (kind === widgetActionTypes.FETCH_ACTION) {
+      const { actionCreator, args } = config?.fetchType ?? {};
+      (actionCreator as ((...given: unknown[]) => unknown) | undefined)?.(...(args ?? own(pressed)));
+    }
+  };

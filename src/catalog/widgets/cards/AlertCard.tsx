@@ -1,0 +1,50 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { assets } from "@/assets";
+import { formatDate, toDate } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { CoverCard } from "@/ui-mobile/product-cards";
+import { moderateScale } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+import { blackTintOverlay, bulletCharacter, useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import type { EventData } from "../../models/alerts";
+
+export interface AlertCardProps {
+  item: EventData;
+  /** "fit-screen" is as wide as a phone. */
+  cardType?: string;
+  onPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
+}
+
+const isLive = ({ startTime, endTime }: EventData, now = Date.now()) =>
+  toDate(startTime).getTime() < now && now < toDate(endTime).getTime();
+
+/** A live class: when it starts, or that it runs. */
+export function AlertCard({ item, cardType = "medium", onPress, style }: AlertCardProps) {
+  const { t } = useTranslation("product");
+  const color = useKittenTheme()["color-basic-100"];
+  const images = useTavoroCtx().assets?.images ?? assets.images;
+  const { title = "", caption, author, author_image: picture } = item.alertData;
+  const status = isLive(item) ? t("liveNow") : formatDate(item.startTime, "h:mm A");
+  return (
+    <CoverCard
+      title={title}
+      numberOfLinesInTitle={2}
+      overline={caption?.toUpperCase() ?? ""}
+      numberOfLinesInOverline={1}
+      coverImgSrc={picture || images.defaultAlertBackground}
+      showTag
+      tagText="LIVE"
+      subtitle={
+        <Text category="c1" numberOfLines={1} style={{ color }}>
+          {`${status} ${bulletCharacter} ${author ?? ""}`}
+        </Text>
+      }
+      borderRadius="medium"
+      tintColor={blackTintOverlay}
+      width={moderateScale(cardType === "fit-screen" ? 328 : 200)}
+      style={style}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { ThumbnailCard } from "@/ui-mobile/lesson-icons";
+import { Tags } from "@/ui-mobile/links";
+import { moderateScale } from "@/ui-mobile/sizes";
+import { useEntityOf } from "@/ui-mobile/theme";
+
+export interface CategoryCardProps {
+  id?: number;
+  categoryName: string;
+  categoryImageSrc?: string | null;
+  /** It is the chosen one. */
+  showBorder?: boolean;
+  onPress: () => unknown;
+}
+
+const gradient = { angle: 300 };
+
+/** A category as a tile, or as a chip where the school's template says so. */
+export function CategoryCard({ categoryName, categoryImageSrc, showBorder, onPress }: CategoryCardProps) {
+  const { component } = useEntityOf("category");
+  if (component === "tags")
+    return <Tags title={categoryName} isSelected={showBorder} status="secondary" onPress={onPress} />;
+  return (
+    <ThumbnailCard
+      title={categoryName}
+      thumbnailSize={moderateScale(58)}
+      thumbnailImageSrc={categoryImageSrc}
+      gradientStyles={gradient}
+      showBorder={showBorder}
+      onHandleThumbnail={onPress}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import type { SendChange } from "@/ui-mobile/calls";
+import { TitleCard } from "@/ui-mobile/product-cards";
+import { CardTypes, useEntityOf, useKittenTheme } from "@/ui-mobile/theme";
+import { MiniTitleCard } from "./MiniTitleCard";
+
+export interface LessonCardProps {
+  lessonDetails: {
+    lessonTitle: string;
+    lessonThumbnailSrc?: string | null;
+    /** The learner's like. */
+    likeId?: number | null;
+    likeCount?: number;
+  };
+  courseAuthor?: { authorsData?: readonly { authorName: string }[] };
+  entity?: string;
+  showLikeButton?: boolean;
+  /** Both answer whether the server took the change. */
+  likeLesson: SendChange;
+  unlikeLesson: SendChange;
+  navigateToEmbedLessonPlayer: () => unknown;
+}
+
+const TITLE_CARD_WIDTH = 312;
+
+function authorLine({ authorsData = [] }: NonNullable<LessonCardProps["courseAuthor"]>): string {
+  const last = authorsData.at(-1);
+  const others = authorsData.length - 1;
+  return last ? `${last.authorName} ${others ? `+ ${others}` : ""}` : "";
+}
+
+/** A lesson of a course that stands in a post. */
+export function LessonCard(props: LessonCardProps) {
+  const { lessonDetails: lesson, courseAuthor = {}, entity = "", showLikeButton = false } = props;
+  const { t } = useTranslation("newsfeed");
+  const colors = useKittenTheme();
+  const { component } = useEntityOf(entity);
+  const isLiked = Boolean(lesson.likeId);
+  const turn = () => (isLiked ? props.unlikeLesson() : props.likeLesson());
+  const open = () => props.navigateToEmbedLessonPlayer();
+  const authors = authorLine(courseAuthor);
+  const count = lesson.likeCount ? String(lesson.likeCount) : undefined;
+  if (component === CardTypes.titleCard)
+    return (
+      <TitleCard
+        isElevated
+        showHeader={false}
+        bodyMediaWidth={TITLE_CARD_WIDTH}
+        cardImage={lesson.lessonThumbnailSrc}
+        bodyTitle={lesson.lessonTitle}
+        bodyDescription={authors}
+        showActionbar={showLikeButton}
+        showLike={showLikeButton}
+        showShareButton={false}
+        isLiked={isLiked}
+        likeCount={count}
+        onHandleLike={turn}
+        onHandleCard={open}
+      />
+    );
+  const like = {
+    icon: isLiked ? iconConstants.heartFill : iconConstants.heart,
+    iconColor: colors[isLiked ? "text-primary-color" : "text-basic-color"],
+    text: count ?? t("like"),
+    onClick: turn,
+  };
+  return (
+    <MiniTitleCard
+      body={{ title: lesson.lessonTitle, subtitle: authors, image: lesson.lessonThumbnailSrc }}
+      actionLeft={showLikeButton ? like : undefined}
+      onClick={open}
+    />
+  );
+}

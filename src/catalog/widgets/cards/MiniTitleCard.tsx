@@ -1,0 +1,86 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { CardBase } from "@/ui-mobile/cards";
+import { feedbackOf } from "@/ui-mobile/controls";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+import { Thumbnail } from "@/ui-mobile/thumbnails";
+
+interface CardAction {
+  icon?: string;
+  iconColor?: string;
+  text?: string;
+  onClick: () => unknown;
+}
+
+export interface MiniTitleCardProps {
+  body: { title?: string; subtitle?: string; image?: string | null; linesInTitle?: number };
+  onClick: () => unknown;
+  actionLeft?: CardAction;
+  actionRight?: CardAction;
+  width?: number;
+  isActionLessCard?: boolean;
+}
+
+const PADDING = 8;
+
+function Action({ action }: { action?: CardAction }) {
+  const { sx } = useTheme();
+  if (!action) return <View />;
+  return (
+    <Pressable
+      role="button"
+      hitSlop={10}
+      onPress={() => action.onClick()}
+      style={(state) => [styles.row, feedbackOf(state)]}
+    >
+      {action.icon ? (
+        <StatusIcon name={action.icon} color={action.iconColor} style={sx({ height: 2 })} />
+      ) : null}
+      {action.text ? (
+        <Text category="c1" style={sx({ marginLeft: action.icon ? 1 : 0 })}>
+          {action.text}
+        </Text>
+      ) : null}
+    </Pressable>
+  );
+}
+
+/** A small card with a square picture, and up to two actions at its foot. */
+export function MiniTitleCard(props: MiniTitleCardProps) {
+  const { body, onClick, actionLeft, actionRight, isActionLessCard = false } = props;
+  const { sx } = useTheme();
+  const width = props.width ?? (isActionLessCard ? 120 : 152);
+  const lines = body.linesInTitle ?? (isActionLessCard ? 1 : 2);
+  return (
+    <CardBase onPress={onClick} containerStyle={{ width }} style={{ padding: PADDING }}>
+      <Thumbnail
+        source={body.image}
+        title={body.title ?? ""}
+        width={isActionLessCard ? 104 : 136}
+        ratio="1:1"
+        borderRadius="small"
+      />
+      {/* The break keeps cards with a short title as high as the others. */}
+      <Text category={isActionLessCard ? "p2" : "s1"} numberOfLines={lines} style={sx({ marginTop: 2 })}>
+        {`${body.title ?? ""}\n`}
+      </Text>
+      {body.subtitle ? (
+        <Text category="c1" appearance="hint" numberOfLines={1}>
+          {body.subtitle}
+        </Text>
+      ) : null}
+      {(actionLeft || actionRight) && (
+        <View style={[styles.row, styles.foot, sx({ marginTop: 2 })]}>
+          <Action action={actionLeft} />
+          <Action action={actionRight} />
+        </View>
+      )}
+    </CardBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  foot: { justifyContent: "space-between" },
+});

@@ -1,0 +1,26 @@
+import { PostContentTypes } from "@/ui-mobile/enums";
+import { CardTypes, useMobileTemplateConfig, useScreenOf } from "@/ui-mobile/theme";
+import { NewsfeedBaseCard, type NewsfeedBaseCardProps } from "./NewsfeedBaseCard";
+
+export interface NewsfeedCardProps extends Omit<NewsfeedBaseCardProps, "cardType" | "variant"> {
+  currentPostContentType?: string;
+  postTypeId?: number | null;
+  /** Goes before what the school's template says. */
+  cardTypeFromParent?: string;
+}
+
+/** A post in the card that the school's template names for its kind. */
+export function NewsfeedCard(props: NewsfeedCardProps) {
+  const { currentPostContentType, postTypeId, cardTypeFromParent, ...card } = props;
+  const entity = useScreenOf("posts")[postTypeId ?? 0]?.content?.[0]?.entity;
+  const { entityConfig } = useMobileTemplateConfig();
+  const look = (entityConfig[entity] ?? {}) as { component?: string; variant?: string };
+  const own = currentPostContentType === PostContentTypes.COURSE_EMBED ? CardTypes.titleCard : look.component;
+  return (
+    <NewsfeedBaseCard
+      {...card}
+      cardType={cardTypeFromParent || own || CardTypes.wideCard}
+      variant={look.variant}
+    />
+  );
+}

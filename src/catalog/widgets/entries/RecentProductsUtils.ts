@@ -1,0 +1,65 @@
+import { fetchStatus } from "@/core/constants";
+import { bundleTypes, courseType, recentsBundleState } from "@/courses";
+import { calculateCourseCompletion } from "../../lists/productUtils";
+import type { RecentProduct } from "../../models/recents";
+import type { WidgetValues } from "../values";
+
+export interface RecentItem {
+  courseId: number;
+  courseTitle: string;
+  courseImage?: string | null;
+  /** Null where it says nothing. */
+  courseCompletionPercentage: number | null;
+  courseType?: number;
+  isProductBundleType: boolean;
+  isCourseExpired: boolean;
+}
+
+/** A course that was opened inside a product bundle stands for the bundle. */
+export const isProductBundle = ({ bundleId, currentCourseDetails }: RecentProduct): boolean =>
+  Boolean(bundleId) && currentCourseDetails?.bundleType === bundleTypes.PRODUCT_BUNDLE;
+
+function completionOf(product: RecentProduct): number | null {
+  const { courseCompletionStats, courseId, currentBundleDetails, currentCourseDetails } = product;
+  const kind = currentCourseDetails?.courseType;
+  if (kind === courseType.BUNDLE || kind === courseType.TEST || currentBundleDetails) return null;
+  const counts = product.productDetails as { lessonCount?: number; testCount?: number } | null | undefined;
+  const total = counts?.lessonCount || counts?.testCount || 0;
+  return calculateCourseCompletion(courseCompletionStats?.courseCompletionData, courseId, total);
+}
+
+function toItem(id: number, product: RecentProduct): RecentItem {
+  const { currentBundleDetails, currentBundleTitle, currentCourseDetails } = product;
+  const isBundle = isProductBundle(product);
+  return {
+    courseId: id,
+    courseTitle: (isBundle ? currentBundleTitle : currentCourseDetails?.courseTitle) ?? "",
+    courseImage: (isBundle ? currentBundleDetails : currentCourseDetails)?.courseImageUrl,
+    courseCompletionPercentage: completionOf(product),
+    courseType: currentCourseDetails?.courseType,
+    isProductBundleType: isBundle,
+    isCourseExpired: product.isCourseExpired,
+  };
+}
+
+type Inputs = Pick<
+  WidgetValues,
+  | "recentlyAccessedProducts"
+  | "recentlyAccessedProductsOrder"
+  | "recentProductFetchStatus"
+  | "recentProductBundleState"
+>;
+
+/** What was opened lately. */
+export const RecentProductsUtils = {
+  constructData: (values: Inputs) => ({
+    recentsData: values.recentlyAccessedProductsOrder.flatMap((id) => {
+      const product = values.recentlyAccessedProducts[id];
+      return product ? toItem(id, product) : [];
+    }),
+    isLoading:
+      values.recentProductFetchStatus === fetchStatus.IDLE ||
+      (values.recentProductFetchStatus === fetchStatus.IN_PROGRESS &&
+        values.recentProductBundleState === recentsBundleState.LOAD_RECENT_PRODUCTS),
+  }),
+};

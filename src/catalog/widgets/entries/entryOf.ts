@@ -1,0 +1,17 @@
+import type { WidgetValues } from "../values";
+
+/** Gives the same entry again until a value that it is made from changes, so that one widget's news redraws no other. */
+export function entryOf<Name extends keyof WidgetValues, Entry>(
+  names: readonly Name[],
+  construct: (values: Pick<WidgetValues, Name>) => Entry,
+) {
+  return () => {
+    let last: { values: Pick<WidgetValues, Name>; entry: Entry } | undefined;
+    return (values: Pick<WidgetValues, Name>): Entry => {
+      const known = last;
+      if (!known || names.some((name) => !Object.is(known.values[name], values[name])))
+        last = { values, entry: construct(values) };
+      return (last as NonNullable<typeof last>).entry;
+    };
+  };
+}

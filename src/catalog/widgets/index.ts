@@ -1,0 +1,22 @@
+export { AlertCard } from "./cards/AlertCard";
+export { CategoryCard } from "./cards/CategoryCard";
+export { LessonCard as NewsfeedCourseDetailsLessonCard } from "./cards/LessonCard";
+export { MiniTitleCard } from "./cards/MiniTitleCard";
+export { NewsfeedBaseCard } from "./cards/NewsfeedBaseCard";
+export { NewsfeedCard } from "./cards/NewsfeedCard";
+export { Recents } from "./cards/Recents";
+export { getWidgetParams, getWidgetType, getWidgetTypeIndex } from "./keys";
+export type {
+  ProductWidgetListProps,
+  ScreenWidgetHeader,
+  WidgetConfig,
+  WidgetConfigs,
+  WidgetPageCallbacks,
+  WidgetPageData,
+} from "./models";
+export { ProductWidgetList } from "./ProductWidgetList";
+export { PostTypesList } from "./views/PostTypesList";
+export { Widget, type WidgetExport } from "./Widget";
+export { WidgetList } from "./WidgetList";
+export { WidgetSource } from "./WidgetSource";
+export { withWidgets } from "./withWidgets";

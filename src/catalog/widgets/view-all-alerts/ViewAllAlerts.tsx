@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { widgetActionTypes } from "@/ui-mobile/enums";
+import { Loading } from "@/ui-mobile/loading";
+import { Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { AlertCard } from "../cards/AlertCard";
+import type { WidgetCallbacks, WidgetData } from "../models";
+import { byDay } from "./byDay";
+
+export interface ViewAllAlertsProps {
+  /** Missing until the widgets have told it. */
+  data?: WidgetData["ALERT_WIDGET"];
+  callbacks?: WidgetCallbacks["ALERT_WIDGET"];
+}
+
+function Days({ data, callbacks }: Required<ViewAllAlertsProps>) {
+  const { sx } = useTheme();
+  const open = (alertId: number) => callbacks.onPress(widgetActionTypes.NAVIGATE_ACTION, { alertId });
+  return (
+    <ScrollView contentContainerStyle={[styles.list, sx({ padding: 4 })]}>
+      {byDay(data.alerts).map(([day, alerts]) => (
+        <View key={day} style={styles.day}>
+          <Text category="s1" role="heading">
+            {day}
+          </Text>
+          {alerts.map((item) => (
+            <AlertCard key={item.id} item={item} cardType="fit-screen" onPress={() => open(item.id)} />
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** All live classes to come, by day. */
+export function ViewAllAlerts({ data, callbacks }: ViewAllAlertsProps) {
+  const { t } = useTranslation("product");
+  if (!data || !callbacks || data.isLoading)
+    return (
+      <Layout level="4" style={styles.page}>
+        <Loading />
+      </Layout>
+    );
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar
+        title={t("liveNowClasses", { noOfLiveClasses: data.alerts.length })}
+        navigationAction={callbacks.navigateBack}
+      />
+      <View style={styles.page}>
+        <Days data={data} callbacks={callbacks} />
+      </View>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { alignItems: "center", gap: 24 },
+  day: { gap: 12 },
+});

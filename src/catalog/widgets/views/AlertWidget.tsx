@@ -1,0 +1,32 @@
+import { useTranslation } from "@/i18n";
+import { widgetActionTypes } from "@/ui-mobile/enums";
+import { LiveClassAlertSkeletonLoader } from "@/ui-mobile/skeletons";
+import { AlertCard } from "../cards/AlertCard";
+import type { WidgetCallbacks, WidgetData } from "../models";
+import { Strip, StripHeader } from "./Strip";
+
+interface AlertWidgetProps {
+  data: WidgetData["ALERT_WIDGET"];
+  callbacks: WidgetCallbacks["ALERT_WIDGET"];
+}
+
+/** Live classes to come. */
+export function AlertWidget({ data: { alerts, isLoading }, callbacks }: AlertWidgetProps) {
+  const { t } = useTranslation("product");
+  if (isLoading) return <LiveClassAlertSkeletonLoader />;
+  if (!alerts.length) return null;
+  return (
+    <>
+      <StripHeader title={t("upcomingLiveClasses")} link={t("viewAll")} onViewAll={callbacks.onViewAll} />
+      <Strip>
+        {alerts.map((item) => (
+          <AlertCard
+            key={item.id}
+            item={item}
+            onPress={() => callbacks.onPress(widgetActionTypes.NAVIGATE_ACTION, { alertId: item.id })}
+          />
+        ))}
+      </Strip>
+    </>
+  );
+}
