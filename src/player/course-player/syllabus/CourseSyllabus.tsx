@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { navigatorScreens } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
 import { useAppStore } from "@/core/store";
 import { navigate } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
@@ -13,6 +14,12 @@ import { useSyllabus } from "./useSyllabus";
 
 interface CourseSyllabusProps {
   openLesson: (sectionId: number, lessonId: number) => void;
+}
+
+/** A row that the course has no record for stays empty. */
+function drawNothing() {
+  KvoLogger.error("CourseSyllabus", "renderRow()", "Invalid Lesson/Section Details");
+  return null;
 }
 
 const keyOf = ({ type, id }: SyllabusRow) => `${type}/${id}`;
@@ -35,7 +42,9 @@ export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
           isOpen={id === openSection}
           onPress={() => syllabus.toggleSection(id)}
         />
-      ) : null;
+      ) : (
+        drawNothing()
+      );
     }
     const lesson = lessons.lessonDetails[id];
     return lesson ? (
@@ -51,7 +60,9 @@ export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
           })
         }
       />
-    ) : null;
+    ) : (
+      drawNothing()
+    );
   };
   return (
     <Layout level="4" style={{ flex: 1 }}>

@@ -23,8 +23,8 @@ function useSearch() {
   const app = useAppStore();
   const [found, setFound] = useState<SyllabusRow[] | null>(null);
   const search = (text: string) => {
-    const lessons = Object.values(app.selectCurrentCourseLessons()?.lessonDetails ?? {});
-    const shown = lessons.filter(({ isHidden }) => !isHidden);
+    const { lessonIds = [], lessonDetails } = app.selectCurrentCourseLessons() ?? {};
+    const shown = lessonIds.flatMap((id) => lessonDetails?.[id] ?? []).filter(({ isHidden }) => !isHidden);
     const matches = searchTitles(shown, text, ({ lessonTitle }) => lessonTitle);
     setFound(
       matches.map(({ id, sectionId }, idx) => ({
@@ -51,63 +51,61 @@ export function useSyllabus() {
   const list = useRef<ListHandle>(null);
   const { found, search, end } = useSearch();
   const [openSection, setOpenSection] = useState(current.sectionId);
-  const target = useRef<number | null>(null);
+  const [target, scrollTo] = useState<{ offset: number }>();
   const syllabus = useMemo(
     () => constructSyllabusData(currentCourseSections, currentCourseLessons, openSection, current.lessonId),
     [currentCourseSections, currentCourseLessons, openSection, current.lessonId],
   );
 
-  /** Follows a lesson that was opened from elsewhere; one that was pressed here stays where it is. */
-  const followed = useRef(autoScrollLessonTs);
-  useEffect(() => {
-    if (!autoScrollLessonTs || autoScrollLessonTs === followed.current) return;
-    followed.current = autoScrollLessonTs;
+  /** The syllabus, open at the lesson in view. */
+  const showCurrent = useCallback(() => {
     const open = constructSyllabusData(
       currentCourseSections,
       currentCourseLessons,
       current.sectionId,
       current.lessonId,
     );
-    target.current = Math.max(0, (open.data[open.listScrollIdx]?.itemOffset ?? 0) - ABOVE_LESSON);
+    const top = open.data[open.listScrollIdx]?.itemOffset ?? 0;
+    scrollTo({ offset: Math.max(0, top - ABOVE_LESSON) });
     setOpenSection(current.sectionId);
     end();
-  }, [
-    autoScrollLessonTs,
-    current.sectionId,
-    current.lessonId,
-    currentCourseSections,
-    currentCourseLessons,
-    end,
-  ]);
+  }, [current.sectionId, current.lessonId, currentCourseSections, currentCourseLessons, end]);
 
-  const { data } = syllabus;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows that lie there must have been drawn
+  /** Follows a lesson that was opened from elsewhere; one that was pressed here stays where it is. */
+  const followed = useRef(autoScrollLessonTs);
+  useEffect(() => {
+    if (!autoScrollLessonTs || autoScrollLessonTs === followed.current) return;
+    followed.current = autoScrollLessonTs;
+    showCurrent();
+  }, [autoScrollLessonTs, showCurrent]);
+
   useLayoutEffect(() => {
-    if (target.current === null) return;
-    const offset = target.current;
-    target.current = null;
+    if (!target) return;
     // Rows that were never in view take a moment to stand.
     const timers = [0, 50, 150].map((wait) =>
-      setTimeout(() => list.current?.scrollToOffset({ offset, animated: false }), wait),
+      setTimeout(() => list.current?.scrollToOffset({ ...target, animated: false }), wait),
     );
     return () => timers.forEach(clearTimeout);
-  }, [data, autoScrollLessonTs]);
+  }, [target]);
 
+  /** Where the heading stands that was pressed last. */
+  const openedAt = useRef(0);
   const toggleSection = (id: number) => {
     const isOpen = id === openSection;
     if (!isOpen) {
       const next = constructSyllabusData(currentCourseSections, currentCourseLessons, id, 0);
-      target.current = next.data[next.listScrollIdx]?.itemOffset ?? 0;
+      openedAt.current = next.data[next.listScrollIdx]?.itemOffset ?? 0;
     }
+    scrollTo({ offset: openedAt.current });
     setOpenSection(isOpen ? 0 : id);
   };
   return {
     list,
     search,
-    endSearch: end,
+    endSearch: showCurrent,
     isSearching: found !== null,
     hasFoundNothing: found?.length === 0,
-    rows: found ?? data,
+    rows: found ?? syllabus.data,
     firstRow: Math.max(0, syllabus.listScrollIdx - 3),
     openSection,
     toggleSection,

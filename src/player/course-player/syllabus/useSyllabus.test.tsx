@@ -1,0 +1,58 @@
+import { act, renderHook } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { composeStore, StoreProvider } from "@/core/store";
+import { useSyllabus } from "./useSyllabus";
+
+/** Sections A [1, 2], B [3, 4] and C [5]; a lesson of B is in view, and 9 has left the course. */
+const lessonDetails = Object.fromEntries(
+  ["Oak", "Elm", "Moss", "Fern", "Pond"]
+    .map((lessonTitle, at) => ({ id: at + 1, sectionId: [10, 10, 20, 20, 30][at], lessonTitle }))
+    .concat({ id: 9, sectionId: 10, lessonTitle: "Elm again" })
+    .map((lesson) => [lesson.id, lesson]),
+);
+const course = composeStore([
+  {
+    name: "course",
+    selectCurrentCourseSections: () => sections,
+    selectCurrentCourseLessons: () => lessons,
+    selectAutoScrollLessonTs: () => 0,
+    selectCurrentLessonId: () => 4,
+    selectCurrentLessonDetails: () => lessonDetails[4],
+    selectCurrentCourseSectionId: () => 20,
+  },
+]);
+const sections = { sectionIds: [10, 20, 30], sectionDetails: {} };
+const lessons = { lessonIds: [1, 2, 3, 4, 5], lessonDetails };
+
+function open() {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <StoreProvider store={course}>{children}</StoreProvider>
+  );
+  const { result } = renderHook(useSyllabus, { wrapper });
+  const scrollToOffset = jest.fn();
+  result.current.list.current = { scrollToOffset, scrollToIndex: jest.fn(), scrollToEnd: jest.fn() };
+  const run = (step: () => void) => {
+    act(step);
+    act(() => jest.runAllTimers());
+    return scrollToOffset.mock.lastCall?.[0].offset;
+  };
+  return { result, run };
+}
+beforeEach(() => jest.useFakeTimers());
+
+test("after a search the syllabus is open at the lesson in view, whatever was open before", () => {
+  const { result, run } = open();
+  run(() => result.current.toggleSection(10));
+  run(() => result.current.search("elm"));
+  expect(result.current.rows.map(({ id }) => id)).toEqual([2]);
+  expect(run(() => result.current.endSearch())).toBe(10);
+  expect(result.current.rows.map(({ id }) => id)).toEqual([10, 20, 3, 4, 30]);
+});
+
+test("the heading of a section that is opened comes to the top, and stays there when it is closed", () => {
+  const { result, run } = open();
+  expect(run(() => result.current.toggleSection(20))).toBe(0);
+  expect(run(() => result.current.toggleSection(30))).toBe(160);
+  expect(run(() => result.current.toggleSection(30))).toBe(160);
+  expect(result.current.rows.map(({ id }) => id)).toEqual([10, 20, 30]);
+});
