@@ -1,6 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { composeStore, StoreProvider } from "@/core/store";
+import type { Lessons } from "@/courses";
 import { useSyllabus } from "./useSyllabus";
 
 /** Sections A [1, 2], B [3, 4] and C [5]; a lesson of B is in view, and 9 has left the course. */
@@ -17,12 +18,12 @@ const course = composeStore([
     selectCurrentCourseLessons: () => lessons,
     selectAutoScrollLessonTs: () => 0,
     selectCurrentLessonId: () => 4,
-    selectCurrentLessonDetails: () => lessonDetails[4],
+    selectCurrentLessonDetails: () => lessons.lessonDetails[4],
     selectCurrentCourseSectionId: () => 20,
   },
 ]);
 const sections = { sectionIds: [10, 20, 30], sectionDetails: {} };
-const lessons = { lessonIds: [1, 2, 3, 4, 5], lessonDetails };
+const lessons = { lessonIds: [1, 2, 3, 4, 5], lessonDetails } as unknown as Lessons;
 
 function open() {
   const wrapper = ({ children }: { children: ReactNode }) => (
