@@ -2,55 +2,73 @@ import { Asset } from "expo-asset";
 import { illustrations } from "./illustrations";
 import type { SchoolPictureName } from "./schoolPictures";
 
-const address = (picture: number) => Asset.fromModule(picture).uri;
+/** Pictures by their addresses, each looked up when it is first asked for: the first screen draws only a few. */
+function withAddresses<Others extends object, Name extends string>(
+  others: Others,
+  pictures: Record<Name, () => number>,
+) {
+  const members = Object.entries<() => number>(pictures).map(([name, picture]) => {
+    const get = () => Asset.fromModule(picture()).uri;
+    return [name, { get, enumerable: true }] as const;
+  });
+  return Object.defineProperties(others, Object.fromEntries(members)) as Others &
+    Readonly<Record<Name, string>>;
+}
 const schoolPicture = (name: SchoolPictureName) => name;
 
-const logo = {
-  whatsappLogo: address(require("./images/whatsapp.png")),
-  googleLogo: address(require("./images/GoogleLogo.png")),
-  facebookLogo: address(require("./images/facebook.png")),
-  tavoroLogo: address(require("./images/tavorologo.png")),
-  logo: schoolPicture("logo"),
-  greylogo: schoolPicture("greylogo"),
-  githubLogo: address(require("./images/githubLogo.png")),
-};
+const logo = withAddresses(
+  { logo: schoolPicture("logo"), greylogo: schoolPicture("greylogo") },
+  {
+    whatsappLogo: () => require("./images/whatsapp.png"),
+    googleLogo: () => require("./images/GoogleLogo.png"),
+    facebookLogo: () => require("./images/facebook.png"),
+    tavoroLogo: () => require("./images/tavorologo.png"),
+    githubLogo: () => require("./images/githubLogo.png"),
+  },
+);
 
-const icons = {
-  googlePlus: address(require("./icons/G+Icon.png")),
-  facebook: address(require("./icons/facebook.png")),
-  instagram: address(require("./icons/instagram.png")),
-  linkedin: address(require("./icons/linkedin.png")),
-  youtube: address(require("./icons/YoutubeIcon.png")),
-  twitter: address(require("./icons/twitter.png")),
-  telegram: address(require("./icons/telegram.png")),
-  attachmentLight: address(require("./icons/Attachment.png")),
-  moreLight: address(require("./icons/Ellipsis.png")),
-  attachmentDark: address(require("./icons/AttachmentDark.png")),
-  moreDark: address(require("./icons/EllipsisDark.png")),
-};
+const icons = withAddresses(
+  {},
+  {
+    googlePlus: () => require("./icons/G+Icon.png"),
+    facebook: () => require("./icons/facebook.png"),
+    instagram: () => require("./icons/instagram.png"),
+    linkedin: () => require("./icons/linkedin.png"),
+    youtube: () => require("./icons/YoutubeIcon.png"),
+    twitter: () => require("./icons/twitter.png"),
+    telegram: () => require("./icons/telegram.png"),
+    attachmentLight: () => require("./icons/Attachment.png"),
+    moreLight: () => require("./icons/Ellipsis.png"),
+    attachmentDark: () => require("./icons/AttachmentDark.png"),
+    moreDark: () => require("./icons/EllipsisDark.png"),
+  },
+);
 
-const defaultProfile = address(require("./images/defaultProfile.jpeg"));
-
-const images = {
-  defaultProfile,
-  defaultFeatured: address(require("./images/defaultFeatured.png")),
-  defaultAlertBackground: address(require("./images/defaultAlertBackground.png")),
-  defaultRecentEntity: address(require("./images/defaultRecentEntity.png")),
-  featuregraphics: schoolPicture("featuregraphics"),
-  gift: address(require("./images/gift.png")),
-  starOutline: address(require("./images/star-outline.png")),
-  star: address(require("./images/star.png")),
-  starHalf: address(require("./images/star-half.png")),
-  done: address(require("./images/Ok-rafiki.png")),
-  loadingDashboard: address(require("./emptyScreen/loadingDashboard.png")),
-  videoBackground: address(require("./playerImages/video-type-default-bg.png")),
-  pdfBackground: address(require("./playerImages/pdf-type-default-bg.png")),
-  htmlBackground: address(require("./playerImages/html-type-default-bg.png")),
-  audioThumbnail: address(require("./playerImages/audiothumbnail.png")),
-};
+const images = withAddresses(
+  { featuregraphics: schoolPicture("featuregraphics") },
+  {
+    defaultProfile: () => require("./images/defaultProfile.jpeg"),
+    defaultFeatured: () => require("./images/defaultFeatured.png"),
+    defaultAlertBackground: () => require("./images/defaultAlertBackground.png"),
+    defaultRecentEntity: () => require("./images/defaultRecentEntity.png"),
+    noReply: () => require("./errorIcons/errorstatessubmission.png"),
+    gift: () => require("./images/gift.png"),
+    starOutline: () => require("./images/star-outline.png"),
+    star: () => require("./images/star.png"),
+    starHalf: () => require("./images/star-half.png"),
+    done: () => require("./images/Ok-rafiki.png"),
+    loadingDashboard: () => require("./emptyScreen/loadingDashboard.png"),
+    videoBackground: () => require("./playerImages/video-type-default-bg.png"),
+    pdfBackground: () => require("./playerImages/pdf-type-default-bg.png"),
+    htmlBackground: () => require("./playerImages/html-type-default-bg.png"),
+    audioThumbnail: () => require("./playerImages/audiothumbnail.png"),
+  },
+);
 
 const discussion = {
-  noReply: address(require("./errorIcons/errorstatessubmission.png")),
+  get noReply() {
+    return images.noReply;
+  },
   get uploadingAttachment() {
     return illustrations.uploadingAttachment;
   },
@@ -70,7 +88,9 @@ export const assets = {
   get customFieldsSuccess() {
     return illustrations.customFieldsSuccess;
   },
-  defaultProfile,
+  get defaultProfile() {
+    return images.defaultProfile;
+  },
 };
 export type Assets = typeof assets;
 

@@ -18,28 +18,49 @@ export interface Appearance {
 export const isDarkAtStart = (configuration: SchoolConfiguration, stored?: boolean): boolean =>
   stored ?? configuration.mobileCustomizationConfigs?.defaultColorMode === "dark";
 
-export function appearanceOf(configuration: SchoolConfiguration, isDarkMode: boolean): Appearance {
-  const darkThemeColor = getDarkColorTheme(configuration.evaDarkColorTheme);
-  const lightThemeColor = getLightColorTheme(configuration.evaLightColorTheme);
-  const kittenTheme = isDarkMode ? darkThemeColor : lightThemeColor;
+/** Working out a theme takes milliseconds that the first screen waits for: the mode that isn't shown comes when asked for. */
+function themesOf(configuration: SchoolConfiguration) {
+  let dark: ColorTheme | undefined;
+  let light: ColorTheme | undefined;
   return {
-    kittenTheme,
-    tavoroContext: {
-      assets,
-      mobileTemplateConfig: configuration.mobileTemplateConfig,
-      iconsPack: IconsPack,
-      iconMethods: IconFont,
-      kittenTheme,
-      darkThemeColor,
-      lightThemeColor,
-      themeUi: { ...configuration.themeUiConfig },
-      isDarkMode,
-      fontNames,
+    get darkThemeColor() {
+      dark ??= getDarkColorTheme(configuration.evaDarkColorTheme);
+      return dark;
+    },
+    get lightThemeColor() {
+      light ??= getLightColorTheme(configuration.evaLightColorTheme);
+      return light;
     },
   };
 }
 
+/** `context` with other members; themes that nobody has asked for yet stay so. */
+export const withMembers = (context: TavoroContext, members: Partial<TavoroContext>): TavoroContext =>
+  Object.defineProperties(
+    {},
+    {
+      ...Object.getOwnPropertyDescriptors(context),
+      ...Object.getOwnPropertyDescriptors(members),
+    },
+  );
+
+export function appearanceOf(configuration: SchoolConfiguration, isDarkMode: boolean): Appearance {
+  const themes = themesOf(configuration);
+  const kittenTheme = isDarkMode ? themes.darkThemeColor : themes.lightThemeColor;
+  const tavoroContext = withMembers(themes, {
+    assets,
+    mobileTemplateConfig: configuration.mobileTemplateConfig,
+    iconsPack: IconsPack,
+    iconMethods: IconFont,
+    kittenTheme,
+    themeUi: { ...configuration.themeUiConfig },
+    isDarkMode,
+    fontNames,
+  });
+  return { kittenTheme, tavoroContext };
+}
+
 export const withColorMode = ({ tavoroContext }: Appearance, isDarkMode: boolean): Appearance => ({
   kittenTheme: { ...(isDarkMode ? tavoroContext.darkThemeColor : tavoroContext.lightThemeColor) },
-  tavoroContext: { ...tavoroContext, isDarkMode },
+  tavoroContext: withMembers(tavoroContext, { isDarkMode }),
 });

@@ -7,7 +7,7 @@ import {
   setColorModeToPersist,
 } from "@/core/config";
 import { getLightColorTheme, type TavoroContext } from "@/ui-mobile/theme";
-import { type Appearance, appearanceOf, isDarkAtStart, withColorMode } from "./appearance";
+import { type Appearance, appearanceOf, isDarkAtStart, withColorMode, withMembers } from "./appearance";
 import { applyConfiguration, isRefusal, loadSchool } from "./loadSchool";
 import { readStoredColorMode, readStoredConfiguration } from "./stored";
 
@@ -101,7 +101,7 @@ export function useSchool() {
     [],
   );
   const tavoroContext = useMemo(
-    () => ({ ...state.tavoroContext, ...actions }),
+    () => withMembers(state.tavoroContext, actions),
     [state.tavoroContext, actions],
   );
   return { ...state, tavoroContext, getSchoolConfigData };

@@ -18,24 +18,27 @@ export function parseColor(color: string): Rgba | undefined {
 const toHex = (channels: number[]) =>
   `#${channels.map((channel) => Math.round(channel).toString(16).padStart(2, "0")).join("")}`.toUpperCase();
 
-const luminance = ([red, green, blue]: Rgba) => {
-  const [r, g, b] = [red, green, blue].map((channel) => {
-    const part = channel / 255;
-    return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
-  });
-  return 0.2126 * r + 0.7152 * g + 0.0722 * b;
+const linear = (channel: number) => {
+  const part = channel / 255;
+  return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
 };
 
-const ratio = (one: Rgba, other: Rgba) => {
-  const [dark, light] = [luminance(one), luminance(other)].sort((a, b) => a - b);
-  return (light + 0.05) / (dark + 0.05);
+const luminance = ([red, green, blue]: readonly number[]) =>
+  0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue);
+
+const luminanceOf = (color: string) => {
+  const channels = parseColor(color);
+  return channels && luminance(channels);
 };
+
+/** Colours that can't be read count as no contrast. */
+const ratio = (one: number | undefined, other: number | undefined) =>
+  one === undefined || other === undefined
+    ? 1
+    : (Math.max(one, other) + 0.05) / (Math.min(one, other) + 0.05);
 
 /** Contrast of two opaque colours, 1 to 21; colours that can't be read count as no contrast. */
-export function contrast(one: string, other: string): number {
-  const [a, b] = [parseColor(one), parseColor(other)];
-  return a && b ? ratio(a, b) : 1;
-}
+export const contrast = (one: string, other: string): number => ratio(luminanceOf(one), luminanceOf(other));
 
 /** What is seen where a see-through colour lies on an opaque one. */
 export function layOver(color: string, ground: string): string {
@@ -47,13 +50,20 @@ export function layOver(color: string, ground: string): string {
 /** The least contrast at which small text is comfortable to read. */
 export const READABLE = 4.5;
 
-/** `color`, moved in small steps towards `target` until `isGood`; at the latest `target` itself. */
-function shift(color: string, target: string, isGood: (candidate: string) => boolean): string {
+/** `color`, moved in small steps towards `target` until it can be read on all `grounds`; at the latest `target` itself. */
+function shift(color: string, target: string, grounds: readonly string[]): string {
   const [from, to] = [parseColor(color), parseColor(target)];
   if (!from || !to) return color;
-  for (let share = 0; share < 1; share += 0.06) {
-    const mixed = share === 0 ? color : toHex([0, 1, 2].map((i) => from[i] + (to[i] - from[i]) * share));
-    if (isGood(mixed)) return mixed;
+  // This runs for every colour at every start, so no candidate is written down before it is the one.
+  const levels = grounds.map(luminanceOf);
+  const isGood = (channels: readonly number[]) => {
+    const level = luminance(channels);
+    return levels.every((ground) => ratio(level, ground) >= READABLE);
+  };
+  if (isGood(from)) return color;
+  for (let share = 0.06; share < 1; share += 0.06) {
+    const mixed = [0, 1, 2].map((i) => Math.round(from[i] + (to[i] - from[i]) * share));
+    if (isGood(mixed)) return toHex(mixed);
   }
   return target;
 }
@@ -61,9 +71,7 @@ function shift(color: string, target: string, isGood: (candidate: string) => boo
 /** `color` itself where it can be read on every background, else the nearest darker or lighter shade that can. */
 export function readableText(color: string, backgrounds: readonly string[]): string {
   const isOnDark = contrast(backgrounds[0], "#FFFFFF") > contrast(backgrounds[0], "#000000");
-  return shift(color, isOnDark ? "#FFFFFF" : "#000000", (candidate) =>
-    backgrounds.every((background) => contrast(candidate, background) >= READABLE),
-  );
+  return shift(color, isOnDark ? "#FFFFFF" : "#000000", backgrounds);
 }
 
 export interface Fill {
@@ -77,6 +85,5 @@ const NEARLY_READABLE = 3;
 /** A filled area in `color` with the label that can be read on it: light if at all possible, else dark. */
 export function readableFill(color: string, light: string, dark: string): Fill {
   if (contrast(color, light) < NEARLY_READABLE) return { background: color, label: dark };
-  const background = shift(color, "#000000", (candidate) => contrast(candidate, light) >= READABLE);
-  return { background, label: light };
+  return { background: shift(color, "#000000", [light]), label: light };
 }

@@ -42,10 +42,14 @@ export const recordOf =
   <Result = PlainRecord>(readers: Readers, others: Read = asGiven): Read<Result> =>
   (value) => {
     if (!isRecord(value)) return undefined;
-    const members = Object.keys(value)
-      .filter((name) => !isUnsafeName(name))
-      .map((name) => [name, (Object.hasOwn(readers, name) ? readers[name] : others)(value[name])] as const);
-    return Object.fromEntries(members.filter(([, member]) => member !== undefined)) as Result;
+    // The whole configuration passes here at every start, so no lists are made on the way.
+    const result: PlainRecord = {};
+    for (const name of Object.keys(value)) {
+      if (isUnsafeName(name)) continue;
+      const member = (Object.hasOwn(readers, name) ? readers[name] : others)(value[name]);
+      if (member !== undefined) result[name] = member;
+    }
+    return result as Result;
   };
 
 /** One reader for many names. */
