@@ -18,6 +18,7 @@ const persistActions = [
   notifications.PROFILE_UPDATED,
   notifications.NAVIGATION_CHANGED,
   authActions.SET_USER_SEGMENT_ID,
+  authActions.SET_VISITOR_SEGMENT,
   authActions.SET_USER_DETAILS,
   authActions.SET_REAL_USER_LOGIN_STATUS,
   PAN_VERIFY_SUCCESS,

@@ -75,6 +75,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.GLOBAL_SEARCH]: browse("globalSearch"),
   [routes.INSTITUTE_PAGE]: browse("institutePage"),
   [routes.BATCH_DASHBOARD]: browse("batchDashboard"),
+  [routes.SEGMENT]: browse("segment"),
 };
 
 export const pageOf = (route: RegisteredRoute): Page => customisableNavigations[route] ?? ComingPage;

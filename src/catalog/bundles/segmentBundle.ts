@@ -1,38 +1,78 @@
-import { notifications } from "@/core/constants";
-import { type Bundle, stateBundle } from "@/core/store";
-import type { Segment } from "../models/segments";
-
-interface SegmentsData {
-  segmentList: Record<number, Segment>;
-  currentSegmentPath: string;
-  visitorSegmentId?: number | null;
-}
+import type { RequestFailure } from "@/core/app-state";
+import { type FetchStatus, fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
+import { type Action, type Bundle, createSelector, type Sent } from "@/core/store";
+import { segmentActions as actions, segmentStates } from "@/courses";
+import type { SegmentList, SegmentsData } from "../models/segments";
+import { reducer } from "../segments/reducer";
+import { segmentRequests } from "../segments/requests";
 
 declare global {
   interface StoreStates {
     segmentData: SegmentsData;
   }
   interface StoreSelectors {
-    selectSegmentList: Record<number, Segment>;
+    selectSegmentList: SegmentList;
+    selectSegmentOrder: number[];
+    selectSegmentFetchStatus: FetchStatus;
+    selectSegmentError: RequestFailure;
+    selectSegmentState: SegmentsData["segmentState"];
+    selectCurrentSegment: number | null;
+    selectCurrentSegmentPath: string;
+    selectCurrentSegmentSlug: string | undefined;
+    /** What the next fetch of the products is for, in place of the learner's segment. */
+    selectDetailsPageSegmentId: number | null;
     /** The segment that a visitor picked. */
     selectVisitorSegmentId: number | null;
-    selectCurrentSegmentPath: string;
   }
   interface StoreActions {
+    doFetchSegments(): Promise<void>;
+    /** A visitor's choice is there when this returns, a learner's once the platform has it. */
+    doSetSegment(segmentId: number, segmentPath: string, isUserLoggedIn: boolean): Sent;
+    doRemoveSelectedSegment(segmentId: number): Promise<void>;
     doRemoveLocalSegment(): void;
+    doSetCurrentSegment(id: number): void;
+    doSetDetailsPageSegmentId(id: number | null): void;
+    doSetDetailsPageSegmentPath(path: string): void;
   }
 }
 
-const initial: SegmentsData = { segmentList: {}, currentSegmentPath: "" };
+const tell =
+  (type: string) =>
+  (data?: unknown) =>
+  ({ dispatch }: { dispatch: (action: Action) => unknown }) =>
+    void dispatch({ type, data });
+
+const listScreens: (string | null)[] = [screens.SEGMENT, screens.SEGMENT_BOARD];
+const listStates: number[] = [segmentStates.FETCH_SEGMENTS, segmentStates.FETCH_SEGMENT_BY_SLUG];
 
 /** What the learner came to learn. */
 export const segmentBundle: Bundle = {
-  ...stateBundle("segmentData", initial),
+  name: "segmentData",
+  getReducer: () => reducer,
+  // The segment itself stays: the platform lets a visitor go on with it.
+  learnerState: { members: ["fetchStatus", "error"], stored: [] },
   selectSegmentList: (state) => state.segmentData.segmentList,
+  selectSegmentOrder: (state) => state.segmentData.segmentOrder,
+  selectSegmentFetchStatus: (state) => state.segmentData.fetchStatus,
+  selectSegmentError: (state) => state.segmentData.error,
+  selectSegmentState: (state) => state.segmentData.segmentState,
+  selectCurrentSegment: (state) => state.segmentData.currentSegment,
+  selectCurrentSegmentPath: (state) => state.segmentData.currentSegmentPath ?? "",
+  selectCurrentSegmentSlug: (state) => state.segmentData.currentSegmentSlug,
+  selectDetailsPageSegmentId: (state) => state.segmentData.detailsPageSegmentId,
   selectVisitorSegmentId: (state) => state.segmentData.visitorSegmentId ?? null,
-  selectCurrentSegmentPath: (state) => state.segmentData.currentSegmentPath,
-  doRemoveLocalSegment:
-    () =>
-    ({ dispatch }) =>
-      void dispatch({ type: notifications.REMOVE_LOCAL_SEGMENT }),
+  ...segmentRequests,
+  doRemoveLocalSegment: tell(notifications.REMOVE_LOCAL_SEGMENT),
+  doSetCurrentSegment: tell(actions.SET_CURRENT_SEGMENT),
+  doSetDetailsPageSegmentId: tell(actions.FETCH_SEGMENT_PRODUCTS),
+  doSetDetailsPageSegmentPath: tell(actions.SET_SEGMENT_DETAILS_PATH),
+  reactShouldFetchSegments: createSelector(
+    "selectSegmentFetchStatus",
+    "selectNavigationCurrentScreen",
+    "selectSegmentState",
+    (status, screen, state) =>
+      status === fetchStatus.IDLE && listScreens.includes(screen) && listStates.includes(state)
+        ? { actionCreator: "doFetchSegments" }
+        : undefined,
+  ),
 };

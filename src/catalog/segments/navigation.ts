@@ -1,0 +1,42 @@
+import { navigatorScreens } from "@/core/constants";
+import {
+  getNavigationConfigs,
+  isLastScreen,
+  navigate,
+  navigateBack as navigateOneBack,
+  navigateToInitialScreen,
+  navigationDeepLinkUrl,
+  replace,
+  resetNavigationState,
+} from "@/navigation";
+
+export const navigateToStore = (): void => navigate(navigatorScreens.STORE, { navigationId: Date.now() });
+
+/** Opens the link that has waited for the choice. False when there is none. */
+function openWaitingLink(): boolean {
+  const navigateUrl = navigationDeepLinkUrl.current;
+  if (!navigateUrl) return false;
+  navigationDeepLinkUrl.current = null;
+  replace(navigatorScreens.DEEPLINK_PUSH, { navigationId: Date.now(), navigateUrl });
+  return true;
+}
+
+export function navigateToStartup(isUserLoggedIn = false): void {
+  if (!openWaitingLink()) resetNavigationState({ isUserLoggedIn });
+}
+
+export function navigateBack(isUserLoggedIn: boolean): void {
+  if (openWaitingLink()) return;
+  const { isMandatorySignInRequired } = getNavigationConfigs(isUserLoggedIn);
+  if (isMandatorySignInRequired && !isUserLoggedIn) navigateToInitialScreen(isUserLoggedIn);
+  else if (isLastScreen()) navigateToStartup(isUserLoggedIn);
+  else navigateOneBack();
+}
+
+/** Pages that only the web classroom opens from here. */
+const nowhere = (..._target: unknown[]): void => undefined;
+export const navigateToCourseDetails = nowhere;
+export const navigateToLessonPlayer = nowhere;
+export const navigateToViewAll = nowhere;
+export const navigateToSignup = nowhere;
+export const getCurrentNavigationPath = nowhere;

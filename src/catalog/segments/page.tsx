@@ -1,0 +1,13 @@
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { Segment as SegmentTemplate } from "./Segment";
+import { type SegmentPageProps, segmentWrapper } from "./segmentWrapper";
+
+const SegmentScreen = templateSelector("SegmentScreen", { default: SegmentTemplate });
+
+/** Where learners say what they came to learn. */
+export default segmentWrapper(
+  navigationGate(function Segment(props: SegmentPageProps) {
+    return <SegmentScreen {...props} />;
+  }),
+);

@@ -1,0 +1,105 @@
+import { authActions } from "@/auth";
+import { fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
+import type { Action } from "@/core/store";
+import { segmentActions as actions, segmentStates } from "@/courses";
+import type { SegmentsData } from "../models/segments";
+import { setSegmentOrder, setSegmentsList } from "./records";
+
+const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+
+const initial: SegmentsData = {
+  segmentList: {},
+  segmentOrder: [],
+  fetchStatus: IDLE,
+  error: { errorCode: 0, errorMessage: "" },
+  segmentState: segmentStates.INITIAL,
+  currentSegment: null,
+  currentSegmentPath: "",
+  currentSegmentSlug: "",
+  detailsPageSegmentId: null,
+};
+
+/** Each visit to these fetches the list. */
+const statesOfScreens: Partial<Record<string, SegmentsData["segmentState"]>> = {
+  [screens.SEGMENT]: segmentStates.FETCH_SEGMENTS,
+  [screens.SEGMENT_BOARD]: segmentStates.FETCH_SEGMENT_BY_SLUG,
+};
+
+/** Links bring ids as texts. */
+const idIn = (value: unknown): number | null => Number(value) || null;
+
+/** An invitation may name the segment that the learner is going to sign up for. */
+function invitedTo(state: SegmentsData, params: Record<string, unknown>): SegmentsData {
+  const segment = idIn(params.segmentId) ?? (state.currentSegment || idIn(params.segment));
+  const path = params.segmentPath || state.currentSegmentPath || params.path;
+  return {
+    ...state,
+    currentSegment: segment,
+    visitorSegmentId: segment,
+    currentSegmentPath: path ? String(path) : null,
+  };
+}
+
+function afterNavigation(state: SegmentsData, { currentScreen, params }: Action): SegmentsData {
+  const isInvited =
+    currentScreen === screens.SIGNIN || (currentScreen === screens.SIGN_UP_AUTH && !state.currentSegment);
+  if (isInvited) return invitedTo(state, params ?? {});
+  return {
+    ...state,
+    fetchStatus: IDLE,
+    currentSegmentSlug: params?.customSegmentSlug,
+    segmentState: statesOfScreens[currentScreen] ?? state.segmentState,
+  };
+}
+
+const afterSignIn = (state: SegmentsData, { segment, segment_path }: Action["data"]): SegmentsData => ({
+  ...state,
+  visitorSegmentId: segment || state.visitorSegmentId || 0,
+  currentSegmentPath: segment_path || state.currentSegmentPath || null,
+  currentSegment: segment || state.visitorSegmentId || 0,
+});
+
+export function reducer(state: SegmentsData = initial, action: Action): SegmentsData {
+  const { type, data } = action;
+  switch (type) {
+    case actions.SEGMENT_API_REQUEST:
+    case actions.SET_SEGMENT_REQUEST:
+    case actions.REMOVE_SEGMENT_REQUEST:
+      return { ...state, fetchStatus: IN_PROGRESS };
+    case actions.SEGMENT_API_FAILURE:
+    case actions.SET_SEGMENT_FAILURE:
+    case actions.REMOVE_SEGMENT_FAILURE:
+      return { ...state, fetchStatus: FAILED, error: data };
+    case actions.SEGMENT_API_SUCCESS:
+      return {
+        ...state,
+        fetchStatus: SUCCESS,
+        segmentState: segmentStates.FETCH_SEGMENTS,
+        segmentList: setSegmentsList(data),
+        segmentOrder: setSegmentOrder(data),
+      };
+    case actions.SET_SEGMENT_SUCCESS:
+      return { ...state, fetchStatus: SUCCESS, segmentState: action.state };
+    case actions.REMOVE_SEGMENT_SUCCESS:
+      return { ...state, fetchStatus: SUCCESS, segmentState: segmentStates.REMOVE_SEGMENT };
+    case actions.SET_CURRENT_SEGMENT:
+      return { ...state, currentSegment: data };
+    case actions.FETCH_SEGMENT_PRODUCTS:
+      return state.detailsPageSegmentId === data ? state : { ...state, detailsPageSegmentId: data };
+    case actions.SET_SEGMENT_DETAILS_PATH:
+      return { ...state, currentSegmentPath: data };
+    case authActions.SET_VISITOR_SEGMENT:
+      return { ...state, visitorSegmentId: data };
+    case notifications.NAVIGATION_CHANGED:
+      return afterNavigation(state, action);
+    case notifications.USER_SIGNEDIN:
+      return afterSignIn(state, action.params.data);
+    case notifications.USER_SIGNEDOUT:
+      return state.currentSegmentSlug ? { ...state, detailsPageSegmentId: state.currentSegment } : state;
+    // Another school may follow, which knows none of these ids.
+    case notifications.REMOVE_LOCAL_SEGMENT:
+      return initial;
+    default:
+      return state;
+  }
+}

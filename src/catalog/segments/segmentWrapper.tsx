@@ -1,0 +1,74 @@
+import { type ComponentType, useEffect, useMemo, useRef, useState } from "react";
+import { useAppStore, useStore } from "@/core/store";
+import type { PageRoute } from "@/navigation";
+import type { SegmentList } from "../models/segments";
+import * as navigation from "./navigation";
+import { pathOf } from "./records";
+import {
+  constructData,
+  type SegmentData,
+  type SegmentParams,
+  schoolRules,
+  segmentSelectors,
+} from "./SegmentDetailsUtils";
+import { type SegmentScreenHelper, segmentScreenHelper } from "./SegmentScreenHelper";
+
+type Toast = () => void;
+
+function useSegmentCallbacks({ isFromStartupScreen }: SegmentParams) {
+  const store = useAppStore();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  return useMemo(() => {
+    const isSignedIn = () => store.selectSharedIsUserLoggedIn();
+    return {
+      goToStore: navigation.navigateToStore,
+      onSetCurrentSegment: (id: number) => store.doSetCurrentSegment(id),
+      async onSetSegment(id: number, path: string, toast?: Toast) {
+        const saving = store.doSetSegment(id, path, isSignedIn());
+        // A visitor's choice is there at once, and the page on its way out.
+        if (!isSignedIn()) toast?.();
+        else if (!(await saving) && isOpen.current) toast?.();
+      },
+      goBack(isAfterSave = false) {
+        if (isFromStartupScreen && isAfterSave) navigation.navigateToStartup();
+        else navigation.navigateBack(isSignedIn());
+      },
+      setDetailsPageSegmentPath: (path: string) => store.doSetDetailsPageSegmentPath(path),
+      onSetDetailsPageSegmentPath: (id: number, list: SegmentList) =>
+        store.doSetDetailsPageSegmentPath(pathOf(id, list)),
+      onSetDetailsPageSegmentId: (id: number) => store.doSetDetailsPageSegmentId(id),
+      navigateToCourseSales: navigation.navigateToCourseDetails,
+      navigateToCourseDashboard: navigation.navigateToLessonPlayer,
+      onshowAllCourse: navigation.navigateToViewAll,
+      navigateToSignup: navigation.navigateToSignup,
+      /** After a failure: without a segment the learner can't leave the page. */
+      onFetchSegments: () => void store.doFetchSegments(),
+    };
+  }, [store, isFromStartupScreen]);
+}
+export type SegmentCallbacks = ReturnType<typeof useSegmentCallbacks>;
+
+export interface SegmentPageProps extends SegmentParams {
+  data: SegmentData;
+  callbacks: SegmentCallbacks;
+  helpers: SegmentScreenHelper;
+  route?: PageRoute;
+}
+
+/** Gives the page for choosing a segment what it shows and does. */
+export function segmentWrapper(Page: ComponentType<SegmentPageProps>) {
+  return function SegmentAdapter({ route }: { route?: PageRoute }) {
+    const { isFromProfile, isFromStartupScreen } = (route?.params ?? {}) as SegmentParams;
+    const [rules] = useState(schoolRules);
+    const data = constructData({ ...useStore(...segmentSelectors), ...rules, isFromProfile });
+    const callbacks = useSegmentCallbacks({ isFromStartupScreen });
+    const page = { data, callbacks, helpers: segmentScreenHelper, isFromProfile, isFromStartupScreen };
+    return <Page {...page} route={route} />;
+  };
+}
