@@ -22,7 +22,7 @@ export function SegmentHeader({ data, isScrolled }: { data: SegmentData; isScrol
         </View>
       ) : null}
       <View style={styles.words}>
-        <Text category="h6">{t("segmentNameIntro", { userName })}</Text>
+        {userName ? <Text category="h6">{t("segmentNameIntro", { userName })}</Text> : null}
         <Text category="s1">
           {userSegmentId ? t("currentSegmentText", placeOf(userSegmentId, segmentList)) : t("selectSegment")}
         </Text>

@@ -44,12 +44,15 @@ function PictureCard({ segment, isSelected, layout, onPress }: SegmentItemProps)
   );
 }
 
+/** Where the school's template says nothing of it. */
+const ownFrame: SxStyle = { marginHorizontal: 4, marginVertical: 1 };
+
 export function SegmentItem(props: SegmentItemProps) {
   const { component } = useEntityOf("segments");
   const { sx } = useTheme();
   if (component === "profileCard") return <PictureCard {...props} />;
   return (
-    <View style={sx({ ...props.layout.cardContainerStyle })}>
+    <View style={sx({ ...ownFrame, ...props.layout.cardContainerStyle })}>
       <SegmentCard {...props} />
     </View>
   );
