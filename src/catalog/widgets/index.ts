@@ -1,3 +1,4 @@
+export { newsfeedNavigation } from "./callbacks/newsfeedNavigation";
 export { AlertCard } from "./cards/AlertCard";
 export { CategoryCard } from "./cards/CategoryCard";
 export { LessonCard as NewsfeedCourseDetailsLessonCard } from "./cards/LessonCard";

@@ -6,6 +6,7 @@ import { useScreenOf } from "@/ui-mobile/theme";
 import type { CategoryItem } from "../entries/CategoryUtils";
 import type { OnWidgetLoaded, WidgetConfig, WidgetConfigs } from "../models";
 import type { WidgetValues } from "../values";
+import { newsfeedNavigation } from "./newsfeedNavigation";
 import { openRecent } from "./openRecent";
 import { pressOf } from "./pressOf";
 import { useAlert } from "./useAlert";
@@ -81,7 +82,7 @@ function usePostTypes(config?: WidgetConfig) {
     const isCalendar = (id = 0) => posts[id]?.content?.[0]?.organism === "calendarCollection";
     const open = ({ id, contentType = "", navigateToQrcode }: PressedPostType) =>
       navigateToQrcode
-        ? widgetNavigation.navigateToQrCodeComponent()
+        ? newsfeedNavigation.navigateToQrCodeComponent()
         : widgetNavigation.navigateToNewsfeedPosts(id, contentType, isCalendar(id));
     return { onPress: pressOf(config, open) };
   }, [config, posts]);

@@ -12,7 +12,6 @@ export const widgetNavigation = {
     navigate(routes.COURSE_DETAILS, { ...parameters, navigationId: Date.now() }),
   navigateToTestPlayer: (parameters: object) =>
     navigate(routes.TEST_PLAYER, { ...parameters, navigationId: Date.now() }),
-  navigateToQrCodeComponent: () => navigate(routes.QR_CODE_COMPONENT, { navigationId: Date.now() }),
   navigateToNewsfeedPostDetails: (postId: number | string) =>
     navigate(routes.NEWSFEED_POST_DETAILS, { postId, navigationId: Date.now() }),
   navigateToNewsfeedPosts: (
