@@ -120,6 +120,11 @@ export const configScenes: Scene[] = [
     shows: "the school has no app of its own, and its page shows what it tells the platform",
     set: settings({ has_managed_app: false }),
   },
+  {
+    name: "study-tabs",
+    shows: "tabs for classes, practice and tests",
+    set: onlyScreens("store", "home", "classes", "practise", "tests"),
+  },
   { name: "one-screen", shows: "a dashboard without tabs", set: onlyScreens("store") },
   {
     name: "unknown-screen",

@@ -11,6 +11,7 @@ import { setPersistDataToDirty } from "@/core/http";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, coursesActions as actions, pricingActions, segmentActions } from "@/courses";
 import type { CourseDetails, CoursesIds, ProductsData, ProductTagLists } from "../models/products";
+import type { SegmentsData } from "../models/segments";
 import type { CatalogAnswer, PricingsAnswer } from "../products/answers";
 import {
   countEnrolled,
@@ -21,15 +22,6 @@ import {
 } from "../products/kindSelectors";
 import { noProducts, setProductsDetails } from "../products/productList";
 import { getInAppPurchaseDetails, productsQuery } from "../products/productsQuery";
-
-/** What the segments hold that decides which products are asked for. */
-interface SegmentChoice {
-  visitorSegmentId?: number | null;
-  currentSegment?: number | null;
-  /** Of the segment whose details are in view. */
-  detailsPageSegmentId?: number | null;
-  fetchStatus?: FetchStatus;
-}
 
 declare global {
   interface StoreStates {
@@ -109,7 +101,8 @@ interface Answers {
   productPricings: PricingsAnswer;
 }
 
-const segmentChoice = (state: StoreStates): SegmentChoice | undefined => state.segmentData;
+/** They decide which products are asked for. */
+const segmentChoice = (state: StoreStates): SegmentsData | undefined => state.segmentData;
 
 const showingScreens: string[] = [
   screens.HOME,

@@ -47,7 +47,10 @@ export function Pricing({ pricing }: { pricing?: PriceRecord }) {
       <Text category="h6" numberOfLines={1}>
         {priceText(pricing, t("free"))}
       </Text>
-      {pricing.discountPrice !== 0 && <Discount percentage={pricing.discountPercentage} />}
+      {/* A discount that saves nothing is none. */}
+      {pricing.discountPrice !== 0 && pricing.discountPercentage > 0 && (
+        <Discount percentage={pricing.discountPercentage} />
+      )}
     </View>
   );
 }
