@@ -1,0 +1,71 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { loadIllustrations } from "@/assets";
+import { fetchStatus } from "@/core/constants";
+import { loadPageTexts } from "@/i18n";
+import { connectToStore } from "@/ui-mobile/templates";
+import { TavorProvider } from "@/ui-mobile/theme";
+import { noIds } from "../products/kinds";
+import { HomeScreen } from "./enrollments/HomeScreen";
+import type { HomeProps } from "./HomeFunction";
+import type { HomeData } from "./HomeUtils";
+import { homeHelper } from "./homeHelper";
+import { Courses } from "./kinds";
+
+beforeAll(() => Promise.all([loadPageTexts(), loadIllustrations()]));
+// Lists go on measuring after they are drawn.
+beforeEach(() => jest.useFakeTimers());
+
+const header = { legacyProductsBanner: true };
+const tavorCtx = { mobileTemplateConfig: { screen: { enrollments: { header }, courses: { header } } } };
+const callbacks = { navigateToSignIn: jest.fn(), onReFetchProducts: jest.fn() };
+
+interface Facts extends Partial<HomeData> {
+  products?: Partial<HomeData["coursesData"]>;
+}
+
+function draw(Screen: ComponentType<HomeProps>, { products, ...more }: Facts = {}) {
+  const Template = connectToStore<HomeProps>(Screen, () => true);
+  const coursesData = { courses: {}, enrolledCourses: noIds(), unEnrolledCourses: noIds(), ...products };
+  const data = {
+    isDrawerEnabled: true,
+    productFetchStatus: fetchStatus.SUCCESS,
+    userData: { sharedIsUserLoggedIn: true },
+    customerConfigData: { NAME: "Lakeside", pricing_model: "combined_type" },
+    coursesData,
+    ...more,
+  };
+  const props = { data, callbacks, helpers: homeHelper } as unknown as HomeProps;
+  render(
+    <TavorProvider tavorCtx={tavorCtx}>
+      <Template {...props} />
+    </TavorProvider>,
+  );
+}
+
+test("a visitor is asked to sign in, whatever became of the products", () => {
+  draw(HomeScreen, {
+    productFetchStatus: fetchStatus.FAILED,
+    userData: { sharedIsUserLoggedIn: false, sharedUserProfilePhoto: null } as never,
+  });
+  fireEvent.press(screen.getByRole("button", { name: "Sign In" }));
+  expect(callbacks.navigateToSignIn).toHaveBeenCalledTimes(1);
+});
+
+test("earlier purchases are called by what the school sells now on the home screen alone", () => {
+  draw(HomeScreen, { shouldShowLegacyProducts: true });
+  screen.getByText(/^Lakeside has updated purchase mode to Subscription Plus/);
+  screen.getByText("MY PURCHASES");
+  draw(Courses, { shouldShowLegacyProducts: true });
+  screen.getByText("OLD PURCHASES");
+});
+
+test("a school without courses says so; only a failed request is a failure, with its reason and a retry", () => {
+  draw(Courses);
+  screen.getByText("No Courses are available at the moment!");
+  const productsError = { errorMessage: "The server rests" } as never;
+  draw(Courses, { productFetchStatus: fetchStatus.FAILED, products: { productsError } });
+  screen.getByText("The server rests");
+  fireEvent.press(screen.getByText("Try Again"));
+  expect(callbacks.onReFetchProducts).toHaveBeenCalledTimes(1);
+});
