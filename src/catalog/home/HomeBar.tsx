@@ -65,7 +65,7 @@ export function HomeBar({ data, callbacks, children, ref }: HomeBarProps) {
       ref={ref}
       title={screenLabel ? t(builtKey(screenLabel)) : ""}
       customerConfigData={customerConfigData}
-      navigationIcon="menu"
+      navigationIcon={hasDrawer ? "menu" : "none"}
       navigationAction={callbacks.onHandleMenu}
       accessoryLeft={
         hasDrawer ? undefined : (

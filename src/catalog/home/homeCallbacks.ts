@@ -4,6 +4,7 @@ import { navigate, navigateBack } from "@/navigation";
 import { SearchTypes } from "@/ui-mobile/enums";
 import type { CategoryToView, OnCoursePress } from "../lists";
 import { productTarget } from "../products/productTarget";
+import { onReFetchProducts } from "../products/refetchProducts";
 import { navigateToGlobalSearch } from "../products/sharedNavigation";
 
 const open = (screen: string) => () => navigate(screen, { navigationId: Date.now() });
@@ -29,8 +30,7 @@ export function homeCallbacks(store: AppStore, onHandleMenu: () => void) {
     onViewCategory: (category: CategoryToView) =>
       navigate(screens.CATGORY_FILTERED_PRODUCTS, { ...category, navigationId: Date.now() }),
     onClearCache: () => store.doClearCache(),
-    onReFetchProducts: () =>
-      store.doFetchProducts(store.selectSharedIsUserLoggedIn(), store.selectUserSegmentId()),
+    onReFetchProducts: () => onReFetchProducts(store),
   };
 }
 export type HomeCallbacks = ReturnType<typeof homeCallbacks>;

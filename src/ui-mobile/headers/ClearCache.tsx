@@ -1,7 +1,6 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
 import { clearAndTell } from "./clearAndTell";
 import { HeaderAction } from "./HeaderAction";
 
@@ -14,13 +13,13 @@ export interface ClearCacheProps {
 export function ClearCache({ doClearCache }: ClearCacheProps) {
   const { t } = useTranslation("common");
   return (
-    <Layout level="4" style={styles.centred}>
+    <View style={styles.centred}>
       <HeaderAction
         iconName={iconConstants.clearCache}
         label={t("clearCache")}
         onPress={() => clearAndTell(doClearCache)}
       />
-    </Layout>
+    </View>
   );
 }
 
