@@ -5,8 +5,10 @@ import { fetchStatus } from "@/core/constants";
 import { loadPageTexts } from "@/i18n";
 import { connectToStore } from "@/ui-mobile/templates";
 import { TavorProvider } from "@/ui-mobile/theme";
+import type { CourseDetails } from "../models/products";
 import { noIds } from "../products/kinds";
 import { HomeScreen } from "./enrollments/HomeScreen";
+import { ownedIds } from "./enrollments/ownedIds";
 import type { HomeProps } from "./HomeFunction";
 import type { HomeData } from "./HomeUtils";
 import { homeHelper } from "./homeHelper";
@@ -68,4 +70,20 @@ test("a school without courses says so; only a failed request is a failure, with
   screen.getByText("The server rests");
   fireEvent.press(screen.getByText("Try Again"));
   expect(callbacks.onReFetchProducts).toHaveBeenCalledTimes(1);
+});
+
+test("a chosen category keeps what the learner has of it and the school still lists, in its order", () => {
+  const product = (enrollmentState: number) => ({ enrollmentState }) as CourseDetails;
+  const courses = { 1: product(2), 2: product(0), 3: product(3), 4: product(2) };
+  const sources = { enrolledCourses: { ...noIds(), telegramIds: [9] }, courses, allProductIds: [1, 2, 3] };
+  const products = { courses: [3, 2, 4, 1, 7], bundles: [1] };
+  expect(ownedIds({ id: 61, products }, sources)).toEqual({
+    courseIds: [3, 1],
+    mockTestIds: [],
+    testSeriesIds: [],
+    bundleIds: [1],
+    batchIds: [],
+    telegramIds: [],
+  });
+  expect(ownedIds(undefined, sources).telegramIds).toEqual([9]);
 });

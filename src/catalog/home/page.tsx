@@ -1,6 +1,7 @@
 import { navigatorScreens } from "@/core/constants";
 import { navigationGate, WithTemplateConfigChangeListener } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
+import { withWidgets } from "../widgets/withWidgets";
 import { HomeScreen } from "./enrollments/HomeScreen";
 import { HomeFunction } from "./HomeFunction";
 
@@ -8,5 +9,5 @@ const Enrollments = templateSelector("Enrollments", { default: HomeScreen });
 
 /** What the learner has. */
 export default WithTemplateConfigChangeListener(
-  HomeFunction(navigationGate(Enrollments, navigatorScreens.HOME)),
+  HomeFunction(withWidgets(navigationGate(Enrollments, navigatorScreens.HOME))),
 );

@@ -1,3 +1,4 @@
+import { useMemo, useState } from "react";
 import { useIllustrations } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { EmptyComponent } from "@/ui-mobile/states";
@@ -6,7 +7,8 @@ import { useScreenOf, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import type { ScrollEvent } from "@/ui-mobile/top-nav-bar";
 import type { HomeProps } from "../HomeFunction";
 import { BelowBar, ProductsBody } from "../ProductsBody";
-import { PurchasesNotice } from "../PurchasesNotice";
+import { ScreenHeader } from "../ScreenHeader";
+import { type ChosenCategory, ownedIds } from "./ownedIds";
 
 function NothingYet() {
   const { t } = useTranslation("product");
@@ -40,11 +42,22 @@ interface EnrollmentListProps {
 /** What the learner has. */
 export function EnrollmentList({ onScrollFunction, isPellumoBannerEnabled }: EnrollmentListProps) {
   const { header } = useScreenOf("enrollments");
-  const { ids, isSignedIn, signIn } = usePlainState(({ data, callbacks }: HomeProps) => ({
-    ids: data.coursesData.enrolledCourses,
+  const [category, choose] = useState<ChosenCategory>();
+  const { isSignedIn, signIn, ...sources } = usePlainState(({ data, callbacks }: HomeProps) => ({
+    enrolledCourses: data.coursesData.enrolledCourses,
+    courses: data.coursesData.courses,
+    allProductIds: data.coursesData.allProductIds,
     isSignedIn: data.userData.sharedIsUserLoggedIn,
     signIn: callbacks.navigateToSignIn,
   }));
+  const { enrolledCourses, courses, allProductIds } = sources;
+  const ids = useMemo(
+    () => ownedIds(category, { enrolledCourses, courses, allProductIds }),
+    [category, enrolledCourses, courses, allProductIds],
+  );
+  // The chosen one pressed again gives all back.
+  const toggle = (pressed: { item?: ChosenCategory }) =>
+    choose((last) => (pressed.item?.id === last?.id ? undefined : pressed.item));
   if (!isSignedIn) return <SignInFirst signIn={signIn} />;
   return (
     <ProductsBody
@@ -59,7 +72,9 @@ export function EnrollmentList({ onScrollFunction, isPellumoBannerEnabled }: Enr
         enrolledTelegramIds: ids.telegramIds,
       }}
       onScroll={onScrollFunction}
-      header={header?.legacyProductsBanner ? <PurchasesNotice namesMode /> : null}
+      header={
+        <ScreenHeader isHome header={header} onUIStateChange={toggle} currentCategoryId={category?.id} />
+      }
       empty={<NothingYet />}
     />
   );

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import { navigationGate, WithTemplateConfigChangeListener } from "@/navigation";
+import { withWidgets } from "../../widgets/withWidgets";
 import { HomeFunction, type HomeProps } from "../HomeFunction";
 import { kindScreen } from "./kindScreen";
 
@@ -29,4 +30,4 @@ export const TestSeries = kindScreen({
 
 /** The page of such a screen. */
 export const kindPage = (Screen: ComponentType<HomeProps>) =>
-  WithTemplateConfigChangeListener(HomeFunction(navigationGate(Screen)));
+  WithTemplateConfigChangeListener(HomeFunction(withWidgets(navigationGate(Screen))));

@@ -12,7 +12,7 @@ import type { CoursesIds } from "../../models/products";
 import { HomeBar } from "../HomeBar";
 import type { HomeProps } from "../HomeFunction";
 import { ProductsBody } from "../ProductsBody";
-import { PurchasesNotice } from "../PurchasesNotice";
+import { ScreenHeader } from "../ScreenHeader";
 
 interface Kind {
   /** Of the school's screens. */
@@ -42,7 +42,7 @@ export function kindScreen({ screen, ids, owned, offered, message }: Kind) {
             screen={screen}
             lists={lists}
             onScroll={(event) => bar.current?.handleScroll(event)}
-            header={header?.legacyProductsBanner ? <PurchasesNotice /> : null}
+            header={<ScreenHeader header={header} />}
             empty={<EmptyComponent title={t("noCourses")} message={t(message)} />}
           />
         </View>

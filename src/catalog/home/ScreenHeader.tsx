@@ -1,0 +1,17 @@
+import type { ProductWidgetListProps } from "../widgets/models";
+import { ProductWidgetList } from "../widgets/ProductWidgetList";
+import { PurchasesNotice } from "./PurchasesNotice";
+
+interface ScreenHeaderProps extends Omit<ProductWidgetListProps, "header"> {
+  /** Of the school's screen. */
+  header?: ProductWidgetListProps["header"] & { legacyProductsBanner?: boolean };
+  isHome?: boolean;
+}
+
+/** What the school has put above a screen's products. */
+export const ScreenHeader = ({ header, isHome, ...widgets }: ScreenHeaderProps) => (
+  <>
+    {header?.legacyProductsBanner && <PurchasesNotice namesMode={isHome} />}
+    {header?.order?.length ? <ProductWidgetList header={header} {...widgets} /> : null}
+  </>
+);

@@ -1,0 +1,28 @@
+import type { CategoryProductLists, CoursesIds } from "../../models/products";
+import type { HomeData } from "../HomeUtils";
+import { homeHelper } from "../homeHelper";
+
+/** A category that the learner has chosen above the list. */
+export interface ChosenCategory {
+  id: number;
+  products?: Partial<CategoryProductLists> | null;
+}
+
+type Ids = Omit<CoursesIds, "ebookIds" | "podcastIds" | "webinarIds" | "digitalProductIds">;
+type Sources = Pick<HomeData["coursesData"], "enrolledCourses" | "courses" | "allProductIds">;
+
+/** What the learner has; of a chosen category, what the school still lists, in the category's order. */
+export function ownedIds(category: ChosenCategory | undefined, sources: Sources): Ids {
+  if (!category) return sources.enrolledCourses;
+  const { courses, allProductIds } = sources;
+  const ownedOf = (kind: keyof CategoryProductLists) =>
+    homeHelper.getEnrolledUnenrolledIds(category.products?.[kind], courses, allProductIds)[0];
+  return {
+    courseIds: ownedOf("courses"),
+    mockTestIds: ownedOf("mocktests"),
+    testSeriesIds: ownedOf("testSeries"),
+    bundleIds: ownedOf("bundles"),
+    batchIds: ownedOf("batches"),
+    telegramIds: [],
+  };
+}
