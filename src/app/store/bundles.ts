@@ -36,6 +36,7 @@ export const awaitedSelectors = [
   "selectCurrentBundleDetails",
   "selectCurrentBundleId",
   "selectCurrentCourseId",
+  "selectCurrentSubscriptionId",
 ] as const;
 
 /**

@@ -3,7 +3,8 @@ import { notifications, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { pricingActions as actions, variablePricingActions } from "@/courses";
 import type { PricingSummary, SetVariablePriceSummary } from "../models/pricing";
-import { type Prices, setPricingModel } from "../products/prices";
+import { type Prices, setPricingModel } from "../pricing/setPricingModel";
+import { setSelectedVariablePricing, updatePricingModel } from "../pricing/updatePricingModel";
 
 interface Pricing {
   coursePricing: Prices;
@@ -14,6 +15,7 @@ declare global {
     pricingBundle: Pricing;
   }
   interface StoreSelectors {
+    selectPricingBundle: Pricing;
     /** By product. */
     selectPricing: Record<number, PricingSummary>;
     /** Of the product in view. */
@@ -30,16 +32,26 @@ const initial: Pricing = { coursePricing: {} };
 
 function reducer(state: Pricing = initial, action: Action): Pricing {
   switch (action.type) {
-    case actions.SET_PRICING_MODEL:
+    case actions.SET_PRICING_MODEL: {
+      const { response, InAppPurchaseData, productPricings } = action;
       return {
-        coursePricing: setPricingModel(state.coursePricing, action.response, action.productPricings),
+        coursePricing: setPricingModel(response, state.coursePricing, InAppPurchaseData, productPricings),
       };
+    }
+    case actions.UPDATE_PRICING_MODEL: {
+      const { response, InAppPurchaseData, AllInAppCourseData } = action;
+      return {
+        coursePricing: updatePricingModel(
+          response,
+          state.coursePricing,
+          InAppPurchaseData,
+          AllInAppCourseData,
+        ),
+      };
+    }
     case variablePricingActions.SET_VARIABLE_PRICING: {
       const { data, id } = action.payload;
-      const held = state.coursePricing[id];
-      return {
-        coursePricing: { ...state.coursePricing, [id]: { ...held, selctedVariablePrice: { ...data } } },
-      };
+      return { coursePricing: setSelectedVariablePricing(data, id, state.coursePricing) };
     }
     case notifications.CLEAR_CACHE:
       return initial;
@@ -52,6 +64,7 @@ function reducer(state: Pricing = initial, action: Action): Pricing {
 export const pricingBundle = (): Bundle => ({
   name: "pricingBundle",
   getReducer: () => reducer,
+  selectPricingBundle: (state) => state.pricingBundle,
   selectPricing: (state) => state.pricingBundle.coursePricing,
   selectCurrentCoursePricing: createSelector(
     "selectCurrentBundleId",
@@ -62,7 +75,11 @@ export const pricingBundle = (): Bundle => ({
       return prices[isBundle ? bundleId : courseId] ?? null;
     },
   ),
-  selectCurrentSubscriptionPricing: () => null,
+  selectCurrentSubscriptionPricing: createSelector(
+    "selectCurrentSubscriptionId",
+    "selectPricing",
+    (id, prices) => prices[id] ?? null,
+  ),
   doSetVariablePrice:
     (data, id) =>
     ({ dispatch }) => {

@@ -44,7 +44,9 @@ export interface CategoryAnswer {
 export interface CatalogAnswer {
   courses: ProductAnswer[];
   enrolled_courses: EnrolmentAnswer[];
-  in_app_purchases?: { course_id: number; product_id?: string | null }[] | null;
+  in_app_purchases?:
+    | { course_id: number; product_id?: string | null; price?: number | string | null }[]
+    | null;
   category?: { category_list?: CategoryAnswer[] | null; category_order?: number[] | null } | null;
   segment?: {
     product_order?: Record<string, number[]> | null;

@@ -18,7 +18,7 @@ export function SegmentHeader({ data, isScrolled }: { data: SegmentData; isScrol
     <View style={[styles.header, sx({ padding: 4, columnGap: 3 }), line]}>
       {schoolLogo ? (
         <View style={[styles.logo, sx(box)]}>
-          <Image source={{ uri: schoolLogo }} resizeMode="contain" style={styles.picture} />
+          <Image source={{ uri: schoolLogo }} resizeMode="contain" style={sx({ width: 8, height: 8 })} />
         </View>
       ) : null}
       <View style={styles.words}>
@@ -34,6 +34,5 @@ export function SegmentHeader({ data, isScrolled }: { data: SegmentData; isScrol
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", borderBottomWidth: 1 },
   logo: { overflow: "hidden" },
-  picture: { width: "100%", height: "100%" },
   words: { flex: 1 },
 });

@@ -1,0 +1,64 @@
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { setPricingModel } from "./setPricingModel";
+import { setSelectedVariablePricing, updatePricingModel } from "./updatePricingModel";
+
+beforeEach(() => replaceConfig({ customerConfig: { ...getCustomerConfig(), CURRENCY: 2 } as never }));
+
+const plan = { id: 5, price: "1000", discount_price: 750, validity: 30 };
+const catalogue = (...ids: number[]) => ({
+  courses: ids.map((id) => ({ id, price: 1234, validity: 10 })),
+  enrolled_courses: [],
+});
+
+test("a discounted plan tells what is paid and what is saved, and has no words for an instalment it lacks", () => {
+  const { 7: price } = updatePricingModel({ id: 7, variable_prices: [plan], default_pricing_id: 5 }, {});
+  expect(price.selctedVariablePrice).toMatchObject({
+    priceId: 5,
+    discountPercentage: 25,
+    discountedPrice: 250,
+    payableAmount: 750,
+    localizedPayableAmount: "₹ 750",
+  });
+  const { 7: full } = updatePricingModel({ id: 7, variable_prices: [{ ...plan, discount_price: 0 }] }, {});
+  expect(full.variablePrices[0]).toMatchObject({ discountedPrice: null, payableAmount: 1000 });
+  expect(full.variablePrices[0].localizedDiscountedPrice).toBeUndefined();
+  expect(full.variablePrices[0].localizedInstalmentPrice).toBeUndefined();
+  expect(full.selctedVariablePrice).toEqual({});
+});
+
+test("a further answer of the catalogue leaves plans and the chosen one as they are", () => {
+  const second = { ...plan, id: 6 };
+  const detailed = updatePricingModel({ id: 7, variable_prices: [plan, second], default_pricing_id: 5 }, {});
+  const held = setSelectedVariablePricing(detailed[7].variablePrices[1], 7, detailed);
+  const next = setPricingModel(catalogue(7, 8), held);
+  expect(next[7]).toBe(held[7]);
+  expect(next[8]).toMatchObject({ localizedActualPrice: "₹1234", courseValidityDays: 10 });
+  expect(next[8].selctedVariablePrice.localizedPayableAmount).toBe("₹ 1,234");
+  expect(Object.keys(setPricingModel(catalogue(8), held))).toEqual(["8"]);
+});
+
+test("a plan for renewing comes last and is chosen", () => {
+  const renewal = { id: 9, price: 400 };
+  const product = { id: 7, variable_prices: [plan], default_pricing_id: 5, renew_pricing_plan: renewal };
+  const { 7: price } = updatePricingModel(product, {});
+  expect(price.variablePrices.map(({ priceId }) => priceId)).toEqual([5, 9]);
+  expect([price.selctedVariablePrice.priceId, price.renewPricingPlan?.priceId]).toEqual([9, 9]);
+});
+
+test("what the phone's store sells has that store's price and no plans", () => {
+  const product = {
+    id: 7,
+    validity: 90,
+    variable_prices: [plan],
+    in_app_purchases: { product_id: "a", price: "9" },
+  };
+  const { 7: price } = updatePricingModel(product, {}, { a: { localizedPrice: "9,00 €" } });
+  expect(price).toMatchObject({
+    productId: "a",
+    pricingType: 0,
+    actualPrice: 9,
+    localizedActualPrice: "9,00 €",
+  });
+  expect(price.variablePrices).toEqual([]);
+  expect(price.selctedVariablePrice).toMatchObject({ priceId: 0, actualPrice: 9, validity: 90 });
+});

@@ -1,0 +1,69 @@
+import { coursePricingType } from "@/courses";
+import type { PricingSummary } from "../models/pricing";
+import type { CatalogAnswer, PlanAnswer, PricingsAnswer, ProductAnswer } from "../products/answers";
+import type { InAppEntry, PlanDetails } from "./answers";
+import type { StoreDetails } from "./localized";
+import { setVariablePriceData } from "./planForm";
+import { priceOf } from "./productPrice";
+
+export type Prices = Record<number, PricingSummary>;
+
+/** A plan as the members of a product that tell its price. */
+export const mapPricingDetailsToCourse = (plan: PlanAnswer = {}) => ({
+  // The school's way of payment, where 0 is free.
+  is_free: plan.pricing_type?.toLowerCase() === coursePricingType.FREE ? 0 : 1,
+  price: plan.price,
+  discount_price: plan.discount_price,
+  validity: plan.validity,
+  end_date: plan.end_date,
+  offer_start_date: plan.offer_start_date,
+  offer_end_date: plan.offer_end_date,
+  pricing_plan_short_description: plan.short_description,
+});
+
+const withoutSpace = (text: string) => text.replace(/\s/g, "");
+
+function setPricingData(
+  product: ProductAnswer & PlanDetails,
+  entry?: InAppEntry,
+  storeDetails?: StoreDetails,
+): PricingSummary {
+  const price = priceOf(product, entry, storeDetails);
+  return {
+    ...price,
+    localizedActualPrice: withoutSpace(price.localizedActualPrice),
+    localizedDiscountPrice: withoutSpace(price.localizedDiscountPrice),
+    courseEndDate: product.end_date ?? null,
+    courseValidityDays: product.validity ?? 0,
+    selctedVariablePrice: setVariablePriceData(product, product.validity, {
+      productId: price.productId,
+      storeDetails,
+    }),
+    variablePrices: [],
+    offerStartDate: product.offer_start_date,
+    offerEndDate: product.offer_end_date,
+    pricingPlanShortDescription: product.pricing_plan_short_description,
+  };
+}
+
+/** Prices for every listed product. One that is known already keeps its plans and the learner's choice. */
+export function setPricingModel(
+  answer: CatalogAnswer,
+  held: Prices,
+  storeDetails: StoreDetails = {},
+  pricings: PricingsAnswer = {},
+): Prices {
+  const plans = pricings.default_product_pricings ?? {};
+  const entries = new Map<number, InAppEntry>();
+  for (const entry of answer.in_app_purchases ?? [])
+    if (!entries.has(entry.course_id)) entries.set(entry.course_id, entry);
+  const products = [...answer.enrolled_courses.map(({ course }) => course), ...answer.courses];
+  const fresh: Prices = {};
+  for (const product of products) {
+    const { id } = product;
+    const priced = plans[id] ? { ...product, ...mapPricingDetailsToCourse(plans[id]) } : product;
+    if (!held[id]) fresh[id] = setPricingData(priced, entries.get(id), storeDetails);
+  }
+  // Prices of which the answer knows none are another catalogue's.
+  return products.some(({ id }) => held[id]) ? { ...held, ...fresh } : fresh;
+}
