@@ -1,0 +1,16 @@
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+test("a school that sells subscriptions now leads to what was bought one by one", async ({ app, school }) => {
+  const { page } = app;
+  school.scene("subscriptions");
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Learn" }).click();
+  await page.getByRole("button", { name: "OLD PURCHASES" }).click();
+  await expect(page.getByText("Earlier purchased")).toBeVisible();
+  for (const title of ["Field Biology", "Everyday Portuguese", "Paper Engineering", "Kitchen Chemistry"])
+    await expect(page.getByRole("link", { name: title })).toBeVisible();
+  await expect(page.getByRole("link", { name: "Drawing from Nature" })).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+});
