@@ -29,6 +29,7 @@ const atStart = {
   selectPricing: {} as Record<number, object>,
   selectUnEnrolledCourses: null as unknown,
   selectCurrentBatchSeo: "",
+  selectCurrentSubscriptionId: 0,
 };
 export type Facts = typeof atStart;
 type Reply = (url: string, body?: unknown) => unknown;
