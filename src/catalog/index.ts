@@ -11,5 +11,6 @@ export type * from "./models/segments";
 export type * from "./models/widgets";
 export { segmentQuery } from "./products/segmentQuery";
 export * from "./search";
+export * from "./store";
 export * from "./widgets";
 export * from "./widgets/data";

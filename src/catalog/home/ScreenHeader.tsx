@@ -1,6 +1,6 @@
+import { PurchasesNotice } from "../main-screen";
 import type { ProductWidgetListProps } from "../widgets/models";
 import { ProductWidgetList } from "../widgets/ProductWidgetList";
-import { PurchasesNotice } from "./PurchasesNotice";
 
 interface ScreenHeaderProps extends Omit<ProductWidgetListProps, "header"> {
   /** Of the school's screen. */

@@ -1,4 +1,17 @@
-import { productPage } from "../lists/ProductPage";
+import { navigatorScreens } from "@/core/constants";
+import { navigationGate, WithTemplateConfigChangeListener } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { withWidgets } from "../widgets";
+import { CategoryBasedStoreScreen } from "./category-based/CategoryBasedStore";
+import { StoreFunction } from "./StoreFunction";
+import { StoreScreen } from "./StoreScreen";
+
+const Store = templateSelector("StoreScreen", {
+  default: StoreScreen,
+  categoryBased: CategoryBasedStoreScreen,
+});
 
 /** What the school offers. */
-export default productPage("store", "noCourses", "noCoursesAvailable");
+export default WithTemplateConfigChangeListener(
+  StoreFunction(withWidgets(navigationGate(Store, navigatorScreens.STORE))),
+);

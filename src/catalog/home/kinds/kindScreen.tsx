@@ -8,8 +8,8 @@ import { usePlainState } from "@/ui-mobile/templates";
 import { useScreenOf, useTheme } from "@/ui-mobile/theme";
 import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { ProductIdLists } from "../../lists";
+import { MainBar } from "../../main-screen";
 import type { CoursesIds } from "../../models/products";
-import { HomeBar } from "../HomeBar";
 import type { HomeProps } from "../HomeFunction";
 import { ProductsBody } from "../ProductsBody";
 import { ScreenHeader } from "../ScreenHeader";
@@ -46,9 +46,9 @@ export function kindScreen({ screen, ids, owned, offered, message }: Kind) {
             empty={<EmptyComponent title={t("noCourses")} message={t(message)} />}
           />
         </View>
-        <HomeBar ref={bar} data={data} callbacks={callbacks}>
+        <MainBar ref={bar} data={data} callbacks={callbacks}>
           <ClearCache doClearCache={callbacks.onClearCache} />
-        </HomeBar>
+        </MainBar>
       </Layout>
     );
   };

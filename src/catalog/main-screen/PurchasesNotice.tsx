@@ -1,14 +1,19 @@
+import type { CustomerConfig } from "@/core/config";
 import { SCHOOL_PRICING_MODELS } from "@/core/constants";
 import { builtKey, useTranslation } from "@/i18n";
 import { BannerCard } from "@/ui-mobile/bars";
 import { OLD_PURCHASES_MESSAGE } from "@/ui-mobile/enums";
 import { usePlainState } from "@/ui-mobile/templates";
-import type { HomeProps } from "./HomeFunction";
+
+interface WithOldPurchases {
+  data: { shouldShowLegacyProducts: boolean; customerConfigData: CustomerConfig };
+  callbacks: { navigateToLegacyProducts: () => void };
+}
 
 /** Leads to what the learner bought before the school sold otherwise. */
 export function PurchasesNotice({ namesMode }: { namesMode?: boolean }) {
   const { t } = useTranslation("product");
-  const { isShown, config, open } = usePlainState(({ data, callbacks }: HomeProps) => ({
+  const { isShown, config, open } = usePlainState(({ data, callbacks }: WithOldPurchases) => ({
     isShown: data.shouldShowLegacyProducts,
     config: data.customerConfigData,
     open: callbacks.navigateToLegacyProducts,

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import type { CustomerConfig } from "@/core/config";
 import { builtKey, useTranslation } from "@/i18n";
 import { feedbackOf, TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
@@ -10,7 +11,29 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { InstitueThumbnail } from "../institute";
-import type { HomeProps } from "./HomeFunction";
+
+interface Learner {
+  sharedIsUserLoggedIn: boolean;
+  sharedUserProfilePhoto?: string | null;
+}
+
+interface MainScreen {
+  data: {
+    isDrawerEnabled: boolean;
+    isOTPMode: boolean;
+    screenLabel?: string;
+    customerConfigData: CustomerConfig;
+    appDisplayVersion: string;
+    userData: Learner;
+  };
+  callbacks: {
+    onHandleMenu: () => void;
+    onClearCache: () => Promise<void>;
+    navigateToGlobalSearch: () => void;
+    navigateToSettings: () => void;
+    navigateToSignIn: () => void;
+  };
+}
 
 function Search({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation("common");
@@ -19,7 +42,7 @@ function Search({ onPress }: { onPress: () => void }) {
     <TopNavigationAction
       accessibilityLabel={t("search")}
       icon={<Icon name={iconConstants.search} style={{ height: 24, tintColor }} />}
-      onPress={onPress}
+      onPress={() => onPress()}
     />
   );
 }
@@ -27,9 +50,9 @@ function Search({ onPress }: { onPress: () => void }) {
 /** Without a drawer the way to the account is here. */
 function Account() {
   const { t } = useTranslation("common");
-  const { userData, callbacks } = usePlainState((props: HomeProps) => ({
-    userData: props.data.userData,
-    callbacks: props.callbacks,
+  const { userData, callbacks } = usePlainState((screen: MainScreen) => ({
+    userData: screen.data.userData,
+    callbacks: screen.callbacks,
   }));
   if (userData.sharedIsUserLoggedIn)
     return (
@@ -50,14 +73,14 @@ function Account() {
   );
 }
 
-interface HomeBarProps extends Pick<HomeProps, "data" | "callbacks"> {
+interface MainBarProps extends MainScreen {
   /** The first of the actions. */
   children: ReactNode;
   ref?: Ref<TopNavBarHandle>;
 }
 
-/** The bar over a learner's products. */
-export function HomeBar({ data, callbacks, children, ref }: HomeBarProps) {
+/** The bar over a main screen of products. */
+export function MainBar({ data, callbacks, children, ref }: MainBarProps) {
   const { t } = useTranslation("product");
   const { isDrawerEnabled: hasDrawer, screenLabel, customerConfigData } = data;
   return (

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from "react-native";
+import { lateView } from "@/ui-mobile/late-views";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { usePlainState } from "@/ui-mobile/templates";
+import { useScreenOf } from "@/ui-mobile/theme";
+import { PurchasesNotice } from "../main-screen";
+import { ProductWidgetList, type ProductWidgetListProps } from "../widgets";
+import type { HeroHeaderProps } from "./HeroHeader";
+import type { StoreProps } from "./StoreFunction";
+
+declare global {
+  interface LateViews {
+    heroHeader: HeroHeaderProps;
+  }
+}
+
+// Few schools have it.
+const HeroHeader = lateView("heroHeader");
+
+interface ListHeaderProps extends Pick<ProductWidgetListProps, "onUIStateChange" | "currentCategoryId"> {
+  /** Something already keeps the list clear of the bar. */
+  isBelowBar: boolean;
+}
+
+/** What stands above the store's products and scrolls with them. */
+export function ListHeaderComponent({ isBelowBar, ...widgets }: ListHeaderProps) {
+  const { header } = useScreenOf("store");
+  const hero = usePlainState(({ data }: StoreProps) => ({
+    showHeader: Boolean(data.customerConfigHasHeroHeader),
+    sharedUserName: data.userData.sharedUserName,
+    customerConfig: data.customerConfigData,
+  }));
+  return (
+    <View>
+      {!isBelowBar && <View style={styles.spacer} />}
+      {hero.showHeader && <HeroHeader {...hero} />}
+      {header?.legacyProductsBanner && <PurchasesNotice namesMode />}
+      {header?.order?.length > 0 && <ProductWidgetList header={header} {...widgets} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ spacer: { height: topNavBar.HEIGHT } });

@@ -1,0 +1,101 @@
+import { useMemo, useState } from "react";
+import { fetchStatus } from "@/core/constants";
+import { useTranslation } from "@/i18n";
+import { RefreshControl } from "@/platform/refresh";
+import { Loading } from "@/ui-mobile/loading";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { EmptyComponent } from "@/ui-mobile/states";
+import { usePlainState } from "@/ui-mobile/templates";
+import { useScreenOf, useTavoroCtx } from "@/ui-mobile/theme";
+import type { ScrollEvent } from "@/ui-mobile/top-nav-bar";
+import { GenericProductsList, type ScreenContentEntry } from "../lists";
+import { ListHeaderComponent } from "./ListHeaderComponent";
+import { type CategorySelection, getListData, isAllEnrolled } from "./listData";
+import { StoreError } from "./StoreError";
+import type { StoreProps } from "./StoreFunction";
+
+function useStoreLists(selection: CategorySelection) {
+  const { courses, allProductIds, enrolledCourses, unEnrolledCourses } = usePlainState(
+    ({ data }: StoreProps) => data.coursesData,
+  );
+  return useMemo(
+    () => getListData(selection, { courses, allProductIds, enrolledCourses, unEnrolledCourses }),
+    [selection, courses, allProductIds, enrolledCourses, unEnrolledCourses],
+  );
+}
+
+function NothingToEnroll() {
+  const { t } = useTranslation("product");
+  const { assets } = useTavoroCtx();
+  return (
+    <EmptyComponent
+      title={t("noCoursesToEnroll")}
+      message={t("emptyStore")}
+      svg={assets?.illustrations?.emptyProducts}
+    />
+  );
+}
+
+interface StoreProductListProps {
+  onScrollFunction: (event: ScrollEvent) => void;
+  /** A banner stands between the bar and the list. */
+  isPellumoBannerEnabled: boolean;
+}
+
+/** The school's products, of one category where one is selected. What is known stays while it is asked for anew. */
+export function StoreProductList({ onScrollFunction, isPellumoBannerEnabled }: StoreProductListProps) {
+  const content = useScreenOf("store").content as ScreenContentEntry[] | undefined;
+  const [selection, setSelection] = useState<CategorySelection>(null);
+  const lists = useStoreLists(selection);
+  const store = usePlainState(({ data, callbacks, helpers }: StoreProps) => ({
+    status: data.productsFetchStatus,
+    courses: data.coursesData.courses,
+    categoryData: data.categoryData,
+    helpers,
+    open: callbacks.navigateToCourse,
+    viewAll: callbacks.onshowAllCourse,
+    viewCategory: callbacks.navigateToCategoriesProducts,
+    clearCache: callbacks.onClearCache,
+  }));
+  const { status, courses, helpers } = store;
+  const isKnown = Object.keys(courses).length > 0;
+  if (!isKnown && status === fetchStatus.FAILED) return <StoreError />;
+  if (!isKnown && status !== fetchStatus.SUCCESS) return <Loading useThemeBackground size="small" />;
+  const toggle = (pressed: object) => {
+    const next = pressed as NonNullable<CategorySelection>;
+    setSelection((now) => (now?.item.id === next.item.id ? null : next));
+  };
+  return (
+    <GenericProductsList
+      {...lists}
+      content={content}
+      courses={courses}
+      categoryData={store.categoryData}
+      findTestStatus={helpers.findTestStatus}
+      calculateCourseCompletion={helpers.calculateCourseCompletion}
+      isCourseExpired={helpers.isCourseExpired}
+      onCoursePress={store.open}
+      onViewAll={store.viewAll}
+      goToCategoriesViewAll={store.viewCategory}
+      onScroll={onScrollFunction}
+      refreshControl={
+        <RefreshControl
+          refreshing={false}
+          progressViewOffset={topNavBar.HEIGHT}
+          onRefresh={() => void store.clearCache()}
+        />
+      }
+      HeaderComponent={
+        <ListHeaderComponent
+          isBelowBar={isPellumoBannerEnabled}
+          onUIStateChange={toggle}
+          currentCategoryId={selection?.item.id}
+        />
+      }
+      showEmptyComponent={isAllEnrolled(lists)}
+      // Inside the list, it can be pulled down for news as well.
+      handleEmptyComponentOutsideList={false}
+      EmptyComponent={<NothingToEnroll />}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { findTestStatus } from "@/courses";
+import { t } from "@/i18n";
+import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import { type Products, splitAllowed } from "../categories/enrolment";
+import { renderTestStatus } from "../categories/testStatus";
+import { calculateCourseCompletion, getProductDataArray, isCourseExpired } from "../lists";
+import type { CourseDetails } from "../models/products";
+
+type Ids = readonly number[] | null | undefined;
+type ProductRecord = Pick<CourseDetails, "courseType"> & { id: number };
+
+const typeKeys: Partial<Record<CourseType, string>> = {
+  [CourseType.COURSE]: "course",
+  [CourseType.TEST]: "test",
+  [CourseType.BUNDLE]: "bundle",
+  [CourseType.TEST_SERIES]: "testSeries",
+  [CourseType.TELEGRAM]: "telegram",
+  [CourseType.EBOOK]: "ebook",
+  [CourseType.PODCAST]: "podcast",
+  [CourseType.WEBINAR]: "webinar",
+  [CourseType.DIGITAL_PRODUCT]: "digitalProduct",
+  [CourseType.BATCH]: "batch",
+};
+
+const titles = {
+  [CourseType.COURSE]: "course",
+  [CourseType.TEST]: "mockTest",
+  [CourseType.BUNDLE]: "bundle",
+  [CourseType.TEST_SERIES]: "series",
+} as const;
+
+const getUnenrolledCourses = (ids: Ids, products: Products): number[] =>
+  (ids ?? []).filter((id) => products[id]?.enrollmentState === EnrollmentState.NOT_ENROLLED);
+
+/** Records by kind, each kind in the order given: first those of the second list. */
+function getProductTypeData<Product extends ProductRecord>(
+  later: readonly Product[] = [],
+  first: readonly Product[] = [],
+): Record<string, Product[]> {
+  const byKind: Record<string, Product[]> = {};
+  for (const product of [...first, ...later]) {
+    const key = typeKeys[product.courseType];
+    if (key) byKind[key] = [...(byKind[key] ?? []), product];
+  }
+  return byKind;
+}
+
+/** How the store reckons with products. */
+export const StoreScreenHelper = {
+  calculateCourseCompletion,
+  isCourseExpired,
+  findTestStatus,
+  getUnenrolledCourses,
+  getProductTypeData,
+  getUnEnrolledProductsData: (lists: Readonly<Record<string, Ids>>, products: Products) =>
+    Object.values(lists).flatMap((ids) => getProductDataArray(getUnenrolledCourses(ids, products), products)),
+  /** What the learner has, and the rest, of the allowed ids. Categories may hold ids as texts. */
+  getEnrolledUnenrolledIds: (
+    ids: readonly (number | string)[] | null | undefined,
+    products: Products,
+    allowed: Ids,
+  ) => splitAllowed(ids?.map(Number), products, allowed),
+  getCourseDataToRender: (ids: readonly number[], products: Products) => getProductDataArray(ids, products),
+  getListTitle: (kind: CourseType, count: number): string | undefined => {
+    const title = titles[kind as keyof typeof titles];
+    return title && t(`common:${title}`, { count });
+  },
+  renderTestStatus,
+};

@@ -1,0 +1,32 @@
+import { useRef } from "react";
+import { StyleSheet } from "react-native";
+import { Layout } from "@/ui-mobile/controls";
+import { lateView } from "@/ui-mobile/late-views";
+import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { StoreBar } from "../StoreBar";
+import type { StoreProps } from "../StoreFunction";
+import type { CategoryContentProps } from "./MainContent";
+
+declare global {
+  interface LateViews {
+    categoryStoreContent: CategoryContentProps;
+  }
+}
+
+// Few schools have it.
+const MainContent = lateView("categoryStoreContent");
+
+/** The school's shop window, a row for each category. */
+export function CategoryBasedStore(props: StoreProps) {
+  const bar = useRef<TopNavBarHandle>(null);
+  return (
+    <Layout level="4" style={styles.page}>
+      <MainContent {...props} onScroll={(event) => bar.current?.handleScroll(event)} />
+      <StoreBar ref={bar} data={props.data} callbacks={props.callbacks} />
+    </Layout>
+  );
+}
+
+export { CategoryBasedStore as CategoryBasedStoreScreen };
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,30 @@
+import type { AppStore } from "@/core/store";
+import { navigate } from "@/navigation";
+import { SearchTypes } from "@/ui-mobile/enums";
+import type { OnCoursePress } from "../lists";
+import { productTarget } from "../products/productTarget";
+import { navigateToGlobalSearch } from "../products/sharedNavigation";
+import { storeNavigation } from "./storeNavigation";
+
+/** What can be done in the store. */
+export function storeCallbacks(store: AppStore, onHandleMenu: () => void) {
+  const { navigateToViewAll: onshowAllCourse, ...navigation } = storeNavigation;
+  const navigateToCourse: OnCoursePress = (courseType, id, isDarkMode) => {
+    const product = store.selectProductsList()[id];
+    const groupPage = { learner: store.selectSignedInLearner(), isDarkMode };
+    const target = productTarget({ courseType, id, product, groupPage });
+    if (target) navigate(target.screen, target.params);
+  };
+  return {
+    ...navigation,
+    onshowAllCourse,
+    onHandleMenu,
+    navigateToCourse,
+    navigateToGlobalSearch: () => navigateToGlobalSearch("", "", SearchTypes.PRODUCTS),
+    onClearCache: () => store.doClearCache(),
+    // The learner's segment counts here as well.
+    onReFetchProducts: () =>
+      store.doFetchProducts(store.selectSharedIsUserLoggedIn(), store.selectUserSegmentId()),
+  };
+}
+export type StoreCallbacks = ReturnType<typeof storeCallbacks>;
