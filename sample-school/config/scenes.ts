@@ -26,6 +26,7 @@ const settings = (change: Record<string, unknown>) => (school: School) => {
 };
 
 interface Template {
+  template: Record<string, { variant: string } | undefined>;
   navigation_config: Navigation;
   screen: Record<string, ScreenTemplate>;
   widget: Record<string, object>;
@@ -124,6 +125,13 @@ export const configScenes: Scene[] = [
     name: "study-tabs",
     shows: "tabs for classes, practice and tests",
     set: onlyScreens("store", "home", "classes", "practise", "tests"),
+  },
+  {
+    name: "category-store",
+    shows: "a store with a row for each category",
+    set: template(({ template: variants }) => {
+      variants.store = { variant: "categoryBased" };
+    }),
   },
   { name: "one-screen", shows: "a dashboard without tabs", set: onlyScreens("store") },
   {
