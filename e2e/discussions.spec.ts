@@ -98,3 +98,33 @@ test("a report about a question stays open until the school has it", async ({ ap
     { title: "Advertising", description: "It sells boots.", course_id: 1003 },
   ]);
 });
+
+test("a reply is deleted alone, also when it bears the number of its question", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await page.getByRole("tab", { name: "Discussions" }).click();
+  const question = page.getByPlaceholder("Ask a question here...");
+  await question.fill("Is it wet?");
+  await page.getByRole("button", send).click();
+  await expect(question).toHaveValue("");
+  const { discussions } = school.data();
+  discussions.nextReply = discussions.next - 1;
+  await page.getByText("Is it wet?").click();
+  const thread = page.frameLocator("iframe");
+  await expect(thread.getByText("Is it wet?")).toBeVisible();
+  await page.getByPlaceholder("Add your reply here...").fill("Very.");
+  await page.getByRole("button", send).last().click();
+  await expect(thread.getByText("Very.")).toBeVisible();
+  await thread
+    .getByRole("button", { name: /option|more/i })
+    .last()
+    .click();
+  await page.getByRole("button", { name: "delete" }).click();
+  await page.getByRole("button", { name: "YES, DELETE" }).click();
+  await expect(thread.getByText("Very.")).toBeHidden();
+  await expect(thread.getByText("Is it wet?")).toBeVisible();
+});
