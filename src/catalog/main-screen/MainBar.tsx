@@ -10,7 +10,7 @@ import { usePlainState } from "@/ui-mobile/templates";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
-import { InstitueThumbnail } from "../institute";
+import { InstitueThumbnail } from "../institute/InstitueThumbnail";
 
 interface Learner {
   sharedIsUserLoggedIn: boolean;

@@ -4,7 +4,8 @@ import { topNavBar } from "@/ui-mobile/sizes";
 import { usePlainState } from "@/ui-mobile/templates";
 import { useScreenOf } from "@/ui-mobile/theme";
 import { PurchasesNotice } from "../main-screen";
-import { ProductWidgetList, type ProductWidgetListProps } from "../widgets";
+import type { ProductWidgetListProps } from "../widgets/models";
+import { ProductWidgetList } from "../widgets/ProductWidgetList";
 import type { HeroHeaderProps } from "./HeroHeader";
 import type { StoreProps } from "./StoreFunction";
 

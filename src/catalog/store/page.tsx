@@ -1,7 +1,7 @@
 import { navigatorScreens } from "@/core/constants";
 import { navigationGate, WithTemplateConfigChangeListener } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
-import { withWidgets } from "../widgets";
+import { withWidgets } from "../widgets/withWidgets";
 import { CategoryBasedStoreScreen } from "./category-based/CategoryBasedStore";
 import { StoreFunction } from "./StoreFunction";
 import { StoreScreen } from "./StoreScreen";
