@@ -55,3 +55,23 @@ test("a category whose products can't be read is empty, and the others stay", ()
   expect(categoryData.categoryList[3].products).toBeNull();
   expect(categoryData.categoryCustomNameToIdMap).toEqual({ c1: 1, c2: 2, c3: 3 });
 });
+
+test("where the phone's store sells, only what it sells or what is free is offered", () => {
+  const before = getCustomerConfig();
+  const config = { ...before, pricing_model: "one_time_payment", PAYMENT_TYPE: 0, IS_PELLUMO_APP: false };
+  replaceConfig({ customerConfig: config as never });
+  const bundle = (id: number, is_free = false) => ({ id, course_type: 3 as const, lesson_count: 2, is_free });
+  const subscription = { id: 9, course_type: 5 as const, lesson_count: 2 };
+  const data = read({
+    courses: [bundle(1), bundle(2), bundle(3, true)],
+    enrolled_courses: [{ course_id: 9, activation_type: 2, exam_date: null, course: subscription }],
+    in_app_purchases: [{ course_id: 2, product_id: "shelf" }],
+  });
+  replaceConfig({ customerConfig: before as never });
+  expect(data.unEnrolledCourses.bundleIds).toEqual([2, 3]);
+  expect([data.legacyCourses.bundleIds, data.enrolledCourses.bundleIds, data.allEnrolledIds]).toEqual([
+    [9],
+    [],
+    [],
+  ]);
+});
