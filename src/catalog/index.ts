@@ -9,6 +9,8 @@ export type * from "./models/recents";
 export type * from "./models/search";
 export type * from "./models/segments";
 export type * from "./models/widgets";
+export { getLocalizedPrice } from "./pricing/localized";
+export { mapPricingDetailsToCourse } from "./pricing/setPricingModel";
 export { segmentQuery } from "./products/segmentQuery";
 export * from "./search";
 export * from "./store";
