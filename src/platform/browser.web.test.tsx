@@ -74,6 +74,20 @@ test("a frame hears its own page alone", () => {
   expect(frame?.getAttribute("sandbox")).not.toContain("allow-same-origin");
 });
 
+test("a text that comes while the frame still loads another gets a frame of its own", () => {
+  const draw = (text: string) => <WebFrame source={{ html: `<p>${text}</p>` }} />;
+  const { container, rerender } = render(draw("first"));
+  const frames = ["second", "third", "third"].map((text) => {
+    const former = container.querySelector("iframe");
+    rerender(draw(text));
+    const frame = container.querySelector("iframe");
+    expect(frame?.getAttribute("srcdoc")).toContain(text);
+    if (frame) fireEvent.load(frame);
+    return frame === former ? "kept" : "new";
+  });
+  expect(frames).toEqual(["new", "kept", "kept"]);
+});
+
 test("a page finds its fonts though browsers give it none, and shows without those that can't be had", async () => {
   const answer = (url: URL) => ({
     ok: url.pathname === "/fonts/A.ttf",

@@ -25,11 +25,23 @@ const findFault = (address: string): Promise<[text: string, status?: number] | u
 const addressOf = (frame: HTMLIFrameElement) =>
   frame.hasAttribute("srcdoc") ? "" : (reachPage(frame)?.location.href ?? frame.src);
 
+/**
+ * Browsers may drop a text that comes while the frame still loads another one, and would show the old text for good.
+ * Such a text gets a new frame; one that comes later replaces the old one without a flicker.
+ */
+function useFrameOf(text: string) {
+  const state = useRef({ number: 0, text, isLoaded: false });
+  const { number, isLoaded, text: former } = state.current;
+  if (former !== text) state.current = { number: isLoaded ? number : number + 1, text, isLoaded: false };
+  return state.current;
+}
+
 export function WebFrame(props: WebFrameProps) {
   const { ref, source, style, testID, script, onMessage, onLoadEnd, onError, onNavigation, needsSuccess } =
     props;
   const frame = useRef<HTMLIFrameElement>(null);
   const page = useSourceWithFonts(source);
+  const shown = useFrameOf(page && "html" in page ? page.html : "");
   useImperativeHandle(ref, () => ({
     runScript: (text) => frame.current && runInPage(frame.current, text),
     send: (text) => frame.current?.contentWindow?.postMessage(text, "*"),
@@ -62,6 +74,7 @@ export function WebFrame(props: WebFrameProps) {
   const finishLoading = () => {
     const own = frame.current;
     if (!own) return;
+    shown.isLoaded = true;
     // A browser tells nothing of a page that did not come, but it knows when none can.
     if (address && !navigator.onLine) onError?.("No network");
     if ("uri" in source) openChannel(own);
@@ -74,6 +87,7 @@ export function WebFrame(props: WebFrameProps) {
     <View style={[styles.frame, style]} testID={testID}>
       {page && (
         <iframe
+          key={shown.number}
           ref={frame}
           title="page"
           allow="autoplay; encrypted-media; fullscreen"
