@@ -1,10 +1,10 @@
-import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { navigatorScreens as screens } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { useStore } from "@/core/store";
 import type { CourseDetails } from "@/courses";
 import { navigate } from "@/navigation";
 import { type CourseMoreCallbacks, CourseMoreView, useReviewLinks } from "@/product";
-import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import { constructMoreViewData, moreViewNames } from "./moreViewData";
 
 const open = (route: string, params: object) => navigate(route, { ...params, navigationId: Date.now() });
 const note = (press: string) => KvoLogger.info("MoreView", `${press}()`, "function called");
@@ -31,42 +31,9 @@ const ways: Omit<CourseMoreCallbacks, keyof ReturnType<typeof useReviewLinks>> =
     open(screens.ATTACHMENTS, { courseId, courseSeoTitle, bundleId: bundle?.courseId }),
 };
 
-const ownStates: number[] = [EnrollmentState.PURCHASED, EnrollmentState.ENROLLED];
-
 /** What else belongs to the course. */
 export function MoreTab() {
   const reviewLinks = useReviewLinks();
-  const store = useStore(
-    "selectCurrentCourseDetails",
-    "selectCurrentBundleDetails",
-    "selectCurrentLessonId",
-    "selectUserEnrollmentState",
-    "selectSharedIsUserLoggedIn",
-    "selectCurrentCourseTotalAllocatedTime",
-    "selectCurrentAuthorData",
-    "selectCurrentReviewData",
-  );
-  const { currentCourseDetails: course, currentBundleDetails: bundle } = store;
-  const { currentAuthorData: authors, currentReviewData: reviews } = store;
-  const isBundle = (course ?? bundle)?.courseType === CourseType.BUNDLE;
-  return (
-    <CourseMoreView
-      data={{
-        courseData: isBundle ? bundle : course,
-        bundleData: bundle,
-        currentLessonId: store.currentLessonId,
-        isUserEnrolledOrPurchased: ownStates.includes(store.userEnrollmentState),
-        sharedIsUserLoggedIn: Boolean(store.sharedIsUserLoggedIn),
-        isCoursePurchased: store.userEnrollmentState === EnrollmentState.PURCHASED,
-        courseTotalAllocatedTime: store.currentCourseTotalAllocatedTime,
-        authorData: authors,
-        isAuthorDetailsfetchInProgress: authors?.fetchStatus === fetchStatus.IN_PROGRESS,
-        isAuthorDetailsFetchFailed: authors?.fetchStatus === fetchStatus.FAILED,
-        courseReviewData: reviews,
-        isCourseReviewDataFetchInProgress: reviews?.fetchStatus === fetchStatus.IN_PROGRESS,
-        isCourseReviewFetchFailedOrEmptyData: !reviews || reviews.fetchStatus === fetchStatus.FAILED,
-      }}
-      callbacks={{ ...ways, ...reviewLinks }}
-    />
-  );
+  const data = constructMoreViewData(useStore(...moreViewNames));
+  return <CourseMoreView data={data} callbacks={{ ...ways, ...reviewLinks }} />;
 }

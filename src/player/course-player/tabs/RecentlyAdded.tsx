@@ -12,6 +12,7 @@ import { Divider } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
+import { constructMoreViewData } from "./moreViewData";
 
 interface RowProps {
   lesson: RecentLessonEntry;
@@ -84,16 +85,18 @@ export function RecentlyAddedTab({ openLesson }: { openLesson: (section: number,
     "selectCurrentLessonId",
     "selectCurrentCourseId",
   );
-  const lessons = store.recentlyAddedLessonsData ?? [];
-  const status = store.recentlyAddedLessonsDataFetchStatus;
-  const message = store.recentlyAddedLessonsDataError?.errorMessage;
+  const {
+    recentlyAddedLessonsData: lessons,
+    recentlyAddedLessonsDataFetchStatus: status,
+    recentlyAddedLessonsDataError: error,
+  } = constructMoreViewData(store);
   if (status === fetchStatus.SUCCESS && !lessons.length)
     return <EmptyComponent title={t("noRecentLessons")} message={t("noNewLessonsAdded")} />;
   if (status === fetchStatus.FAILED)
     return (
       <ErrorComponent
         errorHead={t("retry")}
-        errorBody={message}
+        errorBody={error?.errorMessage}
         buttonLabel={t("refetchData")}
         refresh={() => app.doFetchRecentlyAddedLessons(store.currentCourseId)}
       />
