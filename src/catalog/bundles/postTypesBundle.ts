@@ -1,11 +1,8 @@
-import { run } from "@/core/app-state";
-import { getCustomerConfig } from "@/core/config";
 import {
   type CacheRestoreState,
   cacheRestoreState,
   type FetchStatus,
   fetchStatus,
-  newsfeedPaths,
   notifications,
   type ValueOf,
   widgetNotifications,
@@ -14,7 +11,8 @@ import { type Action, type Bundle, createSelector } from "@/core/store";
 import type { NewsfeedPostType } from "../models/posts";
 import type { PostTypesWidgetParams } from "../models/widgets";
 import { postTypeBundleActions as actions, postTypesBundleStates } from "../widgets/data/constants";
-import { type PostTypesAnswer, setNewsfeedPostTypes } from "../widgets/data/posts";
+import { fetchPostTypes } from "../widgets/data/fetchPostTypes";
+import { setNewsfeedPostTypes } from "../widgets/data/posts";
 
 interface PostTypesState {
   /** In the order to show. */
@@ -90,20 +88,7 @@ export const postTypesBundle: Bundle = {
   selectPostTypesWidgetParams: (state) => state.postTypesBundle.widgetParams,
   selectShouldFetchPostTypes: (state) => state.postTypesBundle.shouldFetchPostTypes,
 
-  doFetchPostTypes: () => (context) =>
-    run<PostTypesAnswer>(context, {
-      start: { type: actions.POST_TYPES_WIDGET_FETCH_REQUEST },
-      key: "all",
-      audience: "everyone",
-      request: () =>
-        context.httpApi.get(newsfeedPaths.NEWSFEED_POST_TYPES_API, {
-          school_id: getCustomerConfig().SCHOOL_ID,
-          // Promoted posts ask for the kinds as well; a request of its own is no repeat of theirs.
-          requestType: "postTypesWidgetBundle",
-        }),
-      succeed: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_SUCCESS, data }),
-      fail: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_FAILURE, data }),
-    }),
+  doFetchPostTypes: () => (context) => fetchPostTypes(context, actions, "postTypesWidgetBundle"),
 
   reactShouldFetchPostTypes: createSelector(
     "selectShouldFetchPostTypes",

@@ -6,7 +6,8 @@ import type { NewsfeedPostType } from "../models/posts";
 import type { PromoPosts, PromoWidgetParams } from "../models/widgets";
 import { segmentQuery } from "../products/segmentQuery";
 import { promoBundleActions as actions, promoBundleStates } from "../widgets/data/constants";
-import type { PostsAnswer, PostTypesAnswer } from "../widgets/data/posts";
+import { fetchPostTypes } from "../widgets/data/fetchPostTypes";
+import type { PostsAnswer } from "../widgets/data/posts";
 import { type PromoState, reducer } from "../widgets/data/promoReducer";
 import { allPromos, kindsOf, promoKeys, waitingPromos } from "../widgets/data/promos";
 
@@ -36,18 +37,7 @@ declare global {
 }
 
 const doFetchPromoPostTypes: Bundle["doFetchPromoPostTypes"] = () => (context) =>
-  run<PostTypesAnswer>(context, {
-    start: { type: actions.POST_TYPES_WIDGET_FETCH_REQUEST },
-    key: "all",
-    audience: "everyone",
-    request: () =>
-      context.httpApi.get(newsfeedPaths.NEWSFEED_POST_TYPES_API, {
-        school_id: getCustomerConfig().SCHOOL_ID,
-        requestType: "promoWidgetBundle",
-      }),
-    succeed: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_SUCCESS, data }),
-    fail: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_FAILURE, data }),
-  });
+  fetchPostTypes(context, actions, "promoWidgetBundle");
 
 const doFetchAllPromosPostsInPromoBundle: Bundle["doFetchAllPromosPostsInPromoBundle"] =
   (postTypes, segmentId, widgetParams) => async (context) => {

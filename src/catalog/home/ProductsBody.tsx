@@ -1,14 +1,13 @@
 import type { ReactElement, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
-import { RefreshControl } from "@/platform/refresh";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
-import { useScreenOf } from "@/ui-mobile/theme";
 import type { ScrollEvent } from "@/ui-mobile/top-nav-bar";
-import { GenericProductsList, type ProductIdLists, type ScreenContentEntry } from "../lists";
+import type { ProductIdLists } from "../lists";
+import { MainProductsList } from "../main-screen/MainProductsList";
 import type { HomeProps } from "./HomeFunction";
 
 /** Keeps what does not scroll clear of the bar. */
@@ -29,7 +28,6 @@ interface ProductsBodyProps {
 
 /** A screen's products; why there are none, or that they are coming. What is known stays while it is asked for anew. */
 export function ProductsBody({ screen, lists, header, empty, isBelowBar, onScroll }: ProductsBodyProps) {
-  const content = useScreenOf(screen).content as ScreenContentEntry[] | undefined;
   const { status, courses, categoryData, error, callbacks, helpers } = usePlainState((props: HomeProps) => ({
     status: props.data.productFetchStatus,
     courses: props.data.coursesData.courses,
@@ -47,9 +45,9 @@ export function ProductsBody({ screen, lists, header, empty, isBelowBar, onScrol
     );
   if (!isKnown && status !== fetchStatus.SUCCESS) return <Loading useThemeBackground size="small" />;
   return (
-    <GenericProductsList
+    <MainProductsList
       {...lists}
-      content={content}
+      screen={screen}
       courses={courses}
       categoryData={categoryData}
       calculateCourseCompletion={helpers.calculateCourseCompletion}
@@ -59,15 +57,7 @@ export function ProductsBody({ screen, lists, header, empty, isBelowBar, onScrol
       onViewAll={callbacks.onViewAll}
       goToCategoriesViewAll={callbacks.onViewCategory}
       onScroll={onScroll}
-      refreshControl={
-        <RefreshControl
-          refreshing={false}
-          progressViewOffset={topNavBar.HEIGHT}
-          onRefresh={() => void callbacks.onClearCache()}
-        />
-      }
-      // Inside the list, it can be pulled down for news as well.
-      handleEmptyComponentOutsideList={false}
+      onRefresh={callbacks.onClearCache}
       HeaderComponent={
         <View>
           {!isBelowBar && <View style={styles.spacer} />}

@@ -1,14 +1,12 @@
 import { useMemo, useState } from "react";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
-import { RefreshControl } from "@/platform/refresh";
 import { Loading } from "@/ui-mobile/loading";
-import { topNavBar } from "@/ui-mobile/sizes";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
-import { useScreenOf, useTavoroCtx } from "@/ui-mobile/theme";
+import { useTavoroCtx } from "@/ui-mobile/theme";
 import type { ScrollEvent } from "@/ui-mobile/top-nav-bar";
-import { GenericProductsList, type ScreenContentEntry } from "../lists";
+import { MainProductsList } from "../main-screen/MainProductsList";
 import { ListHeaderComponent } from "./ListHeaderComponent";
 import { type CategorySelection, getListData, isAllEnrolled } from "./listData";
 import { StoreError } from "./StoreError";
@@ -44,7 +42,6 @@ interface StoreProductListProps {
 
 /** The school's products, of one category where one is selected. What is known stays while it is asked for anew. */
 export function StoreProductList({ onScrollFunction, isPellumoBannerEnabled }: StoreProductListProps) {
-  const content = useScreenOf("store").content as ScreenContentEntry[] | undefined;
   const [selection, setSelection] = useState<CategorySelection>(null);
   const lists = useStoreLists(selection);
   const store = usePlainState(({ data, callbacks, helpers }: StoreProps) => ({
@@ -66,9 +63,9 @@ export function StoreProductList({ onScrollFunction, isPellumoBannerEnabled }: S
     setSelection((now) => (now?.item.id === next.item.id ? null : next));
   };
   return (
-    <GenericProductsList
+    <MainProductsList
       {...lists}
-      content={content}
+      screen="store"
       courses={courses}
       categoryData={store.categoryData}
       findTestStatus={helpers.findTestStatus}
@@ -78,13 +75,7 @@ export function StoreProductList({ onScrollFunction, isPellumoBannerEnabled }: S
       onViewAll={store.viewAll}
       goToCategoriesViewAll={store.viewCategory}
       onScroll={onScrollFunction}
-      refreshControl={
-        <RefreshControl
-          refreshing={false}
-          progressViewOffset={topNavBar.HEIGHT}
-          onRefresh={() => void store.clearCache()}
-        />
-      }
+      onRefresh={store.clearCache}
       HeaderComponent={
         <ListHeaderComponent
           isBelowBar={isPellumoBannerEnabled}
@@ -93,8 +84,6 @@ export function StoreProductList({ onScrollFunction, isPellumoBannerEnabled }: S
         />
       }
       showEmptyComponent={isAllEnrolled(lists)}
-      // Inside the list, it can be pulled down for news as well.
-      handleEmptyComponentOutsideList={false}
       EmptyComponent={<NothingToEnroll />}
     />
   );

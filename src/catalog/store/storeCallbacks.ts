@@ -3,6 +3,7 @@ import { navigate } from "@/navigation";
 import { SearchTypes } from "@/ui-mobile/enums";
 import type { OnCoursePress } from "../lists";
 import { productTarget } from "../products/productTarget";
+import { onReFetchProducts } from "../products/refetchProducts";
 import { navigateToGlobalSearch } from "../products/sharedNavigation";
 import { storeNavigation } from "./storeNavigation";
 
@@ -22,9 +23,7 @@ export function storeCallbacks(store: AppStore, onHandleMenu: () => void) {
     navigateToCourse,
     navigateToGlobalSearch: () => navigateToGlobalSearch("", "", SearchTypes.PRODUCTS),
     onClearCache: () => store.doClearCache(),
-    // The learner's segment counts here as well.
-    onReFetchProducts: () =>
-      store.doFetchProducts(store.selectSharedIsUserLoggedIn(), store.selectUserSegmentId()),
+    onReFetchProducts: () => onReFetchProducts(store),
   };
 }
 export type StoreCallbacks = ReturnType<typeof storeCallbacks>;

@@ -1,0 +1,26 @@
+import { run } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { newsfeedPaths } from "@/core/constants";
+import type { ActionContext } from "@/core/store";
+import type { PostTypesAnswer } from "./posts";
+
+interface PostTypesActions {
+  POST_TYPES_WIDGET_FETCH_REQUEST: string;
+  POST_TYPES_WIDGET_FETCH_SUCCESS: string;
+  POST_TYPES_WIDGET_FETCH_FAILURE: string;
+}
+
+/** Asks for the kinds of posts. Two widgets do; `requestType` keeps one's request from counting as the other's repeat. */
+export const fetchPostTypes = (context: ActionContext, actions: PostTypesActions, requestType: string) =>
+  run<PostTypesAnswer>(context, {
+    start: { type: actions.POST_TYPES_WIDGET_FETCH_REQUEST },
+    key: "all",
+    audience: "everyone",
+    request: () =>
+      context.httpApi.get(newsfeedPaths.NEWSFEED_POST_TYPES_API, {
+        school_id: getCustomerConfig().SCHOOL_ID,
+        requestType,
+      }),
+    succeed: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_SUCCESS, data }),
+    fail: (data) => ({ type: actions.POST_TYPES_WIDGET_FETCH_FAILURE, data }),
+  });
