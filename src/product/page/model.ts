@@ -1,0 +1,362 @@
+import type {
+  PricingSummary,
+  SearchProps,
+  SetVariablePriceSummary,
+  WidgetPageCallbacks,
+  WidgetPageData,
+} from "@/catalog";
+import type { CustomerConfig } from "@/core/config";
+import type { FetchStatus } from "@/core/constants";
+import type {
+  CourseDetails,
+  Lesson,
+  Lessons,
+  MockTests,
+  ProductSummary,
+  Section,
+  Sections,
+  SetReviewDetails,
+} from "@/courses";
+import type { Translate } from "@/i18n";
+import type { Refusal } from "@/ui-mobile/calls";
+import type { CourseType } from "@/ui-mobile/enums";
+
+/** The values of the store's selectors, under the selectors' names. */
+type Of<Name extends keyof StoreSelectors> = StoreSelectors[Name];
+
+/** What the learner may do with the product: the bundle where one is open, else the course. */
+export interface CourseAccessData {
+  currentCourseHasAccessToPlayOnCurrentDevice: boolean;
+  hasAccessToPlay: boolean;
+  isCourseExpired: boolean;
+  isCoursePrivate: boolean;
+  isCourseAvailableForTrial: boolean;
+  isCourseFree: boolean;
+  isCoursePurchased: boolean;
+  isCourseEnrolled: boolean;
+  /** Enrolling is due, rather than buying. */
+  showEnrollButton: boolean;
+  /** The learner pressed "Buy" before signing in, and hasn't bought yet. */
+  isUserActionBuyNotPurchased: boolean;
+  showTestSeriesAnalytics: CustomerConfig["SHOW_TSERIES_ANAYTICS"];
+}
+
+export interface CourseData {
+  /** Seconds; 0 for a course without a limit. */
+  courseTotalAllocatedTime: number;
+  courseSections: Sections;
+  /** Missing on a bundle's page, and while nothing is loaded. */
+  courseDetails: CourseDetails | null;
+  bundleDetails: CourseDetails | null;
+  coursePricing: PricingSummary | null;
+  testSeriesStats: Of<"selectTestSeriesStats">;
+  currentLessonId: number;
+  currentCourseSectionId: number;
+  currentCourseSections: Sections;
+  currentCourseLessons: Lessons | null;
+  isSellIndividualEnabled: boolean;
+  courseSeoTitle: string | null;
+  bundleSeoTitle: string | null;
+  isSelectedPlanIsInstalment: boolean | undefined;
+}
+
+export interface PaymentData {
+  paymentState: Of<"selectCurrentPaymentState">;
+  showIosRedirectModal: boolean;
+  isEnrolling: boolean;
+  isPaymentProcessing: boolean;
+  purchaseData: Of<"selectPurchaseData">;
+  currency: CustomerConfig["CURRENCY"];
+}
+
+export interface ErrorData {
+  courseError: Of<"selectCurrentCourseError">;
+  bundleError: Of<"selectCurrentBundleError">;
+  seoToIdFetchError: Of<"selectSeoToIdFetchError">;
+  enrollmentError: Of<"selectAutoEnrollmentData">["error"];
+}
+
+/** What the adapter around the page knows of the product besides itself. */
+export interface CourseFeatureData {
+  authorData: Of<"selectCurrentAuthorData">;
+  authorDataFetchStatus: FetchStatus | undefined;
+  currentFaqData: Of<"selectCurrentFaqData">;
+  faqDataFetchStatus: FetchStatus | undefined;
+  courseReviewData: SetReviewDetails | null;
+  reviewDataFetchStatus: FetchStatus | undefined;
+}
+
+/** All that the screens of a product draw from. They never change it. */
+export interface ProductPageData extends CourseFeatureData, Partial<WidgetPageData> {
+  /** What the way back is called. */
+  backText: string;
+  isOTPMode: boolean;
+  schoolPricingModel: CustomerConfig["pricing_model"];
+  isSubscriptionMode: boolean;
+  courseType: CourseType | null;
+  isTaxEnabled: boolean;
+  entityFilter: unknown;
+  sharedIsUserLoggedIn: boolean;
+  customerConfig: CustomerConfig;
+  courseAccessData: CourseAccessData;
+  courseData: CourseData;
+  coursesData: { courseCompletionStatsRaw: Of<"selectCourseCompletionStatsRaw"> };
+  paymentData: PaymentData;
+  paymentState: {
+    currentPaymentState: Of<"selectCurrentPaymentState">;
+    paymentFetchStatus: FetchStatus;
+  };
+  errorData: ErrorData;
+  sharedUserId: number;
+  sharedUserInfo: Of<"selectSharedUserInfo">;
+  bundleFetchStatus: FetchStatus;
+  courseFetchStatus: FetchStatus;
+  courseAccessDataFetchStatus: FetchStatus;
+  seoToIdFetchStatus: FetchStatus;
+  paymentDataFetchStatus: FetchStatus;
+  enrollmentFetchStatus: FetchStatus;
+  searchData: Partial<SearchProps>;
+  esignSuccessData: Of<"selectEsignSuccessData">;
+  esignRedirectionUrl: string;
+  esignErrorMessage: string | null;
+  updateTelegramJoinLinkTimer: boolean;
+}
+
+/** A row of a test series, as its card hands it over. */
+export interface TestSeriesRow {
+  renderData: Pick<Lesson, "id" | "mockTestId" | "isTrialLesson" | "lessonTitle">;
+  courseDetails: CourseDetails;
+  t: Translate;
+  endDate?: string | null;
+  enrollQuestionAlertCallback?: () => void;
+  buyQuestionAlertCallback?: () => void;
+}
+
+export type TestSeriesHandlerStatus = "SCHEDULED" | "CLOSED" | "COMING_SOON" | "TAKE_QUIZ" | "CONTINUE_QUIZ";
+
+/** What a test of a series offers now. */
+export interface TestSeriesRowAnswer {
+  /** Empty for a row without its test. */
+  primaryActionText: string;
+  primaryAction: () => void;
+  isPrimaryActionDisabled: boolean;
+  secondaryAction: () => void;
+  isSecondaryActionDisabled: boolean;
+  testSeriesHandlerStatus?: TestSeriesHandlerStatus;
+  isTestCompleted: boolean;
+}
+
+export interface SectionCounts {
+  totlaTest: number;
+  completeTest: number;
+  freeTest: number;
+  /** The section's tests, by id. */
+  array: number[];
+}
+
+/** Getting the product. */
+export interface PaymentCallbacks {
+  onSetVariablePricing(plan: SetVariablePriceSummary | null): void;
+  checkSinginAndEnrolUserToCourse(priceId?: number, isDarkMode?: boolean): void;
+  checkSigninAndGoToCheckout(
+    onAlert?: (() => void) | null,
+    onNotInSubscription?: (() => void) | null,
+    priceId?: number,
+    isOwnedTelegram?: boolean,
+    isDarkMode?: boolean,
+  ): void;
+  onBuyNow(unused?: unknown, priceId?: number): void;
+  onGoPremium(onNotInSubscription?: (() => void) | null): void;
+  onRenewProduct(): void;
+  onCloseIosRedirectModal(): void;
+  navigateToSignIn(): void;
+  addPurchaseListner(): void;
+  removePurchaseListner(): void;
+  checkPaymentSuccess(purchase: Record<string, unknown>): void;
+  checkPaymentFailure(error: unknown): void;
+  doSetCurrentPriceId(priceId: number): void;
+  getLocalisedCurrency(): string;
+}
+
+/** Learning what the product holds. */
+export interface LearningCallbacks {
+  /** Without arguments at the current lesson; with a section at the given lesson, or at its first. */
+  goToPlayer(
+    lessonId?: number | null,
+    sectionId?: number | null,
+    section?: Section | null,
+    search?: string,
+    isReplacing?: boolean,
+  ): void;
+  goToCourseReview(): void;
+  goToCourseDetailsLessons(courseId: number, sectionId: number): void;
+  goToEmbedLessonPlayer(
+    productSeo: string,
+    courseId: number,
+    lessonId: number,
+    sectionId: number,
+    courseType?: CourseType,
+  ): void;
+  testCallbacks: {
+    onTakeQuizClickHandle(): void;
+    onHandleViewSolution(attempt?: number): void;
+    onHandleSeeResult(mockTestId: number, attempt: number): void;
+    onHandleGoToDashboard(): void;
+  };
+  testSeriesCallbacks: {
+    onHandleTestSeriesStatsButton(): void;
+    onHandleTakeTest(row: TestSeriesRow): TestSeriesRowAnswer;
+    onLoadTestSeriesList(section: Section, course: CourseDetails): SectionCounts;
+    takeQuizClickHandleTestSeries(test: {
+      mockTestId: number;
+      lessonId?: number;
+      isTrialLesson: boolean;
+      enrollQuestionAlertCallback?: () => void;
+      buyQuestionAlertCallback?: () => void;
+    }): void;
+  };
+  bundleCallbacks: {
+    onHandleBundleButton(
+      courseType: CourseType,
+      courseId: number,
+      courseSeo: string | null,
+      isDarkMode?: boolean,
+    ): void;
+    onHandleBundleNavigation(courseType: CourseType, courseId: number, courseSeo: string | null): void;
+  };
+}
+
+type Opener = (course: CourseDetails) => void;
+
+/** The ways to what belongs to a product besides its lessons. */
+export interface CourseFeatureCallbacks {
+  onHandleFaq: Opener;
+  onHandleCertificate: Opener;
+  onHandleDiscussion: Opener;
+  onHandleNote: Opener;
+  onHandleAttachment: (course: CourseDetails, bundle?: CourseDetails | null) => void;
+  goToCourseReview(): void;
+  onHandleAddReview(stars: number | null): void;
+  onEditReview(productId: number, review: unknown): void;
+  /** Ends once the server has answered: in nothing, or in why it refused. */
+  onHandleDeleteReview(
+    userName: string | null,
+    reviewId: number | undefined,
+    comment: string,
+    rating: string | number,
+    courseId: number,
+  ): Promise<Refusal | undefined>;
+  navigateBack(): void;
+  onHandleFavourite(courseId: number, favouriteId?: number | null): void;
+  getFavouriteId(courseId: number): number | undefined;
+}
+
+/** All that the screens of a product can do. The record stays the same while the page stands. */
+export interface ProductPageCallbacks extends LearningCallbacks, WidgetPageCallbacks {
+  getNavigationParams(name: string): unknown;
+  navigateBack(): void;
+  /** Keeps the page while a payment is verified; a press on the back key counts as handled either way. */
+  goBack(): true;
+  onSignOut(): void;
+  navigateToSegments(): void;
+  navigateToSignIn(): void;
+  navigateToLessonPlayer(params: object, isReplacing?: boolean): void;
+  goToCourseDetails(
+    productSeo: string | null,
+    productId: number,
+    lessonId?: number,
+    sectionId?: number,
+    courseType?: CourseType,
+    backName?: string,
+  ): void;
+  goToCheckout(
+    courseId: number,
+    isDashboardNext?: boolean,
+    priceId?: number,
+    unused?: unknown,
+    time?: number,
+  ): void;
+  likeLesson(lessonId: number): Promise<boolean>;
+  unlikeLesson(lessonId: number, likeId: number): Promise<boolean>;
+  doFetchCourseDetails(courseId: number): Promise<void>;
+  handleEnrollOrPurchaseToCourse(priceId?: number, isFree?: boolean): void;
+  paymentCallbacks: PaymentCallbacks;
+  moreViewCallbacks: CourseFeatureCallbacks;
+  errorCallbacks: {
+    onHandleRefresh(): void;
+    onHandleCourseAccessErrRefresh(): void;
+    onHandleEnrollmentErrRefresh(): void;
+  };
+  navigationData: unknown;
+  doFetchEsignStatus: StoreActions["doFetchEsignStatus"];
+  doSetShowGlobalModal: StoreActions["doSetShowGlobalModal"];
+  doSetEsignConsentDetails: StoreActions["doSetEsignConsentDetails"];
+  doUpdateJoinLinkTimer: StoreActions["doUpdateJoinLinkTimer"];
+}
+
+export interface TaggedLessonGroup {
+  title: string;
+  data: Lesson[];
+}
+
+/** A section, or a lesson of the one that is open. */
+export interface SectionLessonRow {
+  /** 0 for a section, 1 for a lesson. */
+  type: 0 | 1;
+  id: number;
+  /** The place among all sections, or all lessons. */
+  dataId: number;
+  parentId: number;
+  /** From "01"; sections only. */
+  sectionIndex?: string;
+}
+
+export interface DescriptionWord {
+  isLink: boolean;
+  value: string;
+}
+
+/** Texts, numbers and lists from a product's records. Each works taken out on its own. */
+export interface ProductPageHelper {
+  secondsToHours(seconds: number): string;
+  secondsToHHMMSS(seconds: number): string;
+  getDisplayTimeInMinSec: typeof import("@/core/utils").getDisplayTimeInMinSec;
+  checkIsExpired: typeof import("@/courses").checkIsExpired;
+  validityCheck: typeof import("@/courses").validityCheck;
+  getOverallValidity: typeof import("@/courses").getOverallValidity;
+  getProfileImage: typeof import("@/core/utils").getProfileImage;
+  StripHTML: typeof import("@/core/utils").StripHTML;
+  decodeServerData: typeof import("@/core/utils").decodeServerData;
+  isCourseExpired: typeof import("@/catalog").isCourseExpired;
+  calculateCourseCompletion: typeof import("@/catalog").calculateCourseCompletion;
+  totalCompletedLessonExcludedHidden: typeof import("@/catalog").totalCompletedLessonExcludedHidden;
+  findTestStatus: typeof import("@/courses").findTestStatus;
+  calculateAvgPercent(tests: MockTests): string;
+  getTestCompletionPercentage(sections: Sections): number;
+  getTestCountData(sections: Sections): { totalTestCount: number; completedTestCount: number };
+  getproductSummariesToRender(members?: CourseDetails["bundleCourses"] | null): ProductSummary[];
+  getTaggedLessons(lessons?: Lesson[] | null): Lesson[] | undefined;
+  getSectionalListofAllLesson(lessons?: Lesson[] | null): TaggedLessonGroup[];
+  getRendererData(
+    sections: Sections | null,
+    lessons: Lessons | null,
+    openSectionId: number | null,
+  ): { data: SectionLessonRow[]; listScrollIdx: 0; stickyHeaderIndices: number[] };
+  doCheckForLinksInDescription(text?: string | null): DescriptionWord[];
+  getExpiryTimeDetails(date: string | Date): string;
+  getLocalisedCurrency(): string;
+  testStatus(product: {
+    courseStatus: number;
+    courseStartDate?: string | Date | null;
+    courseEndDate?: string | Date | null;
+  }): string;
+  expiersOn(date?: string | Date | null): string | undefined;
+  getDateTime(date: string | Date): { date: string; time: string };
+}
+
+/** What every sales page and every dashboard is given. */
+export interface ProductViewProps {
+  data: ProductPageData;
+  callbacks: ProductPageCallbacks;
+  helper: ProductPageHelper;
+}

@@ -1,0 +1,102 @@
+import { getCustomerConfig } from "@/core/config";
+import { fetchStatus } from "@/core/constants";
+import type {
+  CourseAccessData,
+  CourseData,
+  PaymentCallbacks,
+  ProductPageCallbacks,
+  ProductPageData,
+  ProductPageHelper,
+  ProductViewProps,
+} from "./model";
+
+const access: CourseAccessData = {
+  currentCourseHasAccessToPlayOnCurrentDevice: true,
+  hasAccessToPlay: false,
+  isCourseExpired: false,
+  isCoursePrivate: false,
+  isCourseAvailableForTrial: false,
+  isCourseFree: false,
+  isCoursePurchased: false,
+  isCourseEnrolled: false,
+  showEnrollButton: false,
+  isUserActionBuyNotPurchased: false,
+  showTestSeriesAnalytics: undefined as never,
+};
+
+const noSections = { sectionIds: [], sectionDetails: {} };
+
+const loaded: CourseData = {
+  courseTotalAllocatedTime: 0,
+  courseSections: noSections,
+  courseDetails: null,
+  bundleDetails: null,
+  coursePricing: null,
+  testSeriesStats: null,
+  currentLessonId: 0,
+  currentCourseSectionId: 0,
+  currentCourseSections: noSections,
+  currentCourseLessons: null,
+  isSellIndividualEnabled: true,
+  courseSeoTitle: null,
+  bundleSeoTitle: null,
+  isSelectedPlanIsInstalment: undefined,
+};
+
+/** Every member that a test doesn't give is a function that only remembers its calls. */
+const recording = <Members extends object>(given: Partial<Members>): Members => {
+  const members = given as Record<string | symbol, unknown>;
+  return new Proxy(members, {
+    get: (known, name) => {
+      if (!(name in known)) known[name] = jest.fn();
+      return known[name];
+    },
+  }) as Members;
+};
+
+interface Given {
+  data?: Partial<ProductPageData>;
+  courseData?: Partial<CourseData>;
+  access?: Partial<CourseAccessData>;
+  callbacks?: Partial<ProductPageCallbacks>;
+  paymentCallbacks?: Partial<PaymentCallbacks>;
+  helper?: Partial<ProductPageHelper>;
+}
+
+/** What the page of a product hands to its screens: a visitor's view in a school that sells single products. */
+export function productPage(given: Given = {}): ProductViewProps {
+  const { SUCCESS, IDLE } = fetchStatus;
+  const data = {
+    backText: "",
+    isOTPMode: true,
+    schoolPricingModel: "one_time_payment",
+    isSubscriptionMode: false,
+    courseType: null,
+    isTaxEnabled: false,
+    sharedIsUserLoggedIn: false,
+    customerConfig: getCustomerConfig(),
+    courseAccessData: { ...access, ...given.access },
+    courseData: { ...loaded, ...given.courseData },
+    coursesData: { courseCompletionStatsRaw: {} },
+    paymentData: { isEnrolling: false, isPaymentProcessing: false, showIosRedirectModal: false },
+    errorData: {},
+    sharedUserId: 0,
+    bundleFetchStatus: IDLE,
+    courseFetchStatus: SUCCESS,
+    courseAccessDataFetchStatus: SUCCESS,
+    seoToIdFetchStatus: IDLE,
+    paymentDataFetchStatus: IDLE,
+    enrollmentFetchStatus: IDLE,
+    searchData: {},
+    ...given.data,
+  } as unknown as ProductPageData;
+  const paymentCallbacks = recording<PaymentCallbacks>(given.paymentCallbacks ?? {});
+  const groups = { testCallbacks: {}, testSeriesCallbacks: {}, bundleCallbacks: {}, moreViewCallbacks: {} };
+  const callbacks = recording<ProductPageCallbacks>({
+    ...Object.fromEntries(Object.entries(groups).map(([name, group]) => [name, recording(group)])),
+    paymentCallbacks,
+    errorCallbacks: recording({}),
+    ...given.callbacks,
+  });
+  return { data, callbacks, helper: recording<ProductPageHelper>(given.helper ?? {}) };
+}
