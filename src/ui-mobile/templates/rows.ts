@@ -34,6 +34,26 @@ const signInRows = {
   ProfileFields: { id: "@ui-mobile/modules/Authentication/Templates/ProfileFields" },
 } as const satisfies Record<string, TemplateRow>;
 
+/** The layouts of a product's page, as the school's template names them. */
+const layoutsOf = <Key extends string>(key: Key) =>
+  ({
+    id: `@ui-mobile/templates/products/allDashboardSales/${key}`,
+    variants: { default: marketplace, tessilQuarn: marketplace },
+    variantEntry: key,
+    isContextIgnored: true,
+  }) as const;
+
+const productPageRows = {
+  CourseSalesScreen: layoutsOf("courseSales"),
+  BundleSalesScreen: layoutsOf("bundleSales"),
+  TestSalesScreen: layoutsOf("testSales"),
+  TestSeriesSalesScreen: layoutsOf("testSeriesSales"),
+  CourseDashboardScreen: layoutsOf("courseDashboard"),
+  BundleDashBoardScreen: layoutsOf("bundleDashboard"),
+  TestDashBoardScreen: layoutsOf("testDashboard"),
+  TestSeriesDashBoardScreen: layoutsOf("testSeriesDashboard"),
+} as const satisfies Record<string, TemplateRow>;
+
 const productRows = {
   AllDashboardSales: {
     id: "@ui-mobile/templates/products/allDashboardSales",
@@ -161,6 +181,7 @@ const otherRows = {
 export const templateRows = {
   ...signInRows,
   ...productRows,
+  ...productPageRows,
   ...paymentRows,
   ...accountRows,
   ...newsfeedRows,
