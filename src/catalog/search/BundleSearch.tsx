@@ -1,5 +1,6 @@
 import { useWindowDimensions, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
+import { twoDigits } from "@/core/utils";
 import type { CourseDetails, ProductSummary } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { Tab } from "@/ui-mobile/controls";
@@ -80,7 +81,6 @@ function Lessons({ search, ids, found }: { search: Search; ids: readonly number[
 }
 
 const tabs = [SearchType.PRODUCT, SearchType.LESSON];
-const twoDigits = (count: number) => String(count).padStart(2, "0");
 
 /** A bundle's products, with a search in their titles and in their lessons. */
 export function BundleSearch(props: BundleSearchProps) {

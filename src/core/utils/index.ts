@@ -57,6 +57,7 @@ export {
   convertBytesToSize,
   getInstallmentAmount,
   parseStringToFloat,
+  twoDigits,
 } from "./numbers";
 export { appendNew } from "./pages";
 export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";

@@ -44,3 +44,6 @@ export function getInstallmentAmount(
   const amount = installmentTotal || total;
   return amount ? Math.floor(amount / count) : null;
 }
+
+/** A place or a count with a leading zero below 10. */
+export const twoDigits = (count: number): string => String(count).padStart(2, "0");

@@ -1,0 +1,83 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import type { CourseDetails } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { type Attachment, AttachmentDownloadRow, type RowHandle } from "./AttachmentDownloadRow";
+
+export interface AttachmentDownloadProps {
+  data: {
+    /** 0 for none. */
+    lessonId: number;
+    courseDetails: CourseDetails | null;
+    attachmentData: StoreSelectors["selectAttachmentData"];
+    userSelectedDownloadDir: string | null;
+    sharedIsUserLoggedIn: boolean;
+  };
+  callbacks: {
+    onDownloadAttachmentDidMount: () => void;
+    onDownloadAttachmentWillUnMount: () => void;
+    onErrorRefresh: () => void;
+    goBack: () => void;
+    onLoadListItemSetRef: (handle: RowHandle | null, srcId: unknown) => void;
+  };
+}
+
+const waiting: readonly number[] = [fetchStatus.IDLE, fetchStatus.IN_PROGRESS];
+
+/** The files and links of one lesson. */
+export function AttachmentDownload({ data, callbacks }: AttachmentDownloadProps) {
+  const { t } = useTranslation("common");
+  const { onDownloadAttachmentDidMount, onDownloadAttachmentWillUnMount } = callbacks;
+  useEffect(() => {
+    onDownloadAttachmentDidMount();
+    return onDownloadAttachmentWillUnMount;
+  }, [onDownloadAttachmentDidMount, onDownloadAttachmentWillUnMount]);
+
+  const { contentSignedUrl, fetchStatus: status, error } = data.attachmentData;
+  const lessons = data.courseDetails?.lessons;
+  const lesson = lessons?.lessonIds.includes(data.lessonId)
+    ? lessons.lessonDetails[data.lessonId]
+    : undefined;
+  // Visitors are given no address: waiting for one would never end.
+  if (data.sharedIsUserLoggedIn && waiting.includes(status))
+    return <Loading useThemeBackground size="medium" status="primary" />;
+  if (!data.sharedIsUserLoggedIn || status === fetchStatus.FAILED || !lesson)
+    return <ErrorComponent errorBody={error?.errorMessage} refresh={callbacks.onErrorRefresh} />;
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar
+        alignment="center"
+        title={t("attachment_plural")}
+        navigationIcon="close"
+        navigationAction={callbacks.goBack}
+      />
+      <ScrollView contentContainerStyle={styles.column}>
+        <Text category="h6" role="heading" style={styles.title}>
+          {lesson.lessonTitle}
+        </Text>
+        {(lesson.attachmentUrls as Attachment[]).map((one, index) => (
+          <AttachmentDownloadRow
+            key={String(one.src_id ?? index)}
+            ref={(handle) => callbacks.onLoadListItemSetRef(handle, one.src_id)}
+            attachment={one}
+            contentSignedUrl={contentSignedUrl}
+            lessonId={data.lessonId}
+            userSelectedDownloadDir={data.userSelectedDownloadDir}
+          />
+        ))}
+      </ScrollView>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { padding: 16 },
+  title: { marginBottom: 8 },
+});

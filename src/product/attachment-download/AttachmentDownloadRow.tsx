@@ -1,0 +1,116 @@
+import { type ReactNode, type Ref, useImperativeHandle } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { storageType } from "@/core/constants";
+import { openExternal } from "@/core/links";
+import { KvoLogger } from "@/core/log";
+import { ContentType, attachmentDownloadingState as states } from "@/ui-mobile/enums";
+import { IconButton } from "@/ui-mobile/icons";
+import { Divider, ProgressBar } from "@/ui-mobile/loading";
+import { type StatusInput, Text } from "@/ui-mobile/text";
+import { useStoredFile } from "../files/useStoredFile";
+import { addressOf } from "./addressOf";
+
+/** As sent: a file of the lesson's own, or a link. */
+export interface Attachment {
+  src?: string | null;
+  src_id?: number | string | null;
+  src_type?: number | null;
+  url?: string | null;
+  content_path?: string | null;
+}
+
+export interface RowHandle {
+  /** Stops the file's transfer, if one runs. */
+  cancelDownload: () => void;
+}
+
+interface RowProps {
+  attachment: Attachment;
+  /** Where the lesson's files lie, with "*" for their names. */
+  contentSignedUrl: string;
+  lessonId: number;
+  userSelectedDownloadDir: string | null;
+  ref?: Ref<RowHandle>;
+}
+
+const icons: Record<number, [name: string, status: StatusInput]> = {
+  [states.UNKNOWN]: [iconConstants.download, "primary"],
+  [states.NOT_DOWNLOADED]: [iconConstants.download, "primary"],
+  [states.IN_QUEUE]: [iconConstants.closeCircle, "basic"],
+  [states.IN_PROGRESS]: [iconConstants.closeCircle, "basic"],
+  [states.DOWNLOADED]: [iconConstants.checkCircle, "success"],
+  [states.FAILED]: [iconConstants.download, "error"],
+};
+
+interface NamedRowProps {
+  name: string;
+  icon: [name: string, status: StatusInput];
+  onPress: () => void;
+  onPressIcon: () => void;
+  children: ReactNode;
+}
+
+const NamedRow = ({ name, icon, onPress, onPressIcon, children }: NamedRowProps) => (
+  <View>
+    <View style={styles.row}>
+      <Pressable role="button" style={styles.name} onPress={onPress}>
+        <Text category="p1">{name}</Text>
+      </Pressable>
+      <IconButton
+        appearance="ghost"
+        name={icon[0]}
+        status={icon[1]}
+        accessibilityLabel={name}
+        onPress={onPressIcon}
+      />
+    </View>
+    {children}
+  </View>
+);
+
+async function openLink(url: string) {
+  const isOpen = await openExternal(url.includes("https://") ? url : `https://${url}`);
+  if (!isOpen) KvoLogger.info("AttachmentDownloadRow", "openLink()", "Url not supported to open");
+}
+
+function LinkRow({ url }: { url: string }) {
+  const open = () => void openLink(url);
+  return (
+    <NamedRow name={url} icon={[iconConstants.paperplane, "basic"]} onPress={open} onPressIcon={open}>
+      <Divider />
+    </NamedRow>
+  );
+}
+
+function FileRow({ attachment, contentSignedUrl, lessonId, userSelectedDownloadDir, ref }: RowProps) {
+  const name = attachment.src ?? "";
+  const file = useStoredFile({
+    address: addressOf(contentSignedUrl, attachment.content_path, name),
+    kind: storageType.STORAGE_TYPE_LESSON_ATTACHMENTS,
+    folder: lessonId,
+    baseDir: userSelectedDownloadDir,
+  });
+  useImperativeHandle(ref, () => ({ cancelDownload: file.cancel }));
+  const onPressIcon = () => {
+    if (file.state === states.IN_PROGRESS) file.cancel();
+    else if (file.state !== states.DOWNLOADED) file.use();
+  };
+  return (
+    <NamedRow name={name} icon={icons[file.state]} onPress={file.use} onPressIcon={onPressIcon}>
+      {file.state === states.IN_PROGRESS ? <ProgressBar percentage={file.progress * 100} /> : <Divider />}
+    </NamedRow>
+  );
+}
+
+/** A file is fetched, and opened once it is there; a link opens in the browser. */
+export function AttachmentDownloadRow(props: RowProps) {
+  const { attachment } = props;
+  if (attachment.src_type === ContentType.ATTACHMENT_TYPE_LINK) return <LinkRow url={attachment.url ?? ""} />;
+  return <FileRow {...props} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  name: { flex: 1, paddingVertical: 12 },
+});

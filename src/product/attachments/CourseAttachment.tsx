@@ -1,0 +1,51 @@
+import { ScrollView, StyleSheet } from "react-native";
+import type { CourseDetails, Sections } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { AttachmentSectionRow } from "./AttachmentSectionRow";
+
+export interface CourseAttachmentProps {
+  data: {
+    courseId: number;
+    courseAttachmentAccessData: { isCoursePurchased: boolean; isCourseEnrolled: boolean };
+    courseSections: Sections;
+    courseDetails: CourseDetails | null;
+  };
+  callbacks: {
+    goBack: () => void;
+    onHandleLessonList: (courseId: number, lessonId: number) => void;
+  };
+}
+
+/** What belongs to the lessons of a course, by section. */
+export function CourseAttachment({ data, callbacks }: CourseAttachmentProps) {
+  const { t } = useTranslation("product");
+  const { sectionIds, sectionDetails } = data.courseSections;
+  const sections = sectionIds.map((id) => sectionDetails[id]).filter((one) => one?.attachmentCount > 0);
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar
+        alignment="center"
+        title={t("allAttachments")}
+        navigationIcon="close"
+        navigationAction={callbacks.goBack}
+      />
+      <ScrollView>
+        {sections.map((section, index) => (
+          <AttachmentSectionRow
+            key={section.id}
+            sectionData={section}
+            position={index + 1}
+            courseId={data.courseId}
+            lessonDetails={data.courseDetails?.lessons?.lessonDetails ?? {}}
+            {...data.courseAttachmentAccessData}
+            onHandleLessonList={callbacks.onHandleLessonList}
+          />
+        ))}
+      </ScrollView>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { showToast } from "@/core/services";
+import type { CourseCertificateDetails } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { CertificateCard } from "./CertificateCard";
+import { CertificateTests } from "./CertificateTests";
+
+export interface CertificateProps {
+  data: {
+    /** Of the course. */
+    title: string;
+    courseId: number;
+    certificateAccessData: { isCoursePurchased: boolean; userSelectedDownloadDir: string | null };
+    courseCertificate: CourseCertificateDetails | null;
+    certificateFetchStatus: CourseCertificateDetails["fetchStatus"] | undefined;
+  };
+  callbacks: {
+    goBack: () => void;
+    goToTestPlayer: (test: { id: unknown; title: unknown; navigationId: number }) => void;
+  };
+}
+
+/** Where a learner stands on the way to a course's certificate, and the certificate itself. */
+export function Certificate({ data, callbacks }: CertificateProps) {
+  const { t } = useTranslation();
+  const { courseCertificate: certificate, certificateFetchStatus: status, certificateAccessData } = data;
+  if (status === fetchStatus.FAILED) return <ErrorComponent errorBody={certificate?.error?.errorMessage} />;
+  if (status !== fetchStatus.SUCCESS || !certificate)
+    return <Loading useThemeBackground size="medium" status="primary" />;
+
+  const tests = certificate.certificateTests;
+  const goToTest = (id: unknown, title: unknown) => {
+    if (certificateAccessData.isCoursePurchased)
+      callbacks.goToTestPlayer({ id, title, navigationId: Date.now() });
+    else showToast(t("Buy_to_access_this_test"));
+  };
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar alignment="center" title={data.title} navigationAction={callbacks.goBack} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+        <Text category="h6" role="heading">
+          {t("Certificate")}
+        </Text>
+        <CertificateCard
+          certificateData={certificate}
+          courseId={data.courseId}
+          userSelectedDownloadDir={certificateAccessData.userSelectedDownloadDir}
+        />
+        {tests.length > 0 && (
+          <Text category="label" role="heading" style={styles.heading}>
+            {`${t("Certificate_tests")} (${tests.length})`}
+          </Text>
+        )}
+        {tests.map((test, index) => (
+          <CertificateTests key={String(test.quiz_id)} data={test} index={index} goToTest={goToTest} />
+        ))}
+      </ScrollView>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { padding: 16, paddingBottom: 32 },
+  heading: { marginTop: 24, marginBottom: 4, textTransform: "uppercase" },
+});

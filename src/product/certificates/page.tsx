@@ -1,0 +1,40 @@
+import { useMemo } from "react";
+import { navigatorScreens } from "@/core/constants";
+import { useStore } from "@/core/store";
+import { navigate, navigateBack, navigationGate, type PageRoute } from "@/navigation";
+import { EnrollmentState } from "@/ui-mobile/enums";
+import { templateSelector } from "@/ui-mobile/templates";
+import { Certificate, type CertificateProps } from "./Certificate";
+
+const CertificateScreen = templateSelector("Certificate", { default: Certificate });
+
+const callbacks: CertificateProps["callbacks"] = {
+  goBack: navigateBack,
+  goToTestPlayer: (test) => navigate(navigatorScreens.TEST_PLAYER, test),
+};
+
+function CertificatePage({ route }: { route: PageRoute }) {
+  const store = useStore(
+    "selectCurrentCourseCertificate",
+    "selectCurrentCourseId",
+    "selectUserEnrollmentState",
+    "selectUserSelectedDownloadDir",
+  );
+  const title = String(route.params?.title ?? "");
+  const data = useMemo(
+    () => ({
+      title,
+      courseId: store.currentCourseId,
+      certificateAccessData: {
+        isCoursePurchased: store.userEnrollmentState === EnrollmentState.PURCHASED,
+        userSelectedDownloadDir: store.userSelectedDownloadDir,
+      },
+      courseCertificate: store.currentCourseCertificate,
+      certificateFetchStatus: store.currentCourseCertificate?.fetchStatus,
+    }),
+    [title, store],
+  );
+  return <CertificateScreen data={data} callbacks={callbacks} />;
+}
+
+export default navigationGate(CertificatePage);

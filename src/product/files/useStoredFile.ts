@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from "react";
+import type { StorageType } from "@/core/constants";
+import { cancelDownloads, downloadAttachments, isAttachmentDownloaded, openDocuments } from "@/core/files";
+import { getFileNameFromUrl } from "@/core/utils";
+import { attachmentDownloadingState as states } from "@/ui-mobile/enums";
+
+interface StoredFile {
+  address: string | null | undefined;
+  kind: StorageType;
+  /** The id whose folder the file lies in. */
+  folder: number;
+  /** Chosen by the learner; empty for the app's own. */
+  baseDir: string | null;
+}
+
+const atStart = { state: states.UNKNOWN as number, progress: 0, path: "" };
+
+/** A file that a learner fetches once, and opens from then on. */
+export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
+  const [file, setFile] = useState(atStart);
+  const running = useRef(0);
+  const change = (changes: Partial<typeof atStart>) => setFile((last) => ({ ...last, ...changes }));
+  const name = getFileNameFromUrl(address);
+
+  useEffect(() => {
+    let isAsking = true;
+    const found = name ? isAttachmentDownloaded(kind, name, folder).catch(() => null) : Promise.resolve(null);
+    void found.then((path) => {
+      const state = path ? states.DOWNLOADED : states.NOT_DOWNLOADED;
+      // A press was quicker than the look into the storage.
+      if (isAsking)
+        setFile((last) => (last.state === states.UNKNOWN ? { ...last, state, path: path ?? "" } : last));
+    });
+    return () => {
+      isAsking = false;
+    };
+  }, [name, kind, folder]);
+
+  const fetchFile = async () => {
+    change({ state: states.IN_QUEUE, progress: 0 });
+    running.current = await downloadAttachments(
+      address ?? "",
+      baseDir,
+      kind,
+      folder,
+      (progress) => change({ state: states.IN_PROGRESS, progress }),
+      (path) => change({ state: states.DOWNLOADED, path }),
+      () => change({ state: states.FAILED }),
+    );
+  };
+
+  return {
+    ...file,
+    /** Fetches the file, or opens it once it is there. */
+    use() {
+      if (file.state === states.DOWNLOADED) void openDocuments(file.path);
+      else if (file.state === states.NOT_DOWNLOADED || file.state === states.FAILED) void fetchFile();
+    },
+    cancel() {
+      if (file.state === states.IN_PROGRESS) void cancelDownloads(running.current);
+    },
+  };
+}
