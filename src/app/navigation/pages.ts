@@ -64,6 +64,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.SUPER_LIVE]: player("liveRoom"),
   [routes.QR_CODE_COMPONENT]: player("scanner"),
   [routes.QR_PLAYER]: player("scannedContent"),
+  [routes.COURSE_DETAILS]: product("productDetails"),
   [routes.CERTIFICATES]: product("certificates"),
   [routes.ATTACHMENTS]: product("attachments"),
   [routes.ATTACHMENTS_DOWNLOADS]: product("attachmentDownloads"),

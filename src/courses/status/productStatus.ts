@@ -20,7 +20,9 @@ function daysText(days: number): string {
 /** Until when, or for how long, a product may be used. */
 export function validityCheck(value: TimeValue, isDate: boolean): string {
   if (!isDate) return daysText(Number(value));
-  const label = say(checkIsExpired(value) ? "common:expiresOn_past" : "common:expiresOn");
+  // The last day belongs to the learner.
+  const isOver = toDate(value).setHours(23, 59, 59, 999) < Date.now();
+  const label = say(isOver ? "common:expiresOn_past" : "common:expiresOn");
   return `${label} ${formatDate(value, "MMM Do YYYY")}`;
 }
 

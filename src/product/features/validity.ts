@@ -1,12 +1,11 @@
-import { toDate } from "@/core/utils";
-import type { PlatformTime } from "@/courses";
+import { type TimeValue, toDate } from "@/core/utils";
 import type { Translate } from "@/i18n";
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
 /** How much longer the learner has a product; its last day counts in full. */
-export function validityText(end: PlatformTime | null | undefined, t: Translate, now = Date.now()): string {
+export function validityText(end: TimeValue | null | undefined, t: Translate, now = Date.now()): string {
   if (!end) return "";
   const left = toDate(end).setHours(23, 59, 59, 999) - now;
   const days = Math.floor(left / DAY);

@@ -95,7 +95,7 @@ export interface ProductPageData extends CourseFeatureData, Partial<WidgetPageDa
   isSubscriptionMode: boolean;
   courseType: CourseType | null;
   isTaxEnabled: boolean;
-  entityFilter: unknown;
+  entityFilter: string | undefined;
   sharedIsUserLoggedIn: boolean;
   customerConfig: CustomerConfig;
   courseAccessData: CourseAccessData;

@@ -1,0 +1,1 @@
+export { PlainProduct as default } from "../page/PlainProduct";

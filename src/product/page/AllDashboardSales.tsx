@@ -1,0 +1,47 @@
+import { type ComponentType, useEffect, useMemo, useRef } from "react";
+import type { SearchProps } from "@/catalog";
+import { useAppStore, useStore } from "@/core/store";
+import type { PageRoute } from "@/navigation";
+import { constructData } from "./constructData";
+import { createCallbacks } from "./createCallbacks";
+import { productPageHelper } from "./helper";
+import type { ProductViewProps } from "./model";
+import { pageNames } from "./storeNames";
+
+export interface ProductViewPage extends ProductViewProps {
+  route: PageRoute;
+  templateVariant: string;
+}
+
+type Given = Partial<SearchProps> & { route: PageRoute };
+
+/** Gives a page all that the screens of a product draw from, and what they can do. */
+export function AllDashboardSales(View: ComponentType<ProductViewPage>) {
+  const ProductAdapter = (props: Given) => {
+    const { route, searchData, searchCallbacks, searchHelpers } = props;
+    const app = useAppStore();
+    const store = useStore(...pageNames);
+    const latest = useRef(route);
+    useEffect(() => {
+      latest.current = route;
+    }, [route]);
+    const callbacks = useMemo(() => createCallbacks(app, () => latest.current), [app]);
+    const search = useMemo(
+      () => ({ searchData, searchCallbacks, searchHelpers }),
+      [searchData, searchCallbacks, searchHelpers],
+    );
+    const data = useMemo(() => constructData(store, route.params, search), [store, route.params, search]);
+    // What was wanted here is forgotten with the page.
+    useEffect(() => () => app.doUnsetUserEnrollAction(), [app]);
+    return (
+      <View
+        route={route}
+        data={data}
+        callbacks={callbacks}
+        helper={productPageHelper}
+        templateVariant={String(route.params?.templateVariant ?? "default")}
+      />
+    );
+  };
+  return ProductAdapter;
+}

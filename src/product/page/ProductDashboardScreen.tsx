@@ -1,0 +1,49 @@
+import { CourseType } from "@/ui-mobile/enums";
+import { kindInView } from "./kindInView";
+import {
+  BundleDashBoardScreen,
+  BundleSalesScreen,
+  CourseDashboardScreen,
+  CourseSalesScreen,
+  TestDashBoardScreen,
+  TestSalesScreen,
+  TestSeriesDashBoardScreen,
+  TestSeriesSalesScreen,
+} from "./layouts";
+import type { ProductViewProps } from "./model";
+
+const { COURSE, TEST, BUNDLE, TEST_SERIES, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE, TELEGRAM } =
+  CourseType;
+
+type Screens = Partial<Record<CourseType, typeof CourseSalesScreen>>;
+
+const dashboards: Screens = {
+  [COURSE]: CourseDashboardScreen,
+  [TEST]: TestDashBoardScreen,
+  [BUNDLE]: BundleDashBoardScreen,
+  [SUBSCRIPTION_BUNDLE]: BundleDashBoardScreen,
+  [SUBSCRIPTION_TIER_BUNDLE]: BundleDashBoardScreen,
+  [TEST_SERIES]: TestSeriesDashBoardScreen,
+};
+
+const salesPages: Screens = {
+  [COURSE]: CourseSalesScreen,
+  [TELEGRAM]: CourseSalesScreen,
+  [TEST]: TestSalesScreen,
+  [BUNDLE]: BundleSalesScreen,
+  [SUBSCRIPTION_BUNDLE]: BundleSalesScreen,
+  [SUBSCRIPTION_TIER_BUNDLE]: BundleSalesScreen,
+  [TEST_SERIES]: TestSeriesSalesScreen,
+};
+
+const screenOf = (screens: Screens) =>
+  function ProductScreen(props: ProductViewProps) {
+    const Screen = screens[kindInView(props)];
+    return Screen ? <Screen data={props.data} callbacks={props.callbacks} helper={props.helper} /> : null;
+  };
+
+/** What a learner has of a product. */
+export const ProductDashboardScreen = screenOf(dashboards);
+
+/** What a product is offered with. */
+export const ProductSalesScreen = screenOf(salesPages);

@@ -1,0 +1,142 @@
+import type { SearchProps } from "@/catalog";
+import { getCustomerConfig } from "@/core/config";
+import { fetchStatus } from "@/core/constants";
+import type { NavigationParams } from "@/navigation";
+import {
+  type CourseType,
+  CurrencyCodes,
+  EnrollmentState,
+  PaymentState,
+  PricingPlanType,
+  TaxType,
+  userEnrollActionType,
+} from "@/ui-mobile/enums";
+import type {
+  CourseAccessData,
+  CourseData,
+  CourseFeatureData,
+  ErrorData,
+  PaymentData,
+  ProductPageData,
+} from "./model";
+import type { PageStore } from "./storeNames";
+
+const { PURCHASED, ENROLLED } = EnrollmentState;
+const atWork: readonly number[] = [PaymentState.PAYMENT_INITIATED, PaymentState.PAYMENT_VERIFY];
+
+const accessOf = (store: PageStore): CourseAccessData => ({
+  currentCourseHasAccessToPlayOnCurrentDevice: store.currentCourseHasAccessToPlayOnCurrentDevice,
+  hasAccessToPlay: store.hasAccessToPlay,
+  isCourseExpired: store.isCourseExpired,
+  isCoursePrivate: store.isCoursePrivate,
+  isCourseAvailableForTrial: store.isCourseAvailableForTrial,
+  // A bundle's own page has no course whose price could count.
+  isCourseFree: store.currentCourseDetails ? store.isCourseFree : store.isBundleFree,
+  isCoursePurchased: store.userEnrollmentState === PURCHASED,
+  isCourseEnrolled: store.userEnrollmentState === ENROLLED,
+  showEnrollButton: store.showEnrollButton,
+  isUserActionBuyNotPurchased:
+    store.sharedIsUserLoggedIn &&
+    store.autoEnrollmentData.userEnrollActionType === userEnrollActionType.BUY &&
+    store.userEnrollmentState !== PURCHASED,
+  showTestSeriesAnalytics: getCustomerConfig().SHOW_TSERIES_ANAYTICS,
+});
+
+/** Whether the plan that the learner's access is renewed with is paid in parts; unknown without a price. */
+function isRenewedInParts({ currentCourseDetails: course, currentCoursePricing: pricing }: PageStore) {
+  return pricing?.variablePrices.some(
+    ({ priceId, pricingType }) =>
+      priceId === course?.selectedPricingPlanId && pricingType === PricingPlanType.INSTALMENT,
+  );
+}
+
+const courseOf = (store: PageStore): CourseData => ({
+  courseTotalAllocatedTime: store.currentCourseTotalAllocatedTime,
+  courseSections: store.currentCourseSections,
+  courseDetails: store.currentCourseDetails,
+  bundleDetails: store.currentBundleDetails,
+  coursePricing: store.currentCoursePricing,
+  testSeriesStats: store.testSeriesStats,
+  currentLessonId: store.currentLessonId,
+  currentCourseSectionId: store.currentCourseSectionId,
+  currentCourseSections: store.currentCourseSections,
+  currentCourseLessons: store.currentCourseLessons,
+  isSellIndividualEnabled: store.isSellIndividualEnabled,
+  courseSeoTitle: store.currentCourseSeoTitle,
+  bundleSeoTitle: store.currentBundleSeoTitle,
+  isSelectedPlanIsInstalment: isRenewedInParts(store),
+});
+
+const paymentOf = (store: PageStore): PaymentData => ({
+  paymentState: store.currentPaymentState,
+  showIosRedirectModal: store.showIosRedirectModal,
+  isEnrolling: store.isEnrolling,
+  isPaymentProcessing:
+    atWork.includes(store.currentPaymentState) && store.paymentFetchStatus === fetchStatus.IN_PROGRESS,
+  purchaseData: store.purchaseData,
+  currency: getCustomerConfig().CURRENCY,
+});
+
+const errorsOf = (store: PageStore): ErrorData => ({
+  courseError: store.currentCourseError,
+  bundleError: store.currentBundleError,
+  seoToIdFetchError: store.seoToIdFetchError,
+  enrollmentError: store.autoEnrollmentData.error,
+});
+
+const featuresOf = (store: PageStore): CourseFeatureData => ({
+  authorData: store.currentAuthorData,
+  authorDataFetchStatus: store.currentAuthorData?.fetchStatus,
+  currentFaqData: store.currentFaqData,
+  faqDataFetchStatus: store.currentFaqData?.fetchStatus,
+  courseReviewData: store.currentReviewData,
+  reviewDataFetchStatus: store.currentReviewData?.fetchStatus,
+});
+
+function schoolFacts() {
+  const customerConfig = getCustomerConfig();
+  const { pricing_model, tax, CURRENCY } = customerConfig;
+  return {
+    customerConfig,
+    isOTPMode: pricing_model === "one_time_payment",
+    schoolPricingModel: pricing_model,
+    isSubscriptionMode: pricing_model === "subscription_type",
+    isTaxEnabled: tax === TaxType.POST_GST_TAX && CURRENCY === CurrencyCodes.CURRENCY_INR,
+  };
+}
+
+/** What the screens of a product are given, from what the store knows and what the route says. */
+export const constructData = (
+  store: PageStore,
+  params: NavigationParams = {},
+  searchData: Partial<SearchProps> = {},
+): ProductPageData => ({
+  ...schoolFacts(),
+  ...featuresOf(store),
+  backText: typeof params.backName === "string" ? params.backName : "",
+  courseType: (Number(params.courseType) as CourseType) || store.currentCourseType,
+  entityFilter: typeof params.entityFilter === "string" ? params.entityFilter : undefined,
+  sharedIsUserLoggedIn: store.sharedIsUserLoggedIn,
+  courseAccessData: accessOf(store),
+  courseData: courseOf(store),
+  coursesData: { courseCompletionStatsRaw: store.courseCompletionStatsRaw },
+  paymentData: paymentOf(store),
+  paymentState: {
+    currentPaymentState: store.currentPaymentState,
+    paymentFetchStatus: store.paymentFetchStatus,
+  },
+  errorData: errorsOf(store),
+  sharedUserId: store.sharedUserId,
+  sharedUserInfo: store.sharedUserInfo,
+  bundleFetchStatus: store.currentBundleFetchStatus,
+  courseFetchStatus: store.currentCourseFetchStatus,
+  courseAccessDataFetchStatus: store.currentCourseAccessDataFetchStatus,
+  seoToIdFetchStatus: store.seoToIdFetchStatus,
+  paymentDataFetchStatus: store.paymentFetchStatus,
+  enrollmentFetchStatus: store.autoEnrollmentData.fetchStatus,
+  searchData,
+  esignSuccessData: store.esignSuccessData,
+  esignRedirectionUrl: store.esignRedirectionUrl,
+  esignErrorMessage: store.esignErrorMessage,
+  updateTelegramJoinLinkTimer: store.updateJoinLinkTimer,
+});

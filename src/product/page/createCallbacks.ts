@@ -1,0 +1,57 @@
+import { likeContentTypes } from "@/core/constants";
+import type { AppStore } from "@/core/store";
+import type { PageRoute } from "@/navigation";
+import { navigateBack } from "@/navigation";
+import { createFeatureCallbacks } from "./features";
+import { createLearningCallbacks, noteTestAccess } from "./learning";
+import type { ProductPageCallbacks } from "./model";
+import {
+  navigateToCourseDetails,
+  navigateToFastCheckout,
+  navigateToLessonPlayer,
+  navigateToSegments,
+  navigateToSignIn,
+} from "./navigation";
+import { isVerifying } from "./payment";
+import { createPaymentCallbacks } from "./purchase";
+
+function errorCallbacksOf(app: AppStore): ProductPageCallbacks["errorCallbacks"] {
+  return {
+    onHandleRefresh: () =>
+      void app.doFetchCourseDetails(app.selectCurrentBundleId() || app.selectCurrentCourseId()),
+    onHandleCourseAccessErrRefresh: () => void app.doFetchCourseAccessData(app.selectCurrentCourseId()),
+    onHandleEnrollmentErrRefresh: () => app.doUnsetUserEnrollAction(),
+  };
+}
+
+/** All that the screens of a product can do. Each member reads the store when it is called. */
+export function createCallbacks(app: AppStore, readRoute: () => PageRoute | undefined): ProductPageCallbacks {
+  const getNavigationParams = (name: string) => readRoute()?.params?.[name];
+  return {
+    ...createLearningCallbacks(app, getNavigationParams),
+    ...createPaymentCallbacks(app),
+    getNavigationParams,
+    navigateBack,
+    goBack() {
+      noteTestAccess(app);
+      if (!isVerifying(app)) navigateBack();
+      return true;
+    },
+    onSignOut: () => void app.doSignoutUser(),
+    navigateToSegments,
+    navigateToSignIn,
+    navigateToLessonPlayer,
+    goToCourseDetails: navigateToCourseDetails,
+    goToCheckout: navigateToFastCheckout,
+    likeLesson: (lessonId) => app.doAddLike(lessonId, likeContentTypes.LESSON),
+    unlikeLesson: (lessonId, likeId) => app.doRemoveLike(likeId, lessonId, likeContentTypes.LESSON),
+    doFetchCourseDetails: app.doFetchCourseDetails,
+    moreViewCallbacks: createFeatureCallbacks(app),
+    errorCallbacks: errorCallbacksOf(app),
+    navigationData: app.selectNavigationData(),
+    doFetchEsignStatus: app.doFetchEsignStatus,
+    doSetShowGlobalModal: app.doSetShowGlobalModal,
+    doSetEsignConsentDetails: app.doSetEsignConsentDetails,
+    doUpdateJoinLinkTimer: app.doUpdateJoinLinkTimer,
+  };
+}

@@ -1,0 +1,51 @@
+import { lazy, Suspense } from "react";
+import { ProductList, SearchAdapter, withWidgets } from "@/catalog";
+import { navigationGate, type PageRoute, useBackKey } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { AllDashboardSales, type ProductViewPage } from "./AllDashboardSales";
+import type { ProductViewProps } from "./model";
+import { PageFrame } from "./PageFrame";
+import { ProductLoader } from "./ProductLoader";
+import { ProductTemplate } from "./ProductTemplate";
+
+const CoursePurchase = lazy(() => import("../course/CoursePurchase"));
+
+/** The products of a plan. */
+function TierProducts({ data, callbacks, helper }: ProductViewProps) {
+  useBackKey(callbacks.goBack);
+  return <ProductList data={data} callbacks={callbacks} helper={helper} />;
+}
+
+function SingleCourse({ data, callbacks, helper }: ProductViewProps) {
+  useBackKey(callbacks.goBack);
+  const waiting = (
+    <PageFrame title={data.backText} onBack={callbacks.goBack}>
+      <ProductLoader />
+    </PageFrame>
+  );
+  return (
+    <Suspense fallback={waiting}>
+      <CoursePurchase data={data} callbacks={callbacks} helper={helper} />
+    </Suspense>
+  );
+}
+
+const AllDashboardSalesScreen = templateSelector("AllDashboardSales", {
+  default: ProductTemplate,
+  productList: TierProducts,
+  coursePurchase: SingleCourse,
+});
+
+const AllDashboardSalesPage = ({ data, callbacks, helper, templateVariant }: ProductViewPage) => (
+  <AllDashboardSalesScreen
+    data={data}
+    callbacks={callbacks}
+    helper={helper}
+    templateVariant={templateVariant}
+  />
+);
+
+/** One product of the school. */
+export default navigationGate(
+  SearchAdapter<{ route: PageRoute; data?: object }>(AllDashboardSales(withWidgets(AllDashboardSalesPage))),
+);

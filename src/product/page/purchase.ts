@@ -1,0 +1,181 @@
+import type { PricingSummary, SetVariablePriceSummary } from "@/catalog";
+import { getCustomerConfig } from "@/core/config";
+import { fetchStatus, paymentType } from "@/core/constants";
+import { addPurchaseListner, removePurchaseListner, requestInappPurchase } from "@/core/purchases";
+import type { AppStore } from "@/core/store";
+import { getLocalisedCurrency } from "@/core/utils";
+import { getWebViewAddress } from "@/core/webview";
+import { isProductEnrolledOrPurchased } from "@/courses";
+import { buildValues } from "@/platform/build";
+import { CourseType, PricingPlanType, userEnrollActionType } from "@/ui-mobile/enums";
+import { openGroupPage } from "./groupPage";
+import type { PaymentCallbacks } from "./model";
+import {
+  navigateToFastCheckout,
+  navigateToSignIn,
+  navigateToSubscriptions,
+  navigateToWebPage,
+} from "./navigation";
+import { isVerifying } from "./payment";
+import { ShowSignInAlertBeforeBuying } from "./signInAlert";
+
+const sellsOnce = () => getCustomerConfig().pricing_model === "one_time_payment";
+const sellsInPhoneStore = () =>
+  Number.parseInt(String(getCustomerConfig().PAYMENT_TYPE), 10) === paymentType.IN_APP_PAYMENT;
+
+/** What enrolling is about: the bundle where one is open. */
+const productId = (app: AppStore) => app.selectCurrentBundleId() || app.selectCurrentCourseId();
+/** Schools with subscriptions sell courses alone. */
+const checkoutId = (app: AppStore) => (sellsOnce() ? productId(app) : app.selectCurrentCourseId());
+
+const planOf = (pricing: PricingSummary | null, priceId?: number): SetVariablePriceSummary | undefined =>
+  pricing?.variablePrices.find((plan) => plan.priceId === priceId);
+
+/** The plan that a learner picked, as long as the product in view offers it. */
+function pickedPlan(app: AppStore) {
+  let picked: SetVariablePriceSummary | null = null;
+  return {
+    pick: (plan: SetVariablePriceSummary | null) => {
+      picked = plan;
+    },
+    /** The plan to pay by: the one named, else the one picked, else the product's own. */
+    priceId(named?: number): number | undefined {
+      const pricing = app.selectCurrentCoursePricing();
+      const own = planOf(pricing, picked?.priceId);
+      return named || own?.priceId || pricing?.selctedVariablePrice.priceId;
+    },
+  };
+}
+
+function reportStart(app: AppStore, priceId: number | undefined, time: number): void {
+  const pricing = app.selectCurrentCoursePricing();
+  const plan = planOf(pricing, priceId) ?? pricing?.selctedVariablePrice;
+  const isBundle = Boolean(app.selectCurrentBundleId());
+  app.doSendPaymentInitiatedEvent(
+    productId(app),
+    isBundle ? CourseType.BUNDLE : (app.selectCurrentCourseDetails()?.courseType ?? CourseType.INVALID),
+    plan?.discountPrice || plan?.actualPrice || 0,
+    priceId ?? 0,
+    plan?.pricingType ?? "",
+    time,
+  );
+}
+
+/** Has the phone's store sell a product; the purchase itself reaches the purchase listeners. */
+async function buyInPhoneStore(app: AppStore, id: number): Promise<void> {
+  const isSignInNeeded = getCustomerConfig().mandatory_signIn_required_before_buying;
+  if (!app.selectSharedIsUserLoggedIn() && isSignInNeeded) {
+    ShowSignInAlertBeforeBuying(navigateToSignIn);
+    return;
+  }
+  app.doPaymentInitiated({});
+  try {
+    await requestInappPurchase(app.selectPricing()[id]?.productId || null);
+  } catch (refusal) {
+    app.doPaymentFailure(refusal);
+  }
+}
+
+function buySignedIn(app: AppStore, priceId: number | undefined, time: number): void {
+  if (app.selectAutoEnrollmentData().userEnrollActionType) app.doUnsetUserEnrollAction();
+  const { pricing_model, IS_PELLUMO_APP, SCHOOL_ID, WEB_URL } = getCustomerConfig();
+  const id = checkoutId(app);
+  if (!sellsInPhoneStore()) {
+    const isDashboardNext = pricing_model === "combined_type";
+    navigateToFastCheckout(id, isDashboardNext, priceId, Boolean(app.selectCurrentBundleId()), time);
+    return;
+  }
+  const isOwnSeller =
+    !IS_PELLUMO_APP || Number(SCHOOL_ID) === Number(buildValues.IOS_REVIEW_PROXY_PELLUMO_SCHOOL_ID);
+  if (isOwnSeller) return void buyInPhoneStore(app, id);
+  const page = `${WEB_URL}/learn/fast-checkout/${id}`;
+  navigateToWebPage(getWebViewAddress(page, `priceId=${priceId ?? ""}`, app.selectSignedInLearner()));
+}
+
+function buyAsVisitor(app: AppStore, priceId: number | undefined, time: number): void {
+  const id = checkoutId(app);
+  if (sellsInPhoneStore()) return void buyInPhoneStore(app, id);
+  app.doSetUserEnrollAction(id, userEnrollActionType.BUY, app.selectAllBundleCourseIds());
+  if (getCustomerConfig().is_fast_checkout_enabled)
+    navigateToFastCheckout(id, undefined, priceId, Boolean(app.selectCurrentBundleId()), time);
+  else navigateToSignIn();
+}
+
+/** By what a learner gets the product in view. */
+export function createPaymentCallbacks(app: AppStore) {
+  const plan = pickedPlan(app);
+  const openGroup = (isDarkMode?: boolean) =>
+    openGroupPage(app, [app.selectCurrentCourseSeoTitle()], isDarkMode);
+
+  const checkSinginAndEnrolUserToCourse: PaymentCallbacks["checkSinginAndEnrolUserToCourse"] = (
+    priceId,
+    isDarkMode,
+  ) => {
+    if (app.selectPaymentFetchStatus() === fetchStatus.IN_PROGRESS || app.selectIsEnrolling()) return;
+    const ids = app.selectAllBundleCourseIds();
+    if (!app.selectSharedIsUserLoggedIn()) {
+      // Enrols them by itself once they have signed in.
+      app.doSetUserEnrollAction(productId(app), userEnrollActionType.ENROLL, ids);
+      navigateToSignIn();
+      return;
+    }
+    void app.doEnrollToCourse(productId(app), ids, plan.priceId(priceId));
+    if (app.selectCurrentCourseType() === CourseType.TELEGRAM) openGroup(isDarkMode);
+  };
+  const onBuyNow: PaymentCallbacks["onBuyNow"] = (_unused, named) => {
+    if (isVerifying(app)) return;
+    const priceId = plan.priceId(named);
+    const time = Date.now();
+    reportStart(app, priceId, time);
+    if (app.selectSharedIsUserLoggedIn()) buySignedIn(app, priceId, time);
+    else buyAsVisitor(app, priceId, time);
+  };
+  const onGoPremium: PaymentCallbacks["onGoPremium"] = (onNotInSubscription) => {
+    if (app.selectIsCourseNotInSubscription()) onNotInSubscription?.();
+    else navigateToSubscriptions(app.selectCurrentCourseId());
+  };
+  const checkSigninAndGoToCheckout: PaymentCallbacks["checkSigninAndGoToCheckout"] = (
+    onAlert,
+    onNotInSubscription,
+    priceId,
+    isOwnedTelegram = false,
+    isDarkMode = false,
+  ) => {
+    if (isOwnedTelegram) openGroup(isDarkMode);
+    else if (sellsOnce()) onBuyNow(onAlert, priceId);
+    else onGoPremium(onNotInSubscription);
+  };
+
+  const paymentCallbacks: PaymentCallbacks = {
+    onSetVariablePricing: plan.pick,
+    checkSinginAndEnrolUserToCourse,
+    checkSigninAndGoToCheckout,
+    onBuyNow,
+    onGoPremium,
+    onRenewProduct() {
+      const { priceId, pricingType } = app.selectCurrentCoursePricing()?.renewPricingPlan ?? {};
+      if (pricingType === PricingPlanType.FREE) checkSinginAndEnrolUserToCourse(priceId);
+      else checkSigninAndGoToCheckout(null, null, priceId);
+    },
+    onCloseIosRedirectModal: () => app.doCloseIosRedirectModal(),
+    navigateToSignIn,
+    addPurchaseListner: () =>
+      void addPurchaseListner(
+        (purchase) => app.doPaymentSuccess({ ...purchase }),
+        (error) => app.doPaymentFailure(error),
+      ),
+    removePurchaseListner: () => void removePurchaseListner(),
+    checkPaymentSuccess: (purchase) => app.doPaymentSuccess(purchase),
+    checkPaymentFailure: (error) => app.doPaymentFailure(error),
+    doSetCurrentPriceId: (priceId) => app.doSetCurrentPriceId(priceId),
+    getLocalisedCurrency,
+  };
+  return {
+    paymentCallbacks,
+    handleEnrollOrPurchaseToCourse(priceId = 0, isFree = false) {
+      if (isProductEnrolledOrPurchased(app.selectUserEnrollmentState())) return;
+      if (isFree) checkSinginAndEnrolUserToCourse(priceId);
+      else checkSigninAndGoToCheckout(null, null, priceId);
+    },
+  };
+}
