@@ -33,7 +33,7 @@ export interface BundleSearchProps {
     };
     errorCallbacks: { onHandleRefresh: () => unknown };
   };
-  helper: { getproductSummariesToRender: (bundle: Pick<CourseDetails, "bundleCourses">) => ProductSummary[] };
+  helper: { getproductSummariesToRender: (members: CourseDetails["bundleCourses"]) => ProductSummary[] };
 }
 
 type Search = ReturnType<typeof useBundleSearch>;
@@ -43,7 +43,8 @@ function Products({ search, data, callbacks, helper }: BundleSearchProps & { sea
   const { height } = useWindowDimensions();
   const { isDarkMode } = useTavoroCtx();
   const bundle = data.courseData.bundleDetails;
-  const members = search.term || !bundle ? search.localHits : helper.getproductSummariesToRender(bundle);
+  const members =
+    search.term || !bundle ? search.localHits : helper.getproductSummariesToRender(bundle.bundleCourses);
   if (!members.length) return <EmptyComponent title={t("noContent")} style={{ height: height / 2 }} />;
   return members.map((member) => {
     const { courseType, courseId, courseSeoTitle } = member;

@@ -99,6 +99,7 @@ export const enProduct = {
   thisCourseIncludes: "This Course includes",
   thisBundleIncludes: "This Bundle includes",
   videoLessons: "Video Lessons",
+  pdfs: "PDFs",
   hoursOfWatchTime: "of Watchtime",
   hoursOfContent: "Hours of content",
   downloadable: "Downloadable",

@@ -1,1 +1,48 @@
-export { PlainProduct as default } from "../page/PlainProduct";
+import { useEffect, useRef, useState } from "react";
+import { useTranslation } from "@/i18n";
+import { EnrollmentState } from "@/ui-mobile/enums";
+import { SectionsPreview } from "@/ui-mobile/product-page";
+import { SalesSegmentTabs } from "@/ui-mobile/purchase";
+import { CourseMoreView } from "../features/CourseMoreView";
+import { Header } from "../layout/Header";
+import { ProductFrame } from "../layout/ProductFrame";
+import { Purchase } from "../layout/Purchase";
+import type { ProductViewProps } from "../page/model";
+import { moreDataOf } from "./moreDataOf";
+
+const { PURCHASED, ENROLLED } = EnrollmentState;
+
+/** Who holds a course has its home in the player: this page gives way to it, once. */
+function useWayToPlayer({ data, callbacks }: ProductViewProps): void {
+  const hasLooked = useRef(false);
+  useEffect(() => {
+    if (hasLooked.current) return;
+    hasLooked.current = true;
+    const { courseDetails: course, bundleDetails: bundle } = data.courseData;
+    const isHeld = course?.enrollmentState === PURCHASED || course?.enrollmentState === ENROLLED;
+    if (!course || (data.isOTPMode && !isHeld)) return;
+    const { courseId, courseType, courseTitle: backName } = course;
+    callbacks.navigateToLessonPlayer({ courseId, courseType, backName, bundleId: bundle?.courseId }, true);
+  }, [data, callbacks]);
+}
+
+/** A course of one's own. */
+export default function DefaultCourseDashboard(view: ProductViewProps) {
+  const { data, callbacks } = view;
+  const { courseDetails: course, courseSections } = data.courseData;
+  const { t } = useTranslation("product");
+  const [segment, setSegment] = useState(1);
+  useWayToPlayer(view);
+  return (
+    <ProductFrame view={view} product={course}>
+      <Header data={data} product={course} hasRating={false} />
+      {!data.courseAccessData.isCoursePurchased && <Purchase view={view} />}
+      <SalesSegmentTabs segmentOne={t("lessons")} segmentTwo={t("more")} getState={setSegment} />
+      {segment === 1 ? (
+        <SectionsPreview data={{ courseSections }} callbacks={callbacks} />
+      ) : (
+        <CourseMoreView data={moreDataOf(data)} callbacks={callbacks.moreViewCallbacks} />
+      )}
+    </ProductFrame>
+  );
+}

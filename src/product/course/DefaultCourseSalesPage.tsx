@@ -1,1 +1,44 @@
-export { PlainProduct as default } from "../page/PlainProduct";
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { CourseType } from "@/ui-mobile/enums";
+import { CourseContentMeta, SectionsPreview } from "@/ui-mobile/product-page";
+import { Description } from "../layout/Description";
+import { Extras } from "../layout/Extras";
+import { Header } from "../layout/Header";
+import { Heading } from "../layout/Heading";
+import { ProductFrame } from "../layout/ProductFrame";
+import { OtherPlans, Purchase, usePlans } from "../layout/Purchase";
+import type { ProductViewProps } from "../page/model";
+
+/** Offers a course, or the bundle in which it was found. */
+export default function DefaultCourseSalesPage(view: ProductViewProps) {
+  const { data, callbacks, helper } = view;
+  const { courseDetails: course, bundleDetails: bundle, courseSections } = data.courseData;
+  const { t } = useTranslation("product");
+  const plans = usePlans(view);
+  return (
+    <ProductFrame view={view} product={course}>
+      {course && (
+        <>
+          <Header data={data} product={course} />
+          <Description product={course} />
+          <Purchase
+            view={view}
+            sold={bundle}
+            enrollmentState={bundle ? undefined : course.enrollmentState}
+            plans={plans}
+          />
+          <CourseContentMeta data={{ courseDetails: course }} helper={helper} />
+          <OtherPlans view={view} plans={plans} />
+          <View style={styles.lessons}>
+            {course.courseType !== CourseType.TELEGRAM && <Heading text={t("lessons")} />}
+            <SectionsPreview data={{ courseSections }} callbacks={callbacks} />
+          </View>
+          <Extras view={view} product={course} />
+        </>
+      )}
+    </ProductFrame>
+  );
+}
+
+const styles = StyleSheet.create({ lessons: { gap: 4 } });

@@ -168,6 +168,8 @@ export interface PaymentCallbacks {
   onBuyNow(unused?: unknown, priceId?: number): void;
   onGoPremium(onNotInSubscription?: (() => void) | null): void;
   onRenewProduct(): void;
+  /** Goes on with a purchase that a visitor began before signing in, once for each press on "Buy". */
+  onResumePurchase(resume: () => void): void;
   onCloseIosRedirectModal(): void;
   navigateToSignIn(): void;
   addPurchaseListner(): void;

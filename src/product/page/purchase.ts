@@ -157,6 +157,11 @@ export function createPaymentCallbacks(app: AppStore) {
       if (pricingType === PricingPlanType.FREE) checkSinginAndEnrolUserToCourse(priceId);
       else checkSigninAndGoToCheckout(null, null, priceId);
     },
+    onResumePurchase(resume) {
+      if (app.selectAutoEnrollmentData().userEnrollActionType !== userEnrollActionType.BUY) return;
+      app.doUnsetUserEnrollAction();
+      resume();
+    },
     onCloseIosRedirectModal: () => app.doCloseIosRedirectModal(),
     navigateToSignIn,
     addPurchaseListner: () =>

@@ -1,5 +1,6 @@
 export { CountDownToLive, type CountDownToLiveProps, remainingText } from "./CountDownToLive";
 export { CourseContentMeta, type CourseContentMetaProps } from "./CourseContentMeta";
+export { CoursePreviewThumbnail, type CoursePreviewThumbnailProps } from "./CoursePreviewThumbnail";
 export { getWebViewCourseDescription } from "./descriptionPage";
 export { Faq, type FaqProps } from "./Faq";
 export { LabelActionRow } from "./LabelActionRow";
@@ -9,6 +10,9 @@ export {
   ProductDescription,
   type ProductDescriptionProps,
 } from "./ProductDescription";
+export { ProductHeader, type ProductHeaderProps } from "./ProductHeader";
+export { chargedPrice, type PriceTagRecord, ProductPriceTag } from "./ProductPriceTag";
 export { ProductReviews, type ProductReviewsProps } from "./ProductReviews";
 export { SectionHeaderWithSearch, type SectionHeaderWithSearchProps } from "./SectionHeaderWithSearch";
+export { SectionsPreview } from "./SectionsPreview";
 export { getWebViewPage } from "./videoPage";

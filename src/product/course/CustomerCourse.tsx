@@ -1,0 +1,77 @@
+import { useTranslation } from "@/i18n";
+import { SectionsPreview } from "@/ui-mobile/product-page";
+import { CustomerPage } from "../layout/CustomerPage";
+import { Overview } from "../layout/Overview";
+import { PointList } from "../layout/PointList";
+import { Purchase, usePlans } from "../layout/Purchase";
+import type { ProductViewProps } from "../page/model";
+import { FreeDemo } from "./FreeDemo";
+
+interface CustomerCourseProps {
+  view: ProductViewProps;
+  /** Offered, or already the learner's. */
+  isOffer: boolean;
+}
+
+function CourseFacts() {
+  const { t } = useTranslation("product");
+  return (
+    <PointList
+      isIconAtEnd
+      title={t("thisCourseIncludes")}
+      points={[
+        { text: t("videoLessons"), icon: "video" },
+        { text: t("common:mockTest_plural"), icon: "edit2" },
+        { text: t("pdfs"), icon: "fileText" },
+      ]}
+    />
+  );
+}
+
+/** A course in one customer's layout. */
+export function CustomerCourse({ view, isOffer }: CustomerCourseProps) {
+  const { data, callbacks } = view;
+  const { courseDetails: course, bundleDetails: bundle, courseSections } = data.courseData;
+  const { t } = useTranslation("product");
+  const plans = usePlans(view);
+  const overview = {
+    title: t("overView"),
+    draw: () =>
+      course && (
+        <Overview
+          hasSellingPoints
+          view={view}
+          product={course}
+          screen={isOffer ? "courseSales" : "courseDashboard"}
+        >
+          <CourseFacts />
+        </Overview>
+      ),
+  };
+  const demo = { title: t("freeDemo"), draw: () => <FreeDemo {...view} /> };
+  const plan = {
+    title: t("plan"),
+    draw: () => <SectionsPreview data={{ courseSections }} callbacks={callbacks} />,
+  };
+  const isSold = isOffer || !data.courseAccessData.isCoursePurchased;
+  return (
+    <CustomerPage
+      view={view}
+      product={course}
+      purchase={
+        isSold
+          ? (inSight) => (
+              <Purchase
+                {...inSight}
+                view={view}
+                sold={isOffer ? bundle : undefined}
+                isFromCustomSalesDashboard={isOffer}
+                plans={isOffer ? plans : undefined}
+              />
+            )
+          : undefined
+      }
+      parts={isOffer ? [overview, demo, plan] : [plan, demo, overview]}
+    />
+  );
+}

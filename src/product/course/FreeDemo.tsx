@@ -1,0 +1,47 @@
+import { View } from "react-native";
+import { type IconKey, iconConstants } from "@/assets";
+import type { Lesson } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { lessonsType } from "@/ui-mobile/enums";
+import { ListItems } from "@/ui-mobile/lists";
+import { EmptyComponent } from "@/ui-mobile/states";
+import type { ProductViewProps } from "../page/model";
+
+const icons: Partial<Record<number, IconKey>> = {
+  [lessonsType.SCORM_TINCAN]: "code",
+  [lessonsType.TEST]: "graduationHat",
+  [lessonsType.PDF]: "fileText",
+  [lessonsType.SLIDE]: "film",
+  [lessonsType.AUDIO]: "headphones",
+  [lessonsType.ARTICLE]: "bookOpen",
+};
+
+/** The lessons that anybody may look at. */
+export function FreeDemo({ data, callbacks }: ProductViewProps) {
+  const { t } = useTranslation("product");
+  const { lessonIds = [], lessonDetails = {} } = data.courseData.courseDetails?.lessons ?? {};
+  const trials = lessonIds.map((id) => lessonDetails[id]).filter((lesson) => lesson?.isTrialLesson);
+  if (!trials.length) return <EmptyComponent message={t("noFreeCoursesAvailable")} />;
+  const { sectionDetails } = data.courseData.courseSections;
+  const open = ({ id, sectionId }: Lesson) => callbacks.goToPlayer(id, sectionId, sectionDetails[sectionId]);
+  return (
+    <View>
+      {trials.map((lesson) => (
+        <ListItems
+          key={lesson.id}
+          primaryText={lesson.lessonTitle}
+          secondaryText={
+            lesson.lessonDuration
+              ? `${(lesson.lessonDuration / 60).toFixed(2)} ${t("common:minute_plural")}`
+              : ""
+          }
+          supportedVisualType="icon"
+          supportedVisualSource={iconConstants[icons[lesson.lessonType] ?? "video"]}
+          metaDataType="icon"
+          metaDataOptions={{ iconName: iconConstants.arrowRight, onPress: () => open(lesson) }}
+          onPress={() => open(lesson)}
+        />
+      ))}
+    </View>
+  );
+}

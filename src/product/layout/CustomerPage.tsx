@@ -1,0 +1,55 @@
+import { type ReactNode, useState } from "react";
+import type { CourseDetails } from "@/courses";
+import { Divider } from "@/ui-mobile/loading";
+import { PurchaseActionBar, SalesSegmentTabs } from "@/ui-mobile/purchase";
+import type { ProductViewProps } from "../page/model";
+import { Header } from "./Header";
+import { ProductFrame } from "./ProductFrame";
+
+interface InSight {
+  onViewportEnter: () => void;
+  onViewportLeave: () => void;
+}
+
+interface CustomerPageProps {
+  view: ProductViewProps;
+  product: CourseDetails | null;
+  /** Draws what sells the product; missing for those who have it. */
+  purchase?: (inSight: InSight) => ReactNode;
+  /** Between the purchase and the tabs. */
+  above?: ReactNode;
+  /** One after the other, by tabs; a single part needs none. */
+  parts: readonly { title?: string; draw: () => ReactNode }[];
+}
+
+/** One customer's layout: parts behind tabs, and a bar that sells while the button is out of sight. */
+export function CustomerPage({ view, product, purchase, above, parts }: CustomerPageProps) {
+  const [part, setPart] = useState(0);
+  const [isInSight, setInSight] = useState(true);
+  const [one, two, three] = parts.map(({ title }) => title?.toUpperCase());
+  const bar = purchase && !isInSight && (
+    <PurchaseActionBar data={view.data} callbacks={view.callbacks.paymentCallbacks} />
+  );
+  return (
+    <ProductFrame view={view} product={product} foot={bar}>
+      <Header data={view.data} product={product} hasRating={false} />
+      {purchase?.({
+        onViewportEnter: () => setInSight(true),
+        onViewportLeave: () => setInSight(false),
+      })}
+      {above}
+      {parts.length > 1 && (
+        <>
+          <SalesSegmentTabs
+            segmentOne={one}
+            segmentTwo={two}
+            segmentThree={three}
+            getState={(segment) => setPart(segment - 1)}
+          />
+          <Divider variant="full-bleed" />
+        </>
+      )}
+      {parts[part].draw()}
+    </ProductFrame>
+  );
+}

@@ -1,0 +1,17 @@
+import type { CourseDetails } from "@/courses";
+import { ProductDescription } from "@/ui-mobile/product-page";
+
+interface DescriptionProps {
+  product: CourseDetails;
+  heading?: boolean;
+}
+
+/** What the school says about a product. */
+export const Description = ({ product, heading }: DescriptionProps) =>
+  product.courseShortDescription ? (
+    <ProductDescription
+      heading={heading}
+      string={product.courseShortDescription}
+      fullDescription={product.courseDescription}
+    />
+  ) : null;

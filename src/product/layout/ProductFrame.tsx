@@ -1,0 +1,45 @@
+import type { ReactNode } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import type { CourseDetails } from "@/courses";
+import { KeyboardFrame } from "@/ui-mobile/keyboard";
+import { CoursePreviewThumbnail } from "@/ui-mobile/product-page";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { ViewportScroll } from "@/ui-mobile/viewport";
+import type { ProductViewProps } from "../page/model";
+import { PageFrame } from "../page/PageFrame";
+
+interface ProductFrameProps {
+  view: ProductViewProps;
+  /** What the page is about: the course, or the bundle. */
+  product: CourseDetails | null;
+  children: ReactNode;
+  /** Stays at the foot of the screen. */
+  foot?: ReactNode;
+}
+
+const MARGIN = 16;
+
+/** The page of a product: its picture first, all else below. */
+export function ProductFrame({ view, product, children, foot }: ProductFrameProps) {
+  const { data, callbacks } = view;
+  const width = useWindowDimensions().width - 2 * MARGIN;
+  return (
+    <PageFrame title={data.backText} onBack={callbacks.goBack}>
+      {product ? (
+        <KeyboardFrame>
+          <ViewportScroll>
+            <View style={styles.column}>
+              <CoursePreviewThumbnail courseDetails={product} width={width} />
+              {children}
+            </View>
+          </ViewportScroll>
+          {foot}
+        </KeyboardFrame>
+      ) : (
+        <ErrorComponent refresh={callbacks.errorCallbacks.onHandleRefresh} />
+      )}
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({ column: { padding: MARGIN, paddingTop: 8, paddingBottom: 32, gap: 20 } });

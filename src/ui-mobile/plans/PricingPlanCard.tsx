@@ -1,0 +1,103 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Icon } from "@/ui-mobile/icons";
+import { Badge } from "@/ui-mobile/pricing";
+import { Button, Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import type { Plan } from "./models";
+import { amountText, instalmentText, isFree, validityText } from "./planTexts";
+
+export interface PricingPlanCardProps<Item extends Plan> {
+  priceItem: Item;
+  isSelectedPlan: boolean;
+  /** The symbol that stands before each amount. */
+  currency: string;
+  onChoose: (plan: Item) => void;
+  onExplain: (plan: Item) => void;
+}
+
+function Price({ plan, currency }: { plan: Plan; currency: string }) {
+  const { t } = useTranslation();
+  const colors = useKittenTheme();
+  const listPrice = isFree(plan) ? t("product:free").toUpperCase() : amountText(currency, plan.actualPrice);
+  const instalment = instalmentText(plan, t);
+  return (
+    <View style={styles.price}>
+      <Text category="h6">{plan.discountPrice ? amountText(currency, plan.discountPrice) : listPrice}</Text>
+      {instalment ? (
+        <Text category="c1" appearance="hint">
+          {instalment}
+        </Text>
+      ) : null}
+      {plan.discountPrice ? (
+        <Text category="p2" appearance="hint" style={styles.old}>
+          {listPrice}
+        </Text>
+      ) : null}
+      {plan.discountPercentage ? (
+        <Badge
+          value={t("payment:planDiscountPercentage", { discountPercentage: plan.discountPercentage })}
+          size="tiny"
+          shape="rounded"
+          category="label"
+          bgColor={colors["color-discount-default"]}
+          textColor={colors["text-discount-color"]}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+/** One way to pay for a product: its price, its validity and the button that takes it. */
+export function PricingPlanCard<Item extends Plan>(props: PricingPlanCardProps<Item>) {
+  const { priceItem: plan, isSelectedPlan, currency, onChoose, onExplain } = props;
+  const { t } = useTranslation();
+  const colors = useKittenTheme();
+  const choose = isSelectedPlan ? t("payment:selected") : t("product:buyNow");
+  const status = plan.isDefaultPlan ? "primary" : "secondary";
+  const frame = {
+    borderColor: colors["border-basic-color-3"],
+    backgroundColor: colors["background-basic-color-1"],
+  };
+  return (
+    <View style={[styles.card, frame]}>
+      <View style={styles.head}>
+        <Text category="h6" numberOfLines={2} style={styles.title}>
+          {plan.title}
+        </Text>
+        {!isFree(plan) && (
+          <Pressable role="button" hitSlop={10} style={styles.details} onPress={() => onExplain(plan)}>
+            <Icon name={iconConstants.infoCircular} />
+            <Text category="c1" style={styles.link}>
+              Details
+            </Text>
+          </Pressable>
+        )}
+      </View>
+      <Text category="p2" appearance="hint" numberOfLines={2}>
+        {[plan.shortDescription, validityText(plan, t)].filter(Boolean).join(" • ")}
+      </Text>
+      <Price plan={plan} currency={currency} />
+      <Button
+        size="small"
+        appearance="outline"
+        status={isSelectedPlan ? "basic" : status}
+        text={(isFree(plan) ? t("product:enrollForFree") : choose).toUpperCase()}
+        style={styles.button}
+        onPress={() => onChoose(plan)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 8, padding: 16, gap: 8 },
+  head: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
+  title: { flex: 1 },
+  details: { flexDirection: "row", alignItems: "center", gap: 4 },
+  link: { textDecorationLine: "underline" },
+  price: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+  old: { textDecorationLine: "line-through" },
+  button: { alignSelf: "flex-start" },
+});

@@ -1,0 +1,89 @@
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { Modal } from "@/ui-mobile/overlay";
+import { Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import type { Plan, PlanChooser } from "./models";
+import { PricingPlanCard } from "./PricingPlanCard";
+import { PricingPlanDetails } from "./PricingPlanDetails";
+import { pickPlans } from "./planTexts";
+
+export interface PricingPlansProps<Item extends Plan> {
+  plans?: readonly Item[];
+  /** The plan that counts as chosen. */
+  currentPriceId?: number;
+  currency: string;
+  /** Takes a plan: enrols, leads to the checkout, or only notes the choice. */
+  onChoose: (plan: Item) => void;
+  chooser: PlanChooser<Item>;
+}
+
+const INLINE_COUNT = 3;
+
+function Cards<Item extends Plan>(props: PricingPlansProps<Item> & { shown: readonly Item[] }) {
+  const { shown, currentPriceId, currency, onChoose, chooser } = props;
+  return shown.map((plan) => (
+    <PricingPlanCard
+      key={plan.priceId}
+      priceItem={plan}
+      isSelectedPlan={plan.priceId === currentPriceId}
+      currency={currency}
+      onExplain={chooser.explain}
+      onChoose={(chosen) => {
+        onChoose(chosen);
+        chooser.close();
+      }}
+    />
+  ));
+}
+
+/** The list of all plans, and what one of them means in full. Each covers the page. */
+export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
+  const { plans, chooser, currency } = props;
+  return (
+    <>
+      <Modal visible={chooser.isListOpen} isFullScreen onClose={chooser.close}>
+        <Layout level="4" style={styles.page}>
+          <TopNavBar title="Pricing Pan" navigationIcon="back" navigationAction={chooser.close} />
+          <ScrollView contentContainerStyle={styles.list}>
+            <Cards {...props} shown={pickPlans(plans)} />
+          </ScrollView>
+        </Layout>
+      </Modal>
+      <Modal visible={Boolean(chooser.explained)} isFullScreen onClose={chooser.close}>
+        {chooser.explained && (
+          <PricingPlanDetails priceItem={chooser.explained} currency={currency} onClose={chooser.close} />
+        )}
+      </Modal>
+    </>
+  );
+}
+
+/** Further ways to pay for a product than the one that its page offers first. Nothing where there are none. */
+export function OtherPricingPlans<Item extends Plan>(props: PricingPlansProps<Item>) {
+  const { plans = [], chooser } = props;
+  const { t } = useTranslation();
+  if (plans.length < 2) return null;
+  return (
+    <View style={styles.block}>
+      <Text category="h6" role="heading">
+        {t("payment:otherPricingPlans")}
+      </Text>
+      <Cards {...props} shown={pickPlans(plans, { withoutDefault: true, count: INLINE_COUNT })} />
+      {plans.length > INLINE_COUNT && (
+        <Pressable role="link" hitSlop={8} onPress={chooser.openList}>
+          <Text category="s2" status="primary">
+            {t("product:viewAll")}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { padding: 16, gap: 12 },
+  block: { gap: 12 },
+});

@@ -1,0 +1,5 @@
+export type { Plan, PlanChooser } from "./models";
+export { PriceSelector } from "./PriceSelector";
+export { type PricedPlan, PricingCard } from "./PricingCard";
+export { OtherPricingPlans, PlanDialogs, type PricingPlansProps } from "./PricingPlans";
+export { usePlanChooser } from "./usePlanChooser";

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { RatingRow } from "@/ui-mobile/ratings";
+import { Text } from "@/ui-mobile/text";
+import { type PriceTagRecord, ProductPriceTag } from "./ProductPriceTag";
+
+export interface ProductHeaderProps {
+  data: {
+    schoolPricingModel?: string;
+    courseDetails?: { courseTitle?: string | null; courseRating?: number | null } | null;
+    isCoursePurchased: boolean;
+    coursePricing?: PriceTagRecord | null;
+    courseReviewData?: { noOfUsersRated?: number } | null;
+  };
+}
+
+/** Schools with subscriptions name no price for what only their plans hold. */
+function Price({ coursePricing: pricing, schoolPricingModel }: ProductHeaderProps["data"]) {
+  const { t } = useTranslation("product");
+  if (!pricing) return null;
+  if (schoolPricingModel === "one_time_payment" || !pricing.actualPrice)
+    return <ProductPriceTag pricing={pricing} priceFontWeight="700" />;
+  return (
+    <View style={styles.row}>
+      <StatusIcon name={iconConstants.lock} status="accent" />
+      <Text category="s1">{t("premium" as never)}</Text>
+    </View>
+  );
+}
+
+/** A product's title, what it costs those who don't have it, and how it is rated. */
+export function ProductHeader({ data }: ProductHeaderProps) {
+  const { courseTitle, courseRating: rating } = data.courseDetails ?? {};
+  const raters = data.courseReviewData?.noOfUsersRated;
+  return (
+    <View style={styles.column}>
+      <Text category="h5" role="heading">
+        {courseTitle ?? ""}
+      </Text>
+      {!data.isCoursePurchased && <Price {...data} />}
+      {rating && raters ? (
+        <View style={styles.row}>
+          <RatingRow rating={rating} height={18} />
+          <Text category="s2">{rating}</Text>
+          <Text category="p2" appearance="hint">{`(${raters})`}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+});

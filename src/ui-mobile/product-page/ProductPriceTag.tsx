@@ -1,0 +1,83 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { Badge } from "@/ui-mobile/pricing";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+
+interface Price {
+  actualPrice?: number;
+  /** What is charged; 0 without a discount. */
+  discountPrice?: number;
+  localizedActualPrice?: string;
+  localizedDiscountPrice?: string;
+}
+
+export interface PriceTagRecord extends Price {
+  /** The plan now chosen, whose price goes first. */
+  selctedVariablePrice?: Price & { priceId?: number };
+}
+
+/** The price that is charged, and how much of the list price that saves, in whole percent. */
+export function chargedPrice(pricing: PriceTagRecord) {
+  const plan = pricing.selctedVariablePrice;
+  const price = plan?.actualPrice === undefined ? pricing : plan;
+  const { actualPrice = 0, discountPrice = 0 } = price;
+  const isReduced = discountPrice > 0 && discountPrice < actualPrice;
+  return {
+    isFree: actualPrice === 0,
+    isReduced,
+    listText: price.localizedActualPrice ?? "",
+    text: (isReduced ? price.localizedDiscountPrice : price.localizedActualPrice) ?? "",
+    percentage: isReduced ? Math.round((1 - discountPrice / actualPrice) * 100) : 0,
+  };
+}
+
+export interface ProductPriceTagProps {
+  pricing: PriceTagRecord;
+  /** Drawn on a coloured ground. */
+  priceColor?: string;
+  priceFontWeight?: "500" | "700";
+  containerPadding?: number;
+}
+
+/** What a product costs now. */
+export function ProductPriceTag(props: ProductPriceTagProps) {
+  const { pricing, priceColor, priceFontWeight: fontWeight = "500", containerPadding = 0 } = props;
+  const { t } = useTranslation("product");
+  const colors = useKittenTheme();
+  const price = chargedPrice(pricing);
+  const status = priceColor ? "control" : "basic";
+  if (price.isFree)
+    return (
+      <Text category="h6" status="success" style={{ paddingHorizontal: containerPadding }}>
+        {t("free").toUpperCase()}
+      </Text>
+    );
+  return (
+    <View style={[styles.row, { paddingHorizontal: containerPadding }]}>
+      <Text category="h6" status={status} style={{ fontWeight }}>
+        {price.text}
+      </Text>
+      {price.isReduced && (
+        <Text category="p1" appearance="hint" style={styles.old}>
+          {price.listText}
+        </Text>
+      )}
+      {price.percentage > 0 && (
+        <Badge
+          value={t("common:discountOff_with_count", { count: price.percentage }).toUpperCase()}
+          size="tiny"
+          shape="rounded"
+          category="label"
+          bgColor={colors["color-discount-default"]}
+          textColor={colors["text-discount-color"]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", flexWrap: "wrap", gap: 8 },
+  old: { textDecorationLine: "line-through" },
+});

@@ -1,0 +1,45 @@
+import type { TextKey } from "@/i18n";
+import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import type { PurchaseData, PurchaseMode } from "./models";
+
+const { ENROLLED, PURCHASED, FREE_PURCHASE } = EnrollmentState;
+const held: readonly (EnrollmentState | undefined)[] = [ENROLLED, PURCHASED, FREE_PURCHASE];
+
+function buyLabel({ schoolPricingModel, courseData }: PurchaseData, mode: PurchaseMode, isOwned: boolean) {
+  const { bundleDetails: bundle } = courseData;
+  if (mode === "single") return "buyNow";
+  if (isOwned) return "goToDashboard";
+  if (schoolPricingModel !== "one_time_payment") return "goPremium";
+  if (bundle?.courseType === CourseType.BATCH) return "buyBatch";
+  return bundle ? "buyBundle" : "buyNow";
+}
+
+function noticeOf({
+  isCourseExpired,
+  isCoursePrivate,
+}: PurchaseData["courseAccessData"]): TextKey<"product"> {
+  if (isCourseExpired) return "courseHasExpired";
+  return isCoursePrivate ? "privateCourse" : "courseNotAvailableForPurchase";
+}
+
+/** What a learner can do to get a product, and what keeps them from it. */
+export function purchaseRules(data: PurchaseData, mode: PurchaseMode) {
+  const { schoolPricingModel, courseData, courseAccessData: access, paymentData, enrollmentState } = data;
+  const sellsOnce = schoolPricingModel === "one_time_payment";
+  const isOwned = held.includes(enrollmentState) && !access.isCourseExpired;
+  const isSoldAlone = Boolean(courseData.isSellIndividualEnabled);
+  const isBlocked = access.isCourseExpired || (sellsOnce && access.isCoursePrivate);
+  // A plan is bought there, whatever products it holds.
+  const needsToBeSoldAlone = sellsOnce || mode === "single";
+  const isRefused = !isOwned && (isBlocked || (needsToBeSoldAlone && !isSoldAlone));
+  const offersTrial = access.isCourseAvailableForTrial && !isBlocked;
+  return {
+    buyLabel: buyLabel(data, mode, isOwned) as TextKey<"product">,
+    enrolLabel: (paymentData.isEnrolling ? "enrolling" : "enrollNow") as TextKey<"product">,
+    isOwnedTelegram: isOwned && courseData.courseDetails?.courseType === CourseType.TELEGRAM,
+    isDisabled: paymentData.isEnrolling || isRefused,
+    notice: isRefused ? noticeOf(access) : undefined,
+    hasTrialOnPage: offersTrial && isSoldAlone && sellsOnce && !isOwned,
+    hasTrialInBar: offersTrial && !isSoldAlone,
+  };
+}
