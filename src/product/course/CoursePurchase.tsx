@@ -1,1 +1,131 @@
-export { PlainProduct as default } from "../page/PlainProduct";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { SetVariablePriceSummary } from "@/catalog";
+import { fetchStatus } from "@/core/constants";
+import { capitaliseText } from "@/core/utils";
+import { type TextKey, useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { CourseType } from "@/ui-mobile/enums";
+import { Loading } from "@/ui-mobile/loading";
+import { PriceSelector, SubscriptionTopCard } from "@/ui-mobile/plans";
+import { Faq } from "@/ui-mobile/product-page";
+import { EnrollmentButton } from "@/ui-mobile/purchase";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { Button } from "@/ui-mobile/text";
+import { Description } from "../layout/Description";
+import { PointList } from "../layout/PointList";
+import type { ProductPageData, ProductViewProps } from "../page/model";
+import { PageFrame } from "../page/PageFrame";
+
+type Fact = [value: number | string | undefined, text: TextKey];
+
+function factsOf({ courseData }: ProductPageData, secondsToHours: (seconds: number) => string): Fact[] {
+  const { courseDetails: course, testSeriesStats: series, courseTotalAllocatedTime: time } = courseData;
+  const { mockTestIds = [], mockTestDetails = {} } = course?.mockTests ?? {};
+  const test = mockTestDetails[mockTestIds[0] ?? 0];
+  const facts: Partial<Record<CourseType, Fact[]>> = {
+    [CourseType.COURSE]: [
+      [course?.totalLessons, "common:lesson_plural"],
+      [time && secondsToHours(time), "product:hoursOfWatchTime"],
+    ],
+    [CourseType.TEST_SERIES]: [
+      [series?.totalMocks, "common:mocks"],
+      [series?.totalMinutes, "common:minute_plural"],
+      [series?.totalQuestions, "common:question_plural"],
+    ],
+    [CourseType.TEST]: [
+      [test?.totalMarks, "product:mark_plural"],
+      [test?.mockTestDuration, "common:minute_plural"],
+      [test?.totalQuestions, "common:question_plural"],
+    ],
+  };
+  return (course && facts[course.courseType])?.filter(([value]) => value) ?? [];
+}
+
+/** The plans of the course, of which the pressed one is bought. */
+function Offer({ data, callbacks }: ProductViewProps) {
+  const { t } = useTranslation();
+  const { coursePricing: pricing } = data.courseData;
+  const [chosen, setChosen] = useState<number>();
+  const priceId = chosen ?? pricing?.selctedVariablePrice.priceId;
+  const choose = (plan: SetVariablePriceSummary) => {
+    setChosen(plan.priceId);
+    callbacks.paymentCallbacks.onSetVariablePricing(plan);
+  };
+  const leave = () => {
+    callbacks.navigateBack();
+    callbacks.navigateBack();
+  };
+  if (data.courseAccessData.isCoursePurchased)
+    return <Button text={t("payment:startLearning")} onPress={leave} />;
+  return (
+    <>
+      <PriceSelector
+        title="Select Validity"
+        coursePricing={pricing}
+        currentPriceId={priceId}
+        onPress={choose}
+      />
+      <EnrollmentButton
+        mode="single"
+        data={data}
+        callbacks={callbacks.paymentCallbacks}
+        currentPriceId={priceId}
+      />
+    </>
+  );
+}
+
+/** Sells one course alone, in a school that also has plans for many. */
+export default function CoursePurchase(view: ProductViewProps) {
+  const { data, callbacks, helper } = view;
+  const { t } = useTranslation();
+  const course = data.courseData.courseDetails;
+  const isFailed = [data.seoToIdFetchStatus, data.courseFetchStatus].includes(fetchStatus.FAILED);
+  const inFrame = (children: React.ReactNode) => (
+    <PageFrame title={data.backText} onBack={callbacks.goBack}>
+      {children}
+    </PageFrame>
+  );
+  if (isFailed) {
+    const isUnknown = data.seoToIdFetchStatus === fetchStatus.FAILED;
+    const error = isUnknown ? data.errorData.seoToIdFetchError : data.errorData.courseError;
+    const refresh = isUnknown ? undefined : callbacks.errorCallbacks.onHandleRefresh;
+    return inFrame(<ErrorComponent errorBody={error?.errorMessage} refresh={refresh} />);
+  }
+  if (data.courseFetchStatus !== fetchStatus.SUCCESS || !course?.courseId)
+    return inFrame(<Loading useThemeBackground size="medium" />);
+  const facts = factsOf(data, helper.secondsToHours).map(([value, text]) => ({
+    text: `${value} ${capitaliseText(t(text))}`,
+  }));
+  return (
+    <Layout level="4" style={styles.page}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <SubscriptionTopCard
+          source={course.courseImageUrl}
+          title={course.courseTitle}
+          description={course.courseShortDescription}
+          navigateBack={callbacks.goBack}
+          navigateToSignIn={callbacks.navigateToSignIn}
+          navigateToSegments={callbacks.navigateToSegments}
+          showOverflowMenuIcon={data.sharedIsUserLoggedIn}
+          onSignOut={callbacks.onSignOut}
+          customerConfig={data.customerConfig}
+        />
+        <View style={styles.column}>
+          {facts.length > 0 && <PointList title={t("product:thisCourseIncludes")} points={facts} />}
+          <Offer {...view} />
+          <Description product={course} />
+          {data.currentFaqData && (
+            <Faq currentFaqData={data.currentFaqData} faqDataFetchStatus={data.faqDataFetchStatus} />
+          )}
+        </View>
+      </ScrollView>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { padding: 16, gap: 20 },
+});

@@ -1,1 +1,32 @@
-export { PlainProduct as default } from "../page/PlainProduct";
+import { CourseContentMeta } from "@/ui-mobile/product-page";
+import { Description } from "../layout/Description";
+import { Extras } from "../layout/Extras";
+import { Header } from "../layout/Header";
+import { ProductFrame } from "../layout/ProductFrame";
+import { OtherPlans, Purchase, usePlans } from "../layout/Purchase";
+import type { ProductViewProps } from "../page/model";
+import { SeriesStats } from "./SeriesFacts";
+import { SeriesTests } from "./SeriesTests";
+
+/** Offers a series of tests, or the bundle in which it was found. */
+export default function DefaultTestSeriesSalesPage(view: ProductViewProps) {
+  const { data, helper } = view;
+  const { courseDetails: course, bundleDetails: bundle } = data.courseData;
+  const plans = usePlans(view);
+  return (
+    <ProductFrame view={view} product={course}>
+      {course && (
+        <>
+          <Header data={data} product={course} />
+          <Description product={course} />
+          <SeriesStats {...view} />
+          <Purchase view={view} sold={bundle} plans={plans} />
+          <CourseContentMeta data={{ courseDetails: course }} helper={helper} />
+          <OtherPlans view={view} plans={plans} />
+          <SeriesTests {...view} />
+          <Extras view={view} product={course} />
+        </>
+      )}
+    </ProductFrame>
+  );
+}

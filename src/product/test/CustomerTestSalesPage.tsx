@@ -1,1 +1,7 @@
-export { PlainProduct as default } from "../page/PlainProduct";
+import type { ProductViewProps } from "../page/model";
+import { CustomerTest } from "./CustomerTest";
+
+/** Offers a test in one customer's layout. */
+export default function CustomerTestSalesPage(view: ProductViewProps) {
+  return <CustomerTest view={view} isOffer={true} />;
+}

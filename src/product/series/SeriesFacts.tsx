@@ -1,0 +1,46 @@
+import { useTranslation } from "@/i18n";
+import { ProductStatsBoard, TestSeriesAnalytics } from "@/ui-mobile/test-series";
+import { PointList } from "../layout/PointList";
+import type { ProductViewProps } from "../page/model";
+
+const none = { totalMocks: 0, totalMinutes: 0, totalQuestions: 0 };
+
+/** Tests, time and questions side by side. */
+export function SeriesStats({ data, helper }: ProductViewProps) {
+  const { t } = useTranslation("common");
+  const { totalMocks, totalMinutes, totalQuestions } = data.courseData.testSeriesStats ?? none;
+  return (
+    <ProductStatsBoard
+      value={{ one: totalMocks, two: totalMinutes, three: totalQuestions }}
+      labels={{ one: t("mocks"), three: t("question_plural") }}
+      getDisplayTimeInMinSec={helper.getDisplayTimeInMinSec}
+    />
+  );
+}
+
+/** The same below each other; nothing for an empty series. */
+export function SeriesIncludes({ data }: ProductViewProps) {
+  const { t } = useTranslation("product");
+  const { totalMocks, totalMinutes, totalQuestions } = data.courseData.testSeriesStats ?? none;
+  const points = [
+    { text: t("common:mocks"), value: totalMocks },
+    { text: t("common:minute_plural"), value: totalMinutes },
+    { text: t("common:question_plural"), value: totalQuestions },
+  ].filter(({ value }) => value);
+  return points.length ? <PointList title={t("thisCourseIncludes")} points={points} /> : null;
+}
+
+/** How the learner does in the series. */
+export function SeriesAnalytics({ data, callbacks, helper }: ProductViewProps) {
+  const course = data.courseData.courseDetails;
+  const sections = course?.sections ?? data.courseData.courseSections;
+  if (!course) return null;
+  return (
+    <TestSeriesAnalytics
+      average={helper.calculateAvgPercent(course.mockTests)}
+      completion={helper.getTestCompletionPercentage(sections)}
+      counts={helper.getTestCountData(sections)}
+      onHandleTestSeriesStatsButton={callbacks.testSeriesCallbacks.onHandleTestSeriesStatsButton}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { CustomerPage } from "../layout/CustomerPage";
+import { FeatureRows } from "../layout/FeatureRows";
+import { isFullyHeld } from "../layout/holding";
+import { Overview } from "../layout/Overview";
+import { Purchase, usePlans } from "../layout/Purchase";
+import { Validity } from "../layout/Validity";
+import type { ProductViewProps } from "../page/model";
+import { Attempts, TakeOrBuy } from "./TakeOrBuy";
+import { TestIncludes, TestState } from "./TestFacts";
+import { useTest } from "./useTest";
+
+interface CustomerTestProps {
+  view: ProductViewProps;
+  /** Offered, or already the learner's. */
+  isOffer: boolean;
+}
+
+/** A test in one customer's layout. */
+export function CustomerTest({ view, isOffer }: CustomerTestProps) {
+  const { data, helper } = view;
+  const { courseDetails: course, bundleDetails: bundle } = data.courseData;
+  const now = useTest(view);
+  const plans = usePlans(view);
+  const isHeld = isFullyHeld(data.courseAccessData);
+  const own = (
+    <>
+      <Validity product={course} helper={helper} />
+      {isHeld && <TakeOrBuy view={view} now={now} />}
+      {isHeld && <Attempts view={view} now={now} />}
+      <FeatureRows view={view} />
+    </>
+  );
+  const draw = () =>
+    course && (
+      <Overview view={view} product={course} screen={isOffer ? "testSales" : "testDashboard"}>
+        <TestIncludes now={now} />
+      </Overview>
+    );
+  const sell = (inSight: { onViewportEnter: () => void; onViewportLeave: () => void }) =>
+    isOffer ? (
+      <Purchase {...inSight} isFromCustomSalesDashboard view={view} sold={bundle} plans={plans} />
+    ) : (
+      <TakeOrBuy {...inSight} view={view} now={now} />
+    );
+  return (
+    <CustomerPage
+      view={view}
+      product={course}
+      purchase={isHeld && !isOffer ? undefined : sell}
+      above={
+        <>
+          <TestState now={now} />
+          {!isOffer && own}
+        </>
+      }
+      parts={[{ draw }]}
+    />
+  );
+}

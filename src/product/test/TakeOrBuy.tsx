@@ -1,0 +1,51 @@
+import { useWindowDimensions } from "react-native";
+import { RESULT_TYPE } from "@/core/quiz";
+import { useTranslation } from "@/i18n";
+import { TestSubmittedStatus } from "@/ui-mobile/enums";
+import { ResultOverview, shownAttempts } from "@/ui-mobile/test-series";
+import { Button } from "@/ui-mobile/text";
+import { isFullyHeld } from "../layout/holding";
+import { Purchase } from "../layout/Purchase";
+import type { ProductViewProps } from "../page/model";
+import type { TestNow } from "./useTest";
+
+interface TakeOrBuyProps {
+  view: ProductViewProps;
+  now: TestNow;
+  onViewportEnter?: () => void;
+  onViewportLeave?: () => void;
+}
+
+/** The learner's attempts so far. */
+export function Attempts({ view, now }: Pick<TakeOrBuyProps, "view" | "now">) {
+  const { testCallbacks } = view.callbacks;
+  const { FIRST, LATEST } = RESULT_TYPE;
+  return (
+    <ResultOverview
+      quizData={now.test}
+      isLive={now.isLive}
+      isHeld={isFullyHeld(view.data.courseAccessData)}
+      width={useWindowDimensions().width - 32}
+      getDateTime={view.helper.getDateTime}
+      onTake={testCallbacks.onTakeQuizClickHandle}
+      onSeeResult={(isFirst) => testCallbacks.onHandleSeeResult(now.id, isFirst ? FIRST : LATEST)}
+    />
+  );
+}
+
+/** Takes a test, as far as no attempt offers that already, or gets it for those who don't have it. */
+export function TakeOrBuy({ view, now, ...inSight }: TakeOrBuyProps) {
+  const { t } = useTranslation("product");
+  const { test, isLive } = now;
+  if (!isFullyHeld(view.data.courseAccessData)) return <Purchase {...inSight} view={view} />;
+  if (!test || shownAttempts(test).length) return null;
+  const isBegun = test.latestSubmittedStatus !== TestSubmittedStatus.NOT_ATTEMPTED;
+  const isOver = !isBegun && test.maxRetakesAllowed > 0 && test.currentRetakeCount >= test.maxRetakesAllowed;
+  return (
+    <Button
+      text={t(isBegun ? "continueQuiz" : "takeQuiz")}
+      disabled={!isLive || isOver}
+      onPress={view.callbacks.testCallbacks.onTakeQuizClickHandle}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { Children, type ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Dots } from "./Dots";
+import { useTrack } from "./useTrack";
+
+interface PagerProps {
+  /** Of each page. */
+  width: number;
+  children: ReactNode;
+}
+
+/** Views side by side, swiped from one to the next. */
+export function Pager({ width, children }: PagerProps) {
+  const pages = Children.toArray(children);
+  const { active, goTo, stripProps } = useTrack({ count: pages.length, slideWidth: width, isLooping: false });
+  return (
+    <View>
+      <ScrollView
+        {...stripProps}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        style={[styles.strip, { width }]}
+      >
+        {pages.map((page, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+          <View key={place} style={{ width }}>
+            {page}
+          </View>
+        ))}
+      </ScrollView>
+      <Dots count={pages.length} active={active} onSelect={goTo} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ strip: { flexGrow: 0 } });

@@ -1,0 +1,109 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { DuoToneImage } from "@/ui-mobile/carousel";
+import { IconButton } from "@/ui-mobile/icons";
+import { Badge } from "@/ui-mobile/pricing";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { SchoolMenu, type SchoolMenuProps } from "./SchoolMenu";
+
+export interface SubscriptionTopCardProps extends SchoolMenuProps {
+  /** Address of the picture. */
+  source?: string | null;
+  title?: string | null;
+  description?: string | null;
+  navBarTitle?: string;
+  isMostPopular?: boolean;
+  actionText?: string;
+  onActionTextPress?: () => void;
+  navigateBack: () => void;
+  navigateToSignIn: () => void;
+  /** For those who are signed in; visitors are offered to. */
+  showOverflowMenuIcon?: boolean;
+}
+
+function Ground({ source, children }: { source?: string | null; children: ReactNode }) {
+  const colors = useKittenTheme();
+  const width = useWindowDimensions().width;
+  const frame = [styles.frame, { width, minHeight: width * 0.5625 }];
+  if (!source)
+    return <View style={[frame, { backgroundColor: colors["color-primary-700"] }]}>{children}</View>;
+  return (
+    <DuoToneImage
+      source={source}
+      resizeMode="cover"
+      tintColor={[colors["color-primary-700"], colors["color-basic-1100"]]}
+      style={frame}
+    >
+      {children}
+    </DuoToneImage>
+  );
+}
+
+/** The head of a page that sells a plan or a course, over its picture. */
+export function SubscriptionTopCard(props: SubscriptionTopCardProps) {
+  const { t } = useTranslation("common");
+  const colors = useKittenTheme();
+  const color = colors["color-basic-100"];
+  const light = { color };
+  return (
+    <Ground source={props.source}>
+      <View style={styles.row}>
+        <IconButton
+          appearance="ghost"
+          status="control"
+          name={iconConstants.arrowLeft}
+          accessibilityLabel={t("goBack")}
+          onPress={props.navigateBack}
+        />
+        <Text category="s1" numberOfLines={1} style={[styles.title, light]}>
+          {props.navBarTitle ?? ""}
+        </Text>
+        {props.showOverflowMenuIcon ? (
+          <SchoolMenu {...props} isOnPicture />
+        ) : (
+          <Pressable role="button" hitSlop={12} onPress={props.navigateToSignIn}>
+            <Text category="s2" style={light}>
+              {t("signIn").toUpperCase()}
+            </Text>
+          </Pressable>
+        )}
+      </View>
+      <View style={styles.words}>
+        <View style={styles.row}>
+          <Text category="h5" role="heading" style={[styles.title, light]}>
+            {props.title ?? ""}
+          </Text>
+          {props.isMostPopular && (
+            <Badge
+              value={t("popular")}
+              size="tiny"
+              shape="rounded"
+              category="label"
+              bgColor={colors["color-warning-500"]}
+            />
+          )}
+        </View>
+        <Text category="p2" numberOfLines={2} style={light}>
+          {props.description ?? ""}
+        </Text>
+        {props.actionText ? (
+          <Pressable role="button" hitSlop={8} onPress={props.onActionTextPress}>
+            <Text category="s2" style={light}>
+              {props.actionText}
+            </Text>
+          </Pressable>
+        ) : null}
+      </View>
+    </Ground>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { padding: 8, justifyContent: "space-between" },
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  title: { flex: 1 },
+  words: { padding: 8, gap: 8 },
+});

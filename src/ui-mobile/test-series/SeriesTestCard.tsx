@@ -1,0 +1,109 @@
+import { type ReactNode, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { capitaliseText } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { feedbackOf, MenuItem, OverflowMenu } from "@/ui-mobile/controls";
+import { syllabusHeights } from "@/ui-mobile/enums";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import type { SeriesLesson, SeriesTest, TestOffer } from "./models";
+import { type Fact, reasonMissing, testFacts } from "./testFacts";
+
+export interface SeriesTestCardProps {
+  lesson: SeriesLesson;
+  mockTests: { mockTestIds: number[]; mockTestDetails: Record<number, SeriesTest> };
+  /** Worked out at each drawing: a test opens and closes while the page is looked at. */
+  offer: TestOffer;
+  isBought: boolean;
+}
+
+interface RowProps {
+  title: string;
+  facts: Fact[];
+  isDone?: boolean;
+  children?: ReactNode;
+}
+
+const Row = ({ title, facts, isDone, children }: RowProps) => (
+  <>
+    <StatusIcon
+      name={isDone ? iconConstants.checkCircleFilled : iconConstants.questionmarkCircular}
+      status={isDone ? "success" : "basic"}
+    />
+    <View style={styles.texts}>
+      <Text category="s2" numberOfLines={1}>
+        {title}
+      </Text>
+      <View style={styles.line}>
+        {facts.map(({ text, status }) => (
+          <Text key={text} category="c1" status={status} appearance={status ? undefined : "hint"}>
+            {text}
+          </Text>
+        ))}
+      </View>
+    </View>
+    {children}
+  </>
+);
+
+/** One test of a series. A press opens what can be done with it. */
+export function SeriesTestCard({ lesson, mockTests, offer, isBought }: SeriesTestCardProps) {
+  const { t } = useTranslation("product");
+  const borderBottomColor = useKittenTheme()["border-basic-color-3"];
+  const [isOpen, setOpen] = useState(false);
+  const missing = reasonMissing(lesson, mockTests.mockTestIds, isBought, t);
+  if (missing)
+    return (
+      <View style={[styles.row, { borderBottomColor }]}>
+        <Row title={lesson.lessonTitle} facts={[{ text: missing }]} />
+      </View>
+    );
+  const facts = testFacts(mockTests.mockTestDetails[lesson.mockTestId ?? 0], offer, lesson, t);
+  const choose = (index: number) => {
+    setOpen(false);
+    if (index === 0) offer.primaryAction();
+    else offer.secondaryAction();
+  };
+  const open = () => setOpen(true);
+  return (
+    <Pressable
+      role="button"
+      style={(state) => [styles.row, { borderBottomColor }, feedbackOf(state)]}
+      onPress={open}
+    >
+      <Row title={lesson.lessonTitle} facts={facts} isDone={offer.isTestCompleted}>
+        <OverflowMenu
+          visible={isOpen}
+          anchor={() => (
+            <View style={styles.anchor}>
+              <StatusIcon name={iconConstants.ellipsis} />
+            </View>
+          )}
+          onSelect={choose}
+          onBackdropPress={() => setOpen(false)}
+        >
+          <MenuItem
+            title={capitaliseText(offer.primaryActionText)}
+            disabled={offer.isPrimaryActionDisabled}
+          />
+          <MenuItem title={capitaliseText(t("viewResult"))} disabled={offer.isSecondaryActionDisabled} />
+        </OverflowMenu>
+      </Row>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: syllabusHeights.LESSON_HEIGHT,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    borderBottomWidth: 1,
+  },
+  texts: { flex: 1, gap: 4 },
+  line: { flexDirection: "row", flexWrap: "wrap", columnGap: 8 },
+  anchor: { padding: 8 },
+});

@@ -1,0 +1,63 @@
+import { type ReactNode, useState } from "react";
+import { View } from "react-native";
+import { searchTitles } from "@/core/utils";
+import { SectionHeaderWithSearch } from "@/ui-mobile/product-page";
+import type { SeriesLesson, SeriesSection } from "./models";
+
+interface TestSeriesSyllabusProps<Section extends SeriesSection, Lesson extends SeriesLesson> {
+  sections: { sectionIds: number[]; sectionDetails: Record<number, Section> };
+  lessons: { lessonIds: number[]; lessonDetails: Record<number, Lesson> } | null;
+  /** Where the learner is; its section stands open. */
+  currentSectionId: number;
+  drawSection: (section: Section, index: number, isOpen: boolean, toggle: () => void) => ReactNode;
+  drawTest: (lesson: Lesson) => ReactNode;
+}
+
+/** The sections of a series, one of them open, or the tests that a search has found. */
+export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends SeriesLesson>(
+  props: TestSeriesSyllabusProps<Section, Lesson>,
+) {
+  const { sections, lessons, currentSectionId, drawSection, drawTest } = props;
+  const [openId, setOpenId] = useState(currentSectionId);
+  const [text, setText] = useState("");
+  const [hits, setHits] = useState<Lesson[]>();
+  if (!lessons || !sections.sectionIds.length) return null;
+
+  const all = lessons.lessonIds.map((id) => lessons.lessonDetails[id]).filter(Boolean);
+  const clear = () => {
+    setText("");
+    setHits(undefined);
+  };
+  const search = () =>
+    text.trim() ? setHits(searchTitles(all, text, ({ lessonTitle }) => lessonTitle)) : clear();
+  return (
+    <View>
+      <SectionHeaderWithSearch
+        title="Tests"
+        placeholder="Search Tests"
+        returnKeyType="search"
+        value={text}
+        searchResultNotFound={hits?.length === 0}
+        onChangeText={(next) => {
+          setText(next);
+          // Nothing was found: that was about the last text.
+          if (!hits?.length) setHits(undefined);
+        }}
+        onBlur={search}
+        onCloseIconPress={clear}
+      />
+      {hits?.length
+        ? hits.map(drawTest)
+        : sections.sectionIds.map((id, index) => {
+            const isOpen = id === openId;
+            const toggle = () => setOpenId(isOpen ? 0 : id);
+            return (
+              <View key={id}>
+                {drawSection(sections.sectionDetails[id], index, isOpen, toggle)}
+                {isOpen && all.filter(({ sectionId }) => sectionId === id).map(drawTest)}
+              </View>
+            );
+          })}
+    </View>
+  );
+}
