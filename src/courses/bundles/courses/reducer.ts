@@ -87,12 +87,21 @@ const takeProduct: Change = (state, action) => {
   };
 };
 
-/** The bundle that gives access is that of the course in view; the learner may have gone on to another. */
-const takeAccess: Change = (state, { response, courseId, bundleId }) => ({
-  coursesDetails: setCourseAccessData(state.coursesDetails, response, courseId),
-  ...(bundleId &&
-    courseId === state.currentCourseId && { currentBundleId: bundleId, currentAccessibleBundleId: bundleId }),
-});
+/**
+ * The bundle that gives access is that of the course in view; the learner may have gone on to another. A course that
+ * nobody gave them is offered by itself.
+ */
+const takeAccess: Change = (state, { response, courseId, bundleId }) => {
+  const isGiven = Boolean(bundleId && (response.is_bought || response.is_enrolled));
+  return {
+    coursesDetails: setCourseAccessData(state.coursesDetails, response, courseId),
+    ...(isGiven &&
+      courseId === state.currentCourseId && {
+        currentBundleId: bundleId,
+        currentAccessibleBundleId: bundleId,
+      }),
+  };
+};
 
 /** Names are looked up for the page in front: an answer counts until another product is in view. */
 const ifAwaited =
