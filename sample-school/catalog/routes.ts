@@ -3,6 +3,7 @@ import { json } from "../kernel/reply";
 import { type Call, forAll } from "../kernel/routes";
 import { forWidgets } from "../kernel/widgets";
 import type { School } from "../school";
+import { scheduleOf } from "../tests/quizzes";
 import { findAlert, listAlerts } from "./alerts";
 import { batchRoutes } from "./batches";
 import { categoriesOf, postCategoriesOf } from "./categories";
@@ -32,6 +33,7 @@ function toAnswer(school: School, product: Product) {
   const usual = usualPlan(school, product);
   return {
     ...summaryOf(product),
+    ...scheduleOf(product.id, school.startedAt),
     price: usual?.price ?? product.price,
     discount_price: usual?.discount_price ?? 0,
     validity: usual?.validity ?? null,

@@ -18,7 +18,9 @@ interface Branch {
   id: number;
   name: string;
   about: string;
+  /** An empty list is sent as such; without one there is no order at all. */
   inside?: Branch[];
+  hasPicture?: boolean;
 }
 
 const tree: Branch[] = [
@@ -45,15 +47,18 @@ const tree: Branch[] = [
           { id: 212, name: "Field sciences", about: "Boots and notebooks" },
         ],
       },
-      { id: 22, name: "Languages and humanities", about: "Reading closely, writing plainly" },
+      { id: 22, name: "Languages and humanities", about: "Reading closely, writing plainly", inside: [] },
     ],
   },
-  { id: 3, name: "Just for me", about: "Learn what you like, when you like" },
+  { id: 3, name: "Just for me", about: "Learn what you like, when you like", hasPicture: false },
 ];
 
 const slug = (name: string) => name.toLowerCase().replace(/[^a-z0-9]+/g, "-");
 
-const record = ({ id, name, about, inside }: Branch, ancestry: string | null): Segment => ({
+const record = (
+  { id, name, about, inside, hasPicture = true }: Branch,
+  ancestry: string | null,
+): Segment => ({
   id,
   name,
   slug: slug(name),
@@ -62,10 +67,10 @@ const record = ({ id, name, about, inside }: Branch, ancestry: string | null): S
   status: 1,
   ancestry,
   subsegment_order: inside ? JSON.stringify(inside.map((one) => one.id)) : null,
-  segment_type: inside ? "parent_segment" : "leaf_segment",
+  segment_type: inside?.length ? "parent_segment" : "leaf_segment",
   product_type: null,
   product_order: "[]",
-  segment_image: `{{CDN_BASE_URL}}/covers/${slug(name)}.svg`,
+  segment_image: hasPicture ? `{{CDN_BASE_URL}}/covers/${slug(name)}.svg` : null,
   cover_image: null,
 });
 
@@ -75,9 +80,12 @@ const records = (branches: Branch[], ancestry: string | null = null): Segment[] 
     ...records(branch.inside ?? [], ancestry ? `${ancestry}/${branch.id}` : String(branch.id)),
   ]);
 
+/** The order still names a group that the school has given up. */
+const givenUp = 9;
+
 export const createSegments = () => ({
   all: records(tree),
-  order: tree.map((branch) => branch.id),
+  order: [...tree.map((branch) => branch.id), givenUp],
   /** Products of groups that don't see all of them. */
   products: new Map([[21, [1001, 1002, 1003, 1007, 1010, 2001, 3001, 3002, 4001]]]),
 });

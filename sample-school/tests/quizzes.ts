@@ -35,7 +35,7 @@ const quiz = (id: number, title: string, known: Partial<Quiz> = {}): Quiz => ({
 });
 
 const single = [
-  quiz(6001, "Cells Practice", { closes: 7, attempts: [attempt(24), attempt(31)] }),
+  quiz(6001, "Cells Practice", { opens: -7, closes: 7, attempts: [attempt(24), attempt(31)] }),
   quiz(6002, "Weather Check", { kind: "practice", questions: 10, opens: -3, attempts: [running] }),
   quiz(6003, "Grammar Finals", {
     opens: -9,
@@ -87,10 +87,25 @@ const inCourses = [
 export const quizzes = [...single, ...biology, ...chemistry, ...inCourses];
 
 const day = 24 * 3_600_000;
+const timeOf = (startedAt: number, days?: number) =>
+  days === undefined ? null : new Date(startedAt + days * day).toISOString();
+
+/** When a test that is sold alone can be taken, as lists of products show it. One with a start and an end is scheduled. */
+export function scheduleOf(product: number, startedAt: number) {
+  const found = single.find(({ id }) => id === product + 4000);
+  if (!found) return {};
+  const { status, opens, closes } = found;
+  const hasWindow = status === "published" && opens !== undefined && closes !== undefined;
+  return {
+    status: state[hasWindow ? "scheduled" : status],
+    start_time: timeOf(startedAt, opens),
+    end_time: timeOf(startedAt, closes),
+  };
+}
 
 /** A test as products list it, with the attempts of whoever asks. */
 export function quizAnswer(one: Quiz, startedAt: number, hasAttempts: boolean) {
-  const at = (days?: number) => (days === undefined ? null : new Date(startedAt + days * day).toISOString());
+  const at = (days?: number) => timeOf(startedAt, days);
   return {
     id: one.id,
     resource_quiz_id: null,
