@@ -1,7 +1,12 @@
 import type { Scene } from "../kernel/scenes";
 import { template } from "./scenes";
 
-/** What a school can make of the store's widgets. */
+const productScreens = ["course", "test", "testSeries", "bundle"].flatMap((kind) => [
+  `${kind}Sales`,
+  `${kind}Dashboard`,
+]);
+
+/** What a school can make of its widgets. */
 export const widgetScenes: Scene[] = [
   {
     name: "widgets-down",
@@ -26,6 +31,19 @@ export const widgetScenes: Scene[] = [
     set: template(({ screen: { store, widgetDashboard } }) => {
       store.header.order.unshift("post_types-1");
       widgetDashboard.header.list.postTypes = { variant: "ombrexa" };
+    }),
+  },
+  {
+    name: "customer-layout",
+    shows: "the pages of products in their other layout, with widgets",
+    set: template(({ template: variants, screen }) => {
+      const order = ["alerts-1", "categories_product_variant-1", "recents-1"];
+      const { list } = screen.store.header;
+      const header = { order, list: Object.fromEntries(order.map((key) => [key, list[key]])) };
+      for (const name of productScreens) {
+        variants[name] = { variant: "tessilQuarn" };
+        Object.assign(screen[name], { header });
+      }
     }),
   },
 ];

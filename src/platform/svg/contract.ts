@@ -28,6 +28,8 @@ export interface SvgImageProps {
   uri: string;
   width: number;
   height: number;
+  /** Whether it fills the box, cut at its edges, or is seen whole, which is the rule. */
+  isCropped?: boolean;
   /** The picture can't be had. */
   onError?: () => void;
 }

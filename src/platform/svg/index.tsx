@@ -28,4 +28,6 @@ export function MatrixPicture({ source, matrix, resizeMode, onLoad }: MatrixPict
 }
 
 /** Draws the SVG document at an address, fitted into a box. */
-export const SvgImage = (props: SvgImageProps) => <SvgUri {...props} />;
+export const SvgImage = ({ isCropped, ...props }: SvgImageProps) => (
+  <SvgUri {...props} {...(isCropped && { preserveAspectRatio: fitOf("cover") })} />
+);

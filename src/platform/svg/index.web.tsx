@@ -41,6 +41,12 @@ export function MatrixPicture({ source, matrix, resizeMode, onLoad }: MatrixPict
   );
 }
 
-export const SvgImage = ({ uri, width, height, onError }: SvgImageProps) => (
-  <Image aria-hidden resizeMode="contain" source={{ uri }} style={{ width, height }} onError={onError} />
+export const SvgImage = ({ uri, width, height, isCropped, onError }: SvgImageProps) => (
+  <Image
+    aria-hidden
+    resizeMode={isCropped ? "cover" : "contain"}
+    source={{ uri }}
+    style={{ width, height }}
+    onError={onError}
+  />
 );

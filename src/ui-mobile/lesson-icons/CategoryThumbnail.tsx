@@ -39,14 +39,24 @@ interface PictureProps {
   picture: TilePicture;
   iconSize: number;
   imageSize: number;
+  /** Of the tile. */
+  side: number;
   color: string;
   onError: () => void;
 }
 
-function Picture({ picture, iconSize, imageSize, color, onError }: PictureProps) {
+function Picture({ picture, iconSize, imageSize, side, color, onError }: PictureProps) {
   switch (picture.kind) {
     case "svg":
-      return <SvgImage uri={picture.address} width={iconSize} height={iconSize} onError={onError} />;
+      return (
+        <SvgImage
+          uri={picture.address}
+          width={iconSize}
+          height={iconSize}
+          isCropped={iconSize >= side}
+          onError={onError}
+        />
+      );
     case "bitmap":
       return (
         <Image
@@ -88,6 +98,7 @@ export function CategoryThumbnail(props: CategoryThumbnailProps) {
         picture={pictureOf({ ...categoryItem, address }, iconMethods?.hasIcon ?? hasIcon)}
         iconSize={props.iconSize ?? categoryThumbnail.ICON_SIZE}
         imageSize={props.imageSize ?? categoryThumbnail.IMAGE_SIZE}
+        side={side}
         color={iconColor ? (colors[iconColor] ?? iconColor) : signColor(bgColor, colors)}
         onError={() => setMissing(thumbnailImageSrc)}
       />

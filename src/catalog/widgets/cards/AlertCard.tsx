@@ -37,7 +37,7 @@ export function AlertCard({ item, cardType = "medium", onPress, style }: AlertCa
       tagText="LIVE"
       subtitle={
         <Text category="c1" numberOfLines={1} style={{ color }}>
-          {`${status} ${bulletCharacter} ${author ?? ""}`}
+          {author ? `${status} ${bulletCharacter} ${author}` : status}
         </Text>
       }
       borderRadius="medium"

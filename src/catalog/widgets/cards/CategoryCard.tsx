@@ -13,6 +13,7 @@ export interface CategoryCardProps {
 }
 
 const gradient = { angle: 300 };
+const side = moderateScale(58);
 
 /** A category as a tile, or as a chip where the school's template says so. */
 export function CategoryCard({ categoryName, categoryImageSrc, showBorder, onPress }: CategoryCardProps) {
@@ -22,7 +23,8 @@ export function CategoryCard({ categoryName, categoryImageSrc, showBorder, onPre
   return (
     <ThumbnailCard
       title={categoryName}
-      thumbnailSize={moderateScale(58)}
+      thumbnailSize={side}
+      iconSize={side}
       thumbnailImageSrc={categoryImageSrc}
       gradientStyles={gradient}
       showBorder={showBorder}
