@@ -37,6 +37,7 @@ export const settingsFor = (origin: string) => ({
   PRE_SIGNED_URL: origin + services.signer,
   PROBE_URL: origin + services.probe,
   CDN_BASE_URL: origin + services.media,
+  ASSETS_BUCKET_URL: `${origin}${services.media}/tavoro`,
   CDNV6_BASE_URL: origin + services.stream,
   THUMBNAIL_CDN_BASE_URL: origin + services.thumbnails,
   SCRIPTS_BASE_URL: origin + services.scripts,

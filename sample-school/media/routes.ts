@@ -21,6 +21,8 @@ function assetIcon({ params }: Call) {
   return drawing ? picture(drawing) : refuse(404, "There is no such icon.");
 }
 
+const person = ({ params }: Call) => bytes(personPicture(params.file), "image/png");
+
 const still = () => bytes(readFileSync(join(__dirname, "films", "still.png")), "image/png");
 
 export const mediaRoutes = [
@@ -29,7 +31,8 @@ export const mediaRoutes = [
   open("media", "GET", "/school/:school/logo.png", logo),
   open("media", "GET", "/covers/:file", ({ params }) => picture(cover(params.file.replace(/\.svg$/, "")))),
   open("media", "GET", "/landscapes/:file", ({ params }) => bytes(landscape(params.file), "image/png")),
-  open("media", "GET", "/people/:file", ({ params }) => bytes(personPicture(params.file), "image/png")),
+  open("media", "GET", "/people/:file", person),
+  open("media", "GET", "/tavoro/schools/:school/teachers/photoes/:teacher/:file", person),
   open("media", "GET", "/assets/defaultProfile-mobile-app.jpeg", () => bytes(unknownPerson(), "image/png")),
   open("media", "GET", "/assets/icons/:file", assetIcon),
   open("media", "GET", "/certificates/:file", ({ params }) =>
