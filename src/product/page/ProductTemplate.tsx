@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense } from "react";
+import type { ReactNode } from "react";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
@@ -76,9 +76,5 @@ export function ProductTemplate({
   );
   if (failure) return inFrame(failure);
   if (!isLoaded) return inFrame(<ProductLoader />);
-  return (
-    <Suspense fallback={inFrame(<ProductLoader />)}>
-      <Product data={data} callbacks={callbacks} helper={helper} />
-    </Suspense>
-  );
+  return <Product data={data} callbacks={callbacks} helper={helper} />;
 }

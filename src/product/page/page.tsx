@@ -1,14 +1,10 @@
-import { lazy, Suspense } from "react";
 import { ProductList, SearchAdapter, withWidgets } from "@/catalog";
 import { navigationGate, type PageRoute, useBackKey } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
+import CoursePurchase from "../course/CoursePurchase";
 import { AllDashboardSales, type ProductViewPage } from "./AllDashboardSales";
 import type { ProductViewProps } from "./model";
-import { PageFrame } from "./PageFrame";
-import { ProductLoader } from "./ProductLoader";
 import { ProductTemplate } from "./ProductTemplate";
-
-const CoursePurchase = lazy(() => import("../course/CoursePurchase"));
 
 /** The products of a plan. */
 function TierProducts({ data, callbacks, helper }: ProductViewProps) {
@@ -18,16 +14,7 @@ function TierProducts({ data, callbacks, helper }: ProductViewProps) {
 
 function SingleCourse({ data, callbacks, helper }: ProductViewProps) {
   useBackKey(callbacks.goBack);
-  const waiting = (
-    <PageFrame title={data.backText} onBack={callbacks.goBack}>
-      <ProductLoader />
-    </PageFrame>
-  );
-  return (
-    <Suspense fallback={waiting}>
-      <CoursePurchase data={data} callbacks={callbacks} helper={helper} />
-    </Suspense>
-  );
+  return <CoursePurchase data={data} callbacks={callbacks} helper={helper} />;
 }
 
 const AllDashboardSalesScreen = templateSelector("AllDashboardSales", {
