@@ -1,15 +1,32 @@
-import type { NewsfeedPost } from "@/catalog";
-import { type FetchStatus, fetchStatus, hallOfFameBundleStates, type ValueOf } from "@/core/constants";
-import { type Bundle, stateBundle } from "@/core/store";
+import { type NewsfeedPost, type PostsAnswer, segmentQuery, setWidgetPosts } from "@/catalog";
+import { failWith, run } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import {
+  type FetchStatus,
+  fetchStatus,
+  hallOfFameBundleStates,
+  newsfeedPaths,
+  notifications,
+  type ValueOf,
+  widgetNotifications,
+} from "@/core/constants";
+import { type Action, type Bundle, createSelector } from "@/core/store";
 
 type Step = ValueOf<typeof hallOfFameBundleStates>;
+
+interface WidgetParams {
+  /** The kind of post that the widget shows. */
+  postTypeId?: number;
+}
 
 interface HallOfFame {
   /** Each stands for a learner: the title is the name, the picture the photo. */
   hallOfFamePosts: NewsfeedPost[];
-  hallOfFameBundleState: Step;
   fetchStatus: FetchStatus;
-  widgetParams: { postTypeId?: number };
+  hallOfFameBundleState: Step;
+  shouldFetchHallOfFame: boolean;
+  widgetParams: WidgetParams;
+  error?: string;
 }
 
 declare global {
@@ -20,23 +37,109 @@ declare global {
     selectHallOfFamePosts: NewsfeedPost[];
     selectHallOfFameState: Step;
     selectHallOfFameFetchStatus: FetchStatus;
-    /** The kind of post that the widget shows. */
+    selectHallOfFameError: string | undefined;
+    selectShouldFetchHallOfFame: boolean;
+    selectHallOfFameWidgetParams: WidgetParams;
     selectHallOfFamePostId: number | undefined;
+  }
+  interface StoreActions {
+    doFetchAllHallOfFamePosts(postTypeId: number | undefined, segmentId: number | null): Promise<void>;
   }
 }
 
-const initial: HallOfFame = {
+export const hallOfFameActions = Object.freeze({
+  HALL_OF_FAME_FETCH_REQUEST: "@hallOfFameBundle/hallOfFameFetchRequest",
+  HALL_OF_FAME_FETCH_SUCCESS: "@hallOfFameBundle/hallOfFameFetchSuccess",
+  HALL_OF_FAME_FETCH_FAILURE: "@hallOfFameBundle/hallOfFameFetchFailure",
+} as const);
+
+const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+const { INITIAL, FETCH_HALL_OF_FAME } = hallOfFameBundleStates;
+
+const HallOfFameInitialState: HallOfFame = {
   hallOfFamePosts: [],
-  hallOfFameBundleState: hallOfFameBundleStates.INITIAL,
-  fetchStatus: fetchStatus.SUCCESS,
+  fetchStatus: IDLE,
+  hallOfFameBundleState: INITIAL,
+  shouldFetchHallOfFame: false,
   widgetParams: {},
 };
 
+/** A widget that comes while posts are on their way waits for them. */
+const want = (state: HallOfFame, widgetParams: WidgetParams): HallOfFame =>
+  state.fetchStatus === IN_PROGRESS
+    ? { ...state, widgetParams }
+    : {
+        ...state,
+        shouldFetchHallOfFame: true,
+        widgetParams,
+        fetchStatus: IDLE,
+        hallOfFameBundleState: INITIAL,
+      };
+
+function reducer(state: HallOfFame = HallOfFameInitialState, { type, data, payload }: Action): HallOfFame {
+  // What was asked for before everything was to be fetched anew counts no longer.
+  const isAwaited = state.fetchStatus === IN_PROGRESS;
+  switch (type) {
+    case widgetNotifications.HALL_OF_FAME_LOADED:
+      return want(state, payload.widgetParams);
+    case hallOfFameActions.HALL_OF_FAME_FETCH_REQUEST:
+      return {
+        ...state,
+        fetchStatus: IN_PROGRESS,
+        hallOfFameBundleState: FETCH_HALL_OF_FAME,
+        shouldFetchHallOfFame: false,
+      };
+    case hallOfFameActions.HALL_OF_FAME_FETCH_SUCCESS:
+      return isAwaited ? { ...state, fetchStatus: SUCCESS, hallOfFamePosts: setWidgetPosts(data) } : state;
+    case hallOfFameActions.HALL_OF_FAME_FETCH_FAILURE:
+      return isAwaited ? { ...state, fetchStatus: FAILED, error: data?.errorMessage || "" } : state;
+    case notifications.CLEAR_CACHE:
+      return HallOfFameInitialState;
+    default:
+      return state;
+  }
+}
+
 /** The school's hall of fame. */
 export const hallOfFameBundle: Bundle = {
-  ...stateBundle("hallOfFameBundle", initial),
+  name: "hallOfFameBundle",
+  getReducer: () => reducer,
   selectHallOfFamePosts: (state) => state.hallOfFameBundle.hallOfFamePosts,
   selectHallOfFameState: (state) => state.hallOfFameBundle.hallOfFameBundleState,
   selectHallOfFameFetchStatus: (state) => state.hallOfFameBundle.fetchStatus,
+  selectHallOfFameError: (state) => state.hallOfFameBundle.error,
+  selectShouldFetchHallOfFame: (state) => state.hallOfFameBundle.shouldFetchHallOfFame,
+  selectHallOfFameWidgetParams: (state) => state.hallOfFameBundle.widgetParams,
   selectHallOfFamePostId: (state) => state.hallOfFameBundle.widgetParams.postTypeId,
+
+  doFetchAllHallOfFamePosts: (postTypeId, segmentId) => (context) => {
+    const params = {
+      school_id: getCustomerConfig().SCHOOL_ID,
+      post_type_id: postTypeId,
+      ...segmentQuery(segmentId),
+    };
+    return run<PostsAnswer>(context, {
+      start: { type: hallOfFameActions.HALL_OF_FAME_FETCH_REQUEST },
+      key: JSON.stringify(params),
+      audience: "everyone",
+      request: async () => {
+        if (!postTypeId) throw failWith("Post type not available");
+        return context.httpApi.get(newsfeedPaths.NEWSFEED_API, params);
+      },
+      succeed: (data) => ({ type: hallOfFameActions.HALL_OF_FAME_FETCH_SUCCESS, data }),
+      fail: (data) => ({ type: hallOfFameActions.HALL_OF_FAME_FETCH_FAILURE, data }),
+    });
+  },
+
+  reactShouldFetchHallOfFamePost: createSelector(
+    "selectUserSegmentId",
+    "selectHallOfFameFetchStatus",
+    "selectShouldFetchHallOfFame",
+    "selectHallOfFameWidgetParams",
+    "selectHallOfFamePosts",
+    (segmentId, status, isWanted, { postTypeId }, posts) =>
+      isWanted && status !== IN_PROGRESS && !posts.length
+        ? { actionCreator: "doFetchAllHallOfFamePosts", args: [postTypeId, segmentId] }
+        : undefined,
+  ),
 };

@@ -1,0 +1,36 @@
+import { replaceConfig } from "@/core/config-state";
+import { fetchStatus, notifications, widgetNotifications } from "@/core/constants";
+import { openCourses, settle } from "@/courses/testing/openCourses";
+import { hallOfFameBundle } from "./hallOfFameBundle";
+
+const { HALL_OF_FAME_LOADED } = widgetNotifications;
+const post = { id: 9013, post_type_id: 8, title: "Ren%e9e", slug: "renee", featured_image: null };
+
+test("a widget has its kind of post fetched once, and again after a fresh start or a failure", async () => {
+  replaceConfig({ customerConfig: { SCHOOL_ID: 7 } as never, schoolConfig: { segment_enabled: true } });
+  let isDown = true;
+  const { store, facts, sent } = openCourses([hallOfFameBundle], () => {
+    if (isDown) throw { errorCode: 500, errorMessage: "Down" };
+    return { all_posts: [post] };
+  });
+  facts.selectUserSegmentId = 4;
+  const show = async (widgetParams: object) => {
+    store.dispatch({ type: HALL_OF_FAME_LOADED, payload: { widgetParams } });
+    await settle();
+    return store.selectHallOfFamePosts().map(({ title }) => title);
+  };
+
+  expect(await show({})).toEqual([]);
+  expect(store.selectHallOfFameError()).toBe("Post type not available");
+  expect(sent).toHaveLength(0);
+
+  expect(await show({ postTypeId: 8 })).toEqual([]);
+  expect(store.selectHallOfFameFetchStatus()).toBe(fetchStatus.FAILED);
+  isDown = false;
+  expect(await show({ postTypeId: 8 })).toEqual(["Renée"]);
+  expect(await show({ postTypeId: 8 })).toEqual(["Renée"]);
+  store.dispatch({ type: notifications.CLEAR_CACHE });
+  expect(await show({ postTypeId: 8 })).toEqual(["Renée"]);
+  const params = { school_id: 7, post_type_id: 8, segment_id: 4 };
+  expect(sent.map((request) => request.params)).toEqual([params, params, params]);
+});
