@@ -1,5 +1,6 @@
 import { lateView } from "@/ui-mobile/late-views";
 import type { ProductWidgetListProps } from "./models";
+import { WidgetsRoom } from "./WidgetsRoom";
 
 declare global {
   interface LateViews {
@@ -8,4 +9,4 @@ declare global {
 }
 
 /** The widgets of a screen's header. It stands inside the template of a page with `withWidgets`. */
-export const ProductWidgetList = lateView("productWidgetList");
+export const ProductWidgetList = lateView("productWidgetList", WidgetsRoom);

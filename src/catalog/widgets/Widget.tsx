@@ -6,6 +6,7 @@ import { useWidgetOf } from "@/ui-mobile/theme";
 import { promoKeys } from "./data/promos";
 import { getWidgetParams, type WidgetDataParams } from "./keys";
 import type { OnUIStateChange, WidgetCallbacks, WidgetData } from "./models";
+import { isAwaited, Room } from "./Room";
 import { AlertWidget } from "./views/AlertWidget";
 import { CategoryWidget } from "./views/CategoryWidget";
 import { HallOfWidget } from "./views/HallOfWidget";
@@ -14,6 +15,8 @@ import { PromoWidget } from "./views/PromoWidget";
 import { RecentWidget } from "./views/RecentWidget";
 
 export interface WidgetExport {
+  /** Keeps the widget's room while it loads, see `heights`. */
+  name?: string;
   widgetType?: WidgetTypes;
   widgetData: WidgetData;
   widgetCallbacks: WidgetCallbacks;
@@ -91,7 +94,7 @@ const views: Record<WidgetTypes, (props: WidgetExport & { wanted: object }) => R
 
 /** One widget. It asks for its data when it is first shown, and again when everything is to be fetched anew. */
 export function Widget(props: WidgetExport) {
-  const { widgetType, widgetData, widgetCallbacks } = props;
+  const { name, widgetType, widgetData, widgetCallbacks } = props;
   const wanted = useWanted(props);
   const newest = useRef({ wanted, widgetCallbacks });
   useEffect(() => {
@@ -101,5 +104,12 @@ export function Widget(props: WidgetExport) {
   useEffect(() => {
     if (widgetType) newest.current.widgetCallbacks.onWidgetLoaded(widgetType, newest.current.wanted);
   }, [widgetType, widgetData.widgetRefetchTimeStamp]);
-  return widgetType ? views[widgetType]({ ...props, wanted }) : null;
+  if (!widgetType) return null;
+  const view = views[widgetType]({ ...props, wanted });
+  if (!name) return view;
+  return (
+    <Room name={name} isAwaited={Boolean(view) && isAwaited(widgetType, widgetData, wanted)}>
+      {view}
+    </Room>
+  );
 }

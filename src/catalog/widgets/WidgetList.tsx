@@ -1,9 +1,11 @@
 import { View } from "react-native";
 import { widgetTypes } from "@/ui-mobile/enums";
 import { usePlainState } from "@/ui-mobile/templates";
+import { nameOf } from "./heights";
 import { getWidgetType, type WidgetDataParams } from "./keys";
 import type { ProductWidgetListProps, WidgetPageCallbacks, WidgetPageData } from "./models";
 import { Widget } from "./Widget";
+import { WidgetsRoom } from "./WidgetsRoom";
 
 interface ScreenState {
   data: WidgetPageData;
@@ -28,13 +30,14 @@ export function WidgetList({ header = {}, onUIStateChange, currentCategoryId }: 
       widgetCallbacks: callbacks?.widgetCallbacks,
     }),
   );
-  if (!widgetData || !widgetCallbacks) return null;
+  if (!widgetData || !widgetCallbacks) return <WidgetsRoom header={header} />;
   return (
     <View>
       {header.order?.map((key, place) => (
         <Widget
           // biome-ignore lint/suspicious/noArrayIndexKey: a school may name one key twice
           key={place}
+          name={nameOf(key, header)}
           widgetType={getWidgetType(key)}
           widgetDataParams={paramsFor(key, header)}
           {...{ widgetData, widgetCallbacks, customerConfig, onUIStateChange, currentCategoryId }}

@@ -17,8 +17,11 @@ export function provideLateViews(source: () => Promise<Views>): void {
   views = undefined;
 }
 
-/** Stands for a view whose code is not needed for the first screen; nothing is drawn until that is there. */
-export function lateView<Name extends LateViewName>(name: Name): ComponentType<LateViews[Name]> {
+/** Stands for a view whose code is not needed for the first screen. `Meanwhile` keeps its place until that is there. */
+export function lateView<Name extends LateViewName>(
+  name: Name,
+  Meanwhile: ComponentType<LateViews[Name]> = () => null,
+): ComponentType<LateViews[Name]> {
   const LateView = (props: LateViews[Name]) => {
     const [known, setKnown] = useState(views);
     useEffect(() => {
@@ -33,8 +36,8 @@ export function lateView<Name extends LateViewName>(name: Name): ComponentType<L
         isShown = false;
       };
     }, [known]);
-    const View: ComponentType<LateViews[Name]> | undefined = known?.[name];
-    return View ? <View {...props} /> : null;
+    const View: ComponentType<LateViews[Name]> = known?.[name] ?? Meanwhile;
+    return <View {...props} />;
   };
   LateView.displayName = `lateView(${name})`;
   return LateView;

@@ -1,0 +1,29 @@
+import { persist } from "@/core/storage";
+import type { ScreenWidgetHeader } from "./models";
+
+const STORED = "widgets:heights";
+
+/** For a first start. What a learner has opened lately is not known then, so nothing stands there. */
+const usual: Readonly<Record<string, number | undefined>> = {
+  recents: 0,
+};
+
+let kept: Record<string, number> | undefined;
+
+function heights(): Record<string, number> {
+  kept ??= { ...persist.getValueSync<Record<string, number>>(STORED) };
+  return kept;
+}
+
+/** Tells a widget from others, also from one of the same kind that shows something else. */
+export const nameOf = (key: string, { list }: ScreenWidgetHeader): string =>
+  `${key} ${JSON.stringify(list?.[key] ?? {})}`;
+
+/** How much room a widget took when it was last drawn. What stands below it stays in its place while it loads. */
+export const heightOf = (name: string): number | undefined => heights()[name] ?? usual[name.split("-")[0]];
+
+export function keepHeight(name: string, height: number): void {
+  if (heights()[name] === height) return;
+  heights()[name] = height;
+  void persist.setValue(STORED, heights());
+}
