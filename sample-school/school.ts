@@ -16,6 +16,7 @@ import { createPackageRecords } from "./packages/routes";
 import { createSegments } from "./segments/data";
 import { createSession } from "./session/data";
 import { createTickets } from "./support/tickets";
+import { createTestRecords } from "./tests/quizzes";
 
 /** Everything the school knows while it runs. A feature adds its data here; all dates count from the start. */
 const fillSchool = (startedAt: number) => ({
@@ -40,6 +41,7 @@ const fillSchool = (startedAt: number) => ({
   discussions: createDiscussions(startedAt),
   notebooks: createNotebooks(startedAt),
   tickets: createTickets(),
+  tests: createTestRecords(),
   posts: createPosts(startedAt),
   areWidgetsDown: false,
 });

@@ -33,7 +33,7 @@ function toAnswer(school: School, product: Product) {
   const usual = usualPlan(school, product);
   return {
     ...summaryOf(product),
-    ...scheduleOf(product.id, school.startedAt),
+    ...scheduleOf(product.id, school),
     price: usual?.price ?? product.price,
     discount_price: usual?.discount_price ?? 0,
     validity: usual?.validity ?? null,

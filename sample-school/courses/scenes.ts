@@ -26,4 +26,12 @@ export const courseScenes: Scene[] = [
         grant(school, { learner: demoLearner, product, as: "purchased", endsAt: null });
     },
   },
+  {
+    name: "test-in-a-minute",
+    shows: "Star Charts is the demo learner's, and begins a minute from now",
+    set: (school, now) => {
+      grant(school, { learner: demoLearner, product: 2004, as: "purchased", endsAt: null });
+      school.tests.begins.set(6004, now + 60_000);
+    },
+  },
 ];

@@ -21,7 +21,7 @@ export function syllabusAnswer(call: Call, product: Product) {
     quizzes: quizzes
       .filter(({ id }) => asked.includes(id))
       .map((quiz) => ({
-        ...quizAnswer(quiz, school.startedAt, isDemo),
+        ...quizAnswer(quiz, school, isDemo),
         lesson_id: lessons.find((lesson) => lesson.quiz_id === quiz.id)?.id ?? null,
       })),
     codes: codesOf(

@@ -15,10 +15,18 @@ export const schemeOf = (product: number): Scheme => schemes[product] ?? "v5";
 const encryptedCourses = [1007, 1010];
 export const keyOf = ({ id }: Product) => (encryptedCourses.includes(id) ? `key-of-${id}` : "");
 
-/** Lessons of Everyday Portuguese open one after another, the sixth two minutes after the school's start. */
+/**
+ * The day on which each lesson opens, the tenth being two minutes after the school's start. Of the series on biology
+ * only the last test is still to come.
+ */
+const openingDays: Record<number, Record<number, number>> = {
+  1004: { 1004001: 0, 1004002: 0, 1004003: 1, 1004005: 3, 1004006: 10, 1004007: 17 },
+  3001: Object.fromEntries(Array.from({ length: 12 }, (_, test) => [3_001_001 + test, test < 11 ? 0 : 24])),
+};
+
 function dripping({ id }: Product, startedAt: number) {
-  if (id !== 1004) return {};
-  const days = { 1004001: 0, 1004002: 0, 1004003: 1, 1004005: 3, 1004006: 10, 1004007: 17 };
+  const days = openingDays[id];
+  if (!days) return {};
   const begins = new Date(startedAt - 10 * day + 2 * 60_000).toISOString();
   return {
     drip_data: { dripping_data: JSON.stringify(days), start_time: begins },

@@ -1,3 +1,4 @@
+import type { School } from "../school";
 import { type Attempt, almost, attempt, paused, running, tooLate } from "./attempts";
 
 /** The platform's numbers for states and kinds of tests. */
@@ -34,9 +35,12 @@ const quiz = (id: number, title: string, known: Partial<Quiz> = {}): Quiz => ({
   ...known,
 });
 
+/** Counts only once it is handed in. */
+const firstRun = { ...running, retakes: 0 };
+
 const single = [
   quiz(6001, "Cells Practice", { opens: -7, closes: 7, attempts: [attempt(24), attempt(31)] }),
-  quiz(6002, "Weather Check", { kind: "practice", questions: 10, opens: -3, attempts: [running] }),
+  quiz(6002, "Weather Check", { kind: "practice", questions: 10, opens: -3, attempts: [firstRun] }),
   quiz(6003, "Grammar Finals", {
     opens: -9,
     closes: -1,
@@ -90,28 +94,40 @@ const day = 24 * 3_600_000;
 const timeOf = (startedAt: number, days?: number) =>
   days === undefined ? null : new Date(startedAt + days * day).toISOString();
 
+export const createTestRecords = () => ({
+  /** Tests that were put off, or brought forward: when they begin now. */
+  begins: new Map<number, number>(),
+});
+
+type Known = Pick<School, "startedAt" | "tests">;
+
+function beginOf({ id, opens }: Quiz, { startedAt, tests }: Known): string | null {
+  const moved = tests.begins.get(id);
+  return moved ? new Date(moved).toISOString() : timeOf(startedAt, opens);
+}
+
 /** When a test that is sold alone can be taken, as lists of products show it. One with a start and an end is scheduled. */
-export function scheduleOf(product: number, startedAt: number) {
+export function scheduleOf(product: number, school: Known) {
   const found = single.find(({ id }) => id === product + 4000);
   if (!found) return {};
   const { status, opens, closes } = found;
   const hasWindow = status === "published" && opens !== undefined && closes !== undefined;
   return {
     status: state[hasWindow ? "scheduled" : status],
-    start_time: timeOf(startedAt, opens),
-    end_time: timeOf(startedAt, closes),
+    start_time: beginOf(found, school),
+    end_time: timeOf(school.startedAt, closes),
   };
 }
 
 /** A test as products list it, with the attempts of whoever asks. */
-export function quizAnswer(one: Quiz, startedAt: number, hasAttempts: boolean) {
-  const at = (days?: number) => timeOf(startedAt, days);
+export function quizAnswer(one: Quiz, school: Known, hasAttempts: boolean) {
+  const at = (days?: number) => timeOf(school.startedAt, days);
   return {
     id: one.id,
     resource_quiz_id: null,
     title: one.title,
     duration: one.minutes,
-    start_time: at(one.opens),
+    start_time: beginOf(one, school),
     end_time: at(one.closes),
     result_time: at(one.resultAfter),
     marks: one.marks,

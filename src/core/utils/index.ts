@@ -69,6 +69,7 @@ export { appendTavoTableClassToText } from "./tableClass";
 export { openingTestInNewWindow, openQuizPlayer } from "./testWindow";
 export {
   capitaliseText,
+  capitaliseWords,
   checkIsValidEmail,
   getUserFirstName,
   isValidUrl,

@@ -1,5 +1,7 @@
 export const capitaliseText = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
+export const capitaliseWords = (text: string): string => text.split(" ").map(capitaliseText).join(" ");
+
 /** The first word of a name, capitalised. A name that begins with a blank comes back unchanged. */
 export function getUserFirstName(name: string): string {
   const first = /^\S+/.exec(name)?.[0];

@@ -14,6 +14,8 @@ interface InSight {
 interface CustomerPageProps {
   view: ProductViewProps;
   product: CourseDetails | null;
+  /** Right below the title. */
+  first?: ReactNode;
   /** Draws what sells the product; missing for those who have it. */
   purchase?: (inSight: InSight) => ReactNode;
   /** Between the purchase and the tabs. */
@@ -23,7 +25,7 @@ interface CustomerPageProps {
 }
 
 /** One customer's layout: parts behind tabs, and a bar that sells while the button is out of sight. */
-export function CustomerPage({ view, product, purchase, above, parts }: CustomerPageProps) {
+export function CustomerPage({ view, product, first, purchase, above, parts }: CustomerPageProps) {
   const [part, setPart] = useState(0);
   const [isInSight, setInSight] = useState(true);
   const [one, two, three] = parts.map(({ title }) => title?.toUpperCase());
@@ -33,6 +35,7 @@ export function CustomerPage({ view, product, purchase, above, parts }: Customer
   return (
     <ProductFrame view={view} product={product} foot={bar}>
       <Header data={view.data} product={product} hasRating={false} />
+      {first}
       {purchase?.({
         onViewportEnter: () => setInSight(true),
         onViewportLeave: () => setInSight(false),

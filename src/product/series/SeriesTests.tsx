@@ -2,6 +2,7 @@ import type { Lesson } from "@/courses";
 import { type TextKey, useTranslation } from "@/i18n";
 import { alerts } from "@/platform/alerts";
 import { SeriesSectionCard, SeriesTestCard, TestSeriesSyllabus } from "@/ui-mobile/test-series";
+import { useRedrawAt } from "../layout/useRedrawAt";
 import type { ProductViewProps } from "../page/model";
 
 /** Says what is missing for a test. */
@@ -18,6 +19,8 @@ export function SeriesTests({ data, callbacks }: ProductViewProps) {
   const askToEnrol = useQuestion("enrollQuestion", "enrollToAccessTest");
   const askToBuy = useQuestion("buyQuestion", "buyToAccessTest");
   const course = courseData.courseDetails;
+  const tests = Object.values(course?.mockTests.mockTestDetails ?? {});
+  useRedrawAt(tests.flatMap((test) => [test.scheduleStartDate, test.scheduleEndDate]));
   if (!course) return null;
   const drawTest = (lesson: Lesson) => (
     <SeriesTestCard

@@ -6,7 +6,7 @@ import { Purchase, usePlans } from "../layout/Purchase";
 import { Validity } from "../layout/Validity";
 import type { ProductViewProps } from "../page/model";
 import { Attempts, TakeOrBuy } from "./TakeOrBuy";
-import { TestIncludes, TestState } from "./TestFacts";
+import { TestIncludes, TestStateLine } from "./TestFacts";
 import { useTest } from "./useTest";
 
 interface CustomerTestProps {
@@ -24,16 +24,16 @@ export function CustomerTest({ view, isOffer }: CustomerTestProps) {
   const isHeld = isFullyHeld(data.courseAccessData);
   const own = (
     <>
-      <Validity product={course} helper={helper} />
       {isHeld && <TakeOrBuy view={view} now={now} />}
       {isHeld && <Attempts view={view} now={now} />}
       <FeatureRows view={view} />
+      <TestIncludes now={now} />
     </>
   );
   const draw = () =>
     course && (
       <Overview view={view} product={course} screen={isOffer ? "testSales" : "testDashboard"}>
-        <TestIncludes now={now} />
+        {isOffer && <TestIncludes now={now} />}
       </Overview>
     );
   const sell = (inSight: { onViewportEnter: () => void; onViewportLeave: () => void }) =>
@@ -47,12 +47,13 @@ export function CustomerTest({ view, isOffer }: CustomerTestProps) {
       view={view}
       product={course}
       purchase={isHeld && !isOffer ? undefined : sell}
-      above={
+      first={
         <>
-          <TestState now={now} />
-          {!isOffer && own}
+          <TestStateLine now={now} />
+          {!isOffer && <Validity product={course} helper={helper} />}
         </>
       }
+      above={!isOffer && own}
       parts={[{ draw }]}
     />
   );

@@ -7,7 +7,7 @@ import { ProductFrame } from "../layout/ProductFrame";
 import { Validity } from "../layout/Validity";
 import type { ProductViewProps } from "../page/model";
 import { Attempts, TakeOrBuy } from "./TakeOrBuy";
-import { TestState, TestStats } from "./TestFacts";
+import { TestEnd, TestState, TestStats } from "./TestFacts";
 import { useTest } from "./useTest";
 
 /** A test of one's own. */
@@ -22,8 +22,9 @@ export default function DefaultTestDashboard(view: ProductViewProps) {
         <>
           <Header data={data} product={course} hasRating={false} />
           {!isHeld && <Description product={course} />}
-          <TestState now={now} />
+          <TestState now={now} label="Status" />
           <Validity product={course} helper={helper} />
+          <TestEnd now={now} />
           <TestStats now={now} helper={helper} />
           <Attempts view={view} now={now} />
           <TakeOrBuy view={view} now={now} />

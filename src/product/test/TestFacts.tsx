@@ -1,7 +1,6 @@
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
-import { formatDate, twoDigits } from "@/core/utils";
+import { capitaliseText, capitaliseWords, formatDate, type TimeValue, twoDigits } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { CountDownToLive } from "@/ui-mobile/product-page";
@@ -12,13 +11,10 @@ import { PointList } from "../layout/PointList";
 import type { ProductViewProps } from "../page/model";
 import type { TestNow } from "./useTest";
 
-const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.row}>
-    <Text category="p1" style={styles.label}>
-      {label}
-    </Text>
-    {children}
-  </View>
+const Label = ({ text }: { text: string }) => (
+  <Text category="p1" style={styles.label}>
+    {text}
+  </Text>
 );
 
 /** A dot in the colour of the state, or a calendar while the test lies ahead. */
@@ -29,36 +25,61 @@ function StatusSign({ now }: { now: TestNow }) {
   return <View style={[styles.dot, { backgroundColor }]} />;
 }
 
-/** Whether a test can be taken, from when and until when, and how often. */
-export function TestState({ now }: { now: TestNow }) {
+const Countdown = ({ start }: { start: TimeValue }) => (
+  <>
+    <StatusIcon name={iconConstants.timer} />
+    <CountDownToLive start={start} />
+  </>
+);
+
+interface TestStateProps {
+  now: TestNow;
+  /** Stands before the state. */
+  label?: string;
+}
+
+/** Whether a test can be taken, from when, and how often. */
+export function TestState({ now, label }: TestStateProps) {
   const { t } = useTranslation("product");
   const attempts = now.test?.maxRetakesAllowed ?? 0;
   return (
     <View style={styles.column}>
-      {now.statusText ? (
-        <Row label="Status">
-          <StatusSign now={now} />
-          <Text category="s1">{now.statusText}</Text>
-        </Row>
-      ) : null}
-      {now.startsAt ? (
-        <Row label={t("countDownToLive")}>
-          <StatusIcon name={iconConstants.timer} />
-          <CountDownToLive includeSeconds start={now.startsAt} timeOver={now.onStart} />
-        </Row>
-      ) : null}
-      {attempts > 0 && (
-        <Row label={t("maxAttempts")}>
-          <Text category="s1">{twoDigits(attempts)}</Text>
-        </Row>
+      <View style={styles.row}>
+        {label && <Label text={label} />}
+        <StatusSign now={now} />
+        <Text category="s1">{now.statusText}</Text>
+      </View>
+      {now.startsAt && (
+        <View style={styles.row}>
+          <Label text={t("countDownToLive")} />
+          <Countdown start={now.startsAt} />
+        </View>
       )}
-      {now.closesAt ? (
-        <Text category="p2" status="secondary">
-          {`${t("common:endsOn")} ${formatDate(now.closesAt, "MMM Do YY")} at ${formatDate(now.closesAt, "hh:mm a")}`}
-        </Text>
-      ) : null}
+      {attempts > 0 && (
+        <View style={styles.row}>
+          <Label text={t("maxAttempts")} />
+          <Text category="s1">{twoDigits(attempts)}</Text>
+        </View>
+      )}
     </View>
   );
+}
+
+/** The state alone, in one line. */
+export const TestStateLine = ({ now }: { now: TestNow }) => (
+  <View style={styles.row}>
+    <Label text={capitaliseWords(now.statusText)} />
+    {now.isLive && <StatusIcon name={iconConstants.checkCircle} />}
+    {now.startsAt && <Countdown start={now.startsAt} />}
+  </View>
+);
+
+/** Until when an open test can be taken. */
+export function TestEnd({ now: { closesAt } }: { now: TestNow }) {
+  const { t } = useTranslation("common");
+  if (!closesAt) return null;
+  const [day, time] = [formatDate(closesAt, "MMM Do YY"), formatDate(closesAt, "hh:mm a")];
+  return <Text category="p2" status="secondary">{`${t("endsOn")} ${day} at ${time}`}</Text>;
 }
 
 /** Marks, time and questions side by side. */
@@ -79,9 +100,9 @@ export function TestIncludes({ now }: { now: TestNow }) {
   const { t } = useTranslation("product");
   const { totalMarks = 0, mockTestDuration = 0, totalQuestions = 0 } = now.test ?? {};
   const points = [
-    { text: t("mark_plural"), value: totalMarks },
-    { text: t("common:minute_plural"), value: mockTestDuration },
-    { text: t("common:question_plural"), value: totalQuestions },
+    { text: capitaliseText(t("mark_plural")), value: totalMarks },
+    { text: capitaliseText(t("common:minute_plural")), value: mockTestDuration },
+    { text: capitaliseText(t("common:question_plural")), value: totalQuestions },
   ];
   return <PointList title={t("thisCourseIncludes")} points={points.filter(({ value }) => value)} />;
 }

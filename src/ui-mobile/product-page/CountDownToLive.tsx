@@ -10,8 +10,9 @@ export interface CountDownToLiveProps {
   style?: TextProps["style"];
 }
 
-const secondsTo = (start: TimeValue) =>
-  Math.max(0, Math.floor((toDate(start).getTime() - Date.now()) / 1000)) || 0;
+const timeTo = (start: TimeValue) => toDate(start).getTime() - Date.now();
+
+const secondsTo = (start: TimeValue) => Math.max(0, Math.floor(timeTo(start) / 1000)) || 0;
 
 /** "2 D : 3 H : 4 M : 5 S" */
 export function remainingText(seconds: number, includeSeconds = false): string {
@@ -32,13 +33,12 @@ export function CountDownToLive({ start, includeSeconds, timeOver, style }: Coun
     end.current = timeOver;
   });
   useEffect(() => {
-    let left = secondsTo(start);
-    setSeconds(left);
-    if (!left) return;
+    setSeconds(secondsTo(start));
+    if (!(timeTo(start) > 0)) return;
     const timer = setInterval(() => {
-      left = secondsTo(start);
-      setSeconds(left);
-      if (left) return;
+      setSeconds(secondsTo(start));
+      // Hosts look at the clock when they are told: what begins in half a second has not begun yet.
+      if (timeTo(start) > 0) return;
       clearInterval(timer);
       end.current?.();
     }, 1000);

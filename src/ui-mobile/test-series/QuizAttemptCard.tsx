@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { toDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { TestSubmittedStatus } from "@/ui-mobile/enums";
 import { Divider } from "@/ui-mobile/loading";
@@ -32,7 +33,7 @@ function useNote({ test, attempt, getDateTime }: QuizAttemptCardProps): string {
   const { t } = useTranslation("product");
   const state = stateOf(attempt, test);
   if (state === "announcement") {
-    const { date, time } = getDateTime(new Date(test.resultScheduleTime ?? 0));
+    const { date, time } = getDateTime(toDate(test.resultScheduleTime ?? 0));
     return `${t("yourResultWillBeAnnouncedOn")} ${date} at ${time}`;
   }
   const notes = {

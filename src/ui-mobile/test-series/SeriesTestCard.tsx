@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
-import { capitaliseText } from "@/core/utils";
+import { capitaliseWords } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { feedbackOf, MenuItem, OverflowMenu } from "@/ui-mobile/controls";
 import { syllabusHeights } from "@/ui-mobile/enums";
@@ -85,10 +85,10 @@ export function SeriesTestCard({ lesson, mockTests, offer, isBought }: SeriesTes
           onBackdropPress={() => setOpen(false)}
         >
           <MenuItem
-            title={capitaliseText(offer.primaryActionText)}
+            title={capitaliseWords(offer.primaryActionText)}
             disabled={offer.isPrimaryActionDisabled}
           />
-          <MenuItem title={capitaliseText(t("viewResult"))} disabled={offer.isSecondaryActionDisabled} />
+          <MenuItem title={capitaliseWords(t("viewResult"))} disabled={offer.isSecondaryActionDisabled} />
         </OverflowMenu>
       </Row>
     </Pressable>

@@ -18,18 +18,26 @@ export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends
   props: TestSeriesSyllabusProps<Section, Lesson>,
 ) {
   const { sections, lessons, currentSectionId, drawSection, drawTest } = props;
-  const [openId, setOpenId] = useState(currentSectionId);
+  // Until a section is chosen, the one where the learner is stands open.
+  const [chosenId, choose] = useState<number>();
   const [text, setText] = useState("");
   const [hits, setHits] = useState<Lesson[]>();
   if (!lessons || !sections.sectionIds.length) return null;
 
   const all = lessons.lessonIds.map((id) => lessons.lessonDetails[id]).filter(Boolean);
+  const openId = chosenId ?? currentSectionId;
+  const show = (found: Lesson[] | undefined) => {
+    setHits(found);
+    choose(undefined);
+  };
   const clear = () => {
     setText("");
-    setHits(undefined);
+    show(undefined);
   };
-  const search = () =>
-    text.trim() ? setHits(searchTitles(all, text, ({ lessonTitle }) => lessonTitle)) : clear();
+  const search = () => {
+    if (text.trim()) show(searchTitles(all, text, ({ lessonTitle }) => lessonTitle));
+    else if (hits) clear();
+  };
   return (
     <View>
       <SectionHeaderWithSearch
@@ -50,7 +58,7 @@ export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends
         ? hits.map(drawTest)
         : sections.sectionIds.map((id, index) => {
             const isOpen = id === openId;
-            const toggle = () => setOpenId(isOpen ? 0 : id);
+            const toggle = () => choose(isOpen ? 0 : id);
             return (
               <View key={id}>
                 {drawSection(sections.sectionDetails[id], index, isOpen, toggle)}
