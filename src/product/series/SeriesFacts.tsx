@@ -1,3 +1,4 @@
+import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { ProductStatsBoard, TestSeriesAnalytics } from "@/ui-mobile/test-series";
 import { PointList } from "../layout/PointList";
@@ -24,8 +25,8 @@ export function SeriesIncludes({ data }: ProductViewProps) {
   const { totalMocks, totalMinutes, totalQuestions } = data.courseData.testSeriesStats ?? none;
   const points = [
     { text: t("common:mocks"), value: totalMocks },
-    { text: t("common:minute_plural"), value: totalMinutes },
-    { text: t("common:question_plural"), value: totalQuestions },
+    { text: capitaliseText(t("common:minute_plural")), value: totalMinutes },
+    { text: capitaliseText(t("common:question_plural")), value: totalQuestions },
   ].filter(({ value }) => value);
   return points.length ? <PointList title={t("thisCourseIncludes")} points={points} /> : null;
 }
