@@ -7,7 +7,7 @@ const DAY = 24 * HOUR;
 /** How much longer the learner has a product; its last day counts in full. */
 export function validityText(end: TimeValue | null | undefined, t: Translate, now = Date.now()): string {
   if (!end) return "";
-  const left = toDate(end).setHours(23, 59, 59, 999) - now;
+  const left = toDate(end).setHours(24, 0, 0, 0) - now;
   const days = Math.floor(left / DAY);
   const hours = Math.floor(left / HOUR);
   if (days > 0) return t("product:validFor.day", { count: days });
