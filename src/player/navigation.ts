@@ -15,10 +15,6 @@ export const goToTestReport = (mockTestId: Id, retakeCount: number, mockTestTitl
 export const navigateToLessonDownloadList = (lessonId: number, courseId = 0) =>
   open(screens.ATTACHMENTS_DOWNLOADS, { lessonId, courseId });
 
-/** A bundle is bought before its course. */
-export const navigateToFastCheckout = (bundleId: number | undefined, courseId: number, priceId?: number) =>
-  open(screens.FAST_CHECKOUT, { courseId: bundleId || courseId, priceId, paymentSessionTs: Date.now() });
-
 export const navigateToTroubleshooting = (ticketData: object, isTechnicalIssue: boolean) =>
   open(screens.TROUBLESHOOT, { ticketData, isTechnicalIssue });
 

@@ -1,4 +1,5 @@
 export { type CourseMoreCallbacks, type CourseMoreData, CourseMoreView } from "./features/CourseMoreView";
 export { courseWays } from "./features/courseWays";
 export { validityText } from "./features/validity";
+export { usePaymentCallbacks, usePurchase } from "./page/usePurchase";
 export { useReviewLinks } from "./reviews/useReviewLinks";

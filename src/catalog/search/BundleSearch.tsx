@@ -111,12 +111,14 @@ export function BundleSearch(props: BundleSearchProps) {
         onCloseIconPress={search.clear}
       />
       {term ? (
-        <TabBar selectedIndex={tabs.indexOf(tab)} onSelect={(index) => search.setTab(tabs[index])}>
-          <Tab title={`PRODUCTS (${twoDigits(localHits.length)})`} />
-          <Tab title={`LESSON (${twoDigits(totalMatchedRecords)})`} />
-        </TabBar>
+        <>
+          <TabBar selectedIndex={tabs.indexOf(tab)} onSelect={(index) => search.setTab(tabs[index])}>
+            <Tab title={`PRODUCTS (${twoDigits(localHits.length)})`} />
+            <Tab title={`LESSON (${twoDigits(totalMatchedRecords)})`} />
+          </TabBar>
+          <Divider variant="full-bleed" />
+        </>
       ) : null}
-      <Divider variant="full-bleed" />
       {term && tab === SearchType.LESSON ? (
         <Lessons search={search} ids={members?.allBundleCoursesIds ?? []} found={data.searchData} />
       ) : (

@@ -1,3 +1,4 @@
+import { capitaliseText } from "@/core/utils";
 import type { ProductSummary } from "@/courses";
 import { type Translate, useTranslation } from "@/i18n";
 import { CourseType } from "@/ui-mobile/enums";
@@ -8,7 +9,9 @@ const separator = ` ${bulletCharacter} `;
 
 function detailsOf({ courseType, ...counts }: ProductSummary, t: Translate<"product">): string {
   if (courseType === CourseType.TELEGRAM) return t("common:telegram");
-  const free = counts.trialLessonCount ? `${counts.trialLessonCount} ${t("product:free")}` : "";
+  const free = counts.trialLessonCount
+    ? `${counts.trialLessonCount} ${capitaliseText(t("product:free"))}`
+    : "";
   const kind = {
     [CourseType.COURSE]: [t("common:course"), `${counts.lessonCount} ${t("product:lessons")}`],
     [CourseType.TEST]: [t("common:mockTest")],
@@ -16,15 +19,23 @@ function detailsOf({ courseType, ...counts }: ProductSummary, t: Translate<"prod
   return [...kind, free].filter(Boolean).join(separator);
 }
 
+interface MemberRowProps {
+  member: ProductSummary;
+  /** Says nothing of free lessons, and shows the school's own picture where the product has none. */
+  isPlain?: boolean;
+  onPress: () => unknown;
+}
+
 /** A product of a bundle. */
-export function MemberRow({ member, onPress }: { member: ProductSummary; onPress: () => unknown }) {
+export function MemberRow({ member, isPlain, onPress }: MemberRowProps) {
   const { t } = useTranslation("product");
   return (
     <ListItems
       supportedVisualType="large-thumbnail"
-      supportedVisualSource={member.courseImageUrl}
+      supportedVisualSource={member.courseImageUrl || (isPlain ? "featuregraphics" : null)}
       primaryText={member.courseTitle}
-      secondaryText={detailsOf(member, t)}
+      numberOfLines={2}
+      secondaryText={detailsOf(isPlain ? { ...member, trialLessonCount: 0 } : member, t)}
       dividerOptions={{ variant: "full-bleed" }}
       onPress={onPress}
     />

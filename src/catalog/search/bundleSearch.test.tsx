@@ -52,7 +52,7 @@ async function open() {
 
 test("a term finds the bundle's products and asks for its lessons, and a failure says so", async () => {
   const { onLoadMore, answer, find } = await open();
-  screen.getByText("Course • 4 Lessons • 2 free");
+  screen.getByText("Course • 4 Lessons • 2 Free");
   screen.getAllByText("Botany Group");
   await fireEvent.press(screen.getByLabelText("Search"));
   await find("botany");

@@ -3,10 +3,11 @@ import { useWindowDimensions, View } from "react-native";
 import { getRatioHeight } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { forgetStreaksOfOtherDays } from "@/courses";
+import { usePaymentCallbacks } from "@/product";
 import { Layout } from "@/ui-mobile/controls";
 import { LiveChatRoom, useLiveRoom } from "../live-chat";
 import type { LessonPlayerHandle } from "../slides";
-import { BuyBar, useEnrollment } from "./BuyBar";
+import { BuyBar } from "./BuyBar";
 import { useCourseStandIn } from "./CourseStandIn";
 import { Player } from "./Player";
 import { PlayerTabs } from "./tabs/PlayerTabs";
@@ -24,7 +25,7 @@ export function CoursePlayer() {
   const window = useWindowDimensions();
   const player = useRef<LessonPlayerHandle>(null);
   const navigation = useLessonNavigation();
-  const { enrol } = useEnrollment();
+  const { checkSinginAndEnrolUserToCourse: enrol } = usePaymentCallbacks();
   const instalmentDueExpired = useInstalmentReminder();
   const StandIn = useCourseStandIn();
   const goBack = useWayOutOfCourse(useRecentAccess(player));
@@ -56,7 +57,7 @@ export function CoursePlayer() {
           dimensions={{ width: window.width, height }}
           goBack={goBack}
           instalmentDueExpired={instalmentDueExpired}
-          onEnroll={enrol}
+          onEnroll={() => enrol()}
           clearCache={() => void app.doClearCache()}
         />
       </View>

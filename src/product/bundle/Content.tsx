@@ -13,10 +13,11 @@ export interface LocalContentProps {
   /** What is searched for. */
   text: string;
   setText: (text: string) => void;
+  isPlain?: boolean;
 }
 
 /** What a bundle holds, with a search over it. */
-export function LocalContent({ view, text, setText }: LocalContentProps) {
+export function LocalContent({ view, text, setText, isPlain }: LocalContentProps) {
   const { data, callbacks, helper } = view;
   const { t } = useTranslation("product");
   const { height } = useWindowDimensions();
@@ -40,6 +41,7 @@ export function LocalContent({ view, text, setText }: LocalContentProps) {
           <MemberRow
             key={member.courseId}
             member={member}
+            isPlain={isPlain}
             onPress={() =>
               callbacks.bundleCallbacks.onHandleBundleButton(
                 member.courseType,

@@ -24,7 +24,7 @@ export function CustomerBundle({ view, isOffer }: CustomerBundleProps) {
   const [text, setText] = useState("");
   const content = {
     title: t("content"),
-    draw: () => <LocalContent view={view} text={text} setText={setText} />,
+    draw: () => <LocalContent isPlain view={view} text={text} setText={setText} />,
   };
   const overview = {
     title: t("overView"),

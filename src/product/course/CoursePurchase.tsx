@@ -8,11 +8,10 @@ import { Layout } from "@/ui-mobile/controls";
 import { CourseType } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { PriceSelector, SubscriptionTopCard } from "@/ui-mobile/plans";
-import { Faq } from "@/ui-mobile/product-page";
+import { Faq, ProductDescription } from "@/ui-mobile/product-page";
 import { EnrollmentButton } from "@/ui-mobile/purchase";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { Button } from "@/ui-mobile/text";
-import { Description } from "../layout/Description";
 import { PointList } from "../layout/PointList";
 import type { ProductPageData, ProductViewProps } from "../page/model";
 import { PageFrame } from "../page/PageFrame";
@@ -115,7 +114,10 @@ export default function CoursePurchase(view: ProductViewProps) {
         <View style={styles.column}>
           {facts.length > 0 && <PointList title={t("product:thisCourseIncludes")} points={facts} />}
           <Offer {...view} />
-          <Description product={course} />
+          <ProductDescription
+            string={course.courseShortDescription}
+            fullDescription={course.courseDescription}
+          />
           {data.currentFaqData && (
             <Faq currentFaqData={data.currentFaqData} faqDataFetchStatus={data.faqDataFetchStatus} />
           )}

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { EnrollmentState } from "@/ui-mobile/enums";
 import { SectionsPreview } from "@/ui-mobile/product-page";
 import { SalesSegmentTabs } from "@/ui-mobile/purchase";
 import { CourseMoreView } from "../features/CourseMoreView";
 import { Header } from "../layout/Header";
-import { ProductFrame } from "../layout/ProductFrame";
+import { ProductFrame, wide } from "../layout/ProductFrame";
 import { Purchase } from "../layout/Purchase";
 import type { ProductViewProps } from "../page/model";
 import { moreDataOf } from "./moreDataOf";
@@ -35,9 +36,11 @@ export default function DefaultCourseDashboard(view: ProductViewProps) {
   useWayToPlayer(view);
   return (
     <ProductFrame view={view} product={course}>
-      <Header data={data} product={course} hasRating={false} />
+      <Header data={data} product={course} hasPrice={false} hasRating={false} />
       {!data.courseAccessData.isCoursePurchased && <Purchase view={view} />}
-      <SalesSegmentTabs segmentOne={t("lessons")} segmentTwo={t("more")} getState={setSegment} />
+      <View style={wide}>
+        <SalesSegmentTabs segmentOne={t("lessons")} segmentTwo={t("more")} getState={setSegment} />
+      </View>
       {segment === 1 ? (
         <SectionsPreview data={{ courseSections }} callbacks={callbacks} />
       ) : (

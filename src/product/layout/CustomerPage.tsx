@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from "react";
+import { View } from "react-native";
 import type { CourseDetails } from "@/courses";
 import { Divider } from "@/ui-mobile/loading";
 import { PurchaseActionBar, SalesSegmentTabs } from "@/ui-mobile/purchase";
 import type { ProductViewProps } from "../page/model";
 import { Header } from "./Header";
-import { ProductFrame } from "./ProductFrame";
+import { ProductFrame, wide } from "./ProductFrame";
 
 interface InSight {
   onViewportEnter: () => void;
@@ -42,7 +43,7 @@ export function CustomerPage({ view, product, first, purchase, above, parts }: C
       })}
       {above}
       {parts.length > 1 && (
-        <>
+        <View style={wide}>
           <SalesSegmentTabs
             segmentOne={one}
             segmentTwo={two}
@@ -50,7 +51,7 @@ export function CustomerPage({ view, product, first, purchase, above, parts }: C
             getState={(segment) => setPart(segment - 1)}
           />
           <Divider variant="full-bleed" />
-        </>
+        </View>
       )}
       {parts[part].draw()}
     </ProductFrame>

@@ -11,6 +11,7 @@ interface ExtrasProps {
 }
 
 const { IN_PROGRESS, FAILED } = fetchStatus;
+const smallTitle = { textTransform: "uppercase" } as const;
 
 /** Who teaches, what learners say, and what they often ask: as far as the school shows it. */
 export function Extras({ view, product, isSmall }: ExtrasProps) {
@@ -40,7 +41,7 @@ export function Extras({ view, product, isSmall }: ExtrasProps) {
           onEditReview={onEditReview}
           decodeServerData={helper.decodeServerData}
           StripHTML={helper.StripHTML}
-          {...(isSmall && { titleCategory: "label" as const })}
+          {...(isSmall && { titleCategory: "label" as const, titleStyle: smallTitle })}
         />
       )}
       {product.isFaqEnabled && (

@@ -10,6 +10,7 @@ import { Description } from "./Description";
 import { Extras } from "./Extras";
 import { Heading } from "./Heading";
 import { PointList } from "./PointList";
+import { wide } from "./ProductFrame";
 
 type PageScreen =
   | ("courseSales" | "courseDashboard" | "bundleSales" | "bundleDashboard")
@@ -18,12 +19,14 @@ type PageScreen =
 const withParameters = ["ALERT_WIDGET", "CATEGORY_WIDGET", "RECENT_WIDGET"] as const;
 
 /** The widgets that the school puts on the page of a kind of product. */
-export function HeaderWidgets({ view, screen }: { view: ProductViewProps; screen: PageScreen }) {
+function HeaderWidgets({ view, screen }: { view: ProductViewProps; screen: PageScreen }) {
   const header = useScreenOf(screen).header as ScreenWidgetHeader | undefined;
-  const { widgetData, customerConfig } = view.data;
+  const { widgetData: held, customerConfig } = view.data;
   const { widgetCallbacks } = view.callbacks;
-  if (!widgetData || !widgetCallbacks) return null;
-  return header?.order?.map((key) => {
+  if (!held || !widgetCallbacks || !header?.order?.length) return null;
+  // Live classes are asked for elsewhere: what isn't there yet doesn't come.
+  const widgetData = { ...held, ALERT_WIDGET: { ...held.ALERT_WIDGET, isLoading: false } };
+  const widgets = header.order.map((key) => {
     const widgetType = getWidgetType(key);
     const widgetDataParams = Object.fromEntries(
       withParameters.map((type) => [type, type === widgetType ? (header.list?.[key] ?? {}) : {}]),
@@ -39,6 +42,7 @@ export function HeaderWidgets({ view, screen }: { view: ProductViewProps; screen
       />
     );
   });
+  return <View style={wide}>{widgets}</View>;
 }
 
 function Authors({ view }: { view: ProductViewProps }) {
@@ -83,7 +87,11 @@ export function Overview({ view, product, screen, children, hasSellingPoints }: 
       <HeaderWidgets view={view} screen={screen} />
       {children}
       {hasSellingPoints && (
-        <PointList title={t("whyTakeThisCourse")} points={textsOf(points("whyTakeThisCourseList", 5))} />
+        <PointList
+          isIconAtEnd={screen !== "bundleSales"}
+          title={t("whyTakeThisCourse")}
+          points={textsOf(points("whyTakeThisCourseList", 5))}
+        />
       )}
       {product.isShowAuthorsEnabled && <Authors view={view} />}
       {product.courseShortDescription ? (

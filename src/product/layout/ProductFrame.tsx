@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { CourseDetails } from "@/courses";
@@ -19,9 +20,13 @@ interface ProductFrameProps {
 
 const MARGIN = 16;
 
+/** For what goes on to the edges of the screen. */
+export const wide = { marginHorizontal: -MARGIN };
+
 /** The page of a product: its picture first, all else below. */
 export function ProductFrame({ view, product, children, foot }: ProductFrameProps) {
   const { data, callbacks } = view;
+  const isCovered = !useIsFocused();
   const width = useWindowDimensions().width - 2 * MARGIN;
   return (
     <PageFrame title={data.backText} onBack={callbacks.goBack}>
@@ -29,7 +34,7 @@ export function ProductFrame({ view, product, children, foot }: ProductFrameProp
         <KeyboardFrame>
           <ViewportScroll>
             <View style={styles.column}>
-              <CoursePreviewThumbnail courseDetails={product} width={width} />
+              <CoursePreviewThumbnail courseDetails={product} width={width} isCovered={isCovered} />
               {children}
             </View>
           </ViewportScroll>

@@ -75,7 +75,7 @@ export function PricingPlanCard<Item extends Plan>(props: PricingPlanCardProps<I
           </Pressable>
         )}
       </View>
-      <Text category="p2" appearance="hint" numberOfLines={2}>
+      <Text category="p2" appearance="hint" numberOfLines={2} style={styles.about}>
         {[plan.shortDescription, validityText(plan, t)].filter(Boolean).join(" • ")}
       </Text>
       <Price plan={plan} currency={currency} />
@@ -95,6 +95,7 @@ const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 8, padding: 16, gap: 8 },
   head: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
   title: { flex: 1 },
+  about: { textTransform: "capitalize" },
   details: { flexDirection: "row", alignItems: "center", gap: 4 },
   link: { textDecorationLine: "underline" },
   price: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },

@@ -74,20 +74,19 @@ export function CourseContentMeta({ data, helper }: CourseContentMetaProps) {
   const { t } = useTranslation("product");
   const { courseDetails: course, bundleDetails: bundle } = data;
   const facts = course ? factsOfCourse(course, helper) : factsOfBundle(bundle ?? {});
-  const mayDownload = course?.courseAccessType?.inAppDownload || course?.courseAccessType?.download;
+  const shown = facts.filter(([, , value]) => value);
+  const { inAppDownload, download } = course?.courseAccessType ?? {};
+  const mayDownload = course?.courseType === CourseType.COURSE && (inAppDownload || download);
+  if (!shown.length && !mayDownload) return null;
   return (
     <CardBase>
       <Text category="h6" role="heading">
         {t("whatYoullGet")}
       </Text>
-      {facts.map(([icon, text, value]) =>
-        value ? (
-          <Row key={text} icon={icon} value={value} text={t(text, { count: Number(value) || 1 })} />
-        ) : null,
-      )}
-      {course?.courseType === CourseType.COURSE && mayDownload ? (
-        <Row icon={iconConstants.download} text={t("downloadable")} />
-      ) : null}
+      {shown.map(([icon, text, value]) => (
+        <Row key={text} icon={icon} value={value ?? ""} text={t(text, { count: Number(value) || 1 })} />
+      ))}
+      {mayDownload ? <Row icon={iconConstants.download} text={t("downloadable")} /> : null}
     </CardBase>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { pageAssetsUrl, WebFrame } from "@/platform/webview";
 import { useKittenTheme } from "@/ui-mobile/theme";
@@ -13,6 +13,8 @@ export interface CoursePreviewThumbnailProps {
     coursePromoUrl?: string | null;
   } | null;
   width: number;
+  /** Another page lies on top: what plays gives way to the picture. */
+  isCovered?: boolean;
 }
 
 const CoursePreviewPlayer = ({ url }: { url: string }) => (
@@ -24,9 +26,12 @@ const CoursePreviewPlayer = ({ url }: { url: string }) => (
 );
 
 /** A product's picture, which gives way to its video at a press. */
-export function CoursePreviewThumbnail({ courseDetails, width }: CoursePreviewThumbnailProps) {
+export function CoursePreviewThumbnail({ courseDetails, width, isCovered }: CoursePreviewThumbnailProps) {
   const colors = useKittenTheme();
   const [isPlaying, setPlaying] = useState(false);
+  useEffect(() => {
+    if (isCovered) setPlaying(false);
+  }, [isCovered]);
   const { courseTitle, courseImageUrl: picture, coursePromoUrl: video } = courseDetails ?? {};
   if (isPlaying && video)
     return (

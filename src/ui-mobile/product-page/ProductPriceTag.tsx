@@ -20,8 +20,11 @@ export interface PriceTagRecord extends Price {
 /** The price that is charged, and how much of the list price that saves, in whole percent. */
 export function chargedPrice(pricing: PriceTagRecord) {
   const plan = pricing.selctedVariablePrice;
-  const price = plan?.actualPrice === undefined ? pricing : plan;
-  const { actualPrice = 0, discountPrice = 0 } = price;
+  const isByPlan = plan?.actualPrice !== undefined;
+  const price = isByPlan ? plan : pricing;
+  const { actualPrice = 0 } = price;
+  // Only plans are reduced.
+  const discountPrice = (isByPlan && plan.discountPrice) || 0;
   const isReduced = discountPrice > 0 && discountPrice < actualPrice;
   return {
     isFree: actualPrice === 0,

@@ -39,7 +39,7 @@ function Field({ close, ...props }: SectionHeaderWithSearchProps & { close: () =
   return (
     <>
       <Input
-        autoFocus
+        autoFocus={!value}
         size="large"
         value={value}
         placeholder={props.placeholder}
@@ -62,7 +62,8 @@ function Field({ close, ...props }: SectionHeaderWithSearchProps & { close: () =
 /** The heading of a list, which becomes a search field. The search itself is the caller's. */
 export function SectionHeaderWithSearch(props: SectionHeaderWithSearchProps) {
   const { t } = useTranslation("common");
-  const [isOpen, setOpen] = useState(false);
+  // What is searched for stays in sight when the list comes back.
+  const [isOpen, setOpen] = useState(Boolean(props.value));
   const close = () => {
     setOpen(false);
     props.onCloseIconPress();
@@ -85,9 +86,7 @@ export function SectionHeaderWithSearch(props: SectionHeaderWithSearchProps) {
           />
         </View>
       )}
-      <View>
-        <Divider />
-      </View>
+      <Divider variant="full-bleed" />
     </View>
   );
 }

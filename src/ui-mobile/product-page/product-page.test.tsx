@@ -161,13 +161,18 @@ test("a search field is emptied first and closed then", () => {
       onCloseIconPress={clear}
     />
   );
-  const { rerender } = render(header("x"));
+  const { rerender, unmount } = render(header(""));
   fireEvent.press(screen.getByLabelText("Search"));
+  rerender(header("x"));
   expect(has("Tests", "No results found")).toEqual(["No results found"]);
   fireEvent.press(screen.getByLabelText("Close"));
   rerender(header(""));
   fireEvent.press(screen.getByText("CLOSE"));
   expect([has("Tests", "No results found"), clear.mock.calls.length]).toEqual([["Tests"], 2]);
+  unmount();
+  // The list comes back as it was left, and says why it is short.
+  render(header("x"));
+  expect(has("Tests", "No results found")).toEqual(["No results found"]);
 });
 
 test("a video's address can't reach into the page that plays it", () => {

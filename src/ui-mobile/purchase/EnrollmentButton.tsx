@@ -62,6 +62,32 @@ function useResumedPurchase({ data, callbacks }: EnrollmentButtonProps, resume: 
   }, [isDue]);
 }
 
+type Rules = ReturnType<typeof purchaseRules>;
+
+/** Enrols or buys, whichever is due. */
+function MainButton(props: EnrollmentButtonProps & { rules: Rules; presses: ReturnType<typeof usePresses> }) {
+  const { data, mode, rules, presses } = props;
+  const { t } = useTranslation("product");
+  const size = mode === "bar" || mode === "player" ? "small" : "medium";
+  const shared = { size, disabled: rules.isDisabled } as const;
+  if (rules.isEnrolDue) return <Button {...shared} text={t(rules.enrolLabel)} onPress={presses.enrol} />;
+  if (data.paymentDataFetchStatus === fetchStatus.IN_PROGRESS)
+    return <Button {...shared} accessoryLeft={Spinner} onPress={presses.buy} />;
+  const isOverdue = mode === "player" && data.instalmentDueExpired;
+  const label = isOverdue ? t("payment:payNow") : t(rules.buyLabel).toUpperCase();
+  return <Button {...shared} text={label} onPress={presses.buy} />;
+}
+
+function NotOnThisDevice({ mode }: EnrollmentButtonProps) {
+  const { t } = useTranslation("product");
+  if (mode === "player") return <Button disabled size="small" text={t("common:notAvailableButton")} />;
+  return (
+    <Text status="error" style={styles.notice}>
+      {t("sell_on_device_error", { device: "Android" })}
+    </Text>
+  );
+}
+
 /** The one control by which a learner enrols in a product, tries it out or buys it. */
 export function EnrollmentButton(props: EnrollmentButtonProps) {
   const { data, callbacks, mode = "page" } = props;
@@ -72,29 +98,13 @@ export function EnrollmentButton(props: EnrollmentButtonProps) {
   useResumedPurchase(props, presses.resume);
 
   if (data.courseAccessData.currentCourseHasAccessToPlayOnCurrentDevice === false)
-    return (
-      <Text status="error" style={styles.notice}>
-        {t("sell_on_device_error", { device: "Android" })}
-      </Text>
-    );
-  const isEnrolling = data.courseAccessData.showEnrollButton && mode !== "single";
-  const isPaying = !isEnrolling && data.paymentDataFetchStatus === fetchStatus.IN_PROGRESS;
-  const size = mode === "bar" ? "small" : "medium";
-  const label = isEnrolling ? t(rules.enrolLabel) : t(rules.buyLabel).toUpperCase();
-  const main = (
-    <Button
-      size={size}
-      disabled={rules.isDisabled}
-      text={isPaying ? "" : label}
-      accessoryLeft={isPaying ? Spinner : undefined}
-      onPress={isEnrolling ? presses.enrol : presses.buy}
-    />
-  );
-  if (mode === "single") return main;
+    return <NotOnThisDevice {...props} />;
+  const main = <MainButton {...props} rules={rules} presses={presses} />;
+  if (mode === "single" || mode === "player") return main;
   if (mode === "bar")
     return (
       <View style={styles.row}>
-        {!isEnrolling && rules.hasTrialInBar && (
+        {!rules.isEnrolDue && rules.hasTrialInBar && (
           <Button size="small" appearance="ghost" text={t("enrollNow")} onPress={presses.enrol} />
         )}
         {main}
@@ -110,7 +120,7 @@ export function EnrollmentButton(props: EnrollmentButtonProps) {
           {t(rules.notice)}
         </Text>
       )}
-      {!isEnrolling && rules.hasTrialOnPage && (
+      {!rules.isEnrolDue && rules.hasTrialOnPage && (
         <Button appearance="ghost" text={t("startAFreeTrial").toUpperCase()} onPress={presses.tryOut} />
       )}
       {!data.sharedIsUserLoggedIn && data.paymentData.showIosRedirectModal && (

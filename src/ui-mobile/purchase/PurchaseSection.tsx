@@ -40,7 +40,7 @@ function Validity<Item extends Plan & PricedPlan>(props: PurchaseSectionProps<It
   const text = useValidity(props);
   const plans = props.data.courseData.coursePricing?.variablePrices ?? [];
   const change = plans.length > 1 ? props.plans?.chooser.openList : undefined;
-  if (!text) return null;
+  if (!text && !change) return null;
   return (
     <>
       <Pressable role={change ? "button" : undefined} disabled={!change} style={styles.row} onPress={change}>

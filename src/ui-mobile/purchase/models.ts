@@ -34,6 +34,8 @@ export interface PurchaseData<Plan extends PricedPlan = PricedPlan> {
   paymentDataFetchStatus: number;
   /** Of a course sold on its own: who holds it is led to it. */
   enrollmentState?: EnrollmentState;
+  /** The next payment of a course that is paid in parts is overdue. */
+  instalmentDueExpired?: boolean;
 }
 
 export interface PurchaseCallbacks {

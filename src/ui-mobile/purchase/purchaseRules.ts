@@ -22,20 +22,29 @@ function noticeOf({
   return isCoursePrivate ? "privateCourse" : "courseNotAvailableForPurchase";
 }
 
+/** Under a lesson the button also says that it costs nothing. */
+function enrolLabel({ paymentData, courseData }: PurchaseData, mode: PurchaseMode) {
+  if (paymentData.isEnrolling) return "enrolling";
+  return mode === "player" && !courseData.coursePricing?.actualPrice ? "enrollForFree" : "enrollNow";
+}
+
 /** What a learner can do to get a product, and what keeps them from it. */
 export function purchaseRules(data: PurchaseData, mode: PurchaseMode) {
   const { schoolPricingModel, courseData, courseAccessData: access, paymentData, enrollmentState } = data;
   const sellsOnce = schoolPricingModel === "one_time_payment";
-  const isOwned = held.includes(enrollmentState) && !access.isCourseExpired;
+  const isOwned = held.includes(enrollmentState);
   const isSoldAlone = Boolean(courseData.isSellIndividualEnabled);
   const isBlocked = access.isCourseExpired || (sellsOnce && access.isCoursePrivate);
   // A plan is bought there, whatever products it holds.
   const needsToBeSoldAlone = sellsOnce || mode === "single";
-  const isRefused = !isOwned && (isBlocked || (needsToBeSoldAlone && !isSoldAlone));
+  const isOpen = isOwned && !access.isCourseExpired;
+  const isRefused = !isOpen && (isBlocked || (needsToBeSoldAlone && !isSoldAlone));
   const offersTrial = access.isCourseAvailableForTrial && !isBlocked;
   return {
+    isEnrolDue:
+      access.showEnrollButton && mode !== "single" && !(mode === "player" && access.hasAccessToPlay),
     buyLabel: buyLabel(data, mode, isOwned) as TextKey<"product">,
-    enrolLabel: (paymentData.isEnrolling ? "enrolling" : "enrollNow") as TextKey<"product">,
+    enrolLabel: enrolLabel(data, mode) as TextKey<"product">,
     isOwnedTelegram: isOwned && courseData.courseDetails?.courseType === CourseType.TELEGRAM,
     isDisabled: paymentData.isEnrolling || isRefused,
     notice: isRefused ? noticeOf(access) : undefined,
