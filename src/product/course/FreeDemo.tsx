@@ -5,6 +5,7 @@ import { useTranslation } from "@/i18n";
 import { lessonsType } from "@/ui-mobile/enums";
 import { ListItems } from "@/ui-mobile/lists";
 import { EmptyComponent } from "@/ui-mobile/states";
+import { wide } from "../layout/ProductFrame";
 import type { ProductViewProps } from "../page/model";
 
 const icons: Partial<Record<number, IconKey>> = {
@@ -25,7 +26,7 @@ export function FreeDemo({ data, callbacks }: ProductViewProps) {
   const { sectionDetails } = data.courseData.courseSections;
   const open = ({ id, sectionId }: Lesson) => callbacks.goToPlayer(id, sectionId, sectionDetails[sectionId]);
   return (
-    <View>
+    <View style={wide}>
       {trials.map((lesson) => (
         <ListItems
           key={lesson.id}

@@ -50,17 +50,19 @@ function Authors({ view }: { view: ProductViewProps }) {
   return (
     <View>
       <Heading isSmall text={t("author_plural")} />
-      {view.data.authorData?.authorsData?.map(({ authorId, authorName, authorImage, bio }) => (
-        <ListItems
-          key={authorId}
-          disabled
-          primaryText={authorName}
-          secondaryText={bio}
-          supportedVisualType="avatar"
-          supportedVisualSource={view.helper.getProfileImage(authorImage, authorId)}
-          dividerOptions={{ variant: "full-bleed" }}
-        />
-      ))}
+      <View style={wide}>
+        {view.data.authorData?.authorsData?.map(({ authorId, authorName, authorImage, bio }) => (
+          <ListItems
+            key={authorId}
+            disabled
+            primaryText={authorName}
+            secondaryText={bio}
+            supportedVisualType="avatar"
+            supportedVisualSource={view.helper.getProfileImage(authorImage, authorId)}
+            dividerOptions={{ variant: "full-bleed" }}
+          />
+        ))}
+      </View>
     </View>
   );
 }
