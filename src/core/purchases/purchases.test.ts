@@ -2,18 +2,16 @@ import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { setToastPresenter } from "@/core/services";
 import { storage } from "@/core/storage";
 import { loadPageTexts } from "@/i18n";
+import { buildValues } from "@/platform/build";
 import { crash } from "@/platform/crash";
 import type { DeviceFeeds } from "@/platform/feed";
 import { storePurchases } from "@/platform/store-purchases";
-import {
-  addPurchaseListner,
-  getInAppPersistKey,
-  getInAppPurchaseData,
-  removePurchaseListner,
-  requestInappPurchase,
-} from ".";
+import { addPurchaseListner, getInAppPurchaseData, removePurchaseListner, requestInappPurchase } from ".";
 
-beforeAll(loadPageTexts);
+beforeAll(async () => {
+  Object.assign(buildValues, { SCHOOL_ID: "7" });
+  await loadPageTexts();
+});
 
 // The store that tests can play.
 jest.mock("@/platform/store-purchases", () => jest.requireActual("@/platform/store-purchases/index.web"));
@@ -45,7 +43,8 @@ beforeEach(() => {
 
 test("prices of the store are kept for the list and for each product, and renewed behind the answer", async () => {
   expect(await getInAppPurchaseData(["a", "b"])).toEqual({ a: product("a"), b: product("b") });
-  expect(storage.getAllKeys().sort()).toEqual([["a"], ["a", "b"], ["b"]].map(getInAppPersistKey));
+  const keys = ["7_in_app_purchase_a", "7_in_app_purchase_a_b", "7_in_app_purchase_b"];
+  expect(storage.getAllKeys().sort()).toEqual(keys);
 
   store.products = [product("a", "€ 6")];
   expect((await getInAppPurchaseData(["a"])).a.localizedPrice).toBe("€ 5");
