@@ -63,8 +63,9 @@ export function hideMessage(channel: Channel, message: Message | undefined): voi
   clearTimeout(timers.get(message));
   timers.delete(message);
   if (messages[channel] !== message) return;
-  message.options.onHide?.();
+  // First, for `onHide` may hide the message itself or show the next one.
   replace({ ...messages, [channel]: undefined });
+  message.options.onHide?.();
   message.options.onHidden?.();
 }
 

@@ -41,6 +41,18 @@ test("a snackbar's button runs its action and closes it", () => {
   expect(screen.queryByText("Review deleted")).toBeNull();
 });
 
+test("a snackbar goes, and others follow, though hiding it hides it again", () => {
+  render(<OverlayHost />);
+  act(() => Snackbar.show("Saved", { duration: 3000, onHide: Snackbar.hide }));
+  act(() => {
+    jest.advanceTimersByTime(3000);
+  });
+  expect(screen.queryByText("Saved")).toBeNull();
+  act(() => Snackbar.show("Saved again", { onHide: () => Snackbar.show("Undone") }));
+  act(() => Snackbar.hide());
+  expect(screen.getByText("Undone")).toBeTruthy();
+});
+
 test("a message shows once, above an open modal", () => {
   render(
     <>
