@@ -17,6 +17,7 @@ import { createSegments } from "./segments/data";
 import { createSession } from "./session/data";
 import { createTickets } from "./support/tickets";
 import { createTestRecords } from "./tests/quizzes";
+import { createTaken } from "./tests/taken";
 
 /** Everything the school knows while it runs. A feature adds its data here; all dates count from the start. */
 const fillSchool = (startedAt: number) => ({
@@ -42,6 +43,7 @@ const fillSchool = (startedAt: number) => ({
   notebooks: createNotebooks(startedAt),
   tickets: createTickets(),
   tests: createTestRecords(),
+  taken: createTaken(),
   posts: createPosts(startedAt),
   areWidgetsDown: false,
 });

@@ -2,6 +2,7 @@ import type { Product } from "../catalog/data";
 import { json, refuse } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
 import { quizzes } from "../tests/quizzes";
+import { attemptsAt } from "../tests/taken";
 import { completedBy } from "./completions";
 import { syllabusOf } from "./syllabus";
 
@@ -10,14 +11,14 @@ const passMarks = 45;
 const neededTests = [6302, 6303, 6304, 6305];
 const dueFor = 1007;
 
-const testsFor = ({ id }: Product) =>
+const testsFor = ({ school, learner }: LearnerCall, { id }: Product) =>
   quizzes
     .filter((quiz) => id === 1003 && neededTests.includes(quiz.id))
     .map((quiz) => ({
       quiz_id: quiz.id,
       quiz_title: quiz.title,
       pass_marks: passMarks,
-      my_marks: quiz.attempts.at(-1)?.score ?? null,
+      my_marks: attemptsAt(school, learner.id, quiz)[0]?.score ?? null,
     }));
 
 /** A certificate is due once every lesson is done and every test passed. */
@@ -25,7 +26,7 @@ export function certificateOf(call: LearnerCall, product: Product) {
   const { certificates } = call.school.courses;
   const lessons = syllabusOf(product).lessons.filter((lesson) => !lesson.hide_lesson);
   const done = completedBy(call);
-  const tests = testsFor(product);
+  const tests = testsFor(call, product);
   const isPassed = tests.every(({ my_marks, pass_marks }) => my_marks !== null && my_marks >= pass_marks);
   const isCompleted = product.id === dueFor || (isPassed && lessons.every(({ id }) => done.includes(id)));
   return {

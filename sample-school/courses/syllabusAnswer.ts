@@ -2,6 +2,7 @@ import type { Product } from "../catalog/data";
 import { productKind } from "../catalog/kinds";
 import type { Call } from "../kernel/routes";
 import { quizAnswer, quizzes } from "../tests/quizzes";
+import { attemptsAt } from "../tests/taken";
 import { codesOf } from "./exercises";
 import { lessonAnswer } from "./lessonAnswer";
 import { syllabusOf } from "./syllabus";
@@ -21,7 +22,7 @@ export function syllabusAnswer(call: Call, product: Product) {
     quizzes: quizzes
       .filter(({ id }) => asked.includes(id))
       .map((quiz) => ({
-        ...quizAnswer(quiz, school, isDemo),
+        ...quizAnswer(quiz, school, attemptsAt(school, learner?.id, quiz)),
         lesson_id: lessons.find((lesson) => lesson.quiz_id === quiz.id)?.id ?? null,
       })),
     codes: codesOf(

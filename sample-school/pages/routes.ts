@@ -4,6 +4,7 @@ import { type Call, open } from "../kernel/routes";
 import { bridgePage } from "./bridge";
 import { escapeHtml, layout } from "./layout";
 import { batchPage, groupPage } from "./products";
+import { testPageRoutes } from "./tests";
 import { articles } from "./texts";
 
 const missing = () =>
@@ -52,6 +53,7 @@ export const pageRoutes = [
   open("site", "GET", "/learn", classroom),
   open("site", "GET", "/learn/pages/:name", article),
   open("site", "GET", "/learn/bridge", () => page(bridgePage())),
+  ...testPageRoutes,
   open("site", "GET", "/learn/batch/:name", (call) => batchPage(call) ?? missing()),
   open("site", "GET", "/learn/:name", (call) => groupPage(call) ?? missing()),
   open("site", "GET", "/mailbox", mailbox),

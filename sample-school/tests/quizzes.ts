@@ -120,7 +120,7 @@ export function scheduleOf(product: number, school: Known) {
 }
 
 /** A test as products list it, with the attempts of whoever asks. */
-export function quizAnswer(one: Quiz, school: Known, hasAttempts: boolean) {
+export function quizAnswer(one: Quiz, school: Known, attempts: Attempt[]) {
   const at = (days?: number) => timeOf(school.startedAt, days);
   return {
     id: one.id,
@@ -137,7 +137,7 @@ export function quizAnswer(one: Quiz, school: Known, hasAttempts: boolean) {
     status: state[one.status],
     test_type: kind[one.kind],
     quiz_config: JSON.stringify({ is_percentile_enabled: one.id === 6001 }),
-    user_quiz_data: hasAttempts ? one.attempts : [],
+    user_quiz_data: attempts,
     avg_speed_first_attempt: 0,
     avg_speed_latest_attempt: 0,
   };

@@ -27,6 +27,7 @@ const discussions = pagesOf("discussions");
 const player = pagesOf("player");
 const shell = pagesOf("shell");
 const product = pagesOf("product");
+const taking = pagesOf("tests");
 const emailAuth = auth("emailAuth");
 
 /** The page of each route. A page's code is loaded when it is first opened. */
@@ -64,6 +65,10 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.SUPER_LIVE]: player("liveRoom"),
   [routes.QR_CODE_COMPONENT]: player("scanner"),
   [routes.QR_PLAYER]: player("scannedContent"),
+  [routes.TEST_PLAYER]: taking("player"),
+  [routes.TEST_SOLUTION_PLAYER]: taking("player"),
+  [routes.TEST_RESULT]: taking("report"),
+  [routes.TEST_ANALYTICS]: taking("analytics"),
   [routes.COURSE_DETAILS]: product("productDetails"),
   [routes.CERTIFICATES]: product("certificates"),
   [routes.ATTACHMENTS]: product("attachments"),

@@ -5,6 +5,7 @@ import * as discussions from "./discussions";
 import * as player from "./player";
 import * as product from "./product";
 import * as shell from "./shell";
+import * as tests from "./tests";
 import * as views from "./views";
 
 // One file for all that comes after the first screen: what its pages share would otherwise load before that screen.
@@ -16,6 +17,7 @@ export const rooms = {
   player: () => player,
   product: () => product,
   shell: () => shell,
+  tests: () => tests,
   views: () => views,
 };
 

@@ -1,0 +1,170 @@
+import { json, page, refuse } from "../kernel/reply";
+import { type Call, type LearnerCall, open, type Route } from "../kernel/routes";
+import { questionsOf } from "../tests/questions";
+import type { Quiz } from "../tests/quizzes";
+import { attemptsAt, findQuiz, handIn } from "../tests/taken";
+import { escapeHtml, layout } from "./layout";
+
+const toApp = `
+const tell = (message) => {
+  const text = JSON.stringify(message);
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+  else window.parent.postMessage(text, "*");
+};
+const leave = () => tell({ event: "onGoBackCalled" });
+const known = new URLSearchParams(location.search);`;
+
+/** One question after the other. Answers lie on the device until the test is handed in. */
+const player = `
+const test = JSON.parse(document.getElementById("test").textContent);
+const place = "test-" + test.id + "-" + known.get("userId");
+const answers = JSON.parse(localStorage.getItem(place) || "{}");
+const view = (id) => document.getElementById(id);
+let at = 0;
+const draw = () => {
+  const question = test.questions[at];
+  view("count").textContent = "Question " + (at + 1) + " of " + test.questions.length;
+  view("text").textContent = question.text;
+  view("options").replaceChildren(...question.options.map((option, index) => {
+    const row = document.createElement("button");
+    row.textContent = option;
+    row.className = answers[question.id] === index ? "" : "quiet";
+    row.setAttribute("aria-pressed", answers[question.id] === index);
+    row.onclick = () => {
+      answers[question.id] = index;
+      localStorage.setItem(place, JSON.stringify(answers));
+      draw();
+    };
+    return row;
+  }));
+  view("back").disabled = at === 0;
+  view("next").disabled = at === test.questions.length - 1;
+};
+view("back").onclick = () => { at -= 1; draw(); };
+view("next").onclick = () => { at += 1; draw(); };
+view("hand-in").onclick = async () => {
+  view("said").textContent = "Handing in ...";
+  try {
+    const reply = await fetch(location.pathname, {
+      method: "POST",
+      headers: { "Content-Type": "application/json", Authorization: "Bearer " + known.get("authToken") },
+      body: JSON.stringify({ answers }),
+    });
+    if (!reply.ok) throw new Error();
+    const { score, marks } = await reply.json();
+    localStorage.removeItem(place);
+    view("test-sheet").hidden = true;
+    view("result").hidden = false;
+    view("score").textContent = score + " of " + marks;
+  } catch {
+    view("said").textContent = "That didn't reach the school. Your answers are kept: please try again.";
+  }
+};
+for (const button of document.querySelectorAll(".leave")) button.onclick = leave;
+draw();`;
+
+const quiet = `<style>.quiet { background:var(--sheet); color:var(--ink); border:1px solid var(--line) }
+.row { display:flex; gap:12px } .row button { text-align:center } button:disabled { opacity:.4 }</style>`;
+
+const dataOf = (quiz: Quiz) =>
+  JSON.stringify({
+    id: quiz.id,
+    questions: questionsOf(quiz).map(({ id, text, options }) => ({ id, text, options })),
+  }).replaceAll("<", "\\u003c");
+
+const playerPage = (quiz: Quiz) =>
+  page(
+    layout(
+      quiz.title,
+      `${quiet}<div id="test-sheet"><p class="soft" id="count"></p><h2 id="text"></h2><div id="options"></div>
+<div class="row"><button class="quiet" id="back">Back</button><button class="quiet" id="next">Next</button></div>
+<button id="hand-in">Submit test</button><p id="said" role="status"></p></div>
+<div id="result" hidden><h2>Thank you</h2><p>You have <strong id="score"></strong> marks.</p>
+<button class="leave">Back to the app</button></div>
+<script type="application/json" id="test">${dataOf(quiz)}</script><script>${toApp}${player}</script>`,
+    ),
+  );
+
+const emptyPage = (quiz: Quiz) =>
+  page(layout(quiz.title, '<p class="soft">This test has no questions yet. Please come back later.</p>'));
+
+const withQuiz =
+  (answer: (call: Call, quiz: Quiz) => ReturnType<typeof page>) =>
+  (call: Call): ReturnType<typeof page> => {
+    const quiz = findQuiz(call.params.id);
+    return quiz
+      ? answer(call, quiz)
+      : page(layout("There is no such test", '<p class="soft">It may have been taken away.</p>'), 404);
+  };
+
+/** The main learner's attempts: who asks stands in the address. */
+function reportPage({ school, query }: Call, quiz: Quiz) {
+  const attempts = attemptsAt(school, Number(query.get("userId")) || undefined, quiz);
+  const isFirst = Number(query.get("resultType")) < 2;
+  const shown = isFirst ? attempts[0] : attempts.at(-1);
+  const facts = shown && [
+    ["Marks", `${shown.score} of ${quiz.marks}`],
+    ["Accuracy", `${shown.accuracy} %`],
+    ["Time taken", `${Math.round(shown.time_taken / 60)} minutes`],
+  ];
+  return page(
+    layout(
+      quiz.title,
+      facts
+        ? `<p class="soft">${isFirst ? "Your first attempt" : "Your latest attempt"}</p><div class="sheet"><dl>${facts
+            .map(([name, value]) => `<dt>${name}</dt><dd>${value}</dd>`)
+            .join(
+              "",
+            )}</dl></div><a class="button" href="{{WEB_URL}}/learn/mock-test/${quiz.id}/report/solutions">Solutions</a>`
+        : '<p class="soft">You have not taken this test yet.</p>',
+    ),
+  );
+}
+
+const solutionsPage = (_: Call, quiz: Quiz) =>
+  page(
+    layout(
+      quiz.title,
+      questionsOf(quiz)
+        .map(
+          ({ text, options, right, why }, place) =>
+            `<div class="sheet"><strong>${place + 1}. ${escapeHtml(text)}</strong><p>${escapeHtml(options[right])}</p>
+<p class="soft">${escapeHtml(why)}</p></div>`,
+        )
+        .join(""),
+    ),
+  );
+
+function analyticsPage({ school, params }: Call) {
+  const series = school.catalog.products.find(({ seo_title }) => seo_title === params.series);
+  return page(
+    layout(
+      series?.title ?? "Your tests",
+      '<p class="soft">How you did in each part of the series.</p><div class="sheet"><dl><dt>Strong in</dt><dd>Cells</dd><dt>Worth another look</dt><dd>Animals</dd></dl></div>',
+    ),
+  );
+}
+
+function takeAnswers({ school, learner, params, body }: LearnerCall) {
+  const quiz = findQuiz(params.id);
+  if (!quiz) return refuse(404, "There is no such test.");
+  const answers = (body.answers ?? {}) as Record<string, number>;
+  return json({ ...handIn(school, learner.id, quiz, answers), marks: quiz.marks });
+}
+
+export const testPageRoutes: Route[] = [
+  open(
+    "site",
+    "GET",
+    "/learn/mock-test/:id",
+    withQuiz((_, quiz) => (quiz.questions ? playerPage(quiz) : emptyPage(quiz))),
+  ),
+  {
+    ...open("site", "POST", "/learn/mock-test/:id", takeAnswers as Route["answer"]),
+    token: "required",
+  },
+  open("site", "GET", "/learn/mock-test/:id/report", withQuiz(reportPage)),
+  open("site", "GET", "/learn/mock-test/:id/report/solutions", withQuiz(solutionsPage)),
+  open("site", "GET", "/learn/home/:series/analytics", analyticsPage),
+  open("site", "GET", "/learn/home/:bundle/:series/analytics", analyticsPage),
+];

@@ -1,0 +1,3 @@
+export { default as analytics } from "@/tests/analytics/page";
+export { default as player } from "@/tests/player/page";
+export { default as report } from "@/tests/report/page";

@@ -1,0 +1,18 @@
+import { QUIZ_MODE, RESULT_TYPE } from "@/core/quiz";
+import type { NavigationParams } from "@/navigation";
+import { queryOf, segment } from "../web/useTestPage";
+
+/** Where a test is taken, or its solutions are read. */
+export function testAddress({ id, mode, qId, resultType, lessonId }: NavigationParams) {
+  const solutions = mode === QUIZ_MODE.SOLUTION_MODE ? "/report/solutions" : "";
+  return {
+    path: `/learn/mock-test/${segment(id)}${solutions}`,
+    query: queryOf({
+      id,
+      mode,
+      qId: qId ?? 0,
+      resultType: resultType ?? RESULT_TYPE.LATEST,
+      testPlayerLessonId: lessonId ?? 0,
+    }),
+  };
+}

@@ -1,0 +1,11 @@
+/** What a page tells of an answer that is to be explained, with something in each place. */
+export const explanationParams = (told: Record<string, unknown>) => ({
+  navigationId: Date.now(),
+  answerDescription: told.answerDescription ?? "",
+  answerExplanation: told.answerExplanation ?? [],
+  currentQuestionId: told.currentQuestionId ?? 0,
+  quizId: told.quizId ?? 0,
+  mockTestId: told.mockTestId ?? 0,
+  isFreeProduct: told.isFreeProduct ?? false,
+  testPlayerLessonId: told.testPlayerLessonId ?? 0,
+});
