@@ -7,7 +7,7 @@ test("a test is taken from its page, which then shows the new attempt", async ({
   const link = `${school.settings.WEB_URL}/learn/cells-practice`;
   await app.open(`/?launchLink=${encodeURIComponent(link)}`);
   await page.getByRole("button", { name: "RETAKE QUIZ" }).first().click();
-  const paper = page.getByTestId("school-page").contentFrame();
+  const paper = page.frameLocator("iframe");
   await paper.getByRole("button", { name: "The nucleus" }).click();
   await paper.getByRole("button", { name: "Submit test" }).click();
   await expect(paper.getByText("2 of 40")).toBeVisible();

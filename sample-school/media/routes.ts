@@ -32,7 +32,7 @@ export const mediaRoutes = [
   open("media", "GET", "/covers/:file", ({ params }) => picture(cover(params.file.replace(/\.svg$/, "")))),
   open("media", "GET", "/landscapes/:file", ({ params }) => bytes(landscape(params.file), "image/png")),
   open("media", "GET", "/people/:file", person),
-  open("media", "GET", "/tavoro/schools/:school/teachers/photoes/:teacher/:file", person),
+  open("tavoro", "GET", "/schools/:school/teachers/photoes/:teacher/:file", person),
   open("media", "GET", "/assets/defaultProfile-mobile-app.jpeg", () => bytes(unknownPerson(), "image/png")),
   open("media", "GET", "/assets/icons/:file", assetIcon),
   open("media", "GET", "/certificates/:file", ({ params }) =>
