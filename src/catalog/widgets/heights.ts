@@ -1,10 +1,14 @@
 import { persist } from "@/core/storage";
+import { moderateScale } from "@/ui-mobile/sizes";
 import type { ScreenWidgetHeader } from "./models";
 
 const STORED = "widgets:heights";
 
-/** For a first start. What a learner has opened lately is not known then, so nothing stands there. */
+/** For a first start. Nobody has opened anything then that could be gone on with. */
 const usual: Readonly<Record<string, number | undefined>> = {
+  promo: moderateScale(125),
+  alerts: moderateScale(256),
+  categories_product_variant: moderateScale(155),
   recents: 0,
 };
 

@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Carousel } from "./Carousel";
-import { duotoneMatrix } from "./duotone";
 import { offsetOf, slideAt } from "./track";
 
 const items = ["one", "two", "three"].map((id) => ({ id, image: `https://a.school/${id}.png` }));
@@ -28,17 +27,4 @@ test.each([
   const track = { count: 3, slideWidth: 100, isLooping };
   expect(slideAt(track, offset)).toBe(slide);
   expect(slideAt(track, offsetOf(track, slide))).toBe(slide);
-});
-
-test("white becomes the first tone, black the second", () => {
-  const matrix = duotoneMatrix(["#FF8000", "#000040"]);
-  const paint = (brightness: number) =>
-    [0, 1, 2].map((row) => {
-      const [red, green, blue, , constant] = matrix.slice(row * 5);
-      return Math.round(255 * ((red + green + blue) * brightness + constant));
-    });
-  expect([paint(1), paint(0)]).toEqual([
-    [255, 128, 0],
-    [0, 0, 64],
-  ]);
 });

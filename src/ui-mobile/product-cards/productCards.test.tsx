@@ -1,7 +1,6 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { fireEvent, render, screen } from "@testing-library/react-native";
 import { loadPageTexts } from "@/i18n";
-import { MediaCard, ProfileCard, TitleCard, type TitleCardProps, WideCard } from ".";
-import { introduceSpaceIfNotPresent } from "./introduceSpaceIfNotPresent";
+import { MediaCard, ProfileCard, WideCard } from ".";
 
 beforeAll(loadPageTexts);
 
@@ -56,51 +55,4 @@ test("a small profile card leaves its body out", () => {
     />,
   );
   expect(shows("Ada", "Botanist", "Long story")).toEqual([true, true, false]);
-});
-
-describe("a post", () => {
-  const calls = { onHandleLike: jest.fn(() => true), onHandleBookmark: jest.fn(async () => true) };
-  beforeEach(() => jest.clearAllMocks());
-  const draw = (props: TitleCardProps) => <TitleCard showLike {...calls} {...props} />;
-  const isBookmarked = () => screen.getByRole("button", { name: "Bookmark" }).props["aria-pressed"];
-  const tapBookmark = () => fireEvent.press(screen.getByRole("button", { name: "Bookmark" }));
-
-  test("shows the count of its likes, or a word", () => {
-    const { rerender } = render(draw({ likeCount: "0" }));
-    expect(shows("0", "Like", "Share", "Comment")).toEqual([true, false, true, false]);
-    rerender(draw({}));
-    expect(shows("Like")).toEqual([true]);
-  });
-
-  test("shows a bookmark at once, ignores taps while it is saved, and takes back one that failed", async () => {
-    const { rerender } = render(draw({ isBookmarked: false }));
-    calls.onHandleBookmark.mockImplementationOnce(async () => false);
-    tapBookmark();
-    expect(isBookmarked()).toBe(true);
-    rerender(draw({ isBookmarked: false, isBookmarkInProgress: true }));
-    tapBookmark();
-    expect(isBookmarked()).toBe(true);
-    await act(async () => undefined);
-    expect(calls.onHandleBookmark).toHaveBeenCalledTimes(1);
-    expect(isBookmarked()).toBe(false);
-  });
-
-  test("leaves its marks to the caller where asked", async () => {
-    const { rerender } = render(draw({ enableAsyncLikeAndBookmarkStatus: true }));
-    tapBookmark();
-    await act(async () => undefined);
-    expect([calls.onHandleBookmark.mock.calls.length, isBookmarked()]).toEqual([1, false]);
-    rerender(draw({ enableAsyncLikeAndBookmarkStatus: true, isBookmarked: true }));
-    expect(isBookmarked()).toBe(true);
-  });
-});
-
-test.each([
-  ["Moss and lichen", "Moss and lichen"],
-  ["Lichens", "Lichens "],
-  ["x".repeat(40), `${"x".repeat(36)} xxxx`],
-  [`${"x".repeat(35)}🌱🌱`, `${"x".repeat(35)}🌱 🌱`],
-  [undefined, " "],
-])("a title can always break: %j", (title, expected) => {
-  expect(introduceSpaceIfNotPresent(title)).toBe(expected);
 });

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { pictureSource } from "@/assets";
-import { DuoToneImage } from "@/ui-mobile/carousel";
+import { DuoToneImage } from "@/ui-mobile/images";
 import { linearGradient, useKittenTheme } from "@/ui-mobile/theme";
 import { type ColorPair, heightOf, type RadiusName, type Ratio, useRadius } from "./frame";
 import { useFit } from "./useFit";

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { assets } from "@/assets";
-import { Carousel, DuoToneImage } from "@/ui-mobile/carousel";
+import { Carousel } from "@/ui-mobile/carousel";
+import { DuoToneImage } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { GallerySection } from "../section";

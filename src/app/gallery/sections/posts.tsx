@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { CommonTitleCard, TitleCard, type TitleCardProps } from "@/ui-mobile/product-cards";
+import { CommonTitleCard, TitleCard, type TitleCardProps } from "@/ui-mobile/post-cards";
 import { courses, longCourse, plainCourse } from "../courses";
 import type { GallerySection } from "../section";
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { getTimeFromNow } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { CommonTitleCard } from "@/ui-mobile/product-cards";
+import { CommonTitleCard } from "@/ui-mobile/post-cards";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { InAppNotificationsProps } from "./models";
 

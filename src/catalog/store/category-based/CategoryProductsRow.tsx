@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { feedbackOf } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
-import { TitleCard } from "@/ui-mobile/product-cards";
+import { TitleCard } from "@/ui-mobile/post-cards";
 import { storeThumbnails } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useScreenOf, useTavoroCtx, useTheme } from "@/ui-mobile/theme";

@@ -1,7 +1,7 @@
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import type { SendChange } from "@/ui-mobile/calls";
-import { TitleCard } from "@/ui-mobile/product-cards";
+import { TitleCard } from "@/ui-mobile/post-cards";
 import { CardTypes, useEntityOf, useKittenTheme } from "@/ui-mobile/theme";
 import { MiniTitleCard } from "./MiniTitleCard";
 

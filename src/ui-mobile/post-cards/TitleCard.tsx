@@ -2,6 +2,7 @@ import { memo, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ResponsiveMenu } from "@/ui-mobile/action-bar";
 import { Divider } from "@/ui-mobile/controls";
+import { useNewest, usePictureGround } from "@/ui-mobile/product-cards";
 import { titleCard } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
@@ -11,8 +12,6 @@ import { PostFrame } from "./PostFrame";
 import { PostTile } from "./PostTile";
 import { PostTitle } from "./PostTitle";
 import type { PostCardProps } from "./postCard";
-import { useNewest } from "./useNewest";
-import { usePictureGround } from "./usePictureGround";
 
 export interface TitleCardProps extends PostCardProps, PostActionsProps {
   authorName?: string;

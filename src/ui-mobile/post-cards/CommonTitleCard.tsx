@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ResponsiveMenu } from "@/ui-mobile/action-bar";
+import { useNewest } from "@/ui-mobile/product-cards";
 import { titleCard } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
@@ -10,7 +11,6 @@ import { PostFrame } from "./PostFrame";
 import { PostTile } from "./PostTile";
 import { PostTitle } from "./PostTitle";
 import type { PostCardProps } from "./postCard";
-import { useNewest } from "./useNewest";
 
 export interface CommonTitleCardProps extends PostCardProps, CommonActionsProps {
   headerTitle?: string;

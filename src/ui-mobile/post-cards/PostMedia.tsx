@@ -1,9 +1,9 @@
 import { View } from "react-native";
+import { usePictureGround } from "@/ui-mobile/product-cards";
 import { lessonThumbnail } from "@/ui-mobile/sizes";
 import { useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
 import type { PostCardProps } from "./postCard";
-import { usePictureGround } from "./usePictureGround";
 
 /** The large picture of a post. */
 export function PostMedia(props: PostCardProps) {

@@ -1,0 +1,2 @@
+export { CommonTitleCard, type CommonTitleCardProps } from "./CommonTitleCard";
+export { TitleCard, type TitleCardProps } from "./TitleCard";
