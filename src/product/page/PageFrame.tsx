@@ -6,7 +6,7 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 interface PageFrameProps {
   title: string;
   onBack: () => void;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** What is shown in place of a product's screen, with the way back above it. */

@@ -11,6 +11,7 @@ import {
   TestSeriesSalesScreen,
 } from "./layouts";
 import type { ProductViewProps } from "./model";
+import { PageFrame } from "./PageFrame";
 
 const { COURSE, TEST, BUNDLE, TEST_SERIES, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE, TELEGRAM } =
   CourseType;
@@ -38,8 +39,11 @@ const salesPages: Screens = {
 
 const screenOf = (screens: Screens) =>
   function ProductScreen(props: ProductViewProps) {
+    const { data, callbacks, helper } = props;
     const Screen = screens[kindInView(props)];
-    return Screen ? <Screen data={props.data} callbacks={props.callbacks} helper={props.helper} /> : null;
+    if (Screen) return <Screen data={data} callbacks={callbacks} helper={helper} />;
+    // Kinds without a screen of their own still need a way back.
+    return <PageFrame title={data.backText} onBack={callbacks.goBack} />;
   };
 
 /** What a learner has of a product. */

@@ -1,6 +1,5 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { fetchStatus } from "@/core/constants";
-import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { CourseType } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
@@ -10,54 +9,24 @@ import type { ProductViewProps } from "./model";
 import { PageFrame } from "./PageFrame";
 import { ProductDashboardScreen, ProductSalesScreen } from "./ProductDashboardScreen";
 import { ProductLoader } from "./ProductLoader";
+import { useFailure } from "./useFailure";
 
-const { FAILED, SUCCESS } = fetchStatus;
-
-/** The first request that failed, in the order in which they build on each other. */
-function useFailure({ data, callbacks }: ProductViewProps): ReactNode {
-  const { t } = useTranslation("common");
-  const { errorData } = data;
-  const { onHandleRefresh, onHandleCourseAccessErrRefresh, onHandleEnrollmentErrRefresh } =
-    callbacks.errorCallbacks;
-  if (data.seoToIdFetchStatus === FAILED)
-    return <ErrorComponent errorBody={errorData.seoToIdFetchError?.errorMessage} />;
-  if (data.bundleFetchStatus === FAILED)
-    return <ErrorComponent errorBody={errorData.bundleError?.errorMessage} refresh={onHandleRefresh} />;
-  if (data.courseFetchStatus === FAILED)
-    return <ErrorComponent errorBody={errorData.courseError?.errorMessage} refresh={onHandleRefresh} />;
-  if (data.courseAccessDataFetchStatus === FAILED)
-    return (
-      <ErrorComponent
-        errorBody={errorData.courseError?.errorMessage}
-        refresh={onHandleCourseAccessErrRefresh}
-      />
-    );
-  if (data.enrollmentFetchStatus === FAILED)
-    return (
-      <ErrorComponent
-        errorBody={errorData.enrollmentError?.errorMessage}
-        refresh={onHandleEnrollmentErrRefresh}
-        buttonLabel={t("goBack")}
-      />
-    );
-  return null;
-}
+const { SUCCESS } = fetchStatus;
 
 function isDashboardDue({ courseAccessData, courseType, isOTPMode }: ProductViewProps["data"]): boolean {
   if (courseType === CourseType.TELEGRAM) return false;
   return !isOTPMode || courseAccessData.isCourseEnrolled || courseAccessData.isCoursePurchased;
 }
 
-function Product(props: ProductViewProps) {
-  const { courseDetails, bundleDetails } = props.data.courseData;
+/** What stands in for the product's screen as long as there is nothing to draw it from. */
+function standInFor(props: ProductViewProps, loader: ReactNode): ReactNode {
+  const { courseData, bundleFetchStatus, courseFetchStatus } = props.data;
+  const { courseDetails, bundleDetails } = courseData;
+  if (bundleFetchStatus !== SUCCESS && courseFetchStatus !== SUCCESS) return loader;
   if (!courseDetails && !bundleDetails) return <Loading size="medium" status="primary" />;
-  if (kindInView(props) === CourseType.BUNDLE && !bundleDetails)
-    return <ErrorComponent refresh={props.callbacks.errorCallbacks.onHandleRefresh} />;
-  return isDashboardDue(props.data) ? (
-    <ProductDashboardScreen {...props} />
-  ) : (
-    <ProductSalesScreen {...props} />
-  );
+  return kindInView(props) === CourseType.BUNDLE && !bundleDetails ? (
+    <ErrorComponent refresh={props.callbacks.errorCallbacks.onHandleRefresh} />
+  ) : null;
 }
 
 /** The screen of one product: its dashboard for those who have it, else the page that offers it. */
@@ -67,14 +36,15 @@ export function ProductTemplate({
   helper,
 }: ProductViewProps & { templateVariant?: string }) {
   useBackKey(callbacks.goBack);
-  const failure = useFailure({ data, callbacks, helper });
-  const isLoaded = data.bundleFetchStatus === SUCCESS || data.courseFetchStatus === SUCCESS;
+  const [chance] = useState(Math.random);
+  const props = { data, callbacks, helper };
   const inFrame = (children: ReactNode) => (
     <PageFrame title={data.backText} onBack={callbacks.goBack}>
       {children}
     </PageFrame>
   );
-  if (failure) return inFrame(failure);
-  if (!isLoaded) return inFrame(<ProductLoader />);
-  return <Product data={data} callbacks={callbacks} helper={helper} />;
+  const standIn = useFailure(props) ?? standInFor(props, <ProductLoader chance={chance} />);
+  if (standIn) return inFrame(standIn);
+  const Screen = isDashboardDue(data) ? ProductDashboardScreen : ProductSalesScreen;
+  return <Screen {...props} />;
 }

@@ -48,6 +48,8 @@ const recording = <Members extends object>(given: Partial<Members>): Members => 
   const members = given as Record<string | symbol, unknown>;
   return new Proxy(members, {
     get: (known, name) => {
+      // With a member of this name the record would pass for a promise, and whoever awaits it would wait for ever.
+      if (name === "then") return undefined;
       if (!(name in known)) known[name] = jest.fn();
       return known[name];
     },

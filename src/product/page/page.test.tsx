@@ -1,0 +1,136 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { fetchStatus } from "@/core/constants";
+import { loadPageTexts } from "@/i18n";
+import { CourseType } from "@/ui-mobile/enums";
+import type { ProductPageData } from "./model";
+import { ProductTemplate } from "./ProductTemplate";
+import { productPage } from "./testing";
+
+jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
+  useIsFocused: () => true,
+}));
+// Which screen is chosen is the matter here; each names itself.
+jest.mock("./layouts", () => {
+  const { Text } = jest.requireActual("react-native");
+  const kinds = ["Course", "Bundle", "Test", "TestSeries"];
+  const names = kinds.flatMap((kind) => [
+    `${kind}SalesScreen`,
+    `${kind}DashboardScreen`,
+    `${kind}DashBoardScreen`,
+  ]);
+  return Object.fromEntries(names.map((name) => [name, () => <Text>{name}</Text>]));
+});
+beforeAll(loadPageTexts);
+
+const { SUCCESS, FAILED, IN_PROGRESS } = fetchStatus;
+const { COURSE, TEST, BUNDLE, TEST_SERIES, SUBSCRIPTION_TIER_BUNDLE, TELEGRAM, BATCH } = CourseType;
+const product = (courseType: CourseType, courseId = 40) => ({ courseId, courseType }) as never;
+type Given = Parameters<typeof productPage>[0];
+
+async function open(given: Given, params: Record<string, unknown> = {}) {
+  const page = productPage({ ...given, callbacks: { getNavigationParams: (name) => params[name] } });
+  render(<ProductTemplate {...page} />);
+  await act(async () => undefined);
+  return page.callbacks;
+}
+
+describe("a request that failed", () => {
+  const refused = (errorMessage: string) => ({ errorCode: 500, errorMessage });
+  const errorData = {
+    seoToIdFetchError: refused("No such name"),
+    bundleError: refused("No bundle"),
+    courseError: refused("No course"),
+    enrollmentError: refused("Not enrolled"),
+  } as unknown as ProductPageData["errorData"];
+  const seo = { seoToIdFetchStatus: FAILED };
+  const bundle = { bundleFetchStatus: FAILED };
+  const course = { courseFetchStatus: FAILED };
+  const access = { courseAccessDataFetchStatus: FAILED };
+  const enrolment = { enrollmentFetchStatus: FAILED };
+
+  test.each([
+    ["No such name", undefined, undefined, { ...seo, ...bundle, ...course }],
+    ["No bundle", "Try Again", "onHandleRefresh", { ...bundle, ...course, ...access }],
+    ["No course", "Try Again", "onHandleRefresh", { ...course, ...access }],
+    ["No course", "Try Again", "onHandleCourseAccessErrRefresh", { ...access, ...enrolment }],
+    ["Not enrolled", "Go Back", "onHandleEnrollmentErrRefresh", enrolment],
+  ] as const)("%s: %s", async (message, button, action, status) => {
+    const courseData = { courseDetails: product(COURSE) };
+    const callbacks = await open({ data: { ...status, errorData }, courseData });
+    screen.getByText(message);
+    // The way back is always there, the way on only where there is one.
+    expect(screen.getAllByRole("button")).toHaveLength(button ? 2 : 1);
+    if (!button) return;
+    fireEvent.press(screen.getByText(button));
+    expect(callbacks.errorCallbacks[action]).toHaveBeenCalledTimes(1);
+    expect(callbacks.goBack).not.toHaveBeenCalled();
+  });
+});
+
+const bundled = (kind: CourseType, id = 40) => ({ bundleDetails: product(kind, id) });
+const single = (kind: CourseType) => ({ courseDetails: product(kind) });
+const bought = { isCoursePurchased: true };
+const subscription = { isOTPMode: false };
+
+test.each<[string, string, Given, object]>([
+  ["a course on offer", "CourseSalesScreen", { courseData: single(COURSE) }, { courseId: 12 }],
+  ["a test on offer", "TestSalesScreen", { courseData: single(TEST) }, { courseId: 12 }],
+  [
+    "a bought series",
+    "TestSeriesDashBoardScreen",
+    { courseData: single(TEST_SERIES), access: bought },
+    { courseId: 12 },
+  ],
+  [
+    "a course of a subscription",
+    "CourseDashboardScreen",
+    { courseData: single(COURSE), data: subscription },
+    { courseId: 12 },
+  ],
+  [
+    "a group, bought or not",
+    "CourseSalesScreen",
+    { courseData: single(TELEGRAM), access: bought, data: { courseType: TELEGRAM } },
+    { courseId: 12 },
+  ],
+  [
+    "a course inside a bundle",
+    "CourseDashboardScreen",
+    { courseData: { ...single(COURSE), ...bundled(BUNDLE) }, access: bought },
+    { courseId: 12, bundleId: 40 },
+  ],
+  [
+    "a bundle",
+    "BundleDashBoardScreen",
+    { courseData: bundled(SUBSCRIPTION_TIER_BUNDLE), access: bought },
+    { bundleId: 40 },
+  ],
+  [
+    "a bundle opened by its name",
+    "BundleDashBoardScreen",
+    { courseData: bundled(BUNDLE), access: bought },
+    { courseId: 1 },
+  ],
+  [
+    "a course in a bundle, opened by its name",
+    "CourseSalesScreen",
+    { courseData: { ...single(COURSE), ...bundled(BUNDLE) } },
+    { courseId: 1 },
+  ],
+])("%s: %s", async (_, name, given, params) => {
+  await open(given, params);
+  screen.getByText(name);
+});
+
+test.each<[string, Given, object]>([
+  ["a batch", { courseData: single(BATCH) }, { courseId: 12 }],
+  ["a bundle whose id isn't known", { courseData: bundled(BUNDLE, 0), access: bought }, { courseId: 1 }],
+  ["a product on its way", { data: { courseFetchStatus: IN_PROGRESS } }, { courseId: 12 }],
+  ["an answer without a product", { data: { courseFetchStatus: SUCCESS } }, { courseId: 12 }],
+])("%s has no screen, but a way back", async (_, given, params) => {
+  const callbacks = await open(given, params);
+  expect(screen.queryByText(/Screen$/)).toBeNull();
+  fireEvent.press(screen.getByRole("button"));
+  expect(callbacks.goBack).toHaveBeenCalledTimes(1);
+});
