@@ -27,8 +27,9 @@ const { SUCCESS, FAILED, IN_PROGRESS } = fetchStatus;
 const { COURSE, TEST, BUNDLE, TEST_SERIES, SUBSCRIPTION_TIER_BUNDLE, TELEGRAM, BATCH } = CourseType;
 const product = (courseType: CourseType, courseId = 40) => ({ courseId, courseType }) as never;
 type Given = Parameters<typeof productPage>[0];
+type Params = Record<string, number>;
 
-async function open(given: Given, params: Record<string, unknown> = {}) {
+async function open(given: Given, params: Params = {}) {
   const page = productPage({ ...given, callbacks: { getNavigationParams: (name) => params[name] } });
   render(<ProductTemplate {...page} />);
   await act(async () => undefined);
@@ -73,7 +74,7 @@ const single = (kind: CourseType) => ({ courseDetails: product(kind) });
 const bought = { isCoursePurchased: true };
 const subscription = { isOTPMode: false };
 
-test.each<[string, string, Given, object]>([
+test.each<[string, string, Given, Params]>([
   ["a course on offer", "CourseSalesScreen", { courseData: single(COURSE) }, { courseId: 12 }],
   ["a test on offer", "TestSalesScreen", { courseData: single(TEST) }, { courseId: 12 }],
   [
@@ -123,7 +124,7 @@ test.each<[string, string, Given, object]>([
   screen.getByText(name);
 });
 
-test.each<[string, Given, object]>([
+test.each<[string, Given, Params]>([
   ["a batch", { courseData: single(BATCH) }, { courseId: 12 }],
   ["a bundle whose id isn't known", { courseData: bundled(BUNDLE, 0), access: bought }, { courseId: 1 }],
   ["a product on its way", { data: { courseFetchStatus: IN_PROGRESS } }, { courseId: 12 }],
