@@ -58,9 +58,13 @@ function keptNames({ school, params }: Call, { lesson, stem, isInFolder }: Asked
   return { video: own("5_videostream.mp4"), audio: own("6_audiostream.mp4") };
 }
 
+/** Older courses keep a film on the phone as one file. */
+const isWhole = (path: string) => path.endsWith("_cencm4f.mp4");
+
 export function film(call: Call): Reply {
   const { rest } = call.params;
   if (!isSigned(rest, call.query)) return refuse(403, "This address is not signed.");
+  if (isWhole(rest)) return stored("short.mp4");
   const asked = readPath(rest);
   if (!asked) return lessonFile(`/${rest}`) ?? stored(rest);
   const { name, stem, isEncrypted } = asked;
