@@ -90,6 +90,11 @@ export const configScenes: Scene[] = [
     set: settings({ authentication_types: 2, signup_type: 1 }),
   },
   { name: "no-sign-up", shows: "new learners cannot sign up", set: settings({ is_signup_restricted: true }) },
+  {
+    name: "no-guest-checkout",
+    shows: "visitors sign in before they buy",
+    set: settings({ is_fast_checkout_enabled: false }),
+  },
   { name: "email-sign-in-only", shows: "no social sign-in", set: settings({ signup_type: 1 }) },
   {
     name: "few-features",
