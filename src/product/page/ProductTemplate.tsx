@@ -1,17 +1,15 @@
 import { type ReactNode, useState } from "react";
-import { fetchStatus } from "@/core/constants";
 import { useBackKey } from "@/navigation";
 import { CourseType } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { isLoaded } from "./isLoaded";
 import { kindInView } from "./kindInView";
 import type { ProductViewProps } from "./model";
 import { PageFrame } from "./PageFrame";
 import { ProductDashboardScreen, ProductSalesScreen } from "./ProductDashboardScreen";
 import { ProductLoader } from "./ProductLoader";
 import { useFailure } from "./useFailure";
-
-const { SUCCESS } = fetchStatus;
 
 function isDashboardDue({ courseAccessData, courseType, isOTPMode }: ProductViewProps["data"]): boolean {
   if (courseType === CourseType.TELEGRAM) return false;
@@ -20,9 +18,8 @@ function isDashboardDue({ courseAccessData, courseType, isOTPMode }: ProductView
 
 /** What stands in for the product's screen as long as there is nothing to draw it from. */
 function standInFor(props: ProductViewProps, loader: ReactNode): ReactNode {
-  const { courseData, bundleFetchStatus, courseFetchStatus } = props.data;
-  const { courseDetails, bundleDetails } = courseData;
-  if (bundleFetchStatus !== SUCCESS && courseFetchStatus !== SUCCESS) return loader;
+  const { courseDetails, bundleDetails } = props.data.courseData;
+  if (!isLoaded(props.data)) return loader;
   if (!courseDetails && !bundleDetails) return <Loading size="medium" status="primary" />;
   return kindInView(props) === CourseType.BUNDLE && !bundleDetails ? (
     <ErrorComponent refresh={props.callbacks.errorCallbacks.onHandleRefresh} />

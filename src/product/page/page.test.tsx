@@ -124,10 +124,28 @@ test.each<[string, string, Given, Params]>([
   screen.getByText(name);
 });
 
+const renewed = (product: object, isDirtyData: boolean): Given => ({
+  courseData: { courseDetails: { ...product, isDirtyData } as never },
+  data: { courseFetchStatus: IN_PROGRESS },
+});
+
+test("a product stays in view while it is fetched again, but not the offer of one that was just bought", async () => {
+  await open(renewed(product(COURSE), false), { courseId: 40 });
+  screen.getByText("CourseSalesScreen");
+  screen.unmount();
+  await open(renewed(product(COURSE), true), { courseId: 40 });
+  expect(screen.queryByText("CourseSalesScreen")).toBeNull();
+});
+
 test.each<[string, Given, Params]>([
   ["a batch", { courseData: single(BATCH) }, { courseId: 12 }],
   ["a bundle whose id isn't known", { courseData: bundled(BUNDLE, 0), access: bought }, { courseId: 1 }],
   ["a product on its way", { data: { courseFetchStatus: IN_PROGRESS } }, { courseId: 12 }],
+  [
+    "a course on its way, of a bundle that is there",
+    { courseData: bundled(BUNDLE), data: { courseFetchStatus: IN_PROGRESS, bundleFetchStatus: SUCCESS } },
+    { courseId: 12, bundleId: 40 },
+  ],
   ["an answer without a product", { data: { courseFetchStatus: SUCCESS } }, { courseId: 12 }],
 ])("%s has no screen, but a way back", async (_, given, params) => {
   const callbacks = await open(given, params);
