@@ -4,6 +4,7 @@ import type { NotificationContent } from "../local-notifications";
 import type { MeetingOptions } from "../meetings";
 import type { NetworkState } from "../network";
 import type { PlayCommand, Playing } from "../now-playing";
+import type { KitError } from "../payment-kits";
 import type { PermissionKind, PermissionState } from "../permissions";
 import type { PushMessage } from "../push";
 import type { AppleAccount, FacebookAccount, GithubToken, GoogleAccount } from "../sign-in-kits";
@@ -76,5 +77,13 @@ export interface DeviceFeeds {
     finished: StorePurchase[];
     purchase(purchase: StorePurchase): void;
     fail(error: StoreError): void;
+  };
+  /** What payment gateways were asked, and how they answer. */
+  paymentKits: {
+    opened: { kit: string; order: object }[];
+    /** Every payment fails with it. */
+    refusal: KitError | null;
+    /** As when the learner's phone never hears from the kit again. */
+    isSilent: boolean;
   };
 }

@@ -12,7 +12,7 @@ test("every currency of the kit has the same number and country in the core", ()
 });
 
 test("two-way tables also give the name for a number, and nothing for an unknown one", () => {
-  expect([30, 31, 3].map((id) => kit.PaymentGatewayId[id])).toEqual([
+  expect([30, 32, 3].map((id) => kit.PaymentGatewayId[id])).toEqual([
     "TAVORO_PAYMENT_GATEWAY",
     undefined,
     undefined,

@@ -14,6 +14,7 @@ export const PaymentState = Object.freeze({
   VALIDITY_UPDATE: 9,
   FAST_CHECKOUT_DATA_FETCH: 10,
   PAYMENT_CREDENTIALS_FETCH: 12,
+  PAYMENT_TRIGERRED: 13,
   PAN_VERIFY: 14,
   ESIGN_MANDATE: 15,
 } as const);
@@ -33,6 +34,7 @@ export const PaymentGatewayId = twoWay({
   CASHFREE_PAYMENTS_PAYMENT_GATEWAY: 28,
   EASEBUZZ_PAYMENT_GATEWAY: 29,
   TAVORO_PAYMENT_GATEWAY: 30,
+  ZELQUO_PAYMENT_GATEWAY: 31,
 });
 export type PaymentGatewayId = Extract<ValueOf<typeof PaymentGatewayId>, number>;
 

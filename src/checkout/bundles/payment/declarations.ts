@@ -1,0 +1,137 @@
+import type { PricingSummary } from "@/catalog";
+import type { CacheRestoreState, FetchStatus } from "@/core/constants";
+import type { Sent } from "@/core/store";
+import type { PaymentState } from "@/ui-mobile/enums";
+import type { OrderSummaryData, VerifyData } from "../../models/fastCheckoutModels";
+import type {
+  CheckoutCourse,
+  CouponData,
+  EsignAnswer,
+  FastCheckoutUser,
+  Payment,
+  Purchase,
+  RequestError,
+  VerifiedIdentity,
+} from "../../models/paymentModels";
+
+interface Identity {
+  pan?: string | null;
+  dob?: string | null;
+  name?: string | null;
+}
+
+declare global {
+  interface StoreStates {
+    payment: Payment;
+  }
+  interface PaymentSelectors {
+    selectPaymentRaw: Payment;
+    selectPaymentGatewayCalled: boolean;
+    selectIsCouponApplied: boolean;
+    selectCheckoutCourseData: CheckoutCourse;
+    /** The learner left the checkout to sign in, and comes back to pay. */
+    selectInProgressPayment: boolean;
+    selectPaymentRestoreState: CacheRestoreState;
+    /** The step that the store holds, and the state of its request. What they show, `selectCheckoutStep` tells. */
+    selectCurrentPaymentState: PaymentState;
+    selectPaymentFetchStatus: FetchStatus;
+    selectCurrentPaymentCourseId: number;
+    selectCurrentPriceId: number;
+    selectOrderSummaryData: OrderSummaryData | null;
+    selectOrderSummaryError: RequestError | null;
+    selectCouponData: Partial<CouponData> | null;
+    selectCouponApplyError: RequestError | null;
+    selectIsCodeFromAffiliateUrl: boolean;
+    selectPurchaseData: Purchase | null;
+    selectPaymentVerifyData: Partial<VerifyData> | null;
+    selectPaymentVerifyError: RequestError | null;
+    selectFastCheckoutUser: FastCheckoutUser | null;
+    selectVerifiedPanData: VerifiedIdentity;
+    selectIsPanVerified: boolean;
+    selectEsignRedirectionUrl: string;
+    selectEsignSuccessData: EsignAnswer;
+    selectEsignErrorMessage: string | null;
+    selectPaymentRedirectUrl: string | null;
+    selectShowIosRedirectModal: boolean;
+    /** How far the purchase is for whoever looks at it: an order without a price is bought with its answer. */
+    selectCheckoutStep: { step: PaymentState; status: FetchStatus };
+  }
+  interface StoreSelectors extends PaymentSelectors {}
+  interface StoreActions {
+    /** Has the platform price a product anew. */
+    doFetchCourseDetailsCheckout(
+      courseId: number,
+      couponCode?: string | null,
+      priceId?: number | null,
+      walletCredits?: number | null,
+    ): Sent;
+    /** An empty code takes the coupon off. */
+    doApplyCoupon(request: {
+      couponCode: string;
+      courseId: number;
+      userId?: number | null;
+      currentPriceId?: number;
+    }): Sent;
+    doRemoveCoupon(): void;
+    doClearWalletAmount(): void;
+    doSetCurrentPriceId(priceId: number): void;
+    /** Has the platform make an order. One that costs nothing is a purchase at once. */
+    doFetchOrderSummary(
+      courseId: number,
+      priceId?: number,
+      bundleCourseIds?: number[],
+      email?: string | null,
+      mobile?: string | null,
+      name?: string | null,
+      address?: object | null,
+      couponCode?: string | null,
+      walletCredits?: number | null,
+      pan?: string | null,
+      dob?: string | null,
+      traceCode?: string,
+      consent?: boolean,
+      identity?: Identity | null,
+      panStatus?: number,
+    ): Promise<void>;
+    doPaymentInitiated(payment: object): void;
+    doPaymentSuccess(purchase: Purchase): void;
+    doPaymentFailure(error: unknown): void;
+    /** Asks the platform whether a payment has come. */
+    doVerifyPayment(
+      purchase: Purchase | null,
+      productId: number,
+      courseIds: number[],
+      order: OrderSummaryData | null,
+      email?: string | null,
+      mobile?: string | null,
+      name?: string | null,
+      pan?: string | null,
+      dob?: string | null,
+    ): Promise<void>;
+    /** What a gateway's status page says of a payment. */
+    doPaymentVerifySuccess(address: string | undefined, productId: number, bundleCourseIds?: number[]): void;
+    doPaymentVerifyFailure(address?: string): void;
+    doRedirectWebPayment(
+      productId: number,
+      bundleCourseIds: number[],
+      website: string,
+      priceId?: number,
+      couponCode?: string | 0 | null,
+      walletCredits?: number | string,
+      learner?: string,
+    ): Promise<void>;
+    doCloseIosRedirectModal(): void;
+    doSetInProgressPayment(): void;
+    doInitializePaymentToDefault(): void;
+    doUpdatePaymentState(): void;
+    doRestoreInappData(productId: number, pricing: Record<number, PricingSummary>): Promise<void>;
+    doVerifyPan(identity: Identity): Promise<void>;
+    doFetchEsignStatus(request: {
+      userCourseId: number;
+      schoolPageId?: number | null;
+      consentId?: number | null;
+      retryRequest?: boolean;
+      redirectionUrl?: string;
+    }): Promise<void>;
+  }
+}

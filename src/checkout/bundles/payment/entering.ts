@@ -1,0 +1,46 @@
+import { navigatorScreens as screens } from "@/core/constants";
+import type { NavigationChange } from "@/navigation";
+import { PaymentState } from "@/ui-mobile/enums";
+import type { Payment } from "../../models/paymentModels";
+import { initial } from "./initial";
+
+/** Ways that belong to a purchase: who comes back from there goes on with it. */
+const DETOURS: readonly (string | null)[] = [
+  screens.FAST_CHECKOUT,
+  screens.SEGMENT,
+  screens.PAYMENT_WEBVIEW,
+  screens.ADDRESS_FORM,
+];
+
+/** Links bring texts: their leading digits count. */
+function toNumber(value: unknown): number {
+  const number = Number.parseInt(String(value), 10);
+  return Number.isNaN(number) ? 0 : number;
+}
+
+function begin(state: Payment, params: NavigationChange["params"], courseId: number): Payment {
+  const held = courseId === state.courseId || !state.courseId ? state.coupon : initial.coupon;
+  const code = typeof params.code === "string" && params.code;
+  const coupon = code
+    ? { ...held, couponData: { ...held.couponData, couponCode: code }, isCodeFromAffiliateUrl: true }
+    : held;
+  const began = toNumber(params.cpst) || toNumber(params.paymentSessionTs) || state.paymentSessionTs;
+  return {
+    ...initial,
+    paymentState: PaymentState.COURSE_FETCH,
+    courseId,
+    priceId: toNumber(params.priceId),
+    coupon,
+    paymentSessionTs: began || Date.now(),
+  };
+}
+
+/** A purchase begins with the checkout, outlives its detours, and ends with the next look at a product. */
+export function moveOn(state: Payment, { currentScreen, prevScreen, params }: NavigationChange): Payment {
+  if (currentScreen === screens.COURSE_DETAILS) return initial;
+  if (currentScreen !== screens.FAST_CHECKOUT)
+    return prevScreen === screens.FAST_CHECKOUT ? { ...state, paymentGatewayCalled: false } : state;
+  const courseId = toNumber(params?.courseId) || state.courseId;
+  if (DETOURS.includes(prevScreen) && courseId === state.courseId) return state;
+  return begin(state, params ?? {}, courseId);
+}

@@ -1,0 +1,72 @@
+import { cacheRestoreState, fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { type Bundle, createSelector } from "@/core/store";
+import { isWebPlatformBasedApp } from "@/core/utils";
+import { device } from "@/platform/device";
+import { PaymentState as step } from "@/ui-mobile/enums";
+import { soldWith } from "./product";
+
+const STORE_PAGES: readonly (string | null)[] = [screens.COURSE_DETAILS, screens.SUBSCRIPTION_PLANS];
+
+type Reactors = Pick<
+  Bundle,
+  "reactShouldFetchPaymentFlow" | "reactShouldVerifyPaymentData" | "reactShouldGetInAppProducts"
+>;
+
+export const reactors: Reactors = {
+  reactShouldFetchPaymentFlow: createSelector(
+    "selectNavigationCurrentScreen",
+    "selectViewerLocation",
+    "selectPaymentRaw",
+    "selectCurrentCourseId",
+    (screen, location, payment, currentCourseId) => {
+      const { paymentState, fetchStatus: status, coupon, priceId, courseData } = payment;
+      const courseId = payment.courseId || currentCourseId;
+      // After leaving, the page still stands in front for a moment.
+      if (screen !== screens.FAST_CHECKOUT || paymentState === step.INITIAL) return undefined;
+      if (!location || !courseId) return undefined;
+      const isRefused =
+        paymentState === step.COUPON_APPLY && status === fetchStatus.FAILED && !payment.isCouponApplied;
+      if (status !== fetchStatus.IDLE && !isRefused) return undefined;
+      const args = [courseId, coupon.couponData?.couponCode, priceId, courseData.walletCreditsUsed] as const;
+      return { actionCreator: "doFetchCourseDetailsCheckout", args: [...args] };
+    },
+  ),
+  reactShouldVerifyPaymentData: createSelector(
+    "selectPaymentRaw",
+    "selectSharedIsUserLoggedIn",
+    "selectCurrentSubscriptionId",
+    "selectCurrentBundleId",
+    "selectCurrentCourseId",
+    "selectAllBundleCourseIds",
+    (payment, isLoggedIn, subscriptionId, bundleId, currentCourseId, bundleCourseIds) => {
+      const { user, orderSummary, purchaseData } = payment;
+      const isPaid =
+        payment.paymentState === step.PAYMENT_INITIATED && payment.fetchStatus === fetchStatus.SUCCESS;
+      if (!isPaid || !(isLoggedIn || user)) return undefined;
+      const productId = payment.courseId || subscriptionId || bundleId || currentCourseId;
+      const { email, mobile, name, pan, dob } = user ?? {};
+      const order = orderSummary.orderSummaryData;
+      const sold = soldWith(productId, bundleCourseIds);
+      return {
+        actionCreator: "doVerifyPayment",
+        args: [purchaseData.data, productId, sold, order, email, mobile, name, pan, dob],
+      };
+    },
+  ),
+  /** A purchase in the phone's store that the platform has not heard of yet, since the app ended in between. */
+  reactShouldGetInAppProducts: createSelector(
+    "selectNavigationCurrentScreen",
+    "selectPaymentRestoreState",
+    "selectCurrentSubscriptionId",
+    "selectCurrentBundleId",
+    "selectCurrentCourseId",
+    "selectPricing",
+    (screen, restored, subscriptionId, bundleId, courseId, pricing) => {
+      const productId = subscriptionId || bundleId || courseId;
+      if (!device.isIos || isWebPlatformBasedApp || !STORE_PAGES.includes(screen)) return undefined;
+      return productId && pricing[productId] && restored === cacheRestoreState.NOT_RESTORED
+        ? { actionCreator: "doRestoreInappData", args: [productId, pricing] }
+        : undefined;
+    },
+  ),
+};

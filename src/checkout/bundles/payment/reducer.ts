@@ -1,0 +1,183 @@
+import { cacheRestoreState, fetchStatus, notifications, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
+import type { Action } from "@/core/store";
+import { device } from "@/platform/device";
+import { PaymentState as step } from "@/ui-mobile/enums";
+import { paymentActions as actions, fastCheckoutActions } from "../../constants";
+import { setCheckoutCourseData, setCouponData, setDeepLinkUrlPriceId } from "../../conversion/checkoutCourse";
+import { setOrderSummaryData } from "../../conversion/order";
+import { setFailedVerifyData, setSuccessVerifyData } from "../../conversion/verification";
+import type { Payment, RequestError } from "../../models/paymentModels";
+import { moveOn } from "./entering";
+import { initial } from "./initial";
+
+const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+
+type Change = (state: Payment, action: Action) => Partial<Payment>;
+
+const namely = ({ errorCode, errorMessage }: RequestError): RequestError => ({ errorCode, errorMessage });
+
+const setPriced: Change = (state, { response, pricingId }) => ({
+  courseData: setCheckoutCourseData(response, pricingId),
+  fetchStatus: SUCCESS,
+  paymentState: step.COURSE_FETCH,
+  priceId: state.priceId || setDeepLinkUrlPriceId(response, pricingId) || 0,
+  coupon: { ...state.coupon, couponData: setCouponData(response, state.coupon.couponData?.couponCode) },
+});
+
+const choosePlan: Change = ({ courseData }, { priceId }) => ({
+  fetchStatus: IDLE,
+  paymentState: step.COURSE_FETCH,
+  priceId,
+  courseData: {
+    ...courseData,
+    currentCoursePricing: {
+      variablePrices: courseData.currentCoursePricing?.variablePrices ?? [],
+      selctedVariablePrice: { priceId },
+    },
+  },
+});
+
+const setOrder: Change = (_, { response, email, mobile, name, pan, dob }) => ({
+  paymentState: step.ORDER_FETCH,
+  fetchStatus: SUCCESS,
+  orderSummary: { error: null, orderSummaryData: setOrderSummaryData(response) },
+  user: { name, email, mobile, id: response.user_id, pan, dob },
+  paymentGatewayCalled: true,
+  awaitedOrder: undefined,
+});
+
+const setPurchase = (purchase: Payment["purchaseData"]["data"], isDone: boolean): Partial<Payment> => ({
+  cacheRestoreState: cacheRestoreState.RESTORED,
+  purchaseData: { data: purchase, showIosRedirectModal: isDone && device.isIos, error: null },
+  paymentState: step.PAYMENT_INITIATED,
+  fetchStatus: SUCCESS,
+  ...(isDone && { userPaymentSuccess: true }),
+});
+
+const setNoPurchase = (error: unknown): Partial<Payment> => ({
+  cacheRestoreState: cacheRestoreState.RESTORED,
+  purchaseData: { data: null, error },
+  paymentState: step.PAYMENT_INITIATED,
+  fetchStatus: FAILED,
+});
+
+const withoutNotice = ({ purchaseData }: Payment) => ({ ...purchaseData, showIosRedirectModal: false });
+
+const setUnverified: Change = ({ orderSummary, userPaymentSuccess }, { error, payload }) => ({
+  paymentState: step.PAYMENT_VERIFY,
+  fetchStatus: FAILED,
+  verify: {
+    verifyData: setFailedVerifyData(orderSummary.orderSummaryData, payload, userPaymentSuccess),
+    error: namely(error),
+  },
+});
+
+const changes: Record<string, Change> = {
+  [actions.CHECKOUT_COURSE_FETCH]: () => ({ paymentState: step.COURSE_FETCH, fetchStatus: IN_PROGRESS }),
+  [actions.CHECKOUT_COURSE_SUCCESS]: setPriced,
+  [actions.CHECKOUT_COURSE_FAILED]: ({ orderSummary }, { error }) => ({
+    fetchStatus: FAILED,
+    paymentState: step.COURSE_FETCH,
+    orderSummary: { ...orderSummary, error },
+  }),
+  [fastCheckoutActions.SET_CURRENT_PRICE_ID]: choosePlan,
+  [VALIDITY_UPDATE_SUCCESS]: () => ({ paymentState: step.COURSE_FETCH, fetchStatus: IDLE }),
+  [actions.CLEAR_WALLET_CREDITS]: ({ courseData }) => ({
+    courseData: { ...courseData, walletCreditsUsed: null },
+  }),
+
+  [actions.COUPON_API_REQUEST]: ({ coupon }, { couponCode }) => ({
+    paymentState: step.COUPON_APPLY,
+    fetchStatus: IN_PROGRESS,
+    coupon: { ...coupon, couponCode, error: null, couponData: null },
+  }),
+  [actions.COUPON_API_SUCCESS]: ({ coupon }, { response, couponCode }) => ({
+    paymentState: step.COURSE_FETCH,
+    fetchStatus: IDLE,
+    coupon: { ...coupon, error: null, couponData: setCouponData(response, couponCode) },
+    isCouponApplied: true,
+  }),
+  [actions.COUPON_API_FAILURE]: ({ coupon }, { error }) => ({
+    paymentState: step.COUPON_APPLY,
+    fetchStatus: FAILED,
+    coupon: { ...coupon, error: namely(error), couponData: null },
+    isCouponApplied: false,
+  }),
+  [actions.COUPON_REMOVED]: () => ({ paymentState: step.COURSE_FETCH }),
+
+  [actions.ORDERS_API_REQUEST]: ({ orderSummary }, { params }) => ({
+    paymentState: step.ORDER_FETCH,
+    fetchStatus: IN_PROGRESS,
+    orderSummary: { ...orderSummary, error: null },
+    verify: initial.verify,
+    inProgressPayment: false,
+    awaitedOrder: params,
+  }),
+  [actions.ORDERS_API_SUCCESS]: setOrder,
+  [actions.ORDERS_API_FAILED]: ({ orderSummary }, { error }) => ({
+    paymentState: step.ORDER_FETCH,
+    fetchStatus: FAILED,
+    orderSummary: { ...orderSummary, error },
+    awaitedOrder: undefined,
+  }),
+
+  [actions.PAYMENT_INITIATED]: () => ({ paymentState: step.PAYMENT_INITIATED, fetchStatus: IN_PROGRESS }),
+  [actions.PAYMENT_SUCCESS]: (_, { purchase }) => setPurchase(purchase, true),
+  [actions.RESTORE_DATA_FROM_CACHE]: (_, { purchase }) => setPurchase(purchase, false),
+  [actions.PAYMENT_FAILED]: (_, { error }) => setNoPurchase(error),
+  [actions.RESTORE_DATA_FROM_CACHE_FAILED]: () => setNoPurchase(null),
+  [actions.CLOSE_IOS_IN_APP_SUCCESS_MODAL]: (state) => ({ purchaseData: withoutNotice(state) }),
+
+  [actions.PAYMENT_VERIFY_REQUEST]: (state) => ({
+    purchaseData: withoutNotice(state),
+    paymentState: step.PAYMENT_VERIFY,
+    fetchStatus: IN_PROGRESS,
+  }),
+  [actions.PAYMENT_VERIFY_SUCCESS]: (state, { response }) => ({
+    purchaseData: withoutNotice(state),
+    paymentState: step.PAYMENT_VERIFY,
+    fetchStatus: SUCCESS,
+    userPaymentSuccess: true,
+    verify: { verifyData: setSuccessVerifyData(response), error: null },
+  }),
+  [actions.PAYMENT_VERIFY_FAILED]: setUnverified,
+
+  [actions.SET_IN_PROGRESS_PAYMENT]: () => ({ inProgressPayment: true }),
+  [actions.INIT_TO_DEFAULT]: () => ({
+    paymentState: step.INITIAL,
+    fetchStatus: IDLE,
+    awaitedOrder: undefined,
+  }),
+
+  [actions.PAN_VERIFY_REQUEST]: () => ({ fetchStatus: IN_PROGRESS, paymentState: step.PAN_VERIFY }),
+  [actions.PAN_VERIFY_SUCCESS]: (_, { response }) => ({
+    fetchStatus: SUCCESS,
+    panData: { ...response.data, isPanVerified: true },
+  }),
+  [actions.PAN_VERIFY_FAILED]: (_, { error }) => ({
+    fetchStatus: FAILED,
+    panData: { isPanVerified: false, error },
+  }),
+  [actions.ESIGN_STATUS_REQUEST]: () => ({ fetchStatus: IN_PROGRESS, paymentState: step.ESIGN_MANDATE }),
+  [actions.ESIGN_STATUS_SUCCESS]: (_, { response }) => ({
+    fetchStatus: SUCCESS,
+    paymentState: step.ESIGN_MANDATE,
+    esignSuccessData: response.data,
+    esignRedirectionUrl: response.data.url,
+  }),
+  [actions.ESIGN_STATUS_FAILED]: (_, { error }) => ({
+    fetchStatus: FAILED,
+    paymentState: step.ESIGN_MANDATE,
+    esignErrorMessage: error,
+  }),
+};
+
+const ORDER_ANSWERS: string[] = [actions.ORDERS_API_SUCCESS, actions.ORDERS_API_FAILED];
+
+export function reducer(state: Payment = initial, action: Action): Payment {
+  if (action.type === notifications.NAVIGATION_CHANGED) return moveOn(state, action as never);
+  // The learner has left the checkout, or buys something else by now.
+  if (ORDER_ANSWERS.includes(action.type) && action.params !== state.awaitedOrder) return state;
+  const change = changes[action.type]?.(state, action);
+  return change ? { ...state, ...change } : state;
+}

@@ -1,0 +1,44 @@
+import { fetchStatus } from "@/core/constants";
+import { type Bundle, createSelector, type SelectorName } from "@/core/store";
+import { PaymentState } from "@/ui-mobile/enums";
+
+export const selectors: Pick<Bundle, Extract<SelectorName, keyof PaymentSelectors>> = {
+  selectPaymentRaw: (state) => state.payment,
+  selectPaymentGatewayCalled: (state) => state.payment.paymentGatewayCalled,
+  selectIsCouponApplied: (state) => Boolean(state.payment.isCouponApplied),
+  selectCheckoutCourseData: (state) => state.payment.courseData,
+  selectInProgressPayment: (state) => Boolean(state.payment.inProgressPayment),
+  selectPaymentRestoreState: (state) => state.payment.cacheRestoreState,
+  selectCurrentPaymentState: (state) => state.payment.paymentState,
+  selectPaymentFetchStatus: (state) => state.payment.fetchStatus,
+  selectCurrentPaymentCourseId: (state) => state.payment.courseId,
+  selectCurrentPriceId: (state) => state.payment.priceId,
+  selectOrderSummaryData: (state) => state.payment.orderSummary.orderSummaryData,
+  selectOrderSummaryError: (state) => state.payment.orderSummary.error,
+  selectCouponData: (state) => state.payment.coupon.couponData,
+  selectCouponApplyError: (state) => state.payment.coupon.error,
+  selectIsCodeFromAffiliateUrl: (state) => Boolean(state.payment.coupon.isCodeFromAffiliateUrl),
+  selectPurchaseData: (state) => state.payment.purchaseData.data,
+  selectPaymentVerifyData: (state) => state.payment.verify.verifyData,
+  selectPaymentVerifyError: (state) => state.payment.verify.error,
+  selectFastCheckoutUser: (state) => state.payment.user ?? null,
+  selectVerifiedPanData: (state) => state.payment.panData,
+  selectIsPanVerified: (state) => state.payment.panData.isPanVerified,
+  selectEsignRedirectionUrl: (state) => state.payment.esignRedirectionUrl,
+  selectEsignSuccessData: (state) => state.payment.esignSuccessData,
+  selectEsignErrorMessage: (state) => state.payment.esignErrorMessage,
+  selectPaymentRedirectUrl: (state) =>
+    state.payment.orderSummary.orderSummaryData?.redirectionData.redirectUrl ?? null,
+  selectShowIosRedirectModal: ({ payment: { purchaseData } }) =>
+    Boolean(purchaseData.data && purchaseData.showIosRedirectModal),
+  selectCheckoutStep: createSelector(
+    "selectCurrentPaymentState",
+    "selectPaymentFetchStatus",
+    "selectPaymentVerifyData",
+    (step, status, receipt) => {
+      // A new order drops the last receipt, so one that stands beside an order came with it: there was nothing to pay.
+      const isFree = step === PaymentState.ORDER_FETCH && status === fetchStatus.SUCCESS && receipt;
+      return isFree ? { step: PaymentState.PAYMENT_VERIFY, status } : { step, status };
+    },
+  ),
+};

@@ -1,0 +1,113 @@
+import type { PlanDetails } from "@/catalog";
+
+// What the platform answers on the way to a purchase. Anything can be missing.
+
+interface InvoiceAnswer {
+  validity?: number | null;
+  end_date?: string | null;
+  course_access_type?: number;
+  course_price?: number;
+  discount_price?: number;
+  coupon_discount?: number;
+  tax_amount?: number;
+  wallet_credits_used?: number;
+  wallet_amount?: number;
+  tier_discount?: number;
+  paid_instalment_count?: number;
+  total_instalment_count?: number;
+}
+
+interface CourseAnswer {
+  id?: number;
+  image_url?: string | null;
+  title?: string;
+  validity?: number | null;
+  end_date?: string | null;
+  course_type?: number;
+  seo_title?: string;
+  is_course_coupon_code_enabled?: boolean | number;
+  currency?: number;
+  new_course_access_type?: number;
+}
+
+/** A product, priced for a plan, a coupon and wallet credits. */
+export interface OrderDetailsAnswer {
+  course?: CourseAnswer;
+  amount_data?: { amount?: number; invoice_data?: InvoiceAnswer };
+  is_coupon_code_enabled?: boolean | number;
+  gateway_id?: number;
+  address_config?: number;
+  is_dob_req?: boolean;
+  is_pan_req?: boolean;
+  is_gst_req?: boolean;
+  checkout_settings?: {
+    pan_verification?: boolean;
+    user_consent?: boolean;
+    consent_page_id?: number | string;
+    consent_page?: { data?: string };
+  };
+  variable_prices?: PlanDetails[] | null;
+}
+
+export interface CredentialsAnswer {
+  gateway_id?: number;
+  merchant_key?: string;
+  publishable_key?: string;
+  hashValue?: string;
+  client_id?: string;
+  CHECKSUM?: string;
+  PAY_REQUEST_ID?: string;
+  account_number?: string;
+  client_secret?: string;
+  payment_session_id?: string;
+  access_key?: string;
+  api_key?: string;
+  order_id?: string;
+  redirect_url?: string;
+  callback_url?: string;
+  enc_data?: string;
+  access_code?: string;
+}
+
+export interface OrderAnswer {
+  id?: number;
+  user_id?: number;
+  course?: CourseAnswer;
+  credentials?: CredentialsAnswer | null;
+  is_coupon_code_enabled?: boolean | number;
+  transaction_id?: string | number;
+  invoice?: { amount?: number | string | null; invoice_data?: InvoiceAnswer } | null;
+  user_access_type?: number;
+  address_config?: number;
+  currency?: number;
+  is_zelquo?: boolean;
+  is_active_rebuy?: boolean;
+  /** Only where there was nothing to pay. */
+  redirection_url?: string;
+}
+
+export interface CouponAnswer extends OrderDetailsAnswer {
+  coupon_price?: number;
+  message?: string;
+}
+
+/** A verified payment, or what the address of a status page says of one. */
+export interface VerificationAnswer {
+  payment_time?: string;
+  payment_date?: string;
+  amount?: number | string;
+  course_title?: string;
+  receipt_number?: string;
+  seo_title?: string;
+  redirection_url?: string;
+  paidPrice?: string;
+  courseName?: string;
+  courseTitle?: string;
+  courseSeoTitle?: string;
+  paymentDate?: string;
+  paymentTime?: string;
+  time?: string | number;
+  receiptNumber?: string;
+  status?: string;
+  userPaymentSuccess?: boolean | string;
+}

@@ -1,0 +1,62 @@
+import { setVariablePriceData } from "@/catalog";
+import type { CheckoutCourse, CouponData } from "../models/paymentModels";
+import type { CouponAnswer, OrderDetailsAnswer } from "./answers";
+
+/** The plan that was asked for, else the usual one. */
+export function setDeepLinkUrlPriceId(
+  { variable_prices }: OrderDetailsAnswer,
+  priceId?: number,
+): number | undefined {
+  return priceId || variable_prices?.findLast((plan) => plan.is_default_plan)?.id;
+}
+
+export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: number): CheckoutCourse {
+  const { course = {}, amount_data = {}, checkout_settings = {} } = answer;
+  const invoice = amount_data.invoice_data ?? {};
+  const courseAcessType = invoice.course_access_type || 0;
+  const { validity, course_price, tax_amount } = invoice;
+  return {
+    courseId: course.id,
+    courseImage: course.image_url,
+    courseTitle: course.title,
+    coursePrice: course_price,
+    validity,
+    endDate: course.end_date,
+    courseType: course.course_type,
+    courseAcessType,
+    courseSeoTitle: course.seo_title,
+    isCouponCodeEnabled: answer.is_coupon_code_enabled,
+    isCourseCouponCodeEnabled: course.is_course_coupon_code_enabled,
+    amount: amount_data.amount,
+    invoice_data: { course_access_type: courseAcessType, course_price, tax_amount, validity },
+    couponDiscount: invoice.coupon_discount,
+    gatewayId: answer.gateway_id,
+    discountPrice: invoice.discount_price,
+    currency: course.currency,
+    currentCoursePricing: {
+      selctedVariablePrice: { priceId: setDeepLinkUrlPriceId(answer, priceId) },
+      variablePrices: (answer.variable_prices ?? []).map((plan) =>
+        setVariablePriceData(plan, plan.validity, { isListed: true }),
+      ),
+    },
+    addressConfig: answer.address_config,
+    walletCreditsUsed: invoice.wallet_credits_used,
+    paidInstalmentCount: invoice.paid_instalment_count,
+    totalInstalmentCount: invoice.total_instalment_count,
+    isDobRequired: answer.is_dob_req,
+    isPanRequired: answer.is_pan_req,
+    isGstinRequired: answer.is_gst_req,
+    enablePanVerification: checkout_settings.pan_verification ?? false,
+    enableCheckoutTermsAndConditions: checkout_settings.user_consent ?? false,
+    termsAndConditionsPageId: checkout_settings.consent_page_id ?? "",
+    termsAndConditionsDescription: checkout_settings.consent_page?.data ?? "",
+  };
+}
+
+/** What a coupon takes off: told with a product's price once it counts, else by the coupon itself. */
+export function setCouponData(answer: CouponAnswer, couponCode?: string | null): CouponData | null {
+  if (!couponCode) return null;
+  const discount = answer.amount_data?.invoice_data?.coupon_discount;
+  if (discount) return { couponCode, couponPrice: discount, message: "successful" };
+  return { couponCode, couponPrice: answer.coupon_price, message: answer.message };
+}

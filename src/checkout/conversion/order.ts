@@ -1,0 +1,86 @@
+import type {
+  CheckoutPriceDetails,
+  GatewayCredentials,
+  OrderSummaryData,
+  RedirectionData,
+} from "../models/fastCheckoutModels";
+import type { CredentialsAnswer, OrderAnswer } from "./answers";
+
+const setGatewayCredentials = (sent: CredentialsAnswer): GatewayCredentials => ({
+  gatewayId: sent.gateway_id as number,
+  merchantKey: sent.merchant_key || sent.publishable_key || "",
+  hashValue: sent.hashValue || "",
+  accountNumber: sent.account_number || "",
+  paypalClientId: sent.client_id || "",
+  clientSecret: sent.client_secret || 0,
+  paygateChecksum: sent.CHECKSUM || "",
+  paygateRequestId: sent.PAY_REQUEST_ID || "",
+  sessionId: sent.payment_session_id || "",
+  easebuzzAccessKey: sent.access_key || "",
+  easebuzzApiKey: sent.api_key,
+});
+
+const setRedirectionData = (sent: CredentialsAnswer): RedirectionData => ({
+  redirectUrl: sent.redirect_url || "",
+  encData: sent.enc_data || "",
+  accessCode: sent.access_code || "",
+  callbackUrl: sent.callback_url || "",
+});
+
+function setCheckoutPriceDetails({ invoice }: OrderAnswer): CheckoutPriceDetails {
+  const data = invoice?.invoice_data ?? {};
+  return {
+    originalPrice: data.course_price,
+    discountedPrice: data.discount_price || 0,
+    couponPrice: data.coupon_discount || 0,
+    amountPayable: Number(invoice?.amount) || 0,
+    taxAmount: data.tax_amount || 0,
+    walletCreditsUsed: data.wallet_credits_used || 0,
+    walletAmount: data.wallet_amount || 0,
+    tierDiscount: data.tier_discount || 0,
+  };
+}
+
+export function setOrderSummaryData(answer: OrderAnswer): OrderSummaryData {
+  const course = answer.course ?? {};
+  const credentials = answer.credentials ?? {};
+  return {
+    orderId: answer.id as number,
+    courseData: {
+      courseId: course.id as number,
+      courseImage: course.image_url ?? "",
+      courseTitle: course.title ?? "",
+      validity: course.validity ?? 0,
+      endDate: course.end_date ?? null,
+      courseType: course.course_type as number,
+      courseAcessType: course.new_course_access_type ?? 0,
+      courseSeoTitle: course.seo_title ?? "",
+      isCourseCouponCodeEnabled: Boolean(course.is_course_coupon_code_enabled),
+      amount: 0,
+    },
+    gatewayCredentials: setGatewayCredentials(credentials),
+    redirectionData: setRedirectionData(credentials),
+    isCouponEnabled: Number(answer.is_coupon_code_enabled ?? 0) > 0,
+    transactionId: answer.transaction_id as string | number,
+    checkoutPriceDetails: setCheckoutPriceDetails(answer),
+    userAccessType: answer.user_access_type as number,
+    addressConfig: answer.address_config as number,
+    currency: answer.currency as number,
+    razorPayAndHdfcOrderId: credentials.order_id || 0,
+    isZelquoGateway: answer.is_zelquo || false,
+    isActiveRebuy: answer.is_active_rebuy || false,
+  };
+}
+
+const hasAmount = ({ invoice }: OrderAnswer): boolean => {
+  const amount = invoice?.amount;
+  return amount !== undefined && amount !== null && amount !== "" && Number.isFinite(Number(amount));
+};
+
+/** There was nothing to pay: said by the platform, or by an amount of 0. An amount that is missing is no gift. */
+export const isFreeOrder = (answer: OrderAnswer): boolean =>
+  Boolean(answer.redirection_url) || (hasAmount(answer) && Number(answer.invoice?.amount) === 0);
+
+/** An order that tells neither what to pay nor that it is free can't be paid. */
+export const isPayableOrder = (answer?: OrderAnswer | null): answer is OrderAnswer =>
+  Boolean(answer?.id) && (isFreeOrder(answer as OrderAnswer) || hasAmount(answer as OrderAnswer));
