@@ -19,6 +19,7 @@ import { liveRoutes } from "./live/routes";
 import { mediaRoutes } from "./media/routes";
 import { newsfeedRoutes } from "./newsfeed/routes";
 import { notificationRoutes } from "./notifications/routes";
+import { orderRoutes, orderScenes } from "./orders/routes";
 import { packageRoutes } from "./packages/routes";
 import { pageRoutes } from "./pages/routes";
 import { profileRoutes } from "./profile/routes";
@@ -36,6 +37,7 @@ export const routes: Route[] = [
   ...profileRoutes,
   ...catalogRoutes,
   ...courseRoutes,
+  ...orderRoutes,
   ...likeRoutes,
   ...boardRoutes,
   ...notebookRoutes,
@@ -72,6 +74,7 @@ export const scenes: Scene[] = [
   ...sessionScenes,
   ...accountScenes,
   ...courseScenes,
+  ...orderScenes,
   ...widgetScenes,
   emptySchool,
 ];

@@ -12,6 +12,7 @@ import { createChat } from "./live/chat";
 import { createLive } from "./live/routes";
 import { createPosts } from "./newsfeed/posts";
 import { createNotifications } from "./notifications/data";
+import { createOrders } from "./orders/orders";
 import { createPackageRecords } from "./packages/routes";
 import { createSegments } from "./segments/data";
 import { createSession } from "./session/data";
@@ -44,6 +45,7 @@ const fillSchool = (startedAt: number) => ({
   tickets: createTickets(),
   tests: createTestRecords(),
   taken: createTaken(),
+  orders: createOrders(),
   posts: createPosts(startedAt),
   areWidgetsDown: false,
 });

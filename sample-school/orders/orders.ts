@@ -1,0 +1,45 @@
+import type { Product } from "../catalog/data";
+import { grant, holdOf } from "../catalog/holds";
+import type { Plan } from "../catalog/plans";
+import type { School } from "../school";
+
+export interface Order {
+  id: number;
+  product: number;
+  plan: number;
+  /** Visitors have no account yet; the order gives them a number. */
+  buyer: number;
+  amount: number;
+  gateway: number;
+  /** The gateway has the money. */
+  isPaid: boolean;
+  isVerified: boolean;
+}
+
+export const createOrders = () => ({
+  all: [] as Order[],
+  /** Verifications that are still to be refused. */
+  refusals: 0,
+});
+
+export const receiptNumber = ({ id }: Order) => `LUM-${id}`;
+export const findOrder = ({ orders }: School, id: unknown) =>
+  orders.all.find((order) => order.id === Number(id) || receiptNumber(order) === id);
+
+const day = 24 * 3_600_000;
+
+/** The buyer holds the product from now on; an instalment carries it to the next one. */
+export function deliver(school: School, order: Order, product: Product, plan: Plan, now: number) {
+  order.isPaid = true;
+  order.isVerified = true;
+  const fixed = plan.end_date && plan.validity_type === "fixed" ? Date.parse(plan.end_date) : null;
+  const interval = plan.instalment_count ? (plan.recurring_duration ?? 30) * day : 0;
+  const before = holdOf(school, order.buyer, product.id);
+  grant(school, {
+    learner: order.buyer,
+    product: product.id,
+    as: "purchased",
+    endsAt: fixed ?? (plan.validity ? Math.max(now, before?.endsAt ?? 0) + plan.validity * day : null),
+    ...(interval && { plan: plan.id, nextPaymentAt: now + interval }),
+  });
+}

@@ -1,0 +1,172 @@
+import { holdOf } from "../catalog/holds";
+import { plansOf } from "../catalog/plans";
+import { summaryOf } from "../courses/members";
+import { json, refuse } from "../kernel/reply";
+import { type Call, forAll } from "../kernel/routes";
+import type { Scene } from "../kernel/scenes";
+import { deliver, findOrder, type Order, receiptNumber } from "./orders";
+import { addressConfigOf, gateway, judgeCoupon, planFor, priceOf, termsOf } from "./terms";
+
+const INR = 2;
+const first = 70_001;
+const firstVisitor = 90_000;
+
+const productOf = ({ school }: Call, id: unknown) =>
+  school.catalog.products.find((product) => product.id === Number(id));
+
+const missing = () => refuse(404, "This product is not for sale.");
+
+/** What the checkout asks first: a product with the price of one plan, a coupon and credits taken off. */
+function orderDetails(call: Call) {
+  const { query, school, learner } = call;
+  const product = productOf(call, query.get("course_id"));
+  const plan = product && planFor(school, product, Number(query.get("pricing_id")));
+  if (!product || !plan) return missing();
+  const credits = Number(query.get("wallet_credits_used"));
+  const price = priceOf(plan, query.get("coupon_code") ?? "", credits, learner?.id);
+  const { asksIdentity = false, asksConsent = false, gateway: id } = termsOf(product);
+  const hold = holdOf(school, learner?.id, product.id);
+  const paid = hold?.plan === plan.id && plan.instalment_count ? 1 : 0;
+  return json({
+    course: {
+      ...summaryOf(product),
+      currency: INR,
+      validity: plan.validity,
+      end_date: plan.end_date,
+      is_course_coupon_code_enabled: true,
+    },
+    amount_data: {
+      ...price,
+      invoice_data: {
+        ...price.invoice_data,
+        course_access_type: 2,
+        paid_instalment_count: paid,
+        total_instalment_count: plan.instalment_count ?? 0,
+      },
+    },
+    is_coupon_code_enabled: true,
+    gateway_id: id,
+    address_config: addressConfigOf(product),
+    is_dob_req: asksIdentity,
+    is_pan_req: asksIdentity,
+    is_gst_req: asksIdentity,
+    checkout_settings: {
+      pan_verification: false,
+      user_consent: asksConsent,
+      ...(asksConsent && { consent_page_id: 3, consent_page: { data: "Recordings are for you alone." } }),
+    },
+    variable_prices: plansOf(product, school.startedAt),
+  });
+}
+
+function coupon(call: Call) {
+  const { query, school } = call;
+  const code = query.get("coupon_code");
+  if (!code) return json({});
+  const product = productOf(call, query.get("course_id"));
+  const plan = product && planFor(school, product, Number(query.get("pricing_id")));
+  if (!plan) return missing();
+  const judged = judgeCoupon(code, plan);
+  if ("refusal" in judged) return refuse(422, judged.refusal[1], { err_code: judged.refusal[0] });
+  return json({ coupon_price: judged.discount, message: "Coupon applied" });
+}
+
+/** Known by their e-mail address; others get their account with the order. */
+function buyerOf({ school, learner, body }: Call): number {
+  if (learner) return learner.id;
+  const { email } = (body.user ?? {}) as { email?: string };
+  const known = findByEmail(school.accounts, email);
+  return known?.id ?? firstVisitor + school.orders.all.length;
+}
+
+function credentials(order: Order, call: Call) {
+  const common = { gateway_id: order.gateway, order_id: `order_${order.id}` };
+  if (order.gateway === gateway.cashfree) return { ...common, payment_session_id: `session_${order.id}` };
+  if (order.gateway === gateway.easebuzz) return { ...common, access_key: `access_${order.id}` };
+  if (order.gateway === gateway.form)
+    return { ...common, redirect_url: `${call.settings.WEB_URL}/gateway/${order.id}` };
+  return { ...common, merchant_key: "rzp_test_lumen" };
+}
+
+function createOrder(call: Call) {
+  const { body, school, learner, now } = call;
+  const product = productOf(call, body.course_id);
+  const plan = product && planFor(school, product, Number(body.pricing_id));
+  if (!product || !plan) return missing();
+  const code = String(body.coupon_code ?? "");
+  const judged = code ? judgeCoupon(code, plan) : undefined;
+  if (judged && "refusal" in judged) return refuse(422, judged.refusal[1], { err_code: judged.refusal[0] });
+  const terms = termsOf(product);
+  const priced = priceOf(plan, code, Number(body.wallet_credits_used ?? 0), learner?.id);
+  const amount = terms.isGift ? 0 : priced.amount;
+  const order: Order = {
+    id: first + school.orders.all.length,
+    product: product.id,
+    plan: plan.id,
+    buyer: buyerOf(call),
+    amount,
+    gateway: terms.orderGateway ?? terms.gateway,
+    isPaid: false,
+    isVerified: false,
+  };
+  school.orders.all.push(order);
+  if (amount === 0) deliver(school, order, product, plan, now);
+  return json({
+    id: order.id,
+    user_id: order.buyer,
+    course: { ...summaryOf(product), validity: plan.validity, end_date: plan.end_date },
+    credentials: amount ? credentials(order, call) : {},
+    is_coupon_code_enabled: true,
+    transaction_id: receiptNumber(order),
+    invoice: { amount, invoice_data: priced.invoice_data },
+    user_access_type: 2,
+    address_config: addressConfigOf(product),
+    currency: INR,
+    amount,
+    coupon_code: code || null,
+    ...(amount === 0 && !terms.isGift && { redirection_url: `${call.settings.WEB_URL}/learn` }),
+  });
+}
+
+/** Money that a kit has taken comes with its receipt. Later questions need none. */
+function verify(call: Call) {
+  const { body, school, now } = call;
+  const order = findOrder(school, body.transaction_id);
+  const product = order && productOf(call, order.product);
+  const plan = product && planFor(school, product, order.plan);
+  if (!order || !product || !plan) return refuse(404, "We know of no such payment.");
+  if (body.payment_details) order.isPaid = true;
+  if (school.orders.refusals > 0) {
+    school.orders.refusals -= 1;
+    return refuse(422, "The gateway has not confirmed your payment yet.");
+  }
+  if (!order.isPaid) return refuse(422, "No payment has reached us.");
+  if (!order.isVerified) deliver(school, order, product, plan, now);
+  return json({
+    payment_time: new Date(now).toISOString(),
+    payment_date: new Date(now).toISOString(),
+    amount: order.amount,
+    course_title: product.title,
+    course_type: product.course_type,
+    receipt_number: receiptNumber(order),
+    seo_title: product.seo_title,
+  });
+}
+
+export const orderRoutes = [
+  forAll("GET", "/learner/v9/orders/fetch_order_details", orderDetails),
+  forAll("GET", "/learner/v4/coupon_codes", coupon),
+  forAll("POST", "/learner/v9/orders", createOrder),
+  forAll("POST", "/learner/v9/orders/verify", verify),
+  forAll("POST", "/learner/v9/orders/verify_payment", verify),
+];
+
+export const orderScenes: Scene[] = [
+  {
+    name: "verification-refused",
+    shows: "the next payment is verified at the second try",
+    set: ({ orders }) => {
+      orders.refusals = 1;
+    },
+  },
+];
