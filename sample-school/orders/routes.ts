@@ -1,3 +1,4 @@
+import { findByEmail } from "../account/data";
 import { holdOf } from "../catalog/holds";
 import { plansOf } from "../catalog/plans";
 import { summaryOf } from "../courses/members";

@@ -1,0 +1,46 @@
+import { StyleSheet } from "react-native";
+import { useTranslation } from "@/i18n";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { useSnackbar } from "@/ui-mobile/overlay";
+import { Button, Text } from "@/ui-mobile/text";
+
+interface PaymentButtonProps {
+  amountPayable: string;
+  onPaymentStart: () => unknown;
+  /** Else a press tells why not. */
+  shouldAllowPayment?: boolean;
+  paymentBlockMessage?: string;
+  isPaymentLoading: boolean;
+  /** The purchase goes on in the browser. */
+  shouldGoToWebPayment?: boolean;
+}
+
+/** What there is to pay, and the way to pay it. */
+export function PaymentButton(props: PaymentButtonProps) {
+  const { amountPayable, onPaymentStart, isPaymentLoading, shouldGoToWebPayment } = props;
+  const { shouldAllowPayment = true, paymentBlockMessage = "" } = props;
+  const { t } = useTranslation("payment");
+  const [showSnackbar] = useSnackbar();
+  const press = () =>
+    shouldGoToWebPayment || shouldAllowPayment ? onPaymentStart() : showSnackbar(paymentBlockMessage);
+  const label = t(shouldGoToWebPayment ? "proceedToBuy" : "paySecurely").toUpperCase();
+  return (
+    <BottomScreenActionBar style={styles.bar}>
+      <Text category="h6" style={styles.amount}>
+        {amountPayable}
+      </Text>
+      <Button
+        size="small"
+        disabled={isPaymentLoading}
+        text={isPaymentLoading ? t("paymentLoading") : label}
+        onPress={press}
+      />
+    </BottomScreenActionBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Stands below the form, so that nothing of it is covered.
+  bar: { position: "relative", gap: 12 },
+  amount: { flex: 1 },
+});

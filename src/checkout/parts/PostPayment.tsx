@@ -1,0 +1,154 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { openExternal } from "@/core/links";
+import { useTranslation } from "@/i18n";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { Layout } from "@/ui-mobile/controls";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { Divider } from "@/ui-mobile/loading";
+import { Button, Text } from "@/ui-mobile/text";
+import type { VerifyData } from "../models/fastCheckoutModels";
+import { CheckoutPreview } from "./CheckoutPreview";
+
+interface SupportDetails {
+  mobileNumber: string;
+  email: string;
+  refundPolicy: string;
+}
+
+export interface PostPaymentProps {
+  isVerifySuccessful: boolean;
+  paymentVerifyData: Partial<VerifyData> | null;
+  /** What was paid, in words. */
+  postPaymentPrice?: string;
+  courseType?: number;
+  image?: string | null;
+  supportDetails: SupportDetails;
+  /** A gateway's own page can't be paid a second time. */
+  shouldNotAllowRetryPayment: boolean;
+  onSuccess: () => void;
+  retry: () => void;
+}
+
+function Receipt({ isVerifySuccessful, paymentVerifyData, postPaymentPrice }: PostPaymentProps) {
+  const { t } = useTranslation("payment");
+  const rows = [
+    [t("Date"), paymentVerifyData?.paymentDate],
+    [t("Time"), paymentVerifyData?.paymentTime],
+    [t("Amount"), postPaymentPrice],
+    [t("paymentStatus"), isVerifySuccessful ? t("Successful") : t("Failed")],
+    [t("transactionId"), paymentVerifyData?.receiptNumber],
+  ] as const;
+  return (
+    <View style={styles.rows}>
+      {rows.map(([label, value]) => (
+        <View key={label} style={styles.row}>
+          <Text category="p2" appearance="hint">
+            {label}
+          </Text>
+          <Text category="p2" style={styles.value}>
+            {value ?? ""}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Help({ mobileNumber, email, refundPolicy }: SupportDetails) {
+  const { t } = useTranslation("payment");
+  const links = [
+    { text: mobileNumber, address: `tel:${mobileNumber}` },
+    { text: email, address: `mailto:${email}` },
+    { text: refundPolicy && t("refundPolicy"), address: refundPolicy },
+  ].filter(({ text }) => text);
+  return (
+    <View style={styles.help}>
+      <Text category="label">{t("needHelp").toUpperCase()}</Text>
+      <View style={styles.links}>
+        {links.map(({ text, address }) => (
+          <Text
+            key={address}
+            category="p2"
+            status="primary"
+            role="link"
+            style={styles.link}
+            onPress={() => void openExternal(address)}
+          >
+            {text}
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function Head({ isVerifySuccessful }: Pick<PostPaymentProps, "isVerifySuccessful">) {
+  const { t } = useTranslation("payment");
+  return (
+    <>
+      <View style={styles.heading}>
+        <Text category="h6" role="heading">
+          {t(isVerifySuccessful ? "congratulation" : "oops")}
+        </Text>
+        <StatusIcon
+          name={isVerifySuccessful ? iconConstants.checkCircle : iconConstants.alertCircular}
+          status={isVerifySuccessful ? "success" : "error"}
+        />
+      </View>
+      <Text category="p2">{t(isVerifySuccessful ? "purchaseSuccessfull" : "purchaseUnSuccessfull")}</Text>
+    </>
+  );
+}
+
+/** How a payment ended: what was bought, the receipt, and the one next step. */
+export function PostPayment(props: PostPaymentProps) {
+  const { isVerifySuccessful, paymentVerifyData, shouldNotAllowRetryPayment, onSuccess, retry } = props;
+  const { t } = useTranslation("payment");
+  return (
+    <Layout level="4" style={styles.page}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.body}>
+        <Head isVerifySuccessful={isVerifySuccessful} />
+        <Divider />
+        <CheckoutPreview
+          courseType={props.courseType}
+          title={paymentVerifyData?.courseTitle ?? ""}
+          image={props.image}
+        />
+        <Receipt {...props} />
+        <Divider />
+        {!isVerifySuccessful && (
+          <View style={styles.help}>
+            <Text category="label">{t("note").toUpperCase()}</Text>
+            <Text category="p2" appearance="hint">
+              {t("paymentProcessFailure")}
+            </Text>
+          </View>
+        )}
+        <Help {...props.supportDetails} />
+      </ScrollView>
+      {(isVerifySuccessful || !shouldNotAllowRetryPayment) && (
+        <BottomScreenActionBar style={styles.bar}>
+          {isVerifySuccessful ? (
+            <Button size="small" text={t("startLearning")} onPress={onSuccess} />
+          ) : (
+            <Button size="small" text={t("retryPaymentMobile")} onPress={retry} />
+          )}
+        </BottomScreenActionBar>
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { padding: 16, gap: 16 },
+  heading: { flexDirection: "row", alignItems: "center", gap: 8 },
+  rows: { gap: 8 },
+  row: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
+  value: { flexShrink: 1, textAlign: "right" },
+  help: { gap: 8 },
+  links: { flexDirection: "row", flexWrap: "wrap", gap: 16 },
+  link: { textDecorationLine: "underline" },
+  bar: { position: "relative" },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from "react-native";
+import type { SetVariablePriceSummary } from "@/catalog";
+import { useTranslation } from "@/i18n";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+
+interface PricingPlanChangeCardProps {
+  /** The plan by which the learner pays. */
+  plan?: SetVariablePriceSummary;
+  planCount: number;
+  /** A plan that has begun can't be changed. */
+  isInstalmentDue: boolean;
+  /** The coupon came with a link, for this plan alone. */
+  isCodeFromAffiliateUrl: boolean;
+  onChange: () => void;
+  onExplain: (plan: SetVariablePriceSummary) => void;
+}
+
+function usePlanLine(plan?: SetVariablePriceSummary): string {
+  const { t } = useTranslation("payment");
+  if (!plan) return "";
+  const { recurringDuration, courseEndDate, validity, formattedValidity, shortDescription } = plan;
+  const term = recurringDuration
+    ? t("planInstalmentInterval", { days: recurringDuration })
+    : courseEndDate
+      ? String(formattedValidity?.value ?? "")
+      : t("planRelativeValidity", { value: validity });
+  return shortDescription ? `${shortDescription} • ${term}` : term;
+}
+
+/** The plan in force, and the way to the others. */
+export function PricingPlanChangeCard(props: PricingPlanChangeCardProps) {
+  const { plan, planCount, isInstalmentDue, isCodeFromAffiliateUrl, onChange, onExplain } = props;
+  const { t } = useTranslation("common");
+  const borderColor = useKittenTheme()["border-basic-color-3"];
+  const canChange = !isInstalmentDue && !isCodeFromAffiliateUrl && planCount > 1;
+  return (
+    <View style={[styles.card, { borderColor }]}>
+      <View style={styles.words}>
+        <Text category="h6">{plan?.title ?? ""}</Text>
+        <Text category="c1" appearance="hint">
+          {usePlanLine(plan)}
+        </Text>
+      </View>
+      {(isInstalmentDue || canChange) && (
+        <Text
+          category="s2"
+          status="primary"
+          role="button"
+          onPress={() => (canChange ? onChange() : plan && onExplain(plan))}
+        >
+          {t(canChange ? "change" : "details")}
+          {" ›"}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    padding: 12,
+    marginVertical: 10,
+  },
+  words: { flex: 1, gap: 4 },
+});

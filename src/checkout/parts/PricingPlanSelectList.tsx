@@ -1,0 +1,47 @@
+import { ScrollView, StyleSheet } from "react-native";
+import type { SetVariablePriceSummary } from "@/catalog";
+import { useTranslation } from "@/i18n";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { Layout } from "@/ui-mobile/controls";
+import { PricingCard } from "@/ui-mobile/plans";
+import { Button } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+
+interface PricingPlanSelectListProps {
+  variables: readonly SetVariablePriceSummary[];
+  currentPriceId?: number;
+  /** Takes the plan at once; the list stays open. */
+  onPress: (plan: SetVariablePriceSummary) => void;
+  close: () => void;
+}
+
+/** All plans of a product, one of which is in force. */
+export function PricingPlanSelectList(props: PricingPlanSelectListProps) {
+  const { variables, currentPriceId, onPress, close } = props;
+  const { t } = useTranslation("product");
+  const ordered = variables.toSorted((a, b) => (a.priceId ?? 0) - (b.priceId ?? 0));
+  return (
+    <Layout style={styles.page}>
+      <TopNavBar title={t("selectPlan")} navigationAction={close} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.list}>
+        {ordered.map((plan) => (
+          <PricingCard
+            key={plan.priceId}
+            variablePrice={plan}
+            isChecked={plan.priceId === currentPriceId}
+            onPress={onPress}
+          />
+        ))}
+      </ScrollView>
+      <BottomScreenActionBar style={styles.bar}>
+        <Button size="small" text={t("select")} onPress={close} />
+      </BottomScreenActionBar>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { padding: 16, gap: 8 },
+  bar: { position: "relative" },
+});

@@ -1,0 +1,110 @@
+import { getCustomerConfig, isSwitchedOn } from "@/core/config";
+import { CASHFREE_NOT_WHITELABELED } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
+import { showToast } from "@/core/services";
+import { t } from "@/i18n";
+import { appState } from "@/platform/app-state";
+import { type KitError, paymentKits } from "@/platform/payment-kits";
+import { alert } from "@/ui-mobile/overlay";
+import type { OrderSummaryData } from "../models/fastCheckoutModels";
+import type { Purchase } from "../models/paymentModels";
+
+export interface Buyer {
+  id: number;
+  name?: string | null;
+  email?: string | null;
+  mobile?: string | null;
+  /** In which the purchase is taxed. */
+  state: string;
+}
+
+export interface CheckoutColours {
+  primary: string;
+  text: string;
+  secondaryText: string;
+}
+
+/** Gateways count in the smallest unit of the currency, and half a cent is none. */
+const inSmallestUnit = (amount: number) => Math.round(amount * 100);
+const isSandbox = () => isSwitchedOn(getCustomerConfig().enable_sandbox_payment);
+
+/** A kit that can't be opened here says so by this code. */
+const UNSUPPORTED = 6;
+
+export async function payWithRazorpay(order: OrderSummaryData, buyer: Buyer, theme: CheckoutColours) {
+  try {
+    return await paymentKits.razorpay({
+      key: order.gatewayCredentials.merchantKey,
+      amount: inSmallestUnit(order.checkoutPriceDetails.amountPayable),
+      name: getCustomerConfig().NAME ?? "",
+      description: order.courseData.courseTitle,
+      image: { uri: "logo" },
+      prefill: { name: buyer.name, email: buyer.email, contact: buyer.mobile },
+      theme: { color: theme.primary },
+      order_id: order.razorPayAndHdfcOrderId,
+      notes: {
+        transaction_id: order.transactionId,
+        user_id: buyer.id,
+        course_id: order.courseData.courseId,
+        state: buyer.state,
+        name: buyer.name,
+      },
+    });
+  } catch (error) {
+    if ((error as KitError).code === UNSUPPORTED)
+      alert("Sorry! RazorpayCheckout is not supported in this device");
+    KvoLogger.error("RazorpayCheckout", "open error", JSON.stringify(error));
+    throw error;
+  }
+}
+
+export async function payWithCashfree(order: OrderSummaryData, { primary, ...texts }: CheckoutColours) {
+  try {
+    return await paymentKits.cashfree({
+      sessionId: order.gatewayCredentials.sessionId,
+      orderId: String(order.orderId),
+      isSandbox: isSandbox(),
+      theme: { color: primary, textColor: texts.text, secondaryTextColor: texts.secondaryText },
+    });
+  } catch (error) {
+    const { code, message } = error as KitError;
+    const isUnknownApp = code === CASHFREE_NOT_WHITELABELED;
+    if (isUnknownApp || message)
+      showToast(isUnknownApp ? t("payment:cashFreeWhiteLabledError") : (message ?? ""));
+    throw error;
+  }
+}
+
+export async function payWithEasebuzz({ gatewayCredentials }: OrderSummaryData): Promise<Purchase> {
+  try {
+    const pay_mode = isSandbox() ? "test" : "production";
+    await paymentKits.easebuzz({ access_key: gatewayCredentials.easebuzzAccessKey, pay_mode });
+    // Whatever the kit answers, the platform decides.
+    return {};
+  } catch (error) {
+    KvoLogger.error("EasebuzzCheckout", "SDK Error:", JSON.stringify(error));
+    showToast((error as KitError).message || t("payment:tryAgain"));
+    throw error;
+  }
+}
+
+const PATIENCE_MS = 20_000;
+
+/**
+ * A kit covers the app, and may never tell how it ended. When the app is back in front for a while without a word, the
+ * answer is nothing, and the platform has to be asked.
+ */
+export function unlessSilent<Answer>(payment: Promise<Answer>): Promise<Answer | undefined> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let stop: () => void = () => undefined;
+  const silence = new Promise<undefined>((resolve) => {
+    stop = appState.subscribe((phase) => {
+      clearTimeout(timer);
+      if (phase === "active") timer = setTimeout(() => resolve(undefined), PATIENCE_MS);
+    });
+  });
+  return Promise.race([payment, silence]).finally(() => {
+    stop();
+    clearTimeout(timer);
+  });
+}

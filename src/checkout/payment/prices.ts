@@ -1,0 +1,30 @@
+import { getLocalisedCurrency } from "@/core/utils";
+import type { CheckoutCourse } from "../models/paymentModels";
+
+/** An amount with the school's currency, as it is paid: nothing grouped, nothing rounded. */
+export const money = (amount: number | string | null | undefined): string =>
+  `${getLocalisedCurrency()} ${amount ?? 0}`;
+
+const unlessFree = (amount?: number | string | null): string => (amount ? money(amount) : "");
+
+/** What a product costs, in words. An empty text has no row. */
+export function pricesOf(course: CheckoutCourse) {
+  const { coursePrice = 0, discountPrice, couponDiscount, walletCreditsUsed, amount } = course;
+  const saved = discountPrice ? coursePrice - discountPrice : 0;
+  const net = (discountPrice || coursePrice) - (couponDiscount ?? 0) - (walletCreditsUsed ?? 0);
+  return {
+    coursePrice: money(coursePrice),
+    discountedPrice: saved > 0 ? money(saved) : "",
+    couponPrice: unlessFree(couponDiscount),
+    currentWalletCreditsUsed: walletCreditsUsed || "",
+    taxAmount: unlessFree(course.invoice_data?.tax_amount),
+    subTotal: money(Math.max(0, Math.round(net * 100) / 100)),
+    totalAmount: money(amount),
+  };
+}
+
+/** The instalment that is due; the first one has no number. */
+export function dueInstalment({ paidInstalmentCount, totalInstalmentCount = 0 }: CheckoutCourse) {
+  const isRunning = paidInstalmentCount && totalInstalmentCount > paidInstalmentCount;
+  return isRunning ? paidInstalmentCount + 1 : undefined;
+}

@@ -1,0 +1,91 @@
+import { getCustomerConfig } from "@/core/config";
+import { fetchStatus } from "@/core/constants";
+import type { AppStore } from "@/core/store";
+import { setExtraParamsForNativeWebView } from "@/core/webview";
+import { PaymentGatewayId as gateways, PaymentState } from "@/ui-mobile/enums";
+import { payedProductId } from "../bundles/payment/product";
+import type { OrderSummaryData } from "../models/fastCheckoutModels";
+import { navigateToPaymentWebView } from "../navigation";
+import { getStateDetails } from "./buyerState";
+import {
+  type Buyer,
+  type CheckoutColours,
+  payWithCashfree,
+  payWithEasebuzz,
+  payWithRazorpay,
+  unlessSilent,
+} from "./gateways";
+
+export type KnownBuyer = Pick<Buyer, "name" | "email" | "mobile">;
+
+/** Asks the platform again whether a payment has come. */
+export async function retryVerifyPayment(app: AppStore): Promise<void> {
+  const order = app.selectOrderSummaryData();
+  if (!order) return;
+  const { email, mobile, name, pan, dob } = app.selectFastCheckoutUser() ?? {};
+  const others = app.selectAllBundleCourseIds();
+  const buyer = [email, mobile, name, pan, dob] as const;
+  await app.doVerifyPayment(app.selectPurchaseData(), payedProductId(app), others, order, ...buyer);
+}
+
+/** Hands the purchase to the school's website, where it goes on in the phone's browser. */
+export function payOnWebsite(app: AppStore, walletCredits?: number | string): Promise<void> {
+  const { userEmail, mobileNumber, userName, profilePic, authToken, userId, segmentId } =
+    app.selectSignedInLearner();
+  const known = [userEmail, mobileNumber, userName, profilePic, authToken, userId, segmentId] as const;
+  return app.doRedirectWebPayment(
+    payedProductId(app),
+    app.selectAllBundleCourseIds(),
+    getCustomerConfig().WEB_URL ?? "",
+    app.selectCurrentPriceId(),
+    app.selectCouponData()?.couponCode,
+    walletCredits,
+    setExtraParamsForNativeWebView("", ...known),
+  );
+}
+
+type Kit = (
+  order: OrderSummaryData,
+  buyer: Buyer,
+  colours: CheckoutColours,
+) => Promise<Record<string, unknown>>;
+
+const kits: Partial<Record<number, Kit>> = {
+  [gateways.RAZORPAY_PAYMENT_GATEWAY]: payWithRazorpay,
+  [gateways.HDFC_PAYMENT_GATEWAY]: payWithRazorpay,
+  [gateways.EASEBUZZ_PAYMENT_GATEWAY]: payWithEasebuzz,
+  [gateways.TAVORO_PAYMENT_GATEWAY]: payWithEasebuzz,
+  [gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY]: (order, _, colours) => payWithCashfree(order, colours),
+};
+
+/** Of a purchase that came through, the platform is asked at once; the store sees to it. */
+async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: CheckoutColours): Promise<void> {
+  const order = app.selectOrderSummaryData() as OrderSummaryData;
+  const isCashfree = order.gatewayCredentials.gatewayId === gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY;
+  app.doPaymentInitiated({ orderId: order.orderId });
+  try {
+    const purchase = await unlessSilent(kit(order, buyer, colours));
+    if (!purchase) return await retryVerifyPayment(app);
+    app.doPaymentSuccess(isCashfree ? { ...purchase, productId: payedProductId(app) } : purchase);
+  } catch (error) {
+    // This kit also fails after a payment; only the platform knows.
+    if (isCashfree) await retryVerifyPayment(app);
+    else app.doPaymentFailure(error);
+  }
+}
+
+const webForms: readonly number[] = [gateways.INSTAMOJO_PAYMENT_GATEWAY, gateways.CCAVENUE_PAYMENT_GATEWAY];
+
+/** Pays the order that the store holds, by the gateway that it names. One that is free is bought already. */
+export async function payOrder(app: AppStore, buyer: KnownBuyer, colours: CheckoutColours): Promise<void> {
+  const order = app.selectOrderSummaryData();
+  const { step, status } = app.selectCheckoutStep();
+  if (!order || step !== PaymentState.ORDER_FETCH || status !== fetchStatus.SUCCESS) return;
+  const { gatewayId } = order.gatewayCredentials;
+  const kit = kits[gatewayId];
+  const id = app.selectFastCheckoutUser()?.id ?? app.selectSharedUserId();
+  if (kit) return payWithKit(app, kit, { ...buyer, id, state: getStateDetails(app) }, colours);
+  if (!webForms.includes(gatewayId)) return payOnWebsite(app, order.checkoutPriceDetails.walletCreditsUsed);
+  app.doPaymentInitiated({ orderId: order.orderId });
+  navigateToPaymentWebView();
+}

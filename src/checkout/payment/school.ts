@@ -1,0 +1,48 @@
+import { getCustomerConfig, isSwitchedOn } from "@/core/config";
+import { currencyCodes, paymentType, taxType } from "@/core/constants";
+import { device } from "@/platform/device";
+import { AddressConfiguration, PaymentGatewayId } from "@/ui-mobile/enums";
+import { reactNativeWebPaymentGateways } from "../constants";
+import type { CheckoutCourse } from "../models/paymentModels";
+
+const hasWallet = (): boolean => isSwitchedOn(getCustomerConfig().is_wallet_enabled);
+
+/** The phone's store takes no credits. */
+export const isWalletRequired = (): boolean =>
+  !device.isIos && Number(getCustomerConfig().PAYMENT_TYPE) !== paymentType.IN_APP_PAYMENT && hasWallet();
+
+/** Whether credits can be used here, or the learner is told why not. Without any there is nothing to say. */
+export function walletUse(creditsAvailable?: number) {
+  if (creditsAvailable === 0) return { isWalletEnabled: false, isWalletAvailable: false };
+  const isUsable = isWalletRequired();
+  return { isWalletEnabled: isUsable, isWalletAvailable: !isUsable && hasWallet() };
+}
+
+/** The state by which India's tax is reckoned, where no address tells it. */
+export function isStateNeeded({ addressConfig }: CheckoutCourse): boolean {
+  const { CURRENCY, tax } = getCustomerConfig();
+  const isTaxed = Number(CURRENCY) === currencyCodes.CURRENCY_INR && Number(tax ?? 1) !== taxType.NO_TAX;
+  const known: (number | undefined)[] = [AddressConfiguration.FULL, AddressConfiguration.ONLY_SHIPPING];
+  return isTaxed && !known.includes(addressConfig);
+}
+
+/** Some purchases only the school's website can take. */
+export function isSoldOnWebsite(course: CheckoutCourse): boolean {
+  const { gatewayId = 0, enableCheckoutTermsAndConditions, enablePanVerification } = course;
+  const isCashfree = gatewayId === PaymentGatewayId.CASHFREE_PAYMENTS_PAYMENT_GATEWAY;
+  return Boolean(
+    enableCheckoutTermsAndConditions ||
+      enablePanVerification ||
+      (isCashfree && isSwitchedOn(getCustomerConfig().IS_PELLUMO_APP)) ||
+      reactNativeWebPaymentGateways.includes(gatewayId),
+  );
+}
+
+export function supportDetails() {
+  const { support_mobile, support_email, refund_policy, ...build } = getCustomerConfig();
+  return {
+    mobileNumber: support_mobile || build.SUPPORT_MOBILE || "",
+    email: support_email || build.SUPPORT_EMAIL || "",
+    refundPolicy: refund_policy || build.REFUND_POLICY || "",
+  };
+}
