@@ -59,6 +59,16 @@ declare global {
 
 const restored = () => ({ ...noProducts(), cacheRestoreState: cacheRestoreState.RESTORED });
 
+/** Not an answer from before it, nor a stored one that stands in for the platform's. */
+const showsPurchase = ({ isDirtyData, boughtAt = 0 }: ProductsData, receivedAt = Date.now()) =>
+  !isDirtyData && receivedAt >= boughtAt;
+
+/** A fetch that brought nothing new must not hide a purchase for the day: the next screen asks once more. */
+function askAgain(state: ProductsData, screen: string): ProductsData {
+  const isDue = state.boughtAt && state.fetchStatus !== fetchStatus.IN_PROGRESS;
+  return isDue && showingScreens.includes(screen) ? { ...state, fetchStatus: fetchStatus.IDLE } : state;
+}
+
 function afterNavigation(state: ProductsData, { currentScreen, prevScreen, params }: Action): ProductsData {
   const slug = currentScreen === screens.CATEGORIES ? (params?.categoryCustomName ?? null) : null;
   const isOtherSegment = currentScreen === screens.STORE && prevScreen === screens.SEGMENT_BOARD;
@@ -79,18 +89,24 @@ function reducer(state: ProductsData = noProducts(), action: Action): ProductsDa
       return {
         ...setProductsDetails(action.response, state.currentCourseCategory),
         isDirtyData: state.isDirtyData,
+        boughtAt: showsPurchase(state, action.receivedAt) ? undefined : state.boughtAt,
       };
     case actions.COURSES_FETCH_FAILED:
       return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error };
     case notifications.COURSE_PURCHASED:
-      return { ...state, isDirtyData: true, cacheRestoreState: cacheRestoreState.RESTORED };
+      return {
+        ...state,
+        isDirtyData: true,
+        boughtAt: Date.now(),
+        cacheRestoreState: cacheRestoreState.RESTORED,
+      };
     case notifications.USER_SIGNEDIN:
     case notifications.USER_SIGNEDOUT:
     case notifications.CLEAR_CACHE:
     case notifications.DATA_EXPIRED:
       return restored();
     case notifications.NAVIGATION_CHANGED:
-      return afterNavigation(state, action);
+      return afterNavigation(askAgain(state, action.currentScreen), action);
     default:
       return state;
   }
@@ -98,6 +114,7 @@ function reducer(state: ProductsData = noProducts(), action: Action): ProductsDa
 
 interface Answers {
   response: CatalogAnswer;
+  receivedAt?: number;
   productPricings: PricingsAnswer;
 }
 
@@ -167,10 +184,14 @@ export const productsBundle = (): Bundle => ({
         return {
           ...products,
           isOutdated: products.isOutdated || pricings.isOutdated,
-          response: { response: products.response, productPricings: pricings.response },
+          response: {
+            response: products.response,
+            receivedAt: products.receivedAt,
+            productPricings: pricings.response,
+          },
         };
       },
-      succeed: async ({ response, productPricings }) => {
+      succeed: async ({ response, receivedAt, productPricings }) => {
         const InAppPurchaseData = await getInAppPurchaseDetails(productPricings);
         const { learnerSession, productsData } = getState();
         const isAwaited = learnerSession === session && productsData.fetchStatus === fetchStatus.IN_PROGRESS;
@@ -180,7 +201,8 @@ export const productsBundle = (): Bundle => ({
           // Prices first: a product that shows has its price.
           dispatch({ type: pricingActions.SET_PRICING_MODEL, response, InAppPurchaseData, productPricings });
         }
-        return { type: actions.COURSES_FETCH_SUCCESS, response, sharedIsUserLoggedIn, productPricings };
+        const type = actions.COURSES_FETCH_SUCCESS;
+        return { type, response, receivedAt, sharedIsUserLoggedIn, productPricings };
       },
       fail: (error) => ({ type: actions.COURSES_FETCH_FAILED, error }),
     });

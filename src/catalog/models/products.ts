@@ -92,6 +92,8 @@ export interface ProductsData {
   };
   fetchStatus: FetchStatus;
   isDirtyData: boolean;
+  /** When something was bought that no answer has shown yet. */
+  boughtAt?: number;
   lastFetchTime: number;
   error: RequestFailure | null;
   cacheRestoreState: CacheRestoreState;

@@ -41,6 +41,29 @@ test("what was bought while the products came has them asked for again", async (
   expect(lists).toHaveLength(2);
 });
 
+test("what was bought while the platform failed is asked for on the next screens, until it has come", async () => {
+  const { store, lists, refresh } = openCatalogue();
+  const visit = async (currentScreen: string) => {
+    store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen });
+    await settle();
+  };
+  refresh();
+  await settle();
+  lists[0](list(1));
+  await settle();
+  store.dispatch({ type: notifications.COURSE_PURCHASED });
+  await settle();
+  lists[1](Promise.reject("The server rests"));
+  await settle();
+  expect(store.selectAllProductIds()).toEqual([1]);
+  await visit("home");
+  lists[2](list(1, 2));
+  await settle();
+  expect(store.selectAllProductIds()).toEqual([1, 2]);
+  await visit("store");
+  expect(lists).toHaveLength(3);
+});
+
 test("another segment's late answer changes neither products nor prices", async () => {
   const { store, lists } = openCatalogue();
   void store.doFetchProducts(true, 21);
