@@ -38,3 +38,12 @@ test("a learner whose choice is refused hears of it and stays where they were", 
   await page.getByRole("button", { name: "Save" }).click();
   await expect(page.getByText("The school's server has a problem. Please try again.")).toBeVisible();
 });
+
+test("a school that asks for a segment and has none lets everybody in", async ({ app, school, page }) => {
+  school.scene("segments");
+  Object.assign(school.data().segments, { all: [], order: null });
+  await app.open();
+  await expect(page.getByText("Reading the Weather").filter({ visible: true }).first()).toBeVisible();
+  await page.getByRole("tab", { name: "Learn" }).click();
+  await expect(page.getByRole("button", { name: "Sign In", exact: true })).toBeVisible();
+});

@@ -6,6 +6,7 @@ export { type FirstScreen, isSignInScreen, leadsOn } from "./entrance/screenBefo
 export { navigationDeepLinkUrl, noteFollowed, takeLaunchLink } from "./entrance/waitingLink";
 export {
   excuseFromQuestions,
+  excuseFromSegments,
   forgetLearner,
   guardEntrance,
   whatComesFirst,

@@ -4,7 +4,7 @@ import type { Segment, SegmentList } from "../models/segments";
 
 interface SegmentAnswer {
   id: number;
-  name: string;
+  name: string | null;
   description: string | null;
   status: unknown;
   /** JSON text, as is `product_order`. */
@@ -31,7 +31,7 @@ function idsIn(text?: string | null): number[] | null {
 
 const toSegment = (answer: SegmentAnswer): Segment => ({
   id: answer.id,
-  name: answer.name,
+  name: answer.name ?? "",
   description: answer.description,
   status: answer.status,
   subSegmentOrder: idsIn(answer.subsegment_order),

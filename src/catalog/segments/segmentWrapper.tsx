@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useMemo, useRef, useState } from "react";
+import { fetchStatus } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
-import type { PageRoute } from "@/navigation";
+import { excuseFromSegments, type PageRoute } from "@/navigation";
 import type { SegmentList } from "../models/segments";
 import * as navigation from "./navigation";
 import { pathOf } from "./records";
@@ -35,6 +36,12 @@ function useSegmentCallbacks({ isFromStartupScreen }: SegmentParams) {
         if (!isSignedIn()) toast?.();
         else if (!(await saving) && isOpen.current) toast?.();
       },
+      /** The school has no segments. Who has to choose one would never leave the page. */
+      goOnWithout() {
+        excuseFromSegments();
+        if (isFromStartupScreen) navigation.navigateToStartup();
+        else navigation.navigateBack(isSignedIn());
+      },
       goBack(isAfterSave = false) {
         if (isFromStartupScreen && isAfterSave) navigation.navigateToStartup();
         else navigation.navigateBack(isSignedIn());
@@ -61,6 +68,9 @@ export interface SegmentPageProps extends SegmentParams {
   route?: PageRoute;
 }
 
+const hasNoSegments = ({ segmentFetchStatus, segmentOrder, segmentList }: SegmentData) =>
+  segmentFetchStatus === fetchStatus.SUCCESS && !segmentOrder.some((id) => segmentList[id]);
+
 /** Gives the page for choosing a segment what it shows and does. */
 export function segmentWrapper(Page: ComponentType<SegmentPageProps>) {
   return function SegmentAdapter({ route }: { route?: PageRoute }) {
@@ -68,6 +78,10 @@ export function segmentWrapper(Page: ComponentType<SegmentPageProps>) {
     const [rules] = useState(schoolRules);
     const data = constructData({ ...useStore(...segmentSelectors), ...rules, isFromProfile });
     const callbacks = useSegmentCallbacks({ isFromStartupScreen });
+    const isStuck = !data.userSegmentId && hasNoSegments(data);
+    useEffect(() => {
+      if (isStuck) callbacks.goOnWithout();
+    }, [isStuck, callbacks]);
     const page = { data, callbacks, helpers: segmentScreenHelper, isFromProfile, isFromStartupScreen };
     return <Page {...page} route={route} />;
   };

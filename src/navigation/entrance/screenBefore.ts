@@ -12,6 +12,8 @@ export interface Situation {
   /** The school's questions are neither answered nor put off. */
   isProfileBuildPending: boolean;
   isSegmentSelectionPending: boolean;
+  /** The school asks for a segment, and has none. */
+  hasNoSegmentToChoose?: boolean;
   isUserLoggedIn: boolean;
   userLoginStatus: UserLoginStatus;
   userSegmentId?: number | null;
@@ -73,6 +75,7 @@ function openChoice(learner: Situation, { plan, school }: Surroundings): FirstSc
   const { userLoginStatus: status, isProfileBuildPending, isSegmentSelectionPending } = learner;
   if (isProfileBuildPending && status === userLoginStatus.LOGGED_IN_VERIFIED)
     return { routeName: PROFILE_BUILDER };
+  if (learner.hasNoSegmentToChoose) return undefined;
   const isVisitorAsked =
     status === userLoginStatus.NOT_LOGGED_IN &&
     !learner.userSegmentId &&

@@ -8,6 +8,8 @@ import { navigationDeepLinkUrl } from "./waitingLink";
 let store: AppStore | undefined;
 /** Whose questions were put off: the platform hears of it a moment later, and may even fail to. */
 let excused: number | undefined;
+/** The school that has turned out to have no segments. */
+let schoolWithoutSegments: unknown;
 
 /** The store that knows the learner. The navigation's own bundle hands it in. */
 export const guardEntrance = (appStore: AppStore): void => {
@@ -17,6 +19,11 @@ export const guardEntrance = (appStore: AppStore): void => {
 /** A learner who has left the school's questions is not asked again before the next start. */
 export const excuseFromQuestions = (learnerId: number): void => {
   excused = learnerId;
+};
+
+/** Nobody can choose where there is nothing to choose: until the next start the school is open without. */
+export const excuseFromSegments = (): void => {
+  schoolWithoutSegments = getCustomerConfig().SCHOOL_ID;
 };
 
 /** What was put off and what waited belongs to the learner who has signed out. */
@@ -34,6 +41,7 @@ function situationIn(known: AppStore): Situation {
     isProfileBuildPending:
       known.selectSharedIsProfileBuildPending() && known.selectSharedUserId() !== excused,
     isSegmentSelectionPending: known.selectSegmentSelectionPending(),
+    hasNoSegmentToChoose: schoolWithoutSegments === getCustomerConfig().SCHOOL_ID,
     isUserLoggedIn: known.selectSharedIsUserLoggedIn(),
     userLoginStatus: known.selectUserLoginStatus(),
     userSegmentId: known.selectUserSegmentId(),
