@@ -20,7 +20,7 @@ import {
   type KindSelectors,
   kindSelectors,
 } from "../products/kindSelectors";
-import { noProducts, setProductsDetails } from "../products/productList";
+import { noProducts, setProductsDetails, withoutGaps } from "../products/productList";
 import { getInAppPurchaseDetails, productsQuery } from "../products/productsQuery";
 
 declare global {
@@ -185,7 +185,7 @@ export const productsBundle = (): Bundle => ({
           ...products,
           isOutdated: products.isOutdated || pricings.isOutdated,
           response: {
-            response: products.response,
+            response: withoutGaps(products.response),
             receivedAt: products.receivedAt,
             productPricings: pricings.response,
           },

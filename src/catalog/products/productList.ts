@@ -189,13 +189,22 @@ function segmentOf({ segment: answer }: CatalogAnswer): ProductsData["segmentDat
   return { segment: id ? { id, productType } : {}, productOrder: answer?.product_order ?? null };
 }
 
+/** One entry that is missing, or an enrolment in a product that no longer exists, takes nothing from the others. */
+export const withoutGaps = (answer: CatalogAnswer): CatalogAnswer => ({
+  ...answer,
+  courses: answer.courses?.filter(Boolean),
+  enrolled_courses: answer.enrolled_courses?.filter((enrolment) => enrolment?.course),
+  category: answer.category && {
+    ...answer.category,
+    category_list: answer.category.category_list?.filter(Boolean),
+  },
+});
+
 /** The school's products as this learner sees them. */
 export function setProductsDetails(
-  received: CatalogAnswer,
+  answer: CatalogAnswer,
   currentCourseCategory: ProductsData["currentCourseCategory"],
 ): ProductsData {
-  // An enrolment in a product that no longer exists takes nothing from the others.
-  const answer = { ...received, enrolled_courses: received.enrolled_courses.filter(({ course }) => course) };
   const courses = recordsOf(answer);
   return {
     ...noProducts(),

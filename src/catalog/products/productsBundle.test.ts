@@ -79,6 +79,21 @@ test("another segment's late answer changes neither products nor prices", async 
   expect(Object.keys(store.selectPricing())).toEqual(["5"]);
 });
 
+test("a gap in the answer takes away neither the other products nor their prices", async () => {
+  const { store, lists, refresh } = openCatalogue();
+  refresh();
+  await settle();
+  const { courses } = list(1);
+  lists[0]({
+    courses: [null, ...courses],
+    enrolled_courses: [null, { course_id: 9, course: null }],
+    category: { category_list: [null], category_order: null },
+  });
+  await settle();
+  expect(store.selectAllProductIds()).toEqual([1]);
+  expect(Object.keys(store.selectPricing())).toEqual(["1"]);
+});
+
 test("a list that can't be read leaves what was known, and trying again asks for the learner's segment", async () => {
   jest.spyOn(console, "warn").mockImplementation();
   const { store, lists, refresh, facts, asked } = openCatalogue();
