@@ -1,10 +1,39 @@
-import { stateBundle } from "@/core/store";
+import type { Bundle } from "@/core/store";
+import { FASTCHECKOUT_PERSIST_DATA as stored } from "../constants";
+import { addressActions } from "./address/actions";
+import type { DefaultAddressData } from "./address/declarations";
+import { reactors } from "./address/reactors";
+import { reducer } from "./address/reducer";
+import { requests } from "./address/requests";
 
-declare global {
-  interface StoreStates {
-    address: Record<string, unknown>;
-  }
-}
+/** One billing and one shipping address, and what an address form needs to choose from. */
+export const address: Bundle = {
+  name: "address",
+  getReducer: () => reducer,
+  learnerState: {
+    members: [
+      "fetchStatus",
+      "error",
+      "addresses",
+      "lastFetchTime",
+      "temAddrressCacheRestoreState",
+      "addressBundleState",
+    ],
+    stored: [stored.VISITOR_ADDRESS_KEY],
+  },
+  persistActions: [addressActions.VISITOR_PERSIST_ADDRESS_DATA],
+  persistVersion: stored.CACHE_VERSION,
+  persistFunc: (_name, state: DefaultAddressData) => [
+    { key: stored.VISITOR_ADDRESS_KEY, value: state.addresses },
+  ],
 
-/** Billing and shipping addresses. */
-export const address = stateBundle("address", {});
+  selectAddressesBundle: (state) => state.address,
+  selectAddresses: (state) => state.address.addresses,
+  selectCountryList: (state) => state.address.countryList,
+  selectAddressesError: (state) => state.address.error,
+  selectAddressesBundleFetchStatus: (state) => state.address.fetchStatus,
+  selectTemAddrressCacheRestoreState: (state) => state.address.temAddrressCacheRestoreState,
+  selectAddressBundleState: (state) => state.address.addressBundleState,
+  ...reactors,
+  ...requests,
+};

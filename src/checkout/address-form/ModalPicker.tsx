@@ -1,0 +1,102 @@
+import { memo, useState } from "react";
+import { FlatList, StyleSheet } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { Divider, Layout, Row } from "@/ui-mobile/controls";
+import { StatusIcon } from "@/ui-mobile/icons";
+import { Modal } from "@/ui-mobile/overlay";
+import { Button, Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import type { Place } from "../models/addresses";
+
+interface ModalPickerProps {
+  visible: boolean;
+  title: string;
+  listData: readonly Place[];
+  selectedKey: string;
+  selectedValue: string;
+  emptyDataMessage: string;
+  onItemSelect: (choice: Place) => void;
+  onCloseModal: () => void;
+}
+
+interface ItemProps {
+  item: Place;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function Item({ item, isChosen, onPress }: ItemProps) {
+  const { sx } = useTheme();
+  return (
+    <Row aria-selected={isChosen} onPress={onPress} style={[styles.item, sx({ paddingHorizontal: 4 })]}>
+      <Text category="p1" style={styles.name}>
+        {item.value}
+      </Text>
+      {isChosen && <StatusIcon name={iconConstants.checkCircle} status="primary" />}
+    </Row>
+  );
+}
+
+/** What is tapped counts once it is saved. Another choice from outside takes its place. */
+function usePending(key: string, value: string) {
+  const [pending, setPending] = useState<Place>({ key, value });
+  const [given, setGiven] = useState<Place>({ key, value });
+  if (given.key !== key || given.value !== value) {
+    setGiven({ key, value });
+    setPending({ key, value });
+  }
+  return [pending, setPending] as const;
+}
+
+/** A country or a state to choose, on a page of its own. */
+export const ModalPicker = memo(function ModalPicker(props: ModalPickerProps) {
+  const { visible, title, listData, selectedKey, selectedValue, onCloseModal } = props;
+  const { t } = useTranslation("common");
+  const { sx } = useTheme();
+  const [pending, setPending] = usePending(selectedKey, selectedValue);
+  const save = () => {
+    props.onItemSelect(pending);
+    onCloseModal();
+  };
+  return (
+    <Modal visible={visible} isFullScreen onClose={onCloseModal}>
+      <Layout level="4" style={styles.page}>
+        <TopNavBar alignment="center" title={title} navigationIcon="close" navigationAction={onCloseModal} />
+        {listData.length ? (
+          <>
+            <FlatList
+              data={listData}
+              extraData={pending}
+              keyExtractor={({ key }) => key}
+              ItemSeparatorComponent={Divider}
+              renderItem={({ item }) => (
+                <Item item={item} isChosen={item.value === pending.value} onPress={() => setPending(item)} />
+              )}
+            />
+            <BottomScreenActionBar style={styles.bar}>
+              <Text category="s1" numberOfLines={1} style={styles.name}>
+                {pending.value}
+              </Text>
+              <Button size="small" text={t("save")} disabled={!pending.value} onPress={save} />
+            </BottomScreenActionBar>
+          </>
+        ) : (
+          <Text appearance="hint" style={[styles.nothing, sx({ margin: 6 })]}>
+            {props.emptyDataMessage}
+          </Text>
+        )}
+      </Layout>
+    </Modal>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  item: { minHeight: 48 },
+  name: { flex: 1 },
+  nothing: { textAlign: "center" },
+  bar: { position: "relative" },
+});

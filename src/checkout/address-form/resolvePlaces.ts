@@ -1,0 +1,28 @@
+import { nowhere, readPlace } from "../addresses/places";
+import type { Address, CountryList, Place } from "../models/addresses";
+
+/** What the learner has picked since the form was opened. */
+export interface Picks {
+  country?: Place;
+  state?: Place;
+}
+
+const INDIA: Place = { key: "IN", value: "India" };
+
+/** The country and state in effect, and what there is to choose from. A new address begins in India. */
+export function resolvePlaces({ country, state }: Picks, held: Address | null, list: CountryList | null) {
+  const countries = Object.entries(list ?? {});
+  const heldCountry = readPlace(held?.country);
+  const selectedCountry = country ?? (heldCountry.value ? heldCountry : INDIA);
+  const isOwn = Boolean(country || state);
+  const found =
+    countries.find(([key]) => key === selectedCountry.key) ??
+    countries.findLast(([, { name }]) => name === selectedCountry.value);
+  const divisions = Object.entries(found?.[1].divisions ?? {});
+  return {
+    selectedCountry,
+    selectedState: isOwn ? (state ?? nowhere) : readPlace(held?.state),
+    countryList: countries.map(([key, { name }]): Place => ({ key, value: name })),
+    stateList: divisions.map(([key, value]): Place => ({ key, value })),
+  };
+}

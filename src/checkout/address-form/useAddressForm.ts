@@ -1,0 +1,133 @@
+import { useState } from "react";
+import { fetchStatus } from "@/core/constants";
+import { useAppStore, useStore } from "@/core/store";
+import { navigateBack } from "@/navigation";
+import { AddressConfiguration as needs, ServerAddressType as kinds } from "@/ui-mobile/enums";
+import { constructFormObject } from "../addresses/constructFormObject";
+import { isGstinAsked } from "../addresses/needs";
+import { readPlace, writePlace } from "../addresses/places";
+import type { Address, Place } from "../models/addresses";
+import { type Field, messageFor, type Texts, textsOf, toValues } from "./fields";
+import { type Picks, resolvePlaces } from "./resolvePlaces";
+import { verifyGstin } from "./verifyGstin";
+
+export interface FormParams {
+  /** See `ServerAddressType`. */
+  flag: number;
+  addressConfig: number;
+  /** The product that is being bought. */
+  courseId: number;
+}
+
+/** What the tax office can tell; the rest stays the learner's. */
+const OF_THE_PLACE = ["address1", "address2", "city", "zip"] as const;
+
+/** Which fields and pickers the form has. */
+function constructLayout({ flag, addressConfig }: FormParams) {
+  const isShipping = flag === kinds.SERVER_SHIPPING;
+  return {
+    isBillingAddressType: flag === kinds.SERVER_BILLING,
+    shouldGetAllAddress: isShipping || addressConfig === needs.FULL || addressConfig === needs.BOTH,
+    shouldGetGstAddress: !isShipping && addressConfig === needs.GST,
+  };
+}
+
+/** Whether there is what the form needs, or why not. Without the learner's addresses it would add one more. */
+function useReadiness() {
+  const app = useAppStore();
+  const { addressesBundle, sharedIsUserLoggedIn } = useStore(
+    "selectAddressesBundle",
+    "selectSharedIsUserLoggedIn",
+  );
+  const { countryList, lastFetchTime, fetchStatus: status, error } = addressesBundle;
+  const isReady = Boolean(countryList && (lastFetchTime || !sharedIsUserLoggedIn));
+  return {
+    isAddressFormLoading: !isReady && status !== fetchStatus.FAILED,
+    isAddressFormFailed: !isReady && status === fetchStatus.FAILED,
+    addressErrorMessage: error?.errorMessage || error?.errorHead || "",
+    retry: () => (countryList ? app.doFetchAddresses() : app.doFetchCountryList()),
+  };
+}
+
+/** One address as it is being filled in, and the ways to save it. */
+export function useAddressForm(params: FormParams) {
+  const app = useAppStore();
+  const { addresses, countryList, checkoutCourseData } = useStore(
+    "selectAddresses",
+    "selectCountryList",
+    "selectCheckoutCourseData",
+  );
+  const { retry, ...readiness } = useReadiness();
+  const [typed, setTyped] = useState<Partial<Texts>>({});
+  const [picks, setPicks] = useState<Picks>({});
+  const [hasChanges, setChanges] = useState(false);
+  const [verifiedFields, setVerifiedFields] = useState<readonly string[]>([]);
+  const { billing, shipping } = addresses;
+  const held = params.flag === kinds.SERVER_BILLING ? billing : shipping;
+  const places = resolvePlaces(picks, held, countryList);
+  const texts: Texts = { ...textsOf(held), ...typed };
+
+  const change = (apply: () => void) => {
+    setChanges(true);
+    apply();
+  };
+  const save = async (values: Parameters<typeof constructFormObject>[0], kind: number, current: Address | null) => {
+    const body = constructFormObject(values, { kind, current, userId: app.selectSharedUserId() });
+    const refusal = await app.doUpdateAddress(current?.id, body, app.selectSharedIsUserLoggedIn());
+    if (!refusal) setChanges(false);
+    return refusal;
+  };
+  const takeVerified = (address: Address | null) => {
+    const known = textsOf(address);
+    const told: Field[] = OF_THE_PLACE.filter((field) => !messageFor(field, known[field]));
+    const hasState = Boolean(readPlace(address?.state).value);
+    const own = Object.entries(texts).filter(([field]) => field !== "company" && !told.includes(field as Field));
+    setTyped(Object.fromEntries(own));
+    if (hasState) setPicks({});
+    setVerifiedFields(hasState ? [...told, "country", "state"] : told);
+    setChanges(true);
+  };
+
+  return {
+    data: {
+      ...constructLayout(params),
+      ...readiness,
+      ...places,
+      texts,
+      billing,
+      shouldShowSameAsBillingAddress:
+        params.flag === kinds.SERVER_SHIPPING && Boolean(billing?.street_address1),
+      isGstinFieldRequired: isGstinAsked(params.courseId ? checkoutCourseData : undefined),
+      verifiedFields,
+      // A country that nobody had to pick is new to the platform as well.
+      changesMade: hasChanges || !readPlace(held?.country).value,
+    },
+    callbacks: {
+      onChangeAddressInputValue: (field: Field, text: string) =>
+        change(() => setTyped((now) => ({ ...now, [field]: text }))),
+      onSelectCountry: (country: Place) => change(() => setPicks({ country })),
+      onSelectState: (state: Place) => change(() => setPicks((now) => ({ ...now, state }))),
+      onSaveAddressFormChanges: () => {
+        const own = {
+          ...toValues(texts),
+          name: texts.name || app.selectSharedUserName(),
+          mobile: texts.mobile || app.selectSharedUserMobileNum(),
+          landmark: held?.landmark,
+          country: writePlace(places.selectedCountry),
+          state: writePlace(places.selectedState),
+        };
+        return save(own, params.flag, held);
+      },
+      useBillingAsShipping: () => save({ ...billing }, kinds.SERVER_SHIPPING, shipping),
+      onVerifyGstin: async () => {
+        const refusal = await verifyGstin(app, texts, params.courseId);
+        if (!refusal) takeVerified(app.selectAddresses().billing);
+        return refusal;
+      },
+      goBack: navigateBack,
+      retry,
+    },
+  };
+}
+
+export type AddressFormProps = ReturnType<typeof useAddressForm>;

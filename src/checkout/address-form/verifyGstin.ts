@@ -1,0 +1,25 @@
+import { getCustomerConfig } from "@/core/config";
+import type { AppStore } from "@/core/store";
+import { t } from "@/i18n";
+import { isValidGstin } from "../addresses/taxIdentifiers";
+import { findBuyer } from "../payment/buyerRecord";
+import type { Texts } from "./fields";
+
+/** Asks the tax office for the company behind a number. It wants to know who asks. */
+export async function verifyGstin(app: AppStore, { gstin, name, mobile }: Texts, courseId: number) {
+  if (!gstin) return { message: t("payment:enterKycDes") };
+  if (!isValidGstin(gstin)) return { message: t("payment:invalidGstin") };
+  const buyer = findBuyer();
+  const email = buyer.email || app.selectSharedUserEmail();
+  const buyerName = buyer.name || app.selectSharedUserName();
+  const buyerMobile = buyer.mobile || app.selectSharedUserMobileNum();
+  if (!email || !buyerName) return { message: t("payment:userObjectMissing") };
+  const refusal = await app.doVerifyGstin({
+    gstin,
+    school_id: getCustomerConfig().SCHOOL_ID,
+    user: { email, name: buyerName, ...(buyerMobile && { mobile: buyerMobile }) },
+    address: { ...(name && { name }), ...(mobile && { mobile }) },
+    ...(courseId && { course_id: courseId }),
+  });
+  return refusal && { message: refusal.message || t("payment:gstinVerificationFailed") };
+}

@@ -1,0 +1,64 @@
+import { View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { ListSelector } from "@/ui-mobile/links";
+import { Loading } from "@/ui-mobile/loading";
+import { useTheme } from "@/ui-mobile/theme";
+import type { CheckoutAddressData } from "./summary";
+
+type OpenForm = () => void;
+
+export interface AddressNavigatorProps {
+  addressData: CheckoutAddressData;
+  addressCallbacks: { onBillingAddressChange: OpenForm; onShippingAddressChange: OpenForm };
+  showErrorForAddress?: boolean;
+  /** The learner is about to leave. */
+  onNavigationChange?: () => void;
+  /** For a host that has to close first: it opens the form when it has gone. */
+  navigateWithCallback?: (openForm: OpenForm) => void;
+}
+
+/** The addresses that a purchase needs, each a way to its form. */
+export function AddressNavigator(props: AddressNavigatorProps) {
+  const { addressData: data, addressCallbacks: open, showErrorForAddress } = props;
+  const { t } = useTranslation("payment");
+  const { sx } = useTheme();
+  if (data.isAddressNotAvailable) return null;
+  if (data.isAddressBundleFetching)
+    return (
+      <View style={sx({ height: 15 })}>
+        <Loading size="small" status="primary" useThemeBackground />
+      </View>
+    );
+  const leave = (openForm: OpenForm) => () => {
+    props.onNavigationChange?.();
+    if (props.navigateWithCallback) props.navigateWithCallback(openForm);
+    else openForm();
+  };
+  return (
+    <>
+      {data.billingAddressEnabled && (
+        <ListSelector
+          isRequired
+          label={t("billingAddress")}
+          labelIconName={iconConstants.pin}
+          selectedValue={data.billingAddressText}
+          defaultPlaceholder={t("noBillingAddress")}
+          shouldShowError={showErrorForAddress || data.shouldShowBillingAddressError}
+          onPress={leave(open.onBillingAddressChange)}
+        />
+      )}
+      {data.shippingAddressEnabled && (
+        <ListSelector
+          isRequired
+          label={t("shippingAdrs")}
+          labelIconName={iconConstants.shoppingCart}
+          selectedValue={data.shippingAddressText}
+          defaultPlaceholder={t("noShippingAddress")}
+          shouldShowError={showErrorForAddress || data.shouldShowShippingAddressError}
+          onPress={leave(open.onShippingAddressChange)}
+        />
+      )}
+    </>
+  );
+}

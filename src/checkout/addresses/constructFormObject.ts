@@ -1,0 +1,59 @@
+import { getCustomerConfig } from "@/core/config";
+import type { Address, NewAddressRequest, ServerAddressRecord } from "../models/addresses";
+import { readPlace } from "./places";
+
+/** What somebody has filled in; all that a form can change. */
+export type AddressValues = Pick<
+  ServerAddressRecord,
+  | "name"
+  | "mobile"
+  | "street_address1"
+  | "street_address2"
+  | "landmark"
+  | "city"
+  | "state"
+  | "country"
+  | "pincode"
+  | "gstin"
+  | "company"
+>;
+
+interface Slot {
+  /** See `ServerAddressType`. */
+  kind: number;
+  /** What the slot holds. */
+  current: Address | null;
+  userId: number;
+}
+
+/** The request that saves an address: an update where the platform knows one for this use, else a new one. */
+export function constructFormObject(
+  values: AddressValues,
+  { kind, current, userId }: Slot,
+): NewAddressRequest | ServerAddressRecord {
+  const { name, mobile, street_address1, street_address2, state, country, pincode } = values;
+  const { landmark, city, gstin, company } = values;
+  const texts = { name, mobile, street_address1, street_address2, landmark: landmark ?? "", city: city ?? "" };
+  const places = { state, country, pincode };
+  if (current?.id) {
+    const { id, created_at, is_set_default, school_id, updated_at, user_id } = current;
+    return {
+      ...{ id, address_type: kind, created_at, is_set_default, school_id, updated_at, user_id },
+      ...texts,
+      ...places,
+      ...{ state_name: readPlace(state).value, country_name: readPlace(country).value },
+      ...{ gstin, company },
+    };
+  }
+  const company_details = { ...(gstin && { gstin }), ...(company && { company }) };
+  const { SCHOOL_ID: school_id } = getCustomerConfig();
+  return {
+    address: {
+      ...{ address_type: kind, school_id, user_id: userId },
+      ...texts,
+      ...places,
+      ...company_details,
+    },
+    ...{ name, mobile, address_type: kind },
+  };
+}

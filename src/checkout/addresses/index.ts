@@ -1,0 +1,6 @@
+export { getDefaultCountry } from "../money";
+export { AddressNavigator, type AddressNavigatorProps } from "./AddressNavigator";
+export { nowhere, readPlace, writePlace } from "./places";
+export type { CheckoutAddressData } from "./summary";
+export { isValidGstin, isValidPan } from "./taxIdentifiers";
+export { useCheckoutAddresses, useLearnerAddresses } from "./useAddresses";

@@ -1,0 +1,33 @@
+import type { AppStore } from "@/core/store";
+import { AddressConfiguration, ServerAddressType } from "@/ui-mobile/enums";
+import { payedProductId } from "../bundles/payment/product";
+import type { Place } from "../models/addresses";
+import { constructFormObject } from "./constructFormObject";
+import { writePlace } from "./places";
+
+/** Where only the tax depends on the address, its state is all there is to save; the order is priced by it anew. */
+export async function submitGstAddress(app: AppStore, state: Place) {
+  if (app.selectOrderSummaryData()?.addressConfig !== AddressConfiguration.GST) return undefined;
+  const { billing, shipping } = app.selectAddresses();
+  const country = { key: "IN", value: app.selectCountryList()?.IN?.name ?? "" };
+  const values = {
+    ...billing,
+    name: billing?.name || app.selectSharedUserName(),
+    country: writePlace(country),
+    state: writePlace(state),
+  };
+  const slot = {
+    kind: ServerAddressType.SERVER_BILLING,
+    current: billing,
+    userId: app.selectSharedUserId(),
+  };
+  const body = constructFormObject(values, slot);
+  const refusal = await app.doUpdateAddress(billing?.id, body, app.selectSharedIsUserLoggedIn());
+  if (refusal || billing || shipping) return refusal;
+  await app.doFetchOrderSummary(
+    payedProductId(app),
+    app.selectCurrentPriceId(),
+    app.selectAllBundleCourseIds(),
+  );
+  return undefined;
+}

@@ -1,0 +1,62 @@
+import { getCustomerConfig } from "@/core/config";
+import { currencyCodes, type FetchStatus, fetchStatus } from "@/core/constants";
+import { t } from "@/i18n";
+import { AddressConfiguration as needs, AddressTypeConst } from "@/ui-mobile/enums";
+import type { Address, Addresses } from "../models/addresses";
+import { readPlace } from "./places";
+
+/** The learner's addresses as a purchase or the settings show them. */
+export interface CheckoutAddressData {
+  /** There is nothing to show. */
+  isAddressNotAvailable: boolean;
+  isAddressBundleFetching: boolean;
+  billingAddressEnabled: boolean;
+  shippingAddressEnabled: boolean;
+  /** Only the state is asked for, by which the tax is reckoned. */
+  onlyGstAddressEnabled: boolean;
+  isBillingAndShippingDisabled: boolean;
+  /** Empty without an address, as is the next. */
+  billingAddressText: string;
+  shippingAddressText: string;
+  shouldShowBillingAddressError: boolean;
+  shouldShowShippingAddressError: boolean;
+}
+
+/** An address in one text. With a street and a town the country goes without saying. */
+export function showCurrentAddress(address: Address | null, showsGstin = false): string {
+  if (!address) return "";
+  const { street_address1: street, city, gstin } = address;
+  const prefix = showsGstin && gstin ? `${t("account:gstin")}: ${gstin}, ` : "";
+  const state = readPlace(address.state).value;
+  if (street && city) return `${prefix} ${street}, ${city}, ${state},\n        `;
+  const parts = [street || city, state, readPlace(address.country).value];
+  return `${prefix} ${parts.slice(street || city ? 0 : 1).join(", ")}`;
+}
+
+interface Inputs {
+  addresses: Addresses;
+  status: FetchStatus;
+  /** See `AddressTypeConst`. */
+  addressType: number;
+  /** See `AddressConfiguration`. */
+  addressConfig?: number;
+  showsGstin: boolean;
+}
+
+export function constructAddressData(inputs: Inputs): CheckoutAddressData {
+  const { addresses, status, addressType, addressConfig, showsGstin } = inputs;
+  const { billing, shipping } = addresses;
+  const isGst = addressConfig === needs.GST;
+  return {
+    isAddressNotAvailable: addressType === AddressTypeConst.NONE || !addressConfig,
+    isAddressBundleFetching: status === fetchStatus.IN_PROGRESS,
+    billingAddressEnabled: addressConfig === needs.BOTH || addressConfig === needs.FULL,
+    shippingAddressEnabled: addressConfig === needs.BOTH || addressConfig === needs.ONLY_SHIPPING,
+    onlyGstAddressEnabled: isGst && Number(getCustomerConfig().CURRENCY) === currencyCodes.CURRENCY_INR,
+    isBillingAndShippingDisabled: isGst,
+    billingAddressText: showCurrentAddress(billing, showsGstin),
+    shippingAddressText: showCurrentAddress(shipping),
+    shouldShowBillingAddressError: !billing,
+    shouldShowShippingAddressError: !shipping,
+  };
+}

@@ -1,0 +1,68 @@
+import { useAppStore, useStore } from "@/core/store";
+import { AddressConfiguration as needs, AddressTypeConst as types, ServerAddressType } from "@/ui-mobile/enums";
+import type { Place } from "../models/addresses";
+import { navigateToAddressForm } from "../navigation";
+import { getAddressType, isGstinAsked } from "./needs";
+import { submitGstAddress } from "./submitGstAddress";
+import { constructAddressData } from "./summary";
+
+interface Form {
+  addressType: number;
+  addressConfig?: number;
+  /** The product that is being bought; none in the settings. */
+  courseId?: number;
+}
+
+const openForm = (flag: number, form: Form) =>
+  navigateToAddressForm({
+    ...form,
+    flag,
+    billingAndShipping: form.addressType === types.SHIPPING_AND_BILLING,
+    navigationId: Date.now(),
+  });
+
+const waysToForm = (form: Form) => ({
+  onBillingAddressChange: () => openForm(ServerAddressType.SERVER_BILLING, form),
+  onShippingAddressChange: () => openForm(ServerAddressType.SERVER_SHIPPING, form),
+});
+
+const useHeldAddresses = () => useStore("selectAddresses", "selectAddressesBundleFetchStatus");
+
+/** Both addresses, for the settings. */
+export function useLearnerAddresses() {
+  const { addresses, addressesBundleFetchStatus: status } = useHeldAddresses();
+  const addressType = types.SHIPPING_AND_BILLING;
+  const showsGstin = isGstinAsked();
+  return {
+    addressData: constructAddressData({
+      ...{ addresses, status, addressType, showsGstin },
+      addressConfig: needs.BOTH,
+    }),
+    addressCallbacks: waysToForm({ addressType, addressConfig: needs.FULL }),
+  };
+}
+
+/** What a purchase needs to know of the buyer's addresses, by the product that is being bought. */
+export function useCheckoutAddresses(courseId: number) {
+  const app = useAppStore();
+  const { addresses, addressesBundleFetchStatus: status } = useHeldAddresses();
+  const { checkoutCourseData: course, doUpdatePaymentState } = useStore(
+    "selectCheckoutCourseData",
+    "doUpdatePaymentState",
+  );
+  const { courseAcessType, addressConfig } = course;
+  const addressType = getAddressType(courseAcessType, addressConfig);
+  const submit = (state: Place) => submitGstAddress(app, state);
+  return {
+    addressData: constructAddressData({
+      ...{ addresses, status, addressType, addressConfig },
+      showsGstin: isGstinAsked(course),
+    }),
+    addressCallbacks: {
+      ...waysToForm({ addressType, addressConfig, courseId }),
+      onSelectState: submit,
+      submitGstAddress: submit,
+      doUpdatePaymentState,
+    },
+  };
+}

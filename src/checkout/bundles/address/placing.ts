@@ -1,0 +1,51 @@
+import { ServerAddressType as kinds } from "@/ui-mobile/enums";
+import type { Address, Addresses, ServerAddressRecord } from "../../models/addresses";
+
+export const noAddresses: Addresses = { billing: null, shipping: null };
+
+const toAddress = (record: ServerAddressRecord): Address => ({
+  id: record.id,
+  addressType: record.address_type,
+  city: record.city,
+  country: record.country,
+  landmark: record.landmark,
+  mobile: record.mobile,
+  name: record.name,
+  pincode: record.pincode,
+  schoolId: record.school_id,
+  state: record.state,
+  street_address1: record.street_address1,
+  street_address2: record.street_address2,
+  user_id: record.user_id,
+  gstin: record.gstin,
+  company: record.company,
+});
+
+const slotOf = (kind: unknown): keyof Addresses =>
+  Number(kind) === kinds.SERVER_BILLING ? "billing" : "shipping";
+
+/** Of two addresses for the same use, the later counts. */
+export function setAddressList(records: readonly ServerAddressRecord[] | null | undefined): Addresses {
+  const placed = (records ?? []).map((record) => [slotOf(record.address_type), toAddress(record)]);
+  return { ...noAddresses, ...Object.fromEntries(placed) };
+}
+
+/** `kind` is what was asked for; the answer need not repeat it. */
+export function updateAddress(held: Addresses, saved: ServerAddressRecord, kind?: number): Addresses {
+  const address_type = saved.address_type ?? kind;
+  return { ...held, [slotOf(address_type)]: toAddress({ ...saved, address_type }) };
+}
+
+/** A visitor's address is kept as it was filled in. */
+export function setVisitorAddressData(held: Addresses, given: ServerAddressRecord): Addresses {
+  const slot = slotOf(given.address_type);
+  const address_type = slot === "billing" ? kinds.SERVER_BILLING : kinds.SERVER_SHIPPING;
+  return { ...held, [slot]: { ...given, address_type } };
+}
+
+/** What the tax office knows becomes the billing address. One that the platform holds already keeps its id. */
+export function setAddressFromGstin(held: Addresses, details?: ServerAddressRecord | null): Addresses {
+  if (!details) return held;
+  const id = details.id ?? held.billing?.id;
+  return { ...held, billing: { ...details, id, address_type: kinds.SERVER_BILLING } };
+}

@@ -1,0 +1,64 @@
+/** Texts of an address. `country` and `state` hold the JSON text of a code (`key`) and a name (`value`). */
+interface AddressTexts {
+  name?: string | null;
+  mobile?: string | null;
+  street_address1?: string | null;
+  street_address2?: string | null;
+  landmark?: string | null;
+  city?: string | null;
+  state?: string | null;
+  country?: string | null;
+  pincode?: string | number | null;
+  gstin?: string | null;
+  company?: string | null;
+}
+
+/** An address as the platform sends and takes it. */
+export interface ServerAddressRecord extends AddressTexts {
+  id?: number;
+  /** See `ServerAddressType`. */
+  address_type?: number;
+  state_name?: string;
+  country_name?: string;
+  school_id?: number | string;
+  user_id?: number;
+  created_at?: string;
+  updated_at?: string;
+  is_set_default?: boolean;
+}
+
+/** An address as the app holds it. One that a visitor has given has no id. */
+export interface Address extends ServerAddressRecord {
+  addressType?: number;
+  schoolId?: number | string;
+}
+
+export interface Addresses {
+  billing: Address | null;
+  shipping: Address | null;
+}
+
+/** For an address that the platform does not know yet. */
+export interface NewAddressRequest {
+  address: ServerAddressRecord;
+  name?: string | null;
+  mobile?: string | null;
+  address_type: number;
+}
+
+export interface GstinVerifyRequest {
+  gstin: string;
+  school_id?: number | string;
+  user: { email: string; name: string; mobile?: string };
+  address: { name?: string; mobile?: string };
+  course_id?: number;
+}
+
+/** By country code: the name, and the names of its states by their codes. */
+export type CountryList = Record<string, { name: string; divisions?: Record<string, string> | null }>;
+
+/** A country or state with its code. */
+export interface Place {
+  key: string;
+  value: string;
+}
