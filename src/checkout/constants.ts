@@ -50,6 +50,7 @@ export const paymentApis = Object.freeze({
   VERIFY_GSTIN: `${api}/learner/v1/gsp/verify`,
   PAN_VERIFY: `${api}/learner/v1/user_kyc/pan_verification`,
   ESIGN_STATUS: `${api}/learner/v1/user_kyc/esign_status`,
+  COUNTRY_LIST: `${urls.SCRIPTS_BASE_URL}/country-state/iso-3166-2.json?version=6`,
 } as const);
 
 /** Gateways without a kit: products sold through them are paid on the school's website. */

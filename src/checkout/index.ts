@@ -1,2 +1,12 @@
+export {
+  AddressNavigator,
+  type AddressNavigatorProps,
+  type CheckoutAddressData,
+  getDefaultCountry,
+  isValidGstin,
+  isValidPan,
+  useLearnerAddresses,
+} from "./addresses";
 export type { OrderSummaryData, VerifyData } from "./models/fastCheckoutModels";
 export type * from "./models/subscriptions";
+export { currencyFormatter } from "./money";

@@ -23,6 +23,7 @@ const pagesOf =
 
 const auth = pagesOf("auth");
 const browse = pagesOf("browse");
+const checkout = pagesOf("checkout");
 const discussions = pagesOf("discussions");
 const player = pagesOf("player");
 const shell = pagesOf("shell");
@@ -85,6 +86,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.INSTITUTE_PAGE]: browse("institutePage"),
   [routes.BATCH_DASHBOARD]: browse("batchDashboard"),
   [routes.SEGMENT]: browse("segment"),
+  [routes.ADDRESS_FORM]: checkout("addressForm"),
 };
 
 export const pageOf = (route: RegisteredRoute): Page => customisableNavigations[route] ?? ComingPage;

@@ -18,8 +18,8 @@ const members = {
   zip: "pincode",
 } as const satisfies Record<Field, keyof AddressValues>;
 
-const toRecord = <Value>(valueOf: (field: Field) => Value) =>
-  Object.fromEntries(Object.keys(members).map((field) => [field, valueOf(field as Field)])) as Record<
+const toRecord = <Value>(give: (field: Field) => Value) =>
+  Object.fromEntries(Object.keys(members).map((field) => [field, give(field as Field)])) as Record<
     Field,
     Value
   >;

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { fetchStatus } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { navigateBack } from "@/navigation";
-import { AddressConfiguration as needs, ServerAddressType as kinds } from "@/ui-mobile/enums";
+import { ServerAddressType as kinds, AddressConfiguration as needs } from "@/ui-mobile/enums";
 import { constructFormObject } from "../addresses/constructFormObject";
 import { isGstinAsked } from "../addresses/needs";
 import { readPlace, writePlace } from "../addresses/places";
@@ -71,7 +71,11 @@ export function useAddressForm(params: FormParams) {
     setChanges(true);
     apply();
   };
-  const save = async (values: Parameters<typeof constructFormObject>[0], kind: number, current: Address | null) => {
+  const save = async (
+    values: Parameters<typeof constructFormObject>[0],
+    kind: number,
+    current: Address | null,
+  ) => {
     const body = constructFormObject(values, { kind, current, userId: app.selectSharedUserId() });
     const refusal = await app.doUpdateAddress(current?.id, body, app.selectSharedIsUserLoggedIn());
     if (!refusal) setChanges(false);
@@ -81,7 +85,9 @@ export function useAddressForm(params: FormParams) {
     const known = textsOf(address);
     const told: Field[] = OF_THE_PLACE.filter((field) => !messageFor(field, known[field]));
     const hasState = Boolean(readPlace(address?.state).value);
-    const own = Object.entries(texts).filter(([field]) => field !== "company" && !told.includes(field as Field));
+    const own = Object.entries(texts).filter(
+      ([field]) => field !== "company" && !told.includes(field as Field),
+    );
     setTyped(Object.fromEntries(own));
     if (hasState) setPicks({});
     setVerifiedFields(hasState ? [...told, "country", "state"] : told);

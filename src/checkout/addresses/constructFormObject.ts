@@ -33,7 +33,14 @@ export function constructFormObject(
 ): NewAddressRequest | ServerAddressRecord {
   const { name, mobile, street_address1, street_address2, state, country, pincode } = values;
   const { landmark, city, gstin, company } = values;
-  const texts = { name, mobile, street_address1, street_address2, landmark: landmark ?? "", city: city ?? "" };
+  const texts = {
+    name,
+    mobile,
+    street_address1,
+    street_address2,
+    landmark: landmark ?? "",
+    city: city ?? "",
+  };
   const places = { state, country, pincode };
   if (current?.id) {
     const { id, created_at, is_set_default, school_id, updated_at, user_id } = current;

@@ -1,5 +1,9 @@
 import { useAppStore, useStore } from "@/core/store";
-import { AddressConfiguration as needs, AddressTypeConst as types, ServerAddressType } from "@/ui-mobile/enums";
+import {
+  AddressConfiguration as needs,
+  ServerAddressType,
+  AddressTypeConst as types,
+} from "@/ui-mobile/enums";
 import type { Place } from "../models/addresses";
 import { navigateToAddressForm } from "../navigation";
 import { getAddressType, isGstinAsked } from "./needs";

@@ -1,6 +1,7 @@
 import { laterBundles } from "../../store/laterBundles";
 import * as auth from "./auth";
 import * as browse from "./browse";
+import * as checkout from "./checkout";
 import * as discussions from "./discussions";
 import * as player from "./player";
 import * as product from "./product";
@@ -13,6 +14,7 @@ import * as views from "./views";
 export const rooms = {
   auth: () => auth,
   browse: () => browse,
+  checkout: () => checkout,
   discussions: () => discussions,
   player: () => player,
   product: () => product,

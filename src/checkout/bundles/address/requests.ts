@@ -3,15 +3,16 @@ import { notifications } from "@/core/constants";
 import type { Bundle } from "@/core/store";
 import { isRecord } from "@/core/utils";
 import { t } from "@/i18n";
-import { FASTCHECKOUT_PERSIST_DATA as stored, paymentApis } from "../../constants";
+import { paymentApis, FASTCHECKOUT_PERSIST_DATA as stored } from "../../constants";
 import type { Addresses, ServerAddressRecord } from "../../models/addresses";
 import { addressActions as actions } from "./actions";
 
-const failAs = (head: "addressBundleFetchFailed" | "addressBundleUpdateFailed") => (error: RequestFailure) => ({
-  type: actions.FETCHING_FAILED,
-  error,
-  errorHead: t(`payment:${head}`),
-});
+const failAs =
+  (head: "addressBundleFetchFailed" | "addressBundleUpdateFailed") => (error: RequestFailure) => ({
+    type: actions.FETCHING_FAILED,
+    error,
+    errorHead: t(`payment:${head}`),
+  });
 
 type Requests = Pick<
   Bundle,

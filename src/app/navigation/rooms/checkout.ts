@@ -1,0 +1,2 @@
+// Pages that share most of their code come as one file.
+export { default as addressForm } from "@/checkout/address-form/page";

@@ -1,0 +1,22 @@
+import { navigationGate, type PageRoute } from "@/navigation";
+import { AddressConfiguration, ServerAddressType } from "@/ui-mobile/enums";
+import { templateSelector } from "@/ui-mobile/templates";
+import { AddressForm } from "./AddressForm";
+import { type AddressFormProps, useAddressForm } from "./useAddressForm";
+
+const AddressFormScreen = templateSelector("AddressForm", { default: AddressForm });
+
+const Gated = navigationGate(({ data, callbacks }: AddressFormProps & { route: PageRoute }) => (
+  <AddressFormScreen data={data} callbacks={callbacks} />
+));
+
+/** Links bring texts, and may leave out which address they mean. */
+export default function AddressFormPage({ route }: { route: PageRoute }) {
+  const { flag, addressConfig, courseId } = route.params ?? {};
+  const params = {
+    flag: Number(flag ?? ServerAddressType.SERVER_BILLING),
+    addressConfig: Number(addressConfig ?? AddressConfiguration.FULL),
+    courseId: Number(courseId) || 0,
+  };
+  return <Gated route={route} {...useAddressForm(params)} />;
+}
