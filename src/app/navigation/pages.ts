@@ -78,6 +78,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.ADD_REVIEW]: product("addReview"),
   [routes.FAQ]: product("faq"),
   [routes.SCHOOL_REVIEW]: product("schoolReviews"),
+  [routes.FAST_CHECKOUT]: checkout("fastCheckout"),
   [routes.DISCUSSION]: discussions("allDiscussions"),
   [routes.DISCUSSION_DETAILS]: discussions("thread"),
   [routes.NOTES]: discussions("allNotes"),

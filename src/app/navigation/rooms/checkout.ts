@@ -1,2 +1,3 @@
 // Pages that share most of their code come as one file.
 export { default as addressForm } from "@/checkout/address-form/page";
+export { default as fastCheckout } from "@/checkout/fast-checkout/page";

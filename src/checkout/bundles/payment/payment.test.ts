@@ -1,0 +1,163 @@
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { fetchStatus, notifications, urls } from "@/core/constants";
+import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { PaymentState as steps } from "@/ui-mobile/enums";
+import { paymentBundleNew } from "../paymentBundle";
+
+beforeEach(() => {
+  jest.spyOn(console, "log").mockImplementation();
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: 7, PAYMENT_TYPE: 1 } });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+const course = { id: 1002, title: "Field Astronomy", seo_title: "field-astronomy" };
+const details = {
+  course,
+  amount_data: { amount: 2265.6 },
+  variable_prices: [{ id: 501, is_default_plan: true }],
+};
+const order = {
+  id: 1,
+  user_id: 9,
+  course,
+  transaction_id: "T1",
+  credentials: { gateway_id: 25 },
+  invoice: { amount: 19.99 },
+};
+
+type Reply = (path: string, sent: Record<string, unknown>) => unknown;
+
+/** The store of payments beside what other rooms tell it. */
+function openCheckout(reply: Reply, isSignedIn = false) {
+  const facts = {
+    selectNavigationCurrentScreen: "store" as string,
+    selectSharedIsUserLoggedIn: isSignedIn,
+    selectViewerLocation: 1,
+    selectCurrentSubscriptionId: 601,
+    selectCurrentBundleId: 0,
+    selectCurrentCourseId: 1002,
+    selectAllBundleCourseIds: [] as number[],
+    selectPricing: {},
+  };
+  const sent: [path: string, params: Record<string, unknown>][] = [];
+  const answer = async (url: string, params: Record<string, unknown>) => {
+    const path = url.replace(`${urls.API_BASE_URL}/learner/`, "");
+    sent.push([path, params]);
+    return { response: await reply(path, params) };
+  };
+  const actions: Action[] = [];
+  const surroundings = {
+    name: "authenticationData",
+    getReducer: () => () => ({}),
+    getLearner: () => isSignedIn,
+    getExtraArgs: () => ({ httpApi: { get: answer, post: answer } }),
+    getMiddleware: () => () => (next: (action: Action) => unknown) => (action: Action) => {
+      actions.push(action);
+      return next(action);
+    },
+    ...Object.fromEntries(Object.keys(facts).map((name) => [name, () => facts[name as keyof typeof facts]])),
+  } as unknown as Bundle;
+  const app = composeStore([surroundings, appTimeBundle, paymentBundleNew]);
+  const goTo = async (currentScreen: string, params: object = {}) => {
+    const prevScreen = facts.selectNavigationCurrentScreen;
+    facts.selectNavigationCurrentScreen = currentScreen;
+    app.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, prevScreen, params });
+    await settle();
+  };
+  const refuse = (errorMessage: string) => {
+    throw { error: { errorCode: 422, errorMessage } };
+  };
+  return { app, sent, actions, goTo, refuse };
+}
+
+test("a link opens a purchase of its own: product, plan and coupon, whatever was in the checkout before", async () => {
+  const { app, sent, goTo } = openCheckout(() => details);
+  await goTo("fastCheckout", { courseId: "12ab", priceId: "x" });
+  expect(app.getState().payment).toMatchObject({ courseId: 12, paymentState: 1 });
+  expect(sent).toEqual([["v9/orders/fetch_order_details", { course_id: 12, school_id: 7 }]]);
+
+  await goTo("fastCheckout", { courseId: 1002, code: "SPRING10", cpst: "1700000000000" });
+  expect(sent[1][1]).toMatchObject({ course_id: 1002, coupon_code: "SPRING10" });
+  expect(app.getState().payment).toMatchObject({ priceId: 501, paymentSessionTs: 1_700_000_000_000 });
+
+  await goTo("addressForm");
+  await goTo("fastCheckout", { courseId: 1002 });
+  expect(sent).toHaveLength(2);
+  await goTo("fastCheckout", { courseId: 1008 });
+  expect(sent[2][1]).not.toHaveProperty("coupon_code");
+});
+
+test("a refused coupon is told where it was typed, and the product is priced once more without it", async () => {
+  const checkout = openCheckout((path) =>
+    path.includes("coupon") ? checkout.refuse("All of these coupons have been used.") : details,
+  );
+  const { app, sent, goTo } = checkout;
+  await goTo("fastCheckout", { courseId: 1002 });
+  const refusal = await app.doApplyCoupon({ couponCode: "USEDUP", courseId: 1002 });
+  await settle();
+  expect(refusal).toEqual({ message: "All of these coupons have been used." });
+  expect(sent.slice(2)).toEqual([
+    ["v9/orders/fetch_order_details", { course_id: 1002, school_id: 7, pricing_id: 501 }],
+  ]);
+});
+
+test("a visitor's payment is verified once, for the product in the checkout and for whoever the order names", async () => {
+  const { app, sent, actions, goTo } = openCheckout((path) => (path.endsWith("orders") ? order : {}));
+  await goTo("fastCheckout", { courseId: 1002 });
+  await app.doFetchOrderSummary(1002, 501, [], "a@b.co", "9822012345", "Ana");
+  app.doPaymentSuccess({ razorpay_payment_id: "p1" });
+  await settle();
+  const verified = sent.filter(([path]) => path.includes("verify"));
+  expect(verified).toEqual([
+    [
+      "v9/orders/verify",
+      {
+        payment_details: { razorpay_payment_id: "p1" },
+        transaction_id: "T1",
+        gateway_id: 25,
+        course_id: 1002,
+        school_id: 7,
+        user: { email: "a@b.co", mobile: "9822012345", name: "Ana" },
+      },
+    ],
+  ]);
+  expect(actions).toContainEqual({ type: notifications.DATA_EXPIRED, courseIds: [1002] });
+  expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS });
+});
+
+test.each([
+  ["the platform gives it away", { ...order, invoice: null, redirection_url: "https://school" }, "bought"],
+  ["there is nothing to pay", { ...order, invoice: { amount: 0 } }, "bought"],
+  ["the amount is missing", { ...order, invoice: {} }, "refused"],
+  ["the answer is empty", {}, "refused"],
+])("an order counts as a purchase only when it is free: %s", async (_, answer, outcome) => {
+  const { app, actions, goTo } = openCheckout((path) => (path.endsWith("orders") ? answer : details));
+  await goTo("fastCheckout", { courseId: 1002 });
+  await app.doFetchOrderSummary(1002);
+  const isBought = outcome === "bought";
+  expect(app.selectCheckoutStep()).toEqual(
+    isBought
+      ? { step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS }
+      : { step: steps.ORDER_FETCH, status: fetchStatus.FAILED },
+  );
+  expect(actions.some(({ type }) => type === notifications.COURSE_PURCHASED)).toBe(isBought);
+});
+
+test("an order that comes after the learner has left belongs to no later purchase", async () => {
+  let arrive: (answer: unknown) => void = () => undefined;
+  const late = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  const { app, goTo } = openCheckout((path) => (path.endsWith("orders") ? late : details));
+  await goTo("fastCheckout", { courseId: 1002 });
+  const ordering = app.doFetchOrderSummary(1002);
+  app.doInitializePaymentToDefault();
+  await goTo("store");
+  await goTo("fastCheckout", { courseId: 1008 });
+  arrive(order);
+  await ordering;
+  expect(app.selectOrderSummaryData()).toBeNull();
+  expect(app.selectCurrentPaymentState()).toBe(steps.COURSE_FETCH);
+});

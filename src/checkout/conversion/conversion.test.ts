@@ -1,0 +1,71 @@
+import { setCheckoutCourseData, setCouponData } from "./checkoutCourse";
+import { getDataFromUrl } from "./statusPage";
+import { setFailedVerifyData, setSuccessVerifyData } from "./verification";
+import { constructExtraParamsForNativeWebView } from "./webCheckout";
+
+jest.useFakeTimers({ now: new Date(2026, 2, 5, 14, 5) });
+
+const plan = (id: number, more: object = {}) => ({ id, price: 1000, discount_price: 0, ...more });
+
+test("a product is priced by the plan that was asked for, else by the last usual one", () => {
+  const answer = {
+    variable_prices: [plan(1, { is_default_plan: true }), plan(2, { is_default_plan: true })],
+  };
+  const chosen = (priceId?: number) =>
+    setCheckoutCourseData(answer as never, priceId).currentCoursePricing?.selctedVariablePrice;
+  expect([chosen(), chosen(1)]).toEqual([{ priceId: 2 }, { priceId: 1 }]);
+  expect(setCheckoutCourseData({}).currentCoursePricing?.variablePrices).toEqual([]);
+});
+
+test("a coupon's worth comes with the price once it counts", () => {
+  const priced = { amount_data: { invoice_data: { coupon_discount: 192 } }, coupon_price: 1 };
+  expect(setCouponData(priced, "SPRING10")).toMatchObject({ couponPrice: 192 });
+  expect(setCouponData({ coupon_price: 0, message: "ok" }, "NOTHING0")).toMatchObject({ couponPrice: 0 });
+  expect(setCouponData(priced, "")).toBeNull();
+});
+
+test("a status page tells the receipt in its address", () => {
+  const page = "https://school/learn/paymentStatusDisplay";
+  const read = (query: string) => setSuccessVerifyData(getDataFromUrl(page + query));
+  const whole = read(
+    "?paidPrice=499.50&courseName=Physics%20I&receiptNumber=R1&paymentDate=2024-05-01%2010:30",
+  );
+  expect(whole).toMatchObject({
+    amount: "499.50",
+    courseTitle: "Physics I",
+    receiptNumber: "R1",
+    paymentDate: "May 1, 2024",
+    paymentTime: "2:05 PM",
+  });
+  expect(read("?paymentTime=10:30%20AM&paidPrice=%E0%A4")).toMatchObject({
+    paymentDate: "March 5, 2026",
+    paymentTime: "10:30 AM",
+    amount: undefined,
+  });
+});
+
+test("a payment that could not be verified names its order, else what the page told", () => {
+  const order = {
+    checkoutPriceDetails: { amountPayable: 20 },
+    courseData: { courseTitle: "Botany" },
+    transactionId: "T1",
+  };
+  expect(setFailedVerifyData(order as never, { amount: 5 }, true)).toMatchObject({
+    amount: 20,
+    receiptNumber: "T1",
+    userPaymentSuccess: true,
+  });
+  expect(setFailedVerifyData(null, { amount: "7.9", paymentDate: "undefined" }, true)).toMatchObject({
+    amount: 7,
+    paymentDate: "March 5, 2026",
+    userPaymentSuccess: false,
+  });
+  expect(setFailedVerifyData(null, undefined, true)).toBeNull();
+});
+
+test("the website's checkout is opened with what was chosen here", () => {
+  const open = (...chosen: [number?, string?, number?]) =>
+    constructExtraParamsForNativeWebView(1702, "https://school", ...chosen, "&userId=1");
+  expect(open(0, "", 0)).toBe("https://school/learn/fast-checkout/1702?is_web_payment=true&userId=1");
+  expect(open(5, "A&B", 10)).toMatch(/&userId=1&priceId=5&code=A%26B&wallet_credit=10$/);
+});

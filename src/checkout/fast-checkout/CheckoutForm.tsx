@@ -1,0 +1,141 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { useTranslation } from "@/i18n";
+import { KeyboardFrame } from "@/ui-mobile/keyboard";
+import { Divider } from "@/ui-mobile/loading";
+import { Text } from "@/ui-mobile/text";
+import { AddressNavigator, type useCheckoutAddresses } from "../addresses";
+import { CheckoutPreview } from "../parts/CheckoutPreview";
+import { CouponField } from "../parts/CouponField";
+import { PaymentButton } from "../parts/PaymentButton";
+import { PriceList } from "../parts/PriceList";
+import { WalletCredits } from "../parts/WalletCredits";
+import { dueInstalment, money, pricesOf } from "../payment/prices";
+import { isSoldOnWebsite, walletUse } from "../payment/school";
+import { BuyerDetails } from "./BuyerDetails";
+import type { BuyerNeeds } from "./buyerChecks";
+import { chosenPlan, PlanCard, PlanList, sellsSubscriptions } from "./Plans";
+import type { BuyerForm } from "./useBuyerDetails";
+import type { Checkout } from "./useCheckout";
+import { usePayment } from "./usePayment";
+
+export interface CheckoutFormProps {
+  checkout: Checkout;
+  form: BuyerForm;
+  needs: BuyerNeeds;
+  firstCountry: string;
+  states: readonly { key: string; value: string; label: string }[];
+  addresses: ReturnType<typeof useCheckoutAddresses>;
+}
+
+/** What is bought, by which plan and for how much. */
+function Product({ checkout }: Pick<CheckoutFormProps, "checkout">) {
+  const { t } = useTranslation("payment");
+  const [isListOpen, setListOpen] = useState(false);
+  const { checkoutCourseData: course, overallValidity } = checkout;
+  const plan = chosenPlan(checkout);
+  const isSubscription = sellsSubscriptions();
+  return (
+    <>
+      {plan?.InstallmentCount ? (
+        <Text category="s1" role="heading">
+          {t("instalmentPaymentCountText", {
+            currentInstalmentCount: dueInstalment(course) ?? 1,
+            totlaInstalmentCount: plan.InstallmentCount,
+          })}
+        </Text>
+      ) : null}
+      <CheckoutPreview
+        title={course.courseTitle ?? ""}
+        courseType={course.courseType}
+        image={course.courseImage}
+        overallValidity={overallValidity}
+        showValidityChange={isSubscription && Boolean(course.currentCoursePricing?.variablePrices.length)}
+        onValidityChangeClick={setListOpen}
+      />
+      {isSubscription ? (
+        <PlanList checkout={checkout} isOpen={isListOpen} onClose={() => setListOpen(false)} />
+      ) : (
+        <PlanCard checkout={checkout} />
+      )}
+      <PriceList data={pricesOf(course)} />
+    </>
+  );
+}
+
+interface ReductionsProps extends Pick<CheckoutFormProps, "checkout"> {
+  isBusy: boolean;
+  onCredits: (text: string) => void;
+}
+
+function Reductions({ checkout, isBusy, onCredits }: ReductionsProps) {
+  const { t } = useTranslation();
+  const { checkoutCourseData: course, couponData, walletDataSummary, actions } = checkout;
+  const { isWalletEnabled, isWalletAvailable } = walletUse(walletDataSummary.creditsAvailable);
+  const isSignedIn = checkout.sharedIsUserLoggedIn;
+  return (
+    <>
+      {course.isCouponCodeEnabled && course.isCourseCouponCodeEnabled ? (
+        <CouponField couponData={couponData} onCouponCodeSubmit={actions.submitCoupon} disabled={isBusy} />
+      ) : null}
+      {isWalletEnabled && isSignedIn && (
+        <WalletCredits
+          creditsAvailable={walletDataSummary.creditsAvailable}
+          creditsUsed={course.walletCreditsUsed}
+          validateWalletAmount={actions.useCredits}
+          onWalletCreditApply={onCredits}
+          disabled={isBusy}
+        />
+      )}
+      {isWalletAvailable && isSignedIn && <Text category="c1">{t("invite:walletCannotBeUsed")}</Text>}
+    </>
+  );
+}
+
+const busy: readonly number[] = [fetchStatus.IN_PROGRESS, fetchStatus.IDLE];
+
+/** One page from the product to the payment. */
+export function CheckoutForm(props: CheckoutFormProps) {
+  const { checkout, form, needs, addresses } = props;
+  const { t } = useTranslation();
+  const [credits, setCredits] = useState("");
+  const [isAddressMissing, setAddressMissing] = useState(false);
+  const { checkoutCourseData: course, checkoutStep } = checkout;
+  const { addressData, addressCallbacks } = addresses;
+  const isOnWebsite = isSoldOnWebsite(course);
+  const isBusy = busy.includes(checkoutStep.status);
+  const payment = usePayment({ checkout, form, needs, addressData, onMissingAddress: setAddressMissing });
+  return (
+    <KeyboardFrame>
+      <ScrollView style={styles.fill} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+        <Product checkout={checkout} />
+        <Divider />
+        <Text category="c1" appearance="hint">
+          {`${t("common:Note")}: ${t("common:mandatoryFieldsNote")}`}
+        </Text>
+        {!isOnWebsite && <BuyerDetails {...props} />}
+        <Divider />
+        <Reductions checkout={checkout} isBusy={isBusy} onCredits={setCredits} />
+        {!isOnWebsite && (
+          <AddressNavigator
+            addressData={addressData}
+            addressCallbacks={addressCallbacks}
+            showErrorForAddress={isAddressMissing}
+          />
+        )}
+      </ScrollView>
+      <PaymentButton
+        amountPayable={money(course.amount)}
+        isPaymentLoading={isBusy}
+        shouldGoToWebPayment={isOnWebsite}
+        onPaymentStart={() => (isOnWebsite ? payment.payOnWebsite(credits) : payment.pay())}
+      />
+    </KeyboardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  form: { padding: 16, paddingBottom: 32, gap: 16 },
+});

@@ -1,0 +1,139 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { useStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { useBackKey } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { PaymentState as steps } from "@/ui-mobile/enums";
+import { Loading } from "@/ui-mobile/loading";
+import { ErrorComponent, ProfileThumbnail } from "@/ui-mobile/states";
+import { useTavoroCtx } from "@/ui-mobile/theme";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { getDefaultCountry, useCheckoutAddresses } from "../addresses";
+import { webFormGateways } from "../constants";
+import { PostPayment } from "../parts/PostPayment";
+import { money } from "../payment/prices";
+import { retryVerifyPayment } from "../payment/roads";
+import { isStateNeeded, supportDetails } from "../payment/school";
+import { needsMobile } from "./buyerChecks";
+import { CheckoutForm } from "./CheckoutForm";
+import { useBuyerDetails } from "./useBuyerDetails";
+import { type Checkout, useCheckout } from "./useCheckout";
+
+const { IDLE, SUCCESS, FAILED } = fetchStatus;
+
+function hasFailed({ checkoutStep, checkoutCourseData }: Checkout): boolean {
+  const { step, status } = checkoutStep;
+  const isFetching = step === steps.ORDER_FETCH || step === steps.COURSE_FETCH;
+  return (status === FAILED && isFetching) || (status === SUCCESS && !checkoutCourseData.courseId);
+}
+
+function Outcome({ checkout }: { checkout: Checkout }) {
+  const { isDarkMode = false } = useTavoroCtx();
+  const { step, status } = checkout.checkoutStep;
+  if (step !== steps.PAYMENT_VERIFY || (status !== SUCCESS && status !== FAILED)) return null;
+  const { checkoutCourseData: course, paymentVerifyData, orderSummaryData, app, actions } = checkout;
+  const gatewayId = orderSummaryData?.gatewayCredentials.gatewayId ?? course.gatewayId ?? 0;
+  return (
+    <View style={styles.cover}>
+      <PostPayment
+        isVerifySuccessful={status === SUCCESS}
+        paymentVerifyData={paymentVerifyData}
+        postPaymentPrice={money(paymentVerifyData?.amount)}
+        courseType={course.courseType}
+        image={course.courseImage}
+        supportDetails={supportDetails()}
+        shouldNotAllowRetryPayment={webFormGateways.includes(gatewayId)}
+        onSuccess={() => actions.goOn(isDarkMode)}
+        retry={() => void retryVerifyPayment(app)}
+      />
+    </View>
+  );
+}
+
+/** States in which India's tax can fall due. */
+function useStates() {
+  const { countryList } = useStore("selectCountryList");
+  const divisions = countryList?.IN?.divisions ?? {};
+  return Object.entries(divisions).map(([key, value]) => ({ key, value, label: value }));
+}
+
+function Form({ checkout }: { checkout: Checkout }) {
+  const { checkoutCourseData: course } = checkout;
+  const addresses = useCheckoutAddresses(course.courseId ?? 0);
+  const states = useStates();
+  const firstCountry = getDefaultCountry();
+  const needs = {
+    isMobileNeeded: needsMobile(course.gatewayId),
+    isStateNeeded: isStateNeeded(course) && Boolean(addresses.addressData.onlyGstAddressEnabled),
+    isPanNeeded: Boolean(course.isPanRequired),
+    isDobNeeded: Boolean(course.isDobRequired),
+  };
+  const form = useBuyerDetails(needs, firstCountry);
+  const [isShown, setShown] = useState(false);
+  const isPriced = Boolean(course.courseTitle);
+  useEffect(() => {
+    if (isPriced) setShown(true);
+  }, [isPriced]);
+  const isWaiting = checkout.checkoutStep.status === IDLE || !isPriced;
+  if (hasFailed(checkout)) return <Failure checkout={checkout} />;
+  // What was typed and how far the page was scrolled outlive a new price.
+  return (
+    <View style={styles.fill}>
+      {(isPriced || isShown) && (
+        <CheckoutForm {...{ checkout, form, needs, firstCountry, states, addresses }} />
+      )}
+      {isWaiting && (
+        <Layout style={styles.cover}>
+          <Loading size="tiny" status="primary" />
+        </Layout>
+      )}
+      <Outcome checkout={checkout} />
+    </View>
+  );
+}
+
+function Failure({ checkout }: { checkout: Checkout }) {
+  const { checkoutCourseData, app, orderSummaryError, actions } = checkout;
+  const isKnown = checkoutCourseData.courseId || app.selectCurrentPaymentCourseId();
+  return (
+    <ErrorComponent
+      errorBody={orderSummaryError?.errorMessage}
+      refresh={isKnown ? actions.tryAgain : actions.leave}
+    />
+  );
+}
+
+function Frame({ checkout, children }: { checkout: Checkout; children: ReactNode }) {
+  const { t } = useTranslation("payment");
+  const { sharedIsUserLoggedIn, sharedUserProfilePhoto } = checkout;
+  const photo = sharedIsUserLoggedIn && sharedUserProfilePhoto;
+  return (
+    <Layout style={styles.fill}>
+      <TopNavBar
+        title={t("checkout")}
+        alignment="center"
+        navigationAction={checkout.actions.leave}
+        accessoryRight={photo ? () => <ProfileThumbnail image={photo} size="tiny" /> : undefined}
+      />
+      {children}
+    </Layout>
+  );
+}
+
+/** Buys one product. */
+export function FastCheckout({ isFromPlans }: { isFromPlans: boolean }) {
+  const checkout = useCheckout(isFromPlans);
+  useBackKey(checkout.actions.leave);
+  return (
+    <Frame checkout={checkout}>
+      <Form checkout={checkout} />
+    </Frame>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, alignItems: "stretch", justifyContent: "center" },
+});

@@ -1,0 +1,66 @@
+import { getCustomerConfig } from "@/core/config";
+import { SCHOOL_PRICING_MODELS } from "@/core/constants";
+import { getLocalisedCurrency } from "@/core/utils";
+import { Modal } from "@/ui-mobile/overlay";
+import { PlanDialogs, usePlanChooser } from "@/ui-mobile/plans";
+import { PricingPlanChangeCard } from "../parts/PricingPlanChangeCard";
+import { PricingPlanSelectList } from "../parts/PricingPlanSelectList";
+import { dueInstalment } from "../payment/prices";
+import type { Checkout } from "./useCheckout";
+
+export const sellsSubscriptions = (): boolean =>
+  getCustomerConfig().pricing_model === SCHOOL_PRICING_MODELS.SUBSCRIPTION_TYPE;
+
+export function chosenPlan({ checkoutCourseData }: Checkout) {
+  const { variablePrices = [], selctedVariablePrice } = checkoutCourseData.currentCoursePricing ?? {};
+  return variablePrices.find((plan) => plan.priceId === selctedVariablePrice?.priceId);
+}
+
+/** The plan by which the learner pays, with all others behind it. */
+export function PlanCard({ checkout }: { checkout: Checkout }) {
+  const chooser = usePlanChooser();
+  const { app, checkoutCourseData, isCodeFromAffiliateUrl } = checkout;
+  const plans = checkoutCourseData.currentCoursePricing?.variablePrices ?? [];
+  const plan = chosenPlan(checkout);
+  if (plans.length === 0) return null;
+  return (
+    <>
+      <PricingPlanChangeCard
+        plan={plan}
+        planCount={plans.length}
+        isInstalmentDue={Boolean(dueInstalment(checkoutCourseData))}
+        isCodeFromAffiliateUrl={isCodeFromAffiliateUrl}
+        onChange={chooser.openList}
+        onExplain={chooser.explain}
+      />
+      <PlanDialogs
+        plans={plans}
+        currentPriceId={plan?.priceId}
+        currency={getLocalisedCurrency()}
+        chooser={chooser}
+        onChoose={({ priceId = 0 }) => app.doSetCurrentPriceId(priceId)}
+      />
+    </>
+  );
+}
+
+interface PlanListProps {
+  checkout: Checkout;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** Schools with subscriptions list their plans on a page of its own. */
+export function PlanList({ checkout, isOpen, onClose }: PlanListProps) {
+  const { app, checkoutCourseData } = checkout;
+  return (
+    <Modal visible={isOpen} isFullScreen onClose={onClose}>
+      <PricingPlanSelectList
+        variables={checkoutCourseData.currentCoursePricing?.variablePrices ?? []}
+        currentPriceId={checkoutCourseData.currentCoursePricing?.selctedVariablePrice.priceId}
+        onPress={({ priceId = 0 }) => app.doSetCurrentPriceId(priceId)}
+        close={onClose}
+      />
+    </Modal>
+  );
+}

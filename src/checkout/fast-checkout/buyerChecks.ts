@@ -1,0 +1,64 @@
+import { checkIsValidEmail } from "@/core/utils";
+import { PaymentGatewayId as gateways } from "@/ui-mobile/enums";
+import type { Country } from "@/ui-mobile/phone-input";
+import { isValidPan } from "../addresses";
+import type { StateItem } from "../payment/buyerRecord";
+
+/** What the buyer typed. */
+export interface BuyerDetails {
+  name: string;
+  email: string;
+  /** As it stands in the field: grouped, without a calling code. */
+  mobile: string;
+  country?: Country;
+  gstState?: StateItem;
+  pan: string;
+  dob: string;
+}
+
+/** What a product needs to know of its buyer. */
+export interface BuyerNeeds {
+  isMobileNeeded: boolean;
+  isStateNeeded: boolean;
+  isPanNeeded: boolean;
+  isDobNeeded: boolean;
+}
+
+export type BuyerField = "name" | "email" | "mobile" | "gstState" | "pan" | "dob";
+
+const callers: readonly number[] = [
+  gateways.HDFC_PAYMENT_GATEWAY,
+  gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY,
+  gateways.EASEBUZZ_PAYMENT_GATEWAY,
+  gateways.TAVORO_PAYMENT_GATEWAY,
+];
+export const needsMobile = (gatewayId = 0): boolean => callers.includes(gatewayId);
+
+const MOBILE = /^\+?\d+$/;
+const SHORTEST_MOBILE = 7;
+
+export const isValidMobile = (number: string): boolean =>
+  MOBILE.test(number) && number.length >= SHORTEST_MOBILE;
+
+/** The number as the order has it. Only a country that was picked brings its calling code. */
+export function toSentMobile(
+  { mobile, country }: Pick<BuyerDetails, "mobile" | "country">,
+  known?: string | null,
+  firstCountry?: string,
+): string {
+  if (known) return known;
+  const digits = mobile.replace(/\s/g, "");
+  const isPicked = country && country.cca2 !== firstCountry && !digits.startsWith("+");
+  return digits && isPicked ? `${country.callingCode}${digits}` : digits;
+}
+
+/** By field, whether what was typed will do. */
+export const checksFor = (needs: BuyerNeeds, toSent: (buyer: BuyerDetails) => string) =>
+  ({
+    name: ({ name }) => name !== "",
+    email: ({ email }) => checkIsValidEmail(email.trim()),
+    mobile: (buyer) => !needs.isMobileNeeded || isValidMobile(toSent(buyer)),
+    gstState: ({ gstState }) => !needs.isStateNeeded || Boolean(gstState),
+    pan: ({ pan }) => !needs.isPanNeeded || isValidPan(pan),
+    dob: ({ dob }) => !needs.isDobNeeded || Boolean(dob),
+  }) satisfies Record<BuyerField, (buyer: BuyerDetails) => boolean>;

@@ -1,0 +1,84 @@
+import { useMemo, useState } from "react";
+import { useStore } from "@/core/store";
+import { findBuyer, keepBuyer } from "../payment/buyerRecord";
+import { type BuyerDetails, type BuyerField, type BuyerNeeds, checksFor, toSentMobile } from "./buyerChecks";
+
+/** The profile's own value counts, and can't be changed here. */
+function start(profile: Partial<Record<BuyerField, string | null>>, isSignedIn: boolean): BuyerDetails {
+  const kept = findBuyer();
+  return {
+    name: profile.name || kept.name || "",
+    email: profile.email || kept.email || "",
+    mobile: "",
+    gstState: isSignedIn ? undefined : kept.address,
+    pan: profile.pan || (isSignedIn ? "" : kept.pan) || "",
+    dob: profile.dob || (isSignedIn ? "" : kept.dob) || "",
+  };
+}
+
+function useProfile() {
+  const store = useStore(
+    "selectSharedIsUserLoggedIn",
+    "selectSharedUserName",
+    "selectSharedUserEmail",
+    "selectSharedUserMobileNum",
+    "selectSharedUserPan",
+    "selectSharedUserDob",
+  );
+  const isSignedIn = store.sharedIsUserLoggedIn;
+  const profile = {
+    name: store.sharedUserName,
+    email: store.sharedUserEmail,
+    mobile: store.sharedUserMobileNum,
+    pan: store.sharedUserPan,
+    dob: store.sharedUserDob,
+  };
+  return { isSignedIn, profile: isSignedIn ? profile : ({} as Partial<typeof profile>) };
+}
+
+/**
+ * Who buys. What was typed stays while the page is open, whatever else on it changes, and what will do is kept on the
+ * phone for the next purchase.
+ */
+export function useBuyerDetails(needs: BuyerNeeds, firstCountry: string) {
+  const { isSignedIn, profile } = useProfile();
+  const [buyer, setBuyer] = useState(() => start(profile, isSignedIn));
+  const [faults, setFaults] = useState<Partial<Record<BuyerField, boolean>>>({});
+  const toSent = (from: BuyerDetails) => toSentMobile(from, profile.mobile, firstCountry);
+  const checks = checksFor(needs, toSent);
+  const { isPanNeeded } = needs;
+
+  const keep = ({ name, email, mobile, gstState, pan, dob }: BuyerDetails) =>
+    keepBuyer({ name, email, mobile, address: gstState, pan: isPanNeeded ? pan : undefined, dob });
+  const judge = (from: BuyerDetails, fields: readonly BuyerField[]): boolean => {
+    const refused = fields.filter((field) => !checks[field](from));
+    setFaults((now) => ({
+      ...now,
+      ...Object.fromEntries(fields.map((field) => [field, refused.includes(field)])),
+    }));
+    if (refused.length < fields.length) keep(from);
+    return refused.length === 0;
+  };
+  return {
+    buyer,
+    faults,
+    isLocked: useMemo(
+      () => (field: BuyerField) => Boolean(profile[field as keyof typeof profile]),
+      [profile],
+    ),
+    profileMobile: profile.mobile,
+    type: (change: Partial<BuyerDetails>) => setBuyer((now) => ({ ...now, ...change })),
+    /** Tests a field that the buyer leaves. */
+    leave: (field: BuyerField) => void judge(buyer, [field]),
+    /** For what is chosen and not typed. */
+    choose: (field: BuyerField, change: Partial<BuyerDetails>) => {
+      const next = { ...buyer, ...change };
+      setBuyer(next);
+      judge(next, [field]);
+    },
+    areAllProper: () => judge(buyer, ["name", "email", "mobile", "gstState", "pan", "dob"]),
+    sentMobile: toSent(buyer),
+  };
+}
+
+export type BuyerForm = ReturnType<typeof useBuyerDetails>;

@@ -1,0 +1,96 @@
+import { fetchStatus } from "@/core/constants";
+import { useTranslation } from "@/i18n";
+import { PaymentState } from "@/ui-mobile/enums";
+import { useSnackbar } from "@/ui-mobile/overlay";
+import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import type { useCheckoutAddresses } from "../addresses";
+import { type KnownBuyer, payOnWebsite, payOrder } from "../payment/roads";
+import type { BuyerNeeds } from "./buyerChecks";
+import type { BuyerForm } from "./useBuyerDetails";
+import type { Checkout } from "./useCheckout";
+
+const { IN_PROGRESS, IDLE } = fetchStatus;
+const INDIA = JSON.stringify({ key: "IN", value: "India" });
+const BILLING = 0;
+
+/** Half a cent is no difference. */
+const isDearer = (amount = 0, shown = 0) => amount - shown > 0.005;
+
+/** India's tax asks for the state alone. */
+const toTaxAddress = (state: BuyerForm["buyer"]["gstState"]) => ({
+  address_type: BILLING,
+  country: INDIA,
+  state: state ? JSON.stringify(state) : null,
+});
+
+interface PaymentParts {
+  checkout: Checkout;
+  form: BuyerForm;
+  needs: BuyerNeeds;
+  addressData: ReturnType<typeof useCheckoutAddresses>["addressData"];
+  /** The learner has seen which address is missing. */
+  onMissingAddress: (isMissing: boolean) => void;
+}
+
+function useColours() {
+  const colors = useKittenTheme();
+  const { isDarkMode } = useTavoroCtx();
+  return {
+    primary: colors["color-primary-500"],
+    text: colors[isDarkMode ? "color-basic-800" : "color-basic-100"],
+    secondaryText: colors["color-primary-100"],
+  };
+}
+
+/** The press that pays: tests what was typed, has an order made for the price shown, and pays it. */
+export function usePayment({ checkout, form, needs, addressData, onMissingAddress }: PaymentParts) {
+  const { t } = useTranslation("payment");
+  const [showSnackbar] = useSnackbar();
+  const colours = useColours();
+  const { app, actions } = checkout;
+
+  const isComplete = () => {
+    const isMissing =
+      Boolean(addressData.billingAddressEnabled && !addressData.billingAddressText) ||
+      Boolean(addressData.shippingAddressEnabled && !addressData.shippingAddressText);
+    onMissingAddress(isMissing);
+    return form.areAllProper() && !isMissing;
+  };
+  const order = async (): Promise<KnownBuyer> => {
+    const { name, pan, dob, gstState } = form.buyer;
+    const email = form.buyer.email.trim();
+    const mobile = form.sentMobile || undefined;
+    const { courseId = 0, walletCreditsUsed, currentCoursePricing } = app.selectCheckoutCourseData();
+    await app.doFetchOrderSummary(
+      courseId,
+      currentCoursePricing?.selctedVariablePrice.priceId ?? 0,
+      [],
+      email,
+      mobile,
+      name,
+      addressData.isBillingAndShippingDisabled ? toTaxAddress(gstState) : app.selectAddresses(),
+      app.selectCouponData()?.couponCode,
+      walletCreditsUsed,
+      needs.isPanNeeded ? pan : undefined,
+      needs.isDobNeeded ? dob : undefined,
+    );
+    return { name, email, mobile };
+  };
+  return {
+    async pay() {
+      if ([IN_PROGRESS, IDLE].some((status) => status === app.selectPaymentFetchStatus())) return;
+      if (!isComplete()) return showSnackbar(t("pleaseEnterAllRequiredData"));
+      const shown = app.selectCheckoutCourseData().amount;
+      const buyer = await order();
+      const { step, status } = app.selectCheckoutStep();
+      if (step !== PaymentState.ORDER_FETCH || status !== fetchStatus.SUCCESS) return;
+      // The school has raised its price meanwhile. Nobody pays more than they have seen.
+      if (isDearer(app.selectOrderSummaryData()?.checkoutPriceDetails.amountPayable, shown)) {
+        actions.tryAgain();
+        return showSnackbar(t("paymentCheck"));
+      }
+      await payOrder(app, buyer, colours);
+    },
+    payOnWebsite: (walletCredits: string) => payOnWebsite(app, walletCredits),
+  };
+}
