@@ -7,7 +7,8 @@ import { useBackKey } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { PaymentState as steps } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
-import { ErrorComponent, ProfileThumbnail } from "@/ui-mobile/states";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { Avatar } from "@/ui-mobile/text";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { getDefaultCountry, useCheckoutAddresses } from "../addresses";
@@ -115,7 +116,7 @@ function Frame({ checkout, children }: { checkout: Checkout; children: ReactNode
         title={t("checkout")}
         alignment="center"
         navigationAction={checkout.actions.leave}
-        accessoryRight={photo ? () => <ProfileThumbnail image={photo} size="tiny" /> : undefined}
+        accessoryRight={photo ? () => <Avatar size="tiny" source={{ uri: photo }} /> : undefined}
       />
       {children}
     </Layout>
@@ -125,7 +126,10 @@ function Frame({ checkout, children }: { checkout: Checkout; children: ReactNode
 /** Buys one product. */
 export function FastCheckout({ isFromPlans }: { isFromPlans: boolean }) {
   const checkout = useCheckout(isFromPlans);
-  useBackKey(checkout.actions.leave);
+  useBackKey(() => {
+    checkout.actions.leave();
+    return true;
+  });
   return (
     <Frame checkout={checkout}>
       <Form checkout={checkout} />
