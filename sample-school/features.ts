@@ -1,5 +1,6 @@
 import { accountRoutes } from "./account/routes";
 import { accountScenes } from "./account/scenes";
+import { walletRoutes } from "./account/wallets";
 import { catalogRoutes } from "./catalog/routes";
 import { likeRoutes } from "./communities/likes";
 import { configRoutes } from "./config/routes";
@@ -38,6 +39,7 @@ export const routes: Route[] = [
   ...catalogRoutes,
   ...courseRoutes,
   ...orderRoutes,
+  ...walletRoutes,
   ...likeRoutes,
   ...boardRoutes,
   ...notebookRoutes,

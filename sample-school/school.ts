@@ -1,5 +1,6 @@
 import { createAccounts } from "./account/data";
 import type { Mail } from "./account/mails";
+import { createWallets } from "./account/wallets";
 import { createCatalog } from "./catalog/data";
 import { createHolds } from "./catalog/holds";
 import { createLikes } from "./communities/likes";
@@ -46,6 +47,7 @@ const fillSchool = (startedAt: number) => ({
   tests: createTestRecords(),
   taken: createTaken(),
   orders: createOrders(),
+  wallets: createWallets(startedAt),
   posts: createPosts(startedAt),
   areWidgetsDown: false,
 });

@@ -1,3 +1,4 @@
+import { spendCredits } from "../account/wallets";
 import type { Product } from "../catalog/data";
 import { grant, holdOf } from "../catalog/holds";
 import type { Plan } from "../catalog/plans";
@@ -10,6 +11,8 @@ export interface Order {
   /** Visitors have no account yet; the order gives them a number. */
   buyer: number;
   amount: number;
+  /** Of the buyer's wallet, spent with the purchase. */
+  credits: number;
   gateway: number;
   /** The gateway has the money. */
   isPaid: boolean;
@@ -32,6 +35,7 @@ const day = 24 * 3_600_000;
 export function deliver(school: School, order: Order, product: Product, plan: Plan, now: number) {
   order.isPaid = true;
   order.isVerified = true;
+  spendCredits(school, order.buyer, order.credits, now);
   const fixed = plan.end_date && plan.validity_type === "fixed" ? Date.parse(plan.end_date) : null;
   const interval = plan.instalment_count ? (plan.recurring_duration ?? 30) * day : 0;
   const before = holdOf(school, order.buyer, product.id);

@@ -1,4 +1,5 @@
 import { findByEmail } from "../account/data";
+import { creditsOf } from "../account/wallets";
 import { holdOf } from "../catalog/holds";
 import { plansOf } from "../catalog/plans";
 import { summaryOf } from "../courses/members";
@@ -17,14 +18,18 @@ const productOf = ({ school }: Call, id: unknown) =>
 
 const missing = () => refuse(404, "This product is not for sale.");
 
+/** Nobody pays with more credits than they have. */
+const creditsFor = ({ school, learner }: Call, wanted: unknown) =>
+  Math.max(0, Math.min(Number(wanted ?? 0) || 0, creditsOf(school, learner?.id)));
+
 /** What the checkout asks first: a product with the price of one plan, a coupon and credits taken off. */
 function orderDetails(call: Call) {
   const { query, school, learner } = call;
   const product = productOf(call, query.get("course_id"));
   const plan = product && planFor(school, product, Number(query.get("pricing_id")));
   if (!product || !plan) return missing();
-  const credits = Number(query.get("wallet_credits_used"));
-  const price = priceOf(plan, query.get("coupon_code") ?? "", credits, learner?.id);
+  const credits = creditsFor(call, query.get("wallet_credits_used"));
+  const price = priceOf(plan, query.get("coupon_code") ?? "", credits);
   const { asksIdentity = false, asksConsent = false, gateway: id } = termsOf(product);
   const hold = holdOf(school, learner?.id, product.id);
   const paid = hold?.plan === plan.id && plan.instalment_count ? 1 : 0;
@@ -90,7 +95,7 @@ function credentials(order: Order, call: Call) {
 }
 
 function createOrder(call: Call) {
-  const { body, school, learner, now } = call;
+  const { body, school, now } = call;
   const product = productOf(call, body.course_id);
   const plan = product && planFor(school, product, Number(body.pricing_id));
   if (!product || !plan) return missing();
@@ -98,7 +103,7 @@ function createOrder(call: Call) {
   const judged = code ? judgeCoupon(code, plan) : undefined;
   if (judged && "refusal" in judged) return refuse(422, judged.refusal[1], { err_code: judged.refusal[0] });
   const terms = termsOf(product);
-  const priced = priceOf(plan, code, Number(body.wallet_credits_used ?? 0), learner?.id);
+  const priced = priceOf(plan, code, creditsFor(call, body.wallet_credits_used));
   const amount = terms.isGift ? 0 : priced.amount;
   const order: Order = {
     id: first + school.orders.all.length,
@@ -106,6 +111,7 @@ function createOrder(call: Call) {
     plan: plan.id,
     buyer: buyerOf(call),
     amount,
+    credits: priced.invoice_data.wallet_credits_used,
     gateway: terms.orderGateway ?? terms.gateway,
     isPaid: false,
     isVerified: false,

@@ -71,8 +71,6 @@ export function judgeCoupon(code: string, plan: Plan): { discount: number } | { 
 }
 
 const TAX = 0.18;
-const credits: Record<number, number> = { 101: 500 };
-export const creditsOf = (learner?: number) => credits[learner ?? 0] ?? 0;
 
 export const planFor = (school: School, product: Product, id: number): Plan | undefined => {
   const plans = plansOf(product, school.startedAt);
@@ -80,10 +78,10 @@ export const planFor = (school: School, product: Product, id: number): Plan | un
 };
 
 /** What a plan costs with a coupon and the learner's credits. */
-export function priceOf(plan: Plan, code: string, wanted: number, learner?: number) {
+export function priceOf(plan: Plan, code: string, credits: number) {
   const judged = code ? judgeCoupon(code, plan) : { discount: 0 };
   const coupon = "discount" in judged ? judged.discount : 0;
-  const credit = Math.min(wanted, creditsOf(learner), sellingPrice(plan) - coupon);
+  const credit = Math.min(credits, sellingPrice(plan) - coupon);
   const net = sellingPrice(plan) - coupon - credit;
   const tax = cents(net * TAX);
   return {

@@ -8,3 +8,23 @@ export interface WalletData {
   createdAt: string;
   updatedAt: string;
 }
+
+export interface WalletTransaction {
+  transactionId: number;
+  /** See `WalletTransactionTypes` and `WalletTransactionEvents`. */
+  transactionType: number;
+  transactionEvent: number;
+  amount: number;
+  description: string | null;
+  createdAt: string;
+  updatedAt: string;
+}
+
+/** The newest transactions: no others are ever asked for. */
+export interface WalletTransactions {
+  currentPage: number;
+  recordsPerPage: number;
+  totalMatchedPages: number;
+  totalMatchedRecords: number;
+  allTransactions: WalletTransaction[];
+}

@@ -21,6 +21,7 @@ const pagesOf =
       return { default: rooms[room]()[name as string] as Page };
     });
 
+const account = pagesOf("account");
 const auth = pagesOf("auth");
 const browse = pagesOf("browse");
 const checkout = pagesOf("checkout");
@@ -78,6 +79,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.ADD_REVIEW]: product("addReview"),
   [routes.FAQ]: product("faq"),
   [routes.SCHOOL_REVIEW]: product("schoolReviews"),
+  [routes.WALLET]: account("wallet"),
   [routes.FAST_CHECKOUT]: checkout("fastCheckout"),
   [routes.DISCUSSION]: discussions("allDiscussions"),
   [routes.DISCUSSION_DETAILS]: discussions("thread"),

@@ -1,4 +1,5 @@
 import { laterBundles } from "../../store/laterBundles";
+import * as account from "./account";
 import * as auth from "./auth";
 import * as browse from "./browse";
 import * as checkout from "./checkout";
@@ -12,6 +13,7 @@ import * as views from "./views";
 // One file for all that comes after the first screen: what its pages share would otherwise load before that screen.
 // A room's code runs when its first page is opened.
 export const rooms = {
+  account: () => account,
   auth: () => auth,
   browse: () => browse,
   checkout: () => checkout,

@@ -1,0 +1,1 @@
+export { default as wallet } from "@/account/wallet/page";
