@@ -71,7 +71,8 @@ export const pricingBundle = (): Bundle => ({
     "selectCurrentCourseId",
     "selectPricing",
     (bundleId, courseId, prices) => {
-      const isBundle = bundleId && getCustomerConfig().pricing_model === "one_time_payment";
+      // Beside plans a course has its own price, in a bundle, too. The bundle's own page has no course.
+      const isBundle = bundleId && (!courseId || getCustomerConfig().pricing_model === "one_time_payment");
       return prices[isBundle ? bundleId : courseId] ?? null;
     },
   ),

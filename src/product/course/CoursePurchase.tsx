@@ -1,18 +1,21 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { SetVariablePriceSummary } from "@/catalog";
+import { iconConstants } from "@/assets";
 import { fetchStatus } from "@/core/constants";
 import { capitaliseText } from "@/core/utils";
 import { type TextKey, useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
-import { CourseType } from "@/ui-mobile/enums";
+import { CourseType, ListItemTypes } from "@/ui-mobile/enums";
+import { ListItems } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
 import { PriceSelector, SubscriptionTopCard } from "@/ui-mobile/plans";
 import { Faq, ProductDescription } from "@/ui-mobile/product-page";
 import { EnrollmentButton } from "@/ui-mobile/purchase";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { Button } from "@/ui-mobile/text";
-import { PointList } from "../layout/PointList";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { wide } from "../layout/ProductFrame";
 import type { ProductPageData, ProductViewProps } from "../page/model";
 import { PageFrame } from "../page/PageFrame";
 
@@ -41,6 +44,27 @@ function factsOf({ courseData }: ProductPageData, secondsToHours: (seconds: numb
   return (course && facts[course.courseType])?.filter(([value]) => value) ?? [];
 }
 
+function Facts({ data, helper }: ProductViewProps) {
+  const { t } = useTranslation();
+  const color = useKittenTheme()["color-primary-500"];
+  return (
+    <View style={wide}>
+      {factsOf(data, helper.secondsToHours).map(([value, text]) => (
+        <ListItems
+          key={text}
+          disabled
+          listItemType={ListItemTypes.ONE_LINE}
+          primaryText={`${value} ${capitaliseText(t(text))}`}
+          supportedVisualType="icon"
+          supportedVisualSource={iconConstants.check}
+          supportedVisualStyleColor={color}
+          dividerOptions={{ variant: "full-bleed" }}
+        />
+      ))}
+    </View>
+  );
+}
+
 /** The plans of the course, of which the pressed one is bought. */
 function Offer({ data, callbacks }: ProductViewProps) {
   const { t } = useTranslation();
@@ -51,6 +75,8 @@ function Offer({ data, callbacks }: ProductViewProps) {
     setChosen(plan.priceId);
     callbacks.paymentCallbacks.onSetVariablePricing(plan);
   };
+  // What this device can't play may be bought for another one.
+  const access = { ...data.courseAccessData, currentCourseHasAccessToPlayOnCurrentDevice: true };
   const leave = () => {
     callbacks.navigateBack();
     callbacks.navigateBack();
@@ -67,7 +93,7 @@ function Offer({ data, callbacks }: ProductViewProps) {
       />
       <EnrollmentButton
         mode="single"
-        data={data}
+        data={{ ...data, courseAccessData: access }}
         callbacks={callbacks.paymentCallbacks}
         currentPriceId={priceId}
       />
@@ -77,8 +103,7 @@ function Offer({ data, callbacks }: ProductViewProps) {
 
 /** Sells one course alone, in a school that also has plans for many. */
 export default function CoursePurchase(view: ProductViewProps) {
-  const { data, callbacks, helper } = view;
-  const { t } = useTranslation();
+  const { data, callbacks } = view;
   const course = data.courseData.courseDetails;
   const isFailed = [data.seoToIdFetchStatus, data.courseFetchStatus].includes(fetchStatus.FAILED);
   const inFrame = (children: React.ReactNode) => (
@@ -94,9 +119,6 @@ export default function CoursePurchase(view: ProductViewProps) {
   }
   if (data.courseFetchStatus !== fetchStatus.SUCCESS || !course?.courseId)
     return inFrame(<Loading useThemeBackground size="medium" />);
-  const facts = factsOf(data, helper.secondsToHours).map(([value, text]) => ({
-    text: `${value} ${capitaliseText(t(text))}`,
-  }));
   return (
     <Layout level="4" style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false}>
@@ -112,7 +134,7 @@ export default function CoursePurchase(view: ProductViewProps) {
           customerConfig={data.customerConfig}
         />
         <View style={styles.column}>
-          {facts.length > 0 && <PointList title={t("product:thisCourseIncludes")} points={facts} />}
+          <Facts {...view} />
           <Offer {...view} />
           <ProductDescription
             string={course.courseShortDescription}

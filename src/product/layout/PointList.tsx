@@ -14,7 +14,7 @@ interface PointListProps {
 
 /** What speaks for a product, point by point. */
 export function PointList({ title, points, isIconAtEnd }: PointListProps) {
-  const color = useKittenTheme()["color-basic-900"];
+  const color = useKittenTheme()["text-basic-color"];
   return (
     <View style={styles.list}>
       <Heading isSmall text={title} />

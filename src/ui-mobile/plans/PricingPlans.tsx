@@ -51,7 +51,8 @@ export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
           </ScrollView>
         </Layout>
       </Modal>
-      <Modal visible={Boolean(chooser.explained)} isFullScreen onClose={chooser.close}>
+      {/* Left by its own way back alone. */}
+      <Modal visible={Boolean(chooser.explained)} isFullScreen>
         {chooser.explained && (
           <PricingPlanDetails priceItem={chooser.explained} currency={currency} onClose={chooser.close} />
         )}

@@ -20,7 +20,7 @@ export function Faq({ currentFaqData, faqDataFetchStatus, titleCategory = "h5", 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
       {!hideTitle && (
-        <Text category={titleCategory} role="heading">
+        <Text category={titleCategory} role="heading" style={titleCategory === "label" && styles.small}>
           {t("frequentlyAskedQuestions")}
         </Text>
       )}
@@ -40,6 +40,7 @@ export function Faq({ currentFaqData, faqDataFetchStatus, titleCategory = "h5", 
 
 const styles = StyleSheet.create({
   list: { gap: 20 },
+  small: { textTransform: "uppercase" },
   entry: { flexDirection: "row", gap: 8 },
   number: { minWidth: 20 },
   texts: { flex: 1, gap: 4 },
