@@ -1,69 +1,18 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { SetVariablePriceSummary } from "@/catalog";
-import { iconConstants } from "@/assets";
 import { fetchStatus } from "@/core/constants";
-import { capitaliseText } from "@/core/utils";
-import { type TextKey, useTranslation } from "@/i18n";
+import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
-import { CourseType, ListItemTypes } from "@/ui-mobile/enums";
-import { ListItems } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
 import { PriceSelector, SubscriptionTopCard } from "@/ui-mobile/plans";
 import { Faq, ProductDescription } from "@/ui-mobile/product-page";
 import { EnrollmentButton } from "@/ui-mobile/purchase";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { Button } from "@/ui-mobile/text";
-import { useKittenTheme } from "@/ui-mobile/theme";
-import { wide } from "../layout/ProductFrame";
-import type { ProductPageData, ProductViewProps } from "../page/model";
+import type { ProductViewProps } from "../page/model";
 import { PageFrame } from "../page/PageFrame";
-
-type Fact = [value: number | string | undefined, text: TextKey];
-
-function factsOf({ courseData }: ProductPageData, secondsToHours: (seconds: number) => string): Fact[] {
-  const { courseDetails: course, testSeriesStats: series, courseTotalAllocatedTime: time } = courseData;
-  const { mockTestIds = [], mockTestDetails = {} } = course?.mockTests ?? {};
-  const test = mockTestDetails[mockTestIds[0] ?? 0];
-  const facts: Partial<Record<CourseType, Fact[]>> = {
-    [CourseType.COURSE]: [
-      [course?.totalLessons, "common:lesson_plural"],
-      [time && secondsToHours(time), "product:hoursOfWatchTime"],
-    ],
-    [CourseType.TEST_SERIES]: [
-      [series?.totalMocks, "common:mocks"],
-      [series?.totalMinutes, "common:minute_plural"],
-      [series?.totalQuestions, "common:question_plural"],
-    ],
-    [CourseType.TEST]: [
-      [test?.totalMarks, "product:mark_plural"],
-      [test?.mockTestDuration, "common:minute_plural"],
-      [test?.totalQuestions, "common:question_plural"],
-    ],
-  };
-  return (course && facts[course.courseType])?.filter(([value]) => value) ?? [];
-}
-
-function Facts({ data, helper }: ProductViewProps) {
-  const { t } = useTranslation();
-  const color = useKittenTheme()["color-primary-500"];
-  return (
-    <View style={wide}>
-      {factsOf(data, helper.secondsToHours).map(([value, text]) => (
-        <ListItems
-          key={text}
-          disabled
-          listItemType={ListItemTypes.ONE_LINE}
-          primaryText={`${value} ${capitaliseText(t(text))}`}
-          supportedVisualType="icon"
-          supportedVisualSource={iconConstants.check}
-          supportedVisualStyleColor={color}
-          dividerOptions={{ variant: "full-bleed" }}
-        />
-      ))}
-    </View>
-  );
-}
+import { IncludedFacts } from "./IncludedFacts";
 
 /** The plans of the course, of which the pressed one is bought. */
 function Offer({ data, callbacks }: ProductViewProps) {
@@ -134,7 +83,7 @@ export default function CoursePurchase(view: ProductViewProps) {
           customerConfig={data.customerConfig}
         />
         <View style={styles.column}>
-          <Facts {...view} />
+          <IncludedFacts {...view} />
           <Offer {...view} />
           <ProductDescription
             string={course.courseShortDescription}
