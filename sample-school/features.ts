@@ -1,6 +1,7 @@
 import { accountRoutes } from "./account/routes";
 import { accountScenes } from "./account/scenes";
 import { walletRoutes } from "./account/wallets";
+import { addressRoutes } from "./addresses/routes";
 import { catalogRoutes } from "./catalog/routes";
 import { likeRoutes } from "./communities/likes";
 import { configRoutes } from "./config/routes";
@@ -40,6 +41,7 @@ export const routes: Route[] = [
   ...courseRoutes,
   ...orderRoutes,
   ...walletRoutes,
+  ...addressRoutes,
   ...likeRoutes,
   ...boardRoutes,
   ...notebookRoutes,

@@ -1,6 +1,7 @@
 import { createAccounts } from "./account/data";
 import type { Mail } from "./account/mails";
 import { createWallets } from "./account/wallets";
+import { createAddresses } from "./addresses/data";
 import { createCatalog } from "./catalog/data";
 import { createHolds } from "./catalog/holds";
 import { createLikes } from "./communities/likes";
@@ -48,6 +49,7 @@ const fillSchool = (startedAt: number) => ({
   taken: createTaken(),
   orders: createOrders(),
   wallets: createWallets(startedAt),
+  addresses: createAddresses(),
   posts: createPosts(startedAt),
   areWidgetsDown: false,
 });

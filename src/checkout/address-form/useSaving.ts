@@ -49,3 +49,5 @@ export function useSaving({ data, callbacks }: AddressFormProps) {
     },
   };
 }
+
+export type Saving = ReturnType<typeof useSaving>;

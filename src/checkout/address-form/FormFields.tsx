@@ -1,0 +1,69 @@
+import { showToast } from "@/core/services";
+import { useTranslation } from "@/i18n";
+import { useCall } from "@/ui-mobile/calls";
+import { ListSelector } from "@/ui-mobile/links";
+import { readPlace } from "../addresses/places";
+import { ProfileAddressForm } from "./ProfileAddressForm";
+import type { AddressFormProps } from "./useAddressForm";
+import type { Saving } from "./useSaving";
+
+export type Picker = "country" | "state" | undefined;
+
+interface FieldsProps extends AddressFormProps {
+  saving: Saving;
+  openPicker: (picker: Picker) => void;
+}
+
+/** The state alone, by which the tax is reckoned. */
+export function StateField({ data, saving, openPicker }: FieldsProps) {
+  const { t } = useTranslation("payment");
+  return (
+    <ListSelector
+      isRequired
+      isSelectorLabel
+      label={t("state").toUpperCase()}
+      selectedValue={data.selectedState.value}
+      shouldShowError={saving.missing.state}
+      disabled={saving.isBusy}
+      defaultPlaceholder={t(saving.missing.state ? "common:stateValidation" : "common:notSelected")}
+      onPress={() => openPicker("state")}
+    />
+  );
+}
+
+export function AllFields({ data, callbacks, saving, openPicker }: FieldsProps) {
+  const { t } = useTranslation("payment");
+  const verifying = useCall(callbacks.onVerifyGstin);
+  const { billing, isBillingAddressType, isGstinFieldRequired } = data;
+  const showsGstin = isBillingAddressType && isGstinFieldRequired;
+  const { isSameAsBilling, isBusy } = saving;
+  const verify = async () => {
+    const { state, message } = await verifying.start();
+    if (state === "success") showToast(t("gstinVerified"));
+    if (state === "error") showToast(message || t("gstinVerificationFailed"));
+  };
+  return (
+    <ProfileAddressForm
+      // Another address is another form: its fields keep their own texts.
+      key={String(isSameAsBilling)}
+      texts={saving.texts}
+      messages={saving.messages}
+      isReadOnly={isSameAsBilling || isBusy || verifying.isLoading}
+      verifiedFields={data.verifiedFields}
+      showsGstin={showsGstin}
+      showsCompany={showsGstin && Boolean(billing?.company && billing.gstin)}
+      selectedCountry={isSameAsBilling ? readPlace(billing?.country).value : data.selectedCountry.value}
+      selectedState={isSameAsBilling ? readPlace(billing?.state).value : data.selectedState.value}
+      isCountryNotSet={saving.missing.country}
+      isStateNotSet={saving.missing.state}
+      isVerifying={isBusy || verifying.isLoading}
+      onChange={(field, text) => {
+        callbacks.onChangeAddressInputValue(field, text);
+        saving.recheck(field, text);
+      }}
+      onCountryModal={() => openPicker("country")}
+      onStateModalChange={() => openPicker("state")}
+      onVerify={verify}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { Keyboard } from "react-native";
+import { useTranslation } from "@/i18n";
+import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { Loading } from "@/ui-mobile/loading";
+import { Button } from "@/ui-mobile/text";
+import type { Saving } from "./useSaving";
+
+/** Saves the form, and says so until something is changed again. */
+export function SaveBar({ saving }: { saving: Saving }) {
+  const { t } = useTranslation("payment");
+  const text = t(saving.isDone ? "changesSaved" : "common:save");
+  const spinner = () => <Loading size="tiny" status="control" />;
+  return (
+    <BottomScreenActionBar style={{ position: "relative" }}>
+      <Button
+        size="small"
+        text={saving.isBusy ? "" : text}
+        accessoryLeft={saving.isBusy ? spinner : undefined}
+        disabled={!saving.canSave}
+        onPress={() => {
+          Keyboard.dismiss();
+          void saving.save();
+        }}
+      />
+    </BottomScreenActionBar>
+  );
+}
