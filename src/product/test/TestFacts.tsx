@@ -20,7 +20,7 @@ const Label = ({ text }: { text: string }) => (
 /** A dot in the colour of the state, or a calendar while the test lies ahead. */
 function StatusSign({ now }: { now: TestNow }) {
   const colors = useKittenTheme();
-  if (now.startsAt) return <StatusIcon name={iconConstants.calendar} color={colors["color-basic-900"]} />;
+  if (now.startsAt) return <StatusIcon name={iconConstants.calendar} />;
   const backgroundColor = colors[now.isExpired ? "color-danger-500" : "color-success-500"];
   return <View style={[styles.dot, { backgroundColor }]} />;
 }

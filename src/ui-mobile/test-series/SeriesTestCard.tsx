@@ -48,6 +48,22 @@ const Row = ({ title, facts, isDone, children }: RowProps) => (
   </>
 );
 
+interface ChoiceProps {
+  text: string;
+  isDisabled: boolean;
+}
+
+/** What can't be done now stands in the menu all the same; a press on it only closes that. */
+function Choice({ text, isDisabled }: ChoiceProps) {
+  const color = useKittenTheme()[isDisabled ? "text-disabled-color" : "text-basic-color"];
+  const title = (
+    <Text category="p1" style={{ color }}>
+      {capitaliseWords(text)}
+    </Text>
+  );
+  return <MenuItem aria-disabled={isDisabled} title={title} />;
+}
+
 /** One test of a series. A press opens what can be done with it. */
 export function SeriesTestCard({ lesson, mockTests, offer, isBought }: SeriesTestCardProps) {
   const { t } = useTranslation("product");
@@ -84,11 +100,8 @@ export function SeriesTestCard({ lesson, mockTests, offer, isBought }: SeriesTes
           onSelect={choose}
           onBackdropPress={() => setOpen(false)}
         >
-          <MenuItem
-            title={capitaliseWords(offer.primaryActionText)}
-            disabled={offer.isPrimaryActionDisabled}
-          />
-          <MenuItem title={capitaliseWords(t("viewResult"))} disabled={offer.isSecondaryActionDisabled} />
+          <Choice text={offer.primaryActionText} isDisabled={offer.isPrimaryActionDisabled} />
+          <Choice text={t("viewResult")} isDisabled={offer.isSecondaryActionDisabled} />
         </OverflowMenu>
       </Row>
     </Pressable>

@@ -104,9 +104,11 @@ describe("a test in a series", () => {
     jest.spyOn(view, "measureInWindow").mockImplementation((report) => report(300, 200, 24, 24));
     draw({});
     fireEvent.press(screen.getByText("Cells"));
-    expect(screen.getByRole("menuitem", { name: "View Result" })).toBeDisabled();
     fireEvent.press(screen.getByText("Retake Test"));
     expect(offer.primaryAction).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText("Retake Test")).toBeNull();
+    fireEvent.press(screen.getByText("Cells"));
+    fireEvent.press(screen.getByRole("menuitem", { name: "View Result", disabled: true }));
     expect(screen.queryByText("Retake Test")).toBeNull();
   });
 });
