@@ -18,10 +18,10 @@ type PageScreen =
 
 const withParameters = ["ALERT_WIDGET", "CATEGORY_WIDGET", "RECENT_WIDGET"] as const;
 
-/** The widgets that the school puts on the page of a kind of product. */
+/** The widgets that the school puts on the page of a kind of product. Categories have no place there. */
 function HeaderWidgets({ view, screen }: { view: ProductViewProps; screen: PageScreen }) {
   const header = useScreenOf(screen).header as ScreenWidgetHeader | undefined;
-  const { widgetData: held, customerConfig } = view.data;
+  const { widgetData: held } = view.data;
   const { widgetCallbacks } = view.callbacks;
   if (!held || !widgetCallbacks || !header?.order?.length) return null;
   // Live classes are asked for elsewhere: what isn't there yet doesn't come.
@@ -38,7 +38,6 @@ function HeaderWidgets({ view, screen }: { view: ProductViewProps; screen: PageS
         widgetData={widgetData}
         widgetCallbacks={widgetCallbacks}
         widgetDataParams={widgetDataParams}
-        customerConfig={customerConfig}
       />
     );
   });
