@@ -72,6 +72,8 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.TEST_RESULT]: taking("report"),
   [routes.TEST_ANALYTICS]: taking("analytics"),
   [routes.COURSE_DETAILS]: product("productDetails"),
+  [routes.COURSE_DETAILS_SECTIONS]: product("courseSections"),
+  [routes.COURSE_DETAILS_LESSONS]: product("courseLessons"),
   [routes.CERTIFICATES]: product("certificates"),
   [routes.ATTACHMENTS]: product("attachments"),
   [routes.ATTACHMENTS_DOWNLOADS]: product("attachmentDownloads"),

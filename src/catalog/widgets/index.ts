@@ -1,5 +1,6 @@
 export { newsfeedNavigation } from "./callbacks/newsfeedNavigation";
 export { AlertCard } from "./cards/AlertCard";
+export { authorLine } from "./cards/authorLine";
 export { CategoryCard } from "./cards/CategoryCard";
 export { LessonCard as NewsfeedCourseDetailsLessonCard } from "./cards/LessonCard";
 export { MiniTitleCard } from "./cards/MiniTitleCard";
@@ -17,6 +18,7 @@ export type {
 } from "./models";
 export { ProductWidgetList } from "./ProductWidgetList";
 export { PostTypesList } from "./views/PostTypesList";
+export { Strip, StripHeader } from "./views/Strip";
 export { Widget, type WidgetExport } from "./Widget";
 export { WidgetList } from "./WidgetList";
 export { WidgetSource } from "./WidgetSource";

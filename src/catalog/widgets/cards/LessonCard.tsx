@@ -3,6 +3,7 @@ import { useTranslation } from "@/i18n";
 import type { SendChange } from "@/ui-mobile/calls";
 import { TitleCard } from "@/ui-mobile/post-cards";
 import { CardTypes, useEntityOf, useKittenTheme } from "@/ui-mobile/theme";
+import { authorLine } from "./authorLine";
 import { MiniTitleCard } from "./MiniTitleCard";
 
 export interface LessonCardProps {
@@ -24,22 +25,16 @@ export interface LessonCardProps {
 
 const TITLE_CARD_WIDTH = 312;
 
-function authorLine({ authorsData = [] }: NonNullable<LessonCardProps["courseAuthor"]>): string {
-  const last = authorsData.at(-1);
-  const others = authorsData.length - 1;
-  return last ? `${last.authorName} ${others ? `+ ${others}` : ""}` : "";
-}
-
 /** A lesson of a course that stands in a post. */
 export function LessonCard(props: LessonCardProps) {
-  const { lessonDetails: lesson, courseAuthor = {}, entity = "", showLikeButton = false } = props;
+  const { lessonDetails: lesson, courseAuthor, entity = "", showLikeButton = false } = props;
   const { t } = useTranslation("newsfeed");
   const colors = useKittenTheme();
   const { component } = useEntityOf(entity);
   const isLiked = Boolean(lesson.likeId);
   const turn = () => (isLiked ? props.unlikeLesson() : props.likeLesson());
   const open = () => props.navigateToEmbedLessonPlayer();
-  const authors = authorLine(courseAuthor);
+  const authors = authorLine(courseAuthor?.authorsData);
   const count = lesson.likeCount ? String(lesson.likeCount) : undefined;
   if (component === CardTypes.titleCard)
     return (

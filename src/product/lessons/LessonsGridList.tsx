@@ -1,0 +1,42 @@
+import { NewsfeedCourseDetailsLessonCard as LessonCard } from "@/catalog";
+import { Collections } from "@/ui-mobile/collections";
+import { EmptyComponent } from "@/ui-mobile/states";
+import { BelowBar, CourseFrame } from "../sections/CourseFrame";
+import type { EmbeddedCourseProps } from "../sections/models";
+import { lessonOpener } from "../sections/openLesson";
+import { lessonsOf } from "../sections/syllabus";
+import { sectionInView, titleOf } from "./sectionInView";
+
+/** The lessons of one section as cards. */
+export function LessonsGridList(props: EmbeddedCourseProps) {
+  const { data, callbacks } = props;
+  return (
+    <CourseFrame data={data} callbacks={callbacks} title={titleOf(props)}>
+      {(course, onScroll) => {
+        const lessons = lessonsOf(course, sectionInView(props));
+        const open = lessonOpener(course, callbacks);
+        if (!lessons.length) return <EmptyComponent />;
+        return (
+          <Collections
+            variant="gridList"
+            data={lessons}
+            keyExtractor={({ id }) => String(id)}
+            onScroll={onScroll}
+            columnWrapperStyle={{ justifyContent: "center" }}
+            ListHeaderComponent={<BelowBar />}
+            renderItem={({ item }) => (
+              <LessonCard
+                lessonDetails={item}
+                courseAuthor={data.authorData ?? undefined}
+                showLikeButton={course.isLessonLikesEnabled}
+                likeLesson={() => callbacks.likeLesson(item.id)}
+                unlikeLesson={() => callbacks.unlikeLesson(item.id, item.likeId ?? 0)}
+                navigateToEmbedLessonPlayer={() => open(item)}
+              />
+            )}
+          />
+        );
+      }}
+    </CourseFrame>
+  );
+}

@@ -1,0 +1,14 @@
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { AllDashboardSales, type ProductViewPage } from "../page/AllDashboardSales";
+import { Lessons } from "./Lessons";
+import { LessonsGridList } from "./LessonsGridList";
+
+const LessonsScreen = templateSelector("Lessons", { default: Lessons, lessonsGridList: LessonsGridList });
+
+const SectionLessons = ({ route, templateVariant, ...view }: ProductViewPage) => (
+  <LessonsScreen {...view} params={route.params} />
+);
+
+/** The lessons of one section of such a course. */
+export default navigationGate(AllDashboardSales(SectionLessons));

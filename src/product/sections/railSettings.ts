@@ -1,0 +1,23 @@
+import { useScreenOf } from "@/ui-mobile/theme";
+
+const PLAYLIST_POST = 121;
+const PODCASTS_POST = 124;
+
+/** The kinds of posts whose courses have a look of their own. */
+export function getEntitySelector(postTypeId: unknown): string | undefined {
+  if (Number(postTypeId) === PLAYLIST_POST) return "courseEmbedVideoPlaylist";
+  return Number(postTypeId) === PODCASTS_POST ? "courseEmbedPodcasts" : undefined;
+}
+
+const lengths = { popularLength: 5, recentlyAddedLength: 5, sectionItemsLength: 5 };
+
+export type RailSettings = typeof lengths & {
+  showRecentlyPlayed?: boolean;
+  showRecentlyAdded?: boolean;
+  showPopular?: boolean;
+};
+
+export function useRailSettings(entity: string | undefined): RailSettings {
+  const entries = useScreenOf("newsfeedCourseDetailsSections");
+  return { ...lengths, ...(entity && entries[entity]?.config) };
+}
