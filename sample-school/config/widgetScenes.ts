@@ -27,8 +27,9 @@ export const widgetScenes: Scene[] = [
   },
   {
     name: "post-type-tiles",
-    shows: "the kinds of posts in the store, as tiles",
-    set: template(({ screen: { store, widgetDashboard } }) => {
+    shows: "the kinds of posts in the store, as tiles, two of them apart",
+    set: template(({ screen: { store, widgetDashboard }, widget }) => {
+      Object.assign(widget, { qod: { postTypeId: 3 }, cod: { postTypeId: 8 }, hallOfFame: {}, article: {} });
       store.header.order.unshift("post_types-1");
       widgetDashboard.header.list.postTypes = { variant: "ombrexa" };
     }),

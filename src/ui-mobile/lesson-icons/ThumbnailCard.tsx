@@ -27,11 +27,13 @@ const ROOM = 16;
 
 function useFrame({ showBorder, shape }: ThumbnailCardProps) {
   const colors = useKittenTheme();
+  // A round ground would end in the middle of the title.
+  const ground = shape === "Circle" ? undefined : colors["background-basic-color-1"];
   return {
     borderRadius: useCorner(shape),
     borderWidth: 1,
     borderColor: showBorder ? colors["color-primary-500"] : "transparent",
-    backgroundColor: colors[showBorder ? "color-primary-transparent-100" : "background-basic-color-1"],
+    backgroundColor: showBorder ? colors["color-primary-transparent-100"] : ground,
   };
 }
 

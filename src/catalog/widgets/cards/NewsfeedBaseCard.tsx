@@ -119,6 +119,7 @@ export function NewsfeedBaseCard(props: NewsfeedBaseCardProps) {
       return (
         <MediaCard
           {...{ title, image, width, style, containerStyle, variant }}
+          actionBar={Boolean(description)}
           actionBarText={description}
           onCardPress={onPress}
           onActionButtonPress={onPress}
