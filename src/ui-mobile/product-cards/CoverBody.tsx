@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { Content } from "./Content";
 
 export interface CoverBodyProps {
   overline?: string;
@@ -52,7 +53,11 @@ export function CoverBody(props: CoverBodyProps) {
         >
           {title}
         </Text>
-        {subtitle}
+        {typeof subtitle === "string" ? (
+          <Content from={subtitle} category="c1" numberOfLines={1} style={{ color }} />
+        ) : (
+          subtitle
+        )}
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { loadPageTexts } from "@/i18n";
-import { MediaCard, ProfileCard, WideCard } from ".";
+import { CoverCard, MediaCard, ProfileCard, WideCard } from ".";
 
 beforeAll(loadPageTexts);
 
@@ -55,4 +55,9 @@ test("a small profile card leaves its body out", () => {
     />,
   );
   expect(shows("Ada", "Botanist", "Long story")).toEqual([true, true, false]);
+});
+
+test("the words below a cover's title are a text, which phones insist on", () => {
+  render(<CoverCard coverImgSrc={image} title="Moss" subtitle="Green" />);
+  expect(shows("Moss", "Green")).toEqual([true, true]);
 });

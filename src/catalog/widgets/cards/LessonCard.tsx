@@ -48,6 +48,7 @@ export function LessonCard(props: LessonCardProps) {
         showActionbar={showLikeButton}
         showLike={showLikeButton}
         showShareButton={false}
+        showBookmark={false}
         isLiked={isLiked}
         likeCount={count}
         onHandleLike={turn}

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
 import { CardBase } from "@/ui-mobile/cards";
 import { ListItemTypes } from "@/ui-mobile/enums";
@@ -30,10 +30,12 @@ const BANNER_HEIGHT = 81;
 function Titled({ title = "", image, style, containerStyle, onPress }: NewsfeedBaseCardProps) {
   const { sx } = useTheme();
   return (
-    <CardBase onPress={onPress} style={[styles.flush, style]} containerStyle={containerStyle}>
-      <View style={{ maxWidth: lessonThumbnail.IMAGE_WIDTH }}>
-        <Thumbnail source={image} title={title} width={lessonThumbnail.IMAGE_WIDTH} ratio="16:9" />
-      </View>
+    <CardBase
+      onPress={onPress}
+      style={[styles.flush, style]}
+      containerStyle={{ maxWidth: lessonThumbnail.IMAGE_WIDTH, ...containerStyle }}
+    >
+      <Thumbnail source={image} title={title} width={lessonThumbnail.IMAGE_WIDTH} ratio="16:9" />
       <Text category="h6" numberOfLines={1} style={sx({ padding: 3 })}>
         {title}
       </Text>

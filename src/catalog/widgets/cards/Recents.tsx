@@ -17,7 +17,7 @@ export function Recents({ onPress, ...item }: RecentItem & { onPress: () => unkn
   const progress = { progressBarPercentage: percentage, progressBarSupportText: `${percentage} %` };
   const word = () =>
     item.isCourseExpired ? (
-      <Text category="p2" status="danger">
+      <Text category="p2" status="error">
         {t("expired")}
       </Text>
     ) : (

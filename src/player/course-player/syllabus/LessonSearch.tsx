@@ -64,7 +64,7 @@ export function LessonSearch({ hasFoundNothing, onSearch, onEnd }: LessonSearchP
       />
       {hasFoundNothing && (
         <View role="alert">
-          <Text status="danger" category="c1">
+          <Text status="error" category="c1">
             {t("lesson_Search_Error")}
           </Text>
         </View>
