@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { useKittenTheme } from "@/ui-mobile/theme";
 import { Dots } from "./Dots";
 import { useTrack } from "./useTrack";
 
@@ -12,6 +13,7 @@ interface PagerProps {
 /** Views side by side, swiped from one to the next. */
 export function Pager({ width, children }: PagerProps) {
   const pages = Children.toArray(children);
+  const borderColor = useKittenTheme()["text-primary-color"];
   const { active, goTo, stripProps } = useTrack({ count: pages.length, slideWidth: width, isLooping: false });
   return (
     <View>
@@ -29,9 +31,15 @@ export function Pager({ width, children }: PagerProps) {
           </View>
         ))}
       </ScrollView>
-      <Dots count={pages.length} active={active} onSelect={goTo} />
+      <Dots
+        count={pages.length}
+        active={active}
+        activeDotColor={borderColor}
+        dotStyle={[styles.dot, { borderColor }]}
+        onSelect={goTo}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ strip: { flexGrow: 0 } });
+const styles = StyleSheet.create({ strip: { flexGrow: 0 }, dot: { width: 8, height: 8 } });
