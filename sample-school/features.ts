@@ -13,6 +13,7 @@ import { boardRoutes } from "./discussions/boards";
 import { notebookRoutes } from "./discussions/notebooks";
 import { eventRoutes } from "./events/routes";
 import { fileRoutes } from "./files/routes";
+import { gatewayRoutes } from "./gateway/pages";
 import type { Route } from "./kernel/routes";
 import type { Scene } from "./kernel/scenes";
 import { chatRoutes } from "./live/chat";
@@ -40,6 +41,7 @@ export const routes: Route[] = [
   ...catalogRoutes,
   ...courseRoutes,
   ...orderRoutes,
+  ...gatewayRoutes,
   ...walletRoutes,
   ...addressRoutes,
   ...likeRoutes,

@@ -29,6 +29,20 @@ export const receiptNumber = ({ id }: Order) => `LUM-${id}`;
 export const findOrder = ({ orders }: School, id: unknown) =>
   orders.all.find((order) => order.id === Number(id) || receiptNumber(order) === id);
 
+const first = 70_001;
+const firstVisitor = 90_000;
+
+type Wanted = Pick<Order, "product" | "plan" | "amount"> & Partial<Order>;
+
+export function createOrder({ orders }: School, wanted: Wanted): Order {
+  const count = orders.all.length;
+  const usual = { buyer: firstVisitor + count, credits: 0, gateway: 0, isPaid: false, isVerified: false };
+  const known = Object.fromEntries(Object.entries(wanted).filter(([, value]) => value !== undefined));
+  const order = { ...usual, ...known, id: first + count } as Order;
+  orders.all.push(order);
+  return order;
+}
+
 const day = 24 * 3_600_000;
 
 /** The buyer holds the product from now on; an instalment carries it to the next one. */

@@ -6,15 +6,10 @@ import { summaryOf } from "../courses/members";
 import { json, refuse } from "../kernel/reply";
 import { type Call, forAll } from "../kernel/routes";
 import type { Scene } from "../kernel/scenes";
-import { deliver, findOrder, type Order, receiptNumber } from "./orders";
-import { addressConfigOf, gateway, judgeCoupon, planFor, priceOf, termsOf } from "./terms";
+import { createOrder, deliver, findOrder, type Order, receiptNumber } from "./orders";
+import { addressConfigOf, gateway, judgeCoupon, planFor, priceOf, productOf, termsOf } from "./terms";
 
 const INR = 2;
-const first = 70_001;
-const firstVisitor = 90_000;
-
-const productOf = ({ school }: Call, id: unknown) =>
-  school.catalog.products.find((product) => product.id === Number(id));
 
 const missing = () => refuse(404, "This product is not for sale.");
 
@@ -25,7 +20,7 @@ const creditsFor = ({ school, learner }: Call, wanted: unknown) =>
 /** What the checkout asks first: a product with the price of one plan, a coupon and credits taken off. */
 function orderDetails(call: Call) {
   const { query, school, learner } = call;
-  const product = productOf(call, query.get("course_id"));
+  const product = productOf(school, query.get("course_id"));
   const plan = product && planFor(school, product, Number(query.get("pricing_id")));
   if (!product || !plan) return missing();
   const credits = creditsFor(call, query.get("wallet_credits_used"));
@@ -69,7 +64,7 @@ function coupon(call: Call) {
   const { query, school } = call;
   const code = query.get("coupon_code");
   if (!code) return json({});
-  const product = productOf(call, query.get("course_id"));
+  const product = productOf(school, query.get("course_id"));
   const plan = product && planFor(school, product, Number(query.get("pricing_id")));
   if (!plan) return missing();
   const judged = judgeCoupon(code, plan);
@@ -78,11 +73,10 @@ function coupon(call: Call) {
 }
 
 /** Known by their e-mail address; others get their account with the order. */
-function buyerOf({ school, learner, body }: Call): number {
+function buyerOf({ school, learner, body }: Call): number | undefined {
   if (learner) return learner.id;
   const { email } = (body.user ?? {}) as { email?: string };
-  const known = findByEmail(school.accounts, email);
-  return known?.id ?? firstVisitor + school.orders.all.length;
+  return findByEmail(school.accounts, email)?.id;
 }
 
 function credentials(order: Order, call: Call) {
@@ -94,9 +88,9 @@ function credentials(order: Order, call: Call) {
   return { ...common, merchant_key: "rzp_test_lumen" };
 }
 
-function createOrder(call: Call) {
+function takeOrder(call: Call) {
   const { body, school, now } = call;
-  const product = productOf(call, body.course_id);
+  const product = productOf(school, body.course_id);
   const plan = product && planFor(school, product, Number(body.pricing_id));
   if (!product || !plan) return missing();
   const code = String(body.coupon_code ?? "");
@@ -105,18 +99,14 @@ function createOrder(call: Call) {
   const terms = termsOf(product);
   const priced = priceOf(plan, code, creditsFor(call, body.wallet_credits_used));
   const amount = terms.isGift ? 0 : priced.amount;
-  const order: Order = {
-    id: first + school.orders.all.length,
+  const order = createOrder(school, {
     product: product.id,
     plan: plan.id,
     buyer: buyerOf(call),
     amount,
     credits: priced.invoice_data.wallet_credits_used,
     gateway: terms.orderGateway ?? terms.gateway,
-    isPaid: false,
-    isVerified: false,
-  };
-  school.orders.all.push(order);
+  });
   if (amount === 0) deliver(school, order, product, plan, now);
   return json({
     id: order.id,
@@ -139,7 +129,7 @@ function createOrder(call: Call) {
 function verify(call: Call) {
   const { body, school, now } = call;
   const order = findOrder(school, body.transaction_id);
-  const product = order && productOf(call, order.product);
+  const product = order && productOf(school, order.product);
   const plan = product && planFor(school, product, order.plan);
   if (!order || !product || !plan) return refuse(404, "We know of no such payment.");
   if (body.payment_details) order.isPaid = true;
@@ -163,7 +153,7 @@ function verify(call: Call) {
 export const orderRoutes = [
   forAll("GET", "/learner/v9/orders/fetch_order_details", orderDetails),
   forAll("GET", "/learner/v4/coupon_codes", coupon),
-  forAll("POST", "/learner/v9/orders", createOrder),
+  forAll("POST", "/learner/v9/orders", takeOrder),
   forAll("POST", "/learner/v9/orders/verify", verify),
   forAll("POST", "/learner/v9/orders/verify_payment", verify),
 ];

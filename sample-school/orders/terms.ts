@@ -72,6 +72,9 @@ export function judgeCoupon(code: string, plan: Plan): { discount: number } | { 
 
 const TAX = 0.18;
 
+export const productOf = ({ catalog }: School, id: unknown) =>
+  catalog.products.find((product) => product.id === Number(id));
+
 export const planFor = (school: School, product: Product, id: number): Plan | undefined => {
   const plans = plansOf(product, school.startedAt);
   return plans.find((plan) => plan.id === id) ?? plans.find((plan) => plan.is_default_plan) ?? plans[0];

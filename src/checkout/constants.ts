@@ -1,4 +1,5 @@
 import { urls } from "@/core/constants";
+import { buildValues } from "@/platform/build";
 import { PaymentGatewayId } from "@/ui-mobile/enums";
 
 /** What happens to the purchase under way. */
@@ -69,6 +70,9 @@ export const webFormGateways: readonly number[] = [
   PaymentGatewayId.INSTAMOJO_PAYMENT_GATEWAY,
   PaymentGatewayId.CCAVENUE_PAYMENT_GATEWAY,
 ];
+
+/** Takes an enciphered order as a form. */
+export const CCAVENUE_PRDUCTION_URL = `${buildValues.CCAVENUE_URL ?? ""}/transaction/transaction.do?command=initiateTransaction`;
 
 /** What a visitor typed at the checkout stays on the phone under these keys. */
 export const FASTCHECKOUT_PERSIST_DATA = Object.freeze({

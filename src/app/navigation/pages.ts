@@ -83,6 +83,8 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.SCHOOL_REVIEW]: product("schoolReviews"),
   [routes.WALLET]: account("wallet"),
   [routes.FAST_CHECKOUT]: checkout("fastCheckout"),
+  [routes.CHECKOUT]: checkout("checkout"),
+  [routes.PAYMENT_WEBVIEW]: checkout("paymentForm"),
   [routes.DISCUSSION]: discussions("allDiscussions"),
   [routes.DISCUSSION_DETAILS]: discussions("thread"),
   [routes.NOTES]: discussions("allNotes"),

@@ -7,17 +7,16 @@ import { Divider } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
 import { AddressNavigator, type useCheckoutAddresses } from "../addresses";
 import { CheckoutPreview } from "../parts/CheckoutPreview";
-import { CouponField } from "../parts/CouponField";
 import { PaymentButton } from "../parts/PaymentButton";
 import { PriceList } from "../parts/PriceList";
-import { WalletCredits } from "../parts/WalletCredits";
+import { Reductions } from "../parts/Reductions";
 import { dueInstalment, money, pricesOf } from "../payment/prices";
-import { isSoldOnWebsite, walletUse } from "../payment/school";
+import { isSoldOnWebsite } from "../payment/school";
+import type { Checkout } from "../payment/useCheckout";
 import { BuyerDetails } from "./BuyerDetails";
 import type { BuyerNeeds } from "./buyerChecks";
 import { chosenPlan, PlanCard, PlanList, sellsSubscriptions } from "./Plans";
 import type { BuyerForm } from "./useBuyerDetails";
-import type { Checkout } from "./useCheckout";
 import { usePayment } from "./usePayment";
 
 export interface CheckoutFormProps {
@@ -60,35 +59,6 @@ function Product({ checkout }: Pick<CheckoutFormProps, "checkout">) {
         <PlanCard checkout={checkout} />
       )}
       <PriceList data={pricesOf(course)} />
-    </>
-  );
-}
-
-interface ReductionsProps extends Pick<CheckoutFormProps, "checkout"> {
-  isBusy: boolean;
-  onCredits: (text: string) => void;
-}
-
-function Reductions({ checkout, isBusy, onCredits }: ReductionsProps) {
-  const { t } = useTranslation();
-  const { checkoutCourseData: course, couponData, walletDataSummary, actions } = checkout;
-  const { isWalletEnabled, isWalletAvailable } = walletUse(walletDataSummary.creditsAvailable);
-  const isSignedIn = checkout.sharedIsUserLoggedIn;
-  return (
-    <>
-      {course.isCouponCodeEnabled && course.isCourseCouponCodeEnabled ? (
-        <CouponField couponData={couponData} onCouponCodeSubmit={actions.submitCoupon} disabled={isBusy} />
-      ) : null}
-      {isWalletEnabled && isSignedIn && (
-        <WalletCredits
-          creditsAvailable={walletDataSummary.creditsAvailable}
-          creditsUsed={course.walletCreditsUsed}
-          validateWalletAmount={actions.useCredits}
-          onWalletCreditApply={onCredits}
-          disabled={isBusy}
-        />
-      )}
-      {isWalletAvailable && isSignedIn && <Text category="c1">{t("invite:walletCannotBeUsed")}</Text>}
     </>
   );
 }

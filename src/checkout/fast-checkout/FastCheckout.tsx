@@ -9,18 +9,14 @@ import { PaymentState as steps } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { Avatar } from "@/ui-mobile/text";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { getDefaultCountry, useCheckoutAddresses } from "../addresses";
-import { webFormGateways } from "../constants";
-import { PostPayment } from "../parts/PostPayment";
-import { money } from "../payment/prices";
-import { retryVerifyPayment } from "../payment/roads";
-import { isStateNeeded, supportDetails } from "../payment/school";
+import { Outcome } from "../parts/Outcome";
+import { isStateNeeded } from "../payment/school";
+import { type Checkout, useCheckout } from "../payment/useCheckout";
 import { needsMobile } from "./buyerChecks";
 import { CheckoutForm } from "./CheckoutForm";
 import { useBuyerDetails } from "./useBuyerDetails";
-import { type Checkout, useCheckout } from "./useCheckout";
 
 const { IDLE, SUCCESS, FAILED } = fetchStatus;
 
@@ -28,29 +24,6 @@ function hasFailed({ checkoutStep, checkoutCourseData }: Checkout): boolean {
   const { step, status } = checkoutStep;
   const isFetching = step === steps.ORDER_FETCH || step === steps.COURSE_FETCH;
   return (status === FAILED && isFetching) || (status === SUCCESS && !checkoutCourseData.courseId);
-}
-
-function Outcome({ checkout }: { checkout: Checkout }) {
-  const { isDarkMode = false } = useTavoroCtx();
-  const { step, status } = checkout.checkoutStep;
-  if (step !== steps.PAYMENT_VERIFY || (status !== SUCCESS && status !== FAILED)) return null;
-  const { checkoutCourseData: course, paymentVerifyData, orderSummaryData, app, actions } = checkout;
-  const gatewayId = orderSummaryData?.gatewayCredentials.gatewayId ?? course.gatewayId ?? 0;
-  return (
-    <View style={styles.cover}>
-      <PostPayment
-        isVerifySuccessful={status === SUCCESS}
-        paymentVerifyData={paymentVerifyData}
-        postPaymentPrice={money(paymentVerifyData?.amount)}
-        courseType={course.courseType}
-        image={course.courseImage}
-        supportDetails={supportDetails()}
-        shouldNotAllowRetryPayment={webFormGateways.includes(gatewayId)}
-        onSuccess={() => actions.goOn(isDarkMode)}
-        retry={() => void retryVerifyPayment(app)}
-      />
-    </View>
-  );
 }
 
 /** States in which India's tax can fall due. */

@@ -6,7 +6,7 @@ import { PlanDialogs, usePlanChooser } from "@/ui-mobile/plans";
 import { PricingPlanChangeCard } from "../parts/PricingPlanChangeCard";
 import { PricingPlanSelectList } from "../parts/PricingPlanSelectList";
 import { dueInstalment } from "../payment/prices";
-import type { Checkout } from "./useCheckout";
+import type { Checkout } from "../payment/useCheckout";
 
 export const sellsSubscriptions = (): boolean =>
   getCustomerConfig().pricing_model === SCHOOL_PRICING_MODELS.SUBSCRIPTION_TYPE;

@@ -2,12 +2,12 @@ import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { PaymentState } from "@/ui-mobile/enums";
 import { useSnackbar } from "@/ui-mobile/overlay";
-import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import type { useCheckoutAddresses } from "../addresses";
 import { type KnownBuyer, payOnWebsite, payOrder } from "../payment/roads";
+import type { Checkout } from "../payment/useCheckout";
+import { useCheckoutColours } from "../payment/useCheckoutColours";
 import type { BuyerNeeds } from "./buyerChecks";
 import type { BuyerForm } from "./useBuyerDetails";
-import type { Checkout } from "./useCheckout";
 
 const { IN_PROGRESS, IDLE } = fetchStatus;
 const INDIA = JSON.stringify({ key: "IN", value: "India" });
@@ -32,21 +32,11 @@ interface PaymentParts {
   onMissingAddress: (isMissing: boolean) => void;
 }
 
-function useColours() {
-  const colors = useKittenTheme();
-  const { isDarkMode } = useTavoroCtx();
-  return {
-    primary: colors["color-primary-500"],
-    text: colors[isDarkMode ? "color-basic-800" : "color-basic-100"],
-    secondaryText: colors["color-primary-100"],
-  };
-}
-
 /** The press that pays: tests what was typed, has an order made for the price shown, and pays it. */
 export function usePayment({ checkout, form, needs, addressData, onMissingAddress }: PaymentParts) {
   const { t } = useTranslation("payment");
   const [showSnackbar] = useSnackbar();
-  const colours = useColours();
+  const colours = useCheckoutColours();
   const { app, actions } = checkout;
 
   const isComplete = () => {

@@ -10,6 +10,7 @@ interface PaymentButtonProps {
   /** Else a press tells why not. */
   shouldAllowPayment?: boolean;
   paymentBlockMessage?: string;
+  onBlocked?: () => void;
   isPaymentLoading: boolean;
   /** The purchase goes on in the browser. */
   shouldGoToWebPayment?: boolean;
@@ -21,8 +22,11 @@ export function PaymentButton(props: PaymentButtonProps) {
   const { shouldAllowPayment = true, paymentBlockMessage = "" } = props;
   const { t } = useTranslation("payment");
   const [showSnackbar] = useSnackbar();
-  const press = () =>
-    shouldGoToWebPayment || shouldAllowPayment ? onPaymentStart() : showSnackbar(paymentBlockMessage);
+  const press = () => {
+    if (shouldGoToWebPayment || shouldAllowPayment) return onPaymentStart();
+    props.onBlocked?.();
+    return showSnackbar(paymentBlockMessage);
+  };
   const label = t(shouldGoToWebPayment ? "proceedToBuy" : "paySecurely").toUpperCase();
   return (
     <BottomScreenActionBar style={styles.bar}>

@@ -97,6 +97,7 @@ export const serviceHostNames = [
   "DEVICE_FEED_URL", // tells an app in a browser of push messages and links, where a test wants to send some
   "PACKAGE_VALUES_URL", // keeps what learners did in a lesson's package
   "LIVE_CHAT_URL", // plays the service of live classes' rooms for an app in a browser
+  "CCAVENUE_URL", // the host of a gateway that is sent a form
   "PELLUMO_DOMAIN", // where the app for many institutes has its pages
 ] as const;
 

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from "react";
+import { useEffect, useImperativeHandle, useMemo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { framePage, openChannel, reachPage, runInPage } from "./bridge.web";
 import type { WebFrameProps } from "./contract";
@@ -7,6 +7,18 @@ import { isTouchReport, repeatTouch } from "./touches.web";
 
 const RIGHTS = "allow-scripts allow-forms allow-popups allow-modals";
 const fill = { border: 0, width: "100%", height: "100%" } as const;
+
+const toAttribute = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** A frame sends no form by itself, so it gets a page that does. */
+function sendForm({ uri, body }: { uri: string; body: string }) {
+  const fields = body.split("&").map((pair) => {
+    const [name, ...value] = pair.split("=");
+    return `<input type="hidden" name="${toAttribute(name)}" value="${toAttribute(value.join("="))}">`;
+  });
+  const html = `<form method="post" action="${toAttribute(uri)}">${fields.join("")}</form><script>document.forms[0].submit()</script>`;
+  return { html, needsOrigin: true };
+}
 
 /** Pages that come by address keep their origin; a text gets none, or its scripts could read the app. */
 function sourceOf(source: WebFrameProps["source"]) {
@@ -21,6 +33,9 @@ const findFault = (address: string): Promise<[text: string, status?: number] | u
     ({ ok, status }) => (ok ? undefined : [`The server answered ${status}`, status]),
     (error) => [String(error)],
   );
+
+/** The frame may have gone on from its text to a page of another site. */
+const isOwnText = (origin: string) => origin === "null" || origin === location.origin;
 
 const addressOf = (frame: HTMLIFrameElement) =>
   frame.hasAttribute("srcdoc") ? "" : (reachPage(frame)?.location.href ?? frame.src);
@@ -40,7 +55,8 @@ export function WebFrame(props: WebFrameProps) {
   const { ref, source, style, testID, script, onMessage, onLoadEnd, onError, onNavigation, needsSuccess } =
     props;
   const frame = useRef<HTMLIFrameElement>(null);
-  const page = useSourceWithFonts(source);
+  const form = useMemo(() => ("method" in source ? sendForm(source) : undefined), [source]);
+  const page = useSourceWithFonts(form ?? source);
   const shown = useFrameOf(page && "html" in page ? page.html : "");
   useImperativeHandle(ref, () => ({
     runScript: (text) => frame.current && runInPage(frame.current, text),
@@ -57,7 +73,7 @@ export function WebFrame(props: WebFrameProps) {
       if (typeof data !== "string") return;
       const address = addressOf(own);
       // A page of another origin shows only that: it may have moved on since it was opened.
-      const isKnown = address === "" || new URL(address).origin === origin;
+      const isKnown = address === "" ? isOwnText(origin) : new URL(address).origin === origin;
       onMessage?.({ text: data, pageUrl: isKnown ? address : origin });
     };
     window.addEventListener("message", receive);

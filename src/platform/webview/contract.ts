@@ -5,7 +5,11 @@ import type { StyleProp, ViewStyle } from "react-native";
  * A page by address, or a text shown as a page. Where a text is to load players of other sites, which refuse pages
  * without an origin, it says so with `needsOrigin`: in a browser its scripts then belong to the app.
  */
-export type WebSource = { uri: string } | { html: string; baseUrl?: string; needsOrigin?: boolean };
+export type WebSource =
+  | { uri: string }
+  /** A page that answers a form; `body` is the form as browsers send it. */
+  | { uri: string; method: "POST"; body: string }
+  | { html: string; baseUrl?: string; needsOrigin?: boolean };
 
 export interface PageMessage {
   text: string;

@@ -9,7 +9,7 @@ import { isLastScreen, navigateBack } from "@/navigation";
 import { CourseType, PaymentState as steps } from "@/ui-mobile/enums";
 import { payedProductId } from "../bundles/payment/product";
 import { navigateToTelegramdashboard, replaceToSignin } from "../navigation";
-import { isWalletRequired } from "../payment/school";
+import { isWalletRequired } from "./school";
 
 /** A price is asked for one change at a time: the next one builds on the last. */
 function untilPriced(app: AppStore): Promise<void> {
@@ -30,9 +30,13 @@ const STEPS_TO_DASHBOARD = 3;
 function goBack(app: AppStore, isFromPlans: boolean): void {
   const { step, status } = app.selectCheckoutStep();
   const isBought = step === steps.PAYMENT_VERIFY && status === fetchStatus.SUCCESS;
-  app.doInitializePaymentToDefault();
   for (let left = isBought && isFromPlans ? STEPS_TO_DASHBOARD : 1; left > 0 && !isLastScreen(); left--)
     navigateBack();
+}
+
+function leave(app: AppStore, isFromPlans: boolean): void {
+  goBack(app, isFromPlans);
+  app.doInitializePaymentToDefault();
 }
 
 /** After a purchase: to the group that was bought, back to the product, or for visitors to their new account. */
@@ -43,12 +47,14 @@ function goOn(app: AppStore, isFromPlans: boolean, isDarkMode: boolean): void {
     const uri = getWebViewAddress(page, "", app.selectSignedInLearner(), isDarkMode);
     return void navigateToTelegramdashboard({ uri });
   }
-  if (app.selectSharedIsUserLoggedIn()) goBack(app, isFromPlans);
+  if (app.selectSharedIsUserLoggedIn()) leave(app, isFromPlans);
   else replaceToSignin();
 }
 
 const createActions = (app: AppStore, isFromPlans: boolean) => ({
-  leave: () => goBack(app, isFromPlans),
+  goBack: () => goBack(app, isFromPlans),
+  /** Ends the purchase. */
+  leave: () => leave(app, isFromPlans),
   goOn: (isDarkMode: boolean) => goOn(app, isFromPlans, isDarkMode),
   submitCoupon: async (code: string) => {
     if (code && code.length < couponRules.MIN_COUPON_CODE_LENGTH)

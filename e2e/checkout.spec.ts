@@ -1,0 +1,93 @@
+import type { Page } from "@playwright/test";
+import type { SampleSchool } from "../sample-school/index";
+import { openSignedIn } from "./learner";
+import type { App } from "./support";
+import { expect, test } from "./support";
+
+const openCheckout = (app: App, school: SampleSchool, product: number) =>
+  app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/fast-checkout/${product}`)}`);
+
+/** Gateways refuse every payment with this, or take it. */
+const answerPayments = (page: Page, refusal: { code: number } | null) =>
+  page.evaluate((answer) => {
+    globalThis.__device ??= {};
+    globalThis.__device.paymentKits = Object.assign(globalThis.__device.paymentKits ?? {}, {
+      refusal: answer,
+    });
+  }, refusal);
+
+test("a visitor pays exactly the price shown, once, and gets the product", async ({ app, school }) => {
+  const { page } = app;
+  await openCheckout(app, school, 1002);
+  await page.getByRole("textbox", { name: "Enter full name" }).fill("Ana Reis");
+  await page.getByRole("textbox", { name: "coupon" }).fill("spring10");
+  await page.getByRole("button", { name: "APPLY" }).click();
+  for (const text of ["- ₹ 480", "- ₹ 192", "₹ 1728", "₹ 311.04"])
+    await expect(page.getByText(text)).toBeVisible();
+  await expect(page.getByText("₹ 2039.04")).toHaveCount(2);
+
+  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  await pay.click();
+  await expect(page.getByText("Please enter valid email")).toBeVisible();
+  expect(school.requests({ method: "POST", path: "/orders" })).toHaveLength(0);
+
+  await page.getByRole("textbox", { name: "Enter email" }).fill("ana@reis.pt ");
+  await page.getByRole("textbox", { name: "Enter mobile number" }).fill("98220 12345");
+  await answerPayments(page, { code: 2 });
+  await pay.click();
+  await expect.poll(() => page.evaluate(() => globalThis.__device?.paymentKits?.opened?.length)).toBe(1);
+  // The learner closed the gateway, and pays after all.
+  await answerPayments(page, null);
+  await pay.click();
+  await expect(page.getByText("Payment Successful")).toBeVisible();
+
+  const opened = await page.evaluate(() => globalThis.__device?.paymentKits?.opened ?? []);
+  expect(opened.at(-1)?.order).toMatchObject({ amount: 203_904, prefill: { contact: "9822012345" } });
+  const [first, second, verification] = school.requests({ method: "POST", path: "/orders" });
+  expect(second.body).toMatchObject({
+    user: { name: "Ana Reis", email: "ana@reis.pt", mobile: "9822012345" },
+  });
+  expect(first.body).toEqual(second.body);
+  expect(verification.body).toMatchObject({ transaction_id: "LUM-70002", course_id: 1002 });
+  expect(school.requests({ method: "POST", path: "/orders" })).toHaveLength(3);
+});
+
+test("a payment that the school can't confirm at first is asked for again, not paid again", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  school.scene("verification-refused");
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 1011);
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await expect(page.getByText("Payment Failed")).toBeVisible();
+  await page.getByRole("button", { name: "RETRY" }).click();
+  await expect(page.getByText("Payment Successful")).toBeVisible();
+  expect(
+    school.requests({ method: "POST", path: "/orders" }).map(({ path }) => path.split("/").at(-1)),
+  ).toEqual(["orders", "verify", "verify"]);
+});
+
+test("a gateway's own form is paid inside the app, and whoever leaves it is told that nothing is certain", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  const form = page.frameLocator("iframe");
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 3002);
+  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  await pay.click();
+  await form.getByRole("link", { name: "Pay" }).click();
+  await expect(page.getByText("Payment Successful")).toBeVisible();
+  await page.getByRole("button", { name: "START LEARNING" }).click();
+
+  await openCheckout(app, school, 3002);
+  await pay.click();
+  await expect(form.getByRole("link", { name: "Decline" })).toBeVisible();
+  await page.goBack();
+  await page.getByRole("button", { name: "Go Back" }).click();
+  await expect(page.getByText("Payment Failed")).toBeVisible();
+  await expect(page.getByRole("button", { name: "RETRY" })).toBeHidden();
+});

@@ -1,0 +1,142 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { useStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { useBackKey } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { AddressConfiguration as needs, PaymentState as steps } from "@/ui-mobile/enums";
+import { KeyboardFrame } from "@/ui-mobile/keyboard";
+import { Divider, Loading } from "@/ui-mobile/loading";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { AddressNavigator, useCheckoutAddresses } from "../addresses";
+import { CheckoutPreview } from "../parts/CheckoutPreview";
+import { Outcome } from "../parts/Outcome";
+import { PaymentButton } from "../parts/PaymentButton";
+import { PriceList } from "../parts/PriceList";
+import { Reductions } from "../parts/Reductions";
+import { money, pricesOf } from "../payment/prices";
+import { payOrder } from "../payment/roads";
+import { type Checkout as Purchase, useCheckout } from "../payment/useCheckout";
+import { useCheckoutColours } from "../payment/useCheckoutColours";
+
+/** The addresses without which the order held can't be paid. */
+function isAddressMissing(addressConfig: number | undefined, hasBilling: boolean, hasShipping: boolean) {
+  const billing: (number | undefined)[] = [needs.GST, needs.FULL, needs.BOTH];
+  const shipping: (number | undefined)[] = [needs.ONLY_SHIPPING, needs.BOTH];
+  return (
+    (billing.includes(addressConfig) && !hasBilling) || (shipping.includes(addressConfig) && !hasShipping)
+  );
+}
+
+function usePay(purchase: Purchase) {
+  const { addresses, sharedUserName, sharedUserEmail, sharedUserMobileNum } = useStore(
+    "selectAddresses",
+    "selectSharedUserName",
+    "selectSharedUserEmail",
+    "selectSharedUserMobileNum",
+  );
+  const colours = useCheckoutColours();
+  const { app, orderSummaryData, checkoutStep } = purchase;
+  const isBlocked = isAddressMissing(
+    orderSummaryData?.addressConfig,
+    Boolean(addresses.billing),
+    Boolean(addresses.shipping),
+  );
+  const buyer = { name: sharedUserName, email: sharedUserEmail, mobile: sharedUserMobileNum };
+  const pay = () => payOrder(app, buyer, colours);
+  const isOrdered = checkoutStep.step === steps.ORDER_FETCH && checkoutStep.status === fetchStatus.SUCCESS;
+  const hasStarted = useRef(false);
+  // An order that arrives while the learner looks on is paid without another press, once.
+  useEffect(() => {
+    if (!isOrdered || isBlocked || hasStarted.current) return;
+    hasStarted.current = true;
+    void pay();
+  });
+  return { pay, isBlocked };
+}
+
+function Form({ purchase }: { purchase: Purchase }) {
+  const { t } = useTranslation("payment");
+  const [, setCredits] = useState("");
+  const { checkoutCourseData: course, overallValidity } = purchase;
+  const { addressData, addressCallbacks } = useCheckoutAddresses(course.courseId ?? 0);
+  const { pay, isBlocked } = usePay(purchase);
+  const [isRefused, setRefused] = useState(false);
+  return (
+    <KeyboardFrame>
+      <ScrollView style={styles.fill} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+        <CheckoutPreview
+          title={course.courseTitle ?? ""}
+          courseType={course.courseType}
+          image={course.courseImage}
+          overallValidity={overallValidity}
+        />
+        <Text category="c1" appearance="hint">
+          {`${t("common:Note")}: ${t("common:mandatoryFieldsNote")}`}
+        </Text>
+        <Reductions checkout={purchase} isBusy={false} onCredits={setCredits} />
+        <Divider />
+        <AddressNavigator
+          addressData={addressData}
+          addressCallbacks={addressCallbacks}
+          showErrorForAddress={isRefused}
+        />
+        <PriceList data={pricesOf(course)} />
+      </ScrollView>
+      <PaymentButton
+        amountPayable={money(course.amount)}
+        isPaymentLoading={false}
+        shouldAllowPayment={!isBlocked}
+        paymentBlockMessage={t("addressRequired")}
+        onBlocked={() => setRefused(true)}
+        onPaymentStart={pay}
+      />
+      <Outcome checkout={purchase} />
+    </KeyboardFrame>
+  );
+}
+
+const Waiting = ({ text }: { text: string }) => (
+  <Layout style={styles.waiting}>
+    <Loading size="tiny" status="primary" />
+    <Text category="p2">{text}</Text>
+  </Layout>
+);
+
+function useStandIn({ checkoutCourseData, checkoutStep, orderSummaryError }: Purchase): ReactNode {
+  const { t } = useTranslation("payment");
+  const { step, status } = checkoutStep;
+  if (step === steps.ORDER_FETCH && status === fetchStatus.FAILED)
+    return <ErrorComponent errorBody={orderSummaryError?.errorMessage} />;
+  if (step === steps.PAYMENT_VERIFY && status === fetchStatus.IN_PROGRESS)
+    return <Waiting text={t("verifyingPayment")} />;
+  const isVerified = step === steps.PAYMENT_VERIFY && status === fetchStatus.SUCCESS;
+  return checkoutCourseData.courseTitle || isVerified ? null : <Waiting text={t("gettingOrderDetails")} />;
+}
+
+/** Pays an order that was made elsewhere, with what the school knows of the learner. */
+export function Checkout() {
+  const { t } = useTranslation("payment");
+  const purchase = useCheckout(false);
+  const standIn = useStandIn(purchase);
+  const { goBack } = purchase.actions;
+  useBackKey(() => {
+    goBack();
+    return true;
+  });
+  return (
+    <Layout style={styles.fill}>
+      <TopNavBar title={t("checkout")} alignment="center" navigationAction={goBack} />
+      <View style={styles.fill}>{standIn ?? <Form purchase={purchase} />}</View>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  form: { padding: 16, paddingBottom: 32, gap: 16 },
+  waiting: { flex: 1, alignItems: "center", justifyContent: "center", gap: 8 },
+});

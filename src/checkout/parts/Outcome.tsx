@@ -1,0 +1,36 @@
+import { StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { PaymentState as steps } from "@/ui-mobile/enums";
+import { useTavoroCtx } from "@/ui-mobile/theme";
+import { webFormGateways } from "../constants";
+import { money } from "../payment/prices";
+import { retryVerifyPayment } from "../payment/roads";
+import { supportDetails } from "../payment/school";
+import type { Checkout } from "../payment/useCheckout";
+import { PostPayment } from "./PostPayment";
+
+const { SUCCESS, FAILED } = fetchStatus;
+
+/** Covers the checkout once the platform has said how the payment ended. */
+export function Outcome({ checkout }: { checkout: Checkout }) {
+  const { isDarkMode = false } = useTavoroCtx();
+  const { step, status } = checkout.checkoutStep;
+  if (step !== steps.PAYMENT_VERIFY || (status !== SUCCESS && status !== FAILED)) return null;
+  const { checkoutCourseData: course, paymentVerifyData, orderSummaryData, app, actions } = checkout;
+  const gatewayId = orderSummaryData?.gatewayCredentials.gatewayId ?? course.gatewayId ?? 0;
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <PostPayment
+        isVerifySuccessful={status === SUCCESS}
+        paymentVerifyData={paymentVerifyData}
+        postPaymentPrice={money(paymentVerifyData?.amount)}
+        courseType={course.courseType}
+        image={course.courseImage}
+        supportDetails={supportDetails()}
+        shouldNotAllowRetryPayment={webFormGateways.includes(gatewayId)}
+        onSuccess={() => actions.goOn(isDarkMode)}
+        retry={() => void retryVerifyPayment(app)}
+      />
+    </View>
+  );
+}

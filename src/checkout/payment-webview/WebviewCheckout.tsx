@@ -1,0 +1,91 @@
+import { useRef, useState } from "react";
+import { StyleSheet } from "react-native";
+import { type AppStore, useAppStore } from "@/core/store";
+import { isRecord, safeJsonParse } from "@/core/utils";
+import { t } from "@/i18n";
+import { navigateBack, useBackKey } from "@/navigation";
+import { type PageMessage, WebFrame, type WebSource } from "@/platform/webview";
+import { Layout } from "@/ui-mobile/controls";
+import { PaymentGatewayId } from "@/ui-mobile/enums";
+import { alert } from "@/ui-mobile/overlay";
+import { payedProductId } from "../bundles/payment/product";
+import { CCAVENUE_PRDUCTION_URL } from "../constants";
+import { tellsFailure } from "../conversion/statusPage";
+import { isStatusPage } from "./statusPage";
+
+/** The gateway's own form for the order that is being paid. */
+function getWebviewSource(app: AppStore): WebSource | undefined {
+  const order = app.selectOrderSummaryData();
+  if (!order) return undefined;
+  const { redirectUrl, encData, accessCode } = order.redirectionData;
+  switch (order.gatewayCredentials.gatewayId) {
+    case PaymentGatewayId.CCAVENUE_PAYMENT_GATEWAY:
+      return {
+        uri: CCAVENUE_PRDUCTION_URL,
+        method: "POST",
+        body: `encRequest=${encData}&access_code=${accessCode}`,
+      };
+    case PaymentGatewayId.INSTAMOJO_PAYMENT_GATEWAY:
+      return redirectUrl ? { uri: redirectUrl } : undefined;
+    default:
+      return undefined;
+  }
+}
+
+/** A browser hides where a frame has gone. There the status page says so itself, and can speak for its site alone. */
+function addressIn({ text, pageUrl }: PageMessage): string {
+  const message = safeJsonParse(text);
+  if (!isRecord(message) || typeof message.url !== "string" || !pageUrl) return "";
+  return URL.canParse(message.url) && new URL(message.url).origin === new URL(pageUrl).origin
+    ? message.url
+    : "";
+}
+
+const warn = (leave: () => void) =>
+  alert(
+    "Warning",
+    t("payment:doNotGoBackMessage"),
+    [
+      { text: t("payment:cancel"), style: "cancel" },
+      { text: t("payment:goBack"), onPress: leave },
+    ],
+    { cancelable: false },
+  );
+
+/** Pays on the gateway's page, inside the app. The first outcome counts, and leads back to the checkout. */
+export function WebviewCheckout() {
+  const app = useAppStore();
+  const [source] = useState(() => getWebviewSource(app));
+  const isOver = useRef(false);
+  const end = (report: () => void) => {
+    if (isOver.current) return;
+    isOver.current = true;
+    report();
+    navigateBack();
+  };
+  const judge = (address: string) => {
+    if (!isStatusPage(address)) return;
+    end(() => {
+      if (tellsFailure(address)) app.doPaymentVerifyFailure(address);
+      else app.doPaymentVerifySuccess(address, payedProductId(app), app.selectAllBundleCourseIds());
+    });
+  };
+  useBackKey(() => {
+    warn(() => end(() => app.doPaymentVerifyFailure()));
+    return true;
+  });
+  return (
+    <Layout style={styles.page}>
+      {source && (
+        <WebFrame
+          source={source}
+          style={styles.page}
+          onNavigation={({ url }) => judge(url)}
+          onMessage={(message) => judge(addressIn(message))}
+        />
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
