@@ -1,6 +1,19 @@
+import type { Page } from "@playwright/test";
 import { demoPassword } from "../sample-school/account/data";
+import type { SampleSchool } from "../sample-school/index";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { type App, expect, test } from "./support";
+
+/** Opens a product by its link, without an account. */
+const visit = (app: App, school: SampleSchool, product: string) =>
+  app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${product}`)}`);
+
+async function signInHere(page: Page) {
+  await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
+  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
+  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
+  await page.getByRole("textbox", { name: "Password" }).press("Enter");
+}
 
 test("a product opens from the store on the page that offers it, and leads back", async ({ app, school }) => {
   const { page } = app;
@@ -18,14 +31,22 @@ test("a visitor who wants a free bundle signs in and is enrolled without asking 
   school,
 }) => {
   const { page } = app;
-  const link = `${school.settings.WEB_URL}/learn/first-steps`;
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await visit(app, school, "first-steps");
   await page.getByRole("button", { name: "Enroll Now" }).click();
-  await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
-  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await page.getByRole("textbox", { name: "Password" }).press("Enter");
+  await signInHere(page);
   await expect.poll(() => school.requests({ method: "PATCH", path: "/courses/4003" }).length).toBe(1);
   await expect(page.getByText("First Steps").first()).toBeVisible();
   await expect(page.getByRole("button", { name: "Enroll Now" })).toBeHidden();
+});
+
+test("a visitor who chose a plan comes to its checkout after signing in", async ({ app, school }) => {
+  const { page } = app;
+  school.scene("no-guest-checkout");
+  await visit(app, school, "letters-and-ink");
+  await expect(page.getByText("Step by step")).toBeVisible();
+  await page.getByRole("button", { name: "BUY NOW" }).nth(1).click();
+  await signInHere(page);
+  await expect(page.getByText("Instalment 1 of 3")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("heading", { name: "Letters and Ink" })).toBeVisible();
 });

@@ -220,12 +220,13 @@ describe("a learner who wanted to enrol before signing in", () => {
   test("is enrolled on the way back, once, and not after leaving the product", async () => {
     const { store, facts, sent } = openCourses([enrollmentBundle]);
     facts.selectSharedIsUserLoggedIn = false;
-    store.doSetUserEnrollAction(512, 1);
+    store.doSetUserEnrollAction(512, 1, [9], 101);
     store.dispatch(go("courseDetails", "signin"));
     facts.selectSharedIsUserLoggedIn = true;
     store.dispatch(go("signin", "courseDetails"));
     await settle();
-    expect(sent.map(({ url }) => url.split("/").pop())).toEqual(["512"]);
+    expect(sent).toHaveLength(1);
+    expect(sent[0]).toMatchObject({ url: expect.stringMatching(/\/512$/), body: { pricing_id: 101 } });
     store.doSetUserEnrollAction(512, 1);
     store.dispatch(go("courseDetails", "store"));
     expect(store.selectAutoEnrollmentData().courseId).toBe(0);

@@ -11,6 +11,8 @@ interface AutoEnrollment {
   /** The product that a learner wanted before signing in; 0 for none. */
   courseId: number;
   bundleCourseIds: number[];
+  /** The price plan that they chose for it. */
+  pricingId?: number;
   userEnrollActionType: UserEnrollActionType | null;
   fetchStatus: FetchStatus;
   error: RequestFailure | null;
@@ -26,7 +28,12 @@ declare global {
   }
   interface StoreActions {
     doEnrollToCourse(courseId: number, bundleCourseIds?: number[], pricingId?: number): Promise<void>;
-    doSetUserEnrollAction(courseId: number, action: UserEnrollActionType, bundleCourseIds?: number[]): void;
+    doSetUserEnrollAction(
+      courseId: number,
+      action: UserEnrollActionType,
+      bundleCourseIds?: number[],
+      pricingId?: number,
+    ): void;
     doUnsetUserEnrollAction(): void;
   }
 }
@@ -51,6 +58,7 @@ function reducer(state: AutoEnrollment = initial, action: Action): AutoEnrollmen
         ...initial,
         courseId: action.courseId,
         bundleCourseIds: action.allBundleCourseIds ?? [],
+        pricingId: action.pricingId,
         userEnrollActionType: action.userEnrollActionType,
       };
     case actions.ENROLLMENT_FAILED:
@@ -94,9 +102,9 @@ export const enrollmentBundle: Bundle = {
       context.dispatch({ type: notifications.COURSE_PURCHASED });
     },
   doSetUserEnrollAction:
-    (courseId, action, allBundleCourseIds) =>
+    (courseId, action, allBundleCourseIds, pricingId) =>
     ({ dispatch }) => {
-      const wanted = { courseId, userEnrollActionType: action, allBundleCourseIds };
+      const wanted = { courseId, userEnrollActionType: action, allBundleCourseIds, pricingId };
       dispatch({ type: actions.SET_USER_ENROLL_ACTION, ...wanted });
     },
   doUnsetUserEnrollAction:
@@ -119,7 +127,10 @@ export const enrollmentBundle: Bundle = {
       if (!wanted.courseId || isBusy || !isInView || !isLoggedIn) return undefined;
       if (wanted.userEnrollActionType !== userEnrollActionType.ENROLL) return undefined;
       return enrolled === EnrollmentState.NOT_ENROLLED
-        ? { actionCreator: "doEnrollToCourse", args: [wanted.courseId, wanted.bundleCourseIds] }
+        ? {
+            actionCreator: "doEnrollToCourse",
+            args: [wanted.courseId, wanted.bundleCourseIds, wanted.pricingId],
+          }
         : undefined;
     },
   ),

@@ -113,13 +113,14 @@ export function createPaymentCallbacks(app: AppStore) {
   ) => {
     if (app.selectPaymentFetchStatus() === fetchStatus.IN_PROGRESS || app.selectIsEnrolling()) return;
     const ids = app.selectAllBundleCourseIds();
+    const pricingId = plan.priceId(priceId);
     if (!app.selectSharedIsUserLoggedIn()) {
       // Enrols them by itself once they have signed in.
-      app.doSetUserEnrollAction(productId(app), userEnrollActionType.ENROLL, ids);
+      app.doSetUserEnrollAction(productId(app), userEnrollActionType.ENROLL, ids, pricingId);
       navigateToSignIn();
       return;
     }
-    void app.doEnrollToCourse(productId(app), ids, plan.priceId(priceId));
+    void app.doEnrollToCourse(productId(app), ids, pricingId);
     if (app.selectCurrentCourseType() === CourseType.TELEGRAM) openGroup(isDarkMode);
   };
   const onBuyNow: PaymentCallbacks["onBuyNow"] = (_unused, named) => {

@@ -40,8 +40,8 @@ function usePresses({ callbacks, mode, currentPriceId }: EnrollmentButtonProps, 
   return {
     enrol: () => callbacks.checkSinginAndEnrolUserToCourse(undefined, isDarkMode),
     tryOut: () => callbacks.checkSinginAndEnrolUserToCourse(currentPriceId),
+    // The page knows which of its plans the learner picked.
     buy: () => buy(mode === "single" ? currentPriceId : undefined),
-    resume: () => buy(currentPriceId),
   };
 }
 
@@ -95,7 +95,7 @@ export function EnrollmentButton(props: EnrollmentButtonProps) {
   const rules = purchaseRules(data, mode);
   const presses = usePresses(props, rules.isOwnedTelegram);
   useStorePurchases(callbacks);
-  useResumedPurchase(props, presses.resume);
+  useResumedPurchase(props, presses.buy);
 
   if (data.courseAccessData.currentCourseHasAccessToPlayOnCurrentDevice === false)
     return <NotOnThisDevice {...props} />;

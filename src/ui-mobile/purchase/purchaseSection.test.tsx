@@ -99,12 +99,12 @@ test.each<[PurchaseMode, Given, string, keyof PurchaseCallbacks]>([
   expect(calls[called]).toHaveBeenCalledTimes(1);
 });
 
-test("a purchase goes on after signing in as the button would have it, by the chosen plan", () => {
+test("a purchase goes on after signing in as a press on the button, by the plan that the page or the button knows", () => {
   const [page, single] = [callbacks(), callbacks()];
   const data = dataOf({ access: resumed, more: withPlans });
   render(<EnrollmentButton data={data} callbacks={page} currentPriceId={501} />);
   render(<EnrollmentButton mode="single" data={data} callbacks={single} currentPriceId={502} />);
-  expect(page.checkSigninAndGoToCheckout.mock.calls[0][2]).toBe(501);
+  expect(page.checkSigninAndGoToCheckout.mock.calls[0][2]).toBeUndefined();
   expect(single.onBuyNow.mock.calls).toEqual([[null, 502]]);
 });
 
