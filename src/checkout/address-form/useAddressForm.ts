@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { fetchStatus } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { navigateBack } from "@/navigation";
 import { ServerAddressType as kinds, AddressConfiguration as needs } from "@/ui-mobile/enums";
@@ -9,6 +8,7 @@ import { readPlace, writePlace } from "../addresses/places";
 import type { Address, Place } from "../models/addresses";
 import { type Field, messageFor, type Texts, textsOf, toValues } from "./fields";
 import { type Picks, resolvePlaces } from "./resolvePlaces";
+import { useReadiness } from "./useReadiness";
 import { verifyGstin } from "./verifyGstin";
 
 export interface FormParams {
@@ -29,23 +29,6 @@ function constructLayout({ flag, addressConfig }: FormParams) {
     isBillingAddressType: flag === kinds.SERVER_BILLING,
     shouldGetAllAddress: isShipping || addressConfig === needs.FULL || addressConfig === needs.BOTH,
     shouldGetGstAddress: !isShipping && addressConfig === needs.GST,
-  };
-}
-
-/** Whether there is what the form needs, or why not. Without the learner's addresses it would add one more. */
-function useReadiness() {
-  const app = useAppStore();
-  const { addressesBundle, sharedIsUserLoggedIn } = useStore(
-    "selectAddressesBundle",
-    "selectSharedIsUserLoggedIn",
-  );
-  const { countryList, lastFetchTime, fetchStatus: status, error } = addressesBundle;
-  const isReady = Boolean(countryList && (lastFetchTime || !sharedIsUserLoggedIn));
-  return {
-    isAddressFormLoading: !isReady && status !== fetchStatus.FAILED,
-    isAddressFormFailed: !isReady && status === fetchStatus.FAILED,
-    addressErrorMessage: error?.errorMessage || error?.errorHead || "",
-    retry: () => (countryList ? app.doFetchAddresses() : app.doFetchCountryList()),
   };
 }
 

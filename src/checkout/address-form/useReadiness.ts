@@ -1,0 +1,19 @@
+import { fetchStatus } from "@/core/constants";
+import { useAppStore, useStore } from "@/core/store";
+
+/** Whether there is what the form needs, or why not. Without the learner's addresses it would add one more. */
+export function useReadiness() {
+  const app = useAppStore();
+  const { addressesBundle, sharedIsUserLoggedIn } = useStore(
+    "selectAddressesBundle",
+    "selectSharedIsUserLoggedIn",
+  );
+  const { countryList, lastFetchTime, fetchStatus: status, error } = addressesBundle;
+  const isReady = Boolean(countryList && (lastFetchTime || !sharedIsUserLoggedIn));
+  return {
+    isAddressFormLoading: !isReady && status !== fetchStatus.FAILED,
+    isAddressFormFailed: !isReady && status === fetchStatus.FAILED,
+    addressErrorMessage: error?.errorMessage || error?.errorHead || "",
+    retry: () => (countryList ? app.doFetchAddresses() : app.doFetchCountryList()),
+  };
+}

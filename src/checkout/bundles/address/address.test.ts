@@ -1,0 +1,119 @@
+import { cacheRestoreState, fetchStatus, notifications } from "@/core/constants";
+import { persistBundle } from "@/core/persist";
+import { persist } from "@/core/storage";
+import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { loadPageTexts } from "@/i18n";
+import type { ServerAddressRecord } from "../../models/addresses";
+import { address } from "../addressBundle";
+
+beforeAll(loadPageTexts);
+beforeEach(() => void jest.spyOn(console, "log").mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+/** Reactors run one turn after an action, and one request brings the next. */
+async function settle() {
+  for (let turn = 0; turn < 10; turn++) await new Promise((resolve) => setTimeout(resolve));
+}
+const countries = { IN: { name: "India", divisions: { "IN-KL": "Kerala" } } };
+
+type Reply = (request: string, body?: unknown) => unknown;
+
+/** The store of addresses beside what other rooms tell it. */
+function openApp(reply: Reply, learner = 0) {
+  const facts = { screen: "store", learner };
+  const sent: string[] = [];
+  const answer = (method: string) => async (url: string, body?: unknown) => {
+    const request = `${method} ${url.replace(/^.*\/(?=addresses|verify|iso)/, "").replace(/\?.*/, "")}`;
+    sent.push(request);
+    const response = reply(request, body);
+    if (response === undefined) throw { error: { errorCode: 500, errorMessage: "Down" } };
+    return { response };
+  };
+  const surroundings = {
+    name: "authenticationData",
+    getReducer: () => () => facts.learner,
+    getLearner: (id: number) => id || undefined,
+    getExtraArgs: () => ({
+      httpApi: { get: answer("GET"), post: answer("POST"), put: answer("PUT") },
+    }),
+    selectNavigationCurrentScreen: () => facts.screen,
+    selectSharedIsUserLoggedIn: () => facts.learner > 0,
+    selectCanInternetFetchApiData: () => true,
+  } as unknown as Bundle;
+  const app = composeStore([surroundings, persistBundle, appTimeBundle, address]);
+  const goTo = async (screen: string) => {
+    facts.screen = screen;
+    app.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen: screen });
+    await settle();
+  };
+  const signIn = async (id: number) => {
+    facts.learner = id;
+    app.dispatch({ type: notifications.USER_SIGNEDIN });
+    await settle();
+  };
+  return { app, sent, goTo, signIn };
+}
+
+const billing = { address_type: 0, name: "Asha", city: "Kochi" };
+const STORED = "VISITOR_ADDRESS_DATA";
+
+test("a visitor's address stays on the phone until somebody signs in", async () => {
+  const first = openApp(() => countries);
+  await first.goTo("addressForm");
+  expect(
+    await first.app.doUpdateAddress(undefined, { address: billing, address_type: 0 }, false),
+  ).toBeUndefined();
+  await settle();
+  expect(first.sent).toEqual(["GET iso-3166-2.json"]);
+
+  const { app, goTo, signIn } = openApp((request) => (request === "GET addresses" ? [] : countries));
+  await goTo("fastCheckout");
+  expect(app.selectAddresses()).toEqual({ billing, shipping: null });
+  await signIn(101);
+  expect(app.selectAddresses()).toEqual({ billing: null, shipping: null });
+  expect(persist.getValueSync(STORED, 1, 0)).toBeNull();
+  expect(app.selectTemAddrressCacheRestoreState()).toBe(cacheRestoreState.NOT_RESTORED);
+});
+
+test("what has failed is asked for again by the next screen, and not before", async () => {
+  let isDown = true;
+  const reply = (request: string) => (request === "GET addresses" ? [{ id: 1, ...billing }] : countries);
+  const { app, sent, goTo } = openApp((request) => (isDown ? undefined : reply(request)), 101);
+  await goTo("fastCheckout");
+  await settle();
+  expect(sent).toHaveLength(1);
+  expect(app.selectAddressesError()).toMatchObject({ errorMessage: "Down" });
+
+  isDown = false;
+  await goTo("addressForm");
+  expect(app.selectCountryList()).toEqual(countries);
+  expect(app.selectAddresses().billing).toMatchObject({ id: 1, name: "Asha" });
+  await goTo("fastCheckout");
+  expect(sent).toHaveLength(3);
+});
+
+test("each address has its place, whatever stands in the other one", async () => {
+  const list = [
+    { id: 1, ...billing },
+    { id: 2, ...billing },
+  ] as ServerAddressRecord[];
+  const details = { ...billing, name: undefined, gstin: "27BQWPK5912H2ZX", company: "Fernweh" };
+  const { app, goTo } = openApp((request, body) => {
+    if (request === "GET addresses") return list;
+    if (request === "POST verify") return { details };
+    if (request === "PUT addresses/9") return undefined;
+    return request.startsWith("GET") ? countries : { id: 7, ...(body as object) };
+  }, 101);
+  await goTo("addressForm");
+  expect(app.selectAddresses().billing?.id).toBe(2);
+
+  // The platform has given the first billing address up: the new one has an id that nobody knows.
+  await app.doUpdateAddress(undefined, { ...billing, name: "Ben" }, true);
+  expect(app.selectAddresses()).toMatchObject({ billing: { id: 7, name: "Ben" }, shipping: null });
+  await app.doVerifyGstin({ gstin: details.gstin, user: { email: "a@b.c", name: "Ben" }, address: {} });
+  expect(app.selectAddresses()).toMatchObject({ billing: { id: 7, company: "Fernweh" }, shipping: null });
+
+  expect(await app.doUpdateAddress(9, { ...billing, address_type: 1 }, true)).toEqual({ message: "Down" });
+  expect(app.selectAddresses().shipping).toBeNull();
+  expect(app.selectAddressesBundleFetchStatus()).toBe(fetchStatus.FAILED);
+});
