@@ -4,7 +4,7 @@ import type { SampleSchool } from "../sample-school/index";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
-/** Opens a product by its link, without an account. */
+/** Opens a product by its link. */
 const visit = (app: App, school: SampleSchool, product: string) =>
   app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${product}`)}`);
 
@@ -49,4 +49,20 @@ test("a visitor who chose a plan comes to its checkout after signing in", async 
   await expect(page.getByText("Instalment 1 of 3")).toBeVisible();
   await page.goBack();
   await expect(page.getByRole("heading", { name: "Letters and Ink" })).toBeVisible();
+});
+
+test("a test of a series is found by its title and taken", async ({ app, school }) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await visit(app, school, "entrance-biology-series");
+  await page
+    .getByText("Tests", { exact: true })
+    .locator("..")
+    .getByRole("button", { name: "Search" })
+    .click();
+  await page.getByPlaceholder("Search Tests").fill("animls 5");
+  await page.keyboard.press("Enter");
+  await page.getByText("Animals 5").click();
+  await page.getByRole("menuitem", { name: "Retake Test" }).click();
+  await expect(page.frameLocator("iframe").getByText("Question 1 of 100")).toBeVisible();
 });
