@@ -98,6 +98,8 @@ export const serviceHostNames = [
   "PACKAGE_VALUES_URL", // keeps what learners did in a lesson's package
   "LIVE_CHAT_URL", // plays the service of live classes' rooms for an app in a browser
   "CCAVENUE_URL", // the host of a gateway that is sent a form
+  "MERGE_ANSWERS_BASE_URL", // puts all answers of an attempt into one file, for the schools named next
+  "MERGE_ANSWERS_SCHOOL_IDS", // parted by blanks
   "PELLUMO_DOMAIN", // where the app for many institutes has its pages
 ] as const;
 

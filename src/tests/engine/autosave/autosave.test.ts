@@ -1,0 +1,88 @@
+import { HttpFailure, type S3Service } from "@/core/http";
+import type { UserAnswer } from "../records/models";
+import { toReadAddress, toWriteAddress } from "./addresses";
+import { createAutosave } from "./autosave";
+
+beforeEach(() => jest.spyOn(console, "log").mockImplementation());
+
+const answer = (text: string): UserAnswer => ({
+  answer: text,
+  time_spent: 1,
+  questionStatus: 3,
+  isSolutionMode: false,
+  mark: 0,
+});
+
+/** Storage that keeps files by name, and refuses what the test says. */
+function openStorage() {
+  const files: Record<string, { answer?: string; unsavedAnswers?: number[] }> = {};
+  const refused = new Set<string>();
+  let failure: Error | undefined;
+  const nameOf = (url: string) => url.replace(/\?.*/, "").split("/").at(-1) ?? "";
+  const storage: S3Service = {
+    upload: async (url, data) => {
+      if (refused.has(nameOf(url))) throw new Error("No network");
+      files[nameOf(url)] = JSON.parse(String(data));
+    },
+    download: async (url) => {
+      if (failure) throw failure;
+      const file = files[nameOf(url)];
+      if (!file) throw new HttpFailure("errorReply", "none", { status: 404, data: "" });
+      return structuredClone(file);
+    },
+  };
+  const fail = (error?: Error) => {
+    failure = error;
+  };
+  return { storage, files, refused, fail };
+}
+
+const csUrl = "https://files/schools/7/*?key=1";
+
+test("what could not be saved is saved with the next answer, and never over a newer one", async () => {
+  const { storage, files, refused } = openStorage();
+  const autosave = createAutosave();
+  autosave.init({ csUrl }, storage);
+  refused.add("17.txt");
+  await expect(autosave.saveAnswer(answer("A"), 17, 4)).rejects.toThrow();
+  refused.clear();
+  await autosave.saveAnswer(answer("B"), 17, 4);
+  await autosave.saveAnswer(answer("C"), 18, 4);
+  expect(files["17.txt"].answer).toBe("B");
+
+  refused.add("19.txt");
+  await expect(autosave.saveAnswer(answer("D"), 19, 4)).rejects.toThrow();
+  refused.clear();
+  await autosave.saveAnswer(answer("E"), 20, 4);
+  expect(files["19.txt"].answer).toBe("D");
+  expect(files["testSubmitStatus.txt"].unsavedAnswers).toEqual([17, 18, 19, 20]);
+});
+
+test("an attempt that was left comes back whole, or not at all", async () => {
+  const { storage, files, fail } = openStorage();
+  const before = createAutosave();
+  before.init({ csUrl }, storage);
+  for (const id of [1, 2, 3]) await before.saveAnswer(answer(`a${id}`), id, 4);
+  delete files["2.txt"];
+
+  const after = createAutosave();
+  after.init({ csUrl }, storage);
+  fail(new Error("No network"));
+  await expect(after.isUnsubmittedTestPresent()).rejects.toThrow();
+  fail();
+  expect(await after.isUnsubmittedTestPresent()).toBe(true);
+  await after.fetchAnswers();
+  const restored = after.processAutoSavedAnswers({ 2: answer("own") });
+  expect([1, 2, 3].map((id) => restored[id].answer)).toEqual(["a1", "own", "a3"]);
+  expect(after.getQid()).toBe(3);
+
+  await after.testSubmitted();
+  expect(await after.isUnsubmittedTestPresent()).toBe(false);
+});
+
+test("files are written under the signed address and read past every cache", () => {
+  const signed = "https://files/*?a=1&version=0.2&b=3";
+  expect(toWriteAddress(signed, "5.txt")).toBe("https://files/5.txt?a=1&b=3");
+  expect(toWriteAddress("https://files/*?version=1", "5.txt")).toBe("https://files/5.txt");
+  expect(toReadAddress(signed, "5.txt")).toMatch(/^https:\/\/files\/5\.txt\?a=1&b=3&version=0\.\d+$/);
+});

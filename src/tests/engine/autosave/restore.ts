@@ -1,0 +1,44 @@
+import type { S3Service } from "@/core/http";
+import { describeError, KvoLogger } from "@/core/log";
+import { I18n } from "@/i18n";
+import type { TestData } from "../records/models";
+import { visit } from "../steps/questions";
+import { isResumed } from "../steps/screenStates";
+import { createAutosave } from "./autosave";
+
+/** Of the test that is open. There is never more than one. */
+export const autosave = createAutosave();
+
+const notFound = (error: unknown) => ({
+  errorCode: (error as { code?: string | number })?.code ?? 0,
+  head: I18n.t("test.Can_not_get_autosaved_question"),
+  errorMessage: I18n.t("test.Can_not_get_autosaved_question_msg"),
+});
+
+/**
+ * What an attempt that was begun before holds, with the question that the learner left last. Fails when the answers
+ * can't be had: whoever went on without them would hand in an attempt that lacks them.
+ */
+export async function getAutosaveAnswer(state: TestData, service: S3Service): Promise<Partial<TestData>> {
+  if (!isResumed(state.userQuizInfo)) return {};
+  try {
+    if (!state.signedUrl) throw new Error("The answers have no place");
+    autosave.init({ csUrl: state.signedUrl }, service);
+    if (!(await autosave.isUnsubmittedTestPresent())) return {};
+    await autosave.fetchAnswers();
+  } catch (error) {
+    KvoLogger.warn("autosave", "getAutosaveAnswer", describeError(error));
+    throw notFound(error);
+  }
+  const last = state.questionsById[autosave.getQid() ?? 0];
+  const currentTestSectionId = last?.sid ?? state.currentTestSectionId;
+  const ids = state.sections.byId[currentTestSectionId]?.questionIds ?? [];
+  const index = last ? Math.max(0, ids.indexOf(last.id)) : 0;
+  const currentQuestionIndex = index || state.currentQuestionIndex;
+  return {
+    currentQuestionIndex,
+    currentTestSectionId,
+    userAnswersbyId: visit(autosave.processAutoSavedAnswers(state.userAnswersbyId), ids[index]),
+    testInfo: state.testInfo && { ...state.testInfo, initialSlideValue: currentQuestionIndex },
+  };
+}

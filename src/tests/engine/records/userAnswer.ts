@@ -1,0 +1,24 @@
+import { QUIZ_MODE, QUIZ_USER_ACTION } from "@/core/quiz";
+import { isRecord } from "@/core/utils";
+import type { UserAnswer as Known } from "./models";
+
+/** An answer as the server or a saved file holds it. */
+export interface SavedAnswer extends Partial<Known> {
+  comment?: unknown;
+  comment_attachment?: unknown;
+  tempAnswer?: unknown;
+}
+
+/** Nothing yet, or what was saved. Whoever read a written answer may have left a comment. */
+export function UserAnswer(saved: SavedAnswer, testMode: number, isSubjective = false): Known {
+  const { comment, comment_attachment: commentAttach } = saved;
+  const isSaved = Object.keys(saved).length > 0;
+  const written = isRecord(saved.answer) ? saved.answer : {};
+  return {
+    answer: isSubjective && isSaved ? { ...written, comment, commentAttach } : (saved.answer ?? null),
+    time_spent: saved.time_spent ?? 0,
+    questionStatus: saved.questionStatus ?? QUIZ_USER_ACTION.NOT_VISITED,
+    isSolutionMode: testMode === QUIZ_MODE.SOLUTION_MODE,
+    mark: Number(saved.mark) || 0,
+  };
+}

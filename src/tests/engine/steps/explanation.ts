@@ -1,0 +1,61 @@
+import { fetchStatus } from "@/core/constants";
+import { FIB_CONST, QN_TYPE } from "@/core/quiz";
+import type { PlainRecord } from "@/core/utils";
+import { noSlides } from "../records/initial";
+import type { ExplanationState, TestData, TestError } from "../records/models";
+
+export const setSelectedQuestion = (state: TestData, id = 0): ExplanationState => ({
+  ...state.answerExplanationState,
+  selectedQuestionId: Number(id) || 0,
+  fetchStatus: fetchStatus.IDLE,
+});
+
+export const setExplainationError = (state: TestData, error: TestError): ExplanationState => ({
+  ...state.answerExplanationState,
+  error,
+  explainationDetails: noSlides,
+  fetchStatus: fetchStatus.FAILED,
+});
+
+const toSlide = (sent: PlainRecord): PlainRecord => ({
+  fileId: sent.src_id ?? null,
+  fileName: sent.src,
+  fileType: sent.src_type,
+  slideState: sent.state,
+  startFile: sent.url ?? null,
+  numOfFormats: sent.no_of_formats,
+  hasFullyTranscoded: sent.has_fully_transcoded,
+  contentId: sent.content_id,
+  contentPath: sent.content_path,
+  contentPathExtn: sent.content_path_extn,
+  isOpt: sent.isOpt,
+});
+
+export function setExplainationContenSignedUrl(
+  state: TestData,
+  { content_signed_url }: { content_signed_url?: string },
+): ExplanationState {
+  const { answerExplanationState, questionsById } = state;
+  const slides = questionsById[answerExplanationState.selectedQuestionId]?.answerExplanation ?? [];
+  return {
+    ...answerExplanationState,
+    fetchStatus: fetchStatus.SUCCESS,
+    explainationDetails: {
+      slides: { slideDetails: { ...slides.map(toSlide) }, slideIds: slides.map((_, index) => index) },
+      contentSignedUrl: content_signed_url ?? "",
+    },
+  };
+}
+
+const BLANK = "_".repeat(15);
+const withDropDowns: readonly number[] = [QN_TYPE.MULTIPLE_DROPDOWN, QN_TYPE.DROP_DOWN_QUESTION];
+
+/** A question's text with a blank where a choice belongs. */
+export function replaceFiBDropdowLiquidVariableWithBlanks(
+  dropDowns: readonly { dropdown_id?: unknown }[],
+  text: string,
+  questionType: number,
+): string {
+  if (!withDropDowns.includes(questionType)) return text;
+  return dropDowns.reduce((filled, one) => filled.replace(`{${FIB_CONST}${one.dropdown_id}}`, BLANK), text);
+}

@@ -1,0 +1,107 @@
+import { type FetchStatus, fetchStatus } from "@/core/constants";
+import {
+  testActions as actions,
+  quizSubmissionStatus as attempts,
+  type FetchMessage,
+  fetchMessage as messages,
+  QUIZ_MODE,
+  quizTypes,
+  testPlayerState as states,
+  type TestPlayerState,
+} from "@/core/quiz";
+import type { TestData } from "../records/models";
+
+const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+
+type Position = Pick<TestData, "screenState" | "testMode" | "testInfo" | "userQuizInfo">;
+
+/** Attempts that were begun before: their saved answers belong to them. */
+export const isResumed = (attempt: TestData["userQuizInfo"]): boolean =>
+  attempt?.status === attempts.INPROGRESS_QUIZ || attempt?.status === attempts.ABORTED_QUIZ;
+
+/** An attempt that can only be handed in, with what it holds. */
+export const isOver = ({ testInfo, userQuizInfo }: Pick<TestData, "testInfo" | "userQuizInfo">): boolean =>
+  userQuizInfo?.status === attempts.ABORTED_QUIZ || (testInfo?.testDuration ?? 0) < 0;
+
+const step = (screenState: TestPlayerState, fetchMessage: FetchMessage, status: FetchStatus = IDLE) => ({
+  screenState,
+  fetchMessage,
+  fetchStatus: status,
+});
+
+/** Where a test goes from here, unless a screen says it. */
+export function setTestPlayerStates(at: Position, next?: Partial<TestData> | null): Partial<TestData> {
+  if (next) return { ...next };
+  switch (at.screenState) {
+    case states.INITIAL:
+      return at.testMode === QUIZ_MODE.SOLUTION_MODE
+        ? step(states.VIEWING_ANSWERS, messages.VIEWING_ANSWERS)
+        : step(states.INSTRUCTION, messages.INSTRUCTION);
+    case states.GET_USER_STATUS:
+      return step(states.GETTING_QUESTIONS, messages.GETTING_QUESTIONS);
+    case states.GETTING_QUESTIONS:
+      return step(states.FETCH_SIGNED_URL, messages.AUTOSAVE_INITIATING);
+    case states.FETCH_SIGNED_URL:
+      return isResumed(at.userQuizInfo)
+        ? step(states.RESTORE_AUTOSAVES, messages.RESTORE_AUTOSAVES)
+        : { screenState: states.TAKING_QUIZ, fetchStatus: SUCCESS };
+    case states.RESTORE_AUTOSAVES:
+      if (!isOver(at)) return { screenState: states.TAKING_QUIZ };
+      return {
+        ...step(states.SUBMITTING, messages.TIME_OVER_SUBMIT),
+        testInfo: at.testInfo && { ...at.testInfo, initialSlideValue: 0 },
+        currentQuestionIndex: 0,
+      };
+    default:
+      return step(states.INVALID_STATE, messages.INVALID_STATE);
+  }
+}
+
+interface NextScreen {
+  screen?: TestPlayerState;
+  message?: FetchMessage;
+  status?: FetchStatus;
+}
+
+export function setNextScreenState(state: TestData, { screen, message, status }: NextScreen) {
+  return {
+    screenState: screen || state.screenState,
+    fetchMessage: screen ? (message ?? messages.LOADING_QUIZ) : state.fetchMessage,
+    fetchStatus: status || state.fetchStatus,
+  };
+}
+
+export const setSubmissionState = (isTimeOver = false) =>
+  step(states.SUBMITTING, isTimeOver ? messages.TIME_OVER_SUBMIT : messages.SUBMITTING);
+export const setPauseState = () => step(states.PAUSE_INITIATED, messages.SUBMITTING);
+export const setTestPlayerInitialState = () => ({ screenState: states.INSTRUCTION, fetchStatus: IDLE });
+export const setFetchProgress = (lastFetchId: number) => ({ fetchStatus: IN_PROGRESS, lastFetchId });
+export const setFetchSuccess = () => ({ fetchStatus: SUCCESS });
+
+export const setError = ({
+  errorCode,
+  head,
+  errorMessage,
+}: {
+  errorCode: number | string;
+  head: string;
+  errorMessage: string;
+}) => ({ fetchStatus: FAILED, error: { errorCode, errorHead: head, errorMessage } });
+
+/** The only kind of test that asks for a promise first. */
+export const isAcknowledgemetScreenRequired = (testType?: number): boolean => testType === quizTypes.KESTRA;
+
+const REPLIES: readonly string[] = [
+  actions.FETCHING_FAILED,
+  actions.TEST_INFO_SUCCESS,
+  actions.START_TEST_SUCCESS,
+  actions.QUESTIONS_API_SUCCESS,
+  actions.AUTOSAVE_FETCH_SUCCESS,
+  actions.TEST_SUBMIT_API_SUCCESS,
+  actions.SOLUTION_API_SUCCESS,
+  actions.TEST_PAUSE_SUCCESS,
+];
+
+/** Whether an action may still be applied: the reply to an earlier request is none of the state's affairs any more. */
+export const validateResponse = (type: string, current: number, replied?: number): boolean =>
+  !REPLIES.includes(type) || !replied || replied === current;

@@ -1,0 +1,40 @@
+import type { PlainRecord } from "@/core/utils";
+import type { SectionAnswer } from "../records/answers";
+import type { Section, SectionRules, Sections, TestData } from "../records/models";
+
+const isPlace = (position: unknown): position is number =>
+  Number.isInteger(position) && Number(position) >= 1;
+
+/** The sections in their order. Those without a place of their own come last. */
+export function setSectionInfo(
+  { sections }: Pick<TestData, "sections">,
+  sent: { sections?: readonly SectionAnswer[] | null },
+  areQuestionsCleared = false,
+): Sections {
+  const byId: Record<number, Section> = {};
+  const placed: number[] = [];
+  const unplaced: number[] = [];
+  for (const section of sent.sections ?? []) {
+    const known = sections.byId[section.id];
+    const questionIds = areQuestionsCleared ? [] : (known?.questionIds ?? []);
+    byId[section.id] = { ...known, ...section, questionIds };
+    const place = Number(section.position) - 1;
+    if (isPlace(section.position) && placed[place] === undefined) placed[place] = section.id;
+    else unplaced.push(section.id);
+  }
+  return { byId, allIds: [...placed.filter((id) => id !== undefined), ...unplaced] };
+}
+
+/** How many questions of one kind and mark count in a section. */
+export function readRules(section: { section_rules?: PlainRecord[] | null }): SectionRules {
+  const rulesBaseArray = section.section_rules ?? [];
+  const rulesStructuredObject: SectionRules["rulesStructuredObject"] = {};
+  for (const { qType, qMark, consideration_count } of rulesBaseArray) {
+    const kind = String(qType);
+    rulesStructuredObject[kind] = {
+      ...rulesStructuredObject[kind],
+      [String(qMark)]: Number(consideration_count),
+    };
+  }
+  return { rulesStructuredObject, rulesBaseArray };
+}
