@@ -109,6 +109,34 @@ test.each([
   expect(navigator.front.name).toBe(screen);
 });
 
+test("a visitor who takes a free plan is enrolled by that plan once signed in", () => {
+  const { callbacks, told, navigator } = open({ selectSharedIsUserLoggedIn: false });
+  callbacks.handleEnrollOrPurchaseToCourse(501, true);
+  expect(told).toEqual([["doSetUserEnrollAction", 1002, 1, [], 501]]);
+  expect(navigator.front.name).toBe("signin");
+});
+
+test("a school with plans leads to them, unless none holds the course, and sells courses alone", () => {
+  sell({ pricing_model: "combined_type" });
+  const { callbacks, known, navigator } = open({ selectCurrentBundleId: 4002 });
+  const tellNoPlan = jest.fn();
+  callbacks.paymentCallbacks.checkSigninAndGoToCheckout(null, tellNoPlan);
+  expect(navigator.front).toMatchObject({ name: "subscriptions", params: { courseId: 1002 } });
+  known.selectIsCourseNotInSubscription = true;
+  callbacks.paymentCallbacks.checkSigninAndGoToCheckout(null, tellNoPlan);
+  expect([tellNoPlan.mock.calls.length, navigator.moves.length]).toEqual([1, 1]);
+  callbacks.paymentCallbacks.onBuyNow();
+  const sold = { courseId: 1002, navigateToDashboardAfterPurchase: true };
+  expect(navigator.front).toMatchObject({ name: "fastCheckout", params: sold });
+});
+
+test("nobody gets a second time what they have", () => {
+  const { callbacks, told, navigator } = open({ selectUserEnrollmentState: 2 });
+  callbacks.handleEnrollOrPurchaseToCourse(501, true);
+  callbacks.handleEnrollOrPurchaseToCourse(502);
+  expect([told, navigator.moves]).toEqual([[], []]);
+});
+
 test("a visitor's purchase goes on once, however many buttons see it", () => {
   const { callbacks, known, told } = open({ selectAutoEnrollmentData: { userEnrollActionType: 2 } });
   const resume = jest.fn();
