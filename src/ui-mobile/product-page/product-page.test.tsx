@@ -4,6 +4,7 @@ import { loadPageTexts } from "@/i18n";
 import { links } from "@/platform/links";
 import {
   type Author,
+  CountDownToLive,
   CourseContentMeta,
   Faq,
   getWebViewPage,
@@ -71,6 +72,22 @@ describe("reviews", () => {
       ["add", null],
     ]);
   });
+});
+
+test.each([
+  ["reports its end once, and not before it has come", 2500, [0, 0, 1, 1]],
+  ["reports its end although it began in the last second", 400, [1, 1, 1, 1]],
+  ["that began too late reports nothing", -400, [0, 0, 0, 0]],
+])("a countdown %s", (_, left, reported) => {
+  jest.useFakeTimers();
+  const timeOver = jest.fn();
+  render(<CountDownToLive start={Date.now() + left} timeOver={timeOver} />);
+  const afterEachSecond = reported.map(() => {
+    act(() => jest.advanceTimersByTime(1000));
+    return timeOver.mock.calls.length;
+  });
+  jest.useRealTimers();
+  expect(afterEachSecond).toEqual(reported);
 });
 
 describe("authors", () => {
