@@ -26,6 +26,27 @@ test("a product opens from the store on the page that offers it, and leads back"
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 });
 
+test("a product that can't be had yet can be left, and one that failed asked for again", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  const explore = page.getByRole("tab", { name: "Explore" });
+  school.fault({ kind: "silent", path: "/courses/4002" });
+  school.fault({ kind: "status", path: "/courses/1002", status: 500, times: 1 });
+  await openSignedIn(app, school);
+  await explore.click();
+  await page.getByText("Sky and Weather").first().click();
+  await expect(page.getByRole("progressbar").last()).toBeVisible();
+  await page.getByRole("button", { name: "back" }).last().click();
+  await expect(explore).toBeVisible();
+
+  await page.getByText("Field Astronomy").first().click();
+  await expect(page.getByText("The school's server has a problem. Please try again.")).toBeVisible();
+  await page.getByRole("button", { name: "Try Again" }).click();
+  await expect(page.getByRole("button", { name: "BUY NOW" }).first()).toBeVisible();
+});
+
 test("a visitor who wants a free bundle signs in and is enrolled without asking again", async ({
   app,
   school,

@@ -47,4 +47,17 @@ export const widgetScenes: Scene[] = [
       }
     }),
   },
+  {
+    name: "playlists",
+    shows: "courses in posts as strips of lessons, below what is new, liked or played",
+    set: template(({ template: variants, screen }) => {
+      variants.newsfeedCourseDetailsSections = { variant: "sectionsMultiList" };
+      variants.newsfeedCourseDetailsLessons = { variant: "lessonsGridList" };
+      const config = { showRecentlyPlayed: true, showRecentlyAdded: true, showPopular: true };
+      Object.assign(screen.newsfeedCourseDetailsSections, {
+        courseEmbedVideoPlaylist: { config },
+        courseEmbedPodcasts: { config },
+      });
+    }),
+  },
 ];

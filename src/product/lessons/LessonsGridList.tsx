@@ -1,6 +1,8 @@
+import { StyleSheet, View } from "react-native";
 import { NewsfeedCourseDetailsLessonCard as LessonCard } from "@/catalog";
 import { Collections } from "@/ui-mobile/collections";
 import { EmptyComponent } from "@/ui-mobile/states";
+import { useTheme } from "@/ui-mobile/theme";
 import { BelowBar, CourseFrame } from "../sections/CourseFrame";
 import type { EmbeddedCourseProps } from "../sections/models";
 import { lessonOpener } from "../sections/openLesson";
@@ -10,6 +12,7 @@ import { sectionInView, titleOf } from "./sectionInView";
 /** The lessons of one section as cards. */
 export function LessonsGridList(props: EmbeddedCourseProps) {
   const { data, callbacks } = props;
+  const { sx } = useTheme();
   return (
     <CourseFrame data={data} callbacks={callbacks} title={titleOf(props)}>
       {(course, onScroll) => {
@@ -22,17 +25,19 @@ export function LessonsGridList(props: EmbeddedCourseProps) {
             data={lessons}
             keyExtractor={({ id }) => String(id)}
             onScroll={onScroll}
-            columnWrapperStyle={{ justifyContent: "center" }}
+            columnWrapperStyle={styles.row}
             ListHeaderComponent={<BelowBar />}
             renderItem={({ item }) => (
-              <LessonCard
-                lessonDetails={item}
-                courseAuthor={data.authorData ?? undefined}
-                showLikeButton={course.isLessonLikesEnabled}
-                likeLesson={() => callbacks.likeLesson(item.id)}
-                unlikeLesson={() => callbacks.unlikeLesson(item.id, item.likeId ?? 0)}
-                navigateToEmbedLessonPlayer={() => open(item)}
-              />
+              <View style={[styles.cell, sx({ marginBottom: 3 })]}>
+                <LessonCard
+                  lessonDetails={item}
+                  courseAuthor={data.authorData ?? undefined}
+                  showLikeButton={course.isLessonLikesEnabled}
+                  likeLesson={() => callbacks.likeLesson(item.id)}
+                  unlikeLesson={() => callbacks.unlikeLesson(item.id, item.likeId ?? 0)}
+                  navigateToEmbedLessonPlayer={() => open(item)}
+                />
+              </View>
             )}
           />
         );
@@ -40,3 +45,8 @@ export function LessonsGridList(props: EmbeddedCourseProps) {
     </CourseFrame>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { justifyContent: "center", gap: 8 },
+  cell: { alignItems: "center" },
+});

@@ -2,7 +2,7 @@ import { iconConstants } from "@/assets";
 import type { Lesson } from "@/courses";
 import { type SendChange, useShownFlag } from "@/ui-mobile/calls";
 import { ListItems } from "@/ui-mobile/lists";
-import { useKittenTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { ProductPageCallbacks } from "../page/model";
 
 interface LessonRowProps {
@@ -16,8 +16,12 @@ interface LessonRowProps {
 
 export function LessonRow({ lesson, authors, hasPicture, action, onPress }: LessonRowProps) {
   const colors = useKittenTheme();
+  const { sx } = useTheme();
   return (
     <ListItems
+      // Pictures would begin at the edge of the screen.
+      customCardStyle={hasPicture && sx({ paddingStart: 4 })}
+      customBackgroundColor={colors["background-basic-color-4"]}
       listItemType={authors ? "two-line" : "one-line"}
       primaryText={lesson.lessonTitle}
       secondaryText={authors}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { CardBase } from "@/ui-mobile/cards";
 import { feedbackOf } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { usePictureGround } from "@/ui-mobile/product-cards";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
@@ -60,10 +61,15 @@ export function MiniTitleCard(props: MiniTitleCardProps) {
         width={isActionLessCard ? 104 : 136}
         ratio="1:1"
         borderRadius="small"
+        bgColor={usePictureGround()}
       />
-      {/* The break keeps cards with a short title as high as the others. */}
-      <Text category={isActionLessCard ? "p2" : "s1"} numberOfLines={lines} style={sx({ marginTop: 2 })}>
-        {`${body.title ?? ""}\n`}
+      <Text
+        category={isActionLessCard ? "p2" : "s1"}
+        numberOfLines={lines}
+        // Cards with a short title are as high as the others.
+        style={[sx({ marginTop: 2 }), lines > 1 && styles.title]}
+      >
+        {body.title}
       </Text>
       {body.subtitle ? (
         <Text category="c1" appearance="hint" numberOfLines={1}>
@@ -81,6 +87,7 @@ export function MiniTitleCard(props: MiniTitleCardProps) {
 }
 
 const styles = StyleSheet.create({
+  title: { minHeight: 40 },
   row: { flexDirection: "row", alignItems: "center" },
   foot: { justifyContent: "space-between" },
 });
