@@ -1,4 +1,6 @@
-import { StyleSheet, View } from "react-native";
+import { useEffect } from "react";
+import { Keyboard, StyleSheet, View } from "react-native";
+import { showToast } from "@/core/services";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
@@ -34,6 +36,12 @@ export function AddressForm(props: AddressFormProps) {
     return true;
   };
   useBackKey(leave);
+  // The checkout's keyboard would cover the form.
+  useEffect(() => Keyboard.dismiss(), []);
+  const { isRefreshFailed, addressErrorMessage } = data;
+  useEffect(() => {
+    if (isRefreshFailed) showToast(addressErrorMessage);
+  }, [isRefreshFailed, addressErrorMessage]);
   return (
     <Layout level="4" style={styles.page}>
       <KeyboardFrame>

@@ -52,10 +52,11 @@ export function AllFields({ data, callbacks, saving, openPicker }: FieldsProps) 
       verifiedFields={data.verifiedFields}
       showsGstin={showsGstin}
       showsCompany={showsGstin && Boolean(billing?.company && billing.gstin)}
-      selectedCountry={isSameAsBilling ? readPlace(billing?.country).value : data.selectedCountry.value}
+      selectedCountry={isSameAsBilling ? readPlace(billing?.country) : data.selectedCountry}
       selectedState={isSameAsBilling ? readPlace(billing?.state).value : data.selectedState.value}
       isCountryNotSet={saving.missing.country}
       isStateNotSet={saving.missing.state}
+      isStateNeeded={data.isStateNeeded}
       isVerifying={isBusy || verifying.isLoading}
       onChange={(field, text) => {
         callbacks.onChangeAddressInputValue(field, text);

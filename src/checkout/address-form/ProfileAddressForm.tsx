@@ -5,6 +5,7 @@ import { TextField, type TextFieldProps } from "@/ui-mobile/fields";
 import { ListSelector } from "@/ui-mobile/links";
 import { Button } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
+import type { Place } from "../models/addresses";
 import type { Field, Texts } from "./fields";
 
 export interface ProfileAddressFormProps {
@@ -16,10 +17,11 @@ export interface ProfileAddressFormProps {
   verifiedFields: readonly string[];
   showsGstin: boolean;
   showsCompany: boolean;
-  selectedCountry: string;
+  selectedCountry: Place;
   selectedState: string;
   isCountryNotSet: boolean;
   isStateNotSet: boolean;
+  isStateNeeded: boolean;
   isVerifying: boolean;
   onChange: (field: Field, text: string) => void;
   onCountryModal: () => void;
@@ -112,11 +114,12 @@ export function ProfileAddressForm(props: ProfileAddressFormProps) {
       />
       <ListSelector
         {...selectorOf("country")}
-        selectedValue={props.selectedCountry}
+        selectedValue={props.selectedCountry.value}
         onPress={props.onCountryModal}
       />
       <ListSelector
         {...selectorOf("state")}
+        isRequired={props.isStateNeeded}
         selectedValue={props.selectedState}
         onPress={props.onStateModalChange}
       />
@@ -126,7 +129,8 @@ export function ProfileAddressForm(props: ProfileAddressFormProps) {
         isRequired
         label={t("zip")}
         placeholder={t("zipPlaceholder")}
-        keyboardType="numeric"
+        // Elsewhere postal codes may have letters.
+        keyboardType={props.selectedCountry.key === "IN" ? "numeric" : "default"}
       />
     </View>
   );

@@ -23,6 +23,8 @@ export function resolvePlaces({ country, state }: Picks, held: Address | null, l
     selectedCountry,
     selectedState: isOwn ? (state ?? nowhere) : readPlace(held?.state),
     countryList: countries.map(([key, { name }]): Place => ({ key, value: name })),
+    /** Some countries have none, and people live there all the same. */
+    isStateNeeded: divisions.length > 0,
     stateList: divisions.map(([key, value]): Place => ({ key, value })),
   };
 }

@@ -1,5 +1,6 @@
 import { fetchStatus } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
+import { AddressBundleState as step } from "@/ui-mobile/enums";
 
 /** Whether there is what the form needs, or why not. Without the learner's addresses it would add one more. */
 export function useReadiness() {
@@ -8,11 +9,13 @@ export function useReadiness() {
     "selectAddressesBundle",
     "selectSharedIsUserLoggedIn",
   );
-  const { countryList, lastFetchTime, fetchStatus: status, error } = addressesBundle;
+  const { countryList, lastFetchTime, fetchStatus: status, addressBundleState, error } = addressesBundle;
   const isReady = Boolean(countryList && (lastFetchTime || !sharedIsUserLoggedIn));
   return {
     isAddressFormLoading: !isReady && status !== fetchStatus.FAILED,
     isAddressFormFailed: !isReady && status === fetchStatus.FAILED,
+    /** What the form shows is there, but from another day. */
+    isRefreshFailed: isReady && status === fetchStatus.FAILED && addressBundleState === step.FETCH_ADDRESS,
     addressErrorMessage: error?.errorMessage || error?.errorHead || "",
     retry: () => (countryList ? app.doFetchAddresses() : app.doFetchCountryList()),
   };

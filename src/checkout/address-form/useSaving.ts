@@ -19,7 +19,10 @@ export function useSaving({ data, callbacks }: AddressFormProps) {
 
   const mayBeSaved = (): boolean => {
     const found = data.shouldGetGstAddress ? noMessages : messagesFor(texts);
-    const lacks = { country: !data.selectedCountry.value, state: !data.selectedState.value };
+    const lacks = {
+      country: !data.selectedCountry.value,
+      state: !data.selectedState.value && (data.isStateNeeded || data.shouldGetGstAddress),
+    };
     const isWhole = !lacks.country && !lacks.state && !Object.values(found).some(Boolean);
     setMessages(found);
     if (!isWhole && !isSameAsBilling)

@@ -1,58 +1,12 @@
-import { cacheRestoreState, fetchStatus, notifications } from "@/core/constants";
-import { persistBundle } from "@/core/persist";
+import { cacheRestoreState, fetchStatus } from "@/core/constants";
 import { persist } from "@/core/storage";
-import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
 import type { ServerAddressRecord } from "../../models/addresses";
-import { address } from "../addressBundle";
+import { countries, openApp, settle } from "./testing";
 
 beforeAll(loadPageTexts);
 beforeEach(() => void jest.spyOn(console, "log").mockImplementation());
 afterEach(() => jest.restoreAllMocks());
-
-/** Reactors run one turn after an action, and one request brings the next. */
-async function settle() {
-  for (let turn = 0; turn < 10; turn++) await new Promise((resolve) => setTimeout(resolve));
-}
-const countries = { IN: { name: "India", divisions: { "IN-KL": "Kerala" } } };
-
-type Reply = (request: string, body?: unknown) => unknown;
-
-/** The store of addresses beside what other rooms tell it. */
-function openApp(reply: Reply, learner = 0) {
-  const facts = { screen: "store", learner };
-  const sent: string[] = [];
-  const answer = (method: string) => async (url: string, body?: unknown) => {
-    const request = `${method} ${url.replace(/^.*\/(?=addresses|verify|iso)/, "").replace(/\?.*/, "")}`;
-    sent.push(request);
-    const response = reply(request, body);
-    if (response === undefined) throw { error: { errorCode: 500, errorMessage: "Down" } };
-    return { response };
-  };
-  const surroundings = {
-    name: "authenticationData",
-    getReducer: () => () => facts.learner,
-    getLearner: (id: number) => id || undefined,
-    getExtraArgs: () => ({
-      httpApi: { get: answer("GET"), post: answer("POST"), put: answer("PUT") },
-    }),
-    selectNavigationCurrentScreen: () => facts.screen,
-    selectSharedIsUserLoggedIn: () => facts.learner > 0,
-    selectCanInternetFetchApiData: () => true,
-  } as unknown as Bundle;
-  const app = composeStore([surroundings, persistBundle, appTimeBundle, address]);
-  const goTo = async (screen: string) => {
-    facts.screen = screen;
-    app.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen: screen });
-    await settle();
-  };
-  const signIn = async (id: number) => {
-    facts.learner = id;
-    app.dispatch({ type: notifications.USER_SIGNEDIN });
-    await settle();
-  };
-  return { app, sent, goTo, signIn };
-}
 
 const billing = { address_type: 0, name: "Asha", city: "Kochi" };
 const STORED = "VISITOR_ADDRESS_DATA";
