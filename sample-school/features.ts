@@ -31,6 +31,7 @@ import { segmentRoutes } from "./segments/routes";
 import { sessionRoutes } from "./session/routes";
 import { sessionScenes } from "./session/scenes";
 import { ticketRoutes } from "./support/tickets";
+import { testRoutes } from "./tests/routes";
 
 /** What the school answers. A new feature adds its table here; anything else is answered with 404. */
 export const routes: Route[] = [
@@ -41,6 +42,7 @@ export const routes: Route[] = [
   ...catalogRoutes,
   ...courseRoutes,
   ...orderRoutes,
+  ...testRoutes,
   ...gatewayRoutes,
   ...walletRoutes,
   ...addressRoutes,

@@ -33,4 +33,10 @@ export function handIn(school: School, learner: number, quiz: Quiz, answers: Rec
   return { score, right, answered: answered.length };
 }
 
+/** Begins an attempt unless one is open. */
+export function openAttempt(school: School, learner: number, quiz: Quiz, fresh: Attempt): void {
+  const before = attemptsAt(school, learner, quiz);
+  if (!before.some(isOpen)) school.taken[keyOf(learner, quiz)] = [...before, { ...fresh, retakes: 1 }];
+}
+
 export const findQuiz = (id: unknown) => quizzes.find((quiz) => quiz.id === Number(id));

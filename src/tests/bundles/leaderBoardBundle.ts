@@ -1,10 +1,200 @@
-import { stateBundle } from "@/core/store";
+import { run } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { type FetchStatus, fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
+import { testResultActions as actions, leaderBoardType, RESULT_TYPE, testResultApis } from "@/core/quiz";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { setResultType } from "../results/details";
+import {
+  type ContentLeaderBoardAnswer,
+  getLeaderBoardState,
+  type LeaderBoardAnswer,
+  setContentLeaderBoardDetails,
+  setLeaderBoardDetails,
+} from "../results/leaderboards";
+import type { ContentLeaderBoardDetails, LeaderBoardDetails, Onlooker, ResultError } from "../results/models";
+
+interface LeaderBoard {
+  mockTestId: number;
+  resultType: number;
+  /** Of both leaderboards. */
+  fetchStatus: FetchStatus;
+  leaderBoardDetails: LeaderBoardDetails | null;
+  contentLeaderBoardDetails: ContentLeaderBoardDetails | null;
+  totalUser: number;
+  myRank: number;
+  error: ResultError | null;
+}
 
 declare global {
   interface StoreStates {
-    leaderBoard: Record<string, unknown>;
+    leaderBoard: LeaderBoard;
+  }
+  interface StoreSelectors {
+    selectLeaderBoardRaw: LeaderBoard;
+    selectLeaderBoardFetchStatus: FetchStatus;
+    selectLeaderBoardDetails: LeaderBoardDetails | null;
+    selectContentLeaderBoardDetails: ContentLeaderBoardDetails | null;
+    selectLeaderBoardError: ResultError | null;
+    selectLeaderBoardTotalUser: number;
+    selectLeaderBoardMyRank: number;
+  }
+  interface StoreActions {
+    doFetchLeaderBoard(quizId: number, resultType: number, learner: Onlooker): Promise<void>;
+    doFetchContentLeaderBoard(
+      quizId: number,
+      courseId: number,
+      type: number,
+      learner: Onlooker,
+    ): Promise<void>;
   }
 }
 
-/** Leaderboards of tests. */
-export const leaderBoardBundle = stateBundle("leaderBoard", {});
+const initial: LeaderBoard = {
+  mockTestId: 0,
+  resultType: RESULT_TYPE.INVALID,
+  fetchStatus: fetchStatus.IDLE,
+  leaderBoardDetails: null,
+  contentLeaderBoardDetails: null,
+  totalUser: 0,
+  myRank: 0,
+  error: null,
+};
+
+const countsOf = ({ total_user, myrank }: { total_user?: number; myrank?: number }) => ({
+  fetchStatus: fetchStatus.SUCCESS,
+  totalUser: total_user ?? 0,
+  myRank: myrank ?? 0,
+});
+
+function reducer(state: LeaderBoard = initial, action: Action): LeaderBoard {
+  const { type, response, userDetails, error, params } = action;
+  switch (type) {
+    case actions.LEADERBOARD_API_REQUEST:
+    case actions.CONTENT_LEADERBOARD_API_REQUEST:
+      return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, error: null };
+    case actions.LEADERBOARD_API_SUCCESS:
+      if (action.quizId !== state.mockTestId) return state;
+      return {
+        ...state,
+        ...countsOf(response),
+        leaderBoardDetails: setLeaderBoardDetails(response, userDetails),
+      };
+    case actions.CONTENT_LEADERBOARD_API_SUCCESS:
+      return {
+        ...state,
+        ...countsOf(response),
+        contentLeaderBoardDetails: setContentLeaderBoardDetails(
+          response,
+          userDetails,
+          action.leaderBoardType,
+        ),
+      };
+    case actions.LEADERBOARD_API_FAILURE:
+    case actions.CONTENT_LEADERBOARD_API_FAILURE:
+      return { ...state, fetchStatus: fetchStatus.FAILED, error };
+    case actions.SET_RESULT_TYPE:
+      return { ...state, resultType: setResultType(response.user_quiz) };
+    case notifications.NAVIGATION_CHANGED:
+      return {
+        ...state,
+        leaderBoardDetails: null,
+        contentLeaderBoardDetails: null,
+        fetchStatus: fetchStatus.IDLE,
+        error: null,
+        mockTestId: Number(params?.mockTestId ?? params?.id ?? params?.qid) || 0,
+        resultType: RESULT_TYPE.INVALID,
+      };
+    default:
+      return state;
+  }
+}
+
+const schoolId = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
+
+/** Who did best in a test, and in a course. */
+export const leaderBoardBundle: Bundle = {
+  name: "leaderBoard",
+  getReducer: () => reducer,
+  learnerState: "all",
+  selectLeaderBoardRaw: (state) => state.leaderBoard,
+  selectLeaderBoardFetchStatus: (state) => state.leaderBoard.fetchStatus,
+  selectLeaderBoardDetails: (state) => state.leaderBoard.leaderBoardDetails,
+  selectContentLeaderBoardDetails: (state) => state.leaderBoard.contentLeaderBoardDetails,
+  selectLeaderBoardError: (state) => state.leaderBoard.error,
+  selectLeaderBoardTotalUser: (state) => state.leaderBoard.totalUser,
+  selectLeaderBoardMyRank: (state) => state.leaderBoard.myRank,
+  doFetchLeaderBoard: (quizId, resultType, userDetails) => (context) => {
+    const asked = { quiz_id: quizId, result_type: resultType, user_id: userDetails.userId };
+    const params = { ...asked, ...schoolId() };
+    return run<LeaderBoardAnswer>(context, {
+      start: { type: actions.LEADERBOARD_API_REQUEST, params },
+      key: [quizId, resultType],
+      request: () => context.httpApi.get(testResultApis.LEADERBOARD_API, params as never),
+      succeed: (response) => ({ type: actions.LEADERBOARD_API_SUCCESS, response, userDetails, quizId }),
+      fail: (error) => ({ type: actions.LEADERBOARD_API_FAILURE, error }),
+    });
+  },
+  doFetchContentLeaderBoard: (quizId, courseId, type, userDetails) => (context) => {
+    const params = {
+      leader_board_type: type,
+      ...schoolId(),
+      ...(quizId && { quiz_id: quizId }),
+      ...(courseId && { course_id: courseId }),
+    };
+    return run<ContentLeaderBoardAnswer>(context, {
+      start: { type: actions.CONTENT_LEADERBOARD_API_REQUEST, params },
+      key: [quizId, courseId, type],
+      request: () => context.httpApi.get(testResultApis.CONTENT_LEADERBOARD_API, params as never),
+      succeed: (response) => ({
+        type: actions.CONTENT_LEADERBOARD_API_SUCCESS,
+        response,
+        userDetails,
+        leaderBoardType: type,
+      }),
+      fail: (error) => ({ type: actions.CONTENT_LEADERBOARD_API_FAILURE, error }),
+    });
+  },
+  reactShouldFetchLeaderBoard: createSelector(
+    "selectLeaderBoardRaw",
+    "selectNavigationCurrentScreen",
+    "selectSharedUserProfilePhoto",
+    "selectSharedUserName",
+    "selectSharedUserId",
+    ({ mockTestId, resultType, leaderBoardDetails, ...state }, screen, profileImg, name, userId) => {
+      const isDue = state.fetchStatus === fetchStatus.IDLE && !leaderBoardDetails;
+      return isDue && mockTestId && resultType !== RESULT_TYPE.INVALID && screen === screens.TEST_RESULT
+        ? {
+            actionCreator: "doFetchLeaderBoard",
+            args: [mockTestId, resultType, { profileImg, name, userId }],
+          }
+        : undefined;
+    },
+  ),
+  reactShouldFetchContentLeaderBoard: createSelector(
+    "selectLeaderBoardRaw",
+    "selectNavigationCurrentScreen",
+    "selectCurrentCourseId",
+    "selectCurrentCourseDetails",
+    "selectSharedUserProfilePhoto",
+    "selectSharedUserName",
+    "selectSharedUserId",
+    (
+      { mockTestId, contentLeaderBoardDetails, ...state },
+      screen,
+      courseId,
+      course,
+      profileImg,
+      name,
+      userId,
+    ) => {
+      const type = getLeaderBoardState(course?.leaderBoardStatus);
+      const isDue = state.fetchStatus === fetchStatus.IDLE && !contentLeaderBoardDetails;
+      return isDue && courseId && type !== leaderBoardType.DISABLED && screen === screens.COURSE_ANALYTICS
+        ? {
+            actionCreator: "doFetchContentLeaderBoard",
+            args: [mockTestId, courseId, type, { profileImg, name, userId }],
+          }
+        : undefined;
+    },
+  ),
+};

@@ -1,10 +1,162 @@
-import { stateBundle } from "@/core/store";
+import { run } from "@/core/app-state";
+import {
+  apiErrorCodes,
+  type FetchStatus,
+  fetchStatus,
+  notifications,
+  navigatorScreens as screens,
+} from "@/core/constants";
+import {
+  testResultActions as actions,
+  type ComparisonFetchState,
+  RESULT_TYPE,
+  comparisonFetchState as steps,
+  testResultApis,
+} from "@/core/quiz";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import {
+  type ComparisonAnswer,
+  setAverageQuizReport,
+  setComparisonStats,
+  setTopperQuizReport,
+} from "../results/comparison";
+import { setResultType } from "../results/details";
+import type { AverageQuizReport, ComparisonStats, ResultError, TopperQuizReport } from "../results/models";
+
+interface SectionComparison {
+  mockTestId: number;
+  sectionId: number;
+  resultType: number;
+  fetchStatus: FetchStatus;
+  comparisonFetchState: ComparisonFetchState;
+  comparisonStats: ComparisonStats | null;
+  error: ResultError | null;
+  topperQuizReport: TopperQuizReport | null;
+  averageQuizReport: AverageQuizReport | null;
+}
 
 declare global {
   interface StoreStates {
-    sectionalComparison: Record<string, unknown>;
+    sectionalComparison: SectionComparison;
+  }
+  interface StoreSelectors {
+    selectSectionalComparisonRaw: SectionComparison;
+    selectComparisonSectionId: number;
+    selectSectionalComparisonFetchStatus: FetchStatus;
+    selectComparisonStats: ComparisonStats | null;
+    selectComparisonFetchState: ComparisonFetchState;
+    selectSectionalComparisonError: ResultError | null;
+    selectTopperQuizReport: TopperQuizReport | null;
+    selectAverageQuizReport: AverageQuizReport | null;
+  }
+  interface StoreActions {
+    doFetchSectionalComparison(quizId: number, sectionId: number | null, resultType: number): Promise<void>;
+    doSetComparisonSection(sectionId: number): void;
   }
 }
 
-/** Results by section. */
-export const sectionalComparisonBundle = stateBundle("sectionalComparison", {});
+const initial: SectionComparison = {
+  mockTestId: 0,
+  sectionId: 0,
+  resultType: RESULT_TYPE.INVALID,
+  fetchStatus: fetchStatus.IDLE,
+  comparisonFetchState: steps.IDLE,
+  comparisonStats: null,
+  error: null,
+  topperQuizReport: null,
+  averageQuizReport: null,
+};
+
+const unknownError = { errorCode: apiErrorCodes.UNKNOWN_ERROR, errorMessage: "Something went wrong" };
+
+function reducer(state: SectionComparison = initial, action: Action): SectionComparison {
+  switch (action.type) {
+    case actions.SECTION_COMPARISON_REQUEST:
+      return {
+        ...state,
+        fetchStatus: fetchStatus.IN_PROGRESS,
+        comparisonFetchState: steps.SEC_COMPARISON_FETCH,
+        error: null,
+      };
+    case actions.SECTION_COMPARISON_SUCCESS:
+      if (action.params.quiz_id !== state.mockTestId) return state;
+      return {
+        ...state,
+        fetchStatus: fetchStatus.SUCCESS,
+        comparisonStats: setComparisonStats(action.response),
+        topperQuizReport: setTopperQuizReport(action.response),
+        averageQuizReport: setAverageQuizReport(action.response),
+      };
+    case actions.SECTION_COMPARISON_FAILURE:
+      if (action.params.quiz_id !== state.mockTestId) return state;
+      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error ?? unknownError };
+    case actions.SET_RESULT_TYPE:
+      return {
+        ...state,
+        resultType: setResultType(action.response.user_quiz),
+        comparisonFetchState: steps.SET_RESULT_TYPE,
+      };
+    case actions.CHANGE_SECTION:
+      return {
+        ...state,
+        fetchStatus: fetchStatus.IDLE,
+        comparisonFetchState: steps.CHANGE_SECTION,
+        sectionId: action.sectionId,
+      };
+    case notifications.NAVIGATION_CHANGED:
+      return {
+        ...state,
+        comparisonStats: null,
+        fetchStatus: fetchStatus.IDLE,
+        error: null,
+        mockTestId: Number(action.params?.mockTestId ?? action.params?.id) || 0,
+        resultType: RESULT_TYPE.INVALID,
+      };
+    default:
+      return state;
+  }
+}
+
+/** The topper's and the class's figures beside the learner's own. */
+export const sectionalComparisonBundle: Bundle = {
+  name: "sectionalComparison",
+  getReducer: () => reducer,
+  learnerState: "all",
+  selectSectionalComparisonRaw: (state) => state.sectionalComparison,
+  selectComparisonSectionId: (state) => state.sectionalComparison.sectionId,
+  selectSectionalComparisonFetchStatus: (state) => state.sectionalComparison.fetchStatus,
+  selectComparisonStats: (state) => state.sectionalComparison.comparisonStats,
+  selectComparisonFetchState: (state) => state.sectionalComparison.comparisonFetchState,
+  selectSectionalComparisonError: (state) => state.sectionalComparison.error,
+  selectTopperQuizReport: (state) => state.sectionalComparison.topperQuizReport,
+  selectAverageQuizReport: (state) => state.sectionalComparison.averageQuizReport,
+  doFetchSectionalComparison: (quizId, sectionId, resultType) => (context) => {
+    const params = { quiz_id: quizId, quiz_section_id: sectionId, result_type: resultType };
+    return run<ComparisonAnswer>(context, {
+      start: { type: actions.SECTION_COMPARISON_REQUEST, params },
+      key: [quizId, sectionId, resultType],
+      request: () => context.httpApi.get(testResultApis.COMPARISON_STAT_API, params),
+      succeed: (response) => ({ type: actions.SECTION_COMPARISON_SUCCESS, response, params }),
+      fail: (error) => ({ type: actions.SECTION_COMPARISON_FAILURE, error, params }),
+    });
+  },
+  doSetComparisonSection:
+    (sectionId) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.CHANGE_SECTION, sectionId }),
+  reactShouldFetchSectionalComparison: createSelector(
+    "selectSectionalComparisonRaw",
+    "selectNavigationCurrentScreen",
+    (state, screen) => {
+      const { mockTestId, resultType, sectionId, comparisonStats } = state;
+      const isReady = resultType !== RESULT_TYPE.INVALID && mockTestId && sectionId;
+      const isDue =
+        state.fetchStatus === fetchStatus.IDLE && state.comparisonFetchState === steps.CHANGE_SECTION;
+      if (!isReady || !isDue || screen !== screens.TEST_RESULT) return undefined;
+      // One answer compares the whole test.
+      return comparisonStats?.sectionId === sectionId
+        ? undefined
+        : { actionCreator: "doFetchSectionalComparison", args: [mockTestId, null, resultType] };
+    },
+  ),
+};

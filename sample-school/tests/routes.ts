@@ -1,0 +1,127 @@
+import { json, refuse } from "../kernel/reply";
+import { type Call, forAll, forLearners, type LearnerCall } from "../kernel/routes";
+import type { School } from "../school";
+import { type Attempt, running } from "./attempts";
+import { questionsOf } from "./questions";
+import { type Quiz, quizAnswer } from "./quizzes";
+import { attemptsAt, findQuiz, handIn, openAttempt } from "./taken";
+
+const missing = () => refuse(404, "There is no such test.");
+const oneChoice = 1;
+const byPosition = 0;
+
+/** Each test is one section, and each attempt has a number of its own. */
+const sectionOf = (quiz: Quiz) => ({ id: quiz.id * 10 + 1, name: "All questions", position: 1 });
+const attemptId = (quiz: Quiz, place: number) => quiz.id * 100 + place + 1;
+const quizOf = (userQuiz: unknown) => findQuiz(Math.floor(Number(userQuiz) / 100));
+
+const questionAnswer = (quiz: Quiz, showsSolution: boolean) =>
+  questionsOf(quiz).map(({ id, text, options, right, why }, index) => ({
+    id,
+    position: index + 1,
+    quiz_section_id: sectionOf(quiz).id,
+    qtype: oneChoice,
+    level: 2,
+    pmark: quiz.marks / quiz.questions,
+    nmark: 0,
+    qtext: text,
+    choices: JSON.stringify(options.map((option_text) => ({ option_text }))),
+    ...(showsSolution && { answer: String(right), ans_description: why }),
+  }));
+
+const inFull = (quiz: Quiz, school: School) => ({
+  ...quizAnswer(quiz, school, []),
+  course_id: quiz.id - 4000,
+  instruction: "<p>Read each question twice.</p>",
+  is_random_quiz: byPosition,
+  option_label: 1,
+  updated_at: new Date(school.startedAt).toISOString(),
+});
+
+const toUserQuiz = (quiz: Quiz, attempt: Attempt, place: number, { startedAt }: School) => ({
+  id: attemptId(quiz, place),
+  attempt: place + 1,
+  status: attempt.status,
+  retakes: attempt.retakes,
+  start_time: new Date(startedAt).toISOString(),
+  is_quiz_paused: false,
+  quiz_section_id: 0,
+});
+
+const progress = (quiz: Quiz) =>
+  JSON.stringify({ sections: [sectionOf(quiz)], remaining_duration: quiz.minutes * 60 });
+
+function info({ school, learner, params }: Call) {
+  const quiz = findQuiz(params.id);
+  if (!quiz) return missing();
+  const attempts = attemptsAt(school, learner?.id, quiz);
+  return json({
+    quiz: inFull(quiz, school),
+    user_quizzes: attempts.map((attempt, place) => toUserQuiz(quiz, attempt, place, school)),
+    url_token: `test-${quiz.id}`,
+    sections: [sectionOf(quiz)],
+    product: { id: quiz.id - 4000, is_free: false, course_type: 2 },
+    course_type: 2,
+  });
+}
+
+/** Goes on with an attempt that was begun, or begins one. */
+function start({ school, learner, body }: LearnerCall) {
+  const quiz = findQuiz(body.quiz_id);
+  if (!quiz) return missing();
+  openAttempt(school, learner.id, quiz, running);
+  const attempts = attemptsAt(school, learner.id, quiz);
+  const place = attempts.length - 1;
+  return json({
+    user_quiz: { ...toUserQuiz(quiz, attempts[place], place, school), submitted_sections: progress(quiz) },
+    user_course: { activation_type: 2, exam_date: null },
+  });
+}
+
+function questions({ school, query }: Call) {
+  const quiz = findQuiz(query.get("quiz_id"));
+  return quiz
+    ? json({ question_groups: [], questions: questionAnswer(quiz, false), time: school.startedAt })
+    : missing();
+}
+
+/** Hands an attempt in, or puts it off. */
+function update({ school, learner, params, body }: LearnerCall) {
+  const quiz = quizOf(params.id);
+  if (!quiz) return missing();
+  const given = (body.answers ?? {}) as Record<string, { answer?: number | null }>;
+  const chosen = Object.entries(given).filter(([, { answer }]) => typeof answer === "number");
+  if (!body.is_quiz_paused)
+    handIn(
+      school,
+      learner.id,
+      quiz,
+      Object.fromEntries(chosen.map(([id, { answer }]) => [id, Number(answer)])),
+    );
+  return json({ user_quiz: { id: Number(params.id), quiz_section_id: 0 } });
+}
+
+function solutions({ school, learner, query }: LearnerCall) {
+  const quiz = findQuiz(query.get("quiz_id"));
+  const attempts = quiz && attemptsAt(school, learner.id, quiz);
+  if (!quiz || !attempts?.length) return missing();
+  const place = Number(query.get("result_type")) < 2 ? 0 : attempts.length - 1;
+  return json({
+    quiz: inFull(quiz, school),
+    question_groups: [],
+    questions: questionAnswer(quiz, true),
+    quiz_sections: [sectionOf(quiz)],
+    url_token: `test-${quiz.id}`,
+    user_quiz: { ...toUserQuiz(quiz, attempts[place], place, school), answers: "{}" },
+    user_course: { activation_type: 2, exam_date: null },
+    product: { id: quiz.id - 4000, is_free: false, course_type: 2 },
+  });
+}
+
+export const testRoutes = [
+  forAll("GET", "/learner/v8/quiz/:id", info),
+  forLearners("POST", "/learner/v12/user_quiz", start),
+  forLearners("PATCH", "/learner/v12/user_quiz/:id", update),
+  forAll("GET", "/learner/v12/questions", questions, ["api", "reads"]),
+  forLearners("GET", "/learner/v8/question_report", solutions),
+];

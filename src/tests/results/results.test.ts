@@ -1,0 +1,105 @@
+import { fetchStatus, notifications, urls } from "@/core/constants";
+import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { leaderBoardBundle } from "../bundles/leaderBoardBundle";
+import { sectionalComparisonBundle } from "../bundles/sectionalComparisonBundle";
+import { testResultBundle } from "../bundles/testResultBundle";
+import { setComparisonStats, setTopperQuizReport } from "./comparison";
+import { setTestResultDetails } from "./details";
+import { setLeaderBoardDetails } from "./leaderboards";
+import type { GivenAnswer, QuizReport } from "./models";
+
+beforeEach(() => jest.spyOn(console, "log").mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const reportOf = (answers: GivenAnswer[], more: Partial<QuizReport["user_quiz"]> = {}): QuizReport => ({
+  quiz: { id: 42, marks: 8, percentile: true },
+  user_quiz: { id: 1, attempt: 1, answers: JSON.stringify({ ...answers }), ...more },
+  questions: answers.map((_, id) => ({ id, quiz_section_id: 5, position: id + 1, pmark: 4, nmark: 1 })),
+  quiz_sections: [{ id: 5, name: "All", marks: 8 }],
+});
+
+test.each([
+  [[11, 4], [11, 2], 6, undefined, undefined],
+  [[11, 4], [11, 3], 7, true, undefined],
+  [[11, 3], [3, 1], 2, undefined, undefined],
+  [[3, 1], [1, 0], -1, undefined, true],
+])("a section counts what was won and lost: %j and %j", (first, second, secured, isHighest, isLowest) => {
+  const answers = [first, second].map(([questionStatus, mark]) => ({ questionStatus, mark }));
+  const { byCategoryId } = setTestResultDetails(reportOf(answers)).categories;
+  expect(byCategoryId[5].analytics.securedMarks).toBe(secured);
+  expect([byCategoryId[5].isHighestScore, byCategoryId[5].isLowestScore]).toEqual([isHighest, isLowest]);
+});
+
+test("a test that nobody has finished has averages of nothing", () => {
+  const answer = {
+    topper: { score: 0 },
+    result_total_stats: [{}],
+    total_students: 0,
+    questions: [{ id: 1, quiz_section_id: 5, qtag: "" }],
+    quiz: { id: 42 },
+  };
+  expect(setComparisonStats(answer).marks.average).toBe("0.00");
+  expect(setTopperQuizReport(answer).categories.allCategoryIds).toEqual([]);
+  const board = setLeaderBoardDetails({ total_user_quiz_stat: [], user_quizzes: [] }, { userId: 1 });
+  expect(board.accuracyAndScoreDetails.averageScore).toBe(0);
+});
+
+test("whoever ranks below the listed ten still finds themselves", () => {
+  const user_quizzes = Array.from({ length: 10 }, (_, index) => ({ user_id: index, score: 100 - index }));
+  const answer = {
+    total_user_quiz_stat: [{}],
+    user_quizzes,
+    myrank: 14,
+    user_quiz: { user_id: 101, score: 7 },
+  };
+  const board = setLeaderBoardDetails(answer, { userId: 101, name: "Maya" });
+  expect(board.allRanks.at(-1)).toBe(14);
+  expect(board.leaderBoardByRanks[14]).toMatchObject({ isMe: true, userName: "Maya", score: 7 });
+});
+
+test("a report is asked for by the attempts that were made, and once a visit", async () => {
+  let screen = "store";
+  const sent: [string, Record<string, unknown>][] = [];
+  const get = async (url: string, params: Record<string, unknown>) => {
+    sent.push([url.replace(`${urls.API_BASE_URL}/learner/`, ""), params]);
+    if (!url.includes("quiz_report")) throw { error: { errorCode: 500, errorMessage: "No" } };
+    return { response: reportOf([{ questionStatus: 11, mark: 4 }]) };
+  };
+  const surroundings = {
+    name: "authenticationData",
+    getReducer: () => () => ({}),
+    getLearner: () => 101,
+    getExtraArgs: () => ({ httpApi: { get } }),
+    selectNavigationCurrentScreen: () => screen,
+    selectCurrentLessonPlayerQuizState: () => 0,
+    selectCurrentCourseId: () => 0,
+    selectCurrentCourseDetails: () => null,
+    selectSharedUserProfilePhoto: () => null,
+    selectSharedUserName: () => "Maya",
+    selectSharedUserId: () => 101,
+  } as unknown as Bundle;
+  const bundles = [testResultBundle, sectionalComparisonBundle, leaderBoardBundle];
+  const app = composeStore([surroundings, appTimeBundle, ...bundles]);
+  const goTo = async (currentScreen: string, params: object) => {
+    screen = currentScreen;
+    sent.length = 0;
+    app.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, params });
+    await new Promise((resolve) => setTimeout(resolve, 150));
+  };
+  await goTo("testResult", { mockTestId: 42, retakeCount: 1 });
+  expect(sent.map(([path]) => path).sort()).toEqual([
+    "v8/leaderboard",
+    "v8/my_percentile",
+    "v8/quiz_report",
+    "v9/comparison_stat",
+  ]);
+  expect(sent[0]).toEqual(["v8/quiz_report", { quiz_id: 42, result_type: 1 }]);
+  expect(app.selectTestResultFetchStatus()).toBe(fetchStatus.SUCCESS);
+
+  await goTo("testResult", { mockTestId: 42, retakeCount: 5 });
+  expect(sent[0][1]).toEqual({ quiz_id: 42, result_type: 2 });
+  await goTo("testResult", { mockTestId: 42, retakeCount: 0 });
+  expect(sent[0][1]).toEqual({ quiz_id: 42 });
+  await goTo("store", {});
+  expect([sent, app.selectTestResultDetails()]).toEqual([[], null]);
+});
