@@ -30,6 +30,7 @@ import { scriptRoutes } from "./scripts/routes";
 import { segmentRoutes } from "./segments/routes";
 import { sessionRoutes } from "./session/routes";
 import { sessionScenes } from "./session/scenes";
+import { subscriptionRoutes, subscriptionScenes } from "./subscriptions/routes";
 import { ticketRoutes } from "./support/tickets";
 import { testRoutes } from "./tests/routes";
 
@@ -44,6 +45,7 @@ export const routes: Route[] = [
   ...orderRoutes,
   ...testRoutes,
   ...gatewayRoutes,
+  ...subscriptionRoutes,
   ...walletRoutes,
   ...addressRoutes,
   ...likeRoutes,
@@ -83,6 +85,7 @@ export const scenes: Scene[] = [
   ...accountScenes,
   ...courseScenes,
   ...orderScenes,
+  ...subscriptionScenes,
   ...widgetScenes,
   emptySchool,
 ];

@@ -99,6 +99,15 @@ const written: Record<number, (at: (days: number) => string) => Plan[]> = {
     instalments(400_203, 3, 1400),
     plan(400_204, 6900, { title: "Two years", validity: 730 }),
   ],
+  601: () => [
+    plan(60_101, 9000, { ...usual, discount_price: 7500 }),
+    plan(60_102, 900, { title: "A month", validity: 30 }),
+  ],
+  604: (at) => [
+    plan(60_401, 6000, usual),
+    plan(60_402, 1800, { title: "A season", validity: 90, discount_price: 1500 }),
+    plan(60_403, 3100, { title: "Until summer", validity: null, validity_type: "fixed", end_date: at(120) }),
+  ],
   606: () => [],
 };
 

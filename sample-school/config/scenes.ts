@@ -1,5 +1,6 @@
 import type { Scene } from "../kernel/scenes";
 import type { School } from "../school";
+import { sellPlansInMainSchool } from "../subscriptions/routes";
 import { templateOf } from "./data";
 
 interface Navigation {
@@ -82,7 +83,10 @@ export const configScenes: Scene[] = [
   {
     name: "subscriptions",
     shows: "the school sells subscriptions, no single products",
-    set: settings({ pricing_model: "subscription_type" }),
+    set: (school) => {
+      settings({ pricing_model: "subscription_type" })(school);
+      sellPlansInMainSchool(school);
+    },
   },
   {
     name: "user-names",

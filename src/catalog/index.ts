@@ -13,6 +13,7 @@ export type { PlanDetails } from "./pricing/answers";
 export { getLocalizedPrice } from "./pricing/localized";
 export { setVariablePriceData } from "./pricing/planForm";
 export { mapPricingDetailsToCourse } from "./pricing/setPricingModel";
+export { getInAppPurchaseDetails, isSoldInApp } from "./products/productsQuery";
 export { segmentQuery } from "./products/segmentQuery";
 export * from "./search";
 export * from "./store";

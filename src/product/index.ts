@@ -1,5 +1,6 @@
 export { type CourseMoreCallbacks, type CourseMoreData, CourseMoreView } from "./features/CourseMoreView";
 export { courseWays } from "./features/courseWays";
 export { validityText } from "./features/validity";
+export { buyInPhoneStore } from "./page/purchase";
 export { usePaymentCallbacks, usePurchase } from "./page/usePurchase";
 export { useReviewLinks } from "./reviews/useReviewLinks";

@@ -94,6 +94,8 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.BATCH_DASHBOARD]: browse("batchDashboard"),
   [routes.SEGMENT]: browse("segment"),
   [routes.ADDRESS_FORM]: checkout("addressForm"),
+  [routes.SUBSCRIPTIONS]: checkout("subscriptions"),
+  [routes.SUBSCRIPTION_PLANS]: checkout("subscriptionPlans"),
 };
 
 export const pageOf = (route: RegisteredRoute): Page => customisableNavigations[route] ?? ComingPage;

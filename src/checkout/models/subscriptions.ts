@@ -2,14 +2,14 @@
 export interface SubscriptionTier {
   id: number;
   title: string;
-  description: string;
+  description: string | null;
   courseType: number;
   imageUrl: string | null;
   isReviewsEnabled: boolean;
   seoDescription: string;
   seoPageTitle: string;
   seoTitle: string;
-  shortDescription: string;
+  shortDescription: string | null;
   courses?: number[];
   mockTests?: number[];
   testSeries?: number[];

@@ -206,7 +206,7 @@ export const enCommon = {
   expiresOn: "Expires On",
   expiresOn_past: "Expired On",
   expiresIn: "Expires in",
-  validity: "Validity",
+  validity: "validity",
   validFor: "Valid for",
 
   // Sign-in and sign-out messages

@@ -62,7 +62,7 @@ function reportStart(app: AppStore, priceId: number | undefined, time: number): 
 }
 
 /** Has the phone's store sell a product; the purchase itself reaches the purchase listeners. */
-async function buyInPhoneStore(app: AppStore, id: number): Promise<void> {
+export async function buyInPhoneStore(app: AppStore, id: number): Promise<void> {
   const isSignInNeeded = getCustomerConfig().mandatory_signIn_required_before_buying;
   if (!app.selectSharedIsUserLoggedIn() && isSignInNeeded) {
     ShowSignInAlertBeforeBuying(navigateToSignIn);

@@ -27,11 +27,12 @@ interface PricingCardProps<Plan extends PricedPlan> {
   onPress: (plan: Plan) => void;
 }
 
-function useValidity({ courseEndDate, validity, courseValidityDays }: PricedPlan): string {
+/** Until when or for how long a plan holds; empty where the school left it open. */
+export function useValidity({ courseEndDate, validity, courseValidityDays }: PricedPlan): string {
   const { t } = useTranslation("common");
   if (courseEndDate) return `${t("expiresOn")} ${formatDate(courseEndDate, "MMM DD, YYYY")}`;
-  const days = validity || courseValidityDays || 0;
-  return `${days} ${t(days === 1 ? "day" : "day_plural")} ${t("validity")}`;
+  const days = validity || courseValidityDays;
+  return days ? `${days} ${t(days === 1 ? "day" : "day_plural")} ${t("validity")}` : "";
 }
 
 /** A plan that can be chosen among others: how long it holds, and what it costs. */

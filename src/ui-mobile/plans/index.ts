@@ -1,6 +1,6 @@
 export type { Plan, PlanChooser } from "./models";
 export { PriceSelector } from "./PriceSelector";
-export { type PricedPlan, PricingCard } from "./PricingCard";
+export { type PricedPlan, PricingCard, useValidity } from "./PricingCard";
 export { OtherPricingPlans, PlanDialogs, type PricingPlansProps } from "./PricingPlans";
 export { SchoolMenu, type SchoolMenuProps } from "./SchoolMenu";
 export { SubscriptionTopCard, type SubscriptionTopCardProps } from "./SubscriptionTopCard";

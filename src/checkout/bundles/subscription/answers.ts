@@ -1,0 +1,75 @@
+import { mapPricingDetailsToCourse, type PlanDetails } from "@/catalog";
+
+export interface ListedProduct {
+  id: number;
+  course_type?: number | null;
+}
+
+/** What the platform tells of the whole subscription as of each tier. */
+export interface PlanAnswer {
+  id: number;
+  title: string;
+  description: string | null;
+  course_type: number;
+  image_url: string | null;
+  is_reviews_enabled?: boolean;
+  seo_description?: string | null;
+  seo_page_title?: string | null;
+  seo_title: string;
+  short_description: string | null;
+  end_date?: string | null;
+}
+
+export interface MasterAnswer extends PlanAnswer {
+  no_of_faqs?: number | null;
+  /** The learner's purchase comes first. */
+  user_course_detail?: { exam_date?: string | null; bought_on?: string | null }[] | null;
+}
+
+export interface TierAnswer extends PlanAnswer {
+  most_popular?: boolean | null;
+  /** Until when the learner has it; missing where it was never bought. */
+  end_or_expiry_date?: string | null;
+  courses?: ListedProduct[] | null;
+}
+
+export interface StoreEntry {
+  course_id: number;
+  product_id?: string | null;
+}
+
+/** The ways to pay for each plan. */
+export interface PricesAnswer {
+  subscription: { id: number };
+  variable_pricings: Record<number, PlanDetails[]>;
+}
+
+export interface PlansAnswer {
+  subscription: MasterAnswer;
+  tiers: TierAnswer[];
+  subscription_courses?: ListedProduct[] | null;
+  in_app_purchases?: StoreEntry[] | null;
+  amount_details?: { invoice_data?: { tier_discount?: number | null } | null } | null;
+}
+
+/** The usual way to pay gives a plan its price; the others can be chosen instead. */
+function withPrices<Answer extends PlanAnswer>(answer: Answer, plans: PlanDetails[] = []) {
+  const usual = plans.findLast((plan) => plan.is_default_plan);
+  const variable_prices = plans.filter((plan) => !plan.is_default_plan);
+  return { ...answer, ...mapPricingDetailsToCourse(usual), variable_prices };
+}
+
+/** Tiers that nobody can pay for yet are left out. */
+export function filterSubscriptionDataByVariablePrices(
+  answer: PlansAnswer,
+  { variable_pricings }: PricesAnswer,
+) {
+  const isPriced = ({ id }: TierAnswer) => Object.hasOwn(variable_pricings, id);
+  return {
+    ...answer,
+    subscription: withPrices(answer.subscription, variable_pricings[answer.subscription.id]),
+    tiers: answer.tiers.filter(isPriced).map((tier) => withPrices(tier, variable_pricings[tier.id])),
+  };
+}
+
+export type PricedPlans = ReturnType<typeof filterSubscriptionDataByVariablePrices>;

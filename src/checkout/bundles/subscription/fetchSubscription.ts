@@ -1,0 +1,80 @@
+import { getInAppPurchaseDetails, isSoldInApp, segmentQuery } from "@/catalog";
+import { send } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import type { ApiResult } from "@/core/http";
+import type { ActionContext } from "@/core/store";
+import { isWebPlatformBasedApp } from "@/core/utils";
+import { pricingActions } from "@/courses";
+import { API_URLS, subscriptionActions as actions } from "./actions";
+import {
+  filterSubscriptionDataByVariablePrices,
+  type PlansAnswer,
+  type PricedPlans,
+  type PricesAnswer,
+} from "./answers";
+import type { StoreOffers } from "./records";
+
+interface Fetched {
+  plans: PricedPlans;
+  offers: StoreOffers;
+}
+
+async function offersOf({ in_app_purchases }: PricedPlans): Promise<StoreOffers> {
+  const entries = in_app_purchases ?? [];
+  return {
+    entries: Object.fromEntries(entries.map((entry) => [entry.course_id, entry])),
+    details: await getInAppPurchaseDetails({ in_app_purchases: entries }).catch(() => ({})),
+  };
+}
+
+async function request({ httpApi }: ActionContext, segmentId?: number | null): Promise<ApiResult<Fetched>> {
+  const query = {
+    school_id: getCustomerConfig().SCHOOL_ID,
+    ...segmentQuery(segmentId),
+    ...(isSoldInApp() && !isWebPlatformBasedApp && { is_in_app: true }),
+  };
+  const { response: prices } = await httpApi.get<PricesAnswer>(API_URLS.SUBSCRIPTION_API, query);
+  const address = `${API_URLS.SUBSCRIPTION_API}/${prices.subscription.id}`;
+  const { response, isOutdated } = await httpApi.get<PlansAnswer>(address, query);
+  const plans = filterSubscriptionDataByVariablePrices(response, prices);
+  return { response: { plans, offers: await offersOf(plans) }, isOutdated };
+}
+
+/** Hands the price of each plan to the bundle that keeps those of all products. */
+function tellPrices({ dispatch }: ActionContext, { plans, offers }: Fetched): void {
+  for (const response of [plans.subscription, ...plans.tiers])
+    try {
+      dispatch({
+        type: pricingActions.UPDATE_PRICING_MODEL,
+        response,
+        InAppPurchaseData: offers.details,
+        AllInAppCourseData: offers.entries,
+      });
+    } catch (error) {
+      console.log("update pricing error ", error);
+    }
+}
+
+/** Fetches the school's subscription with its tiers, then tells their prices. */
+export const doFetchSubscription =
+  (segmentId?: number | null) =>
+  async (context: ActionContext): Promise<void> => {
+    let taken: Fetched | null = null;
+    const failure = await send<Fetched>(context, {
+      start: { type: actions.SUBSCRIPTION_FETCH_REQUEST },
+      key: segmentId,
+      // An answer under way may be older than the purchase.
+      isAnew: context.getState().subscriptionData.isDirtyData,
+      request: () => request(context, segmentId),
+      succeed: (fetched) => {
+        taken = fetched;
+        return { type: actions.SUBSCRIPTION_FETCH_SUCCESS, ...fetched };
+      },
+      fail: (error) => {
+        console.log("subscription fetch error ", error);
+        return { type: actions.SUBSCRIPTION_FETCH_FAILURE, error };
+      },
+    });
+    // Who has joined another's fetch leaves the rest to them.
+    if (!failure && taken) tellPrices(context, taken);
+  };

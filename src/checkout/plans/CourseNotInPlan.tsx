@@ -1,0 +1,25 @@
+import { StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Icon } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+
+/** Warns somebody who came from a course that this plan leaves out. */
+export function CourseNotInPlan() {
+  const { t } = useTranslation("subscription");
+  const tintColor = useKittenTheme()["color-accent-500"];
+  return (
+    <View style={styles.row}>
+      <Icon name={iconConstants.alertCircular} style={{ height: 20, tintColor }} />
+      <Text category="c1" style={styles.words}>
+        {t("courseNotAvailableInPlan")}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8 },
+  words: { flex: 1 },
+});

@@ -1,0 +1,14 @@
+import type { SubscriptionPlanDetails } from "../models/subscriptions";
+
+/** The whole subscription or one of its tiers; empty where there is none. */
+export type Plan = Partial<SubscriptionPlanDetails>;
+
+export const countsOf = ({ courses, mockTests, testSeries }: Plan) => ({
+  courseCount: courses?.length ?? 0,
+  testCount: mockTests?.length ?? 0,
+  testSeriesCount: testSeries?.length ?? 0,
+});
+
+/** Whether somebody who came from a course would not get it with this plan. */
+export const lacksCourse = ({ courses, mockTests, testSeries }: Plan, courseId: number): boolean =>
+  courseId !== 0 && ![courses, mockTests, testSeries].some((ids) => ids?.includes(courseId));

@@ -1,0 +1,75 @@
+import { useMemo } from "react";
+import { isSoldInApp, type SetVariablePriceSummary } from "@/catalog";
+import { getCustomerConfig } from "@/core/config";
+import { type AppStore, useAppStore, useStore } from "@/core/store";
+import { safeJsonParse } from "@/core/utils";
+import { getCurrentNavigationPath, navigateBack } from "@/navigation";
+import { buyInPhoneStore, usePaymentCallbacks } from "@/product";
+import {
+  navigateToFastCheckout,
+  navigateToSegments,
+  navigateToSignin,
+  navigateToSubscriptionPlans,
+  pushCourseDetailsScreen,
+} from "../navigation";
+
+/** Learners may change to another segment where the school lets them. */
+function isSegmentChosen(): boolean {
+  const { segment_enabled, learner_segment } = getCustomerConfig();
+  const rules = safeJsonParse<{ allow_learner_selection?: boolean }>(learner_segment);
+  return Boolean(segment_enabled) && rules?.allow_learner_selection === true;
+}
+
+function subscribe(app: AppStore, planId: number, priceId: number): void {
+  if (isSoldInApp()) {
+    void buyInPhoneStore(app, app.selectCurrentSubscriptionId());
+  } else if (app.selectSharedIsUserLoggedIn() || getCustomerConfig().is_fast_checkout_enabled) {
+    navigateToFastCheckout(planId, priceId);
+  } else {
+    void app.doSetPostSigninRoute(getCurrentNavigationPath());
+    navigateToSignin();
+  }
+}
+
+const createCallbacks = (app: AppStore) => ({
+  navigateBack,
+  navigateToSignIn: navigateToSignin,
+  navigateToSegments,
+  navigateToSubscriptionPlans,
+  navigateToCourseDetails: pushCourseDetailsScreen,
+  doSetVariablePrice: (plan: SetVariablePriceSummary, planId: number) => app.doSetVariablePrice(plan, planId),
+  onSubscribe: (planId: number, priceId: number) => subscribe(app, planId, priceId),
+  onSignOut: () => void app.doSignoutUser(),
+});
+
+/** What the pages about subscriptions show, and what can be done there. */
+export function useSubscriptions() {
+  const app = useAppStore();
+  const store = useStore(
+    "selectSharedIsUserLoggedIn",
+    "selectSubscriptionDetails",
+    "selectSubscriptionFetchStatus",
+    "selectSubscriptionError",
+    "selectCurrentSubscriptionDetails",
+    "selectSubscribedTierIds",
+    "selectUnSubscribedTierIds",
+    "selectMostPopularPlanId",
+    "selectIsMasterPlanSubscribed",
+    "selectIsCurrentCourseAvailableInPurchasedPlans",
+    "selectPricing",
+    "selectCurrentSubscriptionPricing",
+    "selectPaymentFetchStatus",
+    "selectCurrentCourseId",
+    "selectCurrentCourseDetails",
+    "selectCurrentFaqData",
+  );
+  const { addPurchaseListner, removePurchaseListner } = usePaymentCallbacks();
+  const callbacks = useMemo(
+    () => ({ ...createCallbacks(app), addPurchaseListner, removePurchaseListner }),
+    [app, addPurchaseListner, removePurchaseListner],
+  );
+  const school = { customerConfig: getCustomerConfig(), shouldShowSegmentSelection: isSegmentChosen() };
+  return { data: { ...store, ...school }, callbacks };
+}
+
+export type SubscriptionsView = ReturnType<typeof useSubscriptions>;

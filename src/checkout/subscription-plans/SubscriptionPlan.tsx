@@ -1,0 +1,78 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { StripHTML } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { SubscriptionTopCard } from "@/ui-mobile/plans";
+import { Faq } from "@/ui-mobile/product-page";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { Text } from "@/ui-mobile/text";
+import type { SubscriptionsView } from "../plans/useSubscriptions";
+import { PlanContents } from "./PlanContents";
+import { SubscriptionPriceSelector } from "./SubscriptionPriceSelector";
+
+function Head({ data, callbacks }: SubscriptionsView) {
+  const { t } = useTranslation("subscription");
+  const { currentSubscriptionDetails: plan = {} } = data;
+  return (
+    <SubscriptionTopCard
+      source={plan.imageUrl}
+      title={plan.title}
+      navBarTitle={t("subscriptions")}
+      isMostPopular={plan.mostPopular}
+      actionText={t("changeSubscription").toUpperCase()}
+      onActionTextPress={callbacks.navigateBack}
+      navigateBack={callbacks.navigateBack}
+      navigateToSignIn={callbacks.navigateToSignIn}
+      navigateToSegments={callbacks.navigateToSegments}
+      showOverflowMenuIcon={data.sharedIsUserLoggedIn}
+      onSignOut={callbacks.onSignOut}
+      customerConfig={data.customerConfig}
+    />
+  );
+}
+
+function Details(view: SubscriptionsView) {
+  const { currentSubscriptionDetails: plan = {}, currentFaqData: questions } = view.data;
+  return (
+    <>
+      {plan.shortDescription ? (
+        <Text category="p1" numberOfLines={2}>
+          {plan.shortDescription}
+        </Text>
+      ) : null}
+      <View>
+        <PlanContents {...view} />
+      </View>
+      {/* Of an unknown plan there is nothing to buy. */}
+      {plan.id ? <SubscriptionPriceSelector {...view} /> : null}
+      {plan.description ? <Text category="p2">{StripHTML(plan.description)}</Text> : null}
+      {questions && <Faq currentFaqData={questions} faqDataFetchStatus={questions.fetchStatus} />}
+    </>
+  );
+}
+
+/** One plan: what lies in it, for how long and for how much. */
+export function SubscriptionPlan(view: SubscriptionsView) {
+  const { subscriptionFetchStatus: status, subscriptionError } = view.data;
+  if (status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS)
+    return <Loading size="tiny" status="primary" useThemeBackground />;
+  return (
+    <Layout level="4" style={styles.page}>
+      <Head {...view} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+        {status === fetchStatus.FAILED ? (
+          <ErrorComponent errorBody={subscriptionError.errorMessage} />
+        ) : (
+          <Details {...view} />
+        )}
+      </ScrollView>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { padding: 16, gap: 20, flexGrow: 1 },
+});

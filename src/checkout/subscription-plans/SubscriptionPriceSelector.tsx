@@ -1,0 +1,61 @@
+import { useEffect } from "react";
+import { ActivityIndicator } from "react-native";
+import type { PricingSummary, SetVariablePriceSummary } from "@/catalog";
+import { fetchStatus } from "@/core/constants";
+import { useTranslation } from "@/i18n";
+import { PriceSelector } from "@/ui-mobile/plans";
+import { Button } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { CourseNotInPlan } from "../plans/CourseNotInPlan";
+import { lacksCourse } from "../plans/planFacts";
+import { hasEnded } from "../plans/SubscriptionPlanCard";
+import type { SubscriptionsView } from "../plans/useSubscriptions";
+
+/** The usual duration has no id of its own; it stands first among the others, and is paid unless one is chosen. */
+function durationsOf(pricing: PricingSummary): SetVariablePriceSummary[] {
+  const { variablePrices, selctedVariablePrice: _, renewPricingPlan: __, ...usual } = pricing;
+  const isKnown = usual.actualPrice || usual.courseValidityDays || usual.courseEndDate;
+  return isKnown && variablePrices.length
+    ? [{ ...usual, priceId: 0 } as never, ...variablePrices]
+    : variablePrices;
+}
+
+/** For how long to subscribe, and the button that does. */
+export function SubscriptionPriceSelector({ data, callbacks }: SubscriptionsView) {
+  const { t } = useTranslation("subscription");
+  const color = useKittenTheme()["color-basic-control-default"];
+  const {
+    currentSubscriptionDetails: plan = {},
+    currentSubscriptionPricing: pricing,
+    paymentFetchStatus,
+  } = data;
+  const { addPurchaseListner, removePurchaseListner } = callbacks;
+  useEffect(() => {
+    addPurchaseListner();
+    return removePurchaseListner;
+  }, [addPurchaseListner, removePurchaseListner]);
+  const isHeld = Boolean(plan.isUserSubscribed || data.isMasterPlanSubscribed);
+  const isPaying = paymentFetchStatus === fetchStatus.IN_PROGRESS;
+  const priceId = pricing?.selctedVariablePrice.priceId ?? 0;
+  const planId = plan.id ?? 0;
+  const label = t(plan.isUserSubscribed ? "subscribed" : "subscribe").toUpperCase();
+  return (
+    <>
+      <PriceSelector
+        title={t("selectSubscriptionDuration")}
+        coursePricing={pricing && { ...pricing, variablePrices: durationsOf(pricing) }}
+        currentPriceId={priceId}
+        disabled={isHeld}
+        onPress={(duration) => callbacks.doSetVariablePrice(duration, planId)}
+      />
+      <Button
+        size="medium"
+        text={isPaying ? "" : label}
+        accessoryLeft={isPaying ? () => <ActivityIndicator color={color} /> : undefined}
+        disabled={isHeld || hasEnded(plan)}
+        onPress={() => callbacks.onSubscribe(planId, priceId)}
+      />
+      {lacksCourse(plan, data.currentCourseId) && <CourseNotInPlan />}
+    </>
+  );
+}

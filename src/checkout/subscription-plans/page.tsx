@@ -1,0 +1,12 @@
+import { navigationGate, type PageRoute } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { useSubscriptions } from "../plans/useSubscriptions";
+import { withFreshStart } from "../plans/withFreshStart";
+import { SubscriptionPlan } from "./SubscriptionPlan";
+
+const SubscriptionPlansScreen = templateSelector("SubscriptionPlans", { default: SubscriptionPlan });
+
+/** One plan, and the way to buy it. */
+export default withFreshStart(
+  navigationGate((_: { route?: PageRoute }) => <SubscriptionPlansScreen {...useSubscriptions()} />),
+);

@@ -1,0 +1,101 @@
+import { useRef } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { Text } from "@/ui-mobile/text";
+import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { lacksCourse, type Plan } from "../plans/planFacts";
+import { SubscriptionPlanCard } from "../plans/SubscriptionPlanCard";
+import type { SubscriptionsView } from "../plans/useSubscriptions";
+import { HeldPlans } from "./HeldPlans";
+import { SingleCoursePurchase } from "./SingleCoursePurchase";
+import { SubscriptionNavBar } from "./SubscriptionNavBar";
+
+interface OfferProps extends SubscriptionsView {
+  plan: Plan;
+  isMostPopular?: boolean;
+}
+
+function Offer({ data, callbacks, plan, isMostPopular }: OfferProps) {
+  const { subscriptionDetails: master, isMasterPlanSubscribed, pricing, currentCourseId } = data;
+  return (
+    <SubscriptionPlanCard
+      plan={plan}
+      pricing={pricing[plan.id ?? 0]}
+      isMostPopular={isMostPopular}
+      // Who has everything needs no part of it.
+      isSubscribeDisabled={plan.id !== master.id && isMasterPlanSubscribed}
+      isCurrentCourseNotInPlan={lacksCourse(plan, currentCourseId)}
+      onSubscribe={() => callbacks.navigateToSubscriptionPlans(plan.seoTitle, plan.id)}
+    />
+  );
+}
+
+/** What the learner has, then what can be had: the most popular plan, the course alone, and all other plans. */
+function Plans(view: SubscriptionsView) {
+  const { t } = useTranslation("subscription");
+  const { subscriptionDetails: master, mostPopularPlanId, unSubscribedTierIds } = view.data;
+  const tierOf = (id: number) => master.tiersData?.[id];
+  const popular = unSubscribedTierIds.includes(mostPopularPlanId) ? tierOf(mostPopularPlanId) : undefined;
+  const others: Plan[] = unSubscribedTierIds
+    .filter((id) => id !== mostPopularPlanId)
+    .flatMap((id) => tierOf(id) ?? []);
+  if (!view.data.isMasterPlanSubscribed) others.push(master);
+  return (
+    <>
+      <HeldPlans {...view} />
+      {popular && (
+        <>
+          <Text category="h6" role="heading">
+            {t("popularPlan")}
+          </Text>
+          <Offer {...view} plan={popular} isMostPopular />
+        </>
+      )}
+      <SingleCoursePurchase {...view} />
+      {others.length > 0 && (
+        <Text category="h6" role="heading">
+          {t(popular ? "otherPremiumPlans" : "premiumPlans")}
+        </Text>
+      )}
+      {others.map((plan) => (
+        <Offer key={plan.id} {...view} plan={plan} isMostPopular={plan === master && master.mostPopular} />
+      ))}
+    </>
+  );
+}
+
+/** All plans of the school's subscription. */
+export function Subscription(view: SubscriptionsView) {
+  const { t } = useTranslation("subscription");
+  const bar = useRef<TopNavBarHandle>(null);
+  const { subscriptionFetchStatus: status, subscriptionError } = view.data;
+  if (status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS)
+    return <Loading size="tiny" status="primary" useThemeBackground />;
+  return (
+    <Layout level="4" style={styles.page}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={(event) => bar.current?.handleScroll(event)}
+        contentContainerStyle={styles.column}
+      >
+        {status === fetchStatus.FAILED ? (
+          <ErrorComponent errorBody={subscriptionError.errorMessage} />
+        ) : (
+          <Plans {...view} />
+        )}
+      </ScrollView>
+      <SubscriptionNavBar ref={bar} title={t("subscriptions")} {...view} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { padding: 16, paddingTop: topNavBar.HEIGHT + 16, gap: 16, flexGrow: 1 },
+});

@@ -1,0 +1,36 @@
+import type { Ref } from "react";
+import { Pressable } from "react-native";
+import { useTranslation } from "@/i18n";
+import { SchoolMenu } from "@/ui-mobile/plans";
+import { Text } from "@/ui-mobile/text";
+import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import type { SubscriptionsView } from "../plans/useSubscriptions";
+
+interface SubscriptionNavBarProps extends SubscriptionsView {
+  title: string;
+  /** Takes the scroll events of the page, with which the bar may hide. */
+  ref?: Ref<TopNavBarHandle>;
+}
+
+/** Visitors can sign in from here; all others find there what concerns them. */
+export function SubscriptionNavBar({ ref, title, data, callbacks }: SubscriptionNavBarProps) {
+  const { t } = useTranslation("common");
+  const { sharedIsUserLoggedIn, shouldShowSegmentSelection, customerConfig } = data;
+  const { navigateToSegments, onSignOut } = callbacks;
+  return (
+    <TopNavBar
+      ref={ref}
+      title={title}
+      navigationAction={callbacks.navigateBack}
+      accessoryRight={
+        sharedIsUserLoggedIn ? (
+          <SchoolMenu {...{ shouldShowSegmentSelection, customerConfig, navigateToSegments, onSignOut }} />
+        ) : (
+          <Pressable role="button" hitSlop={12} onPress={callbacks.navigateToSignIn}>
+            <Text category="s2">{t("signIn").toUpperCase()}</Text>
+          </Pressable>
+        )
+      }
+    />
+  );
+}

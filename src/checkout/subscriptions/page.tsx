@@ -1,0 +1,12 @@
+import { navigationGate, type PageRoute } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { useSubscriptions } from "../plans/useSubscriptions";
+import { withFreshStart } from "../plans/withFreshStart";
+import { Subscription } from "./Subscription";
+
+const SubscriptionScreen = templateSelector("Subscription", { default: Subscription });
+
+/** All plans of the school's subscription. */
+export default withFreshStart(
+  navigationGate((_: { route?: PageRoute }) => <SubscriptionScreen {...useSubscriptions()} />),
+);
