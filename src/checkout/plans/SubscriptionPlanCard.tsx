@@ -4,8 +4,7 @@ import { getTimeDifference } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { CardBase } from "@/ui-mobile/cards";
 import { Divider } from "@/ui-mobile/loading";
-import { type PricedPlan, useValidity } from "@/ui-mobile/plans";
-import { Badge } from "@/ui-mobile/pricing";
+import { PopularBadge, type PricedPlan, useValidity } from "@/ui-mobile/plans";
 import { illustrationSize } from "@/ui-mobile/sizes";
 import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
@@ -51,20 +50,12 @@ function Terms({ price }: { price: PricedPlan }) {
 export const hasEnded = ({ endDate }: Plan): boolean => Boolean(endDate) && getTimeDifference(endDate) > 0;
 
 function Picture({ plan, isMostPopular }: Pick<SubscriptionPlanCardProps, "plan" | "isMostPopular">) {
-  const { t } = useTranslation("common");
-  const colors = useKittenTheme();
   return (
     <View>
       <Thumbnail source={plan.imageUrl || "featuregraphics"} width={illustrationSize.WIDTH} />
       {isMostPopular && (
         <View style={styles.badge}>
-          <Badge
-            value={t("popular")}
-            size="tiny"
-            shape="rounded"
-            category="label"
-            bgColor={colors["color-warning-500"]}
-          />
+          <PopularBadge />
         </View>
       )}
     </View>
@@ -80,7 +71,7 @@ export function SubscriptionPlanCard(props: SubscriptionPlanCardProps) {
       <Picture {...props} />
       <View style={styles.body}>
         <Text category="h6">{plan.title}</Text>
-        <Divider />
+        <Divider variant="full-bleed" />
         {plan.shortDescription ? (
           <View>
             <Text category="p2" numberOfLines={2}>
@@ -92,9 +83,9 @@ export function SubscriptionPlanCard(props: SubscriptionPlanCardProps) {
           </View>
         ) : null}
         <PlanHighlights plan={plan} />
-        <Divider />
+        <Divider variant="full-bleed" />
         <Terms price={shownPrice(props.pricing)} />
-        <Divider />
+        <Divider variant="full-bleed" />
         <View style={[styles.row, styles.end]}>
           {isCourseMissing && <CourseNotInPlan />}
           <Button

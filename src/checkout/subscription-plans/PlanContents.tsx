@@ -34,6 +34,7 @@ export function PlanContents({ data, callbacks }: SubscriptionsView) {
         supportedVisualSource={iconConstants.check}
         supportedVisualStyleColor={tint}
         primaryText={`${count} ${kind}`}
+        dividerOptions={{ variant: "full-bleed" }}
         metaDataType="icon"
         metaDataOptions={{ iconName: iconConstants.right, onPress: open }}
         onPress={open}

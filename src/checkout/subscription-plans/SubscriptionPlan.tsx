@@ -33,6 +33,10 @@ function Head({ data, callbacks }: SubscriptionsView) {
   );
 }
 
+/** Paragraphs of a text in HTML stay apart. */
+const plainText = (html: string) =>
+  StripHTML(html.replace(/&nbsp;/gi, " ").replace(/<br\s*\/?>|<\/(?:p|div|li|h\d)>/gi, "$&\n")).trim();
+
 function Details(view: SubscriptionsView) {
   const { currentSubscriptionDetails: plan = {}, currentFaqData: questions } = view.data;
   return (
@@ -47,7 +51,7 @@ function Details(view: SubscriptionsView) {
       </View>
       {/* Of an unknown plan there is nothing to buy. */}
       {plan.id ? <SubscriptionPriceSelector {...view} /> : null}
-      {plan.description ? <Text category="p2">{StripHTML(plan.description)}</Text> : null}
+      {plan.description ? <Text category="p2">{plainText(plan.description)}</Text> : null}
       {questions && <Faq currentFaqData={questions} faqDataFetchStatus={questions.fetchStatus} />}
     </>
   );

@@ -4,9 +4,9 @@ import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { IconButton } from "@/ui-mobile/icons";
 import { DuoToneImage } from "@/ui-mobile/images";
-import { Badge } from "@/ui-mobile/pricing";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
+import { PopularBadge } from "./PopularBadge";
 import { SchoolMenu, type SchoolMenuProps } from "./SchoolMenu";
 
 export interface SubscriptionTopCardProps extends SchoolMenuProps {
@@ -76,15 +76,7 @@ export function SubscriptionTopCard(props: SubscriptionTopCardProps) {
           <Text category="h5" role="heading" style={[styles.title, light]}>
             {props.title ?? ""}
           </Text>
-          {props.isMostPopular && (
-            <Badge
-              value={t("popular")}
-              size="tiny"
-              shape="rounded"
-              category="label"
-              bgColor={colors["color-warning-500"]}
-            />
-          )}
+          {props.isMostPopular && <PopularBadge />}
         </View>
         <Text category="p2" numberOfLines={2} style={light}>
           {props.description ?? ""}

@@ -1,4 +1,5 @@
 export type { Plan, PlanChooser } from "./models";
+export { PopularBadge } from "./PopularBadge";
 export { PriceSelector } from "./PriceSelector";
 export { type PricedPlan, PricingCard, useValidity } from "./PricingCard";
 export { OtherPricingPlans, PlanDialogs, type PricingPlansProps } from "./PricingPlans";
