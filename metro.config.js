@@ -1,6 +1,7 @@
 const { getDefaultConfig } = require("expo/metro-config");
 const { providePdfFiles } = require("./scripts/lib/pdfFiles");
 const { readSchoolBuild } = require("./scripts/lib/schoolBuild");
+const { keepSharedCode } = require("./scripts/lib/sharedCode");
 
 // Finished builds leave out what nothing uses. The switches stand here because every command that builds an app reads
 // this file: a command that is given none makes the same app.
@@ -36,6 +37,9 @@ worker.applyImportSupport = (ast, args) => {
   };
   return applyImportSupport(ast, { ...args, options });
 };
+
+// Later pages wait for what the first screen shows once its data came, see `loadLater`.
+keepSharedCode("/main-screen/content.tsx", "/rooms/later.ts");
 
 // "school/logo" is the file that this school's build names "logo". The app for many schools has no configuration.
 const { files } = readSchoolBuild();

@@ -56,6 +56,20 @@ for (const kind of ["closed", "html"] as const) {
   });
 }
 
+test("the products are shown although the connection fails once while their lists are loaded", async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.open();
+  const file = /\/content-\w+\.js$/;
+  await page.route(file, (route) => route.abort(), { times: 1 });
+  const failure = page.waitForEvent("requestfailed", (request) => file.test(request.url()));
+  await app.open();
+  await failure;
+  await page.getByRole("tab", { name: "Explore" }).click();
+  await expect(page.getByText("Sky and Weather").first()).toBeVisible();
+});
+
 test("a token that the platform refuses signs the learner out and leads once to the sign-in, which says why", async ({
   app,
   school,

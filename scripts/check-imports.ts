@@ -43,7 +43,7 @@ export function placeOf(path: string): Place {
 
 const rowOf = (room: string) => ROOMS.findIndex((row) => row.includes(room));
 const isPage = (path: string) => /\/page(\.tsx)?$/.test(path);
-const isBundle = (path: string) => /Bundle$/.test(path);
+const isLoadedAlone = (path: string) => /(Bundle|\/content)$/.test(path);
 
 /** Only the app opens pages, so these close no circle and may use every room. */
 function isOutOfOrder(from: string, source: Place, goal: Place): boolean {
@@ -60,8 +60,8 @@ export function judgeImport(from: string, target: string): string | undefined {
   // The app names every page by its own file, so that each loads only when it is opened.
   if (isPage(path)) return source.unit === "app" ? undefined : `${from} imports a page: ${target}`;
   if (source.unit === goal.unit) return undefined;
-  // Nor does a bundle load with its room's index, which the first screen may need long before.
-  if (source.unit === "app" && isBundle(path)) return undefined;
+  // Nor does a bundle load with its room's index, which the first screen may need long before; or that screen's content.
+  if (source.unit === "app" && isLoadedAlone(path)) return undefined;
   if (goal.floor > source.floor) return `${from} imports upwards: ${target}`;
   if (goal.inside && !/\.(json|ttf|png|svg|jpe?g)$/.test(path))
     return `${from} reaches past an index: ${target}`;

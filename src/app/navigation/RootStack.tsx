@@ -12,7 +12,7 @@ import {
 } from "@/navigation";
 import { interactions } from "@/platform/interactions";
 import { RenderAllScreens } from "./dashboard/RenderAllScreens";
-import { loadLater } from "./loadLater";
+import { loadContent, loadLater } from "./loadLater";
 import { stackLayout } from "./pageLayout";
 import { pageOf } from "./pages";
 
@@ -35,17 +35,15 @@ export const initialRenderingScreenName = ({ dashboard, drawerConfig }: Navigati
 export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
   const plan = getNavigationConfigs(isUserLoggedIn);
   // Other pages, their texts and drawings come once the first screen is there, and never share the line with it.
-  useEffect(
-    () =>
-      interactions.runAfter(() => {
-        // If this fails, the first page that needs it tries again.
-        Promise.all([loadLater(), loadPageTexts()]).catch(() =>
-          console.log("Further pages are not there yet"),
-        );
-        void loadIllustrations();
-      }),
-    [],
-  );
+  useEffect(() => {
+    // If this fails, the first view or page that needs it tries again.
+    const report = () => console.log("Further pages are not there yet");
+    loadContent().catch(report);
+    return interactions.runAfter(() => {
+      Promise.all([loadLater(), loadPageTexts()]).catch(report);
+      void loadIllustrations();
+    });
+  }, []);
   return (
     <Stack.Navigator
       screenLayout={stackLayout}

@@ -2,15 +2,32 @@ import { loadPageTexts } from "@/i18n";
 import { interactions } from "@/platform/interactions";
 import { getKvoStore } from "../store/kvoStore";
 
-/** Loads the pages and the bundles that come after the first screen. */
+const PAUSE_BEFORE_RETRY = 2000;
+
+/** What the first screen shows once its data came. It loads while that is asked for. */
+export const loadContent = () => import("@/catalog/main-screen/content");
+
+/** Loads the pages and the bundles that come after the first screen. They share code with its content. */
 export async function loadLater() {
+  await loadContent();
   const { rooms, laterBundles } = await import("./rooms/later");
   getKvoStore().join(laterBundles());
   return rooms;
 }
 
-/** Parts of the first screen that come with the pages after it. */
-export async function loadLateViews() {
+/** The first screen has nothing to show without it, so a lost connection only delays it. */
+async function loadProductsList() {
+  for (;;)
+    try {
+      return { mainProductsList: (await loadContent()).MainProductsContent };
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_BEFORE_RETRY));
+    }
+}
+
+/** Parts of the first screen that come after it. */
+export async function loadLateViews(name: keyof LateViews) {
+  if (name === "mainProductsList") return loadProductsList();
   // They never share the line with that screen.
   await new Promise<void>((resolve) => interactions.runAfter(resolve));
   const [rooms] = await Promise.all([loadLater(), loadPageTexts()]);

@@ -1,7 +1,7 @@
 import { findTestStatus } from "@/courses";
 import { t } from "@/i18n";
 import { CourseType } from "@/ui-mobile/enums";
-import { calculateCourseCompletion, getProductDataArray, isCourseExpired } from "../lists";
+import { calculateCourseCompletion, getProductDataArray, isCourseExpired } from "../lists/productUtils";
 import type { CoursesIds } from "../models/products";
 import {
   filterCategoryListWithSegment,

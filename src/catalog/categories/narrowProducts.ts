@@ -1,6 +1,6 @@
 import { searchTitles } from "@/core/utils";
 import { CourseType } from "@/ui-mobile/enums";
-import { getProductDataArray } from "../lists";
+import { getProductDataArray } from "../lists/productUtils";
 import type { CategoryProductLists, CourseDetails, CoursesIds, ProductsData } from "../models/products";
 import { splitAllowed } from "./enrolment";
 import { getFilteredPaymentModeIds, getFilteredTagsIds, type ProductRecord } from "./filters";

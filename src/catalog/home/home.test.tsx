@@ -3,8 +3,10 @@ import type { ComponentType } from "react";
 import { loadIllustrations } from "@/assets";
 import { fetchStatus } from "@/core/constants";
 import { loadPageTexts } from "@/i18n";
+import { provideLateViews } from "@/ui-mobile/late-views";
 import { connectToStore } from "@/ui-mobile/templates";
 import { TavorProvider } from "@/ui-mobile/theme";
+import { MainProductsContent } from "../main-screen/content";
 import type { CourseDetails } from "../models/products";
 import { noIds } from "../products/kinds";
 import { HomeScreen } from "./enrollments/HomeScreen";
@@ -15,6 +17,7 @@ import { homeHelper } from "./homeHelper";
 import { Courses } from "./kinds";
 
 beforeAll(() => Promise.all([loadPageTexts(), loadIllustrations()]));
+beforeAll(() => provideLateViews(async () => ({ mainProductsList: MainProductsContent })));
 // Lists go on measuring after they are drawn.
 beforeEach(() => jest.useFakeTimers());
 
@@ -54,17 +57,17 @@ test("a visitor is asked to sign in, whatever became of the products", () => {
   expect(callbacks.navigateToSignIn).toHaveBeenCalledTimes(1);
 });
 
-test("earlier purchases are called by what the school sells now on the home screen alone", () => {
+test("earlier purchases are called by what the school sells now on the home screen alone", async () => {
   draw(HomeScreen, { shouldShowLegacyProducts: true });
-  screen.getByText(/^Lakeside has updated purchase mode to Subscription Plus/);
+  await screen.findByText(/^Lakeside has updated purchase mode to Subscription Plus/);
   screen.getByText("MY PURCHASES");
   draw(Courses, { shouldShowLegacyProducts: true });
   screen.getByText("OLD PURCHASES");
 });
 
-test("a school without courses says so; only a failed request is a failure, with its reason and a retry", () => {
+test("a school without courses says so; only a failed request is a failure, with its reason and a retry", async () => {
   draw(Courses);
-  screen.getByText("No Courses are available at the moment!");
+  await screen.findByText("No Courses are available at the moment!");
   const productsError = { errorMessage: "The server rests" } as never;
   draw(Courses, { productFetchStatus: fetchStatus.FAILED, products: { productsError } });
   screen.getByText("The server rests");

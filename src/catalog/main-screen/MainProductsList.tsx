@@ -1,29 +1,14 @@
-import { RefreshControl } from "@/platform/refresh";
-import { topNavBar } from "@/ui-mobile/sizes";
-import { useScreenOf } from "@/ui-mobile/theme";
-import { GenericProductsList, type GenericProductsListProps, type ScreenContentEntry } from "../lists";
+import { lateView } from "@/ui-mobile/late-views";
+import { Loading } from "@/ui-mobile/loading";
+import type { MainProductsListProps } from "./content";
 
-interface MainProductsListProps extends Omit<GenericProductsListProps, "content"> {
-  /** Of the school's screens; it says what is listed. */
-  screen: string;
-  onRefresh: () => unknown;
+declare global {
+  interface LateViews {
+    mainProductsList: MainProductsListProps;
+  }
 }
 
-/** The products of a main screen, beneath its bar; pulled down, it asks for news. */
-export function MainProductsList({ screen, onRefresh, ...list }: MainProductsListProps) {
-  return (
-    <GenericProductsList
-      {...list}
-      content={useScreenOf(screen).content as ScreenContentEntry[] | undefined}
-      refreshControl={
-        <RefreshControl
-          refreshing={false}
-          progressViewOffset={topNavBar.HEIGHT}
-          onRefresh={() => void onRefresh()}
-        />
-      }
-      // Inside the list, the empty state can be pulled down as well.
-      handleEmptyComponentOutsideList={false}
-    />
-  );
-}
+const Waiting = () => <Loading useThemeBackground size="small" />;
+
+/** The products of a main screen. Their code comes while the products themselves are asked for. */
+export const MainProductsList = lateView("mainProductsList", Waiting);

@@ -1,5 +1,5 @@
 import { renderTestStatus } from "../categories/testStatus";
-import { calculateCourseCompletion } from "../lists";
+import { calculateCourseCompletion } from "../lists/productUtils";
 import { getSlugSegmentId } from "./records";
 
 /** What templates of the page reckon with. */

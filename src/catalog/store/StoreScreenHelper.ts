@@ -3,7 +3,7 @@ import { t } from "@/i18n";
 import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import { type Products, splitAllowed } from "../categories/enrolment";
 import { renderTestStatus } from "../categories/testStatus";
-import { calculateCourseCompletion, getProductDataArray, isCourseExpired } from "../lists";
+import { calculateCourseCompletion, getProductDataArray, isCourseExpired } from "../lists/productUtils";
 import type { CourseDetails } from "../models/products";
 
 type Ids = readonly number[] | null | undefined;

@@ -8,13 +8,13 @@ declare global {
 type LateViewName = keyof LateViews;
 type Views = { [Name in LateViewName]: ComponentType<LateViews[Name]> };
 
-let load: () => Promise<Views> = () => new Promise(() => undefined);
-let views: Views | undefined;
+let load: (name: LateViewName) => Promise<Partial<Views>> = () => new Promise(() => undefined);
+let views: Partial<Views> = {};
 
-/** Says where these views come from. */
-export function provideLateViews(source: () => Promise<Views>): void {
+/** Says where these views come from. The answer may hold others beside the one that is asked for. */
+export function provideLateViews(source: typeof load): void {
   load = source;
-  views = undefined;
+  views = {};
 }
 
 /** Stands for a view whose code is not needed for the first screen. `Meanwhile` keeps its place until that is there. */
@@ -24,19 +24,20 @@ export function lateView<Name extends LateViewName>(
 ): ComponentType<LateViews[Name]> {
   const LateView = (props: LateViews[Name]) => {
     const [known, setKnown] = useState(views);
+    const isKnown = name in known;
     useEffect(() => {
-      if (known) return;
+      if (isKnown) return;
       let isShown = true;
-      const show = (loaded: Views) => {
-        views = loaded;
-        if (isShown) setKnown(loaded);
+      const show = (loaded: Partial<Views>) => {
+        views = { ...views, ...loaded };
+        if (isShown) setKnown(views);
       };
-      load().then(show, (reason) => console.warn(`The view ${name} can't be loaded`, reason));
+      load(name).then(show, (reason) => console.warn(`The view ${name} can't be loaded`, reason));
       return () => {
         isShown = false;
       };
-    }, [known]);
-    const View: ComponentType<LateViews[Name]> = known?.[name] ?? Meanwhile;
+    }, [isKnown]);
+    const View: ComponentType<LateViews[Name]> = known[name] ?? Meanwhile;
     return <View {...props} />;
   };
   LateView.displayName = `lateView(${name})`;

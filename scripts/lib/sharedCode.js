@@ -1,0 +1,59 @@
+// The builder puts what two later files of code share into one that loads before the first screen. Where all other later
+// files load after a certain one, that one can bring the shared code along instead.
+const COMMON = "/__common.js";
+const RUNTIME = "/__expo-metro-runtime.js";
+
+const startsWith = (chunk, file) => [...chunk.entries].some(({ path }) => path.endsWith(file));
+
+/** All modules that a file of code needs at once. */
+function modulesOf({ entries, graph }) {
+  const found = new Set(entries);
+  for (const { dependencies } of found)
+    for (const { absolutePath, data } of dependencies.values()) {
+      const module = !data.data.asyncType && graph.dependencies.get(absolutePath);
+      if (module) found.add(module);
+    }
+  return found;
+}
+
+/** Without shared code the builder's own start code needs no file of its own either. */
+function dropShared(chunks, common) {
+  const all = [...chunks];
+  const runtime = all.find(({ name }) => name === RUNTIME);
+  const entry = all.find(({ isEntry, sealed }) => isEntry && !sealed);
+  entry.preModules = runtime.preModules;
+  for (const unneeded of [common, runtime]) {
+    chunks.delete(unneeded);
+    for (const { requiredChunks } of chunks) requiredChunks.delete(unneeded);
+  }
+}
+
+/** Moves the code that the file starting with `first` shares with the one starting with `next` into the former. */
+function moveSharedCode({ chunks, chunksByPath }, first, next) {
+  const all = [...chunks];
+  const common = all.find(({ name }) => name === COMMON);
+  const target = all.find((chunk) => startsWith(chunk, first));
+  if (!common || !target) return;
+  const others = all.filter(
+    (chunk) => chunk.isAsync && !chunk.sealed && chunk !== target && !startsWith(chunk, next),
+  );
+  const neededEarlier = new Set(others.flatMap((chunk) => [...modulesOf(chunk)]));
+  for (const module of common.deps) {
+    if (neededEarlier.has(module)) continue;
+    common.deps.delete(module);
+    target.deps.add(module);
+    chunksByPath.set(module.path, target);
+  }
+  if (!common.deps.size) dropShared(chunks, common);
+}
+
+/** `next` must never load before `first` is there. */
+exports.keepSharedCode = (first, next) => {
+  const naming = require("@expo/metro-config/build/serializer/computeChunkFilenames");
+  const { precomputeChunkFilenames } = naming;
+  // Files are named after what is in them, so the code has to move before.
+  naming.precomputeChunkFilenames = (args) => {
+    moveSharedCode(args, first, next);
+    return precomputeChunkFilenames(args);
+  };
+};
