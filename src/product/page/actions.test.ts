@@ -25,6 +25,8 @@ const series = {
 const values = {
   selectCurrentCourseId: 1002,
   selectCurrentBundleId: 0,
+  selectCurrentCourseFetchStatus: 2,
+  selectCurrentBundleFetchStatus: 0,
   selectCurrentCourseDetails: { courseId: 1002, courseType: 1, enrollmentState: 0 } as object | null,
   selectAllBundleCourseIds: [],
   selectCurrentCoursePricing: pricing as object | null,
@@ -177,4 +179,18 @@ test("a course without a test opens no test; leaving a series notes it among the
   other.callbacks.goBack();
   expect(other.told[0]).toMatchObject(["doUpdateRecentlyAccessedCourse", { courseId: 3001, bundleId: 0 }]);
   expect(other.navigator.moves).toEqual(["GO_BACK"]);
+});
+
+test.each([
+  ["a course in a bundle", 3, 2, [1002]],
+  ["a bundle", 0, 3, [4002]],
+  ["both", 3, 3, [4002, 1002]],
+])("trying again asks for %s that failed", (_, courseStatus, bundleStatus, ids) => {
+  const { callbacks, told } = open({
+    selectCurrentBundleId: 4002,
+    selectCurrentCourseFetchStatus: courseStatus,
+    selectCurrentBundleFetchStatus: bundleStatus,
+  });
+  callbacks.errorCallbacks.onHandleRefresh();
+  expect(told).toEqual(ids.map((id) => ["doFetchCourseDetails", id]));
 });

@@ -1,4 +1,4 @@
-import { likeContentTypes } from "@/core/constants";
+import { fetchStatus, likeContentTypes } from "@/core/constants";
 import type { AppStore } from "@/core/store";
 import type { PageRoute } from "@/navigation";
 import { navigateBack } from "@/navigation";
@@ -17,8 +17,15 @@ import { createPaymentCallbacks } from "./purchase";
 
 function errorCallbacksOf(app: AppStore): ProductPageCallbacks["errorCallbacks"] {
   return {
-    onHandleRefresh: () =>
-      void app.doFetchCourseDetails(app.selectCurrentBundleId() || app.selectCurrentCourseId()),
+    onHandleRefresh() {
+      const [bundleId, courseId] = [app.selectCurrentBundleId(), app.selectCurrentCourseId()];
+      // A bundle fetched again would not bring the course in it that is missing.
+      const failed = [
+        ...(app.selectCurrentBundleFetchStatus() === fetchStatus.FAILED ? [bundleId] : []),
+        ...(app.selectCurrentCourseFetchStatus() === fetchStatus.FAILED ? [courseId] : []),
+      ];
+      for (const id of failed.length ? failed : [bundleId || courseId]) void app.doFetchCourseDetails(id);
+    },
     onHandleCourseAccessErrRefresh: () => void app.doFetchCourseAccessData(app.selectCurrentCourseId()),
     onHandleEnrollmentErrRefresh: () => app.doUnsetUserEnrollAction(),
   };
