@@ -1,0 +1,49 @@
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+test("the store's list keeps its place while the widgets above it come", async ({ app, school, page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await page.addInitScript(() => {
+    const places: number[] = Object.assign(globalThis, { places: [] }).places;
+    const look = () => {
+      const titles = [...document.querySelectorAll("[role=heading]")];
+      const title = titles.find(({ textContent }) => textContent === "Courses");
+      if (title) places.push(Math.round(title.getBoundingClientRect().top));
+      requestAnimationFrame(look);
+    };
+    look();
+  });
+  // The first start knows the widgets' usual heights, later ones those that they had.
+  for (const start of ["first", "second"]) {
+    await app.open();
+    await expect(page.getByText("Owls Before Dawn")).toBeVisible();
+    await expect(page.getByText("Living things")).toBeVisible();
+    await expect(page.getByRole("button", { name: "1 / 5" }).first()).toBeVisible();
+    const places = await page.evaluate(() => (globalThis as unknown as { places: number[] }).places);
+    expect(Math.max(...places) - Math.min(...places), `${start} start`).toBeLessThan(10);
+  }
+  expect(school.requests({ path: "/learner/v5/alerts" })[0].query.no_of_upcoming_events).toBe("3");
+});
+
+test("what was opened last comes first, also before the widget has been seen", async ({
+  app,
+  school,
+  page,
+}) => {
+  school.scene("short-store");
+  await openSignedIn(app, school);
+  const products = [
+    "field-biology/section/10031/lesson/1003001",
+    "kitchen-chemistry/section/10071/lesson/1007001",
+  ];
+  for (const place of products) {
+    await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/home/${place}`)}`);
+    await expect(page.getByRole("button", { name: "Search Syllabus" })).toBeVisible();
+  }
+  await app.open();
+  await page.getByRole("tab", { name: "Explore" }).click();
+  const recents = page.getByText(/^(Field Biology|Kitchen Chemistry)$/).locator("visible=true");
+  await expect(recents).toHaveText(["Kitchen Chemistry", "Field Biology"]);
+  await recents.first().click();
+  await expect(page.getByText("Why It Rises").first()).toBeVisible();
+});
