@@ -17,17 +17,8 @@ type Reactors = Pick<
   "reactShouldFetchCountryList" | "reactShouldFetchAddress" | "reactShouldRestoreTempAddress"
 >;
 
-/** One request at a time: each waits until the one before has ended. */
+/** One request at a time. The addresses come first: a purchase may do without the countries, but not without them. */
 export const reactors: Reactors = {
-  reactShouldFetchCountryList: createSelector(
-    "selectNavigationCurrentScreen",
-    "selectAddressesBundleFetchStatus",
-    "selectCountryList",
-    (screen, status, countries) => {
-      const isDue = status === fetchStatus.IDLE || (status === fetchStatus.SUCCESS && !countries);
-      return showsCountries(screen) && isDue ? { actionCreator: "doFetchCountryList" } : undefined;
-    },
-  ),
   reactShouldFetchAddress: createSelector(
     "selectNavigationCurrentScreen",
     "selectSharedIsUserLoggedIn",
@@ -39,6 +30,15 @@ export const reactors: Reactors = {
       const isOld = now - lastFetchTime > FETCH_TIME_INTERVAL && (isNetworkGood || !lastFetchTime);
       const isDue = status === fetchStatus.IDLE || (status === fetchStatus.SUCCESS && isOld);
       return isDue ? { actionCreator: "doFetchAddresses" } : undefined;
+    },
+  ),
+  reactShouldFetchCountryList: createSelector(
+    "selectNavigationCurrentScreen",
+    "selectAddressesBundleFetchStatus",
+    "selectCountryList",
+    (screen, status, countries) => {
+      const isDue = status === fetchStatus.IDLE || (status === fetchStatus.SUCCESS && !countries);
+      return showsCountries(screen) && isDue ? { actionCreator: "doFetchCountryList" } : undefined;
     },
   ),
   reactShouldRestoreTempAddress: createSelector(
