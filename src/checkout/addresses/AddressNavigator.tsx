@@ -8,6 +8,9 @@ import type { CheckoutAddressData } from "./summary";
 
 type OpenForm = () => void;
 
+/** An address ends with what is missing in it: blanks and commas, which a row has no room for. */
+const tidy = (text: string) => text.trim().replace(/[\s,]+$/, "");
+
 export interface AddressNavigatorProps {
   addressData: CheckoutAddressData;
   addressCallbacks: { onBillingAddressChange: OpenForm; onShippingAddressChange: OpenForm };
@@ -42,7 +45,7 @@ export function AddressNavigator(props: AddressNavigatorProps) {
           isRequired
           label={t("billingAddress")}
           labelIconName={iconConstants.pin}
-          selectedValue={data.billingAddressText}
+          selectedValue={tidy(data.billingAddressText)}
           defaultPlaceholder={t("noBillingAddress")}
           shouldShowError={showErrorForAddress || data.shouldShowBillingAddressError}
           onPress={leave(open.onBillingAddressChange)}
@@ -53,7 +56,7 @@ export function AddressNavigator(props: AddressNavigatorProps) {
           isRequired
           label={t("shippingAdrs")}
           labelIconName={iconConstants.shoppingCart}
-          selectedValue={data.shippingAddressText}
+          selectedValue={tidy(data.shippingAddressText)}
           defaultPlaceholder={t("noShippingAddress")}
           shouldShowError={showErrorForAddress || data.shouldShowShippingAddressError}
           onPress={leave(open.onShippingAddressChange)}
