@@ -1,6 +1,7 @@
 import { useTranslation } from "@/i18n";
 import { SectionsPreview } from "@/ui-mobile/product-page";
 import { CustomerPage } from "../layout/CustomerPage";
+import { isFullyHeld } from "../layout/holding";
 import { Overview } from "../layout/Overview";
 import { PointList } from "../layout/PointList";
 import { Purchase, usePlans } from "../layout/Purchase";
@@ -53,11 +54,14 @@ export function CustomerCourse({ view, isOffer }: CustomerCourseProps) {
     title: t("plan"),
     draw: () => <SectionsPreview data={{ courseSections }} callbacks={callbacks} />,
   };
-  const isSold = isOffer || !data.courseAccessData.isCoursePurchased;
+  const isSold = isOffer || !isFullyHeld(data.courseAccessData);
+  // Groups have no other page: who is in one is led to it from here.
+  const enrollmentState = isOffer && !bundle ? course?.enrollmentState : undefined;
   return (
     <CustomerPage
       view={view}
       product={course}
+      hasBar={!enrollmentState}
       purchase={
         isSold
           ? (inSight) => (
@@ -65,6 +69,7 @@ export function CustomerCourse({ view, isOffer }: CustomerCourseProps) {
                 {...inSight}
                 view={view}
                 sold={isOffer ? bundle : undefined}
+                enrollmentState={enrollmentState}
                 isFromCustomSalesDashboard={isOffer}
                 plans={isOffer ? plans : undefined}
               />

@@ -6,6 +6,7 @@ import { SectionsPreview } from "@/ui-mobile/product-page";
 import { SalesSegmentTabs } from "@/ui-mobile/purchase";
 import { CourseMoreView } from "../features/CourseMoreView";
 import { Header } from "../layout/Header";
+import { isFullyHeld } from "../layout/holding";
 import { ProductFrame, wide } from "../layout/ProductFrame";
 import { Purchase } from "../layout/Purchase";
 import type { ProductViewProps } from "../page/model";
@@ -37,7 +38,7 @@ export default function DefaultCourseDashboard(view: ProductViewProps) {
   return (
     <ProductFrame view={view} product={course}>
       <Header data={data} product={course} hasPrice={false} hasRating={false} />
-      {!data.courseAccessData.isCoursePurchased && <Purchase view={view} />}
+      {!isFullyHeld(data.courseAccessData) && <Purchase view={view} />}
       <View style={wide}>
         <SalesSegmentTabs segmentOne={t("lessons")} segmentTwo={t("more")} getState={setSegment} />
       </View>

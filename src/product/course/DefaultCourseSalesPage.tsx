@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { CourseType } from "@/ui-mobile/enums";
+import { Divider } from "@/ui-mobile/loading";
 import { CourseContentMeta, SectionsPreview } from "@/ui-mobile/product-page";
 import { Description } from "../layout/Description";
 import { Extras } from "../layout/Extras";
@@ -32,6 +33,7 @@ export default function DefaultCourseSalesPage(view: ProductViewProps) {
           <OtherPlans view={view} plans={plans} />
           <View style={styles.lessons}>
             {course.courseType !== CourseType.TELEGRAM && <Heading text={t("lessons")} />}
+            <Divider variant="full-bleed" />
             <SectionsPreview data={{ courseSections }} callbacks={callbacks} />
           </View>
           <Extras view={view} product={course} />

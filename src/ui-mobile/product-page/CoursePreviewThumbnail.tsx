@@ -42,7 +42,7 @@ export function CoursePreviewThumbnail({ courseDetails, width, isCovered }: Cour
   return (
     <Thumbnail
       source={picture}
-      title={picture ? undefined : courseTitle}
+      title={courseTitle}
       width={width}
       borderRadius="small"
       borderWidth={1}
