@@ -1,3 +1,4 @@
+import { isProductEnrolledOrPurchased } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { SectionsPreview } from "@/ui-mobile/product-page";
 import { CustomerPage } from "../layout/CustomerPage";
@@ -57,11 +58,12 @@ export function CustomerCourse({ view, isOffer }: CustomerCourseProps) {
   const isSold = isOffer || !isFullyHeld(data.courseAccessData);
   // Groups have no other page: who is in one is led to it from here.
   const enrollmentState = isOffer && !bundle ? course?.enrollmentState : undefined;
+  const isHeld = enrollmentState !== undefined && isProductEnrolledOrPurchased(enrollmentState);
   return (
     <CustomerPage
       view={view}
       product={course}
-      hasBar={!enrollmentState}
+      hasBar={!isHeld}
       purchase={
         isSold
           ? (inSight) => (

@@ -19,6 +19,7 @@ interface CustomerPageProps {
   first?: ReactNode;
   /** Draws what sells the product; missing for those who have it. */
   purchase?: (inSight: InSight) => ReactNode;
+  hasBar?: boolean;
   /** Between the purchase and the tabs. */
   above?: ReactNode;
   /** One after the other, by tabs; a single part needs none. */
@@ -26,11 +27,12 @@ interface CustomerPageProps {
 }
 
 /** One customer's layout: parts behind tabs, and a bar that sells while the button is out of sight. */
-export function CustomerPage({ view, product, first, purchase, above, parts }: CustomerPageProps) {
+export function CustomerPage(props: CustomerPageProps) {
+  const { view, product, first, purchase, hasBar = true, above, parts } = props;
   const [part, setPart] = useState(0);
   const [isInSight, setInSight] = useState(true);
   const [one, two, three] = parts.map(({ title }) => title?.toUpperCase());
-  const bar = purchase && !isInSight && (
+  const bar = purchase && hasBar && !isInSight && (
     <PurchaseActionBar data={view.data} callbacks={view.callbacks.paymentCallbacks} />
   );
   return (
