@@ -71,6 +71,7 @@ test("a visitor looks around in a course, signs in to enrol, and finds the lesso
   await page.getByRole("tab", { name: "More" }).click();
   await expect(page.getByText("Certificate")).toBeVisible();
   await page.getByRole("button", { name: "Enroll Now" }).click();
+  await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
   await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
   await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
   await page.getByRole("button", { name: "SIGN IN" }).last().click();

@@ -72,6 +72,20 @@ test("a visitor who chose a plan comes to its checkout after signing in", async 
   await expect(page.getByRole("heading", { name: "Letters and Ink" })).toBeVisible();
 });
 
+test("a visitor buys the course whose lesson is closed to them, after signing in", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  school.scene("no-guest-checkout");
+  await visit(app, school, "field-astronomy");
+  await page.getByText("North", { exact: true }).click();
+  await expect(page.getByText("Premium Content")).toBeVisible();
+  await page.getByRole("button", { name: "BUY NOW" }).last().click();
+  await signInHere(page);
+  await expect(page.getByRole("button", { name: "PAY SECURELY" })).toBeVisible();
+});
+
 test("a test of a series is found by its title and taken", async ({ app, school }) => {
   const { page } = app;
   await openSignedIn(app, school);
