@@ -32,6 +32,7 @@ import { sessionRoutes } from "./session/routes";
 import { sessionScenes } from "./session/scenes";
 import { subscriptionRoutes, subscriptionScenes } from "./subscriptions/routes";
 import { ticketRoutes } from "./support/tickets";
+import { explanationRoutes } from "./tests/explanations";
 import { testRoutes } from "./tests/routes";
 
 /** What the school answers. A new feature adds its table here; anything else is answered with 404. */
@@ -63,6 +64,7 @@ export const routes: Route[] = [
   ...packageRoutes,
   ...mediaRoutes,
   ...scriptRoutes,
+  ...explanationRoutes,
   ...pageRoutes,
 ];
 

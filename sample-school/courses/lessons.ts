@@ -97,6 +97,6 @@ function signFiles({ settings, body }: Call) {
 export const lessonRoutes = [
   forAll("GET", "/learner/v1/lessons/recent_published_lessons", recent),
   forAll("POST", "/learner/v1/lessons/signed_url", signFiles),
-  forLearners("GET", "/learner/v1/lessons/:id", show),
+  forAll("GET", "/learner/v1/lessons/:id", show),
   forLearners("POST", "/learner/v17/courses/content_access", unlock),
 ];

@@ -30,9 +30,9 @@ interface Asked {
   isInFolder: boolean;
 }
 
-/** A film's folder bears its name, or lies in the folder of its slide. */
+/** A film's folder bears its name, or lies in the folder of its slide. Films of explanations belong to no lesson. */
 function readPath(path: string): Asked | undefined {
-  const named = /(\d+)\/(?:offline_)?audio_video\/([^/]+)_(uenc|ctr|cenc)\/([^/]+)$/.exec(path);
+  const named = /([^/]+)\/(?:offline_)?audio_video\/([^/]+)_(uenc|ctr|cenc)\/([^/]+)$/.exec(path);
   if (named) {
     const [, lesson, stem, mark, name] = named;
     return { lesson: Number(lesson), stem, name, isEncrypted: mark !== "uenc", isInFolder: false };

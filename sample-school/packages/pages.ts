@@ -1,12 +1,5 @@
 import { layout } from "../pages/layout";
-
-/** Does for the app in a browser what a phone's web view does by itself: runs its scripts, takes messages to it. */
-const asWebView = `<script>
-if (parent !== window) {
-  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };
-  addEventListener("message", (e) => { if (e.source === parent && e.data?.runScript) (0, eval)(e.data.runScript); });
-}
-</script>`;
+import { asWebView } from "../pages/toApp";
 
 const paragraphs = [
   "A hedge begins with a stick that somebody forgot to pull out.",

@@ -1,4 +1,10 @@
+import { explanationOf } from "../tests/explanations";
+import { questionsOf } from "../tests/questions";
+import { quizzes } from "../tests/quizzes";
 import { layout } from "./layout";
+import { messageButton, toApp } from "./toApp";
+
+const [quiz] = quizzes;
 
 /** The messages that a page can send to the app around it, each behind a button. */
 const messages: [label: string, message: object][] = [
@@ -17,21 +23,7 @@ const messages: [label: string, message: object][] = [
     { event: "navigate", data: { navigatorScreen: "signin", navigationParams: {} } },
   ],
   ["Open a supplement", { event: "onSupplementPlayerOpen", data: { supplementLessonId: 5012 } }],
-  [
-    "Open an answer explanation",
-    {
-      event: "onAnswerExplanationOpened",
-      data: {
-        answerDescription: "Warm air rises because it is lighter.",
-        answerExplanation: [],
-        currentQuestionId: 7001,
-        quizId: 6001,
-        mockTestId: 6001,
-        isFreeProduct: true,
-        testPlayerLessonId: 0,
-      },
-    },
-  ],
+  ["Open an answer explanation", explanationOf(questionsOf(quiz)[0], quiz)],
   [
     "Open a page in the browser",
     { event: "onOpenLinkInBrowser", params: { url: "{{WEB_URL}}/learn/pages/about" } },
@@ -40,16 +32,10 @@ const messages: [label: string, message: object][] = [
 ];
 
 const script = `
-const send = (text) => {
-  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
-  else (window.parent === window ? window : window.parent).postMessage(text, "*");
-};
-for (const button of document.querySelectorAll("[data-message]")) {
-  button.onclick = () => send(button.dataset.message);
-}
+${toApp}
 document.getElementById("leave").onclick = () => {
   history.pushState({}, "", "{{WEB_URL}}/learn");
-  send(JSON.stringify({ url: location.href }));
+  tell(JSON.stringify({ url: location.href }));
 };
 window.addEventListener("tavor_web_view_bridge", (event) => {
   document.getElementById("heard").textContent = event.detail.eventType + " at " + new Date().toLocaleTimeString();
@@ -63,14 +49,11 @@ for (const [name, value] of new URLSearchParams(location.search)) {
   known.append(title, text);
 }`;
 
-const button = ([label, message]: (typeof messages)[number]) =>
-  `<button data-message="${JSON.stringify(message).replace(/&/g, "&amp;").replace(/"/g, "&quot;")}">${label}</button>`;
-
 export const bridgePage = () =>
   layout(
     "Talking to the app",
     `<p class="soft">Each button sends one message to the app around this page.</p>
-${messages.map(button).join("\n")}
+${messages.map(([label, message]) => messageButton(label, message)).join("\n")}
 <button id="leave">Back to the classroom</button>
 <h2>Heard from the app</h2><div class="sheet" id="heard">Nothing yet</div>
 <h2>What the app told this page</h2><dl class="sheet" id="known"></dl>

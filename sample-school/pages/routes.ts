@@ -52,6 +52,8 @@ const resetHint = () =>
 export const pageRoutes = [
   open("site", "GET", "/learn", classroom),
   open("site", "GET", "/learn/pages/:name", article),
+  // Outside the classroom.
+  open("site", "GET", "/help/:name", article),
   open("site", "GET", "/learn/bridge", () => page(bridgePage())),
   ...testPageRoutes,
   open("site", "GET", "/learn/batch/:name", (call) => batchPage(call) ?? missing()),

@@ -1,18 +1,18 @@
 import { json, page, refuse } from "../kernel/reply";
 import { type Call, type LearnerCall, open, type Route } from "../kernel/routes";
-import { questionsOf } from "../tests/questions";
+import { explanationOf } from "../tests/explanations";
+import { type Question, questionsOf } from "../tests/questions";
 import type { Quiz } from "../tests/quizzes";
 import { attemptsAt, findQuiz, handIn } from "../tests/taken";
 import { escapeHtml, layout } from "./layout";
+import { asWebView, messageButton, supplement, toApp } from "./toApp";
 
-const toApp = `
-const tell = (message) => {
-  const text = JSON.stringify(message);
-  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
-  else window.parent.postMessage(text, "*");
-};
-const leave = () => tell({ event: "onGoBackCalled" });
-const known = new URLSearchParams(location.search);`;
+const known = "const known = new URLSearchParams(location.search);";
+const goBack = { event: "onGoBackCalled" };
+
+/** A page of the classroom that talks to the app around it. */
+const appPage = (title: string, body: string, script = "") =>
+  page(layout(title, `${asWebView}${look}${body}<script>${toApp}${known}${script}</script>`));
 
 /** One question after the other. Answers lie on the device until the test is handed in. */
 const player = `
@@ -37,6 +37,8 @@ const draw = () => {
     };
     return row;
   }));
+  view("explain").hidden = !question.explanation;
+  view("explain").dataset.message = question.explanation;
   view("back").disabled = at === 0;
   view("next").disabled = at === test.questions.length - 1;
 };
@@ -60,29 +62,35 @@ view("hand-in").onclick = async () => {
     view("said").textContent = "That didn't reach the school. Your answers are kept: please try again.";
   }
 };
-for (const button of document.querySelectorAll(".leave")) button.onclick = leave;
 draw();`;
 
-const quiet = `<style>.quiet { background:var(--sheet); color:var(--ink); border:1px solid var(--line) }
+const look = `<style>.quiet { background:var(--sheet); color:var(--ink); border:1px solid var(--line) }
 .row { display:flex; gap:12px } .row button { text-align:center } button:disabled { opacity:.4 }</style>`;
 
 const dataOf = (quiz: Quiz) =>
   JSON.stringify({
     id: quiz.id,
-    questions: questionsOf(quiz).map(({ id, text, options }) => ({ id, text, options })),
+    questions: questionsOf(quiz).map((question) => ({
+      id: question.id,
+      text: question.text,
+      options: question.options,
+      // Whoever practises may look at once; others read it in the solutions.
+      explanation: quiz.kind === "practice" ? JSON.stringify(explanationOf(question, quiz)) : "",
+    })),
   }).replaceAll("<", "\\u003c");
 
 const playerPage = (quiz: Quiz) =>
-  page(
-    layout(
-      quiz.title,
-      `${quiet}<div id="test-sheet"><p class="soft" id="count"></p><h2 id="text"></h2><div id="options"></div>
+  appPage(
+    quiz.title,
+    `<div id="test-sheet"><p class="soft" id="count"></p><h2 id="text"></h2><div id="options"></div>
+<button class="quiet" id="explain">Explain the answer</button>
 <div class="row"><button class="quiet" id="back">Back</button><button class="quiet" id="next">Next</button></div>
+${supplement("Read up on it", 5012)}
 <button id="hand-in">Submit test</button><p id="said" role="status"></p></div>
 <div id="result" hidden><h2>Thank you</h2><p>You have <strong id="score"></strong> marks.</p>
-<button class="leave">Back to the app</button></div>
-<script type="application/json" id="test">${dataOf(quiz)}</script><script>${toApp}${player}</script>`,
-    ),
+${messageButton("Back to the app", goBack)}</div>
+<script type="application/json" id="test">${dataOf(quiz)}</script>`,
+    player,
   );
 
 const emptyPage = (quiz: Quiz) =>
@@ -107,41 +115,36 @@ function reportPage({ school, query }: Call, quiz: Quiz) {
     ["Accuracy", `${shown.accuracy} %`],
     ["Time taken", `${Math.round(shown.time_taken / 60)} minutes`],
   ];
-  return page(
-    layout(
-      quiz.title,
-      facts
-        ? `<p class="soft">${isFirst ? "Your first attempt" : "Your latest attempt"}</p><div class="sheet"><dl>${facts
-            .map(([name, value]) => `<dt>${name}</dt><dd>${value}</dd>`)
-            .join(
-              "",
-            )}</dl></div><a class="button" href="{{WEB_URL}}/learn/mock-test/${quiz.id}/report/solutions">Solutions</a>`
-        : '<p class="soft">You have not taken this test yet.</p>',
-    ),
+  const list = facts?.map(([name, value]) => `<dt>${name}</dt><dd>${value}</dd>`).join("");
+  return appPage(
+    quiz.title,
+    list
+      ? `<p class="soft">${isFirst ? "Your first attempt" : "Your latest attempt"}</p><div class="sheet"><dl>${list}</dl></div>
+<a class="button" href="{{WEB_URL}}/learn/mock-test/${quiz.id}/report/solutions">Solutions</a>
+${supplement("What to look at next", 5011)}
+<p><a href="{{WEB_URL}}/help/marking">How tests are marked</a></p>`
+      : '<p class="soft">You have not taken this test yet.</p>',
   );
 }
 
+const solution = (question: Question, place: number, quiz: Quiz) =>
+  `<div class="sheet"><strong>${place + 1}. ${escapeHtml(question.text)}</strong>
+<p>${escapeHtml(question.options[question.right])}</p>
+${messageButton("Explanation", explanationOf(question, quiz), "quiet")}</div>`;
+
 const solutionsPage = (_: Call, quiz: Quiz) =>
-  page(
-    layout(
-      quiz.title,
-      questionsOf(quiz)
-        .map(
-          ({ text, options, right, why }, place) =>
-            `<div class="sheet"><strong>${place + 1}. ${escapeHtml(text)}</strong><p>${escapeHtml(options[right])}</p>
-<p class="soft">${escapeHtml(why)}</p></div>`,
-        )
-        .join(""),
-    ),
+  appPage(
+    quiz.title,
+    questionsOf(quiz)
+      .map((question, place) => solution(question, place, quiz))
+      .join(""),
   );
 
 function analyticsPage({ school, params }: Call) {
   const series = school.catalog.products.find(({ seo_title }) => seo_title === params.series);
-  return page(
-    layout(
-      series?.title ?? "Your tests",
-      '<p class="soft">How you did in each part of the series.</p><div class="sheet"><dl><dt>Strong in</dt><dd>Cells</dd><dt>Worth another look</dt><dd>Animals</dd></dl></div>',
-    ),
+  return appPage(
+    series?.title ?? "Your tests",
+    '<p class="soft">How you did in each part of the series.</p><div class="sheet"><dl><dt>Strong in</dt><dd>Cells</dd><dt>Worth another look</dt><dd>Animals</dd></dl></div>',
   );
 }
 

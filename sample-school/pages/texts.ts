@@ -41,6 +41,11 @@ export const articles: Record<string, Article> = {
     lead: "Every course shows its price before you start. No surprises at the checkout.",
     parts: [["Paying in parts", "Some courses can be paid in instalments."]],
   },
+  marking: {
+    title: "How tests are marked",
+    lead: "A right answer earns its marks. A wrong one costs nothing but a second look.",
+    parts: [["Written answers", "A teacher reads them, usually within two days."]],
+  },
   about: {
     title: "About Lumen Academy",
     lead: "Clear teaching for curious people: science, languages and making things.",

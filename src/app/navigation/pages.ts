@@ -71,6 +71,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.TEST_SOLUTION_PLAYER]: taking("player"),
   [routes.TEST_RESULT]: taking("report"),
   [routes.TEST_ANALYTICS]: taking("analytics"),
+  [routes.ANSWER_EXPLANATION]: taking("explanation"),
   [routes.COURSE_DETAILS]: product("productDetails"),
   [routes.COURSE_DETAILS_SECTIONS]: product("courseSections"),
   [routes.COURSE_DETAILS_LESSONS]: product("courseLessons"),

@@ -24,6 +24,7 @@ export const queryOf = (values: Record<string, unknown>): string =>
     .join("&");
 
 function leave(app: AppStore, changesCourse: boolean): void {
+  app.doClearExplanationData();
   if (changesCourse) app.doClearCourseData(app.selectCurrentCourseId());
   navigateBack();
 }

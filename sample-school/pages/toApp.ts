@@ -1,0 +1,26 @@
+/** Does for the app in a browser what a phone's web view does by itself: runs its scripts, takes messages to it. */
+export const asWebView = `<script>
+if (parent !== window) {
+  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };
+  addEventListener("message", (e) => { if (e.source === parent && e.data?.runScript) (0, eval)(e.data.runScript); });
+}
+</script>`;
+
+/** For the page's own scripts: tells the app something, and sends the message of each button that has one. */
+export const toApp = `
+const tell = (text) => {
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+  else window.postMessage(text, "*");
+};
+addEventListener("click", ({ target }) => {
+  if (target.dataset.message) tell(target.dataset.message);
+});`;
+
+const toAttribute = (message: object) =>
+  JSON.stringify(message).replace(/&/g, "&amp;").replace(/"/g, "&quot;").replace(/</g, "&lt;");
+
+export const messageButton = (label: string, message: object, look = "") =>
+  `<button class="${look}" data-message="${toAttribute(message)}">${label}</button>`;
+
+export const supplement = (label: string, supplementLessonId: number) =>
+  messageButton(label, { event: "onSupplementPlayerOpen", data: { supplementLessonId } }, "quiet");

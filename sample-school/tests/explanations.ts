@@ -1,0 +1,53 @@
+import { type SlideRecord, slide } from "../courses/slides";
+import { json } from "../kernel/reply";
+import { type Call, forLearners } from "../kernel/routes";
+import type { Question } from "./questions";
+import type { Quiz } from "./quizzes";
+
+const comparison = `<table><tr><th>Plant</th><th>Drinks with</th></tr><tr><td>Moss</td><td>Its whole surface</td></tr>
+<tr><td>Fern</td><td>Roots and vessels</td></tr></table><p>Water climbs a vessel of the radius \\(r\\) by
+\\(h = \\frac{2 \\gamma \\cos \\theta}{\\rho g r}\\), so the narrow ones win.</p>`;
+
+interface Explained {
+  slides?: SlideRecord[];
+  /** Follows the sentence that every question has. */
+  more?: string;
+  /** The words stand in a slide. */
+  hasNoText?: boolean;
+}
+
+/** Most questions are explained by a sentence. */
+const explained: Record<number, Explained> = {
+  7002: { slides: [slide("video", "Green light.mp4")], hasNoText: true },
+  7003: { slides: [slide("pdf", "Moss and fern.pdf"), slide("image", "Vessels.png")], more: comparison },
+};
+
+/** Its files have been taken away. */
+const withoutFiles = 7004;
+
+/** What a page of the classroom tells the app when somebody wants to know why an answer is right. */
+export function explanationOf({ id, why }: Question, quiz: Quiz) {
+  const { slides = [], more = "", hasNoText } = explained[id] ?? {};
+  return {
+    event: "onAnswerExplanationOpened",
+    data: {
+      answerDescription: hasNoText ? "" : `<p>${why}</p>${more}`,
+      answerExplanation: slides,
+      currentQuestionId: id,
+      quizId: quiz.id,
+      mockTestId: quiz.id - 4000,
+      isFreeProduct: false,
+      testPlayerLessonId: 0,
+    },
+  };
+}
+
+function signFiles({ params, query, settings }: Call) {
+  if (Number(params.id) === withoutFiles) return json({});
+  const product = Number(query.get("quiz_id")) - 4000;
+  return json({
+    content_signed_url: `${settings.CDNV6_BASE_URL}/v5/trial/7/${product}/ndrm/*?sig=${params.id}`,
+  });
+}
+
+export const explanationRoutes = [forLearners("GET", "/learner/v8/question_contents/:id", signFiles)];

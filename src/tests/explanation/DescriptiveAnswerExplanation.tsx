@@ -1,0 +1,34 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { MathJaxComponent } from "@/ui-mobile/html-view";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+
+export const TEXT_GROUND = "background-basic-color-1";
+
+/** The words of an explanation, with their formulas. */
+export function DescriptiveAnswerExplanation({ text }: { text: string }) {
+  const backgroundColor = useKittenTheme()[TEXT_GROUND];
+  const { sx } = useTheme();
+  return (
+    <ScrollView
+      style={[styles.fill, { backgroundColor }]}
+      contentContainerStyle={[styles.content, sx({ paddingHorizontal: 4, paddingBottom: 8 })]}
+    >
+      <MathJaxComponent
+        isMathJax
+        containerData={text}
+        zoomValue="1.5"
+        containerMargin="8"
+        bgColor={TEXT_GROUND}
+        // The page is as high as its content: the container around it scrolls.
+        scrollEnabled={false}
+        loadingStyle={styles.loading}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+  loading: { flex: 1, alignItems: "center", justifyContent: "center" },
+});

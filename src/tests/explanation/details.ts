@@ -1,0 +1,85 @@
+import type { RequestFailure } from "@/core/app-state";
+import { type FetchStatus, fetchStatus } from "@/core/constants";
+import type { Action } from "@/core/store";
+import type { Slides } from "@/courses";
+import { slidesIn } from "../slides";
+
+/** How one question's answer is explained. */
+export interface AnswerExplanationDetails {
+  /** Of the signed address. */
+  fetchStatus?: FetchStatus;
+  /** Opens the files of the slides. */
+  contentSignedUrl?: string | null;
+  /** HTML, with formulas. */
+  answerExplanation?: string;
+  answerExplanationSlideData?: Slides;
+  error: Partial<RequestFailure>;
+  /** The lesson that holds the test; 0 for a test that stands alone. */
+  testPlayerLessonId: number;
+}
+
+export interface AnswerExplanationInitialData {
+  answerExplanationDetails: Record<number, AnswerExplanationDetails>;
+  /** The question in view, and its test. */
+  currentAccessingQuestionId: number;
+  currentAccessingQuizId: number;
+  parentProductId: number;
+  isFreeProduct: boolean;
+}
+
+export const initialExplanations: AnswerExplanationInitialData = {
+  answerExplanationDetails: {},
+  currentAccessingQuestionId: 0,
+  currentAccessingQuizId: 0,
+  parentProductId: 0,
+  isFreeProduct: false,
+};
+
+type State = AnswerExplanationInitialData;
+
+const change = (state: State, questionId: number, changes: Partial<AnswerExplanationDetails>): State => {
+  const details = state.answerExplanationDetails;
+  const before = details[questionId] ?? { error: {}, testPlayerLessonId: 0 };
+  return { ...state, answerExplanationDetails: { ...details, [questionId]: { ...before, ...changes } } };
+};
+
+const toId = (value: unknown): number => Number(value) || 0;
+
+/** What failed may be tried again. */
+const statusOnOpening = (status: FetchStatus = fetchStatus.IDLE): FetchStatus =>
+  status === fetchStatus.FAILED ? fetchStatus.IDLE : status;
+
+/** Text and slides come with each opening; an address that is known already serves on. */
+export function setInitialDataOnNavChange({ params = {} }: Action, state: State): State {
+  const questionId = toId(params.currentQuestionId);
+  const before = state.answerExplanationDetails[questionId];
+  const opened = change(state, questionId, {
+    fetchStatus: statusOnOpening(before?.fetchStatus),
+    contentSignedUrl: before?.contentSignedUrl ?? null,
+    answerExplanation: params.answerDescription || "",
+    answerExplanationSlideData: slidesIn(params.answerExplanation),
+    testPlayerLessonId: toId(params.testPlayerLessonId),
+  });
+  return {
+    ...opened,
+    currentAccessingQuestionId: questionId,
+    currentAccessingQuizId: toId(params.quizId),
+    parentProductId: toId(params.mockTestId),
+    isFreeProduct: Boolean(params.isFreeProduct),
+  };
+}
+
+export const setExplanationInProgress = (state: State, questionId: number): State =>
+  change(state, questionId, { fetchStatus: fetchStatus.IN_PROGRESS });
+
+export const setExplanationOnSuccess = ({ questionId, response }: Action, state: State): State =>
+  change(state, questionId, {
+    fetchStatus: fetchStatus.SUCCESS,
+    contentSignedUrl: response.content_signed_url,
+  });
+
+export const setExplanationOnFailure = ({ questionId, error }: Action, state: State): State =>
+  change(state, questionId, {
+    fetchStatus: fetchStatus.FAILED,
+    error: { errorMessage: error.errorMessage, errorCode: error.errorCode },
+  });
