@@ -6,6 +6,7 @@ import {
   type Author,
   CountDownToLive,
   CourseContentMeta,
+  CoursePreviewThumbnail,
   Faq,
   getWebViewPage,
   ProductAuthors,
@@ -190,6 +191,19 @@ test("a search field is emptied first and closed then", () => {
   // The list comes back as it was left, and says why it is short.
   render(header("x"));
   expect(has("Tests", "No results found")).toEqual(["No results found"]);
+});
+
+test("a product's video gives way to its picture while another page lies on top", () => {
+  const course = { courseTitle: "Botany", courseImageUrl: "https://cdn.test/1.png", coursePromoUrl: "aB-_9" };
+  const preview = (isCovered: boolean) => (
+    <CoursePreviewThumbnail courseDetails={course} width={320} isCovered={isCovered} />
+  );
+  const { rerender } = render(preview(false));
+  fireEvent.press(screen.getByRole("button", { name: "Botany" }));
+  expect(screen.queryByRole("button")).toBeNull();
+  rerender(preview(true));
+  rerender(preview(false));
+  screen.getByRole("button", { name: "Botany" });
 });
 
 test("a video's address can't reach into the page that plays it", () => {
