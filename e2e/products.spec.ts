@@ -101,3 +101,20 @@ test("a test of a series is found by its title and taken", async ({ app, school 
   await page.getByRole("menuitem", { name: "Retake Test" }).click();
   await expect(page.frameLocator("iframe").getByText("Question 1 of 100")).toBeVisible();
 });
+
+test("a refused enrolment is told over the product, and a further press enrols", async ({ app, school }) => {
+  const { page } = app;
+  const enrol = page.getByRole("button", { name: "Enroll Now" });
+  const refusal = { kind: "status", method: "PATCH", path: "/courses/4003", status: 403, times: 1 } as const;
+  school.fault({ ...refusal, message: "All places are taken." });
+  await openSignedIn(app, school);
+  await visit(app, school, "first-steps");
+  await enrol.click();
+  const notice = page.getByRole("alertdialog");
+  await expect(notice).toContainText("All places are taken.");
+  await expect(page.getByText("Reading the Weather")).toBeVisible();
+  await notice.getByRole("button", { name: "Go Back" }).click();
+  await enrol.click();
+  await expect(enrol).toBeHidden();
+  expect(school.requests({ method: "PATCH", path: "/courses/4003" })).toHaveLength(2);
+});

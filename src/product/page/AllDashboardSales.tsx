@@ -7,6 +7,7 @@ import { createCallbacks } from "./createCallbacks";
 import { productPageHelper } from "./helper";
 import type { ProductViewProps } from "./model";
 import { pageNames } from "./storeNames";
+import { useRefusedEnrolment } from "./useRefusedEnrolment";
 
 export interface ProductViewPage extends ProductViewProps {
   route: PageRoute;
@@ -31,6 +32,7 @@ export function AllDashboardSales(View: ComponentType<ProductViewPage>) {
       [searchData, searchCallbacks, searchHelpers],
     );
     const data = useMemo(() => constructData(store, route.params, search), [store, route.params, search]);
+    useRefusedEnrolment({ data, callbacks });
     // What was wanted here is forgotten with the page.
     useEffect(() => () => app.doUnsetUserEnrollAction(), [app]);
     return (

@@ -3,13 +3,13 @@ import { useBackKey } from "@/navigation";
 import { CourseType } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { failureOf } from "./failureOf";
 import { isLoaded } from "./isLoaded";
 import { kindInView } from "./kindInView";
 import type { ProductViewProps } from "./model";
 import { PageFrame } from "./PageFrame";
 import { ProductDashboardScreen, ProductSalesScreen } from "./ProductDashboardScreen";
 import { ProductLoader } from "./ProductLoader";
-import { useFailure } from "./useFailure";
 
 function isDashboardDue({ courseAccessData, courseType, isOTPMode }: ProductViewProps["data"]): boolean {
   if (courseType === CourseType.TELEGRAM) return false;
@@ -40,7 +40,7 @@ export function ProductTemplate({
       {children}
     </PageFrame>
   );
-  const standIn = useFailure(props) ?? standInFor(props, <ProductLoader chance={chance} />);
+  const standIn = failureOf(props) ?? standInFor(props, <ProductLoader chance={chance} />);
   if (standIn) return inFrame(standIn);
   const Screen = isDashboardDue(data) ? ProductDashboardScreen : ProductSalesScreen;
   return <Screen {...props} />;

@@ -42,20 +42,17 @@ describe("a request that failed", () => {
     seoToIdFetchError: refused("No such name"),
     bundleError: refused("No bundle"),
     courseError: refused("No course"),
-    enrollmentError: refused("Not enrolled"),
   } as unknown as ProductPageData["errorData"];
   const seo = { seoToIdFetchStatus: FAILED };
   const bundle = { bundleFetchStatus: FAILED };
   const course = { courseFetchStatus: FAILED };
   const access = { courseAccessDataFetchStatus: FAILED };
-  const enrolment = { enrollmentFetchStatus: FAILED };
 
   test.each([
     ["No such name", undefined, undefined, { ...seo, ...bundle, ...course }],
     ["No bundle", "Try Again", "onHandleRefresh", { ...bundle, ...course, ...access }],
     ["No course", "Try Again", "onHandleRefresh", { ...course, ...access }],
-    ["No course", "Try Again", "onHandleCourseAccessErrRefresh", { ...access, ...enrolment }],
-    ["Not enrolled", "Go Back", "onHandleEnrollmentErrRefresh", enrolment],
+    ["No course", "Try Again", "onHandleCourseAccessErrRefresh", access],
   ] as const)("%s: %s", async (message, button, action, status) => {
     const courseData = { courseDetails: product(COURSE) };
     const callbacks = await open({ data: { ...status, errorData }, courseData });

@@ -6,9 +6,9 @@ import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { type ScrollEvent, TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { failureOf } from "../page/failureOf";
 import { isLoaded } from "../page/isLoaded";
 import type { ProductViewProps } from "../page/model";
-import { useFailure } from "../page/useFailure";
 
 interface CourseFrameProps extends Pick<ProductViewProps, "data" | "callbacks"> {
   title: string;
@@ -24,7 +24,7 @@ export const BelowBar = () => <View style={styles.belowBar} />;
 export function CourseFrame({ data, callbacks, title, actions, children }: CourseFrameProps) {
   const bar = useRef<TopNavBarHandle>(null);
   const { courseDetails } = data.courseData;
-  const failure = useFailure({ data, callbacks });
+  const failure = failureOf({ data, callbacks });
   const drawCourse = () =>
     isLoaded(data) && courseDetails ? (
       children(courseDetails, (event) => bar.current?.handleScroll(event))
