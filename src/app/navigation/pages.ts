@@ -72,6 +72,7 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.TEST_RESULT]: taking("report"),
   [routes.TEST_ANALYTICS]: taking("analytics"),
   [routes.ANSWER_EXPLANATION]: taking("explanation"),
+  [routes.SUPPLEMENTS_PLAYER]: taking("supplements"),
   [routes.COURSE_DETAILS]: product("productDetails"),
   [routes.COURSE_DETAILS_SECTIONS]: product("courseSections"),
   [routes.COURSE_DETAILS_LESSONS]: product("courseLessons"),

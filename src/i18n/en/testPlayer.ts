@@ -326,6 +326,16 @@ export const enTestPlayer = {
   secureExamInstructionsTitle: "Secure exam instructions",
   secureExamInstructions:
     "1. Grant every permission that the app asks for.\n\n2. Do not leave the app after starting the test, and keep your internet connection working.\n\n3. If you leave the app after starting the test, you will be disqualified.\n\n4. Before you start the test, you may leave the app to fix your internet connection.\n\n5. If you have left the app before starting the test, close it and open it again.",
+  examInstructionsTitle: "Exam Instructions",
+  examInstructions:
+    "1. Please give All the permissions to the App when prompted. Dont reject/cancel any permission. \n\n 2. You are not allowed to exit the App after starting the test. Please make sure thet the data or wifi connection is working. \n\n 3. You will be disqualified if you exit the App after starting the exam. \n\n 4. You can Exit the App before starting exam to resolve wifi or data connection issue. \n\n 5. Kill and Reopen the App if you exit the App due to any reason before starting the exam.\n\n",
+  examBeingPrepared: "Setting up secure test environment. Please wait. This will take upto a minute.",
+  examNotPrepared: "Failed to setup secure test environment. reason: {{reason}} ",
+  examFailure: {
+    dndFailed: "Failed to get Do Not Disturb access",
+    pinFailed: "Failed to do screen pinning",
+  },
+  examExited: "You have forcefully exited Secure test Mode. You are disqualified from the exam.",
   secureQuizViolationTitle: "Secure Quiz Violation",
   secureQuizViolationWarningMessage:
     "Do not switch tabs or windows during the quiz. If you do, your quiz will end immediately.",

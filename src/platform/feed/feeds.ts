@@ -58,6 +58,14 @@ export interface DeviceFeeds {
     joined: MeetingOptions[];
     left: number;
   };
+  /** What a learner has granted for an exam and was asked for, and their way out of the locked app. */
+  examLock: {
+    hasAccess: boolean;
+    isPinned: boolean;
+    isWatched: boolean;
+    asked: ("access" | "pin")[];
+    leave(): void;
+  };
   clipboard: { text: string };
   share: { shared: { message: string; title?: string }[] };
   camera: { scan(text: string): void };

@@ -1,0 +1,8 @@
+export { SecureTest } from "./SecureTest";
+export {
+  isSecureTestEnvReady,
+  type SetupResult,
+  setupSecureTestEnv,
+  stopSecureTestMode,
+  stopSetupSecureTestEnv,
+} from "./setup";

@@ -1,0 +1,86 @@
+import { t } from "@/i18n";
+import { alerts } from "@/platform/alerts";
+import { examLock } from "@/platform/exam-lock";
+
+export type SetupResult = "success" | "dndFailed" | "pinFailed" | "cancelled";
+
+const CHECK_EVERY = 1500;
+const CHECKS = 21;
+
+interface Setup {
+  isStopped: boolean;
+  stopListening: () => void;
+}
+
+/** There is one phone to lock, so one set-up for the whole app. */
+let current: Setup | undefined;
+
+const wait = () => new Promise((resolve) => setTimeout(resolve, CHECK_EVERY));
+
+const askForConsent = () =>
+  new Promise<"ok" | "cancel">((resolve) => {
+    alerts.alert(
+      t("testPlayer:examInstructionsTitle"),
+      t("testPlayer:examInstructions"),
+      [
+        { text: t("common:ok"), onPress: () => resolve("ok") },
+        { text: t("testPlayer:cancel"), style: "cancel", onPress: () => resolve("cancel") },
+      ],
+      { cancelable: false },
+    );
+  });
+
+/** Asks for what the learner has to grant, and looks from time to time whether they did. */
+async function obtain(setup: Setup, isGranted: () => Promise<boolean>, ask: () => void): Promise<boolean> {
+  if (await isGranted()) return true;
+  if (setup.isStopped) return false;
+  ask();
+  for (let check = 0; check < CHECKS; check += 1) {
+    await wait();
+    if (setup.isStopped) return false;
+    if (await isGranted()) return true;
+  }
+  return false;
+}
+
+const hasAccess = () => examLock.hasDndAccess({});
+const isPinned = () => examLock.isAppPinnned({});
+
+async function lockPhone(setup: Setup): Promise<SetupResult> {
+  if ((await askForConsent()) === "cancel") return "cancelled";
+  if (!(await obtain(setup, hasAccess, () => examLock.requestDndAccess({})))) return "dndFailed";
+  console.log("SDT: calling isAppPinnned");
+  if (!(await obtain(setup, isPinned, () => examLock.pinApp({})))) return "pinFailed";
+  if (setup.isStopped) return "cancelled";
+  console.log("SDT: calling startSecureTestModeDetection");
+  examLock.startSecureTestModeDetection({});
+  return "success";
+}
+
+/** Gives up what is being prepared. Nobody hears of it any more. */
+export function stopSetupSecureTestEnv(): void {
+  if (!current) return;
+  current.isStopped = true;
+  current.stopListening();
+  current = undefined;
+}
+
+/** Lets the learner go. */
+export function stopSecureTestMode(): void {
+  stopSetupSecureTestEnv();
+  examLock.stopSecureTestModeDetection({});
+}
+
+/**
+ * Prepares the phone for an exam, once the learner has agreed. From then on `onExit` hears of each time that they leave
+ * the app. A set-up that was stopped has no result.
+ */
+export async function setupSecureTestEnv(onExit: () => void): Promise<SetupResult | undefined> {
+  stopSetupSecureTestEnv();
+  const setup: Setup = { isStopped: false, stopListening: examLock.onExit(onExit) };
+  current = setup;
+  const result = await lockPhone(setup);
+  return setup.isStopped ? undefined : result;
+}
+
+export const isSecureTestEnvReady = async (): Promise<boolean> => (await hasAccess()) && (await isPinned());

@@ -1,0 +1,37 @@
+import { useEffect, useRef } from "react";
+import { fetchStatus } from "@/core/constants";
+import { type AppStore, useAppStore, useStore } from "@/core/store";
+import { userRole } from "@/ui-mobile/enums";
+import type { SupplementsDetails } from "./details";
+
+async function enrol(app: AppStore, { courseId, lessonId }: SupplementsDetails): Promise<void> {
+  await app.doFetchOrderSummary(courseId, 0, []);
+  if (app.selectSupplementLessonId() === lessonId) await app.doFetchSupplementsDetails(lessonId);
+}
+
+/** Whoever teaches or runs the school gets the course of the lesson that they look at, once on each visit. */
+export function useStaffEnrolment(): void {
+  const app = useAppStore();
+  const {
+    supplementsDetails,
+    supplementsFetchStatus,
+    paymentFetchStatus,
+    userRoleType,
+    sharedIsUserLoggedIn,
+  } = useStore(
+    "selectSupplementsDetails",
+    "selectSupplementsFetchStatus",
+    "selectPaymentFetchStatus",
+    "selectUserRoleType",
+    "selectSharedIsUserLoggedIn",
+  );
+  const isStaff = sharedIsUserLoggedIn && Boolean(userRoleType) && userRoleType !== userRole.STUDENT;
+  const isOutside = supplementsFetchStatus === fetchStatus.SUCCESS && !supplementsDetails?.isEnrolled;
+  const isDue = isStaff && isOutside && paymentFetchStatus === fetchStatus.IDLE;
+  const askedFor = useRef(0);
+  useEffect(() => {
+    if (!isDue || !supplementsDetails || askedFor.current === supplementsDetails.lessonId) return;
+    askedFor.current = supplementsDetails.lessonId;
+    void enrol(app, supplementsDetails);
+  }, [app, isDue, supplementsDetails]);
+}
