@@ -47,6 +47,27 @@ test("a product that can't be had yet can be left, and one that failed asked for
   await expect(page.getByRole("button", { name: "BUY NOW" }).first()).toBeVisible();
 });
 
+test("a bundle stands as it was left, when a learner comes back from a course in it", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  const title = page.getByRole("heading", { name: "The Naturalist's Shelf" });
+  await openSignedIn(app, school);
+  await visit(app, school, "the-naturalist-s-shelf");
+  await page
+    .getByText("A Small Book of Mosses")
+    .or(page.getByText("Moss of the Day"))
+    .last()
+    .scrollIntoViewIfNeeded();
+  await expect(title).not.toBeInViewport();
+  await page.getByText("Kitchen Chemistry").last().click();
+  await expect(page.getByRole("heading", { name: "Why It Rises" })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText("Cells Practice").last()).toBeInViewport();
+  await expect(title).not.toBeInViewport();
+});
+
 test("a visitor who wants a free bundle signs in and is enrolled without asking again", async ({
   app,
   school,

@@ -11,4 +11,4 @@ const SectionLessons = ({ route, templateVariant, ...view }: ProductViewPage) =>
 );
 
 /** The lessons of one section of such a course. */
-export default navigationGate(AllDashboardSales(SectionLessons));
+export default AllDashboardSales(navigationGate(SectionLessons));

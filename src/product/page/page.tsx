@@ -32,7 +32,10 @@ const AllDashboardSalesPage = ({ data, callbacks, helper, templateVariant }: Pro
   />
 );
 
-/** One product of the school. */
-export default navigationGate(
-  SearchAdapter<{ route: PageRoute; data?: object }>(AllDashboardSales(withWidgets(AllDashboardSalesPage))),
+/**
+ * One product of the school. The gate stands inside the adapters: they follow the store, which by then knows the
+ * product of another page, and what lies beneath that page must not turn into it.
+ */
+export default SearchAdapter<{ route: PageRoute; data?: object }>(
+  AllDashboardSales(withWidgets(navigationGate(AllDashboardSalesPage))),
 );

@@ -28,4 +28,4 @@ function CourseSections({ route, templateVariant, ...view }: ProductViewPage) {
 }
 
 /** The sections of a course that stands in a post of the newsfeed. */
-export default navigationGate(AllDashboardSales(CourseSections));
+export default AllDashboardSales(navigationGate(CourseSections));
