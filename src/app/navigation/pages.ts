@@ -26,6 +26,7 @@ const auth = pagesOf("auth");
 const browse = pagesOf("browse");
 const checkout = pagesOf("checkout");
 const discussions = pagesOf("discussions");
+const newsfeed = pagesOf("newsfeed");
 const player = pagesOf("player");
 const shell = pagesOf("shell");
 const product = pagesOf("product");
@@ -53,6 +54,10 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.CLASSES]: readyPage(() => classes),
   [routes.TESTS]: readyPage(() => tests),
   [routes.PRACTISE]: readyPage(() => practise),
+  [routes.NEWSFEED]: newsfeed("home"),
+  [routes.NEWSFEED_POSTS]: newsfeed("posts"),
+  [routes.NEWSFEED_POST_DETAILS]: newsfeed("postDetails"),
+  [routes.NEWSFEED_BOOKMARKS]: newsfeed("bookmarks"),
   [routes.LEGACY_PRODUCTS]: browse("legacyProducts"),
   [routes.VIEW_ALL_CATEGORIES]: browse("allCategories"),
   [routes.VIEW_ALL_ALERTS]: browse("allAlerts"),

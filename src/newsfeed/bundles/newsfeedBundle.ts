@@ -1,4 +1,5 @@
-import { type FetchStatus, fetchStatus } from "@/core/constants";
+import { getCustomerConfig } from "@/core/config";
+import { type FetchStatus, fetchStatus, newsfeedPaths } from "@/core/constants";
 import { type Bundle, stateBundle, takeNothing } from "@/core/store";
 import type { NewsfeedBookmarks, NewsfeedLikes } from "../models";
 
@@ -26,6 +27,8 @@ declare global {
     /** Both answer whether the server took the change. */
     doAddNewsfeedBookmark(postId: number, notes?: string): Promise<boolean>;
     doDeleteNewsfeedBookmark(bookmarkId: number, postId: number): Promise<boolean>;
+    /** Takes the learner's vote in a question post. */
+    doAnswerNewsfeedQuestion(postId: number, option: number): Promise<void>;
   }
 }
 
@@ -47,4 +50,15 @@ export const newsfeedData: Bundle = {
   selectNewsfeedNewFetchStatus: (state) => state.newsfeedData.fetchStatus,
   doAddNewsfeedBookmark: takeNothing,
   doDeleteNewsfeedBookmark: takeNothing,
+  doAnswerNewsfeedQuestion:
+    (postId, option) =>
+    async ({ httpApi, dispatch }) => {
+      const body = { answer_option: option, school_id: getCustomerConfig().SCHOOL_ID };
+      try {
+        const { response } = await httpApi.patch(`${newsfeedPaths.NEWSFEED_API}/${postId}`, body);
+        dispatch({ type: "@newsfeed/answerNewsfeedQuestion", postId, option, data: response });
+      } catch (error) {
+        console.log("answer update failed ", error);
+      }
+    },
 };

@@ -1,3 +1,5 @@
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { ActionBar, type MenuAction } from "@/ui-mobile/action-bar";
@@ -23,6 +25,9 @@ export interface PostActionsProps {
   onHandleComment?: () => unknown;
   onHandleShare?: () => unknown;
   onHandleBookmark?: SendChange;
+  /** In the bookmark's place. */
+  accessoryRight?: () => ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 const notTaken: SendChange = () => false;
@@ -55,7 +60,13 @@ function useActions(props: PostActionsProps): MenuAction[] {
   ].filter((action) => action !== false);
 }
 
-function Bookmark(props: PostActionsProps) {
+type BookmarkProps = Pick<
+  PostActionsProps,
+  "isBookmarked" | "isBookmarkInProgress" | "enableAsyncLikeAndBookmarkStatus" | "onHandleBookmark"
+>;
+
+/** Keeps a post, or lets go of it. */
+export function PostBookmark(props: BookmarkProps) {
   const { t } = useTranslation("newsfeed");
   const colors = useKittenTheme();
   const [isBookmarked, flip] = useShownFlag(
@@ -84,12 +95,13 @@ function Bookmark(props: PostActionsProps) {
 export function PostActions(props: PostActionsProps) {
   const { sx } = useTheme();
   const color = useKittenTheme()["text-basic-color"];
+  const bookmark = props.showBookmark === false ? undefined : () => <PostBookmark {...props} />;
   return (
     <ActionBar
       iconColor={color}
       accessoryLeftList={useActions(props)}
-      accessoryRight={props.showBookmark === false ? undefined : () => <Bookmark {...props} />}
-      style={sx({ paddingHorizontal: 3, paddingRight: 4 })}
+      accessoryRight={props.accessoryRight ?? bookmark}
+      style={[sx({ paddingHorizontal: 3, paddingRight: 4 }), props.style]}
     />
   );
 }

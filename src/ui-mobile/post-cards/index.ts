@@ -1,2 +1,3 @@
 export { CommonTitleCard, type CommonTitleCardProps } from "./CommonTitleCard";
+export { PostActions, type PostActionsProps, PostBookmark } from "./PostActions";
 export { TitleCard, type TitleCardProps } from "./TitleCard";

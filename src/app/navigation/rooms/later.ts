@@ -4,6 +4,7 @@ import * as auth from "./auth";
 import * as browse from "./browse";
 import * as checkout from "./checkout";
 import * as discussions from "./discussions";
+import * as newsfeed from "./newsfeed";
 import * as player from "./player";
 import * as product from "./product";
 import * as shell from "./shell";
@@ -18,6 +19,7 @@ export const rooms = {
   browse: () => browse,
   checkout: () => checkout,
   discussions: () => discussions,
+  newsfeed: () => newsfeed,
   player: () => player,
   product: () => product,
   shell: () => shell,

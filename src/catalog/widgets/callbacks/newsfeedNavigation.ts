@@ -2,7 +2,7 @@ import { navigatorScreens as routes } from "@/core/constants";
 import { courseType as kinds } from "@/courses";
 import { navigate, navigateBack, replace } from "@/navigation";
 
-type Id = number | string;
+type Id = number | string | null;
 
 const now = (parameters: object = {}) => ({ ...parameters, navigationId: Date.now() });
 

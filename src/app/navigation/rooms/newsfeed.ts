@@ -1,0 +1,5 @@
+// Pages that share most of their code come as one file.
+export { default as bookmarks } from "@/newsfeed/bookmarks/page";
+export { default as home } from "@/newsfeed/home/page";
+export { default as postDetails } from "@/newsfeed/post-details/page";
+export { default as posts } from "@/newsfeed/posts/page";

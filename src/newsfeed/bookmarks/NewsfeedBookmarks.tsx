@@ -1,0 +1,94 @@
+import { StyleSheet } from "react-native";
+import { iconConstants } from "@/assets";
+import { fetchStatus } from "@/core/constants";
+import { getTimeFromNow } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { ListView } from "@/ui-mobile/lists";
+import { Loading } from "@/ui-mobile/loading";
+import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import type { FeedsProps } from "../feeds/FeedsAdapter";
+import type { AllPostDetailedData } from "../feeds/models";
+import { NoPosts } from "../parts/NoPosts";
+import { PostRow } from "../parts/PostRow";
+
+/** Posts that the learner keeps. */
+function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks">) {
+  const { t } = useTranslation("newsfeed");
+  const feeds = data.feedsBundleData;
+  const { feedsBookmarksFetchStatus: status, feedsBookMarksData: bookmarks } = feeds;
+  const { pageNumber, totalMatchedPages } = bookmarks.bookMarksSummary;
+  // A post that was bookmarked a moment ago stands among the others.
+  const posts = bookmarks.bookMarkIds
+    .map((id) => feeds.feedsAllPostDetailedData[id] ?? feeds.feedsBookMarkedPostDetails[id])
+    .filter(Boolean);
+  const isSettled = status !== fetchStatus.IDLE && status !== fetchStatus.IN_PROGRESS;
+  if (!posts.length)
+    return isSettled ? (
+      <NoPosts title={t("noBookmarks")} message={t("notBookmarkedPosts")} />
+    ) : (
+      <Loading useThemeBackground size="medium" status="primary" />
+    );
+  const open = (post: AllPostDetailedData) => {
+    callbacks.navigateToNewsfeedPostDetails(post.slugTitle);
+    callbacks.doSendBookmarkVisitedEvent({
+      post_id: post.id,
+      bookmark_id: bookmarks.bookMarkedPosts[post.id]?.id ?? 0,
+      category_id: 0,
+      product_type: 2,
+    });
+  };
+  return (
+    <ListView
+      data={posts}
+      keyExtractor={({ id }) => String(id)}
+      pages={{
+        current: pageNumber,
+        total: totalMatchedPages,
+        isLoading: !isSettled && pageNumber <= 1,
+        ask: callbacks.onLoadMoreFeedsBookmarks,
+      }}
+      renderItem={({ item }) => (
+        <PostRow
+          title={item.title}
+          image={item.feedThumbnailImage}
+          typeName={feeds.postTypesDetailsById[item.postTypeId ?? 0]?.name}
+          age={item.publishedAt ? getTimeFromNow(item.publishedAt) : ""}
+          iconName={iconConstants.bookmarkFilled}
+          onPress={() => open(item)}
+          onRemove={() => callbacks.removeBookmark(item.id)}
+        />
+      )}
+    />
+  );
+}
+
+export function NewsfeedBookmarks({ data, callbacks }: FeedsProps) {
+  const { t } = useTranslation("newsfeed");
+  const { feedsBookmarksFetchStatus: status, feedsBookMarksData: bookmarks } = data.feedsBundleData;
+  const hasFailed = status === fetchStatus.FAILED && !bookmarks.bookMarkIds.length;
+  const { sharedIsUserLoggedIn: isSignedIn } = data.schoolAndUserData;
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar title={t("bookmark_plural")} navigationAction={callbacks.navigateBack} />
+      {!isSignedIn ? (
+        <EmptyComponent
+          title={t("common:signIn")}
+          message={t("common:signinBack")}
+          actionText={t("common:signIn")}
+          action={callbacks.navigateToSignIn}
+        />
+      ) : hasFailed ? (
+        <ErrorComponent
+          errorBody={bookmarks.error?.errorMessage}
+          refresh={() => callbacks.onLoadMoreFeedsBookmarks(1)}
+        />
+      ) : (
+        <BookmarkList data={data} callbacks={callbacks} />
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

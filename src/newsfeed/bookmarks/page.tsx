@@ -1,0 +1,8 @@
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { FeedsAdapter, type FeedsProps } from "../feeds/FeedsAdapter";
+import { NewsfeedBookmarks } from "./NewsfeedBookmarks";
+
+const Bookmarks = templateSelector("NewsfeedBookmarks", { default: NewsfeedBookmarks });
+
+export default navigationGate(FeedsAdapter((props: FeedsProps) => <Bookmarks {...props} />));

@@ -1,0 +1,46 @@
+import { DrawerActions, useNavigation } from "@react-navigation/native";
+import { type ComponentType, useMemo } from "react";
+import type { WidgetPageCallbacks, WidgetPageData } from "@/catalog";
+import { useAppStore, useStore } from "@/core/store";
+import type { PageRoute } from "@/navigation";
+import type { UserLikesCallbacks } from "../likes/userLikes";
+import { categoryWidgetConfigOf, type FeedsCallbacks, feedsCallbacks } from "./feedsCallbacks";
+import { type FeedsHelper, feedsHelper } from "./feedsHelper";
+import { constructFeedsData, type FeedsScreenData, feedsNames } from "./screenData";
+
+export interface FeedsProps {
+  /** Pages with widgets also have what those show. */
+  data: FeedsScreenData & Partial<WidgetPageData>;
+  callbacks: FeedsCallbacks & Partial<WidgetPageCallbacks>;
+  helpers: FeedsHelper;
+  route?: PageRoute;
+}
+
+interface AdapterProps {
+  route?: PageRoute;
+  /** From the wrapper around this one. */
+  userLikesCallbacks?: UserLikesCallbacks;
+}
+
+/** Gives a page the school's posts, and what the learner can do with them. */
+export function FeedsAdapter(Page: ComponentType<FeedsProps>): ComponentType<AdapterProps> {
+  const FeedsAdapterComponent = ({ route, userLikesCallbacks }: AdapterProps) => {
+    const store = useAppStore();
+    const navigation = useNavigation();
+    const callbacks = useMemo(
+      () =>
+        feedsCallbacks(
+          store,
+          () => navigation.dispatch(DrawerActions.toggleDrawer()),
+          userLikesCallbacks,
+        ),
+      [store, navigation, userLikesCallbacks],
+    );
+    const categoryWidgetConfig = useMemo(() => categoryWidgetConfigOf(callbacks), [callbacks]);
+    const values = useStore(...feedsNames);
+    const label = route?.params?.screenLabel;
+    const data = constructFeedsData(values, typeof label === "string" ? label : undefined);
+    return <Page {...{ route, data, callbacks, helpers: feedsHelper, categoryWidgetConfig }} />;
+  };
+  return FeedsAdapterComponent;
+}

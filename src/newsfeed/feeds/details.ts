@@ -1,0 +1,132 @@
+import { fetchStatus } from "@/core/constants";
+import type { BookmarksAnswer, PostDetailsAnswer } from "./answers";
+import type { FeedsDetailsData, FeedsState, PostTypesDetails } from "./models";
+import { toContent, toError, toPost, toPostType } from "./records";
+
+const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+
+export const withDetails = (
+  { feedsDetails }: FeedsState,
+  slug: string,
+  change: Partial<FeedsDetailsData>,
+): Pick<FeedsState, "feedsDetails"> => ({
+  feedsDetails: {
+    ...feedsDetails,
+    [slug]: { ...feedsDetails[slug], feedSlugId: slug, ...change } as FeedsDetailsData,
+  },
+});
+
+export const setCurrentPostDetailsFetchInProgress = (state: FeedsState, slug: string) =>
+  withDetails(state, slug, { fetchStatus: IN_PROGRESS });
+
+/** A post tells its type without counting the type's posts. */
+function mergeType(known: PostTypesDetails, type: PostDetailsAnswer["post_type"]): PostTypesDetails {
+  if (!type) return known;
+  const { totalPublishedPosts = 0, totalDraftPosts = 0 } = known.postTypeById[type.id] ?? {};
+  return {
+    ...known,
+    postTypeById: {
+      ...known.postTypeById,
+      [type.id]: toPostType(type, { totalPublishedPosts, totalDraftPosts }),
+    },
+    postTypeAllIds: [...new Set([...known.postTypeAllIds, type.id])],
+  };
+}
+
+export function setCurrentPostDetailsFetchSuccess(
+  state: FeedsState,
+  slug: string,
+  answer: PostDetailsAnswer,
+): Partial<FeedsState> {
+  const { post, post_type, category, tag, user_like } = answer;
+  const categories = (category ?? []).map((one) => ({
+    categoryId: one.id,
+    publishedStatus: one.status,
+    categoryName: one.category_name,
+  }));
+  const tags = (tag ?? []).map((one) => ({ tagId: one.id, tagType: one.tag_type, tagTitle: one.title }));
+  const like = user_like?.content_id
+    ? { [user_like.content_id]: { postId: user_like.content_id, id: user_like.id } }
+    : {};
+  const isCurrent = state.currentFeedSlugId === slug;
+  return {
+    categoryDetails: {
+      ...state.categoryDetails,
+      ...Object.fromEntries(categories.map((one) => [one.categoryId, one])),
+    },
+    tagDetails: { ...state.tagDetails, ...Object.fromEntries(tags.map((one) => [one.tagId, one])) },
+    postTypesDetails: mergeType(state.postTypesDetails, post_type),
+    allPostDetailedData: {
+      ...state.allPostDetailedData,
+      [post.id]: { ...state.allPostDetailedData[post.id], ...toPost(post, post_type?.content_type) },
+    },
+    userLikedPosts: { ...state.userLikedPosts, ...like },
+    ...withDetails(state, slug, {
+      feedId: post.id,
+      categoryIds: categories.map(({ categoryId }) => categoryId),
+      tagIds: tags.map(({ tagId }) => tagId),
+      contentDetails: toContent(answer.content_details),
+      fetchStatus: SUCCESS,
+    }),
+    // The answer for a post that was left says nothing of the one in view.
+    ...(isCurrent && { currentFeedId: post.id }),
+  };
+}
+
+export const setCurrentPostDetailsFetchFailure = (state: FeedsState, slug: string, error: object) =>
+  withDetails(state, slug, { fetchStatus: FAILED, error: toError(error) });
+
+export function setFeedsBookmarks(
+  state: FeedsState,
+  { records, summary }: BookmarksAnswer,
+): Partial<FeedsState> {
+  const whole = records.flatMap(({ id, post_id, post }) => (post ? [{ id, postId: post_id, post }] : []));
+  const { bookMarkedPosts, bookMarkIds } = state.feedBookMarksData;
+  return {
+    feedsBookmarksFetchStatus: SUCCESS,
+    shouldFetchBookmarks: false,
+    feedBookMarksData: {
+      bookMarkedPosts: {
+        ...bookMarkedPosts,
+        ...Object.fromEntries(whole.map(({ id, postId }) => [postId, { id, postId }])),
+      },
+      bookMarkIds: [...new Set([...bookMarkIds, ...whole.map(({ postId }) => postId)])],
+      bookMarksSummary: {
+        totalMatchedRecords: summary.total_matched_records,
+        totalMatchedPages: summary.total_matched_pages,
+        pageNumber: summary.page_number,
+      },
+    },
+    feedsBookMarkedPostDetails: {
+      ...state.feedsBookMarkedPostDetails,
+      ...Object.fromEntries(whole.map(({ postId, post }) => [postId, toPost(post)])),
+    },
+  };
+}
+
+export function onAddBookmarkSucceeded(state: FeedsState, postId: number, id: number): Partial<FeedsState> {
+  const { feedBookMarksData, feedsBookMarkedPostDetails, allPostDetailedData } = state;
+  const post = feedsBookMarkedPostDetails[postId] ?? allPostDetailedData[postId];
+  return {
+    updateBookMarkPostFetchStatus: SUCCESS,
+    shouldFetchBookmarks: !post,
+    ...(post && { feedsBookMarkedPostDetails: { ...feedsBookMarkedPostDetails, [postId]: post } }),
+    feedBookMarksData: {
+      ...feedBookMarksData,
+      bookMarkedPosts: { ...feedBookMarksData.bookMarkedPosts, [postId]: { postId, id } },
+      bookMarkIds: [...new Set([postId, ...feedBookMarksData.bookMarkIds])],
+    },
+  };
+}
+
+export function onDeleteBookmarkSucceeded(state: FeedsState, postId: number): Partial<FeedsState> {
+  const { [postId]: _, ...bookMarkedPosts } = state.feedBookMarksData.bookMarkedPosts;
+  return {
+    updateBookMarkPostFetchStatus: SUCCESS,
+    feedBookMarksData: {
+      ...state.feedBookMarksData,
+      bookMarkedPosts,
+      bookMarkIds: state.feedBookMarksData.bookMarkIds.filter((id) => id !== postId),
+    },
+  };
+}

@@ -1,0 +1,149 @@
+import { getCustomerConfig } from "@/core/config";
+import { fetchStatus, navigatorScreens as routes } from "@/core/constants";
+import type { AppStore } from "@/core/store";
+import { decodeEscapes } from "@/core/utils";
+import { sharing } from "@/platform/share";
+import { PostContentTypes } from "@/ui-mobile/enums";
+import type { UserLikesCallbacks } from "../likes/userLikes";
+import { fetchType, type LoadKind } from "./constants";
+import { feedsNavigation } from "./feedsNavigation";
+import type { AllPostDetailedData } from "./models";
+import { slugInAddress } from "./slugs";
+
+const { IDLE, IN_PROGRESS } = fetchStatus;
+const { FIRST_LOAD, REFRESH, LOAD_MORE } = fetchType;
+
+/** What the learner can do with lists of posts. */
+function listCallbacks(app: AppStore) {
+  const pageArgs = (page: number, kind: LoadKind) =>
+    [
+      page,
+      app.selectFeedsCurrentSelectedCategoryId(),
+      app.selectFeedsCurrentSelectedTagIds(),
+      app.selectUserSegmentId(),
+      kind,
+      app.selectNavigationCurrentScreen(),
+      app.selectPostTypesDetailsFetchStatus(),
+    ] as const;
+  const fetchOfType = async (page: number, kind: LoadKind, ...dates: string[]) => {
+    if (app.selectCurrentPostTypeFeedsFetchStatus() === IN_PROGRESS) return;
+    const type = app.selectFeedsCurrentPostTypeId();
+    await app.doFetchFeedsAllPostsFromSelectedPostTypes(type, ...pageArgs(page, kind), ...dates);
+  };
+  return {
+    refreshAllFeeds: async (isRefresh: boolean) => {
+      if (app.selectFeedsAllPostFetchStatus() === IN_PROGRESS) return;
+      await app.doFetchFeedsAllPosts(...pageArgs(0, isRefresh ? REFRESH : FIRST_LOAD));
+    },
+    fetchMoreAllFeeds: async (page: number) => {
+      if (app.selectFeedsAllPostFetchStatus() === IDLE) return;
+      await app.doFetchFeedsAllPosts(...pageArgs(page, LOAD_MORE));
+    },
+    fetchFeedsListForSelectedPostTypes: (isRefresh: boolean, isLoadMore: boolean, page = 0) =>
+      isLoadMore ? fetchOfType(page, LOAD_MORE) : fetchOfType(0, isRefresh ? REFRESH : FIRST_LOAD),
+    /** The dates are days, both counted in. The list stays on the screen meanwhile. */
+    fetchPostsTypesFeedsByDateRange: (startDate: string, endDate: string) =>
+      fetchOfType(0, REFRESH, startDate, endDate),
+    /** A tap on the chosen category lifts the choice. */
+    onHandleChangeCategory: (id: number) =>
+      app.doSetCurrentFeedsSelectedCategory(id === app.selectFeedsCurrentSelectedCategoryId() ? null : id),
+    onLoadMoreFeedsBookmarks: (page: number) =>
+      app.doFetchFeedsBookmarks(
+        app.selectSharedIsUserLoggedIn(),
+        page,
+        app.selectNavigationCurrentScreen(),
+        null,
+      ),
+    /** Promos have a place of their own. */
+    filterExcludePromoPostFromAllPosts: (ids: readonly number[] = []) => {
+      const posts = app.selectFeedsAllPostDetailedData();
+      const types = app.selectPostTypesDetailsById();
+      return ids.filter((id) => {
+        const type = types[posts[id]?.postTypeId ?? 0];
+        return type && type.contentType !== PostContentTypes.PROMO;
+      });
+    },
+    getPostTypeName: (id: number) => app.selectPostTypesDetailsById()[id]?.name || "Article",
+  };
+}
+
+/** Bookmarks answer whether the server took the change; signed out, the learner is led to sign in. */
+function bookmarkCallbacks(app: AppStore) {
+  const isFree = () => app.selectFeedsUpdateBookMarkPostFetchStatus() !== IN_PROGRESS;
+  const mayChange = () => {
+    if (app.selectSharedIsUserLoggedIn()) return isFree();
+    feedsNavigation.navigateToSignIn();
+    return false;
+  };
+  const remove = async (postId: number) => {
+    const bookmark = app.selectFeedsBookMarkedPosts()[postId];
+    return bookmark ? app.doDeleteFeedsBookmark(bookmark.id, postId) : false;
+  };
+  return {
+    updateBookmark: async (postId: number) => {
+      if (!mayChange()) return false;
+      return app.selectFeedsBookMarkedPosts()[postId] ? remove(postId) : app.doAddFeedsBookmark(postId);
+    },
+    removeBookmark: async (postId: number) => mayChange() && remove(postId),
+  };
+}
+
+/** What the learner can do with one post. */
+function postCallbacks(app: AppStore) {
+  const detailsOf = (slug: string) => app.selectFeedsFeedsDetails()[slug] ?? null;
+  return {
+    getNewsFeedPostDataFromSlug: detailsOf,
+    getNewsFeedPostDataFromId: (id: number) => {
+      const post = app.selectFeedsAllPostDetailedData()[id];
+      return post ? detailsOf(post.slugTitle) : null;
+    },
+    getNewsFeedPostData: async (slug: string) => {
+      if (detailsOf(slug)?.fetchStatus !== IN_PROGRESS) await app.doFetchFeedPostDetails(slug);
+    },
+    refreshCurrentFeedDetails: async (slug?: string | null) => {
+      if (slug) await app.doFetchFeedPostDetails(slug);
+      else feedsNavigation.navigateBack();
+    },
+    goToNewsFeedComments: (postId: number, slug: string) =>
+      app.selectSharedIsUserLoggedIn()
+        ? feedsNavigation.navigateToDiscussion(postId, slug)
+        : feedsNavigation.navigateToSignIn(),
+    sharePost: ({ slugTitle = "" }: Partial<AllPostDetailedData>) => {
+      const { WEB_URL, NAME = "" } = getCustomerConfig();
+      const link = `${WEB_URL}/learn/newsfeed/${slugInAddress(slugTitle)}`;
+      void sharing.share(`${decodeEscapes(slugTitle)} ${link}`, NAME);
+    },
+    setCurrentFeedsSlugId: (slug: string) => app.doSetCurrentFeedsSlugId(slug),
+    onSubmitNewsfeedQuestionAnswer: (postId: number, option: number) =>
+      app.doAnswerNewsfeedQuestion(postId, option),
+  };
+}
+
+/** What can be done on the screens of posts. They are made once for each screen and read the store when they run. */
+export const feedsCallbacks = (
+  app: AppStore,
+  toggleDrawer: () => void,
+  likes?: Pick<UserLikesCallbacks, "onHandleLike">,
+) => ({
+  ...feedsNavigation,
+  ...listCallbacks(app),
+  ...bookmarkCallbacks(app),
+  ...postCallbacks(app),
+  /** Missing on pages without likes. */
+  updateLike: likes?.onHandleLike,
+  toggleDrawer,
+  doClearCache: () => app.doClearCache(),
+  /** Leaves an error for a screen of posts. */
+  onErrorRefresh: (postTypeId?: number, contentType = "") =>
+    postTypeId
+      ? feedsNavigation.navigateToNewsfeedPosts(postTypeId, contentType)
+      : feedsNavigation.navigateToNewsfeed(),
+  doSendBookmarkVisitedEvent: app.doSendBookmarkVisitedEvent,
+  doEnrollToCourse: app.doEnrollToCourse,
+});
+export type FeedsCallbacks = ReturnType<typeof feedsCallbacks>;
+
+export const categoryWidgetConfigOf = ({ onHandleChangeCategory }: FeedsCallbacks) => ({
+  navigationRoute: routes.CATGORY_FILTERED_PRODUCTS,
+  fetchType: { actionCreator: onHandleChangeCategory },
+});

@@ -1,0 +1,95 @@
+import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import type { NavigationChange } from "@/navigation";
+import { fetchType } from "./constants";
+import { withDetails } from "./details";
+import { noPostTypeList } from "./initial";
+import type { FeedsState } from "./models";
+import { toError } from "./records";
+
+const { IDLE, FAILED } = fetchStatus;
+
+const filtered: readonly string[] = [
+  screens.NEWSFEED,
+  screens.NEWSFEED_DETAILS,
+  screens.NEWSFEED_CATEGORY,
+  screens.NEWSFEED_BOOKMARKS,
+  screens.NEWSFEED_POST_TYPES,
+  screens.NEWSFEED_LIKES,
+];
+export const isCurrentScreenIsPartOfNewsFeeds = (screen?: string | null): boolean =>
+  filtered.includes(screen ?? "");
+
+/** A list that is asked for anew. What it holds stays in view until the answer comes. */
+function anew<List extends { postIds: number[] }>(list: List, isEmptied = false) {
+  const isHeld = list.postIds.length > 0 || isEmptied;
+  return {
+    ...list,
+    fetchStatus: IDLE,
+    fetchType: isHeld ? fetchType.REFRESH : fetchType.FIRST_LOAD,
+    postIds: isEmptied ? [] : list.postIds,
+    error: toError(),
+  };
+}
+
+/** Places from which a post may come back changed: its quiz was taken. */
+const changing: readonly (string | null)[] = [screens.TEST_PLAYER];
+const detailScreens: readonly string[] = [screens.NEWSFEED_DETAILS, screens.NEWSFEED_POST_DETAILS];
+
+function toCategory(value: unknown): number | undefined {
+  return value === undefined || Number.isNaN(Number(value)) ? undefined : Number(value);
+}
+
+export function setStateOnNavigationChanged(
+  state: FeedsState,
+  change: NavigationChange,
+): Partial<FeedsState> {
+  const { currentScreen, prevScreen, isForwardNavigation, params = {} } = change;
+  const slug = typeof params.postId === "string" ? params.postId : null;
+  const postType = Number(params.postType) || 0;
+  const isHome = currentScreen === screens.NEWSFEED && isForwardNavigation;
+  const isList = currentScreen === screens.NEWSFEED_POSTS;
+  const isDetailDue =
+    slug && detailScreens.includes(currentScreen) && (isForwardNavigation || changing.includes(prevScreen));
+  const chosen = isCurrentScreenIsPartOfNewsFeeds(currentScreen) ? toCategory(params.categoryId) : undefined;
+  const { feedsBookmarksFetchStatus: bookmarks } = state;
+  return {
+    allFeeds:
+      state.currentSelectedCategoryId || isHome
+        ? anew(state.allFeeds)
+        : { ...state.allFeeds, error: toError() },
+    ...(postType &&
+      isList &&
+      isForwardNavigation && {
+        postTypesFeeds: {
+          ...state.postTypesFeeds,
+          [postType]: anew(state.postTypesFeeds[postType] ?? noPostTypeList()),
+        },
+      }),
+    ...(isList && params.resetFeedsDetailsFetchData === true && { feedsDetails: {} }),
+    ...(isDetailDue &&
+      withDetails(state, slug, { fetchStatus: IDLE, fetchType: fetchType.FIRST_LOAD, error: toError() })),
+    currentFeedSlugId: slug,
+    currentPostTypeId: postType,
+    currentPostContentTypeId: (params.currentContentTypeId as string | undefined) ?? null,
+    currentSelectedCategoryId: chosen ?? state.currentSelectedCategoryId,
+    currentSelectedTagIds: [],
+    feedsBookmarksFetchStatus: bookmarks === FAILED ? IDLE : bookmarks,
+  };
+}
+
+/** Everything in view is asked for by the new category. */
+export function resetFeedsFetchStatusOnCategoryChange(state: FeedsState): Partial<FeedsState> {
+  const { currentPostTypeId: type, currentFeedSlugId: slug, postTypesFeeds } = state;
+  return {
+    allFeeds: anew(state.allFeeds, true),
+    ...(type && {
+      postTypesFeeds: { ...postTypesFeeds, [type]: anew(postTypesFeeds[type] ?? noPostTypeList(), true) },
+    }),
+    ...(slug &&
+      withDetails(state, slug, { fetchStatus: IDLE, fetchType: fetchType.FIRST_LOAD, error: toError() })),
+  };
+}
+
+/** What the learner may do with an embedded course has changed. */
+export const askDetailsAnew = (state: FeedsState): Partial<FeedsState> =>
+  state.currentFeedSlugId ? withDetails(state, state.currentFeedSlugId, { fetchStatus: IDLE }) : {};

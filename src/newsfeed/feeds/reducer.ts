@@ -1,0 +1,96 @@
+import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
+import type { Action } from "@/core/store";
+import { FEEDS_ACTIONS as actions, fetchType } from "./constants";
+import * as details from "./details";
+import { FeedsInitialData } from "./initial";
+import * as lists from "./lists";
+import type { FeedsState } from "./models";
+import { askDetailsAnew, resetFeedsFetchStatusOnCategoryChange, setStateOnNavigationChanged } from "./moving";
+import { toError } from "./records";
+
+const { IDLE, IN_PROGRESS, FAILED } = fetchStatus;
+
+type Change = (state: FeedsState, action: Action) => Partial<FeedsState>;
+
+/** Other things that can be liked count for themselves. */
+const ifPost =
+  (change: Change): Change =>
+  (state, action) =>
+    action.contentType === likeContentTypes.NEWSFEED && action.data?.user_like ? change(state, action) : {};
+
+const addLike: Change = ({ userLikedPosts }, { data: { user_like: like } }) => ({
+  userLikedPosts: { ...userLikedPosts, [like.content_id]: { postId: like.content_id, id: like.id } },
+});
+
+const removeLike: Change = ({ userLikedPosts }, { data, contentId }) => {
+  const { [(data.user_like.content_id ?? contentId) as number]: _, ...kept } = userLikedPosts;
+  return { userLikedPosts: kept };
+};
+
+const updating: Change = () => ({ updateBookMarkPostFetchStatus: IN_PROGRESS });
+const notUpdated: Change = () => ({ updateBookMarkPostFetchStatus: FAILED });
+const afresh: Change = () => FeedsInitialData();
+
+const changes: Record<string, Change> = {
+  [actions.FEEDS_ALL_POST_FETCH_REQUEST]: ({ allFeeds }, { fetchRequestType }) => ({
+    allFeeds: {
+      ...allFeeds,
+      fetchStatus: IN_PROGRESS,
+      fetchType: fetchRequestType || fetchType.FIRST_LOAD,
+    },
+  }),
+  [actions.FEEDS_ALL_POST_FETCH_SUCCESS]: (state, { data, fetchRequestType }) =>
+    lists.setFeedsAllPostData(state, data, fetchRequestType),
+  [actions.FEEDS_ALL_POST_FETCH_FAILURE]: ({ allFeeds }, { error, fetchRequestType }) => ({
+    allFeeds: {
+      ...allFeeds,
+      fetchStatus: FAILED,
+      fetchType: fetchRequestType || fetchType.FIRST_LOAD,
+      error: toError(error),
+    },
+  }),
+  [actions.FEEDS_POST_TYPE_FEEDS_FETCH_REQUEST]: (state, { currentPostTypeId, fetchRequestType }) =>
+    lists.setFeedsListForSelectedPostTypesFetchRequest(state, currentPostTypeId, fetchRequestType),
+  [actions.FEEDS_POST_TYPE_FEEDS_FETCH_SUCCESS]: (state, { data, currentPostTypeId, fetchRequestType }) =>
+    lists.setFeedsListForSelectedPostTypesSuccess(state, currentPostTypeId, data, fetchRequestType),
+  [actions.FEEDS_POST_TYPE_FEEDS_FETCH_FAILURE]: (state, { currentPostTypeId, error }) =>
+    lists.setFeedsListForSelectedPostTypesFailure(state, currentPostTypeId, error),
+  [actions.FEEDS_DETAIL_FETCH_REQUEST]: (state, { slug }) =>
+    details.setCurrentPostDetailsFetchInProgress(state, slug),
+  [actions.FEEDS_DETAIL_FETCH_SUCCESS]: (state, { slug, data }) =>
+    details.setCurrentPostDetailsFetchSuccess(state, slug, data),
+  [actions.FEEDS_DETAIL_FETCH_FAILURE]: (state, { slug, error }) =>
+    details.setCurrentPostDetailsFetchFailure(state, slug, error),
+  [actions.FEEDS_BOOKMARKS_FETCH_REQUEST]: () => ({ feedsBookmarksFetchStatus: IN_PROGRESS }),
+  [actions.FEEDS_BOOKMARKS_FETCH_SUCCESS]: (state, { data }) => details.setFeedsBookmarks(state, data),
+  [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: ({ feedBookMarksData }, { data }) => ({
+    feedsBookmarksFetchStatus: FAILED,
+    feedBookMarksData: { ...feedBookMarksData, error: toError(data) },
+  }),
+  [actions.FEEDS_BOOKMARKS_FETCH_SKIP]: () => ({ feedsBookmarksFetchStatus: IDLE }),
+  [actions.FEEDS_ADD_BOOKMARK]: updating,
+  [actions.FEEDS_DELETE_BOOKMARK]: updating,
+  [actions.FEEDS_ADD_BOOKMARK_FAILURE]: notUpdated,
+  [actions.FEEDS_DELETE_BOOKMARK_FAILURE]: notUpdated,
+  [actions.FEEDS_ADD_BOOKMARK_SUCCESS]: (state, { data }) =>
+    details.onAddBookmarkSucceeded(state, data.postId, data.bookmarkId),
+  [actions.FEEDS_DELETE_BOOKMARK_SUCCESS]: (state, { postId }) =>
+    details.onDeleteBookmarkSucceeded(state, postId),
+  [actions.SET_FEEDS_CATEGORY_ID]: (state, { data }) => ({
+    ...resetFeedsFetchStatusOnCategoryChange(state),
+    currentSelectedCategoryId: Number(data) || 0,
+  }),
+  [actions.SET_FEEDS_CURRENT_SLUG_ID]: (_, { data }) => ({ currentFeedSlugId: data }),
+  [notifications.NEW_USER_LIKE_ADDED]: ifPost(addLike),
+  [notifications.USER_LIKE_REMOVED]: ifPost(removeLike),
+  [notifications.NAVIGATION_CHANGED]: (state, action) => setStateOnNavigationChanged(state, action as never),
+  [notifications.COURSE_PURCHASED]: askDetailsAnew,
+  [notifications.CLEAR_CACHE]: afresh,
+  [notifications.USER_SIGNEDIN]: afresh,
+  [notifications.USER_SIGNEDOUT]: afresh,
+};
+
+export function reducer(state: FeedsState = FeedsInitialData(), action: Action): FeedsState {
+  const change = changes[action.type]?.(state, action);
+  return change ? { ...state, ...change } : state;
+}

@@ -1,0 +1,145 @@
+import { type Operation, run, send } from "@/core/app-state";
+import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
+import { fetchStatus, newsfeedPaths as paths, navigatorScreens as screens } from "@/core/constants";
+import type { ActionContext, Bundle } from "@/core/store";
+import type { BookmarksAnswer, PostDetailsAnswer, PostsAnswer, PostTypesAnswer } from "./answers";
+import { FEEDS_ACTIONS as actions } from "./constants";
+import type { Page } from "./lists";
+import { slugInAddress } from "./slugs";
+
+type Requests = Pick<
+  Bundle,
+  | "doFetchFeedsAllPosts"
+  | "doFetchFeedsAllPostsFromSelectedPostTypes"
+  | "doFetchFeedPostDetails"
+  | "doFetchFeedsBookmarks"
+  | "doAddFeedsBookmark"
+  | "doDeleteFeedsBookmark"
+>;
+
+/** The learner's bookmarks of posts, among those of lessons and others. */
+const BOOKMARK_TYPE_POST = 2;
+
+const school = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
+const hasSegments = () =>
+  isSwitchedOn(getCustomerConfig().segment_enabled) || isSwitchedOn(getSchoolConfig().segment_enabled);
+
+type Filters = [
+  page?: number,
+  categoryId?: number | null,
+  tagIds?: number[],
+  segmentId?: number | null,
+  kind?: unknown,
+  screen?: unknown,
+  typesStatus?: number,
+  startDate?: string,
+  endDate?: string,
+];
+
+const toQuery = (
+  [page, categoryId, tagIds, segmentId, , , , startDate, endDate]: Filters,
+  type?: number,
+) => ({
+  ...school(),
+  ...(categoryId && { category_id: categoryId }),
+  ...(page && { page }),
+  ...(tagIds?.length && { tag_ids: tagIds }),
+  ...(segmentId && hasSegments() && { segment_id: segmentId }),
+  ...(type && { post_type_id: type }),
+  ...(startDate && endDate && { start_date: startDate, end_date: endDate }),
+});
+
+/** A page of posts. The school's post types come with the first. */
+async function fetchPage({ httpApi }: ActionContext, filters: Filters, type?: number) {
+  const areTypesDue = filters[6] === fetchStatus.IDLE;
+  const [posts, types] = await Promise.all([
+    httpApi.get<PostsAnswer>(paths.NEWSFEED_API, toQuery(filters, type) as never),
+    areTypesDue ? httpApi.get<PostTypesAnswer>(paths.NEWSFEED_POST_TYPES_API, school() as never) : null,
+  ]);
+  return { response: { posts: posts.response, types: types?.response ?? null } };
+}
+
+const list = (context: ActionContext, operation: Operation<Page>) =>
+  run<Page>(context, { ...operation, audience: "everyone" });
+
+const keyOf = ([page = 0, categoryId = 0, tagIds = [], segmentId = 0, , , , start, end]: Filters) =>
+  [page, categoryId, tagIds, segmentId, start, end] as const;
+
+/** Answers whether the server took the change. */
+const change = async (context: ActionContext, operation: Operation<never>) =>
+  !(await send(context, operation));
+
+export const requests: Requests = {
+  doFetchFeedsAllPosts:
+    (...filters) =>
+    (context) => {
+      const [, , , , fetchRequestType, screen] = filters;
+      return list(context, {
+        start: { type: actions.FEEDS_ALL_POST_FETCH_REQUEST, fetchRequestType },
+        key: keyOf(filters),
+        request: () => fetchPage(context, filters),
+        succeed: (data) => ({ type: actions.FEEDS_ALL_POST_FETCH_SUCCESS, data, screen, fetchRequestType }),
+        fail: (error) => ({ type: actions.FEEDS_ALL_POST_FETCH_FAILURE, error, fetchRequestType }),
+      });
+    },
+  doFetchFeedsAllPostsFromSelectedPostTypes:
+    (currentPostTypeId, ...filters) =>
+    (context) => {
+      const [, , , , fetchRequestType, screen] = filters;
+      const asked = { currentPostTypeId, fetchRequestType };
+      return list(context, {
+        start: { type: actions.FEEDS_POST_TYPE_FEEDS_FETCH_REQUEST, ...asked },
+        key: keyOf(filters),
+        place: currentPostTypeId,
+        request: () => fetchPage(context, filters, currentPostTypeId),
+        succeed: (data) => ({ type: actions.FEEDS_POST_TYPE_FEEDS_FETCH_SUCCESS, data, screen, ...asked }),
+        fail: (error) => ({ type: actions.FEEDS_POST_TYPE_FEEDS_FETCH_FAILURE, error, ...asked }),
+      });
+    },
+  doFetchFeedPostDetails: (slug) => (context) =>
+    run<PostDetailsAnswer>(context, {
+      start: { type: actions.FEEDS_DETAIL_FETCH_REQUEST, slug },
+      key: slug,
+      place: slug,
+      audience: "everyone",
+      request: () =>
+        context.httpApi.get(`${paths.NEWSFEED_SLUG_API}/${slugInAddress(slug)}`, school() as never),
+      succeed: (data) => ({ type: actions.FEEDS_DETAIL_FETCH_SUCCESS, slug, data }),
+      fail: (error) => ({ type: actions.FEEDS_DETAIL_FETCH_FAILURE, slug, error }),
+    }),
+  doFetchFeedsBookmarks: (isSignedIn, page, screen) => async (context) => {
+    const start = { type: actions.FEEDS_BOOKMARKS_FETCH_REQUEST };
+    if (!isSignedIn || screen !== screens.NEWSFEED_BOOKMARKS) {
+      context.dispatch(start);
+      context.dispatch({ type: actions.FEEDS_BOOKMARKS_FETCH_SKIP });
+      return;
+    }
+    const query = { product_type: BOOKMARK_TYPE_POST, ...(page && { page }) };
+    await run<BookmarksAnswer>(context, {
+      start,
+      key: page ?? 0,
+      request: () => context.httpApi.get(paths.NOTEBOOKS_API, query),
+      succeed: (data) => ({ type: actions.FEEDS_BOOKMARKS_FETCH_SUCCESS, data }),
+      fail: (data) => ({ type: actions.FEEDS_BOOKMARKS_FETCH_FAILURE, data }),
+    });
+  },
+  doAddFeedsBookmark: (postId, notes) => (context) =>
+    change(context, {
+      start: { type: actions.FEEDS_ADD_BOOKMARK },
+      request: () =>
+        context.httpApi.post(paths.NOTEBOOKS_API, { notebook: { post_id: postId, ...(notes && { notes }) } }),
+      succeed: (response: { notebook: { id: number } }) => ({
+        type: actions.FEEDS_ADD_BOOKMARK_SUCCESS,
+        data: { postId, notes, bookmarkId: response.notebook.id },
+        response,
+      }),
+      fail: (error) => ({ type: actions.FEEDS_ADD_BOOKMARK_FAILURE, error }),
+    }),
+  doDeleteFeedsBookmark: (bookmarkId, postId) => (context) =>
+    change(context, {
+      start: { type: actions.FEEDS_DELETE_BOOKMARK },
+      request: () => context.httpApi.delete(`${paths.NOTEBOOKS_API}/${bookmarkId}`),
+      succeed: (response) => ({ type: actions.FEEDS_DELETE_BOOKMARK_SUCCESS, postId, response }),
+      fail: (error) => ({ type: actions.FEEDS_DELETE_BOOKMARK_FAILURE, error }),
+    }),
+};

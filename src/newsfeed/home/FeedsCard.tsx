@@ -1,0 +1,63 @@
+import { iconConstants } from "@/assets";
+import { NewsfeedBaseCard } from "@/catalog";
+import { isSwitchedOn } from "@/core/config";
+import { fetchStatus } from "@/core/constants";
+import { TitleCard } from "@/ui-mobile/post-cards";
+import { usePlainState } from "@/ui-mobile/templates";
+import { CardTypes, useEntityOf, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import type { FeedsProps } from "../feeds/FeedsAdapter";
+
+const pinned = [{ title: "Pin", iconName: iconConstants.pinned, action: () => undefined }];
+
+/** One post of the newsfeed, drawn again when something of it changes. */
+export function FeedsCard({ postId }: { postId: number }) {
+  const { component } = useEntityOf("feed");
+  const colors = useKittenTheme();
+  const { customStyles } = useTheme().theme as { customStyles?: { feedCard?: object } };
+  const { post, type, isBookmarked, like, isUpdating, config, callbacks } = usePlainState(
+    ({ data: { feedsBundleData: feeds, customerConfigData }, callbacks }: FeedsProps) => ({
+      post: feeds.feedsAllPostDetailedData[postId],
+      type: feeds.postTypesDetailsById[feeds.feedsAllPostDetailedData[postId]?.postTypeId ?? 0],
+      isBookmarked: Boolean(feeds.feedsBookMarkedPosts[postId]),
+      like: feeds.feedsUserLikedPosts[postId],
+      isUpdating: feeds.feedsUpdateBookMarkPostFetchStatus === fetchStatus.IN_PROGRESS,
+      config: customerConfigData,
+      callbacks,
+    }),
+  );
+  if (!post) return null;
+  const open = () => callbacks.navigateToNewsfeedPostDetails(post.slugTitle);
+  const summary = typeof post.feedSummary === "string" ? post.feedSummary : undefined;
+  if (component === CardTypes.threeLineListItem)
+    return (
+      <NewsfeedBaseCard
+        cardType={CardTypes.threeLineListItem}
+        title={post.title}
+        description={summary}
+        image={post.feedThumbnailImage}
+        onPress={open}
+      />
+    );
+  return (
+    <TitleCard
+      headerAsCategoryThumbnail
+      postType={type}
+      menuList={post.isPinnedPost ? pinned : undefined}
+      cardImage={post.feedThumbnailImage}
+      defaultBackgroundImageColor={[colors["color-primary-200"], colors["color-primary-400"]]}
+      bodyTitle={post.title}
+      bodyDescription={summary}
+      customStyles={customStyles?.feedCard}
+      showLike={isSwitchedOn(config.is_like_enabled)}
+      showComment={isSwitchedOn(config.discussion_enabled_for_posts)}
+      isLiked={Boolean(like)}
+      isBookmarked={isBookmarked}
+      isBookmarkInProgress={isUpdating}
+      onHandleCard={open}
+      onHandleLike={() => callbacks.updateLike?.(postId, Boolean(like), like?.id ?? 0) ?? false}
+      onHandleComment={() => callbacks.goToNewsFeedComments(postId, post.slugTitle)}
+      onHandleShare={() => callbacks.sharePost(post)}
+      onHandleBookmark={() => callbacks.updateBookmark(postId)}
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import { type RefObject, useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { ScreenWidgetHeader } from "@/catalog";
+import { useTranslation } from "@/i18n";
+import { ListCollections } from "@/ui-mobile/collections";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { usePlainState } from "@/ui-mobile/templates";
+import { useScreenOf } from "@/ui-mobile/theme";
+import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { fetchType } from "../feeds/constants";
+import type { FeedsProps } from "../feeds/FeedsAdapter";
+import { HeaderWidgets } from "../parts/HeaderWidgets";
+import { isLoading, ListEnd } from "../parts/ListEnd";
+import { NoPosts, NoPostsOfType } from "../parts/NoPosts";
+import { FeedsCard } from "./FeedsCard";
+
+function Header({ isPostsLoading }: { isPostsLoading: boolean }) {
+  const header = useScreenOf("feeds").header as ScreenWidgetHeader | undefined;
+  return (
+    <View style={styles.belowBar}>
+      <HeaderWidgets header={header} isLoading={isPostsLoading} />
+    </View>
+  );
+}
+
+function Nothing({ isFiltered }: { isFiltered: boolean }) {
+  const { t } = useTranslation("newsfeed");
+  return isFiltered ? (
+    <NoPostsOfType isFiltered />
+  ) : (
+    <NoPosts title={t("nothingToExplore")} message={t("nothingToExploreDesc")} />
+  );
+}
+
+/** All posts but promos, page by page, beneath the bar. */
+export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle | null> }) {
+  const { feeds, callbacks } = usePlainState(({ data, callbacks }: FeedsProps) => ({
+    feeds: data.feedsBundleData,
+    callbacks,
+  }));
+  const {
+    feedsAllPostPostIds: ids,
+    feedsAllPostFetchStatus: status,
+    feedsAllPostFetchType: kind,
+    feedsAllPostCurrentPage: current,
+    feedsAllPostTotalPages: total,
+    postTypesDetailsById: types,
+    feedsAllPostDetailedData: posts,
+  } = feeds;
+  // The callback reads the types and posts from the store.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  const shown = useMemo(
+    () => callbacks.filterExcludePromoPostFromAllPosts(ids),
+    [callbacks, ids, types, posts],
+  );
+  const [isPulled, setPulled] = useState(false);
+  const isRenewed = isLoading(status) && kind !== fetchType.LOAD_MORE;
+  const refresh = async () => {
+    setPulled(true);
+    await callbacks.refreshAllFeeds(true);
+    setPulled(false);
+  };
+  return (
+    <ListCollections
+      renderData={shown}
+      renderItemCallback={({ item }) => <FeedsCard postId={item} />}
+      keyExtractor={String}
+      showsHorizontalScrollIndicator={false}
+      ListHeaderComponent={<Header isPostsLoading={isRenewed} />}
+      ListFooterComponent={
+        <ListEnd
+          status={status}
+          kind={isPulled ? fetchType.NO_LOAD : kind}
+          isComplete={shown.length > 0 && current >= total}
+        />
+      }
+      ListEmptyComponent={
+        isLoading(status) || current < total ? null : (
+          <Nothing isFiltered={Boolean(feeds.feedsCurrentSelectedCategoryId)} />
+        )
+      }
+      pages={{ current, total, isLoading: isRenewed, ask: callbacks.fetchMoreAllFeeds }}
+      onRefresh={() => void refresh()}
+      refreshing={isPulled}
+      progressViewOffset={50}
+      onScroll={(event) => topNavRef.current?.handleScroll(event)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ belowBar: { paddingTop: topNavBar.HEIGHT } });

@@ -1,0 +1,28 @@
+import { type ComponentType, useMemo } from "react";
+import { useAppStore, useStore } from "@/core/store";
+import {
+  constructUserLikesData,
+  type UserLikesCallbacks,
+  type UserLikesData,
+  userLikesCallbacks,
+  userLikesNames,
+} from "./userLikes";
+
+export interface UserLikesProps {
+  userLikesData: UserLikesData;
+  userLikesCallbacks: UserLikesCallbacks;
+}
+
+/** Gives a page what the learner likes, and the way to change it. */
+export function UserLikesAdapter<Props extends object>(
+  Page: ComponentType<Props & Partial<UserLikesProps>>,
+): ComponentType<Props> {
+  const UserLikesAdapterComponent = (props: Props) => {
+    const app = useAppStore();
+    const callbacks = useMemo(() => userLikesCallbacks(app), [app]);
+    const values = useStore(...userLikesNames);
+    const data = useMemo(() => constructUserLikesData(values), [values]);
+    return <Page {...props} userLikesData={data} userLikesCallbacks={callbacks} />;
+  };
+  return UserLikesAdapterComponent;
+}

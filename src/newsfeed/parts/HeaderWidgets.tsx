@@ -1,0 +1,56 @@
+import { View } from "react-native";
+import {
+  getWidgetType,
+  getWidgetTypeIndex,
+  type ScreenWidgetHeader,
+  Widget,
+  type WidgetPageCallbacks,
+  type WidgetPageData,
+} from "@/catalog";
+import { usePlainState } from "@/ui-mobile/templates";
+
+interface ScreenState {
+  data: Partial<WidgetPageData>;
+  callbacks: Partial<WidgetPageCallbacks>;
+}
+
+interface HeaderWidgetsProps {
+  header?: ScreenWidgetHeader;
+  /** The screen itself is loading its posts. */
+  isLoading?: boolean;
+}
+
+const none: readonly string[] = [];
+
+/** The widgets above a screen's posts, each with the settings under its own key, or else under its kind. */
+export function HeaderWidgets({ header = {}, isLoading = false }: HeaderWidgetsProps) {
+  const { widgetData, widgetCallbacks, customerConfig } = usePlainState(
+    ({ data, callbacks }: ScreenState) => ({
+      widgetData: data.widgetData,
+      customerConfig: data.customerConfig,
+      widgetCallbacks: callbacks.widgetCallbacks,
+    }),
+  );
+  if (!widgetData || !widgetCallbacks) return null;
+  return (
+    <View>
+      {(header.order ?? none).map((key, place) => {
+        const kind = getWidgetType(key);
+        const settings = header.list?.[key] ?? header.list?.[key.split("-")[0]];
+        return (
+          <Widget
+            // biome-ignore lint/suspicious/noArrayIndexKey: a school may name one key twice
+            key={place}
+            widgetType={kind}
+            widgetDataParams={kind ? { [kind]: settings ?? {} } : {}}
+            pageData={{
+              POST_TYPES_WIDGET: { showWidgetLoading: isLoading },
+              PROMO_WIDGET: { idx: getWidgetTypeIndex(key) || 0 },
+            }}
+            {...{ widgetData, widgetCallbacks, customerConfig }}
+          />
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,34 @@
+import { StyleSheet } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { useTranslation } from "@/i18n";
+import { Loading } from "@/ui-mobile/loading";
+import { Text } from "@/ui-mobile/text";
+import { fetchType } from "../feeds/constants";
+
+interface ListEndProps {
+  status: number;
+  kind: number;
+  /** There is no further page, and something to have caught up with. */
+  isComplete: boolean;
+}
+
+export const isLoading = (status: number) =>
+  status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS;
+
+/** Below the last post: the list is being renewed, or that was all. Further pages tell of themselves. */
+export function ListEnd({ status, kind, isComplete }: ListEndProps) {
+  const { t } = useTranslation("newsfeed");
+  if (isLoading(status) && kind === fetchType.REFRESH)
+    return <Loading size="medium" status="primary" style={styles.end} />;
+  if (!isComplete || isLoading(status)) return null;
+  return (
+    <Text category="c1" style={[styles.end, styles.text]}>
+      {t("youAreAllCaughtUp")}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { minHeight: 56, paddingVertical: 16 },
+  text: { textAlign: "center" },
+});

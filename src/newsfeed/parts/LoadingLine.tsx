@@ -1,0 +1,13 @@
+import { useState } from "react";
+import { Loading } from "@/ui-mobile/loading";
+import { useCommonConfigOf } from "@/ui-mobile/theme";
+
+/** The spinner of a whole screen, with one of the lines that the school keeps for it. */
+export function LoadingLine() {
+  const { contents } = useCommonConfigOf("loaderText");
+  const [chance] = useState(Math.random);
+  const message = Array.isArray(contents) ? contents[Math.floor(chance * contents.length)] : undefined;
+  return (
+    <Loading useThemeBackground size="small" status="primary" message={message} messageCategory="label" />
+  );
+}

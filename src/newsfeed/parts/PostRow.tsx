@@ -1,0 +1,33 @@
+import { capitaliseText } from "@/core/utils";
+import { ListItemTypes } from "@/ui-mobile/enums";
+import { ListItems } from "@/ui-mobile/lists";
+import { bulletCharacter, useKittenTheme } from "@/ui-mobile/theme";
+
+interface PostRowProps {
+  title?: string | null;
+  image?: string | null;
+  typeName?: string;
+  /** Empty where nothing tells it. */
+  age: string;
+  iconName: string;
+  onPress: () => unknown;
+  /** Takes the post off the list. */
+  onRemove: () => unknown;
+}
+
+/** A post that the learner has kept or likes. */
+export function PostRow({ title, image, typeName = "", age, iconName, onPress, onRemove }: PostRowProps) {
+  const iconColor = useKittenTheme()["text-basic-color"];
+  return (
+    <ListItems
+      listItemType={ListItemTypes.TWO_LINE}
+      supportedVisualType="large-thumbnail"
+      supportedVisualSource={image ?? undefined}
+      primaryText={title ?? ""}
+      secondaryText={capitaliseText(age ? `${typeName} ${bulletCharacter} ${age}` : typeName)}
+      metaDataType="icon"
+      metaDataOptions={{ iconName, iconColor, iconStyle: { width: 24, height: 24 }, onPress: onRemove }}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from "react-native";
+import { MathJaxComponent } from "@/ui-mobile/html-view";
+import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+
+interface ArticleDetailProps {
+  /** HTML of the school. What learners wrote comes through `safeHtml`. */
+  publishedContent: string;
+  /** In CSS pixels, as the padding is. */
+  fontSize?: number;
+  customPadding?: number;
+}
+
+const words = "p, h1, h2, h3, h4, h5, h6, ul, ol, li, div";
+
+const articleCss = (color: string, linkColor: string, { fontSize }: Partial<ArticleDetailProps>) => `<style>
+html, body { overflow: hidden; }
+a { color: ${linkColor}; }
+${words} { color: ${color}; }
+${fontSize ? `p, div { font-size: ${fontSize}px; }` : ""}
+img { border-radius: 5px; }
+td, th { border: 1px solid ${color} !important; }
+ol ul, ol ol { padding-left: 8px; }
+</style>`;
+
+/** Rich text as high as it is: the screen around it scrolls. */
+export function ArticleDetail({ publishedContent, fontSize, customPadding = 24 }: ArticleDetailProps) {
+  const colors = useKittenTheme();
+  const isDark = Boolean(useTavoroCtx().isDarkMode);
+  if (!publishedContent) return null;
+  const color = isDark ? "rgba(255,255,255,0.9)" : "rgba(0,0,0,0.9)";
+  return (
+    <View style={styles.article}>
+      <MathJaxComponent
+        key={String(isDark)}
+        isMathJax
+        scrollEnabled={false}
+        zoomValue="10"
+        bgColor="background-basic-color-4"
+        containerData={`<div style="padding: 0 ${customPadding}px">${publishedContent}</div>`}
+        containerCss={articleCss(color, colors["color-primary-500"], { fontSize })}
+        loadingStyle={styles.loading}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  article: { marginTop: 8 },
+  loading: { alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,90 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { Divider } from "@/ui-mobile/controls";
+import { PostContentTypes } from "@/ui-mobile/enums";
+import { PostBookmark } from "@/ui-mobile/post-cards";
+import { CoursePreviewThumbnail } from "@/ui-mobile/product-page";
+import { lessonThumbnail, titleCard } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { Thumbnail } from "@/ui-mobile/thumbnails";
+import type { AllPostDetailedData } from "../feeds/models";
+import { ArticleDetail } from "./ArticleDetail";
+import type { PostScreen } from "./PostDetailsContent";
+import { DailyQuizDetail } from "./quiz/DailyQuizDetail";
+
+function Author({ author }: { author: AllPostDetailedData["authorDetails"] }) {
+  const colors = useKittenTheme();
+  if (!author?.authorName) return null;
+  return (
+    <View style={styles.author}>
+      <View style={{ width: titleCard.THUMBNAIL_SIZE }}>
+        <Thumbnail
+          source={author.authorImage}
+          title={author.authorName}
+          thumbnailDefaultTextCount={1}
+          width={titleCard.THUMBNAIL_SIZE}
+          ratio="1:1"
+          borderRadius="circle"
+          bgColor={[colors["color-primary-100"], colors["color-primary-200"]]}
+        />
+      </View>
+      <Text category="p1" style={styles.name}>
+        {author.authorName}
+      </Text>
+    </View>
+  );
+}
+
+/** A post to read: its picture, title and author, and what its kind adds. */
+export function PostDetailsBody({ data, callbacks }: PostScreen) {
+  const feeds = data.feedsBundleData;
+  const { currentFeedDetailedData: post, currentFeedsPostContentType: kind } = feeds;
+  if (!post) return null;
+  const isArticle = kind === PostContentTypes.ARTICLE;
+  return (
+    <ScrollView style={styles.page}>
+      <View style={styles.cover}>
+        <CoursePreviewThumbnail
+          key={post.id}
+          width={lessonThumbnail.IMAGE_WIDTH}
+          courseDetails={{
+            courseTitle: post.title,
+            courseImageUrl: post.feedThumbnailImage,
+            coursePromoUrl: post.feedThumbnailVideo,
+          }}
+        />
+      </View>
+      <View style={styles.heading}>
+        <Text category="h6" role="heading" style={styles.title}>
+          {post.title}
+        </Text>
+        <PostBookmark
+          isBookmarked={Boolean(feeds.feedsBookMarkedPosts[post.id])}
+          isBookmarkInProgress={feeds.feedsUpdateBookMarkPostFetchStatus === fetchStatus.IN_PROGRESS}
+          onHandleBookmark={() => callbacks.updateBookmark(post.id)}
+        />
+      </View>
+      <Author author={post.authorDetails} />
+      <Divider style={styles.divider} />
+      {isArticle && <ArticleDetail publishedContent={post.publishedContent ?? ""} />}
+      {kind === PostContentTypes.QUIZ && <DailyQuizDetail data={data} callbacks={callbacks} />}
+      {!isArticle && post.feedSummary ? (
+        <Text category="p1" style={styles.summary}>
+          {post.feedSummary}
+        </Text>
+      ) : null}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cover: { paddingHorizontal: 16, paddingVertical: 8, alignItems: "center" },
+  heading: { flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 16 },
+  title: { flexShrink: 1 },
+  author: { flexDirection: "row", alignItems: "center", gap: 12, paddingTop: 16, paddingHorizontal: 16 },
+  name: { flexShrink: 1 },
+  divider: { marginTop: 12, marginHorizontal: 16 },
+  summary: { paddingHorizontal: 16, paddingVertical: 8 },
+});

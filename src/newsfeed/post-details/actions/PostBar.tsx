@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { isSwitchedOn } from "@/core/config";
+import { PostActions } from "@/ui-mobile/post-cards";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import type { PostScreen } from "../PostDetailsContent";
+
+interface PostBarProps extends PostScreen {
+  /** At the end of the bar. */
+  children?: ReactNode;
+}
+
+/** Like, comment and share, under a post. */
+export function PostBar({ data, callbacks, children }: PostBarProps) {
+  const borderTopColor = useKittenTheme()["border-basic-color-2"];
+  const { currentFeedDetailedData: post, feedsUserLikedPosts } = data.feedsBundleData;
+  const { is_like_enabled, discussion_enabled_for_posts } = data.customerConfigData;
+  if (!post) return null;
+  const like = feedsUserLikedPosts[post.id];
+  return (
+    <PostActions
+      showLike={isSwitchedOn(is_like_enabled)}
+      showComment={isSwitchedOn(discussion_enabled_for_posts)}
+      isLiked={Boolean(like)}
+      onHandleLike={() => callbacks.updateLike?.(post.id, Boolean(like), like?.id) ?? false}
+      onHandleComment={() => callbacks.goToNewsFeedComments(post.id, post.slugTitle)}
+      onHandleShare={() => callbacks.sharePost(post)}
+      accessoryRight={() => children}
+      style={{ borderTopWidth: 1, borderTopColor }}
+    />
+  );
+}

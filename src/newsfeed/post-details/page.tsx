@@ -1,0 +1,9 @@
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { FeedsAdapter, type FeedsProps } from "../feeds/FeedsAdapter";
+import { UserLikesAdapter } from "../likes/UserLikesAdapter";
+import { NewsfeedPostDetails } from "./NewsfeedPostDetails";
+
+const PostDetails = templateSelector("NewsfeedPostDetails", { default: NewsfeedPostDetails });
+
+export default navigationGate(UserLikesAdapter(FeedsAdapter((props: FeedsProps) => <PostDetails {...props} />)));

@@ -1,0 +1,78 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { useTranslation } from "@/i18n";
+import { MathJaxComponent } from "@/ui-mobile/html-view";
+import { PostBookmark } from "@/ui-mobile/post-cards";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import type { PostScreen } from "../PostDetailsContent";
+import { readPoll, renderQuestionWebview } from "./questionPage";
+
+interface QuestionAnswerProps extends PostScreen {
+  onAnswer: () => void;
+}
+
+/** The page keeps what it showed first: an answer would start it anew. */
+function QuestionPage({ data, callbacks, onAnswer }: QuestionAnswerProps) {
+  const colors = useKittenTheme();
+  const isDark = Boolean(useTavoroCtx().isDarkMode);
+  const { currentFeedQuestionContent: question, currentFeedDetailedData: post } = data.feedsBundleData;
+  const [page] = useState(() =>
+    renderQuestionWebview(
+      question ?? {},
+      readPoll(post?.publishedContent),
+      { correct: colors["color-success-500"], wrong: colors["color-danger-500"] },
+      isDark,
+    ),
+  );
+  return (
+    <MathJaxComponent
+      isMathJax
+      scrollEnabled={false}
+      bgColor="background-basic-color-4"
+      containerData={page.allHtml}
+      containerCss={page.allCss}
+      containerScript={page.allScript}
+      onUserAnsweringQuestion={(answer) => {
+        onAnswer();
+        void callbacks.onSubmitNewsfeedQuestionAnswer(post?.id ?? 0, (answer as { index: number }).index);
+      }}
+    />
+  );
+}
+
+/** The question of a post. */
+export function QuestionAnswer(props: QuestionAnswerProps) {
+  const { t } = useTranslation("common");
+  const feeds = props.data.feedsBundleData;
+  const { currentFeedQuestionContent: question, currentFeedDetailedData: post } = feeds;
+  if (!question || !post) return <View style={styles.page} />;
+  return (
+    <ScrollView style={styles.page}>
+      <View style={styles.heading}>
+        <Text category="h6" role="heading">
+          {t("question")}
+        </Text>
+        <PostBookmark
+          isBookmarked={Boolean(feeds.feedsBookMarkedPosts[post.id])}
+          isBookmarkInProgress={feeds.feedsUpdateBookMarkPostFetchStatus === fetchStatus.IN_PROGRESS}
+          onHandleBookmark={() => props.callbacks.updateBookmark(post.id)}
+        />
+      </View>
+      <QuestionPage key={question.id} {...props} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  heading: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "center",
+    paddingTop: 20,
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+  },
+});

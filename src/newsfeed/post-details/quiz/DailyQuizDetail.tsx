@@ -1,0 +1,76 @@
+import { StyleSheet, useWindowDimensions } from "react-native";
+import { getDisplayTimeInMinSec } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { Pager } from "@/ui-mobile/carousel";
+import { Layout } from "@/ui-mobile/controls";
+import { QuizDifficultyLevel } from "@/ui-mobile/enums";
+import { ProductStatsBoard } from "@/ui-mobile/test-series";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import type { PostScreen } from "../PostDetailsContent";
+import { ResultCard } from "./ResultCard";
+
+function Difficulty({ level }: { level: number }) {
+  const { t } = useTranslation("product");
+  const { theme } = useTheme();
+  const borderColor = useKittenTheme()["border-basic-color-3"];
+  return (
+    <Layout
+      level="1"
+      style={[styles.difficulty, { borderColor, borderRadius: theme.radii.smallComponent as number }]}
+    >
+      <Text category="h6">{t("difficultyLevel")}</Text>
+      <Text category="p1">{QuizDifficultyLevel[level] ?? ""}</Text>
+    </Layout>
+  );
+}
+
+/** The quiz of a post at a glance, and how the learner did in it. */
+export function DailyQuizDetail(screen: PostScreen) {
+  const { t } = useTranslation("product");
+  const { width } = useWindowDimensions();
+  const quiz = screen.data.feedsBundleData.currentFeedQuizContent;
+  const attempts = screen.data.schoolAndUserData.sharedIsUserLoggedIn ? (quiz?.userQuizData ?? []) : [];
+  const [first, latest] = attempts;
+  // The latest comes first, where there is one besides the first.
+  const shown = attempts.length === 2 ? [latest, first] : attempts.slice(0, 1);
+  return (
+    <>
+      <ProductStatsBoard
+        value={{
+          one: Number(quiz?.totalMarks) || 0,
+          two: quiz?.totalDuration ?? 0,
+          three: quiz?.totalQuestion ?? 0,
+        }}
+        labels={{ one: t("mark_plural"), three: t("common:question_plural") }}
+        getDisplayTimeInMinSec={getDisplayTimeInMinSec}
+      />
+      {quiz?.quizDifficultyLevel ? <Difficulty level={quiz.quizDifficultyLevel} /> : null}
+      {quiz && shown.length > 0 && (
+        <Pager width={width}>
+          {shown.map((attempt) => (
+            <ResultCard
+              key={attempt === first ? "first" : "latest"}
+              {...screen}
+              quiz={quiz}
+              attempt={attempt}
+              isFirst={attempt === first}
+            />
+          ))}
+        </Pager>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  difficulty: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "center",
+    marginHorizontal: 16,
+    marginVertical: 8,
+    padding: 12,
+    borderWidth: 1,
+  },
+});

@@ -1,0 +1,14 @@
+import { usePlainState } from "@/ui-mobile/templates";
+import type { FeedsProps } from "../feeds/FeedsAdapter";
+import { PostsCollection } from "./collection/PostsCollection";
+import { type PostsListingProps, usePostScreen } from "./listing";
+
+/** The posts of a type in the form that the school's template names. It follows every change of the posts. */
+export function PostsListing(props: Omit<PostsListingProps, "data" | "callbacks" | "helpers">) {
+  const screen = usePlainState(({ data, callbacks, helpers }: FeedsProps) => ({ data, callbacks, helpers }));
+  const { organism = "" } = usePostScreen(props.postTypeId).content;
+  const Listing = listings[organism] ?? PostsCollection;
+  return <Listing {...screen} {...props} />;
+}
+
+const listings: Record<string, typeof PostsCollection | undefined> = {};

@@ -1,0 +1,165 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { assets } from "@/assets";
+import { NewsfeedCard } from "@/catalog";
+import { useTranslation } from "@/i18n";
+import { Button } from "@/ui-mobile/controls";
+import { PostContentTypes } from "@/ui-mobile/enums";
+import { TitleCard } from "@/ui-mobile/post-cards";
+import { CoverCard } from "@/ui-mobile/product-cards";
+import { moderateScale, topNavBar } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+import { useTheme } from "@/ui-mobile/theme";
+import type { AllPostDetailedData } from "../../feeds/models";
+import { HeaderWidgets } from "../../parts/HeaderWidgets";
+import { isLoading } from "../../parts/ListEnd";
+import { type PostsListingProps, usePostScreen } from "../listing";
+
+const SHOWN_LIVE = 4;
+const COVER_WIDTH = 206;
+const CARD_WIDTH = 328;
+
+export const Label = ({ children }: { children: ReactNode }) => (
+  <Text category="label" role="heading" style={styles.label}>
+    {children}
+  </Text>
+);
+
+/** Posts side by side. */
+const Rail = ({ children }: { children: ReactNode }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rail}>
+    {children}
+  </ScrollView>
+);
+
+type HeaderProps = Pick<PostsListingProps, "data" | "callbacks" | "postTypeId">;
+
+const openerOf =
+  ({ callbacks }: HeaderProps) =>
+  (post: AllPostDetailedData) =>
+  () =>
+    callbacks.navigateToNewsfeedPostDetails(post.slugTitle || "");
+
+function LivePosts(props: HeaderProps) {
+  const { t } = useTranslation("newsfeed");
+  const { feedsFeedsListDataForSelectedPostTypes: list, feedsAllPostDetailedData: posts } =
+    props.data.feedsBundleData;
+  const live = (list?.sliderPostIds ?? []).map((id) => posts[id]).filter(Boolean);
+  if (!live.length) return null;
+  const openerFor = openerOf(props);
+  return (
+    <View>
+      <View style={styles.row}>
+        <Label>{t("liveNow")}</Label>
+        {live.length > SHOWN_LIVE && (
+          <Button
+            appearance="ghost"
+            size="small"
+            onPress={() => props.callbacks.navigateToVideoViewAll(props.postTypeId)}
+          >
+            {t("ViewAll")}
+          </Button>
+        )}
+      </View>
+      <Rail>
+        {live.slice(0, SHOWN_LIVE).map((post) => (
+          <CoverCard
+            key={post.id}
+            coverImgSrc={post.feedThumbnailImage ?? assets.images.featuregraphics}
+            title={post.title}
+            width={moderateScale(COVER_WIDTH)}
+            borderRadius="medium"
+            onPress={openerFor(post)}
+          />
+        ))}
+      </Rail>
+    </View>
+  );
+}
+
+function PinnedPosts(props: HeaderProps & { contentType: string }) {
+  const { t } = useTranslation("newsfeed");
+  const { theme } = useTheme();
+  const { feedsFeedsListDataForSelectedPostTypes: list, feedsAllPostDetailedData: posts } =
+    props.data.feedsBundleData;
+  const pinned = (list?.pinnedPostIds ?? []).map((id) => posts[id]).filter((post) => post?.isPinnedPost);
+  if (!pinned.length) return null;
+  const openerFor = openerOf(props);
+  const { pinnedCardWidth: width } = theme.sizes as Record<string, number>;
+  return (
+    <View>
+      <Label>{t("pinnedPosts")}</Label>
+      <Rail>
+        {pinned.map((post) => (
+          <View key={post.id} style={{ width }}>
+            <NewsfeedCard
+              image={post.feedThumbnailImage}
+              title={post.title}
+              description={t("publishedAt", { text: post.publishedAtDisplayText })}
+              cardSize="small"
+              currentPostContentType={props.contentType}
+              postTypeId={props.postTypeId}
+              onPress={openerFor(post)}
+            />
+          </View>
+        ))}
+      </Rail>
+    </View>
+  );
+}
+
+function RecentPosts({ newest, ...props }: HeaderProps & { newest: readonly AllPostDetailedData[] }) {
+  const { t } = useTranslation("newsfeed");
+  const openerFor = openerOf(props);
+  return (
+    <View>
+      <Label>{t("recentlyAdded")}</Label>
+      <Rail>
+        {newest.map((post) => (
+          <View key={post.id} style={{ width: moderateScale(CARD_WIDTH) }}>
+            <TitleCard
+              isElevated
+              showHeader={false}
+              showActionbar={false}
+              cardImage={post.feedThumbnailImage}
+              bodyTitle={post.title}
+              onHandleCard={openerFor(post)}
+            />
+          </View>
+        ))}
+      </Rail>
+    </View>
+  );
+}
+
+interface CollectionHeaderProps extends HeaderProps {
+  contentType: string;
+  isSectioned: boolean;
+  posts: readonly AllPostDetailedData[];
+}
+
+/** What stands above a type's posts: the school's widgets, and posts that are live, pinned or new. */
+export function CollectionHeader({ contentType, isSectioned, posts, ...props }: CollectionHeaderProps) {
+  const { t } = useTranslation("newsfeed");
+  const { header } = usePostScreen(props.postTypeId);
+  const isVideo = contentType === PostContentTypes.VIDEO;
+  const recent = header.list?.recentlyAdded as { numberOfRecentlyAdded?: number } | undefined;
+  return (
+    <View style={styles.belowBar}>
+      <HeaderWidgets header={header} />
+      {isVideo && <LivePosts {...props} />}
+      {isVideo && !isLoading(props.data.feedsBundleData.currentPostTypeFeedsFetchStatus) && (
+        <Label>{t("latestVideos")}</Label>
+      )}
+      {isSectioned && <PinnedPosts {...props} contentType={contentType} />}
+      {recent && <RecentPosts {...props} newest={posts.slice(0, recent.numberOfRecentlyAdded ?? 5)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  belowBar: { paddingTop: topNavBar.HEIGHT },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  rail: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  label: { paddingHorizontal: 16, paddingVertical: 8, textTransform: "uppercase" },
+});

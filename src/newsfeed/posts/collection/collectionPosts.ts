@@ -1,0 +1,33 @@
+import type { ListSection } from "@/ui-mobile/collections";
+import { dayLabel } from "../../feeds/feedsHelper";
+import type { AllPostDetailedData } from "../../feeds/models";
+
+type PostsById = Readonly<Record<number, AllPostDetailedData>>;
+
+const timeOf = ({ publishedAt }: AllPostDetailedData) => (publishedAt ? new Date(publishedAt).getTime() : 0);
+
+/** The listed posts, the newest first. Pinned ones stand in a row of their own where the list has sections. */
+export const orderPosts = (ids: readonly number[], posts: PostsById, isSectioned: boolean) =>
+  ids
+    .map((id) => posts[id])
+    .filter((post) => post && !(isSectioned && post.isPinnedPost))
+    .sort((one, other) => timeOf(other) - timeOf(one));
+
+/** Posts under the day on which they came, or under another property that they share. */
+export function sectionPosts(posts: readonly AllPostDetailedData[], key = "publishedAt") {
+  const sections = new Map<unknown, AllPostDetailedData[]>();
+  for (const post of posts) {
+    const shared = post as unknown as Record<string, unknown>;
+    const title = key === "publishedAt" ? dayLabel(post.publishedAt) : shared[key];
+    const section = sections.get(title);
+    if (section) section.push(post);
+    else sections.set(title, [post]);
+  }
+  return [...sections].map(
+    ([title, data]): ListSection<AllPostDetailedData> => ({
+      title,
+      data,
+      config: { showHeaderAndFooter: true },
+    }),
+  );
+}

@@ -1,0 +1,12 @@
+import { withWidgets } from "@/catalog";
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { FeedsAdapter, type FeedsProps } from "../feeds/FeedsAdapter";
+import { UserLikesAdapter } from "../likes/UserLikesAdapter";
+import { NewsfeedPosts } from "./NewsfeedPosts";
+
+const PostsScreen = templateSelector("NewsfeedPosts", { default: NewsfeedPosts, multiList: NewsfeedPosts });
+
+export default navigationGate(
+  UserLikesAdapter(FeedsAdapter(withWidgets((props: FeedsProps) => <PostsScreen {...props} />))),
+);
