@@ -77,7 +77,10 @@ function list({ school, learner, query }: LearnerCall) {
   );
   // A lesson's entries come at once.
   const page = Number(query.get("page")) || 1;
-  const records = query.get("lesson_id") ? found : found.slice((page - 1) * pageSize, page * pageSize);
+  const shown = query.get("lesson_id") ? found : found.slice((page - 1) * pageSize, page * pageSize);
+  const records = shown.map((entry) =>
+    entry.post_id ? { ...entry, post: school.posts.find(({ id }) => id === entry.post_id) } : entry,
+  );
   return json({
     records,
     summary: {
@@ -88,15 +91,19 @@ function list({ school, learner, query }: LearnerCall) {
   });
 }
 
+/** The newsfeed's posts among what learners keep. */
+const keptPost = 2;
+
 function add({ school, learner, body, now }: LearnerCall) {
+  const post = body.notebook as { post_id?: number } | undefined;
   const entry: Entry = {
-    ...body,
+    ...(post ? { ...post, product_type: keptPost } : body),
     id: school.notebooks.next++,
     user_id: learner.id,
     created_at: new Date(now).toISOString(),
   };
   school.notebooks.entries.unshift(entry);
-  return json(entry.product_type === 4 ? { notebook: entry, message: "Added" } : entry);
+  return json(post || entry.product_type === 4 ? { notebook: entry, message: "Added" } : entry);
 }
 
 const findOwn = ({ school, learner, params }: LearnerCall) =>

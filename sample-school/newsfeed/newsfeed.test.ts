@@ -12,8 +12,8 @@ afterAll(() => school.close());
 test("posts come by kind, and every kind that is counted has some", async () => {
   const { post_counts } = (await ask("v10/post/post_types")).body;
   for (const { id, total_posts } of post_counts) {
-    const { all_posts } = (await ask(`v10/post?post_type_id=${id}`)).body;
-    expect(all_posts).toHaveLength(total_posts);
+    const { summary } = (await ask(`v10/post?post_type_id=${id}`)).body;
+    expect(summary.total_matched_records).toBe(total_posts);
   }
   const { summary } = (await ask("v10/post?post_type_id[]=1&post_type_id[]=8")).body;
   expect(summary.total_matched_records).toBe(12);

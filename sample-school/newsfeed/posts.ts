@@ -12,6 +12,8 @@ export interface Post {
   like_count: number;
   comment_count: number;
   published_content: string;
+  /** Of a question, by option. */
+  votes: number[];
   pinned: boolean;
   /** Null for a draft. */
   published_at: string | null;
@@ -22,10 +24,16 @@ export const postTypes = [
   { id: 1, type_name: "Highlights", content_type: "promo_type", icon: "Star" },
   { id: 2, type_name: "Articles", content_type: "article_type", icon: "File-text" },
   { id: 3, type_name: "Quizzes", content_type: "quiz_type", icon: "Clipboard" },
+  { id: 4, type_name: "Films", content_type: "video_type", icon: "Play-circle" },
+  { id: 5, type_name: "Work sheets", content_type: "pdf_type", icon: "Download" },
+  { id: 6, type_name: "Courses to read", content_type: "course_embed_type", icon: "Book-open" },
+  { id: 7, type_name: "Question of the day", content_type: "question_type", icon: "Help-circle" },
   { id: 8, type_name: "Hall of fame", content_type: "article_type", icon: "Graduation-hat" },
   { id: 10, type_name: "In the works", content_type: "article_type", icon: "Edit" },
 ];
-const [promo, article, quiz, fame, drafts] = postTypes.map(({ id }) => id);
+export const [promo, article, quiz, film, sheet, embedded, question, fame, drafts] = postTypes.map(
+  ({ id }) => id,
+);
 
 const titles: Record<number, string[]> = {
   [promo]: [
@@ -38,8 +46,43 @@ const titles: Record<number, string[]> = {
     "Exam season, calmly",
     "Ask the telescope",
   ],
-  [article]: ["How moss drinks", "Why fog has an edge", "A comma is not a breath", "Ten minutes of paper"],
-  [quiz]: ["Which cloud is this?", "Roots or shoots?"],
+  [article]: [
+    "How moss drinks",
+    "Why fog has an edge",
+    "A comma is not a breath",
+    "Ten minutes of paper",
+    "The first frost on a spider's web",
+    "What a river carries",
+    "Reading a cloud from below",
+    "Owls fly without a sound",
+    "The salt in the bread",
+    "A pencil is a very long line",
+    "Lichen on the north side",
+    "How to ask a better question",
+    "Tides in a tea cup",
+    "Seeds that wait for fire",
+    "A map of last night's rain",
+    "The quietest hour of the lake",
+    "Why dough needs a night",
+    "Shadows have colours",
+    "A letter from the field station",
+    "Counting birds without counting",
+    "The long way round a snail",
+    "Ink that fades on purpose",
+    "Under the ice",
+    "Words for snow, and for mud",
+    "Where swifts sleep",
+  ],
+  [quiz]: ["Which cloud is this?", "Roots or shoots?", "Stars by name"],
+  [film]: [
+    "Ninety seconds by the stream",
+    "The pond in ten minutes",
+    "A night with a telescope",
+    "Why it rises",
+  ],
+  [sheet]: ["A key to ten mosses", "The kitchen scale, in fractions", "A star wheel to print"],
+  [embedded]: ["Field Biology, lesson by lesson", "Kitchen Chemistry, one bowl at a time"],
+  [question]: Array.from({ length: 41 }, (_, index) => `Question ${41 - index}`),
   [fame]: classmates.slice(0, 4).map(({ name }) => name),
   [drafts]: ["A title will come"],
 };
@@ -63,12 +106,45 @@ function pictureOf(type: number, title: string, index: number) {
   return index === withoutPhoto ? null : `{{CDN_BASE_URL}}/people/${classmates[index].id}.png`;
 }
 
+const paragraphs = [
+  "It begins with looking: take ten quiet minutes, a pencil, and nothing else.",
+  "Then write down what you did not expect. That is where the question hides.",
+  "Bring it to the next class, or ask it below. Somebody else wonders too.",
+];
+
+const articleText = (title: string) =>
+  `<h3>${title}</h3>${paragraphs.map((words) => `<p>${words}</p>`).join("")}
+<ul><li>Warm: \\(t > 18\\)</li><li>Cool: \\(t \\le 18\\)</li></ul>
+<table><tr><th>Hour</th><th>What to see</th></tr><tr><td>6</td><td>Dew</td></tr><tr><td>12</td><td>Shade</td></tr></table>`;
+
+/** What each kind of post keeps as its content. */
+function contentOf(type: number, title: string): string {
+  if (type === sheet)
+    return JSON.stringify({ pdfUrl: `{{CDN_BASE_URL}}/certificates/${slugOf(title)}.pdf?v=2` });
+  return escaped(
+    type === article ? articleText(title) : `<p>${title}, in more words than fit on a card.</p>`,
+  );
+}
+
+/** Hours between posts of a type, the newest first; seven questions came on one day. */
+const pace: Record<number, number> = { [article]: 19, [question]: 48, [quiz]: 26, [film]: 31 };
+const busyDay = { first: 10, last: 16 };
+
+function ageOf(type: number, index: number): number {
+  // Written ahead.
+  if (type === article && index === 0) return -20;
+  if (type !== question) return 3 + type + index * (pace[type] ?? 37);
+  if (index < busyDay.first) return 4 + index * pace[question];
+  const days = Math.max(busyDay.first, index - busyDay.last + busyDay.first);
+  return 4 + days * pace[question] + (index <= busyDay.last ? (index - busyDay.first) / 100 : 0);
+}
+
 /** The newest comes first in each kind. */
 export const createPosts = (startedAt: number): Post[] =>
-  Object.entries(titles)
-    .flatMap(([type, list]) => list.map((title, index) => ({ type: Number(type), title, index })))
-    .map(({ type, title, index }, position) => ({
-      id: 9001 + position,
+  Object.entries(titles).flatMap(([key, list]) => {
+    const type = Number(key);
+    return list.map((title, index) => ({
+      id: 9_000 + type * 100 + index,
       post_type_id: type,
       title: escaped(title),
       slug: slugOf(title),
@@ -78,10 +154,12 @@ export const createPosts = (startedAt: number): Post[] =>
       teacher_id: 1 + (index % 5),
       like_count: (index * 7) % 12,
       comment_count: index % 3,
-      published_content: escaped(`<p>${title}, in more words than fit on a card.</p>`),
-      pinned: false,
-      published_at: type === drafts ? null : new Date(startedAt - (position + 1) * 5 * hour).toISOString(),
+      published_content: contentOf(type, title),
+      votes: type === question ? [3, 1, 0, 0] : [],
+      pinned: type === article && index === 3,
+      published_at: type === drafts ? null : new Date(startedAt - ageOf(type, index) * hour).toISOString(),
     }));
+  });
 
 export const postTags = [
   { id: 1, title: "Outdoors" },

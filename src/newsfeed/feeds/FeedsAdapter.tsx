@@ -29,11 +29,7 @@ export function FeedsAdapter(Page: ComponentType<FeedsProps>): ComponentType<Ada
     const navigation = useNavigation();
     const callbacks = useMemo(
       () =>
-        feedsCallbacks(
-          store,
-          () => navigation.dispatch(DrawerActions.toggleDrawer()),
-          userLikesCallbacks,
-        ),
+        feedsCallbacks(store, () => navigation.dispatch(DrawerActions.toggleDrawer()), userLikesCallbacks),
       [store, navigation, userLikesCallbacks],
     );
     const categoryWidgetConfig = useMemo(() => categoryWidgetConfigOf(callbacks), [callbacks]);

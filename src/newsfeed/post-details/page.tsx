@@ -6,4 +6,6 @@ import { NewsfeedPostDetails } from "./NewsfeedPostDetails";
 
 const PostDetails = templateSelector("NewsfeedPostDetails", { default: NewsfeedPostDetails });
 
-export default navigationGate(UserLikesAdapter(FeedsAdapter((props: FeedsProps) => <PostDetails {...props} />)));
+export default navigationGate(
+  UserLikesAdapter(FeedsAdapter((props: FeedsProps) => <PostDetails {...props} />)),
+);

@@ -22,10 +22,7 @@ function Progress({ fraction, onCancel }: { fraction: number; onCancel: () => vo
     <View>
       <View style={[styles.track, { backgroundColor: colors["background-basic-color-2"] }]}>
         <View
-          style={[
-            styles.track,
-            { width: `${percentage}%`, backgroundColor: colors["color-primary-500"] },
-          ]}
+          style={[styles.track, { width: `${percentage}%`, backgroundColor: colors["color-primary-500"] }]}
         />
       </View>
       <ActionBar
@@ -48,7 +45,11 @@ function Failure({ onRetry }: { onRetry: () => void }) {
       style={{ borderTopWidth: 1, borderTopColor: colors["border-basic-color-2"] }}
       accessoryLeft={() => (
         <View style={styles.failure}>
-          <StatusIcon name={iconConstants.closeCircle} color={colors["color-danger-500"]} style={styles.icon} />
+          <StatusIcon
+            name={iconConstants.closeCircle}
+            color={colors["color-danger-500"]}
+            style={styles.icon}
+          />
           <Text category="s1">{t("downloadFailed")}</Text>
         </View>
       )}

@@ -1,5 +1,12 @@
 import { t } from "@/i18n";
+import type { FeedsEmbeddedCourseData } from "../../feeds/models";
 import type { PostScreen } from "../PostDetailsContent";
+
+const openProduct = (
+  id: number,
+  { seoTitle, courseType }: FeedsEmbeddedCourseData,
+  { navigateToCourseDetails }: PostScreen["callbacks"],
+) => navigateToCourseDetails(seoTitle ?? "", id, null, null, courseType, t("result:home"));
 
 /** Starts the quiz of a post, or leads to what the learner needs for it. */
 export function takeQuiz({ data, callbacks }: PostScreen): void {
@@ -9,21 +16,13 @@ export function takeQuiz({ data, callbacks }: PostScreen): void {
     currentFeedCourseContent: course,
   } = data.feedsBundleData;
   const { sharedIsUserLoggedIn, isOTPMode, isInAppEnabled } = data.schoolAndUserData;
-  if (!sharedIsUserLoggedIn) return void callbacks.navigateToSignIn();
-  if (!quiz) return undefined;
-  if (content?.isCourseBought && content.isCourseEnrolled)
-    return void callbacks.navigateToTestPlayer(quiz.quizId, quiz.title ?? undefined);
-  const courseId = course?.courseId || quiz.courseId;
-  if (!courseId) return undefined;
-  if ((!isOTPMode && !isInAppEnabled) || course?.isFreeCourse || !course)
-    return void callbacks.navigateToFastCheckout(courseId);
-  const back = t("result:home");
-  return void callbacks.navigateToCourseDetails(
-    course.seoTitle ?? "",
-    courseId,
-    null,
-    null,
-    course.courseType,
-    back,
-  );
+  const courseId = course?.courseId || quiz?.courseId;
+  if (!sharedIsUserLoggedIn) callbacks.navigateToSignIn();
+  else if (quiz && content?.isCourseBought && content.isCourseEnrolled)
+    callbacks.navigateToTestPlayer(quiz.quizId, quiz.title ?? undefined);
+  else if (quiz && courseId) {
+    const isSoldHere = isOTPMode || isInAppEnabled;
+    if (!isSoldHere || !course || course.isFreeCourse) callbacks.navigateToFastCheckout(courseId);
+    else openProduct(courseId, course, callbacks);
+  }
 }

@@ -78,6 +78,12 @@ const styles = StyleSheet.create({
   pending: { alignItems: "center", justifyContent: "center" },
   heading: { padding: 12 },
   score: { textAlign: "center", paddingVertical: 12 },
-  actions: { flexDirection: "row", justifyContent: "center", gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
+  actions: {
+    flexDirection: "row",
+    justifyContent: "center",
+    gap: 12,
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+  },
   action: { flexGrow: 1, flexBasis: 0 },
 });

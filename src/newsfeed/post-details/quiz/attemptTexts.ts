@@ -7,7 +7,8 @@ const submitted: readonly (number | undefined)[] = [
   quizSubmissionStatus.SUBMITTED_AFTER_TIMEUP,
 ];
 
-const rounded = (score: number | string) => String(Number((Number.parseFloat(String(score)) || 0).toFixed(2)));
+const rounded = (score: number | string) =>
+  String(Number((Number.parseFloat(String(score)) || 0).toFixed(2)));
 
 export function getAttemptMessage(quiz: FeedQuizDetails, retake: number, isFirst: boolean): string {
   if (isFirst) return t("product:firstAttempt");

@@ -1,0 +1,87 @@
+import type { Product } from "../catalog/data";
+import { holdOf } from "../catalog/holds";
+import type { Call } from "../kernel/routes";
+import { questionsOf } from "../tests/questions";
+import { quizAnswer } from "../tests/quizzes";
+import { attemptsAt, findQuiz } from "../tests/taken";
+import { embedded, film, type Post, promo, question, quiz } from "./posts";
+
+/** Which product a post speaks of, by its place among the posts of its type. */
+const products: Record<number, number[]> = {
+  [promo]: [1002, 4002, 1008, 1011, 1007, 1001, 2001, 1016],
+  [quiz]: [1001, 2001, 1002],
+  [film]: [1003, 1003, 1002, 1007],
+  [embedded]: [1003, 1007],
+};
+const quizzes = [6010, 6001, 6202];
+const lessonPlaces = [1, 4, 1, 1];
+
+const placeOf = ({ id }: Post) => id % 100;
+
+const courseAnswer = (product: Product) => ({
+  id: product.id,
+  seo_title: product.seo_title,
+  title: product.title,
+  short_description: product.short_description,
+  image_url: product.image_url,
+  course_type: product.course_type,
+  is_free: product.price === 0,
+  status: 2,
+});
+
+function quizOf({ school, learner }: Call, post: Post, course: number) {
+  const found = findQuiz(quizzes[placeOf(post)]);
+  if (!found) return [];
+  const attempts = attemptsAt(school, learner?.id, found);
+  const shown = attempts.length > 1 ? [attempts[0], attempts[attempts.length - 1]] : attempts;
+  return [
+    {
+      ...quizAnswer(found, school, []),
+      course_id: course,
+      duration: found.minutes,
+      user_quiz_data: shown.map((one, index) => ({
+        ...one,
+        id: found.id * 100 + index + 1,
+        retakes: index + 1,
+      })),
+    },
+  ];
+}
+
+function questionAnswer(post: Post) {
+  const all = questionsOf(findQuiz(6001) as NonNullable<ReturnType<typeof findQuiz>>);
+  const { id, text, options, right, why } = all[placeOf(post) % all.length];
+  const choices = options.map((option_text, index) => ({ option_text, group_order: index + 1 }));
+  return {
+    id: id + post.id * 100,
+    qtext: `<p>${text}</p>`,
+    choices: JSON.stringify(choices),
+    answer: String(right + 1),
+    ans_description: why,
+    qtype: 1,
+  };
+}
+
+const lessonAnswer = (course: number, place: number) => ({
+  id: course * 1000 + place,
+  course_id: course,
+  section_id: course * 10 + 1,
+});
+
+/** What a post holds besides its words, and how the learner stands to it. */
+export function contentDetails(call: Call, post: Post) {
+  const type = post.post_type_id;
+  const id = products[type]?.[placeOf(post)];
+  const product = call.school.catalog.products.find((one) => one.id === id);
+  const isHeld = Boolean(product && holdOf(call.school, call.learner?.id, product.id));
+  return {
+    course_id: id ?? 0,
+    course_is_free: product?.price === 0,
+    is_bought: isHeld,
+    is_enrolled: isHeld,
+    course: product ? courseAnswer(product) : null,
+    lesson: type === film && id ? lessonAnswer(id, lessonPlaces[placeOf(post)]) : null,
+    quizzes: type === quiz && id ? quizOf(call, post, id) : null,
+    question: type === question ? questionAnswer(post) : null,
+  };
+}
