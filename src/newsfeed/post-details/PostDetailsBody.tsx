@@ -81,7 +81,12 @@ export function PostDetailsBody({ data, callbacks }: PostScreen) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   cover: { paddingHorizontal: 16, paddingVertical: 8, alignItems: "center" },
-  heading: { flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 16 },
+  heading: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 16,
+  },
   title: { flexShrink: 1 },
   author: { flexDirection: "row", alignItems: "center", gap: 12, paddingTop: 16, paddingHorizontal: 16 },
   name: { flexShrink: 1 },

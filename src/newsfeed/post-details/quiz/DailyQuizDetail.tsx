@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { getDisplayTimeInMinSec } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { Pager } from "@/ui-mobile/carousel";
@@ -36,15 +36,17 @@ export function DailyQuizDetail(screen: PostScreen) {
   const shown = attempts.length === 2 ? [latest, first] : attempts.slice(0, 1);
   return (
     <>
-      <ProductStatsBoard
-        value={{
-          one: Number(quiz?.totalMarks) || 0,
-          two: quiz?.totalDuration ?? 0,
-          three: quiz?.totalQuestion ?? 0,
-        }}
-        labels={{ one: t("mark_plural"), three: t("common:question_plural") }}
-        getDisplayTimeInMinSec={getDisplayTimeInMinSec}
-      />
+      <View style={styles.board}>
+        <ProductStatsBoard
+          value={{
+            one: Number(quiz?.totalMarks) || 0,
+            two: quiz?.totalDuration ?? 0,
+            three: quiz?.totalQuestion ?? 0,
+          }}
+          labels={{ one: t("mark_plural"), three: t("common:question_plural") }}
+          getDisplayTimeInMinSec={getDisplayTimeInMinSec}
+        />
+      </View>
       {quiz?.quizDifficultyLevel ? <Difficulty level={quiz.quizDifficultyLevel} /> : null}
       {quiz && shown.length > 0 && (
         <Pager width={width}>
@@ -64,6 +66,7 @@ export function DailyQuizDetail(screen: PostScreen) {
 }
 
 const styles = StyleSheet.create({
+  board: { padding: 16, paddingBottom: 8 },
   difficulty: {
     flexDirection: "row",
     justifyContent: "space-between",

@@ -1,0 +1,89 @@
+import { likeContentTypes, notifications } from "@/core/constants";
+import { openCourses } from "@/courses/testing/openCourses";
+import { FeedsBundle } from "../bundles/feedsBundle";
+import { dayLabel, getSectionalList } from "./feedsHelper";
+import type { AllPostDetailedData } from "./models";
+import { slugInAddress } from "./slugs";
+
+const types = [
+  { id: 5, type_name: "Articles", content_type: "article_type" },
+  { id: 2, type_name: "Highlights", content_type: "promo_type" },
+  { id: 9, type_name: "Films", content_type: "video_type" },
+  { id: 3, type_name: "Quizzes", content_type: "quiz_type" },
+];
+const post = (id: number, post_type_id = 5) => ({
+  id,
+  post_type_id,
+  slug: `post-${id}`,
+  title: `Post ${id}`,
+});
+
+function answer(url: string, page = 1) {
+  if (url.includes("post_types"))
+    return {
+      post_types: types,
+      post_counts: types.map(({ id }) => ({ id, status: 1, total_posts: 2 })),
+      post_type_positions: [9, 2, 7],
+    };
+  return {
+    // The second page repeats a post that has moved on meanwhile.
+    all_posts: page === 1 ? [post(1), post(2)] : [post(2), post(3)],
+    summary: { page_number: page, total_matched_pages: 2, total_matched_records: 3 },
+  };
+}
+
+function open() {
+  const opened = openCourses([FeedsBundle()], (url) =>
+    answer(url, (opened.sent.at(-1)?.params as { page?: number } | undefined)?.page),
+  );
+  return opened;
+}
+
+test("post types stand in the school's order, those without a place after them", async () => {
+  const { store } = open();
+  await store.doFetchFeedsAllPosts(0, 0, [], null, 1, "newsfeed", 0);
+  expect(store.selectPostTypesDetailsAllIds()).toEqual([9, 2, 5, 3]);
+});
+
+test("a further page adds only what is new", async () => {
+  const { store } = open();
+  await store.doFetchFeedsAllPosts(0, 0, [], null, 1);
+  await store.doFetchFeedsAllPosts(2, 0, [], null, 3);
+  expect(store.selectFeedsAllPostPostIds()).toEqual([1, 2, 3]);
+});
+
+test("only likes of posts count here", () => {
+  const { store } = open();
+  const like = (contentType: number) =>
+    store.dispatch({
+      type: notifications.NEW_USER_LIKE_ADDED,
+      contentType,
+      data: { user_like: { id: 50, content_id: 7 } },
+    });
+  like(likeContentTypes.LESSON);
+  expect(store.selectFeedsUserLikedPosts()).toEqual({});
+  like(likeContentTypes.NEWSFEED);
+  expect(store.selectFeedsUserLikedPosts()).toEqual({ 7: { id: 50, postId: 7 } });
+});
+
+test("posts stand under the day on which they came", () => {
+  const today = (hours: number) => new Date(new Date().setHours(hours, 0, 0, 0)).toISOString();
+  const yesterday = new Date(Date.now() - 24 * 3_600_000).toISOString();
+  const posts = [today(9), today(8), yesterday, "2024-03-03T12:00:00"].map(
+    (publishedAt) => ({ publishedAt }) as AllPostDetailedData,
+  );
+  expect(getSectionalList(posts).map(({ title, data }) => [title, data.length])).toEqual([
+    ["Today", 2],
+    ["Yesterday", 1],
+    ["03 Mar 2024", 1],
+  ]);
+  expect(dayLabel("2024-03-05T12:00:00", "DD MMM")).toBe("05 Mar");
+});
+
+test.each([
+  ["how-moss-drinks", "how-moss-drinks"],
+  ["100%-rye?", "100%25-rye%3F"],
+  ["caf%C3%A9/2", "caf%C3%A9%2F2"],
+])("the slug %s fits into an address", (slug, expected) => {
+  expect(slugInAddress(slug)).toBe(expected);
+});
