@@ -38,7 +38,8 @@ export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) 
   useEffect(() => {
     // If this fails, the first view or page that needs it tries again.
     const report = () => console.log("Further pages are not there yet");
-    loadContent().catch(report);
+    // The screen itself is drawn before anything more is run.
+    requestAnimationFrame(() => setTimeout(() => loadContent().catch(report)));
     return interactions.runAfter(() => {
       Promise.all([loadLater(), loadPageTexts()]).catch(report);
       void loadIllustrations();
