@@ -1,6 +1,6 @@
 import { crashReporter, redact, withoutQuery } from "@/core/log";
 import type { HttpReply } from "./client";
-import { isApiHost } from "./hosts";
+import { isApiHost, isOwnHost } from "./hosts";
 import type { ShapedCall } from "./models";
 
 /** Reads whose answer is worthless without a certain member. */
@@ -9,15 +9,19 @@ const NEEDED = [
   ["/learner/v8/comparison_stat", "section_topper"],
 ] as const;
 
-/** Whether a read brought nothing to show; a page of some Wi-Fi login in place of the API's answer counts too. */
-function isEmptyAnswer({ method, url }: ShapedCall, { data, isUnreadable }: HttpReply): boolean {
-  if (method !== "get") return false;
+/** What some Wi-Fi login puts in place of the API's answer: nothing has reached the school then. */
+const isWebPage = ({ data, isUnreadable }: HttpReply) => Boolean(isUnreadable) && /^\s*</.test(String(data));
+
+/** Whether a read brought nothing to show, or a write never arrived. */
+function isEmptyAnswer({ method, url }: ShapedCall, reply: HttpReply): boolean {
+  const { data, isUnreadable } = reply;
+  if (method !== "get") return isOwnHost(url) && isWebPage(reply);
   if (isApiHost(url) && (!data || isUnreadable)) return true;
   const body = data as Record<string, unknown> | null | undefined;
   return NEEDED.some(([path, member]) => url.includes(path) && !body?.[member]);
 }
 
-/** Throws, and tells the crash reporter, when a read succeeded with nothing in it. */
+/** Throws, and tells the crash reporter, when a request succeeded without the answer it needs. */
 export function assertAnswer(call: ShapedCall, reply: HttpReply): void {
   if (!isEmptyAnswer(call, reply)) return;
   const { url, params } = call;

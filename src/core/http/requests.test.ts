@@ -115,6 +115,16 @@ test.each<[string, Answer, number, RegExp]>([
   });
 });
 
+test.each<[string, string, boolean]>([
+  ["a login page of the Wi-Fi", "<!doctype html><h1>Sign in</h1>", false],
+  ["an empty reply", "", true],
+  ["a plain word", "OK", true],
+])("a write that %s answers", async (_, body, hasArrived) => {
+  network.answer = () => ({ body });
+  const writing = executeHttpRequest(`${API}/x`, "post", { text: "Hello" });
+  expect((await Promise.allSettled([writing]))[0].status).toBe(hasArrived ? "fulfilled" : "rejected");
+});
+
 test("a request without reply ends with its time-out", async () => {
   network.answer = () => undefined;
   const request = executeHttpRequest(`${API}/x`, "get", {}, null, "json", null, null, 5000);
