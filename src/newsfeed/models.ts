@@ -1,3 +1,5 @@
+import type { NewsfeedPost } from "@/catalog";
+
 /** Paging of a list; empty before its first page. */
 export interface NewsfeedSummary {
   pageNumber?: number;
@@ -17,6 +19,27 @@ export interface NewsfeedBookmarks {
   bookmarks: Record<number, PostBookmark>;
   bookmarkIds: number[];
   summary: NewsfeedSummary;
+}
+
+/** A list that grows page by page. Live posts stand apart from the others. */
+export interface NewsfeedAllPosts {
+  allPosts: Record<number, NewsfeedPost>;
+  postIds: number[];
+  sliderPosts: Record<number, NewsfeedPost>;
+  sliderPostIds: number[];
+  summary: NewsfeedSummary;
+}
+
+export interface NewsfeedCategory {
+  id: number;
+  categoryName: string;
+  postCount: number;
+  categoryImageSrc?: string | null;
+}
+
+export interface NewsfeedCategories {
+  categories: Record<number, NewsfeedCategory>;
+  categoryIds: number[];
 }
 
 /** A post is liked while its id is in the list; the map may still know it. */

@@ -144,8 +144,9 @@ export const userLikesData: Bundle = {
     "selectNavigationCurrentScreen",
     "selectUserLikesFetchStatus",
     "selectUserLikedContentsData",
-    (screen, status, page) => {
-      if (screen !== COMMUNITY_LIKES && screen !== NEWSFEED_LIKES) return undefined;
+    "selectSharedIsUserLoggedIn",
+    (screen, status, page, isSignedIn) => {
+      if (!isSignedIn || (screen !== COMMUNITY_LIKES && screen !== NEWSFEED_LIKES)) return undefined;
       // After a failure the page offers to try again.
       if (page || status === fetchStatus.IN_PROGRESS || status === fetchStatus.FAILED) return undefined;
       const { NEWSFEED, COMMUNITY } = likeContentTypes;

@@ -1,64 +1,61 @@
-import { getCustomerConfig } from "@/core/config";
-import { type FetchStatus, fetchStatus, newsfeedPaths } from "@/core/constants";
-import { type Bundle, stateBundle, takeNothing } from "@/core/store";
-import type { NewsfeedBookmarks, NewsfeedLikes } from "../models";
+import type { Bundle } from "@/core/store";
+import { newsfeedActions as actions } from "../newsfeed-data/constants";
+import "../newsfeed-data/declarations";
+import { reactors } from "../newsfeed-data/reactors";
+import { reducer } from "../newsfeed-data/reducer";
+import { requests } from "../newsfeed-data/requests";
 
-interface NewsfeedData {
-  newsfeedBookmarks: NewsfeedBookmarks;
-  newsfeedLikes: NewsfeedLikes;
-  currentNewsfeedCategoryId: number | null;
-  newsfeedState: number;
-  fetchStatus: FetchStatus;
-}
-
-declare global {
-  interface StoreStates {
-    newsfeedData: NewsfeedData;
-  }
-  interface StoreSelectors {
-    selectNewsfeedBookmarks: NewsfeedBookmarks;
-    selectNewsfeedLikes: NewsfeedLikes;
-    selectCurrentNewsfeedCategoryId: number | null;
-    /** The step that was last begun, and the state of its request. */
-    selectNewsfeedState: number;
-    selectNewsfeedNewFetchStatus: FetchStatus;
-  }
-  interface StoreActions {
-    /** Both answer whether the server took the change. */
-    doAddNewsfeedBookmark(postId: number, notes?: string): Promise<boolean>;
-    doDeleteNewsfeedBookmark(bookmarkId: number, postId: number): Promise<boolean>;
-    /** Takes the learner's vote in a question post. */
-    doAnswerNewsfeedQuestion(postId: number, option: number): Promise<void>;
-  }
-}
-
-const initial: NewsfeedData = {
-  newsfeedBookmarks: { bookmarks: {}, bookmarkIds: [], summary: {} },
-  newsfeedLikes: { likedIds: [], likedPosts: {} },
-  currentNewsfeedCategoryId: 0,
-  newsfeedState: 0,
-  fetchStatus: fetchStatus.SUCCESS,
-};
-
-/** The school's newsfeed. */
+/** Posts for the screens of likes, live videos, widgets and explanations, and for the communities' bookmarks. */
 export const newsfeedData: Bundle = {
-  ...stateBundle("newsfeedData", initial),
+  name: "newsfeedData",
+  getReducer: () => reducer,
+  // The kinds and categories of posts are the school's, and where the learner is stays as it is.
+  learnerState: {
+    members: [
+      "newsfeedAllPosts",
+      "newsfeedPromosPosts",
+      "currentNewsfeedPost",
+      "newsfeedBookmarks",
+      "newsfeedBookmarkPosts",
+      "newsfeedLikes",
+      "contentSignedUrl",
+      "newsfeedState",
+      "fetchStatus",
+      "newsfeedPostFetchStatus",
+      "error",
+    ],
+    stored: [],
+  },
+  selectCurrentNewsfeedTagIds: (state) => state.newsfeedData.currentNewsfeedTagIds,
   selectNewsfeedBookmarks: (state) => state.newsfeedData.newsfeedBookmarks,
+  selectNewsfeedBookmarkPosts: (state) => state.newsfeedData.newsfeedBookmarkPosts,
   selectNewsfeedLikes: (state) => state.newsfeedData.newsfeedLikes,
-  selectCurrentNewsfeedCategoryId: (state) => state.newsfeedData.currentNewsfeedCategoryId,
-  selectNewsfeedState: (state) => state.newsfeedData.newsfeedState,
+  selectNewsfeedAllPosts: (state) => state.newsfeedData.newsfeedAllPosts,
+  selectNewsfeedPromosPosts: (state) => state.newsfeedData.newsfeedPromosPosts,
+  selectCurrentNewsfeedPost: (state) => state.newsfeedData.currentNewsfeedPost,
+  selectNewsfeedCategories: (state) => state.newsfeedData.newsfeedCategories,
   selectNewsfeedNewFetchStatus: (state) => state.newsfeedData.fetchStatus,
-  doAddNewsfeedBookmark: takeNothing,
-  doDeleteNewsfeedBookmark: takeNothing,
-  doAnswerNewsfeedQuestion:
-    (postId, option) =>
-    async ({ httpApi, dispatch }) => {
-      const body = { answer_option: option, school_id: getCustomerConfig().SCHOOL_ID };
-      try {
-        const { response } = await httpApi.patch(`${newsfeedPaths.NEWSFEED_API}/${postId}`, body);
-        dispatch({ type: "@newsfeed/answerNewsfeedQuestion", postId, option, data: response });
-      } catch (error) {
-        console.log("answer update failed ", error);
-      }
-    },
+  selectNewsfeedPostFetchStatus: (state) => state.newsfeedData.newsfeedPostFetchStatus,
+  selectNewsfeedState: (state) => state.newsfeedData.newsfeedState,
+  selectNewsfeedNewError: (state) => state.newsfeedData.error,
+  selectCurrentNewsfeedCategoryId: (state) => state.newsfeedData.currentNewsfeedCategoryId,
+  selectCurrentNewsfeedPostId: (state) => state.newsfeedData.currentPostId,
+  selectCurrentContentTypeId: (state) => state.newsfeedData.currentContentTypeId,
+  selectCurrentPostType: (state) => state.newsfeedData.currentPostType,
+  selectNewsfeedPostTypes: (state) => state.newsfeedData.newsfeedPostTypes,
+  selectQuestionContentSignedUrl: (state) => state.newsfeedData.contentSignedUrl,
+  ...requests,
+  doSetCurrentNewsfeedCategory:
+    (data) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.SET_CURRENT_CATEGORY, data }),
+  doSetNewsfeedTag:
+    (data) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.SET_CURRENT_TAG, data }),
+  doSetNewsfeedTagAndCategory:
+    (category, tagId) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.SET_CURRENT_TAG_AND_CATEGORY, data: { category, tagId } }),
+  ...reactors,
 };

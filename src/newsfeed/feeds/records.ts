@@ -31,7 +31,8 @@ import type {
 /** Of a course that tells no status. */
 const INVALID_STATUS = 100;
 
-function getPdfUrl(content?: string | null): string | undefined {
+/** The body of a document's post is a reference to it. */
+export function getPdfUrl(content?: string | null): string | undefined {
   const reference = content ? safeJsonParse(content) : undefined;
   if (isRecord(reference)) return reference.pdfUrl as string | undefined;
   console.log("PDF not found");

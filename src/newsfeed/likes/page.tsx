@@ -1,0 +1,11 @@
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { Newsfeed } from "../newsfeed-data/Newsfeed";
+import { NewsfeedLikes, type NewsfeedLikesProps } from "./NewsfeedLikes";
+import { UserLikesAdapter } from "./UserLikesAdapter";
+
+const Likes = templateSelector("NewsfeedLikes", { default: NewsfeedLikes });
+
+export default navigationGate(
+  UserLikesAdapter(Newsfeed((props) => <Likes {...(props as NewsfeedLikesProps)} />)),
+);

@@ -1,0 +1,59 @@
+import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { isWebPlatformBasedApp } from "@/core/utils";
+import type { NavigationChange } from "@/navigation";
+import { NewsfeedStates } from "./constants";
+import { type NewsfeedData, noBookmarks, noLikes, noPosts } from "./state";
+
+type Screen = string | null;
+
+/** A course that stands in a post. Its screens belong to the list from which it was opened. */
+const inPosts: readonly Screen[] = [screens.COURSE_DETAILS_LESSONS, screens.COURSE_DETAILS_SECTIONS];
+
+const { NEWSFEED_POST_DETAILS, DISCUSSION, NEWSFEED_EMBED_PLAYER, NEWSFEED_ANSWER_EXPLANATION } = screens;
+// In the school's website these lie over the list, which is still there when they close.
+const overLists: readonly Screen[] = [
+  NEWSFEED_POST_DETAILS,
+  DISCUSSION,
+  NEWSFEED_EMBED_PLAYER,
+  NEWSFEED_ANSWER_EXPLANATION,
+];
+
+const keepsLists = (current: Screen, previous: Screen) =>
+  inPosts.includes(current) ||
+  (isWebPlatformBasedApp &&
+    (overLists.includes(current) ||
+      current === screens.DISCUSSION_DETAILS ||
+      overLists.includes(previous) ||
+      previous === screens.COURSE_DETAILS_SECTIONS));
+
+const emptied: readonly Screen[] = [screens.NEWSFEED_BOOKMARKS, screens.COMMUNITY_BOOKMARKS];
+
+function toPostId(given: unknown): string | number | null {
+  return typeof given === "string" || typeof given === "number" ? given : null;
+}
+
+/** Each screen begins with its first step, and with no posts of the screen before. */
+export function onNavigation(state: NewsfeedData, change: NavigationChange): Partial<NewsfeedData> {
+  const { currentScreen, prevScreen, params = {} } = change;
+  const currentPostId = toPostId(params.postId);
+  const isExplained = [currentScreen, prevScreen].includes(NEWSFEED_ANSWER_EXPLANATION);
+  const isSamePost = isExplained && currentPostId === state.currentPostId;
+  return {
+    currentPostId,
+    currentContentTypeId: (params.currentContentTypeId as string | undefined) ?? null,
+    newsfeedPromosPosts: null,
+    newsfeedPostFetchStatus: fetchStatus.IDLE,
+    error: null,
+    ...(!isSamePost && !inPosts.includes(currentScreen) && { currentNewsfeedPost: null }),
+    ...(!keepsLists(currentScreen, prevScreen) && {
+      newsfeedLikes: noLikes,
+      newsfeedAllPosts: noPosts,
+      currentNewsfeedCategoryId: null,
+      currentPostType: Number.parseInt(String(params.postType), 10) || null,
+      newsfeedState: NewsfeedStates.FETCH_BOOKMARKS,
+      fetchStatus: fetchStatus.IDLE,
+      visit: state.visit + 1,
+    }),
+    ...(emptied.includes(currentScreen) && { newsfeedBookmarks: noBookmarks }),
+  };
+}

@@ -1,0 +1,59 @@
+import { useRef } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import type { ScreenWidgetHeader } from "@/catalog";
+import { fetchStatus } from "@/core/constants";
+import { KvoLogger } from "@/core/log";
+import { Layout } from "@/ui-mobile/controls";
+import { ClearCache } from "@/ui-mobile/headers";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { useScreenOf } from "@/ui-mobile/theme";
+import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
+import { HeaderWidgets } from "../parts/HeaderWidgets";
+import { SchoolBar } from "../parts/SchoolBar";
+
+/** A main screen made of widgets alone, in the school's order. */
+export function WidgetDashboard({ data, callbacks }: NewsfeedProps) {
+  const bar = useRef<TopNavBarHandle>(null);
+  const header = useScreenOf("widgetDashboard").header as ScreenWidgetHeader | undefined;
+  const { feeds } = callbacks;
+  const { newsfeedError, sharedIsUserLoggedIn, sharedUserProfilePhoto } = data.newsfeedData;
+  if (data.newsfeedFetchStatus === fetchStatus.FAILED)
+    return (
+      <Layout level="4" style={styles.page}>
+        <ErrorComponent errorBody={newsfeedError?.errorMessage} refresh={() => callbacks.onErrorRefresh()} />
+      </Layout>
+    );
+  KvoLogger.info("newsfeed: Homeboard", "render()", "Rendering - Homeboard component ");
+  return (
+    <Layout level="4" style={styles.page}>
+      <ScrollView
+        onScroll={(event) => bar.current?.handleScroll(event)}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.belowBar}
+      >
+        <HeaderWidgets header={header} />
+      </ScrollView>
+      <SchoolBar
+        ref={bar}
+        hasDrawer={data.isDrawerEnabled}
+        onMenu={feeds.onHandleMenu}
+        clearCache={feeds.onClearCache}
+        customerConfigData={data.customerConfigData}
+        appDisplayVersion={data.appDisplayVersion}
+        isSignedIn={sharedIsUserLoggedIn}
+        photo={sharedUserProfilePhoto}
+        onSettings={feeds.navigateToSettings}
+        onSignIn={feeds.navigateToSignIn}
+      >
+        <ClearCache doClearCache={feeds.onClearCache} />
+      </SchoolBar>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  belowBar: { paddingTop: topNavBar.HEIGHT },
+});
