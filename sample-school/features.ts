@@ -20,7 +20,9 @@ import { chatRoutes } from "./live/chat";
 import { qrRoutes } from "./live/qrCodes";
 import { liveRoutes } from "./live/routes";
 import { mediaRoutes } from "./media/routes";
+import { likedPostRoutes } from "./newsfeed/likedPosts";
 import { newsfeedRoutes } from "./newsfeed/routes";
+import { newsfeedScenes } from "./newsfeed/scenes";
 import { notificationRoutes } from "./notifications/routes";
 import { orderRoutes, orderScenes } from "./orders/routes";
 import { packageRoutes } from "./packages/routes";
@@ -56,6 +58,7 @@ export const routes: Route[] = [
   ...segmentRoutes,
   ...notificationRoutes,
   ...newsfeedRoutes,
+  ...likedPostRoutes,
   ...eventRoutes,
   ...fileRoutes,
   ...chatRoutes,
@@ -89,5 +92,6 @@ export const scenes: Scene[] = [
   ...orderScenes,
   ...subscriptionScenes,
   ...widgetScenes,
+  ...newsfeedScenes,
   emptySchool,
 ];

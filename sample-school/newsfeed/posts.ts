@@ -15,6 +15,7 @@ export interface Post {
   /** Of a question, by option. */
   votes: number[];
   pinned: boolean;
+  isLive?: boolean;
   /** Null for a draft. */
   published_at: string | null;
 }

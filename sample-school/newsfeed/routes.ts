@@ -23,7 +23,7 @@ const listTypes = (call: Call) =>
   });
 
 /** A post as lists and its own page have it. */
-function postAnswer({ school }: Call, { votes, ...post }: Post) {
+function postAnswer({ school }: Call, { votes, isLive: _, ...post }: Post) {
   const teacher = school.catalog.teachers.find(({ id }) => id === post.teacher_id);
   const isQuestion = post.post_type_id === question;
   const poll = Object.fromEntries(votes.map((count, index) => [index + 1, count]));
@@ -63,7 +63,8 @@ function listPosts(call: Call) {
   const page = Number(query.get("page")) || 1;
   return json({
     all_posts: posts.slice((page - 1) * pageSize, page * pageSize).map((post) => postAnswer(call, post)),
-    slider_posts: [],
+    slider_posts:
+      page === 1 ? posts.filter(({ isLive }) => isLive).map((post) => postAnswer(call, post)) : [],
     bookmarked_posts: keptBy(call).map(({ id, post_id }) => ({ id, post_id })),
     liked_posts: likesOf(call).map(({ id, content_id }) => ({ id, content_id })),
     summary: {
