@@ -35,6 +35,24 @@ export const widgetScenes: Scene[] = [
     }),
   },
   {
+    name: "widget-tab",
+    shows: "a tab that is made of widgets alone",
+    set: template(({ screen: { feeds, widgetDashboard }, navigation_config: plan }) => {
+      const order = [
+        "alerts-1",
+        "categories_newsfeed_variant-1",
+        "hall_of_fame-1",
+        "post_types-1",
+        "promo-1",
+      ];
+      const list = { ...widgetDashboard.header.list, ...feeds.header.list };
+      Object.assign(widgetDashboard, { header: { order, list } });
+      const tab = { screenName: "newsfeedWidgetDashboard", screenLabel: "Today", screenIcon: "home" };
+      for (const tabs of [plan.initalMarketPlaceScreens, plan.initalSubscriptionScreens])
+        tabs.splice(2, 1, Object.assign(tab, { screenFilledIcon: "home" }));
+    }),
+  },
+  {
     name: "customer-layout",
     shows: "the pages of products in their other layout, with widgets",
     set: template(({ template: variants, screen }) => {

@@ -6,12 +6,13 @@ import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
-import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
+import { ErrorComponent } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import type { AllPostDetailedData } from "../feeds/models";
 import { NoPosts } from "../parts/NoPosts";
 import { PostRow } from "../parts/PostRow";
+import { SignInFirst } from "../parts/SignInFirst";
 
 /** Posts that the learner keeps. */
 function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks">) {
@@ -73,12 +74,7 @@ export function NewsfeedBookmarks({ data, callbacks }: FeedsProps) {
     <Layout level="4" style={styles.page}>
       <TopNavBar title={t("bookmark_plural")} navigationAction={callbacks.navigateBack} />
       {!isSignedIn ? (
-        <EmptyComponent
-          title={t("common:signIn")}
-          message={t("common:signinBack")}
-          actionText={t("common:signIn")}
-          action={callbacks.navigateToSignIn}
-        />
+        <SignInFirst onPress={callbacks.navigateToSignIn} />
       ) : hasFailed ? (
         <ErrorComponent
           errorBody={bookmarks.error?.errorMessage}

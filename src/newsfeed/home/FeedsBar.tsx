@@ -1,16 +1,13 @@
 import type { Ref } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
-import { InstitueThumbnail } from "@/catalog";
 import { isSwitchedOn } from "@/core/config";
 import { builtKey, useTranslation } from "@/i18n";
-import { feedbackOf, TopNavigationAction } from "@/ui-mobile/controls";
+import { TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
-import { ProfileThumbnail } from "@/ui-mobile/states";
-import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import { NotificationIcon, TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { NotificationIcon, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
+import { SchoolBar } from "../parts/SchoolBar";
 
 interface BarIconProps {
   name: string;
@@ -31,32 +28,12 @@ function BarIcon({ name, label, onPress }: BarIconProps) {
 
 type BarProps = Pick<FeedsProps, "data" | "callbacks">;
 
-/** Without a drawer the way to the account is here. */
-function Account({ data, callbacks }: BarProps) {
-  const { t } = useTranslation("common");
-  const { sharedIsUserLoggedIn, sharedUserProfilePhoto } = data.schoolAndUserData;
-  if (sharedIsUserLoggedIn)
-    return (
-      <ProfileThumbnail imgUrl={sharedUserProfilePhoto} onThumbnailPress={callbacks.navigateToSettings} />
-    );
-  return (
-    <Pressable
-      role="button"
-      hitSlop={12}
-      style={(state) => [styles.signIn, feedbackOf(state)]}
-      onPress={callbacks.navigateToSignIn}
-    >
-      <Text status="primary">{t("signIn")}</Text>
-    </Pressable>
-  );
-}
-
 function Actions({ data, callbacks }: BarProps) {
   const { t } = useTranslation("newsfeed");
   const isSignedIn = data.schoolAndUserData.sharedIsUserLoggedIn;
   const forLearners = (open: () => unknown) => (isSignedIn ? open : callbacks.navigateToSignIn);
   return (
-    <View style={styles.actions}>
+    <>
       <BarIcon
         name={iconConstants.bookmarkFilled}
         label={t("bookmark_plural")}
@@ -73,39 +50,30 @@ function Actions({ data, callbacks }: BarProps) {
         onPress={callbacks.navigateToNotifications}
         notificationCount={data.inAppNotificationsLatestCount}
       />
-      {!data.navigationData.isDrawerEnabled && <Account data={data} callbacks={callbacks} />}
-    </View>
+    </>
   );
 }
 
 /** The bar over the school's newsfeed. */
 export function FeedsBar({ data, callbacks, ref }: BarProps & { ref: Ref<TopNavBarHandle> }) {
   const { t } = useTranslation("product");
-  const { isDrawerEnabled: hasDrawer, screenLabel, appDisplayVersion } = data.navigationData;
+  const { isDrawerEnabled, screenLabel, appDisplayVersion } = data.navigationData;
+  const { sharedIsUserLoggedIn, sharedUserProfilePhoto } = data.schoolAndUserData;
   return (
-    <TopNavBar
+    <SchoolBar
       ref={ref}
-      responsive
       title={screenLabel ? t(builtKey(screenLabel)) : ""}
+      hasDrawer={isDrawerEnabled}
+      onMenu={callbacks.toggleDrawer}
+      clearCache={callbacks.doClearCache}
       customerConfigData={data.customerConfigData}
-      navigationIcon={hasDrawer ? "menu" : "none"}
-      navigationAction={callbacks.toggleDrawer}
-      accessoryLeft={
-        hasDrawer ? undefined : (
-          <InstitueThumbnail
-            backName={t("myCourses")}
-            clearCache={callbacks.doClearCache}
-            customerConfigData={data.customerConfigData}
-            appDisplayVersion={appDisplayVersion}
-          />
-        )
-      }
-      accessoryRight={<Actions data={data} callbacks={callbacks} />}
-    />
+      appDisplayVersion={appDisplayVersion}
+      isSignedIn={sharedIsUserLoggedIn}
+      photo={sharedUserProfilePhoto}
+      onSettings={callbacks.navigateToSettings}
+      onSignIn={callbacks.navigateToSignIn}
+    >
+      <Actions data={data} callbacks={callbacks} />
+    </SchoolBar>
   );
 }
-
-const styles = StyleSheet.create({
-  actions: { flexDirection: "row", alignItems: "center" },
-  signIn: { marginHorizontal: 8 },
-});

@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { capitaliseText } from "@/core/utils";
 import { ListItemTypes } from "@/ui-mobile/enums";
 import { ListItems } from "@/ui-mobile/lists";
@@ -25,9 +26,14 @@ export function PostRow({ title, image, typeName = "", age, iconName, onPress, o
       supportedVisualSource={image ?? undefined}
       primaryText={title ?? ""}
       secondaryText={capitaliseText(age ? `${typeName} ${bulletCharacter} ${age}` : typeName)}
+      customCardStyle={styles.row}
+      dividerOptions={{ variant: "full-bleed" }}
       metaDataType="icon"
       metaDataOptions={{ iconName, iconColor, iconStyle: { width: 24, height: 24 }, onPress: onRemove }}
       onPress={onPress}
     />
   );
 }
+
+// The picture stands at the very start of a row, and the line below reaches as far as the icon.
+const styles = StyleSheet.create({ row: { paddingStart: 16 } });
