@@ -1,5 +1,5 @@
 import type { Product } from "../catalog/data";
-import { holdOf } from "../catalog/holds";
+import { type Hold, holdOf } from "../catalog/holds";
 import { productKind } from "../catalog/kinds";
 import { plansOf } from "../catalog/plans";
 import type { Call } from "../kernel/routes";
@@ -19,6 +19,9 @@ export function soldPlans({ school, query }: Call) {
 }
 
 const isoOf = (time?: number | null) => (time ? new Date(time).toISOString() : null);
+
+/** Who was only let in has bought nothing. */
+const boughtUntil = (hold?: Hold) => (hold && hold.as !== "enrolled" ? isoOf(hold.endsAt) : null);
 
 const listed = ({ school }: Call, { members }: Product) =>
   school.catalog.products
@@ -55,12 +58,14 @@ export function plansAnswer(call: Call, master: Product, tiers: Product[]) {
     subscription: {
       ...headOf(master),
       no_of_faqs: 3,
-      user_course_detail: hold ? [{ exam_date: isoOf(hold.endsAt), bought_on: isoOf(school.startedAt) }] : [],
+      user_course_detail: hold
+        ? [{ exam_date: isoOf(hold.endsAt), bought_on: boughtUntil(hold) && isoOf(school.startedAt) }]
+        : [],
     },
     tiers: tiers.map((tier) => ({
       ...headOf(tier),
       most_popular: mostPopular.includes(tier.id),
-      end_or_expiry_date: isoOf(holdOf(school, learner?.id, tier.id)?.endsAt),
+      end_or_expiry_date: boughtUntil(holdOf(school, learner?.id, tier.id)),
       courses: listed(call, tier),
     })),
     subscription_courses: listed(call, master),

@@ -55,7 +55,7 @@ export function tierLists(members?: BundleCourses | null) {
   };
 }
 
-const { FAILED, SUCCESS } = fetchStatus;
+const { FAILED, IN_PROGRESS, SUCCESS } = fetchStatus;
 
 /** What stands in the products' place: why there are none, with whether another try may help, or that they are coming. */
 export function findTierState({ data }: Pick<TierProductsProps, "data">) {
@@ -64,6 +64,8 @@ export function findTierState({ data }: Pick<TierProductsProps, "data">) {
   if (seoToIdFetchStatus === FAILED) return failed(errorData.seoToIdFetchError, false);
   if (bundleFetchStatus === FAILED) return failed(errorData.bundleError, true);
   if (courseFetchStatus === FAILED) return failed(errorData.courseError, true);
+  // The course from which the learner came is known already.
+  if (bundleFetchStatus === IN_PROGRESS && !courseData.bundleDetails?.courseId) return "loading";
   const hasAnswer = bundleFetchStatus === SUCCESS || courseFetchStatus === SUCCESS;
   const isKnown = courseData.bundleDetails?.courseId || courseData.courseDetails?.courseId;
   return hasAnswer && isKnown ? "ready" : "loading";

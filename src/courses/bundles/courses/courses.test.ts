@@ -159,6 +159,22 @@ describe("a fetch", () => {
   });
 });
 
+test("a plan that was opened from one of its courses is fetched itself", async () => {
+  sell("combined_type");
+  const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
+  const access = {
+    subscription_access: { subscription_id: 601 },
+    tier_access: [{ tier_id: 602, is_bought: true, end_date: tomorrow }],
+    course_access: { is_bought: false, end_date: null },
+  };
+  const { go, paths } = open((path) => (path.includes("fetch_access_details") ? access : undefined));
+  await go("courseDetails", { courseId: 512 });
+  expect(paths()).not.toContain("v17/courses/602");
+  await go("subscriptionPlans", { subscriptionId: 604 });
+  await go("courseDetails", { courseId: 0, bundleId: 604 });
+  expect(paths()).toContain("v17/courses/604");
+});
+
 test("a step of a path is asked for once at a time, and opens its lesson when the platform lets it", async () => {
   let answer = (_reply: object) => {};
   const { store, go, sent } = open(

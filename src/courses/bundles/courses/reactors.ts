@@ -78,13 +78,17 @@ export const coursesReactors: Reactors = {
   reactShouldFetchBundleDetailsData: createSelector(
     "selectCurrentProductBundleType",
     "selectCurrentBundleId",
+    "selectCurrentParamsBundleId",
+    "selectIsCurrentProductFromBundlde",
     "selectNavigationCurrentScreen",
     "selectAllCoursesDetails",
     "selectAppTime",
     "selectCanInternetFetchApiData",
-    (reachedBy, id, screen, courses, now, isNetworkGood) => {
+    (reachedBy, id, bundleOfRoute, hasBoth, screen, courses, now, isNetworkGood) => {
+      // A plan that is opened itself is about more than the course from which the learner came.
+      const isOpenedItself = bundleOfRoute && !hasBoth;
       const isSubscribed = !isSoldSingly() && reachedBy === bundleTypes.SUBSCRIPTION_BUNDLE;
-      if (isSubscribed || !id || !COURSE_SCREENS.includes(screen)) return undefined;
+      if ((isSubscribed && !isOpenedItself) || !id || !COURSE_SCREENS.includes(screen)) return undefined;
       return isProductDue(courses[id], now, isNetworkGood)
         ? { actionCreator: "doFetchCourseDetails", args: [id] }
         : undefined;

@@ -1,0 +1,36 @@
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+test("a learner buys a plan for the duration chosen, and is back where they started from", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  school.scene("subscriptions");
+  await openSignedIn(app, school);
+  const plans = `/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/subscriptions`)}`;
+  await app.open(plans);
+  await expect(page.getByRole("heading", { name: "Popular Plan" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Other Premium Plans" })).toBeVisible();
+  await expect(page.getByRole("link", { name: /Summer/ })).toHaveCount(0);
+
+  await page.getByRole("link", { name: /^Popular All Week/ }).click();
+  await page.getByRole("link", { name: "3 Courses" }).click();
+  await expect(page.getByText("Field Astronomy")).toBeVisible();
+  await expect(page.getByText("Star Charts")).toBeHidden();
+  await page.getByRole("button", { name: "Go Back" }).click();
+
+  await page.getByRole("radio", { name: "90 Days validity" }).click();
+  await page.getByRole("button", { name: "SUBSCRIBE" }).click();
+  await expect(page.getByText("₹ 1770")).toHaveCount(2);
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await page.getByRole("button", { name: "START LEARNING" }).click();
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  const [order] = school.requests({ method: "POST", path: "/orders" });
+  expect(order.body).toMatchObject({ course_id: 604, pricing_id: 60_402 });
+
+  await app.open(plans);
+  await expect(page.getByRole("heading", { name: "All Plans" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Premium Plans", exact: true })).toBeVisible();
+  await expect(page.getByText("All Week", { exact: true })).toHaveCount(1);
+});
