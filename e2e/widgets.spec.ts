@@ -21,6 +21,13 @@ test("the store's list keeps its place while the widgets above it come", async (
     await expect(page.getByRole("button", { name: "1 / 5" }).first()).toBeVisible();
     const places = await page.evaluate(() => (globalThis as unknown as { places: number[] }).places);
     expect(Math.max(...places) - Math.min(...places), `${start} start`).toBeLessThan(10);
+    // A start at which nothing can be had changes nothing for the next.
+    school.data().areWidgetsDown = true;
+    await app.open();
+    await expect(page.getByText("Upcoming Live Classes")).toBeHidden();
+    await expect(page.getByRole("heading", { name: "Courses" })).toBeInViewport({ ratio: 1 });
+    await expect(page.getByText("Learn", { exact: true }).first()).toBeVisible();
+    school.data().areWidgetsDown = false;
   }
   expect(school.requests({ path: "/learner/v5/alerts" })[0].query.no_of_upcoming_events).toBe("3");
 });

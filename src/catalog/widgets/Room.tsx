@@ -7,37 +7,47 @@ import { promoKeys } from "./data/promos";
 import { heightOf, keepHeight } from "./heights";
 import type { WidgetData } from "./models";
 
-const hasEnded = (entry?: { fetchStatus: number }) =>
-  entry?.fetchStatus === fetchStatus.SUCCESS || entry?.fetchStatus === fetchStatus.FAILED;
+const { SUCCESS, FAILED } = fetchStatus;
 
-/** Whether what the widget shows is still to come. */
-export function isAwaited(
+/** Whether what the widget shows is still to come, is there, or can't be had. */
+type Outcome = "awaited" | "there" | "failed";
+
+function outcomeOf(entries: readonly ({ fetchStatus: number } | undefined)[]): Outcome {
+  if (entries.some((entry) => entry?.fetchStatus === FAILED)) return "failed";
+  return entries.every((entry) => entry?.fetchStatus === SUCCESS) ? "there" : "awaited";
+}
+
+export function findOutcome(
   kind: WidgetTypes,
   data: WidgetData,
   wanted: CategoryWidgetParams & PromoWidgetParams,
-): boolean {
+): Outcome {
   if (kind === widgetTypes.PROMO_WIDGET)
-    return !promoKeys(wanted).every((key) => hasEnded(data.PROMO_WIDGET.promoData[key]));
-  if (kind === widgetTypes.CATEGORY_WIDGET)
-    return !hasEnded(
-      data.CATEGORY_WIDGET.categoriesData[wanted.content_type ?? categoryContentTypes.PRODUCT],
-    );
-  return data[kind].isLoading;
+    return outcomeOf(promoKeys(wanted).map((key) => data.PROMO_WIDGET.promoData[key]));
+  if (kind === widgetTypes.CATEGORY_WIDGET) {
+    const type = wanted.content_type ?? categoryContentTypes.PRODUCT;
+    return outcomeOf([data.CATEGORY_WIDGET.categoriesData[type]]);
+  }
+  if (kind === widgetTypes.ALERT_WIDGET && data.ALERT_WIDGET.hasFailed) return "failed";
+  return data[kind].isLoading ? "awaited" : "there";
 }
 
 interface RoomProps {
   name: string;
-  isAwaited: boolean;
+  outcome: Outcome;
   children: ReactNode;
 }
 
-/** A widget is as high while it loads as it was the last time, so that nothing below it moves away under a finger. */
-export function Room({ name, isAwaited, children }: RoomProps) {
+/**
+ * A widget is as high while it loads as it was the last time, so that nothing below it moves away under a finger. A
+ * start without a network says nothing about the next one.
+ */
+export function Room({ name, outcome, children }: RoomProps) {
   const keep = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (!isAwaited) keepHeight(name, layout.height);
+    if (outcome === "there") keepHeight(name, layout.height);
   };
   return (
-    <View onLayout={keep} style={isAwaited && [styles.clip, { height: heightOf(name) }]}>
+    <View onLayout={keep} style={outcome === "awaited" && [styles.clip, { height: heightOf(name) }]}>
       {children}
     </View>
   );

@@ -6,7 +6,7 @@ import { useWidgetOf } from "@/ui-mobile/theme";
 import { promoKeys } from "./data/promos";
 import { getWidgetParams, type WidgetDataParams } from "./keys";
 import type { OnUIStateChange, WidgetCallbacks, WidgetData } from "./models";
-import { isAwaited, Room } from "./Room";
+import { findOutcome, Room } from "./Room";
 import { AlertWidget } from "./views/AlertWidget";
 import { CategoryWidget } from "./views/CategoryWidget";
 import { HallOfWidget } from "./views/HallOfWidget";
@@ -108,7 +108,7 @@ export function Widget(props: WidgetExport) {
   const view = views[widgetType]({ ...props, wanted });
   if (!name) return view;
   return (
-    <Room name={name} isAwaited={Boolean(view) && isAwaited(widgetType, widgetData, wanted)}>
+    <Room name={name} outcome={view ? findOutcome(widgetType, widgetData, wanted) : "there"}>
       {view}
     </Room>
   );

@@ -13,5 +13,6 @@ export const AlertUtils = {
       (status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS) &&
       currentAlertState !== alertState.GETTING_ACTUAL_IDS &&
       !alertsData?.length,
+    hasFailed: status === fetchStatus.FAILED && currentAlertState !== alertState.GETTING_ACTUAL_IDS,
   }),
 };
