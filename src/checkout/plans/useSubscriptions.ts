@@ -68,8 +68,11 @@ export function useSubscriptions() {
     () => ({ ...createCallbacks(app), addPurchaseListner, removePurchaseListner }),
     [app, addPurchaseListner, removePurchaseListner],
   );
+  const { currentCourseId: id, subscriptionDetails: master } = store;
+  // Who comes back from the checkout of a plan has looked at no course.
+  const currentCourseId = id === master.id || master.tiersData?.[id] ? 0 : id;
   const school = { customerConfig: getCustomerConfig(), shouldShowSegmentSelection: isSegmentChosen() };
-  return { data: { ...store, ...school }, callbacks };
+  return { data: { ...store, ...school, currentCourseId }, callbacks };
 }
 
 export type SubscriptionsView = ReturnType<typeof useSubscriptions>;

@@ -51,7 +51,9 @@ export function SubscriptionPriceSelector({ data, callbacks }: SubscriptionsView
       <Button
         size="medium"
         text={isPaying ? "" : label}
-        accessoryLeft={isPaying ? () => <ActivityIndicator color={color} /> : undefined}
+        accessoryLeft={
+          isPaying ? () => <ActivityIndicator accessibilityLabel={label} color={color} /> : undefined
+        }
         disabled={isHeld || hasEnded(plan)}
         onPress={() => callbacks.onSubscribe(planId, priceId)}
       />

@@ -3,11 +3,13 @@ import { SCHOOL_PRICING_MODELS } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { ListItems } from "@/ui-mobile/lists";
 import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
 import type { SubscriptionsView } from "../plans/useSubscriptions";
 
 /** Offers the course from which somebody came alone, where the school sells it so. */
 export function SingleCoursePurchase({ data, callbacks }: SubscriptionsView) {
   const { t } = useTranslation("subscription");
+  const borderColor = useKittenTheme()["border-basic-color-3"];
   const { currentCourseId: courseId, currentCourseDetails: course, customerConfig } = data;
   const price = data.pricing[courseId];
   const isSoldAlone = customerConfig.pricing_model === SCHOOL_PRICING_MODELS.COMBINED_TYPE;
@@ -28,7 +30,7 @@ export function SingleCoursePurchase({ data, callbacks }: SubscriptionsView) {
         metaDataType="icon"
         metaDataOptions={{ iconName: iconConstants.right, onPress: open }}
         dividerOptions={{ shouldNotHaveDivider: true }}
-        customCardStyle={{ borderWidth: 1, borderRadius: 8, overflow: "hidden" }}
+        customCardStyle={{ borderWidth: 1, borderColor, borderRadius: 8, overflow: "hidden" }}
         onPress={open}
       />
     </>

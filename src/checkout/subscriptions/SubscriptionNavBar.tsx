@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import { Pressable } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
 import { SchoolMenu } from "@/ui-mobile/plans";
 import { Text } from "@/ui-mobile/text";
@@ -26,7 +26,7 @@ export function SubscriptionNavBar({ ref, title, data, callbacks }: Subscription
         sharedIsUserLoggedIn ? (
           <SchoolMenu {...{ shouldShowSegmentSelection, customerConfig, navigateToSegments, onSignOut }} />
         ) : (
-          <Pressable role="button" hitSlop={12} onPress={callbacks.navigateToSignIn}>
+          <Pressable role="button" hitSlop={12} style={styles.signIn} onPress={callbacks.navigateToSignIn}>
             <Text category="s2">{t("signIn").toUpperCase()}</Text>
           </Pressable>
         )
@@ -34,3 +34,5 @@ export function SubscriptionNavBar({ ref, title, data, callbacks }: Subscription
     />
   );
 }
+
+const styles = StyleSheet.create({ signIn: { paddingHorizontal: 10 } });

@@ -4,6 +4,7 @@ import { openExternal } from "@/core/links";
 import { type TextKey, useTranslation } from "@/i18n";
 import { MenuItem, OverflowMenu } from "@/ui-mobile/controls";
 import { IconButton } from "@/ui-mobile/icons";
+import { Text } from "@/ui-mobile/text";
 
 export interface SchoolMenuProps {
   /** The learner may change to another segment of the school. */
@@ -46,7 +47,14 @@ export function SchoolMenu(props: SchoolMenuProps) {
       onBackdropPress={() => setOpen(false)}
     >
       {entries.map(([, label]) => (
-        <MenuItem key={label} title={t(label)} />
+        <MenuItem
+          key={label}
+          title={
+            <Text category="p1" status={label === "signOut" ? "danger" : "basic"}>
+              {t(label)}
+            </Text>
+          }
+        />
       ))}
     </OverflowMenu>
   );

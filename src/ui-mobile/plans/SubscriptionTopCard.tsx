@@ -64,7 +64,7 @@ export function SubscriptionTopCard(props: SubscriptionTopCardProps) {
         {props.showOverflowMenuIcon ? (
           <SchoolMenu {...props} isOnPicture />
         ) : (
-          <Pressable role="button" hitSlop={12} onPress={props.navigateToSignIn}>
+          <Pressable role="button" hitSlop={12} style={styles.signIn} onPress={props.navigateToSignIn}>
             <Text category="s2" style={light}>
               {t("signIn").toUpperCase()}
             </Text>
@@ -97,5 +97,6 @@ const styles = StyleSheet.create({
   frame: { padding: 8, justifyContent: "space-between" },
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   title: { flex: 1 },
+  signIn: { paddingHorizontal: 8 },
   words: { padding: 8, gap: 8 },
 });
