@@ -13,7 +13,7 @@ export async function signIn(school: SampleSchool, address = MAIN_LEARNER) {
     headers: { "Content-Type": "application/json" },
     body: JSON.stringify({ school_id: 7, email: address, password: demoPassword }),
   });
-  const { id, token, name, email, segment } = await reply.json();
+  const { id, token, name, email, segment, user_type } = await reply.json();
   const lok = JSON.parse(atob(token.split(".")[1])).lok;
   return {
     userLoginStatus: 3,
@@ -22,6 +22,7 @@ export async function signIn(school: SampleSchool, address = MAIN_LEARNER) {
     studentName: name,
     userEmail: email,
     segmentId: segment,
+    userRoleType: user_type,
     isStudentFilledProfile: true,
     isSchoolLocked: lok.length === 4,
   };

@@ -1,5 +1,6 @@
+import type { SampleSchool } from "../sample-school/index";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { type App, expect, test } from "./support";
 
 test("a test is taken from its page, which then shows the new attempt", async ({ app, school }) => {
   const { page } = app;
@@ -14,4 +15,57 @@ test("a test is taken from its page, which then shows the new attempt", async ({
   await paper.getByRole("button", { name: "Back to the app" }).click();
   await expect(page.getByText("Latest Attempt (Retakes 3 of 3)")).toBeVisible();
   await expect(page.getByText("2.00 of 40")).toBeVisible();
+});
+
+/** The phone's back key. */
+const pressBack = ({ page }: App) =>
+  page.evaluate(() =>
+    (globalThis as unknown as { __device: { back: { press(): void } } }).__device.back.press(),
+  );
+
+const follow = (app: App, school: SampleSchool, path: string) =>
+  app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${path}`)}`);
+
+const paperOf = ({ page }: App) => page.getByTestId("school-page").frameLocator("iframe");
+
+test("what helps with a question leads back to it", async ({ app, school, page }) => {
+  await openSignedIn(app, school, "manager@lumen.school");
+  await follow(app, school, "mock-test/6002");
+  const paper = paperOf(app);
+  const question = paper.getByText("Question 2 of 10");
+  await paper.getByRole("button", { name: "Next" }).click();
+  await paper.getByRole("button", { name: "Explain the answer" }).click();
+  const explanation = page.getByTestId("page").frameLocator("iframe");
+  await expect(explanation.getByText("A moss drinks with its whole surface.")).toBeVisible();
+  await page.getByRole("button", { name: "Go Back" }).click();
+  await expect(question).toBeVisible();
+
+  // Whoever teaches gets the course of the lesson, which is then asked for once more.
+  await paper.getByRole("button", { name: "Read up on it" }).click();
+  await expect.poll(() => school.requests({ path: "/learner/v1/lessons/5012" }).length).toBe(2);
+  await expect(page.getByText("How a Root Drinks")).toBeVisible();
+  expect(school.requests({ path: "/learner/v9/orders" })).toHaveLength(1);
+  await pressBack(app);
+  await expect(question).toBeVisible();
+});
+
+test("solutions lead to their explanations and back to the report", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await follow(app, school, "cells-practice");
+  await page.getByRole("button", { name: "VIEW RESULT" }).first().click();
+  const paper = paperOf(app);
+  await paper.getByRole("link", { name: "Solutions" }).click();
+  await paper.getByRole("button", { name: "Explanation" }).nth(2).click();
+  const text = page.getByTestId("page").frameLocator("iframe").getByText("A moss drinks");
+  await expect(text).toBeVisible();
+  await expect(page.getByText("OPEN PDF")).toBeVisible();
+  await page.setViewportSize({ width: 800, height: 400 });
+  await expect(text).toBeHidden();
+  await pressBack(app);
+  await page.setViewportSize({ width: 400, height: 800 });
+  await expect(text).toBeVisible();
+  await pressBack(app);
+  await expect(paper.getByText("3. What do mosses lack")).toBeVisible();
+  await pressBack(app);
+  await expect(paper.getByText("Your latest attempt")).toBeVisible();
 });

@@ -1,8 +1,14 @@
-/** Does for the app in a browser what a phone's web view does by itself: runs its scripts, takes messages to it. */
+/**
+ * Does for the app in a browser what a phone's web view does by itself: runs its scripts, takes messages to it, and says
+ * whether there is a page to go back to.
+ */
 export const asWebView = `<script>
 if (parent !== window) {
   window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };
   addEventListener("message", (e) => { if (e.source === parent && e.data?.runScript) (0, eval)(e.data.runScript); });
+  const tellHistory = () => parent.postMessage({ canGoBack: Boolean(window.navigation?.canGoBack) }, "*");
+  window.navigation?.addEventListener("currententrychange", tellHistory);
+  tellHistory();
 }
 </script>`;
 

@@ -37,6 +37,10 @@ const findFault = (address: string): Promise<[text: string, status?: number] | u
 /** The frame may have gone on from its text to a page of another site. */
 const isOwnText = (origin: string) => origin === "null" || origin === location.origin;
 
+/** Only a page knows its history. Those that tell are gone back in, as on the phone. */
+const isHistoryReport = (data: unknown): data is { canGoBack: boolean } =>
+  typeof (data as { canGoBack?: unknown } | null)?.canGoBack === "boolean";
+
 const addressOf = (frame: HTMLIFrameElement) =>
   frame.hasAttribute("srcdoc") ? "" : (reachPage(frame)?.location.href ?? frame.src);
 
@@ -55,13 +59,14 @@ export function WebFrame(props: WebFrameProps) {
   const { ref, source, style, testID, script, onMessage, onLoadEnd, onError, onNavigation, needsSuccess } =
     props;
   const frame = useRef<HTMLIFrameElement>(null);
+  const canGoBack = useRef(false);
   const form = useMemo(() => ("method" in source ? sendForm(source) : undefined), [source]);
   const page = useSourceWithFonts(form ?? source);
   const shown = useFrameOf(page && "html" in page ? page.html : "");
   useImperativeHandle(ref, () => ({
     runScript: (text) => frame.current && runInPage(frame.current, text),
     send: (text) => frame.current?.contentWindow?.postMessage(text, "*"),
-    goBack: () => frame.current && reachPage(frame.current)?.history.back(),
+    goBack: () => frame.current && runInPage(frame.current, "navigation.back()"),
     reload: () => frame.current && reachPage(frame.current)?.location.reload(),
   }));
 
@@ -70,11 +75,12 @@ export function WebFrame(props: WebFrameProps) {
       const own = frame.current;
       if (!own || sender !== own.contentWindow) return;
       if (isTouchReport(data)) repeatTouch(own, data);
+      if (isHistoryReport(data)) canGoBack.current = data.canGoBack;
       if (typeof data !== "string") return;
       const address = addressOf(own);
       // A page of another origin shows only that: it may have moved on since it was opened.
       const isKnown = address === "" ? isOwnText(origin) : new URL(address).origin === origin;
-      onMessage?.({ text: data, pageUrl: isKnown ? address : origin });
+      onMessage?.({ text: data, pageUrl: isKnown ? address : origin, canGoBack: canGoBack.current });
     };
     window.addEventListener("message", receive);
     return () => window.removeEventListener("message", receive);
@@ -96,7 +102,7 @@ export function WebFrame(props: WebFrameProps) {
     if ("uri" in source) openChannel(own);
     if (script) runInPage(own, script);
     const title = reachPage(own)?.document.title ?? "";
-    onNavigation?.({ url: addressOf(own), title, canGoBack: false, isLoading: false });
+    onNavigation?.({ url: addressOf(own), title, canGoBack: canGoBack.current, isLoading: false });
     onLoadEnd?.();
   };
   return (

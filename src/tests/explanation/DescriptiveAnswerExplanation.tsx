@@ -21,7 +21,7 @@ export function DescriptiveAnswerExplanation({ text }: { text: string }) {
         bgColor={TEXT_GROUND}
         // The page is as high as its content: the container around it scrolls.
         scrollEnabled={false}
-        loadingStyle={styles.loading}
+        loadingStyle={[styles.loading, { backgroundColor }]}
       />
     </ScrollView>
   );
