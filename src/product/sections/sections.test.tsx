@@ -1,12 +1,15 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { fireEvent, render, renderHook, screen } from "@testing-library/react-native";
+import { type FetchStatus, fetchStatus } from "@/core/constants";
 import type { CourseDetails } from "@/courses";
 import { loadPageTexts } from "@/i18n";
 import { TavorProvider } from "@/ui-mobile/theme";
 import { Lessons } from "../lessons/Lessons";
 import { productPageHelper } from "../page/helper";
+import type { ProductPageData } from "../page/model";
 import { productPage } from "../page/testing";
 import { Sections } from "./Sections";
 import { SectionsMultiList } from "./SectionsMultiList";
+import { useAdmission } from "./useAdmission";
 
 beforeAll(loadPageTexts);
 // Lists go on measuring after they are drawn.
@@ -42,8 +45,8 @@ function courseOf(sections: Given[][], more: object = {}): CourseDetails {
   } as unknown as CourseDetails;
 }
 
-function open(View: typeof SectionsMultiList, course: CourseDetails, params: object = {}, given = {}) {
-  const page = productPage({ courseData: { courseDetails: course, currentCourseSectionId: 1 }, ...given });
+function open(View: typeof SectionsMultiList, course: CourseDetails, params: object = {}) {
+  const page = productPage({ courseData: { courseDetails: course, currentCourseSectionId: 1 } });
   const config = { showRecentlyAdded: true, showRecentlyPlayed: true, showPopular: true, popularLength: 2 };
   const screens = { newsfeedCourseDetailsSections: { courseEmbedVideoPlaylist: { config } } };
   render(
@@ -110,4 +113,18 @@ test.each([
   const ways = ["goToCheckout", "goToCourseDetails"] as const;
   const taken = ways.filter((name) => jest.mocked(callbacks[name]).mock.calls.length);
   expect(taken).toEqual(way ? [way] : []);
+});
+
+test("who comes back from the checkout is not sent there again when the course is fetched anew", () => {
+  const leadOn = jest.fn();
+  const { SUCCESS, IN_PROGRESS } = fetchStatus;
+  const courseData = { courseDetails: courseOf([[[5]]], stranger) };
+  const fetched = (courseFetchStatus: FetchStatus) =>
+    productPage({ courseData, data: { courseFetchStatus } }).data;
+  const view = renderHook((data: ProductPageData) => useAdmission(data, leadOn), {
+    initialProps: fetched(SUCCESS),
+  });
+  view.rerender(fetched(IN_PROGRESS));
+  view.rerender(fetched(SUCCESS));
+  expect(leadOn).toHaveBeenCalledTimes(1);
 });

@@ -1,17 +1,20 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { fetchStatus } from "@/core/constants";
 import { type CourseDetails, isProductEnrolledOrPurchased } from "@/courses";
 import type { ProductPageData } from "../page/model";
 
-/** Whoever doesn't have the course is led to where it can be had, once for each time that it was fetched. */
+/** Whoever doesn't have the course is led to where it can be had, and on their way back past this page not again. */
 export function useAdmission(
   { courseFetchStatus, courseData }: ProductPageData,
   leadOn: (course: CourseDetails) => void,
 ): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: those who come back from there are not sent away again
+  const isSentAway = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a course is judged once it has been fetched
   useEffect(() => {
     const { courseDetails: course } = courseData;
     if (courseFetchStatus !== fetchStatus.SUCCESS || !course?.courseId || course.isDirtyData) return;
-    if (!isProductEnrolledOrPurchased(course.enrollmentState)) leadOn(course);
+    if (isSentAway.current || isProductEnrolledOrPurchased(course.enrollmentState)) return;
+    isSentAway.current = true;
+    leadOn(course);
   }, [courseFetchStatus]);
 }
