@@ -122,6 +122,7 @@ function reportPage({ school, query }: Call, quiz: Quiz) {
       ? `<p class="soft">${isFirst ? "Your first attempt" : "Your latest attempt"}</p><div class="sheet"><dl>${list}</dl></div>
 <a class="button" href="{{WEB_URL}}/learn/mock-test/${quiz.id}/report/solutions">Solutions</a>
 ${supplement("What to look at next", 5011)}
+${messageButton("Back to the app", goBack, "quiet")}
 <p><a href="{{WEB_URL}}/help/marking">How tests are marked</a></p>`
       : '<p class="soft">You have not taken this test yet.</p>',
   );
@@ -144,7 +145,8 @@ function analyticsPage({ school, params }: Call) {
   const series = school.catalog.products.find(({ seo_title }) => seo_title === params.series);
   return appPage(
     series?.title ?? "Your tests",
-    '<p class="soft">How you did in each part of the series.</p><div class="sheet"><dl><dt>Strong in</dt><dd>Cells</dd><dt>Worth another look</dt><dd>Animals</dd></dl></div>',
+    `<p class="soft">How you did in each part of the series.</p><div class="sheet"><dl><dt>Strong in</dt><dd>Cells</dd>
+<dt>Worth another look</dt><dd>Animals</dd></dl></div>${messageButton("Back to the app", goBack)}`,
   );
 }
 

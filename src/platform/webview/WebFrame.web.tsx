@@ -66,7 +66,7 @@ export function WebFrame(props: WebFrameProps) {
   useImperativeHandle(ref, () => ({
     runScript: (text) => frame.current && runInPage(frame.current, text),
     send: (text) => frame.current?.contentWindow?.postMessage(text, "*"),
-    goBack: () => frame.current && runInPage(frame.current, "navigation.back()"),
+    goBack: () => frame.current && runInPage(frame.current, "(window.navigation || history).back()"),
     reload: () => frame.current && reachPage(frame.current)?.location.reload(),
   }));
 

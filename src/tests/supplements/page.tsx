@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { authState } from "@/auth";
 import { useAppStore, useStore } from "@/core/store";
 import { navigateBack, navigationGate } from "@/navigation";
 import { SupplementsPlayerScreen } from "./SupplementsPlayerScreen";
@@ -12,7 +13,9 @@ function SupplementsContent() {
     "selectSupplementsError",
   );
   useEffect(() => {
-    if (!app.selectSharedIsUserLoggedIn()) app.doRestartAuthentication();
+    // A visitor without a sign-in under way keeps what they have chosen.
+    const isUnderWay = app.selectAuthState() !== authState.IDLE;
+    if (isUnderWay && !app.selectSharedIsUserLoggedIn()) app.doRestartAuthentication();
   }, [app]);
   useStaffEnrolment();
   const refetchSupplementsDetails = () => void app.doFetchSupplementsDetails(app.selectSupplementLessonId());
