@@ -1,6 +1,7 @@
 import type { Product } from "../catalog/data";
 import { holdOf } from "../catalog/holds";
 import type { Call } from "../kernel/routes";
+import { explanationOf } from "../tests/explanations";
 import { questionsOf } from "../tests/questions";
 import { quizAnswer } from "../tests/quizzes";
 import { attemptsAt, findQuiz } from "../tests/taken";
@@ -48,16 +49,23 @@ function quizOf({ school, learner }: Call, post: Post, course: number) {
   ];
 }
 
+/** Its questions stand in posts as well. */
+const quizOfDay = { test: 2001, quiz: 6001 };
+
 function questionAnswer(post: Post) {
-  const all = questionsOf(findQuiz(6001) as NonNullable<ReturnType<typeof findQuiz>>);
-  const { id, text, options, right, why } = all[placeOf(post) % all.length];
+  const quiz = findQuiz(quizOfDay.quiz) as NonNullable<ReturnType<typeof findQuiz>>;
+  const all = questionsOf(quiz);
+  const found = all[placeOf(post) % all.length];
+  const { id, text, options, right } = found;
+  const { answerDescription, answerExplanation } = explanationOf(found, quiz).data;
   const choices = options.map((option_text, index) => ({ option_text, group_order: index + 1 }));
   return {
     id: id + post.id * 100,
     qtext: `<p>${text}</p>`,
     choices: JSON.stringify(choices),
     answer: String(right + 1),
-    ans_description: why,
+    ans_description: answerDescription,
+    ans_description_lesson: answerExplanation.length ? JSON.stringify(answerExplanation) : null,
     qtype: 1,
   };
 }
@@ -73,9 +81,12 @@ export function contentDetails(call: Call, post: Post) {
   const type = post.post_type_id;
   const id = products[type]?.[placeOf(post)];
   const product = call.school.catalog.products.find((one) => one.id === id);
+  const { test } = quizOfDay;
+  const files = `${call.settings.CDNV6_BASE_URL}/v5/trial/7/${test}/ndrm/*?sig=${post.id}`;
   const isHeld = Boolean(product && holdOf(call.school, call.learner?.id, product.id));
   return {
-    course_id: id ?? 0,
+    course_id: id ?? (type === question ? test : 0),
+    signed_url: type === question ? files : null,
     course_is_free: product?.price === 0,
     is_bought: isHeld,
     is_enrolled: isHeld,

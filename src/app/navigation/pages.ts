@@ -58,6 +58,8 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.NEWSFEED_POSTS]: newsfeed("posts"),
   [routes.NEWSFEED_POST_DETAILS]: newsfeed("postDetails"),
   [routes.NEWSFEED_BOOKMARKS]: newsfeed("bookmarks"),
+  [routes.NEWSFEED_EMBED_PLAYER]: newsfeed("embeddedPlayer"),
+  [routes.NEWSFEED_ANSWER_EXPLANATION]: newsfeed("explanation"),
   [routes.NEWSFEED_LIKES]: newsfeed("likes"),
   [routes.VIDEO_VIEW_ALL]: newsfeed("liveVideos"),
   [routes.NEWSFEED_WIDGET_DASHBOARD]: newsfeed("widgetDashboard"),

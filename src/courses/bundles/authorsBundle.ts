@@ -84,6 +84,7 @@ const screens: string[] = [
   navigatorScreens.COURSE_DETAILS,
   navigatorScreens.COURSE_DETAILS_SECTIONS,
   navigatorScreens.COURSE_DETAILS_LESSONS,
+  navigatorScreens.NEWSFEED_EMBED_PLAYER,
 ];
 
 /** Authors of products. */

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { useKittenTheme } from "@/ui-mobile/theme";
@@ -10,12 +10,10 @@ interface WrittenExplanationProps {
   onGoBack: () => void;
 }
 
-/** Words without slides. They belong on an upright screen, to which the back key leads. */
+/** Words without slides. */
 export function WrittenExplanation({ text, onGoBack }: WrittenExplanationProps) {
   const { t } = useTranslation("testPlayer");
   const colors = useKittenTheme();
-  const { width, height } = useWindowDimensions();
-  if (width > height) return <Layout level="4" style={styles.fill} />;
   return (
     <Layout level="4" style={styles.fill}>
       <TopNavBar

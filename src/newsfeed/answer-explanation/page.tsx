@@ -1,0 +1,8 @@
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { Newsfeed, type NewsfeedProps } from "../newsfeed-data/Newsfeed";
+import { NewsfeedAnswerExplanation } from "./NewsfeedAnswerExplanation";
+
+const Explanation = templateSelector("NewsfeedAnswerExplanation", { default: NewsfeedAnswerExplanation });
+
+export default navigationGate(Newsfeed((props: NewsfeedProps) => <Explanation {...props} />));

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from "react-native";
+import { useStore } from "@/core/store";
+import type { Lesson } from "@/courses";
+import { BuyBar, PurchaseOverlay } from "@/player";
+import { Layout } from "@/ui-mobile/controls";
+import { useTavoroCtx } from "@/ui-mobile/theme";
+
+interface ClosedLessonProps {
+  lesson: Lesson;
+  isCourseExpired: boolean;
+  goBack: () => void;
+}
+
+/** Why the lesson is closed to the learner, and the way to open it. */
+export function ClosedLesson({ lesson, isCourseExpired, goBack }: ClosedLessonProps) {
+  const { currentCoursePricing: price } = useStore("selectCurrentCoursePricing");
+  return (
+    <Layout level="4" style={styles.page}>
+      <View style={styles.page}>
+        <PurchaseOverlay
+          isTrialLesson={lesson.isTrialLesson || !price?.actualPrice}
+          isCourseExpired={isCourseExpired}
+          illustrationSvg={useTavoroCtx().assets?.illustrations?.mobilePayment}
+          lessonTitle={lesson.lessonTitle}
+          backTitle=""
+          goBack={goBack}
+        />
+      </View>
+      <BuyBar instalmentDueExpired={false} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

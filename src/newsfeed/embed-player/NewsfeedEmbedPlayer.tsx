@@ -1,0 +1,52 @@
+import { StyleSheet } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { useTranslation } from "@/i18n";
+import { useCourseStandIn } from "@/player";
+import { Layout } from "@/ui-mobile/controls";
+import { ErrorComponent } from "@/ui-mobile/states";
+import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
+import { LoadingLine } from "../parts/LoadingLine";
+import { ClosedLesson } from "./ClosedLesson";
+import { PostLesson } from "./PostLesson";
+import { useAccessCheck } from "./useAccessCheck";
+import { useLessonOfPost } from "./useLessonOfPost";
+
+/** The lesson of a post, without the page of its course. */
+export function NewsfeedEmbedPlayer(props: NewsfeedProps) {
+  const { data, callbacks } = props;
+  const { t } = useTranslation("common");
+  const found = useLessonOfPost(props);
+  useAccessCheck(props, found);
+  const StandIn = useCourseStandIn();
+  const { post, course, lesson } = found;
+  const { goBack } = callbacks.feeds;
+  const hasFailed = !post && data.newsfeedPostFetchStatus === fetchStatus.FAILED;
+  // The lesson may have been taken out of its course since.
+  if (hasFailed || (course && !lesson))
+    return (
+      <Layout level="4" style={styles.page}>
+        <ErrorComponent
+          variant="actionBar"
+          errorBody={hasFailed ? data.newsfeedData.newsfeedError?.errorMessage : undefined}
+          primaryButtonAction={() => callbacks.onErrorRefresh()}
+          secondaryButtonText={t("goBack")}
+          secondaryButtonAction={goBack}
+        />
+      </Layout>
+    );
+  if (post && StandIn)
+    return (
+      <Layout level="4" style={styles.page}>
+        <StandIn />
+      </Layout>
+    );
+  if (!post || !course || !lesson || !data.newsfeedData.sharedIsUserLoggedIn || found.isAccessAwaited)
+    return <LoadingLine />;
+  return found.hasAccessToPlay ? (
+    <PostLesson course={course} lesson={lesson} isPodcast={found.isPodcast} goBack={goBack} />
+  ) : (
+    <ClosedLesson lesson={lesson} isCourseExpired={found.isCourseExpired} goBack={goBack} />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

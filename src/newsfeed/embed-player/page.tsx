@@ -1,0 +1,8 @@
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { Newsfeed, type NewsfeedProps } from "../newsfeed-data/Newsfeed";
+import { NewsfeedEmbedPlayer } from "./NewsfeedEmbedPlayer";
+
+const EmbedPlayer = templateSelector("NewsfeedEmbedPlayer", { default: NewsfeedEmbedPlayer });
+
+export default navigationGate(Newsfeed((props: NewsfeedProps) => <EmbedPlayer {...props} />));
