@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { capitaliseText } from "@/core/utils";
 import { ListItemTypes } from "@/ui-mobile/enums";
 import { ListItems } from "@/ui-mobile/lists";
@@ -20,18 +20,19 @@ interface PostRowProps {
 export function PostRow({ title, image, typeName = "", age, iconName, onPress, onRemove }: PostRowProps) {
   const iconColor = useKittenTheme()["text-basic-color"];
   return (
-    <ListItems
-      listItemType={ListItemTypes.TWO_LINE}
-      supportedVisualType="large-thumbnail"
-      supportedVisualSource={image ?? undefined}
-      primaryText={title ?? ""}
-      secondaryText={capitaliseText(age ? `${typeName} ${bulletCharacter} ${age}` : typeName)}
-      customCardStyle={styles.row}
-      dividerOptions={{ variant: "full-bleed" }}
-      metaDataType="icon"
-      metaDataOptions={{ iconName, iconColor, iconStyle: { width: 24, height: 24 }, onPress: onRemove }}
-      onPress={onPress}
-    />
+    <View style={styles.row}>
+      <ListItems
+        listItemType={ListItemTypes.TWO_LINE}
+        supportedVisualType="large-thumbnail"
+        supportedVisualSource={image ?? undefined}
+        primaryText={title ?? ""}
+        secondaryText={capitaliseText(age ? `${typeName} ${bulletCharacter} ${age}` : typeName)}
+        dividerOptions={{ variant: "full-bleed" }}
+        metaDataType="icon"
+        metaDataOptions={{ iconName, iconColor, iconStyle: { width: 24, height: 24 }, onPress: onRemove }}
+        onPress={onPress}
+      />
+    </View>
   );
 }
 

@@ -34,6 +34,11 @@ const relationTo = ({ enrollmentState }: CourseDetails) => {
   return enrollmentState === ENROLLED ? ENROLLED : NOT_ENROLLED;
 };
 
+const playerScreens: readonly (string | null)[] = [
+  navigatorScreens.LESSON_PLAYER,
+  navigatorScreens.NEWSFEED_EMBED_PLAYER,
+];
+
 /** What the learner may do with the product in view. */
 export const accessSelectors: SelectorMembers = {
   selectUserEnrollmentState: createSelector(
@@ -84,7 +89,7 @@ export const accessSelectors: SelectorMembers = {
     (screen, isCourseFree, isBundleFree, lesson, state, kind, isFromBundle) => {
       if ((kind === CourseType.BUNDLE || isFromBundle) && isBundleFree) return true;
       if (!isFromBundle && isCourseFree && state !== ENROLLED) return true;
-      return Boolean(lesson?.isTrialLesson) && screen === navigatorScreens.LESSON_PLAYER;
+      return Boolean(lesson?.isTrialLesson) && playerScreens.includes(screen);
     },
   ),
   selectHasAccessToPlay: createSelector(
