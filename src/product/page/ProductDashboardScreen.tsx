@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { CourseType } from "@/ui-mobile/enums";
 import { kindInView } from "./kindInView";
 import {
@@ -11,6 +12,7 @@ import {
   TestSeriesSalesScreen,
 } from "./layouts";
 import type { ProductViewProps } from "./model";
+import { replaceByBatch } from "./navigation";
 import { PageFrame } from "./PageFrame";
 
 const { COURSE, TEST, BUNDLE, TEST_SERIES, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE, TELEGRAM } =
@@ -37,13 +39,23 @@ const salesPages: Screens = {
   [TEST_SERIES]: TestSeriesSalesScreen,
 };
 
+/** Kinds without a screen of their own still need a way back. A link may name a batch: it has its page elsewhere. */
+function NoScreen({ data, callbacks }: ProductViewProps) {
+  const { courseDetails, bundleDetails } = data.courseData;
+  const product = bundleDetails ?? courseDetails;
+  const batch = product?.courseType === CourseType.BATCH ? product : undefined;
+  const { courseId: id, courseSeoTitle: name } = batch ?? {};
+  useEffect(() => {
+    if (id && name) replaceByBatch(id, name, data.backText);
+  }, [id, name, data.backText]);
+  return <PageFrame title={data.backText} onBack={callbacks.goBack} />;
+}
+
 const screenOf = (screens: Screens) =>
   function ProductScreen(props: ProductViewProps) {
     const { data, callbacks, helper } = props;
-    const Screen = screens[kindInView(props)];
-    if (Screen) return <Screen data={data} callbacks={callbacks} helper={helper} />;
-    // Kinds without a screen of their own still need a way back.
-    return <PageFrame title={data.backText} onBack={callbacks.goBack} />;
+    const Screen = screens[kindInView(props)] ?? NoScreen;
+    return <Screen data={data} callbacks={callbacks} helper={helper} />;
   };
 
 /** What a learner has of a product. */

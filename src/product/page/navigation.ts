@@ -38,6 +38,10 @@ export function navigateToCourseDetails(
   replace(screens.COURSE_DETAILS, { ...place, ...ids, ...kind, navigationId: Date.now() });
 }
 
+/** The classroom's page about a batch, which has none here, takes the place of the page in view. */
+export const replaceByBatch = (bundleId: number, courseSeo: string | null, backName: string) =>
+  replace(screens.BATCH_DASHBOARD, { backName, courseId: 0, bundleId, courseSeo, navigationId: Date.now() });
+
 export const pushCourseDetailsScreen = (product: object) => push(screens.COURSE_DETAILS, { ...product });
 export const pushLessonPlayerScreen = (product: object) => push(screens.LESSON_PLAYER, { ...product });
 

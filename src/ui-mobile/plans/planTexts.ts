@@ -17,7 +17,7 @@ export function instalmentText(plan: Plan, t: Translate): string {
 }
 
 export function validityText({ formattedValidity: validity }: Plan, t: Translate): string {
-  return validity ? t(`payment:${validity.key}` as TextKey, { value: String(validity.value) }) : "";
+  return validity?.value ? t(`payment:${validity.key}` as TextKey, { value: String(validity.value) }) : "";
 }
 
 /** The default plan goes first. A page that shows it already leaves it out. */
