@@ -139,3 +139,15 @@ test("a refused enrolment is told over the product, and a further press enrols",
   await expect(enrol).toBeHidden();
   expect(school.requests({ method: "PATCH", path: "/courses/4003" })).toHaveLength(2);
 });
+
+test("a link to a batch opens its page in the school's classroom, and leads back", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await visit(app, school, "spring-field-school");
+  await expect(page.frameLocator("iframe").getByText("Coming classes")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
+});

@@ -41,10 +41,8 @@ const salesPages: Screens = {
 
 /** Kinds without a screen of their own still need a way back. A link may name a batch: it has its page elsewhere. */
 function NoScreen({ data, callbacks }: ProductViewProps) {
-  const { courseDetails, bundleDetails } = data.courseData;
-  const product = bundleDetails ?? courseDetails;
-  const batch = product?.courseType === CourseType.BATCH ? product : undefined;
-  const { courseId: id, courseSeoTitle: name } = batch ?? {};
+  const isBatch = kindInView({ data, callbacks }) === CourseType.BATCH;
+  const { courseId: id, courseSeoTitle: name } = (isBatch && data.courseData.bundleDetails) || {};
   useEffect(() => {
     if (id && name) replaceByBatch(id, name, data.backText);
   }, [id, name, data.backText]);
