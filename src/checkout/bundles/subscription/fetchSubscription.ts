@@ -27,15 +27,24 @@ async function offersOf({ in_app_purchases }: PricedPlans): Promise<StoreOffers>
   };
 }
 
+const reportAs = (name: string) => (error: unknown) => {
+  console.log(`${name} fetch error `, error);
+  throw error;
+};
+
 async function request({ httpApi }: ActionContext, segmentId?: number | null): Promise<ApiResult<Fetched>> {
   const query = {
     school_id: getCustomerConfig().SCHOOL_ID,
     ...segmentQuery(segmentId),
     ...(isSoldInApp() && !isWebPlatformBasedApp && { is_in_app: true }),
   };
-  const { response: prices } = await httpApi.get<PricesAnswer>(API_URLS.SUBSCRIPTION_API, query);
+  const { response: prices } = await httpApi
+    .get<PricesAnswer>(API_URLS.SUBSCRIPTION_API, query)
+    .catch(reportAs("subscription"));
   const address = `${API_URLS.SUBSCRIPTION_API}/${prices.subscription.id}`;
-  const { response, isOutdated } = await httpApi.get<PlansAnswer>(address, query);
+  const { response, isOutdated } = await httpApi
+    .get<PlansAnswer>(address, query)
+    .catch(reportAs("subscription plans"));
   const plans = filterSubscriptionDataByVariablePrices(response, prices);
   return { response: { plans, offers: await offersOf(plans) }, isOutdated };
 }
@@ -70,10 +79,7 @@ export const doFetchSubscription =
         taken = fetched;
         return { type: actions.SUBSCRIPTION_FETCH_SUCCESS, ...fetched };
       },
-      fail: (error) => {
-        console.log("subscription fetch error ", error);
-        return { type: actions.SUBSCRIPTION_FETCH_FAILURE, error };
-      },
+      fail: (error) => ({ type: actions.SUBSCRIPTION_FETCH_FAILURE, error }),
     });
     // Who has joined another's fetch leaves the rest to them.
     if (!failure && taken) tellPrices(context, taken);
