@@ -1,6 +1,8 @@
 import { usePlainState } from "@/ui-mobile/templates";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
+import { PostsCalendarView } from "./calendar/PostsCalendarView";
 import { PostsCollection } from "./collection/PostsCollection";
+import { PostsGalleryList } from "./gallery/PostsGalleryList";
 import { type PostsListingProps, usePostScreen } from "./listing";
 
 /** The posts of a type in the form that the school's template names. It follows every change of the posts. */
@@ -11,4 +13,7 @@ export function PostsListing(props: Omit<PostsListingProps, "data" | "callbacks"
   return <Listing {...screen} {...props} />;
 }
 
-const listings: Record<string, typeof PostsCollection | undefined> = {};
+const listings: Record<string, typeof PostsCollection | undefined> = {
+  galleryCollection: PostsGalleryList,
+  calendarCollection: PostsCalendarView,
+};

@@ -1,24 +1,33 @@
 import { useRef, useState } from "react";
 import { PanResponder, View, type ViewProps } from "react-native";
-import { isSideways, swipeOf } from "./swipe";
+import { flingOf, isSideways, isUpright, type Move, swipeOf } from "./swipe";
 
 export interface GestureRecognizerProps extends ViewProps {
   onSwipeLeft?: () => unknown;
   onSwipeRight?: () => unknown;
+  /** With these two the content has no scrolling of its own up and down. */
+  onSwipeUp?: () => unknown;
+  onSwipeDown?: () => unknown;
 }
 
-/** Reports swipes to the side over its content, which keeps its presses and scrolls up and down. */
-export function GestureRecognizer({ onSwipeLeft, onSwipeRight, ...rest }: GestureRecognizerProps) {
-  const reports = useRef({ left: onSwipeLeft, right: onSwipeRight });
-  reports.current = { left: onSwipeLeft, right: onSwipeRight };
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, move) => isSideways(move),
+/** Reports swipes over its content, which keeps its presses, and its scrolling in the other direction. */
+export function GestureRecognizer(props: GestureRecognizerProps) {
+  const { onSwipeLeft, onSwipeRight, onSwipeUp, onSwipeDown, ...rest } = props;
+  const given = { left: onSwipeLeft, right: onSwipeRight, up: onSwipeUp, down: onSwipeDown };
+  const reports = useRef(given);
+  reports.current = given;
+  const [responder] = useState(() => {
+    const isOurs = (move: Move) => {
+      const { left, right, up, down } = reports.current;
+      return up || down ? isUpright(move) || (Boolean(left || right) && isSideways(move)) : isSideways(move);
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, move) => isOurs(move),
       onPanResponderRelease: (_, move) => {
-        const side = swipeOf(move);
+        const side = swipeOf(move) ?? flingOf(move);
         if (side) reports.current[side]?.();
       },
-    }),
-  );
+    });
+  });
   return <View {...rest} {...responder.panHandlers} />;
 }

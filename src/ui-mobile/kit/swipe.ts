@@ -15,3 +15,11 @@ export function swipeOf(move: Move): "left" | "right" | undefined {
   if (!isSideways(move) || Math.abs(move.dx) < SWIPE) return undefined;
   return move.dx < 0 ? "left" : "right";
 }
+
+export const isUpright = ({ dx, dy }: Move) => Math.abs(dy) > START && Math.abs(dy) > 2 * Math.abs(dx);
+
+/** Whether the finished movement flung something up or down. */
+export function flingOf(move: Move): "up" | "down" | undefined {
+  if (!isUpright(move) || Math.abs(move.dy) < SWIPE) return undefined;
+  return move.dy < 0 ? "up" : "down";
+}

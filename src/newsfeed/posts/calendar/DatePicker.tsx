@@ -1,0 +1,74 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { breakPoint } from "@/ui-mobile/action-bar";
+import { Button, Calendar, Divider, Layout } from "@/ui-mobile/controls";
+import { Modal } from "@/ui-mobile/overlay";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+
+interface DatePickerProps {
+  isOpen: boolean;
+  date: Date;
+  onChange: (date: Date) => void;
+  onClose: () => void;
+  /** Back to the newest posts. */
+  onLive: () => void;
+  onSelect: () => void;
+}
+
+const YEARS = 4;
+
+function Day({ date }: { date: Date }) {
+  const backgroundColor = useKittenTheme()["color-success-500"];
+  const isToday = date.toDateString() === new Date().toDateString();
+  return (
+    <View style={styles.day}>
+      <Text category="p2">{date.getDate()}</Text>
+      {isToday && <View style={[styles.today, { backgroundColor }]} />}
+    </View>
+  );
+}
+
+/** Asks for a day of the last years. */
+export function DatePicker({ isOpen, date, onChange, onClose, onLive, onSelect }: DatePickerProps) {
+  const { t } = useTranslation("newsfeed");
+  const { width } = useWindowDimensions();
+  const max = new Date();
+  const min = new Date(max.getFullYear() - YEARS, max.getMonth(), max.getDate());
+  return (
+    <Modal visible={isOpen} onClose={onClose} onBackdropPress={onClose}>
+      <Layout level="1" style={styles.picker}>
+        <Calendar
+          date={date}
+          min={min}
+          max={max}
+          onSelect={onChange}
+          renderDay={(day) => <Day date={day.date} />}
+          style={width >= breakPoint.TABLET ? { width: width / 2 } : undefined}
+        />
+        <Divider />
+        <View style={styles.actions}>
+          <Button appearance="ghost" size="small" onPress={onLive}>
+            {t("liveView")}
+          </Button>
+          <View style={styles.answers}>
+            <Button appearance="ghost" status="basic" size="small" onPress={onClose}>
+              {t("account:cancel").toUpperCase()}
+            </Button>
+            <Button size="small" onPress={onSelect}>
+              {t("select").toUpperCase()}
+            </Button>
+          </View>
+        </View>
+      </Layout>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { borderRadius: 12, padding: 8, alignSelf: "center" },
+  actions: { flexDirection: "row", justifyContent: "space-between", paddingTop: 8 },
+  answers: { flexDirection: "row", gap: 4 },
+  day: { alignItems: "center", justifyContent: "center" },
+  today: { position: "absolute", bottom: -6, width: 4, height: 4, borderRadius: 4 },
+});

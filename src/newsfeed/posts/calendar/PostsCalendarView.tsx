@@ -1,0 +1,153 @@
+import { useEffect, useMemo, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { formatDate } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { Illustration } from "@/ui-mobile/images";
+import { Loading } from "@/ui-mobile/loading";
+import { topNavBar } from "@/ui-mobile/sizes";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import { fetchType } from "../../feeds/constants";
+import type { DateSection } from "../../feeds/feedsHelper";
+import { isLoading } from "../../parts/ListEnd";
+import { type GalleryHandle, PostsTabGallery } from "../gallery/PostsTabGallery";
+import { type PostsListingProps, usePostScreen } from "../listing";
+import { CardStackPage, DetailsPage } from "./CalendarPages";
+import { DatePicker } from "./DatePicker";
+
+/** To both sides of the chosen day. */
+const WINDOW_DAYS = 16;
+
+const dayOf = (time?: string | Date) => (time ? formatDate(time, "YYYY-MM-DD") : "");
+
+function shifted(date: Date, days: number): string {
+  const day = new Date(date);
+  day.setDate(day.getDate() + days);
+  return dayOf(day);
+}
+
+function DayTab({ day, isCurrent }: { day: DateSection; isCurrent: boolean }) {
+  const colors = useKittenTheme();
+  const borderBottomColor = isCurrent ? colors["color-primary-500"] : "transparent";
+  return (
+    <View style={[styles.tab, { borderBottomColor }]}>
+      <Text category="s2" numberOfLines={1}>
+        {day.title.toUpperCase()}
+      </Text>
+    </View>
+  );
+}
+
+function NoDays({ isChosen }: { isChosen: boolean }) {
+  const { t } = useTranslation("newsfeed");
+  return (
+    <Illustration
+      svg={useTavoroCtx().assets?.illustrations?.schedule}
+      title={t("emptyFeedTitle")}
+      message={t(isChosen ? "emptyFeedForSelectedDateMessage" : "emptyFeedMessage")}
+    />
+  );
+}
+
+/** Shows the day that was chosen as soon as its posts are there. */
+function useJump(days: readonly DateSection[], chosen: Date | null) {
+  const gallery = useRef<GalleryHandle>(null);
+  const wanted = dayOf(chosen ?? undefined);
+  useEffect(() => {
+    if (!wanted || !days.length) return;
+    const place = days.findIndex(({ date }) => dayOf(date) === wanted);
+    gallery.current?.scrollToIndex(Math.max(0, place));
+  }, [days, wanted]);
+  return gallery;
+}
+
+/** The posts of a type by the day on which they came, with the way to any day of the last years. */
+export function PostsCalendarView(props: PostsListingProps) {
+  const { data, callbacks, helpers, postTypeId, topNavRef, setShowCalendarMenu } = props;
+  const { content } = usePostScreen(postTypeId);
+  const isInDetail = content.calendarCollectionView === "detailsView";
+  const {
+    currentPostTypeFeedsFetchStatus: status,
+    currentPostTypeFeedsFetchType: kind,
+    currentPostTypeFeedsPostIds: ids,
+    feedsAllPostDetailedData: posts,
+    feedsFeedsListDataForSelectedPostTypes: list,
+  } = data.feedsBundleData;
+  const [isOpen, setOpen] = useState(false);
+  const [picked, setPicked] = useState(() => new Date());
+  const [chosen, setChosen] = useState<Date | null>(null);
+  const days = useMemo(() => helpers.getPostsOrderedByDate(ids, posts), [helpers, ids, posts]);
+  const gallery = useJump(days, chosen);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the bar has its button from the start
+  useEffect(() => {
+    setShowCalendarMenu();
+    if (topNavRef.current) topNavRef.current.setCalendarVisible = () => setOpen(true);
+  }, []);
+  const showNewest = () => {
+    setOpen(false);
+    setChosen(null);
+    setPicked(new Date());
+    void callbacks.fetchFeedsListForSelectedPostTypes(true, false);
+  };
+  const showPicked = () => {
+    setOpen(false);
+    setChosen(picked);
+    void callbacks.fetchPostsTypesFeedsByDateRange(
+      shifted(picked, -WINDOW_DAYS),
+      shifted(picked, WINDOW_DAYS),
+    );
+  };
+  const load = ({ data: [post] }: DateSection) => {
+    callbacks.setCurrentFeedsSlugId(post.slugTitle);
+    if (!callbacks.getNewsFeedPostDataFromSlug(post.slugTitle))
+      void callbacks.getNewsFeedPostData(post.slugTitle);
+  };
+  return (
+    <View style={styles.page}>
+      {!days.length &&
+        (isLoading(status) ? (
+          <Loading size="small" useThemeBackground />
+        ) : (
+          <NoDays isChosen={Boolean(chosen)} />
+        ))}
+      {days.length > 0 && (
+        <PostsTabGallery
+          ref={gallery}
+          variant="postsCalendarView"
+          data={days}
+          keyOf={({ date }) => dayOf(date)}
+          isPaginated={isInDetail}
+          renderTab={(day, isCurrent) => <DayTab day={day} isCurrent={isCurrent} />}
+          renderItem={(day, isCurrent) =>
+            isInDetail ? (
+              <DetailsPage day={day} isCurrent={isCurrent} data={data} callbacks={callbacks} />
+            ) : (
+              <CardStackPage day={day} callbacks={callbacks} />
+            )
+          }
+          onSnapToItem={isInDetail ? (_, day) => load(day) : undefined}
+          pages={{
+            current: list?.currentPage ?? 0,
+            // The days around a chosen one are all there is to see.
+            total: chosen ? 0 : (list?.totalPages ?? 0),
+            isLoading: isLoading(status) && kind !== fetchType.LOAD_MORE,
+            ask: (page) => callbacks.fetchFeedsListForSelectedPostTypes(false, true, page),
+          }}
+        />
+      )}
+      <DatePicker
+        isOpen={isOpen}
+        date={picked}
+        onChange={setPicked}
+        onClose={() => setOpen(false)}
+        onLive={showNewest}
+        onSelect={showPicked}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: topNavBar.HEIGHT },
+  tab: { minHeight: 48, justifyContent: "center", paddingHorizontal: 16, borderBottomWidth: 2 },
+});

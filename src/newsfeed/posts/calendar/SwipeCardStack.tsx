@@ -1,0 +1,59 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { Animated, Pressable, StyleSheet } from "react-native";
+import { GestureRecognizer } from "@/ui-mobile/kit";
+
+interface SwipeCardStackProps<Item> {
+  itemHeight: number;
+  data: readonly Item[];
+  keyOf: (item: Item) => string;
+  renderItem: (item: Item) => ReactNode;
+  onPress: (item: Item) => unknown;
+}
+
+/** Where a card lies while the stack stands at a place: the next ones peep out below, those before have flown off. */
+const poseAt = (place: number, position: Animated.Value) => {
+  const inputRange = [place - 1, place, place + 1];
+  return {
+    opacity: position.interpolate({ inputRange, outputRange: [1, 1, 0], extrapolate: "clamp" }),
+    transform: [
+      { translateY: position.interpolate({ inputRange, outputRange: [50, 0, -100] }) },
+      { scale: position.interpolate({ inputRange, outputRange: [0.85, 1, 1.3] }) },
+    ],
+  };
+};
+
+/** Cards on a heap, flung up and down. */
+export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
+  const { itemHeight, data, keyOf, renderItem, onPress } = props;
+  const position = useRef(new Animated.Value(0)).current;
+  const [index, setIndex] = useState(0);
+  useEffect(() => {
+    Animated.spring(position, { toValue: index, useNativeDriver: false }).start();
+  }, [index, position]);
+  const last = data.length - 1;
+  return (
+    <GestureRecognizer
+      style={{ height: itemHeight, width: "100%" }}
+      onSwipeUp={() => setIndex((now) => Math.min(now + 1, last))}
+      onSwipeDown={() => setIndex((now) => Math.max(now - 1, 0))}
+    >
+      {data.map((item, place) => (
+        <Animated.View
+          key={keyOf(item)}
+          aria-hidden={place !== index}
+          // What has flown off still lies on top.
+          pointerEvents={place === index ? "auto" : "none"}
+          style={[styles.card, { height: itemHeight, zIndex: data.length - place }, poseAt(place, position)]}
+        >
+          <Pressable role="button" onPress={() => onPress(item)}>
+            {renderItem(item)}
+          </Pressable>
+        </Animated.View>
+      ))}
+    </GestureRecognizer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { position: "absolute", left: 0, right: 0, alignItems: "center", justifyContent: "center" },
+});
