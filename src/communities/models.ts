@@ -46,3 +46,61 @@ export interface LikedContentsData {
   likedContents: LikedContentRecord[];
   summary: { pageNumber: number; totalMatchedPages: number; totalMatchedRecords: number };
 }
+
+/** A community among others. */
+export interface CommunityListRecord {
+  id: number;
+  title: string;
+  slug: string;
+  logo: string | null;
+  image: string | null;
+  memberCount: number;
+  postCount: number;
+  shortDescription: string;
+  /** The learner belongs to it. */
+  isStudentCommunity: boolean;
+}
+
+export interface CommunityPostRecord {
+  id: number;
+  title: string;
+  slug: string;
+  /** In plain words. */
+  summary: string;
+  /** HTML that a learner wrote. */
+  publishedContent: string;
+  featuredImage: string | null;
+  attachmentUrl: string | null;
+  createdAt?: string;
+  postTypeId?: number;
+  likeCount: number;
+  totalDiscussions: number;
+  isPinned: boolean;
+  isAnswered: boolean;
+  isLiked: boolean;
+  isBookmarked: boolean;
+  /** By which they are taken back; 0 without one. */
+  likeId: number;
+  bookmarkId: number;
+  /** `status` is missing for authors who are no members. */
+  user: { id: number; name: string; profilePhoto: string; status?: string };
+}
+
+export interface CommunityContents {
+  contentList: CommunityPostRecord[];
+  /** Nothing before the first page. */
+  pageNumber?: number;
+  totalMatchedPages: number;
+}
+
+/** A product whose owners belong to the community. */
+export interface CommunityProductRecord {
+  id: number;
+  courseTitle: string;
+  courseImageUrl: string | null;
+  courseSeoTitle: string;
+  courseType?: number;
+  price: number;
+  discountPrice: number | null;
+  validity: number | null;
+}

@@ -1,1 +1,2 @@
 export type * from "./models";
+export { ArticleDetail } from "./post-details/ArticleDetail";

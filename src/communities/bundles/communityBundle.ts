@@ -1,17 +1,26 @@
-import { type Bundle, stateBundle } from "@/core/store";
-import type { CommunityDetails } from "../models";
+import type { Bundle } from "@/core/store";
+import "../store/declarations";
+import { reactors } from "../store/reactors";
+import { reducer } from "../store/reducer";
+import { requests } from "../store/requests";
 
-declare global {
-  interface StoreStates {
-    communityBundle: { currentCommunityDetails?: CommunityDetails };
-  }
-  interface StoreSelectors {
-    selectCurrentCommunityDetails: CommunityDetails | undefined;
-  }
-}
-
-/** Communities, their posts and members. */
+/** The school's communities, and the one that is open with its posts. */
 export const communityBundle: Bundle = {
-  ...stateBundle("communityBundle", {}),
+  name: "communityBundle",
+  getReducer: () => reducer,
+  learnerState: "all",
+  selectCommunityUrlToken: (state) => state.communityBundle.urlToken,
+  selectCommunitiesFetchStatus: (state) => state.communityBundle.fetchStatus,
+  selectCommunityState: (state) => state.communityBundle.communityState,
+  selectCommunityError: (state) => state.communityBundle.error,
+  selectCommunityLoads: (state) => state.communityBundle.loads,
+  selectCurrentCommunityId: (state) => state.communityBundle.currentCommunityId,
   selectCurrentCommunityDetails: (state) => state.communityBundle.currentCommunityDetails,
+  selectCommunitiesList: (state) => state.communityBundle.communitiesList,
+  selectCurrentCommunityContents: (state) => state.communityBundle.currentCommunityContents,
+  selectCurrentCommunityPostId: (state) => state.communityBundle.currentCommunityPostId,
+  selectCurrentCommunityPost: (state) => state.communityBundle.currentCommunityPost,
+  selectCommunityProductsList: (state) => state.communityBundle.communityProductsList,
+  ...requests,
+  ...reactors,
 };

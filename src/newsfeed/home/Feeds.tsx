@@ -11,7 +11,7 @@ import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { fetchType } from "../feeds/constants";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import { isLoading } from "../parts/ListEnd";
-import { LoadingLine } from "../parts/LoadingLine";
+import { LoadingLine } from "@/ui-mobile/loading";
 import { FeedsBar } from "./FeedsBar";
 import { FeedsList } from "./FeedsList";
 

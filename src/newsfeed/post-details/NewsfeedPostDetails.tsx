@@ -8,7 +8,7 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import type { FeedsCallbacks } from "../feeds/feedsCallbacks";
 import type { PostTypeDetailedData } from "../feeds/models";
-import { LoadingLine } from "../parts/LoadingLine";
+import { LoadingLine } from "@/ui-mobile/loading";
 import { PostDetailsContent } from "./PostDetailsContent";
 import { type PostTarget, postTarget } from "./postTarget";
 

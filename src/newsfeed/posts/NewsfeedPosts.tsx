@@ -12,7 +12,7 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { fetchType } from "../feeds/constants";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import { isLoading } from "../parts/ListEnd";
-import { LoadingLine } from "../parts/LoadingLine";
+import { LoadingLine } from "@/ui-mobile/loading";
 import type { ListingHandle } from "./listing";
 import { PostsListing } from "./PostsListing";
 

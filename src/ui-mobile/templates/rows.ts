@@ -166,6 +166,14 @@ const newsfeedRows = {
   },
 } as const satisfies Record<string, TemplateRow>;
 
+const communityRows = {
+  CommunitiesScreen: { id: "@ui-mobile/templates/communities" },
+  CommunityDashboardScreen: { id: "@ui-mobile/templates/Communities/CommunityDashboard" },
+  CommunityPostDetailsScreen: { id: "@ui-mobile/templates/Communities/CommunityPostDetails" },
+  CommunitiesLikesScreen: { id: "@ui-mobile/templates/communities/communitiesLikes" },
+  CommunitiesBookmarksScreen: { id: "@ui-mobile/templates/communities/CommunitiesBookmarks" },
+} as const satisfies Record<string, TemplateRow>;
+
 const otherRows = {
   SegmentScreen: { id: "@ui-mobile/templates/courses/segment" },
   QRCodeComponent: { id: "@ui-mobile/templates/qrCodeScanner/qrCodeComponent" },
@@ -185,6 +193,7 @@ export const templateRows = {
   ...paymentRows,
   ...accountRows,
   ...newsfeedRows,
+  ...communityRows,
   ...otherRows,
 } as const satisfies Record<string, TemplateRow>;
 

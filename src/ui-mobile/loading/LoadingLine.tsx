@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Loading } from "@/ui-mobile/loading";
+import { Loading } from "./Loading";
 import { useCommonConfigOf } from "@/ui-mobile/theme";
 
 /** The spinner of a whole screen, with one of the lines that the school keeps for it. */

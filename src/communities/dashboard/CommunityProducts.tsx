@@ -1,0 +1,86 @@
+import type { ReactElement } from "react";
+import { StyleSheet, View } from "react-native";
+import { ProductBaseCard } from "@/catalog";
+import { getLocalisedCurrency } from "@/core/utils";
+import { courseType as kinds } from "@/courses";
+import { useTranslation } from "@/i18n";
+import { ListCollections } from "@/ui-mobile/collections";
+import { Badge } from "@/ui-mobile/pricing";
+import { Text } from "@/ui-mobile/text";
+import { useEntityOf } from "@/ui-mobile/theme";
+import type { CommunityProductRecord } from "../models";
+import type { CommunityProps } from "../parts/CommunityAdapter";
+
+/** In whole percent; 0 without a price or a discount. */
+export const getDiscountPercentage = (price = 0, discountPrice = 0): number =>
+  price && discountPrice ? Math.round(((price - discountPrice) / price) * 100) : 0;
+
+function Price({ price, discountPrice }: CommunityProductRecord) {
+  const { t } = useTranslation("product");
+  if (!price) return <Text category="s2">{t("free").toUpperCase()}</Text>;
+  const currency = getLocalisedCurrency();
+  if (!discountPrice) return <Text category="s2">{`${currency}${price}`}</Text>;
+  return (
+    <View style={styles.price}>
+      <Text category="s2">{`${currency}${discountPrice}`}</Text>
+      <Badge
+        size="small"
+        shape="rounded"
+        category="c2"
+        value={`${getDiscountPercentage(price, discountPrice)}% OFF`}
+      />
+    </View>
+  );
+}
+
+function useKindName() {
+  const { t } = useTranslation("common");
+  return (kind?: number): string => {
+    if (kind === kinds.COURSE) return t("course");
+    if (kind === kinds.TEST) return t("mockTest");
+    if (kind === kinds.BUNDLE) return t("bundle");
+    return kind === kinds.TEST_SERIES ? t("testSeries") : "";
+  };
+}
+
+interface CommunityProductsProps extends Pick<CommunityProps, "callbacks"> {
+  products: readonly CommunityProductRecord[];
+  header: ReactElement;
+}
+
+/** The products whose owners belong to a community. */
+export function CommunityProducts({ products, callbacks, header }: CommunityProductsProps) {
+  const { component } = useEntityOf("products");
+  const nameOf = useKindName();
+  return (
+    <ListCollections
+      renderData={products}
+      numColumns={2}
+      keyExtractor={({ id }) => String(id)}
+      ListHeaderComponent={header}
+      renderItemCallback={({ item }) => {
+        const caption = nameOf(item.courseType);
+        return (
+          <View style={styles.product}>
+            <ProductBaseCard
+              cardType={component}
+              variant="small"
+              courseTitle={item.courseTitle}
+              courseImageUrl={item.courseImageUrl}
+              caption={caption}
+              actionBarText={() => <Price {...item} />}
+              onPress={() =>
+                callbacks.navigateToCourse(item.courseSeoTitle, item.id, item.courseType, caption)
+              }
+            />
+          </View>
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  price: { flexDirection: "row", alignItems: "center", gap: 4, flexWrap: "wrap" },
+  product: { padding: 8 },
+});

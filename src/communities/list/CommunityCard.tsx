@@ -1,0 +1,46 @@
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { CommonTitleCard } from "@/ui-mobile/post-cards";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import type { CommunityListRecord } from "../models";
+import { useCounts } from "../parts/CommunityCounts";
+
+interface CommunityCardProps {
+  community: CommunityListRecord;
+  onPress: () => unknown;
+}
+
+/** A community among others. */
+export function CommunityCard({ community, onPress }: CommunityCardProps) {
+  const { t } = useTranslation("community");
+  const colors = useKittenTheme();
+  const { members, posts } = useCounts(community);
+  return (
+    <CommonTitleCard
+      isElevated
+      isHeaderThumbnail
+      headerTitle={community.title}
+      headerLogo={community.logo}
+      headerDescription={members}
+      headerDescription2={`● ${posts}`}
+      cardImage={community.image}
+      defaultBackgroundImageColor={[colors["color-primary-200"], colors["color-primary-400"]]}
+      bodyTitle={community.shortDescription}
+      bodyTitleNumberOfLines={2}
+      showActionbar={community.isStudentCommunity}
+      actionBarLeft={
+        community.isStudentCommunity
+          ? [
+              {
+                title: t("joined"),
+                value: t("joined"),
+                iconName: iconConstants.checkCircle,
+                action: () => undefined,
+              },
+            ]
+          : undefined
+      }
+      onHandleCard={onPress}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import { useState } from "react";
+import { type PageRoute, SchoolPage, type WebviewConfigProps, withWebviewConfigProps } from "@/navigation";
+
+const Members = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {...webviewProps} />;
+
+/** The members of a community, on the school's own page. */
+export default function CommunityMembersPage({ route }: { route?: PageRoute }) {
+  const { communitySlug, communityTitle } = route?.params ?? {};
+  const slug = encodeURIComponent(String(communitySlug ?? communityTitle ?? ""));
+  const [page] = useState(() => ({
+    View: withWebviewConfigProps(Members, `/learn/communities/${slug}/all-members`),
+  }));
+  return <page.View route={route} />;
+}

@@ -1,0 +1,69 @@
+import { DrawerActions, useNavigation } from "@react-navigation/native";
+import { type ComponentType, useMemo } from "react";
+import { getCustomerConfig } from "@/core/config";
+import { fetchStatus, SCHOOL_PRICING_MODELS } from "@/core/constants";
+import { type Connected, useAppStore, useStore } from "@/core/store";
+import { getAppDisplayVersion } from "@/core/utils";
+import { getInitialScreensToShow, getNavigationConfigs, type PageRoute } from "@/navigation";
+import { userRole } from "@/ui-mobile/enums";
+import { type CommunityCallbacks, communityCallbacks } from "./communityCallbacks";
+
+const names = [
+  "selectCommunityLoads",
+  "selectCommunitiesFetchStatus",
+  "selectCommunityState",
+  "selectCommunityError",
+  "selectCommunitiesList",
+  "selectCurrentCommunityDetails",
+  "selectCurrentCommunityContents",
+  "selectCurrentCommunityPost",
+  "selectCommunityProductsList",
+  "selectCommunityUrlToken",
+  "selectUserLikesFetchStatus",
+  "selectSharedUserId",
+  "selectSharedIsUserLoggedIn",
+  "selectSharedUserProfilePhoto",
+  "selectSharedAuthToken",
+  "selectUserRoleType",
+  "selectInAppNotificationsLatestCount",
+] as const;
+
+const managers: readonly unknown[] = [userRole.ROOT_ADMIN, userRole.SCHOOL_ADMIN];
+
+function toData(store: Connected<(typeof names)[number]>, route?: PageRoute) {
+  const config = getCustomerConfig();
+  const details = store.currentCommunityDetails;
+  return {
+    ...store,
+    customerConfig: config,
+    isSubscriptionMode: config.pricing_model === SCHOOL_PRICING_MODELS.SUBSCRIPTION_TYPE,
+    isManager: managers.includes(store.userRoleType) || Boolean(details?.hasManagementPrivilege),
+    isLikeInProgress: store.userLikesFetchStatus === fetchStatus.IN_PROGRESS,
+    /** The screen is one of the school's tabs. */
+    isTab: getInitialScreensToShow().initialScreens.some(({ screenName }) => screenName === route?.name),
+    isDrawerEnabled: getNavigationConfigs(store.sharedIsUserLoggedIn).drawerConfig.isDrawerRequired,
+    appDisplayVersion: getAppDisplayVersion(),
+  };
+}
+
+export interface CommunityProps {
+  data: ReturnType<typeof toData>;
+  callbacks: CommunityCallbacks & { toggleDrawer: () => void };
+  route?: PageRoute;
+}
+
+/** Gives a page the school's communities, and what the learner can do there. */
+export function CommunityAdapter(Page: ComponentType<CommunityProps>) {
+  return function CommunityAdapterComponent({ route }: { route?: PageRoute }) {
+    const app = useAppStore();
+    const navigation = useNavigation();
+    const callbacks = useMemo(
+      () => ({
+        ...communityCallbacks(app),
+        toggleDrawer: () => navigation.dispatch(DrawerActions.toggleDrawer()),
+      }),
+      [app, navigation],
+    );
+    return <Page route={route} data={toData(useStore(...names), route)} callbacks={callbacks} />;
+  };
+}

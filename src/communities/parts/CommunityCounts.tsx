@@ -1,0 +1,10 @@
+import { useTranslation } from "@/i18n";
+
+/** "1 member", "2 members" and the same of posts. */
+export function useCounts({ memberCount, postCount }: { memberCount: number; postCount: number }) {
+  const { t } = useTranslation("community");
+  return {
+    members: `${memberCount} ${t(memberCount === 1 ? "member" : "member_plural")}`,
+    posts: `${postCount} ${t(postCount === 1 ? "post" : "post_plural")}`,
+  };
+}

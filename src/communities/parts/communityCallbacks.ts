@@ -1,0 +1,93 @@
+import { getCustomerConfig } from "@/core/config";
+import { fetchStatus, likeContentTypes } from "@/core/constants";
+import type { AppStore } from "@/core/store";
+import { sharing } from "@/platform/share";
+import { communityMemberStatus, communityPostTypes } from "@/ui-mobile/enums";
+import type { CommunityPostRecord } from "../models";
+import type { CommunityPostDraft } from "../store/requests";
+import { communityNavigation } from "./communityNavigation";
+import { slugOf, summaryOf } from "./links";
+
+const { COMMUNITY } = likeContentTypes;
+
+/** What somebody wrote in the form of a post. */
+export interface WrittenPost {
+  title: string;
+  content: string;
+  attachmentUrl: string | null;
+  featuredImage: string | null;
+}
+
+const toDraft = ({ title, content, attachmentUrl, featuredImage }: WrittenPost): CommunityPostDraft => ({
+  title,
+  content,
+  attachment_url: attachmentUrl,
+  featured_image: featuredImage,
+  summary: summaryOf(content),
+});
+
+/** What a learner can do in communities. Each reads the store when it runs. */
+export function communityCallbacks(app: AppStore) {
+  const communityId = () => app.selectCurrentCommunityDetails()?.id ?? 0;
+  const findPost = (postId: number): CommunityPostRecord | undefined => {
+    const open = app.selectCurrentCommunityPost();
+    if (open?.id === postId) return open;
+    return app.selectCurrentCommunityContents().contentList.find(({ id }) => id === postId);
+  };
+  const update = (postId: number, draft: CommunityPostDraft) =>
+    app.doUpdateCommunityPost(communityId(), postId, draft);
+  const step = async (isPrevious: boolean) => {
+    const post = app.selectCurrentCommunityPost();
+    return post ? app.doFetchNextCommunityPost(communityId(), post.id, isPrevious) : undefined;
+  };
+  return {
+    ...communityNavigation,
+    clearCache: () => app.doClearCache(),
+    fetchCommunities: () => app.doFetchCommunities(app.selectUserSegmentId()),
+    fetchCommunityDetails: () => app.doFetchCommunityDetails(app.selectCurrentCommunityId()),
+    fetchPosts: (page: number) => app.doFetchCommunityContent(communityId(), page),
+    /** This and the next answer whether the server took the change. */
+    toggleLike: async (postId: number) => {
+      const post = findPost(postId);
+      if (!post || app.selectUserLikesFetchStatus() === fetchStatus.IN_PROGRESS) return false;
+      const like = app.selectLikedContentsMap()[COMMUNITY]?.[postId];
+      return post.isLiked
+        ? app.doRemoveLike(like?.id ?? post.likeId, postId, COMMUNITY)
+        : app.doAddLike(postId, COMMUNITY);
+    },
+    toggleBookmark: async (postId: number) => {
+      const post = findPost(postId);
+      if (!post) return false;
+      const held = app.selectNewsfeedBookmarks().bookmarks[postId]?.bookmarkId;
+      return post.isBookmarked
+        ? app.doDeleteNewsfeedBookmark(held ?? post.bookmarkId, postId)
+        : app.doAddNewsfeedBookmark(postId);
+    },
+    joinCommunity: async () => {
+      if (!app.selectSharedIsUserLoggedIn()) communityNavigation.navigateToSignIn();
+      else await app.doJoinCommunity(communityId(), Number(app.selectSharedUserId()));
+    },
+    togglePin: (post: CommunityPostRecord) => update(post.id, { pinned: !post.isPinned }),
+    toggleAnswered: (post: CommunityPostRecord) => update(post.id, { is_answered: !post.isAnswered }),
+    removePost: (postId: number) => app.doDeleteCommunityPost(communityId(), postId),
+    removeMember: (memberId: number) => app.doRemoveUser(communityId(), memberId),
+    banMember: (memberId: number, status?: string) => {
+      const { isBanned, isPermitted } = communityMemberStatus;
+      return app.doBanUser(communityId(), memberId, status === isPermitted ? isBanned : isPermitted);
+    },
+    createPost: (post: WrittenPost) =>
+      app.doCreateCommunityPost(communityId(), communityPostTypes.ARTICLE as number, {
+        ...toDraft(post),
+        slug: slugOf(post.title),
+      }),
+    updatePost: (postId: number, post: WrittenPost) => update(postId, toDraft(post)),
+    showNextPost: () => step(false),
+    showPreviousPost: () => step(true),
+    sharePost: ({ id, title }: CommunityPostRecord) => {
+      const { WEB_URL } = getCustomerConfig();
+      const slug = encodeURIComponent(app.selectCurrentCommunityId());
+      void sharing.share(`${WEB_URL}/learn/communities/${slug}/${id}`, title);
+    },
+  };
+}
+export type CommunityCallbacks = ReturnType<typeof communityCallbacks>;

@@ -1,0 +1,101 @@
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { useAppStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { replace } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { userRole } from "@/ui-mobile/enums";
+import { LoadingLine } from "@/ui-mobile/loading";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { useTavoroCtx } from "@/ui-mobile/theme";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import type { CommunityProps } from "../parts/CommunityAdapter";
+import { useOutcomes } from "../parts/useOutcomes";
+import { communityStates as steps } from "../store/constants";
+import { CommunityPostView } from "./CommunityPostView";
+import { CommunityPostEditor } from "./editor/CommunityPostEditor";
+
+function Banned({ title, onBack }: { title: string; onBack: () => void }) {
+  const { t } = useTranslation("community");
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar title={title} navigationAction={onBack} />
+      <ErrorComponent
+        svg={useTavoroCtx().assets?.illustrations?.warning}
+        errorHead={t("youHaveBeenBanned")}
+        errorBody={t("bannedMessage")}
+      />
+    </Layout>
+  );
+}
+
+/** Files can be sent once the community's token is there. */
+function useUploadToken({ data }: Pick<CommunityProps, "data">): void {
+  const app = useAppStore();
+  const id = data.currentCommunityDetails?.id;
+  const { sharedIsUserLoggedIn: isSignedIn, userRoleType: role } = data;
+  useEffect(() => {
+    if (id && isSignedIn) void app.doFetchCommunityUrlToken(id, Number(role) || userRole.STUDENT);
+  }, [app, id, isSignedIn, role]);
+}
+
+/** Leaves a post that was deleted, and keeps the route at the post that is shown. */
+function useRoute({ data, callbacks }: CommunityProps): void {
+  const navigation = useNavigation();
+  const isInFront = useIsFocused();
+  const { communityState: step, communitiesFetchStatus: status, currentCommunityPost: post } = data;
+  const isDone = status === fetchStatus.SUCCESS;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows each outcome once
+  useEffect(() => {
+    if (!isInFront || !isDone) return;
+    if (step === steps.DELETE_POST) callbacks.navigateBack();
+    if (step === steps.FETCH_ADJACENT_POST && post) navigation.setParams({ postId: post.id } as never);
+  }, [step, isDone, post?.id]);
+}
+
+/** A post to read, or the form for writing one. */
+export function CommunityPostDetails(props: CommunityProps) {
+  const { data, callbacks, route } = props;
+  const { t } = useTranslation("community");
+  const app = useAppStore();
+  const { postId, editMode, hideNextAndPrev } = route?.params ?? {};
+  const [isEditing, setEditing] = useState(editMode === true || editMode === "true");
+  useOutcomes({ data });
+  useUploadToken({ data });
+  useRoute(props);
+  const { currentCommunityDetails: community, currentCommunityPost: post } = data;
+  const isOwn = Boolean(post) && post?.user.id === Number(data.sharedUserId);
+  if (postId && !(isEditing && isOwn))
+    return (
+      <CommunityPostView
+        data={data}
+        callbacks={callbacks}
+        hasSteps={!hideNextAndPrev}
+        onEdit={() => setEditing(true)}
+      />
+    );
+  if (!community) return <LoadingLine />;
+  const close = () => (postId ? setEditing(false) : callbacks.navigateBack());
+  if (community.isBanned) return <Banned title={t(postId ? "editPost" : "create")} onBack={close} />;
+  return (
+    <CommunityPostEditor
+      key={String(postId)}
+      post={postId ? post : null}
+      callbacks={callbacks}
+      onClose={close}
+      onSaved={() => {
+        if (postId) setEditing(false);
+        else
+          replace("communityPostDetails", {
+            communityTitle: community.slug,
+            postId: app.selectCurrentCommunityPostId(),
+            navigationId: Date.now(),
+          });
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,295 @@
+import { useState } from "react";
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { isSwitchedOn } from "@/core/config";
+import { fetchStatus } from "@/core/constants";
+import { openExternal } from "@/core/links";
+import { getTimeFromNow } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { ArticleDetail } from "@/newsfeed";
+import { ActionBar } from "@/ui-mobile/action-bar";
+import { useShownFlag } from "@/ui-mobile/calls";
+import { feedbackOf, Layout, TopNavigationAction } from "@/ui-mobile/controls";
+import { safeHtml } from "@/ui-mobile/html-view";
+import { Icon, StatusIcon } from "@/ui-mobile/icons";
+import { GestureRecognizer } from "@/ui-mobile/kit";
+import { LoadingLine } from "@/ui-mobile/loading";
+import { PostBookmark } from "@/ui-mobile/post-cards";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { BackgroundThumbnail, Thumbnail } from "@/ui-mobile/thumbnails";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import type { CommunityPostRecord } from "../models";
+import type { CommunityProps } from "../parts/CommunityAdapter";
+import { linkAddresses } from "../parts/links";
+import { CommunityActions } from "./CommunityActions";
+
+type ViewProps = Pick<CommunityProps, "data" | "callbacks">;
+type PostProps = ViewProps & { post: CommunityPostRecord };
+
+function Author({ post }: { post: CommunityPostRecord }) {
+  const { t } = useTranslation("community");
+  const colors = useKittenTheme();
+  return (
+    <View style={styles.row}>
+      <View style={{ width: 40 }}>
+        <Thumbnail
+          source={post.user.profilePhoto}
+          title={post.user.name}
+          thumbnailDefaultTextCount={1}
+          width={40}
+          ratio="1:1"
+          borderRadius="circle"
+          bgColor={[colors["color-primary-200"], colors["color-primary-200"]]}
+        />
+      </View>
+      <Text category="s1" style={styles.grow}>
+        {post.user.name}
+      </Text>
+      {post.isAnswered && (
+        <View style={styles.mark}>
+          <StatusIcon
+            name={iconConstants.checkCircleFilled}
+            color={colors["color-success-500"]}
+            style={{ width: 20, height: 20 }}
+          />
+          <Text category="c2">{t("resolved")}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Heading({ post, data, callbacks }: PostProps) {
+  const tintColor = useKittenTheme()["text-basic-color"];
+  return (
+    <View style={styles.row}>
+      <View style={styles.grow}>
+        <Text category="h6" role="heading">
+          {post.title}
+        </Text>
+        <Text category="c1" appearance="hint">
+          {post.createdAt ? getTimeFromNow(post.createdAt) : ""}
+        </Text>
+      </View>
+      {post.isPinned && <Icon name={iconConstants.pinned} style={{ height: 20, tintColor }} />}
+      {data.currentCommunityDetails?.isMember && (
+        <PostBookmark
+          isBookmarked={post.isBookmarked}
+          onHandleBookmark={() => callbacks.toggleBookmark(post.id)}
+        />
+      )}
+    </View>
+  );
+}
+
+function Body({ post, data, callbacks }: PostProps) {
+  const { t } = useTranslation("community");
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.body}>
+      {post.featuredImage ? (
+        <BackgroundThumbnail
+          disableActiveOpacity
+          backgroundImgSrc={post.featuredImage}
+          width={width - 32}
+          ratio="16:9"
+          borderRadius="medium"
+        />
+      ) : null}
+      <Heading {...{ post, data, callbacks }} />
+      <Author post={post} />
+      <View style={styles.article}>
+        {/* Other learners wrote it: nothing in it may run. */}
+        <ArticleDetail
+          key={post.id}
+          publishedContent={linkAddresses(safeHtml(post.publishedContent))}
+          customPadding={12}
+          fontSize={16}
+        />
+      </View>
+      {post.attachmentUrl ? (
+        <Pressable
+          role="link"
+          hitSlop={12}
+          style={feedbackOf}
+          onPress={() => openExternal(post.attachmentUrl)}
+        >
+          <Text category="s2" status="primary">
+            {t("downloadAttachment")}
+          </Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+/** Which way the server had no further post from the one shown. */
+function useSteps({ post, callbacks }: PostProps) {
+  const [end, setEnd] = useState({ post: post.id, next: false, previous: false });
+  const ends = end.post === post.id ? end : { post: post.id, next: false, previous: false };
+  const step = async (way: "next" | "previous") => {
+    if (ends[way]) return;
+    const refusal = await (way === "next" ? callbacks.showNextPost() : callbacks.showPreviousPost());
+    if (refusal) setEnd({ ...ends, [way]: true });
+  };
+  return { ends, step };
+}
+
+interface BarProps extends PostProps {
+  hasSteps: boolean;
+  steps: ReturnType<typeof useSteps>;
+}
+
+function Arrow({ way, steps }: { way: "next" | "previous"; steps: BarProps["steps"] }) {
+  const { t } = useTranslation("community");
+  const colors = useKittenTheme();
+  const isEnd = steps.ends[way];
+  const tintColor = colors[isEnd ? "text-hint-color" : "text-basic-color"];
+  return (
+    <TopNavigationAction
+      disabled={isEnd}
+      accessibilityLabel={t(way === "next" ? "nextPost" : "prevPost")}
+      icon={
+        <Icon
+          name={way === "next" ? iconConstants.right : iconConstants.left}
+          style={{ height: 24, tintColor }}
+        />
+      }
+      onPress={() => void steps.step(way)}
+    />
+  );
+}
+
+function PostActionBar({ post, data, callbacks, hasSteps, steps }: BarProps) {
+  const { t } = useTranslation("community");
+  const colors = useKittenTheme();
+  const [isLiked, flip] = useShownFlag(post.isLiked, data.isLikeInProgress);
+  const { isMember, isBanned } = data.currentCommunityDetails ?? {};
+  const mayTakePart = isMember && !isBanned;
+  const { is_like_enabled, discussion_enabled_for_posts } = data.customerConfig;
+  const actions = [
+    mayTakePart &&
+      isSwitchedOn(is_like_enabled) && {
+        title: t("newsfeed:like"),
+        value: String(post.likeCount),
+        iconName: isLiked ? iconConstants.heartFill : iconConstants.heart,
+        fillColor: isLiked ? colors["color-primary-500"] : undefined,
+        action: () => flip(() => callbacks.toggleLike(post.id)),
+      },
+    mayTakePart &&
+      isSwitchedOn(discussion_enabled_for_posts) && {
+        title: t("discussions"),
+        value: String(post.totalDiscussions),
+        iconName: iconConstants.message,
+        action: () => callbacks.navigateToDiscussions(post.id, post.slug),
+      },
+    {
+      title: t("newsfeed:share"),
+      iconName: iconConstants.share,
+      action: () => callbacks.sharePost(post),
+    },
+  ].filter((action) => typeof action === "object");
+  return (
+    <ActionBar
+      accessoryLeftList={actions}
+      style={{ borderTopWidth: 1, borderTopColor: colors["border-basic-color-2"] }}
+      accessoryRight={
+        hasSteps
+          ? () => (
+              <View style={styles.steps}>
+                <Arrow way="previous" steps={steps} />
+                <Arrow way="next" steps={steps} />
+              </View>
+            )
+          : undefined
+      }
+    />
+  );
+}
+
+interface ReadingProps extends PostProps {
+  hasSteps: boolean;
+  onEdit: () => void;
+}
+
+function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
+  const { t } = useTranslation("community");
+  const colors = useKittenTheme();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const steps = useSteps({ post, data, callbacks });
+  const isOwn = Boolean(post.user.id) && post.user.id === Number(data.sharedUserId);
+  const hasActions = data.isManager || isOwn;
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar
+        title={t("post")}
+        navigationAction={callbacks.navigateBack}
+        accessoryRight={
+          hasActions ? (
+            <TopNavigationAction
+              accessibilityLabel={t("common:more")}
+              icon={
+                <Icon
+                  name={iconConstants.ellipsis}
+                  style={{ height: 24, tintColor: colors["text-basic-color"] }}
+                />
+              }
+              onPress={() => setSheetOpen(true)}
+            />
+          ) : undefined
+        }
+      />
+      <ScrollView key={post.id} style={styles.page}>
+        <GestureRecognizer
+          onSwipeLeft={() => void steps.step("next")}
+          onSwipeRight={() => void steps.step("previous")}
+        >
+          <Body post={post} data={data} callbacks={callbacks} />
+        </GestureRecognizer>
+      </ScrollView>
+      <PostActionBar {...{ post, data, callbacks, hasSteps, steps }} />
+      <CommunityActions
+        {...{ post, data, callbacks, onEdit }}
+        isOpen={isSheetOpen}
+        onClose={() => setSheetOpen(false)}
+      />
+    </Layout>
+  );
+}
+
+interface CommunityPostViewProps extends ViewProps {
+  hasSteps: boolean;
+  onEdit: () => void;
+}
+
+/** A post to read. */
+export function CommunityPostView(props: CommunityPostViewProps) {
+  const { data, callbacks } = props;
+  const { t } = useTranslation("community");
+  const { post: load, details } = data.communityLoads;
+  const failure = [load, details].find((one) => one?.status === fetchStatus.FAILED)?.error;
+  const post = data.currentCommunityPost;
+  if (post) return <Reading {...props} post={post} />;
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar title={t("post")} navigationAction={callbacks.navigateBack} />
+      {failure || load?.status === fetchStatus.SUCCESS ? (
+        <ErrorComponent errorHead={t("postNotFound")} errorBody={failure?.errorMessage ?? " "} />
+      ) : (
+        <LoadingLine />
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  grow: { flex: 1 },
+  body: { padding: 16, gap: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  mark: { flexDirection: "row", alignItems: "center", gap: 4 },
+  article: { marginHorizontal: -12 },
+  steps: { flexDirection: "row" },
+});

@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { uploadErrors, uploadTypes } from "@/core/constants";
+import { useAppStore } from "@/core/store";
+import { chooseFileAndUpload } from "@/core/upload";
+import { useTranslation } from "@/i18n";
+import type { FileChooseTypes } from "@/ui-mobile/enums";
+import { useSnackbar } from "@/ui-mobile/overlay";
+
+/** Sends a file to the community's storage. Its address counts once it is there. */
+export function useUpload(postId: number, onDone: (url: string) => void) {
+  const app = useAppStore();
+  const { t } = useTranslation("common");
+  const [showSnackbar] = useSnackbar();
+  const [fraction, setFraction] = useState(0);
+  const [isRunning, setRunning] = useState(false);
+  const end = () => {
+    setRunning(false);
+    setFraction(0);
+  };
+  const start = (source: FileChooseTypes) =>
+    chooseFileAndUpload(
+      app.selectCommunityUrlToken(),
+      "post_id",
+      postId || Date.now(),
+      app.selectSharedAuthToken(),
+      source,
+      uploadTypes.COMMUNITY_AATTACHMENTS_UPLOAD,
+      () => setRunning(true),
+      (url) => {
+        end();
+        onDone(url);
+      },
+      (code) => {
+        end();
+        const isTooLarge = code === uploadErrors.FILE_SIZE_TOO_HIGH;
+        showSnackbar(t(isTooLarge ? "errorHead.fileSizeTooHigh" : "uploadState.uploadFailed"));
+      },
+      setFraction,
+    );
+  return { fraction, isRunning, start };
+}

@@ -1,0 +1,14 @@
+import { navigatorScreens } from "@/core/constants";
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { CommunityAdapter, type CommunityProps } from "../parts/CommunityAdapter";
+import { CommunityPostDetails } from "./CommunityPostDetails";
+
+const CommunityPostDetailsScreen = templateSelector("CommunityPostDetailsScreen", {
+  default: CommunityPostDetails,
+});
+
+export default navigationGate(
+  CommunityAdapter((props: CommunityProps) => <CommunityPostDetailsScreen {...props} />),
+  navigatorScreens.COMMUNITY_POST_DETAILS,
+);

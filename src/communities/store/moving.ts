@@ -1,0 +1,42 @@
+import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import type { NavigationChange } from "@/navigation";
+import { communityStates } from "./constants";
+import { type CommunityState, noContents } from "./state";
+
+const ofOne: readonly (string | null)[] = [
+  screens.COMMUNITY_DASHBOARD,
+  screens.COMMUNITY_POST_DETAILS,
+  screens.COMMUNITY_MEMBERS,
+];
+
+/** What failed is asked for anew by the next page that needs it. */
+const withoutFailures = (loads: CommunityState["loads"]): CommunityState["loads"] =>
+  Object.fromEntries(Object.entries(loads).filter(([, { status }]) => status !== fetchStatus.FAILED));
+
+export function setStateOnNavigationChanged(
+  state: CommunityState,
+  { currentScreen, params = {} }: NavigationChange,
+): Partial<CommunityState> {
+  const atRest = { communityState: communityStates.INITIAL, fetchStatus: fetchStatus.IDLE, error: null };
+  if (!ofOne.includes(currentScreen)) return { ...atRest, loads: withoutFailures(state.loads) };
+  // The school's own pages name it otherwise.
+  const named = params.communityTitle ?? params.communitySlug;
+  const slug = typeof named === "string" ? named : "";
+  const postId = Number(params.postId) || 0;
+  const isOther = slug !== state.currentCommunityId;
+  const isHeld = !isOther && state.currentCommunityPost?.id === postId;
+  const { post, ...loads } = withoutFailures(isOther ? { list: state.loads.list } : state.loads);
+  return {
+    ...atRest,
+    ...(isOther && {
+      currentCommunityDetails: undefined,
+      currentCommunityContents: noContents,
+      communityProductsList: [],
+      urlToken: undefined,
+    }),
+    currentCommunityId: slug,
+    currentCommunityPostId: postId,
+    currentCommunityPost: isHeld ? state.currentCommunityPost : null,
+    loads: isHeld && post ? { ...loads, post } : loads,
+  };
+}

@@ -1,0 +1,64 @@
+import { toDate } from "@/core/utils";
+import type { CommunityPostRecord } from "../models";
+import type { CommunityPostAnswer, CommunityPostsAnswer } from "./answers";
+import { toCommunityPost } from "./records";
+import type { CommunityState } from "./state";
+
+type Held = Pick<CommunityState, "currentCommunityContents" | "currentCommunityPost">;
+type Change = (post: CommunityPostRecord) => CommunityPostRecord;
+
+/** Changes posts wherever they are held. */
+export function changePosts(
+  { currentCommunityContents: contents, currentCommunityPost: open }: Held,
+  isMeant: (post: CommunityPostRecord) => boolean,
+  change: Change,
+): Held {
+  const changed: Change = (post) => (isMeant(post) ? change(post) : post);
+  return {
+    currentCommunityContents: { ...contents, contentList: contents.contentList.map(changed) },
+    currentCommunityPost: open && changed(open),
+  };
+}
+
+export const byId = (id: number) => (post: CommunityPostRecord) => post.id === id;
+
+/** A page after the others, or in their place. Posts that have moved on are not repeated. */
+export function addPage(
+  held: CommunityState["currentCommunityContents"],
+  { records, summary }: CommunityPostsAnswer,
+  isFirst: boolean,
+): CommunityState["currentCommunityContents"] {
+  const before = isFirst ? [] : held.contentList;
+  const known = new Set(before.map(({ id }) => id));
+  return {
+    contentList: [...before, ...(records ?? []).map(toCommunityPost).filter(({ id }) => !known.has(id))],
+    pageNumber: summary?.page_number ?? 1,
+    totalMatchedPages: summary?.total_matched_pages ?? 1,
+  };
+}
+
+/** The count moves only with the flag. */
+export const likeWith =
+  (likeId: number): Change =>
+  (post) => {
+    const isLiked = likeId > 0;
+    const step = Number(isLiked) - Number(post.isLiked);
+    return { ...post, isLiked, likeId, likeCount: Math.max(0, post.likeCount + step) };
+  };
+
+const timeOf = ({ createdAt }: CommunityPostRecord) => toDate(createdAt ?? 0).getTime();
+
+/** Takes over what the author or a moderator changed; pinned posts stand first. */
+export function applyUpdate(held: Held, sent: CommunityPostAnswer): Held {
+  const next = toCommunityPost(sent);
+  const { title, summary, publishedContent, featuredImage, attachmentUrl, isPinned, isAnswered } = next;
+  const changed = changePosts(held, byId(sent.id), (post) => ({
+    ...post,
+    ...{ title, summary, publishedContent, featuredImage, attachmentUrl, isPinned, isAnswered },
+  }));
+  const { contentList } = changed.currentCommunityContents;
+  const ordered = [...contentList].sort(
+    (one, other) => Number(other.isPinned) - Number(one.isPinned) || timeOf(other) - timeOf(one),
+  );
+  return { ...changed, currentCommunityContents: { ...changed.currentCommunityContents, contentList: ordered } };
+}

@@ -1,0 +1,53 @@
+import type { RequestFailure } from "@/core/app-state";
+import { type FetchStatus, fetchStatus } from "@/core/constants";
+import type {
+  CommunityContents,
+  CommunityDetails,
+  CommunityListRecord,
+  CommunityPostRecord,
+  CommunityProductRecord,
+} from "../models";
+import { communityStates } from "./constants";
+
+/** How a read fares, and what was asked for. */
+export interface Load {
+  of: number | string;
+  status: FetchStatus;
+  error?: RequestFailure;
+}
+
+export type LoadName = "list" | "details" | "contents" | "post" | "products";
+
+export interface CommunityState {
+  /** Slug of the community that is open; empty for none. */
+  currentCommunityId: string;
+  currentCommunityDetails?: CommunityDetails;
+  communitiesList: CommunityListRecord[];
+  currentCommunityContents: CommunityContents;
+  /** 0 for none. */
+  currentCommunityPostId: number;
+  currentCommunityPost: CommunityPostRecord | null;
+  communityProductsList: CommunityProductRecord[];
+  /** Lets the learner upload files for a post. */
+  urlToken?: string;
+  loads: Partial<Record<LoadName, Load>>;
+  /** The learner's last action, one of `communityStates`, and how it ended. */
+  communityState: number;
+  fetchStatus: FetchStatus;
+  error: RequestFailure | null;
+}
+
+export const noContents: CommunityContents = { contentList: [], totalMatchedPages: 0 };
+
+export const initialState: CommunityState = {
+  currentCommunityId: "",
+  communitiesList: [],
+  currentCommunityContents: noContents,
+  currentCommunityPostId: 0,
+  currentCommunityPost: null,
+  communityProductsList: [],
+  loads: {},
+  communityState: communityStates.INITIAL,
+  fetchStatus: fetchStatus.IDLE,
+  error: null,
+};

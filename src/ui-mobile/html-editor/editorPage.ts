@@ -1,0 +1,67 @@
+import { scriptValue } from "@/ui-mobile/html-view";
+
+/** Words and marks that a text can have; the page's own editing knows them by these names. */
+export const textStyles = ["strikeThrough", "bold", "italic", "underline"] as const;
+export type TextStyleName = (typeof textStyles)[number];
+
+/** What the page tells: its text after each change, whether it is being written in, and what holds at the cursor. */
+export interface EditorReport {
+  event: "ready" | "content" | "focus" | "blur" | "styles";
+  html?: string;
+  styles?: TextStyleName[];
+  /** From the page's top to the cursor. */
+  cursor?: number;
+}
+
+interface Look {
+  color: string;
+  background: string;
+  placeholder: string;
+}
+
+const css = ({ color, background }: Look) => `
+html, body { margin: 0; height: 100%; background: ${background}; color: ${color}; }
+#text { min-height: calc(100% - 24px); padding: 12px; outline: none; font: 16px/1.5 sans-serif; overflow-wrap: anywhere; }
+#text:empty::before { content: attr(aria-label); opacity: 0.5; }
+img { max-width: 100%; }
+a { color: inherit; }`;
+
+const script = `
+var text = document.getElementById("text");
+function tell(report) { window.ReactNativeWebView.postMessage(JSON.stringify(report)); }
+function tellStyles() {
+  var styles = ${JSON.stringify(textStyles)}.filter(function (name) { return document.queryCommandState(name); });
+  var range = getSelection().rangeCount ? getSelection().getRangeAt(0).getBoundingClientRect() : null;
+  tell({ event: "styles", styles: styles, cursor: range ? range.bottom : 0 });
+}
+function tellContent() { tell({ event: "content", html: text.innerHTML }); tellStyles(); }
+text.addEventListener("input", tellContent);
+text.addEventListener("focus", function () { tell({ event: "focus" }); });
+text.addEventListener("blur", function () { tell({ event: "blur" }); });
+text.addEventListener("paste", function (event) {
+  event.preventDefault();
+  document.execCommand("insertText", false, event.clipboardData.getData("text/plain"));
+});
+document.addEventListener("selectionchange", function () { if (document.activeElement === text) tellStyles(); });
+window.mark = function (name) { text.focus(); document.execCommand(name); tellContent(); };
+tell({ event: "ready" });`;
+
+/** A page to write in. What stands there at first has been made safe by the caller. */
+export const editorPage = (html: string, look: Look): string => `<!DOCTYPE html>
+<html><head><meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
+<style>${css(look)}</style></head>
+<body><div id="text" contenteditable="true" role="textbox" aria-multiline="true"></div>
+<script>
+document.getElementById("text").setAttribute("aria-label", ${scriptValue(look.placeholder)});
+document.getElementById("text").innerHTML = ${scriptValue(html)};
+${script}</script></body></html>`;
+
+export function readReport(text: string): EditorReport | undefined {
+  try {
+    const report = JSON.parse(text);
+    return typeof report?.event === "string" ? report : undefined;
+  } catch {
+    return undefined;
+  }
+}

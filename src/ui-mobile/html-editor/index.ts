@@ -1,0 +1,1 @@
+export { HtmlEditor, type HtmlEditorHandle, type HtmlEditorProps } from "./HtmlEditor";
