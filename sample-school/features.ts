@@ -4,6 +4,7 @@ import { walletRoutes } from "./account/wallets";
 import { addressRoutes } from "./addresses/routes";
 import { catalogRoutes } from "./catalog/routes";
 import { likeRoutes } from "./communities/likes";
+import { communityRoutes } from "./communities/routes";
 import { configRoutes } from "./config/routes";
 import { configScenes } from "./config/scenes";
 import { widgetScenes } from "./config/widgetScenes";
@@ -52,6 +53,7 @@ export const routes: Route[] = [
   ...walletRoutes,
   ...addressRoutes,
   ...likeRoutes,
+  ...communityRoutes,
   ...boardRoutes,
   ...notebookRoutes,
   ...ticketRoutes,

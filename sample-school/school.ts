@@ -4,6 +4,7 @@ import { createWallets } from "./account/wallets";
 import { createAddresses } from "./addresses/data";
 import { createCatalog } from "./catalog/data";
 import { createHolds } from "./catalog/holds";
+import { createCommunities, createCommunityPosts } from "./communities/data";
 import { createLikes } from "./communities/likes";
 import { createConfigurations } from "./config/data";
 import { createCourseRecords } from "./courses/data";
@@ -41,6 +42,8 @@ const fillSchool = (startedAt: number) => ({
   catalog: createCatalog(),
   holds: createHolds(startedAt),
   courses: createCourseRecords(startedAt),
+  communities: createCommunities(),
+  communityPosts: createCommunityPosts(startedAt),
   likes: createLikes(),
   discussions: createDiscussions(startedAt),
   notebooks: createNotebooks(startedAt),

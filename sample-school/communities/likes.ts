@@ -3,6 +3,7 @@ import { forLearners, type LearnerCall } from "../kernel/routes";
 
 /** The platform's number for lessons among the things that learners like. */
 export const lessonContent = 3;
+export const communityPost = 2;
 
 export interface Like {
   id: number;
@@ -12,7 +13,10 @@ export interface Like {
 }
 
 export const createLikes = (): { list: Like[]; next: number } => ({
-  list: [{ id: 54_001, user_id: 101, content_id: 1_003_013, content_type: lessonContent }],
+  list: [
+    { id: 54_001, user_id: 101, content_id: 1_003_013, content_type: lessonContent },
+    { id: 54_002, user_id: 101, content_id: 8113, content_type: communityPost },
+  ],
   next: 54_100,
 });
 

@@ -1,5 +1,6 @@
 import { json, refuse } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
+import type { School } from "../school";
 
 /** A note, a bookmark or a favourite, with the members that the learner's app sent. */
 interface Entry {
@@ -55,6 +56,13 @@ export const createNotebooks = (startedAt: number) => ({
     bookmark(53_002, 1_003_001, "0:45:Ninety seconds.mp4", "The First Ninety Seconds", startedAt - 5 * hour),
     bookmark(53_001, 1_003_001, "0:20:Ninety seconds.mp4", "The First Ninety Seconds", startedAt - 9 * hour),
     favourite(53_050, 1005, startedAt - 40 * hour),
+    ...Array.from({ length: 12 }, (_, index) => ({
+      id: 53_040 - index,
+      user_id: 101,
+      post_id: 8112 - index,
+      product_type: 3,
+      created_at: new Date(startedAt - (2 + index) * hour).toISOString(),
+    })),
     ...marked(53_060, 1_003_004, "Long pond.mp4", "Ten Minutes by the Pond", 9, startedAt),
     ...marked(53_070, 1_007_001, "Rises.mp4", "Why It Rises", 1, startedAt),
     ...marked(53_071, 1_007_002, "Ratios.pdf", "Ratios", 10, startedAt),
@@ -64,6 +72,19 @@ export const createNotebooks = (startedAt: number) => ({
 });
 
 const pageSize = 10;
+
+/** Posts of the newsfeed and of communities among what learners keep. Their numbers don't overlap. */
+const keptPost = 2;
+const keptCommunityPost = 3;
+const isOfCommunity = ({ communityPosts }: School, postId: unknown) =>
+  communityPosts.list.some(({ id }) => id === postId);
+
+function postOf(school: School, { post_id }: Entry) {
+  const post = school.communityPosts.list.find(({ id }) => id === post_id);
+  if (!post) return school.posts.find(({ id }) => id === post_id);
+  const { slug } = school.communities.find(({ id }) => id === post.community) ?? {};
+  return { ...post, community: { slug } };
+}
 
 function list({ school, learner, query }: LearnerCall) {
   const asked = (name: string, value: unknown) => !query.get(name) || Number(query.get(name)) === value;
@@ -78,9 +99,7 @@ function list({ school, learner, query }: LearnerCall) {
   // A lesson's entries come at once.
   const page = Number(query.get("page")) || 1;
   const shown = query.get("lesson_id") ? found : found.slice((page - 1) * pageSize, page * pageSize);
-  const records = shown.map((entry) =>
-    entry.post_id ? { ...entry, post: school.posts.find(({ id }) => id === entry.post_id) } : entry,
-  );
+  const records = shown.map((entry) => (entry.post_id ? { ...entry, post: postOf(school, entry) } : entry));
   return json({
     records,
     summary: {
@@ -91,13 +110,12 @@ function list({ school, learner, query }: LearnerCall) {
   });
 }
 
-/** The newsfeed's posts among what learners keep. */
-const keptPost = 2;
-
 function add({ school, learner, body, now }: LearnerCall) {
   const post = body.notebook as { post_id?: number } | undefined;
   const entry: Entry = {
-    ...(post ? { ...post, product_type: keptPost } : body),
+    ...(post
+      ? { ...post, product_type: isOfCommunity(school, post.post_id) ? keptCommunityPost : keptPost }
+      : body),
     id: school.notebooks.next++,
     user_id: learner.id,
     created_at: new Date(now).toISOString(),

@@ -2,16 +2,25 @@ import { json } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
 
 const pageSize = 20;
-/** The platform's number for posts among what learners like. */
+/** The platform's numbers for posts among what learners like. */
 const likedPost = 1;
+const communityPost = 2;
+
+type School = LearnerCall["school"];
+
+function findPost({ posts, communityPosts, communities }: School, kind: number, id: number) {
+  if (kind === likedPost) return posts.find((one) => one.id === id);
+  const post = kind === communityPost ? communityPosts.list.find((one) => one.id === id) : undefined;
+  return post && { ...post, community_slug: communities.find((one) => one.id === post.community)?.slug };
+}
 
 /** What the learner likes, the newest like first. */
 function listLiked({ school, learner, query }: LearnerCall) {
   const kind = Number(query.get("content_type"));
   const liked = school.likes.list
-    .filter((like) => like.user_id === learner.id && like.content_type === kind && kind === likedPost)
+    .filter((like) => like.user_id === learner.id && like.content_type === kind)
     .flatMap(({ id, content_id }) => {
-      const post = school.posts.find((one) => one.id === content_id);
+      const post = findPost(school, kind, content_id);
       return post ? [{ user_like_id: id, post }] : [];
     })
     .reverse();
@@ -19,8 +28,9 @@ function listLiked({ school, learner, query }: LearnerCall) {
   return json({
     liked_contents: liked
       .slice((page - 1) * pageSize, page * pageSize)
-      .map(({ user_like_id, post: { id, post_type_id, title, slug, featured_image } }) => ({
+      .map(({ user_like_id, post: { id, post_type_id, title, slug, featured_image, ...post } }) => ({
         user_like_id,
+        ...("community_slug" in post && { community_slug: post.community_slug }),
         id,
         post_type_id,
         title: unescape(title),

@@ -25,6 +25,7 @@ const account = pagesOf("account");
 const auth = pagesOf("auth");
 const browse = pagesOf("browse");
 const checkout = pagesOf("checkout");
+const communities = pagesOf("communities");
 const discussions = pagesOf("discussions");
 const newsfeed = pagesOf("newsfeed");
 const player = pagesOf("player");
@@ -97,6 +98,12 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.FAST_CHECKOUT]: checkout("fastCheckout"),
   [routes.CHECKOUT]: checkout("checkout"),
   [routes.PAYMENT_WEBVIEW]: checkout("paymentForm"),
+  [routes.COMMUNITIES]: communities("list"),
+  [routes.COMMUNITY_DASHBOARD]: communities("dashboard"),
+  [routes.COMMUNITY_POST_DETAILS]: communities("post"),
+  [routes.COMMUNITY_MEMBERS]: communities("members"),
+  [routes.COMMUNITY_LIKES]: communities("likes"),
+  [routes.COMMUNITY_BOOKMARKS]: communities("bookmarks"),
   [routes.DISCUSSION]: discussions("allDiscussions"),
   [routes.DISCUSSION_DETAILS]: discussions("thread"),
   [routes.NOTES]: discussions("allNotes"),

@@ -167,7 +167,11 @@ export function CommunityDashboardPage({ data, callbacks }: CommunityProps) {
     return (
       <Layout level="4" style={styles.page}>
         <TopNavBar navigationAction={callbacks.navigateBack} />
-        <ErrorComponent errorHead={load?.error?.errorMessage ?? undefined} errorBody=" " refresh={callbacks.fetchCommunityDetails} />
+        <ErrorComponent
+          errorHead={load?.error?.errorMessage ?? undefined}
+          errorBody=" "
+          refresh={callbacks.fetchCommunityDetails}
+        />
       </Layout>
     );
   const { isMember, privacyType, joinMode } = community;

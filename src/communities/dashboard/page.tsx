@@ -4,7 +4,9 @@ import { templateSelector } from "@/ui-mobile/templates";
 import { CommunityAdapter, type CommunityProps } from "../parts/CommunityAdapter";
 import { CommunityDashboardPage } from "./CommunityDashboardPage";
 
-const CommunityDashboardScreen = templateSelector("CommunityDashboardScreen", { default: CommunityDashboardPage });
+const CommunityDashboardScreen = templateSelector("CommunityDashboardScreen", {
+  default: CommunityDashboardPage,
+});
 
 export default navigationGate(
   CommunityAdapter((props: CommunityProps) => <CommunityDashboardScreen {...props} />),

@@ -71,9 +71,7 @@ export function AllCommunities({ data, callbacks }: CommunityProps) {
   const shown = isOwnShown && own.length ? own : all;
   const hasList = isSignedIn && shown.length > 0;
   const isBarOver = hasList && !hasTabs;
-  const header = (
-    <CommunitiesBar ref={isBarOver ? bar : undefined} data={data} callbacks={callbacks} />
-  );
+  const header = <CommunitiesBar ref={isBarOver ? bar : undefined} data={data} callbacks={callbacks} />;
   return (
     <Layout level="4" style={styles.page}>
       {!isBarOver && header}

@@ -54,7 +54,7 @@ export interface CommunityProps {
 
 /** Gives a page the school's communities, and what the learner can do there. */
 export function CommunityAdapter(Page: ComponentType<CommunityProps>) {
-  return function CommunityAdapterComponent({ route }: { route?: PageRoute }) {
+  const CommunityAdapterComponent = ({ route }: { route?: PageRoute }) => {
     const app = useAppStore();
     const navigation = useNavigation();
     const callbacks = useMemo(
@@ -66,4 +66,5 @@ export function CommunityAdapter(Page: ComponentType<CommunityProps>) {
     );
     return <Page route={route} data={toData(useStore(...names), route)} callbacks={callbacks} />;
   };
+  return CommunityAdapterComponent;
 }

@@ -11,7 +11,7 @@ const ofOne: readonly (string | null)[] = [
 
 /** What failed is asked for anew by the next page that needs it. */
 const withoutFailures = (loads: CommunityState["loads"]): CommunityState["loads"] =>
-  Object.fromEntries(Object.entries(loads).filter(([, { status }]) => status !== fetchStatus.FAILED));
+  Object.fromEntries(Object.entries(loads).filter(([, load]) => load && load.status !== fetchStatus.FAILED));
 
 export function setStateOnNavigationChanged(
   state: CommunityState,

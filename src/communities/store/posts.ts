@@ -60,5 +60,8 @@ export function applyUpdate(held: Held, sent: CommunityPostAnswer): Held {
   const ordered = [...contentList].sort(
     (one, other) => Number(other.isPinned) - Number(one.isPinned) || timeOf(other) - timeOf(one),
   );
-  return { ...changed, currentCommunityContents: { ...changed.currentCommunityContents, contentList: ordered } };
+  return {
+    ...changed,
+    currentCommunityContents: { ...changed.currentCommunityContents, contentList: ordered },
+  };
 }

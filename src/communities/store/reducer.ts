@@ -13,7 +13,11 @@ type Three = (typeof actions)["LIST"];
 const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
 /** A read. Its answer counts while nothing else has been asked for in its place. */
-const read = (name: LoadName, { REQUEST, SUCCESS: TAKEN, FAILURE }: Record<keyof Three, string>, take: Reduce) => ({
+const read = (
+  name: LoadName,
+  { REQUEST, SUCCESS: TAKEN, FAILURE }: Record<keyof Three, string>,
+  take: Reduce,
+) => ({
   [REQUEST]: ((state, { of }) => ({
     loads: { ...state.loads, [name]: { of, status: IN_PROGRESS } },
   })) as Reduce,
@@ -28,7 +32,11 @@ const read = (name: LoadName, { REQUEST, SUCCESS: TAKEN, FAILURE }: Record<keyof
 });
 
 /** Something that the learner does. */
-const write = (step: number, { REQUEST, SUCCESS: TAKEN, FAILURE }: Record<keyof Three, string>, take: Reduce) => ({
+const write = (
+  step: number,
+  { REQUEST, SUCCESS: TAKEN, FAILURE }: Record<keyof Three, string>,
+  take: Reduce,
+) => ({
   [REQUEST]: ((_, action) => ({
     communityState: action.step ?? step,
     fetchStatus: IN_PROGRESS,
@@ -118,7 +126,8 @@ const table: Record<string, Reduce> = {
   ...write(steps.BAN_USER, actions.BAN_USER, (state, { memberId, data }) =>
     setStatus(state, memberId, data?.community_user?.status ?? communityMemberStatus.isPermitted),
   ),
-  [actions.URL_TOKEN]: (state, { communityId, data }) => (isOpen(state, communityId) ? { urlToken: data } : {}),
+  [actions.URL_TOKEN]: (state, { communityId, data }) =>
+    isOpen(state, communityId) ? { urlToken: data } : {},
   [notifications.NEW_USER_LIKE_ADDED]: like(true),
   [notifications.USER_LIKE_REMOVED]: like(false),
   "@newsfeed/addBookmarkSuccess": bookmark(true),

@@ -15,7 +15,13 @@ interface Wanted {
   page?: number;
 }
 
-const get = (context: ActionContext, { REQUEST, SUCCESS, FAILURE }: Three, wanted: Wanted, url: string, query = {}) =>
+const get = (
+  context: ActionContext,
+  { REQUEST, SUCCESS, FAILURE }: Three,
+  wanted: Wanted,
+  url: string,
+  query = {},
+) =>
   run<object>(context, {
     start: { type: REQUEST, ...wanted },
     key: wanted.of,
@@ -117,7 +123,9 @@ export const requests: Requests = {
     });
   },
   doDeleteCommunityPost: (communityId, postId) => (context) =>
-    change(context, actions.DELETE_POST, () => context.httpApi.delete(urls.post(communityId, postId)), { postId }),
+    change(context, actions.DELETE_POST, () => context.httpApi.delete(urls.post(communityId, postId)), {
+      postId,
+    }),
   doFetchNextCommunityPost:
     (communityId, postId, previous = false) =>
     (context) => {
@@ -139,7 +147,8 @@ export const requests: Requests = {
   doBanUser: (communityId, memberId, status) => (context) => {
     const step =
       status === communityMemberStatus.isBanned ? communityStates.BAN_USER : communityStates.UNBAN_USER;
-    const request = () => context.httpApi.patch(urls.member(communityId, memberId), { community_user: { status } });
+    const request = () =>
+      context.httpApi.patch(urls.member(communityId, memberId), { community_user: { status } });
     return change(context, actions.BAN_USER, request, { memberId, step });
   },
 };

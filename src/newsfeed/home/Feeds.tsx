@@ -4,6 +4,7 @@ import { fetchStatus } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
+import { LoadingLine } from "@/ui-mobile/loading";
 import { showToast } from "@/ui-mobile/overlay";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { ErrorComponent } from "@/ui-mobile/states";
@@ -11,7 +12,6 @@ import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { fetchType } from "../feeds/constants";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import { isLoading } from "../parts/ListEnd";
-import { LoadingLine } from "@/ui-mobile/loading";
 import { FeedsBar } from "./FeedsBar";
 import { FeedsList } from "./FeedsList";
 

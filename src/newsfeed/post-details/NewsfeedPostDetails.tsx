@@ -3,12 +3,12 @@ import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { t } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
+import { LoadingLine } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import type { FeedsCallbacks } from "../feeds/feedsCallbacks";
 import type { PostTypeDetailedData } from "../feeds/models";
-import { LoadingLine } from "@/ui-mobile/loading";
 import { PostDetailsContent } from "./PostDetailsContent";
 import { type PostTarget, postTarget } from "./postTarget";
 

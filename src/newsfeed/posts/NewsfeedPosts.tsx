@@ -6,13 +6,13 @@ import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { Layout, TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
+import { LoadingLine } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { fetchType } from "../feeds/constants";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import { isLoading } from "../parts/ListEnd";
-import { LoadingLine } from "@/ui-mobile/loading";
 import type { ListingHandle } from "./listing";
 import { PostsListing } from "./PostsListing";
 

@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { Loading } from "./Loading";
 import { useCommonConfigOf } from "@/ui-mobile/theme";
+import { Loading } from "./Loading";
 
 /** The spinner of a whole screen, with one of the lines that the school keeps for it. */
 export function LoadingLine() {

@@ -3,6 +3,7 @@ import * as account from "./account";
 import * as auth from "./auth";
 import * as browse from "./browse";
 import * as checkout from "./checkout";
+import * as communities from "./communities";
 import * as discussions from "./discussions";
 import * as newsfeed from "./newsfeed";
 import * as player from "./player";
@@ -18,6 +19,7 @@ export const rooms = {
   auth: () => auth,
   browse: () => browse,
   checkout: () => checkout,
+  communities: () => communities,
   discussions: () => discussions,
   newsfeed: () => newsfeed,
   player: () => player,

@@ -39,7 +39,9 @@ export function UploadField({ url, postId, onChange, onRunning, addText, childre
           <ProgressBar percentage={fraction * 100} />
         ) : (
           <Text category="c1" numberOfLines={1}>
-            {url ? url.slice(url.lastIndexOf("/") + 1) : t("community:maximumPermittedFileSize", { sizeInMB: LIMIT })}
+            {url
+              ? url.slice(url.lastIndexOf("/") + 1)
+              : t("community:maximumPermittedFileSize", { sizeInMB: LIMIT })}
           </Text>
         )}
         <View style={styles.row}>

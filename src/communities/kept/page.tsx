@@ -1,0 +1,11 @@
+import { navigationGate } from "@/navigation";
+import { templateSelector } from "@/ui-mobile/templates";
+import { CommunityBookmarks } from "./CommunityBookmarks";
+import { CommunityLikes } from "./CommunityLikes";
+
+const Likes = templateSelector("CommunitiesLikesScreen", { default: CommunityLikes });
+const Bookmarks = templateSelector("CommunitiesBookmarksScreen", { default: CommunityBookmarks });
+
+export const CommunityLikesPage = navigationGate(() => <Likes />);
+
+export default navigationGate(() => <Bookmarks />);

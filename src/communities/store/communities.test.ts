@@ -1,0 +1,99 @@
+import { likeContentTypes, notifications } from "@/core/constants";
+import { openCourses } from "@/courses/testing/openCourses";
+import { communityBundle } from "../bundles/communityBundle";
+import { userLikesData } from "../bundles/userLikesBundle";
+import { getDiscountPercentage } from "../dashboard/CommunityProducts";
+import { detectLinks, linkAddresses, slugOf, summaryOf } from "../parts/links";
+
+const community = { id: 801, slug: "night-sky", title: "Night sky", member_count: 14, post_count: 3 };
+const post = (id: number) => ({ id, title: `Post ${id}`, like_count: 1, user: { id: 5, name: "Lena" } });
+
+function answer(url: string) {
+  if (url.includes("community_detail")) return { community, member_detail: { status: "is_permitted" } };
+  if (url.includes("fetch_consecutive_post")) return { community_content: post(2) };
+  if (url.endsWith("community_contents"))
+    return { records: [post(3), post(2)], summary: { page_number: 1, total_matched_pages: 2 } };
+  return { community_content: post(3) };
+}
+
+async function openCommunity(reply = answer) {
+  const opened = openCourses([userLikesData, communityBundle], reply);
+  const go = (currentScreen: string, params: object = {}) => {
+    opened.facts.selectNavigationCurrentScreen = currentScreen;
+    opened.store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, params });
+  };
+  go("communityDashboard", { communityTitle: "Night-Sky" });
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  return { ...opened, go };
+}
+
+test("a link may spell a community otherwise; each thing is asked for once", async () => {
+  const { store, sent } = await openCommunity();
+  expect(store.selectCurrentCommunityId()).toBe("night-sky");
+  expect(store.selectCurrentCommunityContents().contentList.map(({ id }) => id)).toEqual([3, 2]);
+  const asked = sent.map(({ url }) => url);
+  expect(asked).toHaveLength(new Set(asked).size);
+});
+
+test("what fails is not asked for again until the learner goes on", async () => {
+  const { sent, go } = await openCommunity(() => {
+    throw "Closed for the night";
+  });
+  expect(sent).toHaveLength(1);
+  go("communityDashboard", { communityTitle: "Night-Sky" });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(sent).toHaveLength(2);
+});
+
+test("a like counts once, and only for posts of communities", async () => {
+  const { store } = await openCommunity();
+  const like = (contentType: number) =>
+    store.dispatch({
+      type: notifications.NEW_USER_LIKE_ADDED,
+      contentType,
+      contentId: 3,
+      data: { user_like: { id: 55 } },
+    });
+  const first = () => store.selectCurrentCommunityContents().contentList[0];
+  like(likeContentTypes.NEWSFEED);
+  expect(first().isLiked).toBe(false);
+  like(likeContentTypes.COMMUNITY);
+  like(likeContentTypes.COMMUNITY);
+  expect(first()).toMatchObject({ isLiked: true, likeId: 55, likeCount: 2 });
+});
+
+test("the next post takes the place of the one shown", async () => {
+  const { store, go } = await openCommunity();
+  go("communityPostDetails", { communityTitle: "night-sky", postId: "3" });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(store.selectCurrentCommunityPost()?.id).toBe(3);
+  await store.doFetchNextCommunityPost(801, 3);
+  expect(store.selectCurrentCommunityPost()?.id).toBe(2);
+  go("discussion", { postId: 2 });
+  go("communityPostDetails", { communityTitle: "night-sky", postId: 2 });
+  expect(store.selectCurrentCommunityPost()?.id).toBe(2);
+});
+
+test.each([
+  [8, 7, 13],
+  [0, 500, 0],
+  [999, 0, 0],
+  [1000, 750, 25],
+])("a price of %d reduced to %d saves %d percent", (price, reduced, expected) => {
+  expect(getDiscountPercentage(price, reduced)).toBe(expected);
+});
+
+test("addresses in a post become links, those in links and tags stay", () => {
+  expect(detectLinks("see example.com now").map(({ isLink }) => isLink)).toEqual([false, true, false]);
+  const kept = '<a href="https://a.org/1">https://a.org/1</a>';
+  expect(linkAddresses(`<p>${kept} and https://a.org/1 here</p>`)).toBe(
+    `<p>${kept} and <a href="https://a.org/1">https://a.org/1</a> here</p>`,
+  );
+});
+
+test("a post's name in links and its beginning in plain words", () => {
+  expect(slugOf("Look: Saturn!", 7)).toBe("look-saturn-7");
+  expect(slugOf("a_b  c", 7)).toBe("a-b--c-7");
+  expect(summaryOf(`<p>${"x".repeat(277)}</p>`)).toHaveLength(277);
+  expect(summaryOf(`<p>${"x".repeat(278)}</p>`)).toBe(`${"x".repeat(274)}...`);
+});
