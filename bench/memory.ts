@@ -94,3 +94,41 @@ export const memoryOfLessons = (url: string, school: SampleSchool) =>
     for (const place of LESSONS.keys()) await visit(place);
     return visit;
   });
+
+const POSTS_OF_A_PAGE = 50;
+
+const pageOfPosts = (number: number, total: number) => ({
+  all_posts: Array.from({ length: POSTS_OF_A_PAGE }, (_, index) => {
+    const id = number * 1000 + index;
+    return { id, post_type_id: 2, slug: `post-${id}`, title: `Post ${id}`, summary: "From the notice board" };
+  }),
+  summary: {
+    page_number: number,
+    total_matched_pages: total,
+    total_matched_records: total * POSTS_OF_A_PAGE,
+  },
+});
+
+/** Memory after the newsfeed's 2,000 posts were scrolled to the end, against that after the first 50. */
+export const memoryOfPosts = (url: string, school: SampleSchool) =>
+  memoryAfter(school.settings, [1, 40], async (page) => {
+    const app = { page, open: async () => void (await page.goto(url)) } as App;
+    let shown = 0;
+    await page.route(/\/learner\/v10\/post\?/, (route) => {
+      const query = new URL(route.request().url()).searchParams;
+      if (query.get("post_type_id")) return route.continue();
+      shown = Number(query.get("page")) || 1;
+      return route.fulfill({ json: pageOfPosts(shown, 40) });
+    });
+    await openSignedIn(app, school);
+    await page.getByRole("tab", { name: "Feed" }).click();
+    await page.getByText("Post 1000").waitFor();
+    await page.mouse.move(200, 500);
+    return async (time) => {
+      while (shown < time) {
+        await page.evaluate(passSeconds, 3);
+        await page.mouse.wheel(0, 4000);
+        await page.waitForTimeout(30);
+      }
+    };
+  });

@@ -8,7 +8,7 @@ import { serveFolder } from "../scripts/lib/static";
 import { openLongCourse } from "./course";
 import { downloadAgainstFetch } from "./downloads";
 import { firstDownload, loadAgainstReference } from "./load";
-import { memoryOfLessons, memoryOfRoutes } from "./memory";
+import { memoryOfLessons, memoryOfPosts, memoryOfRoutes } from "./memory";
 import { firstPicture } from "./play";
 import { openLargeStore } from "./store";
 
@@ -134,6 +134,12 @@ async function main() {
         bound: 1.5,
       });
     },
+    answers: async () =>
+      report({
+        name: "answering a question in a test of 500, against one of 10",
+        value: (await inPage(browser, pages, "answerQuestions")).ratio,
+        bound: 1.5,
+      }),
     rows: async () =>
       report({
         name: "400 rows of the kit, against plain primitives",
@@ -157,6 +163,12 @@ async function main() {
         name: "memory after 500 changes of route, against 50",
         value: await memoryOfRoutes(app, school.settings),
         bound: 1.03,
+      }),
+    posts: async () =>
+      report({
+        name: "memory after scrolling 2,000 posts to the end, against 50",
+        value: await memoryOfPosts(app, school),
+        bound: 2,
       }),
     lessons: async () =>
       report({

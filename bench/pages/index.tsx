@@ -1,4 +1,5 @@
 import "expo";
+import { answerQuestions } from "./answers";
 import { firstRowOfMany, memoryOfMany } from "./collection";
 import { downloadLesson } from "./downloads";
 import { openLesson } from "./lesson";
@@ -17,5 +18,6 @@ Object.assign(globalThis, {
     memoryOfMany,
     reportPlayTime,
     searchLessons,
+    answerQuestions,
   },
 });
