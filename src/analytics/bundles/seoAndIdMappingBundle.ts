@@ -1,10 +1,99 @@
-import { stateBundle } from "@/core/store";
+import { cacheVersions, notifications, navigatorScreens as screens } from "@/core/constants";
+import { persist } from "@/core/storage";
+import type { Action, Bundle } from "@/core/store";
+import { getEnrollmentState } from "@/courses";
+import { accessTypes, productTypes } from "../events/names";
+
+/** A page's product. */
+export interface KnownProduct {
+  id: number;
+  accessType: number;
+  productType: number;
+}
+
+interface Mapping {
+  /** By the page's kind and the product's name in links, or its id. */
+  products: Record<string, KnownProduct>;
+  currentScreen: string | null;
+  isRestored: boolean;
+}
 
 declare global {
   interface StoreStates {
-    seoAndIdMappingData: Record<string, unknown>;
+    seoAndIdMappingData: Mapping;
+  }
+  interface StoreSelectors {
+    selectSeoToIdMappingData: Mapping;
+  }
+  interface StoreActions {
+    doRestoreSeoToIdMappingData(): void;
   }
 }
 
-/** Readable product names and their ids. */
-export const seoAndIdMappingBundle = stateBundle("seoAndIdMappingData", {});
+const STORED = "SeoToIDMapping:data";
+const VERSION = cacheVersions.SEO_AND_ID_MAPPING_VERSION;
+const RESTORED = "@seoToIdMapping/cacheRestoreSuccess";
+const MOST = 500;
+
+const kinds: Record<string, string> = {
+  [screens.COURSE_DETAILS]: "product",
+  [screens.LESSON_PLAYER]: "product",
+  [screens.NEWSFEED_DETAILS]: "post",
+  [screens.NEWSFEED_POST_DETAILS]: "post",
+  [screens.COMMUNITY_DASHBOARD]: "community",
+  [screens.COMMUNITY_POST_DETAILS]: "community",
+};
+export const pageKindOf = (screen?: string | null): string => kinds[screen ?? ""] ?? "other";
+export const productKey = (kind: string, name: unknown): string => `${name}_${kind}`;
+
+type Found = [names: unknown[], product: KnownProduct] | undefined;
+
+const visited = (known: { id: number; slug?: string } | undefined, productType: number): Found =>
+  known && [[known.slug], { id: known.id, accessType: accessTypes.VISITED, productType }];
+
+/** The products that answers tell of on their way to other bundles. */
+const readers: Record<string, (action: Action) => Found> = {
+  "@courses/courseFetchSuccess": ({ response: course }) =>
+    course && [
+      [course.seo_title],
+      { id: course.id, accessType: getEnrollmentState(course), productType: course.course_type },
+    ],
+  "@communityBundle/CommunityDetailsSuccess": ({ data }) => visited(data?.community, productTypes.COMMUNITY),
+  "@newsfeed/postDetailFetchSuccess": ({ data }) => visited(data?.post, productTypes.NEWS_FEED),
+  "@feeds/feedsDetailFetchSuccess": ({ data }) => visited(data?.post, productTypes.NEWS_FEED),
+};
+
+const initial: Mapping = { products: {}, currentScreen: null, isRestored: false };
+
+function reducer(state: Mapping = initial, action: Action): Mapping {
+  if (action.type === notifications.NAVIGATION_CHANGED)
+    return { ...state, currentScreen: action.currentScreen };
+  if (action.type === RESTORED)
+    return { ...state, isRestored: true, products: { ...action.data?.products, ...state.products } };
+  const found = Object.hasOwn(readers, action.type) ? readers[action.type](action) : undefined;
+  if (!found?.[1].id) return state;
+  const [names, product] = found;
+  const kind = pageKindOf(state.currentScreen);
+  const keys = [...names.filter(Boolean), product.id].map((name) => productKey(kind, name));
+  const known = Object.entries({
+    ...state.products,
+    ...Object.fromEntries(keys.map((key) => [key, product])),
+  });
+  return { ...state, products: Object.fromEntries(known.slice(-MOST)) };
+}
+
+/** Which product a page's address names. */
+export const seoAndIdMappingBundle: Bundle = {
+  name: "seoAndIdMappingData",
+  getReducer: () => reducer,
+  persistActions: Object.keys(readers),
+  persistVersion: VERSION,
+  persistFunc: (_name, { products }: Mapping) => [{ key: STORED, value: { products } }],
+  selectSeoToIdMappingData: (state) => state.seoAndIdMappingData,
+  doRestoreSeoToIdMappingData:
+    () =>
+    ({ dispatch }) =>
+      void dispatch({ type: RESTORED, data: persist.getValueSync<Mapping>(STORED, VERSION, 0) }),
+  reactorShouldRestoreSeoToIdMappingData: ({ seoAndIdMappingData }) =>
+    seoAndIdMappingData.isRestored ? undefined : { actionCreator: "doRestoreSeoToIdMappingData" },
+};

@@ -1,9 +1,30 @@
-import { type Bundle, doNothing, stateBundle } from "@/core/store";
+import { getCustomerConfig } from "@/core/config";
+import { cacheVersions, type FetchStatus, fetchStatus, urls } from "@/core/constants";
+import { persist } from "@/core/storage";
+import { type Action, type Bundle, createSelector } from "@/core/store";
 import type { WatchTimeReport } from "@/courses";
+import { buildEvents } from "../building/builders";
+import { addWatchTime } from "../building/learning";
+import { limits } from "../events/names";
+import { sendingActions as actions } from "../sending/actions";
+import { prepareEvents } from "../sending/prepare";
+import {
+  type AnalyticsState,
+  initialState,
+  mergeStored,
+  putBack,
+  queueVisits,
+  queueWatchTime,
+} from "../sending/queue";
+import { listenToActions } from "./analyticsRecorder";
 
 declare global {
   interface StoreStates {
-    tavoAnalyticsData: Record<string, unknown>;
+    tavoAnalyticsData: AnalyticsState;
+  }
+  interface StoreSelectors {
+    selectTavoAnalyticsData: AnalyticsState;
+    selectTavoAnalyticsFetchStatus: FetchStatus;
   }
   interface StoreActions {
     doStoreWatchTimeAnalyticsEvents(report: WatchTimeReport): void;
@@ -23,13 +44,160 @@ declare global {
       pricingPlanType: string,
       paymentSessionTs: number,
     ): void;
+    doRestoreTavoAnalyticsData(): void;
+    doSendContentConsumedEvent(): void;
+    doSendPageVisitedEventsToQueue(): void;
+    doSendTAVOAnalyticsEvent(): Promise<void>;
   }
 }
 
-/** Learning events waiting to be sent. */
+const STORED = "tavoAnalytics:data";
+const VERSION = cacheVersions.TAVO_ANALYTICS_VERSION;
+const NO_AGE_LIMIT = 0;
+const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+
+type Change = (state: AnalyticsState, action: Action) => Partial<AnalyticsState>;
+
+/** Each of these changes what would be lost if the app ended now. */
+const changes: Record<string, Change> = {
+  [actions.RECORDED]: ({ otherTAVOEvents }, { events }) => ({
+    otherTAVOEvents: [...otherTAVOEvents, ...events],
+  }),
+  [actions.WATCH_TIME_GATHERED]: (_, { contentConsumedEvents }) => ({ contentConsumedEvents }),
+  [actions.VISIT_GATHERED]: ({ pageVisitedEvents, otherTAVOEvents }, { navigationId, visit, opened }) => ({
+    pageVisitedEvents: { ...pageVisitedEvents, [navigationId]: visit },
+    otherTAVOEvents: opened ? [...otherTAVOEvents, opened] : otherTAVOEvents,
+  }),
+  [actions.WATCH_TIME_QUEUED]: (state, { now }) => queueWatchTime(state, now),
+  [actions.VISITS_QUEUED]: (state, { now }) => queueVisits(state, now),
+  // Others may have joined the queue meanwhile.
+  [actions.SEND]: ({ otherTAVOEvents }, { taken, batch }) => ({
+    otherTAVOEvents: otherTAVOEvents.filter((event) => !taken.includes(event)),
+    allProcessingEvents: batch,
+  }),
+  [actions.SENT]: () => ({ allProcessingEvents: [], fetchStatus: SUCCESS }),
+  [actions.SENDING_FAILED]: (state, { error, batch }) => ({
+    ...putBack(state, batch, error),
+    fetchStatus: FAILED,
+  }),
+  [actions.RESTORED]: (state, { data }) => mergeStored(state, data),
+};
+
+function reducer(state: AnalyticsState = initialState(), action: Action): AnalyticsState {
+  // Nothing else is sent while a batch is being made ready.
+  if (action.type === "@tavoAnalytics/prepareTAVOEvent")
+    return { ...state, fetchStatus: IN_PROGRESS, lastSentAt: action.now };
+  const change = Object.hasOwn(changes, action.type) ? changes[action.type] : undefined;
+  return change ? { ...state, ...change(state, action), changedAt: Date.now() } : state;
+}
+
+/** What the learner does, told to the school's event service in batches. Nothing is lost without a network. */
 export const tavoAnalyticsData: Bundle = {
-  ...stateBundle("tavoAnalyticsData", {}),
-  doStoreWatchTimeAnalyticsEvents: doNothing,
-  doSendBookmarkVisitedEvent: doNothing,
-  doSendPaymentInitiatedEvent: doNothing,
+  name: "tavoAnalyticsData",
+  getReducer: () => reducer,
+  persistActions: Object.keys(changes),
+  persistVersion: VERSION,
+  persistFunc: (_name, state) => [{ key: STORED, value: state }],
+  init: (store) =>
+    listenToActions(store, (action, before) => {
+      if (action.type === actions.STORE_WATCH_TIME) {
+        if (!store.selectSharedIsUserIsActive()) return;
+        const { contentConsumedEvents: held } = store.selectTavoAnalyticsData();
+        const contentConsumedEvents = addWatchTime(held, action.data, before);
+        store.dispatch({ type: actions.WATCH_TIME_GATHERED, contentConsumedEvents });
+      }
+      const events = buildEvents(action, before);
+      if (events.length) store.dispatch({ type: actions.RECORDED, events });
+    }),
+  selectTavoAnalyticsData: (state) => state.tavoAnalyticsData,
+  selectTavoAnalyticsFetchStatus: (state) => state.tavoAnalyticsData.fetchStatus,
+
+  doStoreWatchTimeAnalyticsEvents:
+    (data) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.STORE_WATCH_TIME, data }),
+  doSendBookmarkVisitedEvent:
+    (data) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.BOOKMARK_VISITED, data }),
+  doSendPaymentInitiatedEvent:
+    (courseId, courseType, amount, pricingId, pricingPlanType, paymentSessionTs) =>
+    ({ dispatch }) => {
+      const bought = { courseId, courseType, amount, pricingId, pricingPlanType, paymentSessionTs };
+      dispatch({
+        type: actions.PAYMENT_INITIATED,
+        ...bought,
+        currency: Number(getCustomerConfig().CURRENCY),
+      });
+    },
+  doRestoreTavoAnalyticsData:
+    () =>
+    ({ dispatch }) => {
+      const data = persist.getValueSync<AnalyticsState>(STORED, VERSION, NO_AGE_LIMIT);
+      dispatch({ type: actions.RESTORED, data });
+    },
+  doSendContentConsumedEvent:
+    () =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.WATCH_TIME_QUEUED, now: Date.now() }),
+  doSendPageVisitedEventsToQueue:
+    () =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.VISITS_QUEUED, now: Date.now() }),
+  doSendTAVOAnalyticsEvent:
+    () =>
+    async ({ dispatch, getState, httpApi }) => {
+      const taken = getState().tavoAnalyticsData.otherTAVOEvents.slice(0, limits.BATCH);
+      dispatch({ type: "@tavoAnalytics/prepareTAVOEvent", now: Date.now() });
+      let batch = taken;
+      try {
+        batch = await prepareEvents(taken, getState());
+        dispatch({ type: actions.SEND, taken, batch });
+        await httpApi.post(`${urls.TAVO_EVENTS}/events`, batch);
+        dispatch({ type: actions.SENT });
+      } catch (reason) {
+        const { error } = (reason ?? {}) as { error?: object };
+        // Before they were taken out of the queue there is nothing to put back.
+        dispatch({ type: actions.SENDING_FAILED, error, batch: batch === taken ? [] : batch });
+      }
+    },
+
+  reactorShouldRestoreTavoAnalyticsData: createSelector("selectTavoAnalyticsData", ({ isRestored }) =>
+    isRestored ? undefined : { actionCreator: "doRestoreTavoAnalyticsData" },
+  ),
+  reactorShouldSendCourseAnalyticsEvent: createSelector(
+    "selectTavoAnalyticsData",
+    "selectAppTime",
+    ({ contentConsumedEvents, watchTimeQueuedAt, fetchStatus: status }, now) =>
+      status !== IN_PROGRESS &&
+      now - watchTimeQueuedAt > limits.GATHERING &&
+      Object.keys(contentConsumedEvents).length
+        ? { actionCreator: "doSendContentConsumedEvent" }
+        : undefined,
+  ),
+  reactorShouldSendPageVisitEventsEvent: createSelector(
+    "selectTavoAnalyticsData",
+    "selectAppTime",
+    "selectSharedIsUserIsActive",
+    ({ pageVisitedEvents, visitsQueuedAt, fetchStatus: status }, now, isActive) =>
+      isActive &&
+      status !== IN_PROGRESS &&
+      now - visitsQueuedAt > limits.GATHERING &&
+      Object.keys(pageVisitedEvents).length
+        ? { actionCreator: "doSendPageVisitedEventsToQueue" }
+        : undefined,
+  ),
+  reactorShouldSendTAVOAnalyticsEvent: createSelector(
+    "selectTavoAnalyticsData",
+    "selectAppTime",
+    "selectSharedIsUserIsActive",
+    "selectSessionInfoFetchStatus",
+    "selectCanInternetFetchApiData",
+    ({ otherTAVOEvents, lastSentAt, fetchStatus: status }, now, isActive, session, isOnline) => {
+      if (!otherTAVOEvents.length || !isActive || session !== SUCCESS || status === IN_PROGRESS)
+        return undefined;
+      if (status === FAILED && (now - lastSentAt <= limits.RETRY || !isOnline)) return undefined;
+      return { actionCreator: "doSendTAVOAnalyticsEvent" };
+    },
+  ),
 };

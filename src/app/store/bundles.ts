@@ -1,7 +1,4 @@
-import { analyticsBundle } from "@/analytics/bundles/analyticsBundle";
-import { pageVisitTrackerBundle } from "@/analytics/bundles/pageVisitTrackerBundle";
-import { seoAndIdMappingBundle } from "@/analytics/bundles/seoAndIdMappingBundle";
-import { tavoAnalyticsData } from "@/analytics/bundles/tavoAnalyticsBundle";
+import { analyticsRecorder } from "@/analytics/bundles/analyticsRecorder";
 import { authBundle } from "@/auth/authBundle";
 import { postSignInRouteBundle } from "@/auth/postSignInRoute/postSignInRouteBundle";
 import { profileFieldsBundle } from "@/auth/profile/profileFieldsBundle";
@@ -59,10 +56,7 @@ export const firstBundles = (restored: RestoredRecords): Bundle[] => [
   productsBundle(),
   pricingBundle(),
   deeplinkPushBundle,
-  analyticsBundle,
-  tavoAnalyticsData,
-  pageVisitTrackerBundle,
-  seoAndIdMappingBundle,
+  analyticsRecorder,
   userActivityData,
   sessionBundle,
   widgetBundle,

@@ -4,6 +4,10 @@ import { referralBundle } from "@/account/bundles/referralBundle";
 import { settingsBundle } from "@/account/bundles/settingsBundle";
 import { thankyouBundle } from "@/account/bundles/thankyouBundle";
 import { walletBundle } from "@/account/bundles/walletBundle";
+import { analyticsBundle } from "@/analytics/bundles/analyticsBundle";
+import { pageVisitTrackerBundle } from "@/analytics/bundles/pageVisitTrackerBundle";
+import { seoAndIdMappingBundle } from "@/analytics/bundles/seoAndIdMappingBundle";
+import { tavoAnalyticsData } from "@/analytics/bundles/tavoAnalyticsBundle";
 import { alertsBundle } from "@/catalog/bundles/alertsBundle";
 import { batchesBundle } from "@/catalog/bundles/batchesBundle";
 import { categoryBundle } from "@/catalog/bundles/categoryBundle";
@@ -90,4 +94,8 @@ export const laterBundles = (): Bundle[] => [
   recentsBundle,
   promoBundle,
   postTypesBundle,
+  analyticsBundle,
+  tavoAnalyticsData,
+  pageVisitTrackerBundle,
+  seoAndIdMappingBundle,
 ];

@@ -24,6 +24,7 @@ export function CommunityCard({ community, onPress }: CommunityCardProps) {
       headerDescription={members}
       headerDescription2={`● ${posts}`}
       cardImage={community.image}
+      mediaTitle=""
       defaultBackgroundImageColor={[colors["color-primary-200"], colors["color-primary-400"]]}
       bodyTitle={community.shortDescription}
       bodyTitleNumberOfLines={2}

@@ -25,6 +25,8 @@ const atStart = {
   selectNavigationData: {} as Record<string, unknown>,
   selectNavigationPrevScreen: null as string | null,
   selectViewerLocation: 1,
+  selectSharedIsUserIsActive: true,
+  selectSessionInfoFetchStatus: 0,
   selectUserSegmentId: null as number | null,
   selectPricing: {} as Record<number, object>,
   selectUnEnrolledCourses: null as unknown,

@@ -14,7 +14,7 @@ export function PostMedia(props: PostCardProps) {
       <Thumbnail
         // Pictures keep the look of the mode in which they were first drawn.
         key={String(isDark)}
-        title={props.bodyTitle ?? ""}
+        title={props.mediaTitle ?? props.bodyTitle ?? ""}
         source={props.cardImage ?? undefined}
         width={props.bodyMediaWidth ?? lessonThumbnail.IMAGE_WIDTH}
         ratio="16:9"

@@ -9,6 +9,8 @@ export interface PostCardProps {
   /** Side of the header's picture or tile. */
   thumbnailSize?: number;
   cardImage?: string | null;
+  /** In place of a missing picture; the body's title where absent. */
+  mediaTitle?: string;
   bodyMediaWidth?: number;
   bodyTitle?: string | null;
   /** The title always takes this many lines. */

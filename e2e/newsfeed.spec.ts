@@ -1,0 +1,40 @@
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+const like = { name: "Like" };
+
+test("a learner likes a post far down in the newsfeed and comes back to where it stands", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Feed" }).click();
+  await page.getByText("Hall Of Fame").waitFor();
+  const post = page.getByText("A letter from the field station").first();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(post).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await post.click();
+  await expect(page.frameLocator("iframe").getByText("It begins with looking")).toBeVisible();
+  await page.getByRole("button", like).last().click();
+  await expect(page.getByRole("button", like).last()).toBeVisible();
+  await expect
+    .poll(() =>
+      school.requests().filter(({ method, path }) => method === "POST" && path.includes("user_likes")),
+    )
+    .toHaveLength(1);
+  await page.getByRole("button", { name: "Back" }).last().click();
+  await expect(post).toBeInViewport();
+});
+
+test("a visitor who wants to keep a post is asked to sign in", async ({ app, school, page }) => {
+  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/newsfeed`)}`);
+  await page.getByRole("button", { name: "Bookmark", exact: true }).first().click();
+  await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible();
+  expect(school.requests().some(({ method, path }) => method === "POST" && path.includes("notebooks"))).toBe(
+    false,
+  );
+});

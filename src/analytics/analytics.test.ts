@@ -1,0 +1,115 @@
+import { notifications } from "@/core/constants";
+import { openCourses } from "@/courses/testing/openCourses";
+import { buildEvents } from "./building/builders";
+import { addWatchTime } from "./building/learning";
+import { analyticsRecorder } from "./bundles/analyticsRecorder";
+import { seoAndIdMappingBundle } from "./bundles/seoAndIdMappingBundle";
+import { tavoAnalyticsData } from "./bundles/tavoAnalyticsBundle";
+import type { AnalyticsEvent } from "./events/record";
+import { initialState, mergeStored, putBack, queueVisits } from "./sending/queue";
+
+const report = (timeWatched: number, currentVideoTime: number) => ({
+  courseId: 512,
+  lessonId: 9031,
+  fileId: 77,
+  timeWatched,
+  currentPosition: { currentVideoTime },
+});
+
+test("reports of one lesson's file become one event", () => {
+  const held = addWatchTime(addWatchTime({}, report(10, 30), {}), report(12, 25), {});
+  expect(held["0_0_512_9031_77"].o_event_properties).toMatchObject({ n_watch_time: 22, n_max_position: 30 });
+});
+
+const attempt = (status: number) => ({
+  testplayer: { userQuizInfo: { status, id: 9 }, testInfo: { testId: 5 } },
+});
+const visit = { type: "@test/visitedQuestion", payload: { options: { currentQuestionId: 7 } } };
+const taking = (answer: unknown) => ({
+  testplayer: { testInfo: { courseId: 3 }, userAnswersbyId: { 7: { answer } }, testId: 5 },
+});
+
+test.each<[string, { type: string }, object, object[]]>([
+  ["a new attempt", { type: "@test/startTestSuccess" }, attempt(0), [{ s_event_name: "test_started" }]],
+  ["an open attempt", { type: "@test/startTestSuccess" }, attempt(1), [{ s_event_name: "test_resumed" }]],
+  ["a question left empty", visit, taking(null), [{ s_event_name: "question_skipped" }]],
+  ["a question with an answer", visit, taking(2), [{ s_event_name: "question_answered" }]],
+  ["a payment that nobody wants told", { type: "PAYMENT_VERIFY_SUCCESS" }, {}, []],
+  [
+    "a bundle in the checkout",
+    {
+      type: "CHECKOUT_COURSE_SUCCESS",
+      response: { course: { id: 4, course_type: 3 }, currency: 13 },
+    } as never,
+    {},
+    [
+      {
+        o_product_properties: { n_bundle_id: 4, n_product_id: 4 },
+        o_event_properties: { s_currency: "ZAR" },
+      },
+    ],
+  ],
+  ["a change of page", { type: notifications.NAVIGATION_CHANGED }, {}, []],
+])("%s", (_, action, state, expected) => {
+  const events = buildEvents(action, state);
+  expect(events).toHaveLength(expected.length);
+  expect(events).toMatchObject(expected);
+});
+
+const events = (count: number, from = 0) =>
+  Array.from({ length: count }, (_, index) => ({ s_event_id: `${from + index}` }) as AnalyticsEvent);
+const ids = (list?: readonly AnalyticsEvent[]) => list?.map(({ s_event_id }) => s_event_id);
+
+test.each([
+  ["no network", undefined, 22],
+  ["a server in trouble", { errorCode: 500, errorMessage: "Down" }, 22],
+  ["a refusal without reasons", { errorCode: 422, errorMessage: "No" }, 2],
+  [
+    "a refusal of two",
+    {
+      errorCode: 422,
+      errorMessage: JSON.stringify({ failedEvents: [{ s_event_id: "3" }, { s_event_id: "4" }] }),
+    },
+    20,
+  ],
+])("after %s the rest goes out again, in its order", (_, error, left) => {
+  const state = { ...initialState(), otherTAVOEvents: events(2, 20) };
+  const { otherTAVOEvents } = putBack(state, events(20), error as never);
+  expect(otherTAVOEvents).toHaveLength(left);
+  expect(ids(otherTAVOEvents)?.slice(-2)).toEqual(["20", "21"]);
+});
+
+test("an overfull queue loses its oldest, a stored one goes before the new", () => {
+  const full = { ...initialState(), otherTAVOEvents: events(235, 20) };
+  expect(ids(putBack(full, events(20)).otherTAVOEvents)?.[0]).toBe("20");
+  const merged = mergeStored(
+    { ...initialState(), otherTAVOEvents: events(3, 5) },
+    { otherTAVOEvents: events(5) },
+  );
+  expect(ids(merged.otherTAVOEvents)).toEqual(["0", "1", "2", "3", "4", "5", "6", "7"]);
+});
+
+test("visits are told once their page is known, and given up after two days", () => {
+  const hour = 3_600_000;
+  const [event] = events(1);
+  const pageVisitedEvents = {
+    1: { event, isKnown: true, capturedAt: 0 },
+    2: { event, isKnown: false, capturedAt: 0 },
+    3: { event, isKnown: false, capturedAt: hour },
+  };
+  const { otherTAVOEvents, pageVisitedEvents: left } = queueVisits(
+    { ...initialState(), pageVisitedEvents },
+    42 * hour,
+  );
+  expect([otherTAVOEvents?.length, Object.keys(left ?? {})]).toEqual([1, ["3"]]);
+});
+
+test("what happens while a batch is made ready stays for the next one", async () => {
+  const { store, sent } = openCourses([analyticsRecorder, tavoAnalyticsData, seoAndIdMappingBundle]);
+  store.dispatch({ type: notifications.USER_SIGNEDOUT });
+  const sending = store.doSendTAVOAnalyticsEvent();
+  store.dispatch({ type: "@tavoAnalytics/recorded", events: events(1) });
+  await sending;
+  expect((sent[0].body as AnalyticsEvent[]).map(({ s_event_name }) => s_event_name)).toEqual(["logout"]);
+  expect(store.selectTavoAnalyticsData().otherTAVOEvents).toHaveLength(1);
+});

@@ -1,0 +1,187 @@
+import { fetchStatus } from "@/core/constants";
+import { courseType, PRICING_PLAN_TYPE } from "@/courses";
+import { accessTypes, orderStatus, UNAVAILABLE } from "../events/names";
+import { event, localTime, numberOf } from "../events/record";
+import { type Build, type Known, segmentOf } from "./state";
+
+const { FREE, PAID } = accessTypes;
+const PAYMENT_VERIFY = 7;
+
+/** By the numbers that events know, from 1 on; other currencies are told as the last word says. */
+const currencies = [
+  "USD",
+  "INR",
+  "SGD",
+  "BRL",
+  "GBP",
+  "XAF",
+  "NGN",
+  "NZD",
+  "AUD",
+  "CAD",
+  "JPY",
+  "DKK",
+  "ZAR",
+];
+export const getCurrencyString = (code: unknown): string =>
+  (typeof code === "number" && currencies[code - 1]) || "INR";
+
+const planTypes = PRICING_PLAN_TYPE as Record<string, unknown>;
+export const getPricingPLanTypeEnum = (key?: string): number => numberOf(planTypes[key ?? ""]);
+
+/** Bundles stand for themselves. */
+const productOf = (state: Known, id: unknown, type: unknown, accessType: number, outer: unknown = 0) => ({
+  segmentID: segmentOf(state),
+  bundleId: type === courseType.BUNDLE ? id : outer,
+  productId: id,
+  productType: type,
+  accessType,
+});
+
+interface Price {
+  coupon_code?: string;
+  amount?: number;
+  currency?: unknown;
+  order_id?: number;
+  plan?: number;
+  planType?: string;
+}
+
+const priceProperties = (price: Price, sessionTs: unknown) => ({
+  s_coupon_code: price.coupon_code || UNAVAILABLE,
+  n_amount: price.amount || 0,
+  s_currency: getCurrencyString(price.currency),
+  n_order_id: price.order_id || 0,
+  n_pricing_plan_id: price.plan || 0,
+  n_plan_type: getPricingPLanTypeEnum(price.planType),
+  n_type_of_payment: price.planType === "instalment" ? 1 : 0,
+  dt_payment_session_start_time: localTime(sessionTs as number),
+});
+
+export const paymentInitiated: Build = (action, state) =>
+  event(
+    "payment_initiated",
+    priceProperties(
+      {
+        amount: action.amount,
+        currency: action.currency,
+        plan: action.pricingId,
+        planType: action.pricingPlanType,
+      },
+      action.paymentSessionTs,
+    ),
+    productOf(state, action.courseId, action.courseType, FREE),
+  );
+
+const plansOf = (invoice: Known) => ({ plan: invoice?.pricing_id, planType: invoice?.pricing_type });
+
+export const checkoutStarted: Build = ({ response, paymentSessionTs }, state) => {
+  const { course, amount_data: amounts, currency } = response ?? {};
+  return event(
+    "payment_checkout_started",
+    priceProperties(
+      { amount: amounts?.amount, currency, ...plansOf(amounts?.invoice_data) },
+      paymentSessionTs,
+    ),
+    productOf(state, course?.id, course?.course_type, FREE),
+  );
+};
+
+export const paymentStarted: Build = ({ response: order, paymentSessionTs }, state) => {
+  const { id, currency, amount, coupon_code, course, invoice } = order ?? {};
+  return event(
+    "payment_started",
+    priceProperties(
+      { order_id: id, currency, amount, coupon_code, ...plansOf(invoice?.invoice_data) },
+      paymentSessionTs,
+    ),
+    productOf(state, course?.id, course?.course_type, FREE),
+  );
+};
+
+/** Told only where the payment was verified for the first time, as whoever dispatches it says. */
+export const paymentSucceeded: Build = (action, state) => {
+  if (!action.isEventNeedToBeProcessed) return undefined;
+  const { courseId, coupon, orderSummary, userPaymentSuccess, ...payment } = state.payment ?? {};
+  const order = orderSummary?.orderSummaryData ?? {};
+  const wasUnverified =
+    userPaymentSuccess &&
+    payment.paymentState === PAYMENT_VERIFY &&
+    payment.fetchStatus === fetchStatus.FAILED;
+  return [
+    event(
+      "payment_success",
+      {
+        s_coupon_code: coupon?.couponCode || UNAVAILABLE,
+        n_amount: order.checkoutPriceDetails?.amountPayable || 0,
+        s_currency: getCurrencyString(order.currency),
+        n_order_id: order.orderId || 0,
+        n_payment_mode: action.productId ? 1 : 0,
+      },
+      productOf(state, courseId, order.courseData?.courseType, PAID),
+    ),
+    event(
+      "product_paid_enrolled",
+      { n_order_status: wasUnverified ? orderStatus.PENDING : orderStatus.COMPLETED },
+      productOf(
+        state,
+        courseId,
+        action.response?.course_type,
+        PAID,
+        state.courses?.currentCourseAccessBundleId,
+      ),
+    ),
+  ];
+};
+
+export const trialEnrolled: Build = ({ response = {} }, state) =>
+  event(
+    "product_trial_enrolled",
+    { n_order_status: orderStatus.COMPLETED },
+    productOf(
+      state,
+      response.course_id,
+      response.course_type,
+      FREE,
+      state.courses?.currentCourseAccessBundleId,
+    ),
+  );
+
+/** Why the server refused a coupon, from 1 on. */
+const refusals = [
+  "INVALID COUPON",
+  "EXPIRED COUPON",
+  "DEVICE INVALID",
+  "COURSE INVALID",
+  "LIMIT EXCEEDED",
+  "LIMIT PER LEARNER EXCEEDED",
+  "MIN PURCHASE",
+  "COURSE COUPON DISABLED",
+  "AFFILIATE DISABLED",
+  "NO DISCOUNT",
+];
+
+const orderOf = ({ payment }: Known) => payment?.orderSummary?.orderSummaryData ?? {};
+
+export const couponTaken: Build = ({ couponCode }, state) => {
+  const { courseId, courseType: type } = state.payment?.courseData ?? {};
+  return event(
+    "coupon_applied_success",
+    { s_coupon_code: couponCode || 0, n_order_id: orderOf(state).orderId || 0, n_failure_reason: 0 },
+    productOf(state, courseId, type, FREE),
+  );
+};
+
+export const couponRefused: Build = ({ couponCode, params, error }, state) => {
+  if (!couponCode) return undefined;
+  const order = orderOf(state);
+  return event(
+    "coupon_applied_failed",
+    {
+      s_coupon_code: UNAVAILABLE,
+      n_order_id: order.orderId || 0,
+      n_failure_reason: Math.max(0, refusals.indexOf(error?.errorResponse?.err_code)) + 1,
+    },
+    productOf(state, params?.course_id, order.courseData?.courseType, FREE),
+  );
+};

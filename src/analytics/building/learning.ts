@@ -1,0 +1,176 @@
+import { quizSubmissionStatus as attempts, userActions } from "@/core/quiz";
+import { getTimeDifference } from "@/core/utils";
+import { accessTypes, downloadResults, productTypes, UNAVAILABLE } from "../events/names";
+import { type AnalyticsEvent, event, localTime, numberOf } from "../events/record";
+import { type Build, bundleOf, type Known, segmentOf } from "./state";
+
+const { TRIAL, PAID, FREE } = accessTypes;
+
+const testProduct = ({ testplayer: test, ...state }: Known, quizId: unknown) => ({
+  segmentID: segmentOf(state),
+  productId: test.testInfo?.courseId,
+  quizId,
+  productType: test.testInfo?.courseType || productTypes.MOCK_TEST,
+  accessType: PAID,
+});
+
+const aboutAttempt = ({ startTime, attempt, id }: Known) => ({
+  dt_test_start_time: localTime(startTime),
+  n_time_spent: 0,
+  n_test_attempt_num: attempt || 1,
+  n_userQuiz_id: id || 0,
+});
+
+const startedAnew: readonly unknown[] = [attempts.FRESH_QUIZ, attempts.SUBMITTED_QUIZ];
+
+const attemptEvent = (state: Known, name: string) => {
+  const { userQuizInfo: attempt, testInfo } = state.testplayer ?? {};
+  return attempt && event(name, aboutAttempt(attempt), testProduct(state, testInfo?.testId));
+};
+
+export const testStarted: Build = (_, state) => {
+  const isNew = startedAnew.includes(state.testplayer?.userQuizInfo?.status);
+  return attemptEvent(state, isNew ? "test_started" : "test_resumed");
+};
+export const testPaused: Build = (_, state) => attemptEvent(state, "test_paused");
+
+/** Sections are handed in by themselves; that ends no test. */
+export const testSubmitted: Build = ({ response }, state) => {
+  const attempt = response?.user_quiz;
+  if (!attempt || attempt.quiz_section_id || response.quiz_section_id || !state.testplayer) return undefined;
+  const properties = aboutAttempt({ ...attempt, startTime: attempt.quiz_start_time });
+  return event(
+    "test_submitted",
+    { ...properties, dt_test_end_time: localTime() },
+    testProduct(state, state.testplayer.testId),
+  );
+};
+
+function questionName(type: string, answer: Known): string {
+  if (type === userActions.MARK_QUESTION) return "question_marked_for_review";
+  const isSkipped = type === userActions.USER_VISITED && answer && (answer.answer ?? null) === null;
+  return isSkipped ? "question_skipped" : "question_answered";
+}
+
+export const questionEvent: Build = ({ type, payload = {} }, state) => {
+  const { options = {} } = payload;
+  const test = state.testplayer;
+  const id = payload.id || (type === userActions.USER_VISITED ? options.currentQuestionId : options.id);
+  if (options.isSolutionMode || !id || !test?.testInfo) return undefined;
+  const idle = options.totalInactiveSecondsForCurrentQuestion;
+  const seconds = test.startTimeStamp ? getTimeDifference(test.startTimeStamp, undefined, idle) : 0;
+  return event(
+    questionName(type, test.userAnswersbyId?.[id]),
+    { n_time_spent: seconds || 0, n_test_attempt_num: test.userQuizInfo?.attempt || 1 },
+    {
+      ...testProduct(state, Number(test.testId || test.testInfo.resourceQuizId)),
+      subProductId: test.currentLessonId,
+      questionId: id,
+    },
+  );
+};
+
+/** How a learner came to the course that is open. */
+function courseAccess(state: Known): number {
+  const { currentCourseId, coursesDetails } = state.courses ?? {};
+  const { enrollmentState } = coursesDetails?.[currentCourseId]?.courseDetails ?? {};
+  return [TRIAL, PAID, FREE].find((type) => type === enrollmentState) ?? PAID;
+}
+
+export const lessonCompleted: Build = ({ response, isCompletionType }, state) => {
+  const { currentCourseId, coursesDetails, currentProductType } = state.courses ?? {};
+  const reply = response?.response ?? response ?? {};
+  const done = state.courseCompletionStats?.completedLessonData?.[currentCourseId];
+  const lessons = coursesDetails?.[currentCourseId]?.courseDetails?.lessons?.lessonIds;
+  return event(
+    "lesson_completed",
+    {
+      n_completion_type: isCompletionType ? 1 : 2,
+      n_total_lessons_completed: done ? done.length + 1 : 0,
+      n_total_available_lessons: lessons?.length ?? 0,
+    },
+    {
+      segmentID: segmentOf(state),
+      bundleId: bundleOf(state),
+      productId: reply.course_id,
+      subProductId: reply.lesson_id,
+      productType: currentProductType,
+      accessType: courseAccess(state),
+    },
+  );
+};
+
+const results: Record<number, number> = { 3: downloadResults.SUCCESS, 4: downloadResults.FAILED };
+
+export const lessonDownloaded: Build = ({ params = {} }, state) => {
+  const [course, , lesson] = String(params.fileId ?? "").split("_");
+  return event(
+    "offline_download",
+    { n_download_result: results[params.downloadResult] ?? downloadResults.ERROR },
+    {
+      segmentID: segmentOf(state),
+      bundleId: bundleOf(state),
+      productId: course,
+      subProductId: lesson,
+      accessType: courseAccess(state),
+    },
+  );
+};
+
+export const playerEvent =
+  (name: string): Build =>
+  ({ data = {} }, state) =>
+    event(
+      name,
+      {
+        n_slide_type: data.slideType || 0,
+        n_slide_id: data.slideId || 0,
+        s_error_object: (name === "play_failed" && data.errorObjectString) || UNAVAILABLE,
+      },
+      {
+        segmentID: segmentOf(state),
+        productId: data.courseId || data.mockTestId,
+        subProductId: data.lessonId,
+        quizId: data.quizId,
+        questionId: data.questionId,
+        productType: data.courseType,
+        accessType: data.enrollmentState || data.isTrial ? FREE : PAID,
+      },
+    );
+
+export type WatchTimes = Record<string, AnalyticsEvent>;
+
+/** Reports of one lesson's file become one event until it is sent. */
+export function addWatchTime(held: WatchTimes, report: Known, state: Known): WatchTimes {
+  const segment = segmentOf(state);
+  const { bundleId, courseId, lessonId, fileId, timeWatched } = report;
+  const key = [segment, bundleId, courseId, lessonId, fileId].map((id) => id || 0).join("_");
+  const position = numberOf(report.currentPosition?.currentVideoTime);
+  const before = held[key];
+  if (before) {
+    const { n_watch_time, n_max_position } = before.o_event_properties as Record<string, number>;
+    const o_event_properties = {
+      ...before.o_event_properties,
+      n_watch_time: n_watch_time + timeWatched || n_watch_time,
+      n_max_position: Math.max(n_max_position, position),
+    };
+    return { ...held, [key]: { ...before, dt_event_local_time: localTime(), o_event_properties } };
+  }
+  const properties = {
+    n_file_id: fileId || 0,
+    n_slide_type: report.lessonType || 0,
+    n_watch_time: timeWatched || 0,
+    n_max_position: position,
+  };
+  const product = {
+    segmentID: segment,
+    bundleId,
+    productId: courseId,
+    subProductId: lessonId,
+    quizId: report.quizId,
+    questionId: report.questionId,
+    productType: report.courseType || productTypes.COURSE,
+    accessType: report.enrollmentState || report.isTrial ? TRIAL : PAID,
+  };
+  return { ...held, [key]: event("watch_time", properties, product) };
+}

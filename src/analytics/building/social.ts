@@ -1,0 +1,123 @@
+import { accessTypes, productTypes, signupSources, signupTypes, UNAVAILABLE } from "../events/names";
+import { event } from "../events/record";
+import { type Build, bundleOf, type Known, segmentOf } from "./state";
+
+const { COURSE, MOCK_TEST, NEWS_FEED, COMMUNITY, OTHERS } = productTypes;
+const { FREE, PAID, VISITED } = accessTypes;
+
+/** What is kept or liked, by the platform's numbers for the first and words for the second. */
+const kinds: Record<string, number> = {
+  0: COURSE,
+  1: MOCK_TEST,
+  2: NEWS_FEED,
+  3: COMMUNITY,
+  4: COURSE,
+  post: NEWS_FEED,
+  community_post: COMMUNITY,
+};
+const kindOf = (type: unknown): number => kinds[String(type)] ?? OTHERS;
+
+export const likeEvent =
+  (name: string): Build =>
+  ({ data }, state) => {
+    const { id, content_id, content_type } = data?.user_like ?? {};
+    const category = content_type === "post" ? state.newsfeedData?.currentNewsfeedCategoryId : 0;
+    return event(
+      name,
+      { n_like_id: id },
+      {
+        segmentID: segmentOf(state),
+        categoryId: category,
+        productId: content_id,
+        productType: kindOf(content_type),
+        accessType: FREE,
+      },
+    );
+  };
+
+const keptEvent = (name: string, idName: string, kept: Known, state: Known, product: object) =>
+  event(
+    name,
+    { [idName]: kept.id || 0 },
+    {
+      segmentID: segmentOf(state),
+      bundleId: bundleOf(state),
+      productType: kindOf(kept.product_type),
+      accessType: FREE,
+      ...product,
+    },
+  );
+
+export const bookmarkEvent =
+  (name: string): Build =>
+  ({ response }, state) => {
+    const kept = response?.notebook ?? response ?? {};
+    return keptEvent(name, "n_bookmark_id", kept, state, { productId: kept.post_id });
+  };
+
+export const noteEvent =
+  (name: string): Build =>
+  ({ response: note = {} }, state) =>
+    keptEvent(name, "n_notes_id", note, state, { productId: note.course_id, subProductId: note.lesson_id });
+
+export const bookmarkVisited: Build = ({ data = {} }, state) =>
+  keptEvent("bookmark_visited", "n_bookmark_id", { ...data, id: data.bookmark_id }, state, {
+    productId: data.post_id,
+    subProductId: data.subProduct_id,
+    categoryId: data.category_id,
+  });
+
+type Place = (response: Known, state: Known) => { productId: unknown; subProductId: unknown };
+
+export const discussionEvent =
+  (name: string, placeOf: Place): Build =>
+  ({ response = {} }, state) =>
+    event(
+      name,
+      { n_discussion_id: response.id || 0 },
+      {
+        segmentID: segmentOf(state),
+        bundleId: bundleOf(state),
+        productType: response.product_type,
+        accessType: PAID,
+        ...placeOf(response, state),
+      },
+    );
+
+export const places: Record<"question" | "deleted" | "reply" | "deletedReply", Place> = {
+  question: (it) => ({ productId: it.post_id || it.course_id, subProductId: it.lesson_id }),
+  deleted: (it) => ({ productId: it.course_id || it.post_id, subProductId: it.lesson_id }),
+  reply: (it, { discussions, courses }) => ({
+    productId: discussions?.postId || courses?.currentCourseId,
+    subProductId: it.discussion_board_id,
+  }),
+  deletedReply: (it, { discussions, courses }) => ({
+    productId: courses?.currentCourseId || discussions?.postId,
+    subProductId: it.discussion_board_id,
+  }),
+};
+
+/** By the ways of signing in with another account. */
+const social: Record<number, number> = {
+  1: signupTypes.FACEBOOK,
+  2: signupTypes.GOOGLE,
+  3: signupTypes.APPLE,
+};
+
+export const signedIn: Build = ({ params = {} }) => {
+  const { data, isFromSignup, socialSignupType, referral_code: code } = params;
+  const own = data?.username ? signupTypes.USERNAME : signupTypes.EMAIL;
+  return event(isFromSignup ? "signup" : "login", {
+    n_signup_type: socialSignupType ? (social[socialSignupType] ?? 0) : own,
+    n_signup_source: code ? signupSources.REFERRAL : signupSources.SELFSIGNUP,
+    s_referral_code: code ?? UNAVAILABLE,
+  });
+};
+
+export const signedOut: Build = () => event("logout", {});
+
+export const sessionBegun: Build = (_, { sessionBundle }) =>
+  event("active", {
+    n_signup_type: signupTypes.INVALID,
+    n_access_type: Number(sessionBundle?.userDetails?.userActivationType) || VISITED,
+  });

@@ -1,0 +1,35 @@
+import { notifications } from "@/core/constants";
+import type { Action, AppStore, Bundle } from "@/core/store";
+
+/** Hears of an action, with the state before it. */
+type Listener = (action: Action, before: unknown) => void;
+
+/** What can happen before the code is there that makes events of it. */
+const early: readonly string[] = [
+  "@userAndSchool/createNewSessionId",
+  notifications.USER_SIGNEDIN,
+  notifications.USER_SIGNEDOUT,
+];
+
+const listeners = new WeakMap<AppStore, Listener>();
+const missed = new WeakMap<AppStore, [Action, unknown][]>();
+
+/** Tells of every action from here on, and of the few that count from before. */
+export function listenToActions(store: AppStore, listener: Listener): void {
+  listeners.set(store, listener);
+  for (const [action, before] of missed.get(store) ?? []) listener(action, before);
+  missed.delete(store);
+}
+
+/** Lets analytics see what the learner does. It is there from the start and small; the rest comes later. */
+export const analyticsRecorder: Bundle = {
+  name: "analyticsRecorder",
+  getMiddleware: () => (store) => (next) => (action) => {
+    const before = store.getState();
+    const result = next(action);
+    const listener = listeners.get(store);
+    if (listener) listener(action, before);
+    else if (early.includes(action.type)) missed.set(store, [...(missed.get(store) ?? []), [action, before]]);
+    return result;
+  },
+};

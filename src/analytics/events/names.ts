@@ -1,0 +1,37 @@
+/** Kinds of products in events; the platform's course types are passed on as they are. */
+export const productTypes = Object.freeze({
+  COURSE: 1,
+  MOCK_TEST: 2,
+  BUNDLE: 3,
+  COMMUNITY: 7,
+  NEWS_FEED: 8,
+  OTHERS: 100,
+} as const);
+
+export const accessTypes = Object.freeze({ TRIAL: 1, PAID: 2, FREE: 3, VISITED: 4 } as const);
+export const orderStatus = Object.freeze({ COMPLETED: 1, PENDING: 2 } as const);
+export const downloadResults = Object.freeze({ SUCCESS: 0, FAILED: 1, ERROR: 100 } as const);
+export const signupTypes = Object.freeze({
+  EMAIL: 1,
+  USERNAME: 2,
+  GOOGLE: 3,
+  FACEBOOK: 4,
+  APPLE: 5,
+  INVALID: 100,
+} as const);
+export const signupSources = Object.freeze({ REFERRAL: 1, SELFSIGNUP: 3 } as const);
+
+export const UNAVAILABLE = "unavailable";
+
+/** Times in milliseconds, and counts of events. */
+export const limits = Object.freeze({
+  /** Watch time and visits are gathered for so long before they go out. */
+  GATHERING: 180_000,
+  /** A visit whose page never became known. */
+  LONGEST_VISIT: 151_200_000,
+  RETRY: 180_000,
+  BATCH: 20,
+  QUEUE: 250,
+  /** Between two looks at the page in front. */
+  VISIT_STEP: 30_000,
+} as const);
