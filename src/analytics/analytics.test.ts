@@ -2,7 +2,7 @@ import { notifications } from "@/core/constants";
 import { openCourses } from "@/courses/testing/openCourses";
 import { buildEvents } from "./building/builders";
 import { addWatchTime } from "./building/learning";
-import { analyticsRecorder } from "./bundles/analyticsRecorder";
+import { analyticsRecorder } from "./bundles/recorderBundle";
 import { seoAndIdMappingBundle } from "./bundles/seoAndIdMappingBundle";
 import { tavoAnalyticsData } from "./bundles/tavoAnalyticsBundle";
 import type { AnalyticsEvent } from "./events/record";

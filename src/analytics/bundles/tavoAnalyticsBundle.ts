@@ -16,7 +16,7 @@ import {
   queueVisits,
   queueWatchTime,
 } from "../sending/queue";
-import { listenToActions } from "./analyticsRecorder";
+import { listenToActions } from "./recorderBundle";
 
 declare global {
   interface StoreStates {

@@ -1,4 +1,4 @@
-import { analyticsRecorder } from "@/analytics/bundles/analyticsRecorder";
+import { analyticsRecorder } from "@/analytics/bundles/recorderBundle";
 import { authBundle } from "@/auth/authBundle";
 import { postSignInRouteBundle } from "@/auth/postSignInRoute/postSignInRouteBundle";
 import { profileFieldsBundle } from "@/auth/profile/profileFieldsBundle";
