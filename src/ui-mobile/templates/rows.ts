@@ -150,7 +150,7 @@ const newsfeedRows = {
     variantProp: "layout",
     isContextIgnored: true,
   },
-  WidgetDashboard: { id: "@ui-mobile/templates/newsfeed/WidgetDashboard" },
+  WidgetDashboard: { id: "@ui-mobile/templates/newsfeed/WidgetDashboard", watched: "all" },
   NewsfeedBookmarks: { id: "@ui-mobile/templates/newsfeed/newsfeedBookmarks" },
   NewsfeedLikes: { id: "@ui-mobile/templates/newsfeed/newsfeedLikes" },
   VideoViewAll: { id: "@ui-mobile/templates/newsfeed/VideoViewAll" },
