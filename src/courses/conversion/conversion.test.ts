@@ -156,3 +156,16 @@ describe("access", () => {
     expect(checkRootPathForMedia(address)).toBe(folder);
   });
 });
+
+test.each([
+  [undefined, undefined],
+  [null, undefined],
+  [false, false],
+  [true, true],
+])("a bundle that says %s of discussions and notes switches them off only if it says so", (sent, known) => {
+  const { isDiscussionEnabled, isNotesEnabled } = convert({
+    is_disscussion_enabled: sent as boolean,
+    is_notes_enabled: sent as boolean,
+  });
+  expect([isDiscussionEnabled, isNotesEnabled]).toEqual([known, known]);
+});

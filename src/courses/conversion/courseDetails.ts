@@ -98,10 +98,13 @@ function sellingOf(product: ProductAnswer): ProductSelling {
   };
 }
 
+/** A bundle that doesn't say whether it has something leaves that to its courses. */
+const flagOf = (sent: unknown): boolean | undefined => (sent == null ? undefined : Boolean(sent));
+
 const featuresOf = (product: ProductAnswer): Omit<ProductFeatures, "hasAttachments"> => ({
   isCertificateEnabled: Boolean(product.is_certificate_enabled),
-  isDiscussionEnabled: Boolean(product.is_disscussion_enabled),
-  isNotesEnabled: Boolean(product.is_notes_enabled),
+  isDiscussionEnabled: flagOf(product.is_disscussion_enabled),
+  isNotesEnabled: flagOf(product.is_notes_enabled),
   isReviewsEnabled: Boolean(product.is_reviews_enabled),
   isGamificationLeaderboardEnabled: Boolean(product.gamification_leaderboard_enabled),
   isFaqEnabled: (product.no_of_faqs ?? 0) > 0,

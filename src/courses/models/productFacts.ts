@@ -91,8 +91,9 @@ export interface ProductSelling {
 
 export interface ProductFeatures {
   isCertificateEnabled: boolean;
-  isDiscussionEnabled: boolean;
-  isNotesEnabled: boolean;
+  /** Unknown where a bundle doesn't say. */
+  isDiscussionEnabled: boolean | undefined;
+  isNotesEnabled: boolean | undefined;
   isReviewsEnabled: boolean;
   isGamificationLeaderboardEnabled: boolean;
   isFaqEnabled: boolean;

@@ -55,7 +55,7 @@ interface CourseMoreProps {
 /** The parts that this course has, and that this learner may open. */
 function featuresOf(course: CourseDetails, { data, callbacks }: CourseMoreProps) {
   const { bundleData } = data;
-  const rows: [isOffered: boolean, label: TextKey, open: () => void][] = [
+  const rows: [isOffered: boolean | undefined, label: TextKey, open: () => void][] = [
     [
       course.isDiscussionEnabled && bundleData?.isDiscussionEnabled !== false,
       "All_discussions",

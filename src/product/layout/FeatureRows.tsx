@@ -17,7 +17,7 @@ export function FeatureRows({ view, hasCertificate }: FeatureRowsProps) {
   const { moreViewCallbacks: open } = view.callbacks;
   if (!course) return null;
   const isTheirs = access.isCoursePurchased || access.isCourseEnrolled;
-  const rows: [isOffered: boolean, label: TextKey<"product">, onPress: () => void][] = [
+  const rows: [isOffered: boolean | undefined, label: TextKey<"product">, onPress: () => void][] = [
     [course.isDiscussionEnabled, "allDiscussions", () => open.onHandleDiscussion(course)],
     [course.isNotesEnabled && sharedIsUserLoggedIn, "allBookmarks", () => open.onHandleNote(course)],
     [
