@@ -34,6 +34,8 @@ import { segmentRoutes } from "./segments/routes";
 import { sessionRoutes } from "./session/routes";
 import { sessionScenes } from "./session/scenes";
 import { subscriptionRoutes, subscriptionScenes } from "./subscriptions/routes";
+import { formRoutes } from "./support/form";
+import { speedTestRoutes } from "./support/speedTest";
 import { ticketRoutes } from "./support/tickets";
 import { explanationRoutes } from "./tests/explanations";
 import { testRoutes } from "./tests/routes";
@@ -41,6 +43,7 @@ import { testRoutes } from "./tests/routes";
 /** What the school answers. A new feature adds its table here; anything else is answered with 404. */
 export const routes: Route[] = [
   ...configRoutes,
+  ...speedTestRoutes,
   ...sessionRoutes,
   ...accountRoutes,
   ...profileRoutes,
@@ -57,6 +60,7 @@ export const routes: Route[] = [
   ...boardRoutes,
   ...notebookRoutes,
   ...ticketRoutes,
+  ...formRoutes,
   ...segmentRoutes,
   ...notificationRoutes,
   ...newsfeedRoutes,

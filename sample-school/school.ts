@@ -47,7 +47,7 @@ const fillSchool = (startedAt: number) => ({
   likes: createLikes(),
   discussions: createDiscussions(startedAt),
   notebooks: createNotebooks(startedAt),
-  tickets: createTickets(),
+  tickets: createTickets(startedAt),
   tests: createTestRecords(),
   taken: createTaken(),
   orders: createOrders(),

@@ -116,6 +116,11 @@ export const configScenes: Scene[] = [
     }),
   },
   {
+    name: "no-legacy-support",
+    shows: "technical issues go to a form on the web",
+    set: settings({ show_legacy_support: false }),
+  },
+  {
     name: "fresh-data",
     shows: "the app never shows a stored answer first",
     set: settings({ always_use_api_data: true }),

@@ -1,2 +1,4 @@
+export { RaiseTicketButton } from "./form/RaiseTicketButton";
 export type * from "./models";
 export { ReportForm } from "./report/ReportForm";
+export { SystemConfigurationCheck, type TestVideoProps } from "./system-check/SystemConfigurationCheck";

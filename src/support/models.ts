@@ -29,3 +29,73 @@ export interface Demand {
   categoryId: number;
   courseId?: number;
 }
+
+/** What a ticket is about. Players and checkouts add what they know. */
+export interface SourceDetails {
+  supportType?: number;
+  title?: string;
+  courseId?: number;
+  transactionId?: string | number | null;
+  lessonDetails?: object;
+}
+
+/** A request for support and who makes it. The pages of the diagnosis get it with their route. */
+export interface TicketData {
+  userId: number;
+  userName: string | null;
+  email: string | null;
+  mobileNum: string | null;
+  issueTitle?: string;
+  subIssueTitle?: string;
+  issueDescription: string;
+  srcDetails?: object | null;
+  /** Of the sub-type. */
+  categoryId?: number;
+  courseId?: number;
+  /** A lesson's player asks, which knows no categories. */
+  isPlayerIssue?: boolean;
+  lessonDetails?: object;
+}
+
+/** A ticket in the learner's list. */
+export interface SupportTicket {
+  /** Opens the ticket; people know it by its `ticketId`. */
+  id: number;
+  title: string;
+  ticketId?: unknown;
+  updatedAt?: string;
+  replyCount: number;
+  /** One of `TicketStatus`. */
+  ticketStatus: number;
+  ticketDiscription?: string;
+  courseId?: number;
+}
+
+export interface TicketReply {
+  id: number;
+  replyMessage: string;
+  updatedAt?: string;
+  replierName: string;
+  replierPhoto: string | null;
+  roleId?: number;
+}
+
+export interface TicketDetails {
+  title: string;
+  /** Opens the ticket; people know it by its `id`. */
+  ticketId: number;
+  id?: unknown;
+  updatedAt?: string;
+  description: string;
+  /** One of `TicketStatus`. */
+  status: number;
+  email: string | null;
+  mobileNum: string | null;
+  deviceType: number;
+}
+
+export interface CurrentTicketDetails {
+  ticketDetails: TicketDetails;
+  /** The newest first. */
+  ticketReplies: TicketReply[];
+}

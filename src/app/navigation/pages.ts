@@ -31,6 +31,7 @@ const newsfeed = pagesOf("newsfeed");
 const player = pagesOf("player");
 const shell = pagesOf("shell");
 const product = pagesOf("product");
+const support = pagesOf("support");
 const taking = pagesOf("tests");
 const emailAuth = auth("emailAuth");
 
@@ -95,6 +96,10 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.FAQ]: product("faq"),
   [routes.SCHOOL_REVIEW]: product("schoolReviews"),
   [routes.WALLET]: account("wallet"),
+  [routes.SUPPORT_TICKETS]: support("tickets"),
+  [routes.SUPPORT_TICKET]: support("ticket"),
+  [routes.TROUBLESHOOT]: support("troubleshoot"),
+  [routes.SYSTEM_CONFIGURATION_CHECK]: support("systemCheck"),
   [routes.FAST_CHECKOUT]: checkout("fastCheckout"),
   [routes.CHECKOUT]: checkout("checkout"),
   [routes.PAYMENT_WEBVIEW]: checkout("paymentForm"),

@@ -38,6 +38,7 @@ import { FeedsBundle } from "@/newsfeed/bundles/feedsBundle";
 import { hallOfFameBundle } from "@/newsfeed/bundles/hallOfFameBundle";
 import { newsfeedData } from "@/newsfeed/bundles/newsfeedBundle";
 import { tagData } from "@/newsfeed/bundles/tagBundle";
+import { playHistoryBundle } from "@/player/playHistoryBundle";
 import { qrCodeBundle } from "@/player/qr-code/qrCodeBundle";
 import { supportBundle } from "@/support/bundles/supportBundle";
 import { answerExplanationBundle } from "@/tests/bundles/answerExplanationBundle";
@@ -73,6 +74,7 @@ export const laterBundles = (): Bundle[] => [
   newsfeedData,
   FeedsBundle(),
   qrCodeBundle,
+  playHistoryBundle,
   walletBundle,
   referralBundle,
   tagData,

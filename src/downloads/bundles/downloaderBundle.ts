@@ -1,5 +1,6 @@
 import { scanDownloadState } from "@/core/constants";
 import type { Bundle } from "@/core/store";
+import { getScannedFileList } from "../storage/scannedFiles";
 import { queueActions } from "./actions/queue";
 import { scanActions } from "./actions/scan";
 import { upkeepActions } from "./actions/upkeep";
@@ -8,10 +9,18 @@ import { downloadsPersistence } from "./persistence";
 import { downloadsReactors } from "./reactors";
 import { downloadsReducer } from "./reducer";
 
+declare global {
+  interface StoreServices {
+    /** The files that the latest scan found. */
+    getScannedFileList: typeof getScannedFileList;
+  }
+}
+
 /** Lessons kept on the device: what is there, what is on its way, and where the learner wants it. */
 export const downloaderBundle: Bundle = {
   name: "downloadData",
   getReducer: () => downloadsReducer,
+  getExtraArgs: () => ({ getScannedFileList }),
   // The files stay: a scan finds them again for whoever may use the course.
   learnerState: {
     members: ["courses", "downloadQueue", "scanDownloadsState"],

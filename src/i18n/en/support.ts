@@ -150,7 +150,7 @@ export const enSupport = {
   legacySupportIssues: {
     lessonPlayer: "Lesson player: audio, video or live class ",
     testPlayer: "Test player: taking or submitting a test",
-    payment: "Payment",
+    payment: "Select Payment Problem - Debit, Payment, Coupon code, or Affiliate program Issues",
     loginIssue: "Sign-in issue",
     appCrash: "App crash",
   },

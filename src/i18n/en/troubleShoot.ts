@@ -86,7 +86,10 @@ export const enTroubleShoot = {
   systemDiagnosisNotCompleted: "System diagnosis not completed",
   playVideoInstructions: {
     step1: "1. Start by watching the test video.",
+    step3: "2. Play it for at least 60 seconds.",
   },
+  playBothVideos: "To raise an issue, please play the test video first.",
+  pleasePlayFor60Sec: "Please play the test video for at least 60 seconds.",
   thankyouForCooperation: "Thank you for your cooperation",
   requestSupport: "Request Support",
   okayGotIt: "Okay, Got it",

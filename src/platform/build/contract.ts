@@ -61,6 +61,8 @@ export const buildValueNames = [
   "MEETING_KEY_PIECE", // six characters each, with which the platform enciphers passwords of live classes
   "MEETING_VECTOR_PIECE",
   "STH_CONTENT_HOSTS", // further hosts of lessons, parted by blanks: links to others leave an article
+  "SUPPORT_FORM_PORTAL_ID", // the account and the form with which schools take technical issues
+  "SUPPORT_FORM_ID",
   "LEARNING_RECORD_STORES", // JSON: `endpoint` and `auth` by school id, or for all under "default"
 ] as const;
 
@@ -97,6 +99,7 @@ export const serviceHostNames = [
   "DEVICE_FEED_URL", // tells an app in a browser of push messages and links, where a test wants to send some
   "PACKAGE_VALUES_URL", // keeps what learners did in a lesson's package
   "LIVE_CHAT_URL", // plays the service of live classes' rooms for an app in a browser
+  "SUPPORT_FORM_SCRIPT_URL", // draws that form
   "CCAVENUE_URL", // the host of a gateway that is sent a form
   "MERGE_ANSWERS_BASE_URL", // puts all answers of an attempt into one file, for the schools named next
   "MERGE_ANSWERS_SCHOOL_IDS", // parted by blanks

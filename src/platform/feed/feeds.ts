@@ -1,5 +1,6 @@
 import type { AppPhase } from "../app-state";
 import type { ChatRecord } from "../chat";
+import type { DeviceInfo } from "../device-info";
 import type { NotificationContent } from "../local-notifications";
 import type { MeetingOptions } from "../meetings";
 import type { NetworkState } from "../network";
@@ -66,6 +67,10 @@ export interface DeviceFeeds {
     asked: ("access" | "pin")[];
     leave(): void;
   };
+  /** What a report tells of the phone. */
+  deviceInfo: DeviceInfo;
+  /** What the system's log answers; any result but "success" is a failure. */
+  deviceLog: { result: string; text: string };
   clipboard: { text: string };
   share: { shared: { message: string; title?: string }[] };
   camera: { scan(text: string): void };

@@ -1,45 +1,25 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { fetchStatus } from "@/core/constants";
 import { showToast } from "@/core/services";
-import { useAppStore, useStore } from "@/core/store";
+import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { type Outcome, useSending } from "@/ui-mobile/calls";
-import { Layout, Radio, RadioGroup } from "@/ui-mobile/controls";
+import { Radio, RadioGroup } from "@/ui-mobile/controls";
 import { SupportTypes } from "@/ui-mobile/enums";
 import { TextField } from "@/ui-mobile/fields";
-import { Loading } from "@/ui-mobile/loading";
-import { Modal } from "@/ui-mobile/overlay";
-import { ErrorComponent } from "@/ui-mobile/states";
 import { Button, Text } from "@/ui-mobile/text";
-import { TopNavBar } from "@/ui-mobile/top-nav-bar";
-import type { ReportedContent, SupportSubType } from "../models";
+import { FormFrame } from "../form/FormFrame";
+import type { ReportedContent, SupportSubType, SupportType } from "../models";
 
 interface ReportFormProps {
   content: Omit<ReportedContent, "supportType">;
   close: () => void;
 }
 
-/** The reasons that the school offers for reports. */
-function useReasons() {
-  const app = useAppStore();
-  const store = useStore("selectSupportTypes", "selectSupportApiStatus", "selectSupportErrorMessage");
-  const fetch = useRef(() => void app.doFetchSupportTypes());
-  const [hasAsked, setAsked] = useState(false);
-  useEffect(() => {
-    fetch.current();
-    setAsked(true);
-  }, []);
-  const reports = store.supportTypes.find(
-    ({ supportType }) => supportType === SupportTypes.SUPPORT_TYPE_REPORT,
-  );
-  const reasons = reports?.subTypes ?? store.supportTypes.flatMap(({ subTypes }) => subTypes);
-  return {
-    reasons,
-    isLoading: !hasAsked || (!reasons.length && store.supportApiStatus === fetchStatus.IN_PROGRESS),
-    failure: !reasons.length && store.supportApiStatus === fetchStatus.FAILED && store.supportErrorMessage,
-    fetch: fetch.current,
-  };
+/** Schools without a category for reports take them under any other. */
+function reasonsIn(types: SupportType[]): SupportSubType[] {
+  const reports = types.find(({ supportType }) => supportType === SupportTypes.SUPPORT_TYPE_REPORT);
+  return reports?.subTypes ?? types.flatMap(({ subTypes }) => subTypes);
 }
 
 /** What is still missing is told like a refusal. */
@@ -117,28 +97,14 @@ function Form(props: ReportFormProps & { reasons: SupportSubType[] }) {
 /** Tells the school that something which others wrote should not be there. It closes once the school has the report. */
 export function ReportForm(props: ReportFormProps) {
   const { t } = useTranslation("support");
-  const { reasons, isLoading, failure, fetch } = useReasons();
   return (
-    <Modal visible isFullScreen onClose={props.close}>
-      <Layout level="4" style={styles.page}>
-        <TopNavBar
-          title={t("reportContent")}
-          alignment="center"
-          navigationIcon="close"
-          navigationAction={props.close}
-        />
-        {isLoading && <Loading message={t("pleaseWait")} />}
-        {!isLoading && failure !== false && (
-          <ErrorComponent errorBody={failure ?? undefined} refresh={fetch} />
-        )}
-        {!isLoading && failure === false && <Form {...props} reasons={reasons} />}
-      </Layout>
-    </Modal>
+    <FormFrame title={t("reportContent")} close={props.close}>
+      {(types) => <Form {...props} reasons={reasonsIn(types)} />}
+    </FormFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   form: { padding: 16, gap: 16 },
   reason: { marginVertical: 8 },
   foot: { padding: 16, gap: 12 },

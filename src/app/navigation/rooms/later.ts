@@ -9,6 +9,7 @@ import * as newsfeed from "./newsfeed";
 import * as player from "./player";
 import * as product from "./product";
 import * as shell from "./shell";
+import * as support from "./support";
 import * as tests from "./tests";
 import * as views from "./views";
 
@@ -25,6 +26,7 @@ export const rooms = {
   player: () => player,
   product: () => product,
   shell: () => shell,
+  support: () => support,
   tests: () => tests,
   views: () => views,
 };

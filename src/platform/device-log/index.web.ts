@@ -1,0 +1,20 @@
+import { openFeed } from "../feed";
+import type { DeviceLog, LogAnswer } from "./contract";
+
+export type { LogAnswer } from "./contract";
+
+const listeners = new Set<(answer: LogAnswer) => void>();
+const feed = openFeed("deviceLog", { result: "success", text: "A browser keeps no log of its apps." });
+
+export const deviceLog: DeviceLog = {
+  collect: () => {
+    const { result, text } = feed;
+    setTimeout(() => {
+      for (const listener of [...listeners]) listener({ result, params: { nativeLogs: text } });
+    });
+  },
+  listen: (listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};

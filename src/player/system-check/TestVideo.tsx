@@ -1,0 +1,44 @@
+import { StyleSheet, View } from "react-native";
+import { urls } from "@/core/constants";
+import { navigateBack } from "@/navigation";
+import type { TestVideoProps } from "@/support";
+import { testVideo720pDetails } from "@/ui-mobile/enums";
+import { EmbeddedPlayer, getPlayerSlideData } from "../embedded";
+
+const { slideDetails, lessonId, courseId } = testVideo720pDetails;
+const slides = getPlayerSlideData(slideDetails);
+const playerConfigurations = {
+  isEmbeddedPlayer: true,
+  hideFullscreen: true,
+  hideSettingsIcon: false,
+  isAutoPlayEnabled: false,
+  showCloseIcon: true,
+};
+/** The learner is at the place where a player would send them. */
+const stay = () => undefined;
+
+/** A video that plays wherever lessons do. Nobody's watch time grows by it. */
+export function TestVideo({ onPlayed, onFailed }: TestVideoProps) {
+  return (
+    <View style={styles.frame}>
+      <EmbeddedPlayer
+        isFreeProduct
+        title=""
+        LessonSlideData={slides}
+        contentSignedUrl={`${urls.CDNV6_BASE_URL}/v6/schools/`}
+        isTrialLesson={false}
+        lessonThumbnailSrc=""
+        sourceLessonId={lessonId}
+        sourceCourseId={courseId}
+        playerConfigurations={playerConfigurations}
+        shouldSendTAVOWatchTimeAnalytics={false}
+        navigateBack={navigateBack}
+        navigateToTroubleShoot={stay}
+        navigateToSystemConfigurationCheck={stay}
+        parentCallbacks={{ notifyOnPlayerPlaySuccess: onPlayed, notifyOnPlayerError: onFailed }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { width: "100%", aspectRatio: 16 / 9, overflow: "hidden" } });

@@ -1,0 +1,34 @@
+import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { isRecord } from "@/core/utils";
+import type { NavigationChange } from "@/navigation";
+import { SupportStates, SupportTypes, TroubleShootStates } from "@/ui-mobile/enums";
+import type { TicketData } from "../models";
+import { noError, type SupportData } from "./state";
+
+/** Players know no categories: their tickets go to those who look after playing. */
+function routeTicket({ ticketData, isTechnicalIssue }: Record<string, unknown>): Partial<SupportData> {
+  if (!isRecord(ticketData)) return { ticketData: null };
+  const ticket = ticketData as unknown as TicketData;
+  return {
+    isTechnicalIssue: Boolean(isTechnicalIssue),
+    ticketData: ticket.isPlayerIssue ? { ...ticket, categoryId: SupportTypes.SUPPORT_TYPE_PLAYER } : ticket,
+  };
+}
+
+/** A status at rest lets the next page ask for what it shows. */
+export function afterNavigation({
+  currentScreen,
+  prevScreen,
+  params,
+}: NavigationChange): Partial<SupportData> {
+  if (currentScreen === screens.SUPPORT_TICKETS && prevScreen !== screens.SUPPORT_TICKETS)
+    return { supportState: SupportStates.IDLE, apiStatus: fetchStatus.IDLE, supportTypes: [] };
+  return {
+    apiStatus: fetchStatus.IDLE,
+    ...noError,
+    currentTicketId: params?.ticketId as SupportData["currentTicketId"],
+    currentTicketDetails: null,
+    troubleShootState: TroubleShootStates.IDLE,
+    ...routeTicket(params ?? {}),
+  };
+}

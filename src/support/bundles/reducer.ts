@@ -1,0 +1,111 @@
+import { fetchStatus, notifications } from "@/core/constants";
+import type { Action } from "@/core/store";
+import { SupportStates as asked, TroubleShootStates as steps } from "@/ui-mobile/enums";
+import { toReply, toTicketDetails, toTickets } from "../answers";
+import { supportActions as actions, troubleShootActions as checks } from "../constants";
+import { toSupportTypes } from "../supportTypes";
+import { afterNavigation } from "./afterNavigation";
+import { initialSupportData, noError, noResults, type SupportData } from "./state";
+
+type Change = (state: SupportData, action: Action) => Partial<SupportData>;
+
+const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+
+const begin =
+  (supportState: asked, more: Partial<SupportData> = {}): Change =>
+  () => ({ supportState, apiStatus: IN_PROGRESS, ...noError, ...more });
+
+/** One status serves all requests: it follows the one asked for last. */
+const during =
+  (supportState: asked, end: Partial<SupportData>): Change =>
+  (state) =>
+    state.supportState === supportState ? end : {};
+
+const succeeded = (supportState: asked) => during(supportState, { apiStatus: SUCCESS, ...noError });
+
+const failed =
+  (supportState: asked): Change =>
+  (state, action) => {
+    const { errorMessage, errorCode } = action.error;
+    const end = { apiStatus: FAILED, currentErrorString: errorMessage, currentErrorCode: errorCode };
+    return during(supportState, end)(state, action);
+  };
+
+/** Route parameters come as texts from a link. */
+const isOpen = ({ currentTicketId }: SupportData, ticketKey: unknown) =>
+  String(currentTicketId) === String(ticketKey);
+
+const takeDetails: Change = (state, action) =>
+  isOpen(state, action.ticketKey)
+    ? {
+        ...succeeded(asked.VIEWING_TICKET)(state, action),
+        currentTicketDetails: toTicketDetails(action.data.ticket, action.data.replies),
+      }
+    : {};
+
+const takeReply: Change = (state, action) => {
+  const details = state.currentTicketDetails;
+  const reply = toReply(action.data);
+  return {
+    ...succeeded(asked.REPLYING_TICKET)(state, action),
+    currentTicketDetails:
+      details && isOpen(state, action.ticketKey)
+        ? { ...details, ticketReplies: [reply, ...details.ticketReplies] }
+        : details,
+    supportTickets: state.supportTickets.map((ticket) =>
+      ticket.id === Number(action.ticketKey) ? { ...ticket, replyCount: ticket.replyCount + 1 } : ticket,
+    ),
+  };
+};
+
+const check =
+  (troubleShootState: steps, result: keyof SupportData): Change =>
+  (_, action) => ({ troubleShootState, [result]: action.result });
+
+const changes: Record<string, Change> = {
+  [actions.SUPPORT_FETCH_TICKETS]: begin(asked.VIEWING_TICKETS),
+  [actions.SUPPORT_FETCH_TICKETS_SUCCESS]: (state, action) => ({
+    ...succeeded(asked.VIEWING_TICKETS)(state, action),
+    supportTickets: toTickets(action.data),
+  }),
+  [actions.SUPPORT_FETCH_TICKETS_FAILED]: failed(asked.VIEWING_TICKETS),
+  [actions.SUPPORT_FETCH_TICKET_DETAILS]: begin(asked.VIEWING_TICKET, { currentTicketDetails: null }),
+  [actions.SUPPORT_FETCH_TICKET_DETAILS_SUCCESS]: takeDetails,
+  [actions.SUPPORT_FETCH_TICKET_DETAILS_FAILED]: (state, action) =>
+    isOpen(state, action.ticketKey) ? failed(asked.VIEWING_TICKET)(state, action) : {},
+  [actions.SUPPORT_REPLY_TICKET]: begin(asked.REPLYING_TICKET),
+  [actions.SUPPORT_REPLY_TICKET_SUCCESS]: takeReply,
+  [actions.SUPPORT_REPLY_TICKET_FAILED]: failed(asked.REPLYING_TICKET),
+  [actions.SUPPORT_FETCH_TYPES]: begin(asked.FILLING_NEW_TICKET),
+  [actions.SUPPORT_FETCH_TYPES_SUCCESS]: (state, action) => ({
+    ...succeeded(asked.FILLING_NEW_TICKET)(state, action),
+    supportTypes: toSupportTypes(action.data),
+  }),
+  [actions.SUPPORT_FETCH_TYPES_FAILED]: failed(asked.FILLING_NEW_TICKET),
+  [actions.SUPPORT_RAISE_NEW_DEMAND]: () => ({
+    supportState: asked.SUBMITTING_NEW_TICKET,
+    apiStatus: IN_PROGRESS,
+  }),
+  // An earlier run's report would tell of another lesson.
+  [actions.SUPPORT_SUBMIT_NEW_TICKET]: begin(asked.SUBMITTING_NEW_TICKET, noResults),
+  [actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS]: succeeded(asked.SUBMITTING_NEW_TICKET),
+  [actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED]: failed(asked.SUBMITTING_NEW_TICKET),
+  [checks.CHECK_INTERNET_ACCESS]: check(steps.CHECKING_NETWORK_ACCESS, "networkConnectivityResult"),
+  [checks.CHECK_NW_SPEED]: (state, action) => ({
+    ...check(steps.CHECKING_INTERNET_SPEED, "internetSpeedResult")(state, action),
+    internetSpeed: action.speedInMbps,
+  }),
+  [checks.CHECK_CDN_ACCESS]: check(steps.CHECKING_CDN_ACCESS, "cdnConnectivityResult"),
+  [checks.CHECK_OS_VERSION]: check(steps.CHECKING_OS_VERSION, "osVersionresult"),
+  [checks.CHECK_DISK_SPACE]: check(steps.CHECKING_DISK_SPACE, "diskSpaceCheckResult"),
+  [checks.GET_LOGS]: check(steps.GETTING_NATIVE_LOGS, "nativeLogsResult"),
+  [checks.UPLOAD_REPORT]: (state, action) => ({
+    ...check(steps.UPLOADING_REPORT, "uploadReportResult")(state, action),
+    logReportUrl: action.data ?? null,
+  }),
+  [notifications.NAVIGATION_CHANGED]: (_, action) => afterNavigation(action as never),
+};
+
+export function supportReducer(state: SupportData = initialSupportData, action: Action): SupportData {
+  return Object.hasOwn(changes, action.type) ? { ...state, ...changes[action.type](state, action) } : state;
+}

@@ -1,0 +1,88 @@
+import { failWith, run, send } from "@/core/app-state";
+import { OS } from "@/core/constants";
+import type { ActionContext, Bundle } from "@/core/store";
+import { encodeServerData } from "@/core/utils";
+import { t } from "@/i18n";
+import type { TicketAnswer } from "../answers";
+import { API_URLS, supportActions as actions } from "../constants";
+import type { Demand, TicketData } from "../models";
+
+const detailsOf = ({ srcDetails }: { srcDetails?: object | null }) =>
+  srcDetails ? JSON.stringify(srcDetails) : null;
+
+const demandBody = (demand: Demand) => ({
+  device_type: OS,
+  title: demand.subIssueTitle,
+  description: encodeServerData(demand.issueDescription),
+  detail_info: detailsOf(demand),
+  support_category_id: demand.categoryId,
+  course_id: demand.courseId,
+});
+
+/** Ticket descriptions are kept as they were typed. */
+const ticketBody = (ticket: TicketData, issue_link: string) => ({
+  device_type: OS,
+  title: ticket.issueTitle,
+  description: ticket.issueDescription,
+  detail_info: detailsOf(ticket),
+  issue_link,
+  support_category_id: ticket.categoryId,
+});
+
+const submit = (context: ActionContext, type: string, ticket: object) =>
+  send(context, {
+    start: { type },
+    request: () => context.httpApi.post(API_URLS.SUPPORT_TICKETS_URL, { ticket }),
+    succeed: (data) => ({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS, data }),
+    fail: (error) => ({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED, error }),
+  });
+
+export const postTicket = (context: ActionContext, ticket: TicketData, issueLink: string) =>
+  submit(context, actions.SUPPORT_RAISE_TICKET, ticketBody(ticket, issueLink));
+
+export const ticketRequests = {
+  doFetchTickets: () => (context) =>
+    run(context, {
+      start: { type: actions.SUPPORT_FETCH_TICKETS },
+      key: "tickets",
+      request: () => context.httpApi.get(API_URLS.SUPPORT_TICKETS_URL),
+      succeed: (data) => ({ type: actions.SUPPORT_FETCH_TICKETS_SUCCESS, data }),
+      fail: (error) => ({ type: actions.SUPPORT_FETCH_TICKETS_FAILED, error }),
+    }),
+  doFetchCurrentTicketDetils: (ticketKey) => (context) =>
+    run(context, {
+      start: { type: actions.SUPPORT_FETCH_TICKET_DETAILS },
+      key: ticketKey,
+      request: () =>
+        context.httpApi.get<TicketAnswer>(
+          `${API_URLS.SUPPORT_TICKETS_URL}/${encodeURIComponent(String(ticketKey ?? 0))}`,
+        ),
+      succeed: (data) => {
+        if (!data?.ticket) throw failWith(t("errorHead.error_404"));
+        return { type: actions.SUPPORT_FETCH_TICKET_DETAILS_SUCCESS, data, ticketKey };
+      },
+      fail: (error) => ({ type: actions.SUPPORT_FETCH_TICKET_DETAILS_FAILED, error, ticketKey }),
+    }),
+  doReplyToTicket: (ticketKey, text) => (context) =>
+    send(context, {
+      start: { type: actions.SUPPORT_REPLY_TICKET },
+      request: () =>
+        context.httpApi.post(API_URLS.REPLY_TICKET_URL, {
+          support_id: ticketKey,
+          reply_message: encodeServerData(text),
+        }),
+      succeed: (data) => ({ type: actions.SUPPORT_REPLY_TICKET_SUCCESS, data, ticketKey }),
+      fail: (error) => ({ type: actions.SUPPORT_REPLY_TICKET_FAILED, error }),
+    }),
+  doFetchSupportTypes: () => (context) =>
+    run(context, {
+      start: { type: actions.SUPPORT_FETCH_TYPES },
+      key: "types",
+      request: () => context.httpApi.get(API_URLS.SUPPORT_TYPES_URL),
+      succeed: (data) => ({ type: actions.SUPPORT_FETCH_TYPES_SUCCESS, data }),
+      fail: (error) => ({ type: actions.SUPPORT_FETCH_TYPES_FAILED, error }),
+    }),
+  doSubmitNewDemand: (demand) => (context) =>
+    submit(context, actions.SUPPORT_RAISE_NEW_DEMAND, demandBody(demand)),
+  doSubmitRaiseTicket: (ticketData, issueLink) => (context) => postTicket(context, ticketData, issueLink),
+} satisfies Partial<Bundle>;

@@ -1,0 +1,46 @@
+import { urls } from "@/core/constants";
+import type { HttpApi } from "@/core/http";
+
+const TEXT_FILE = "/speedtest/check_internet_access.txt";
+const VIDEO_FILE = "/speedtest/10mb.mp4";
+const VIDEO_MEGABITS = 80;
+const SHORT = 10_000;
+const LONG = 30_000;
+/** So fast that no clock can tell counts as this many seconds. */
+const LEAST_TIME = 0.01;
+
+/** A file that was kept on the way would tell nothing of the connection. */
+const fetchFile = (httpApi: HttpApi, file: string, kind: "text" | "blob", timeout: number) =>
+  httpApi.get(
+    `${urls.CDNV6_BASE_URL}${file}?version=${Date.now() % 1000}`,
+    null,
+    0,
+    kind,
+    undefined,
+    false,
+    timeout,
+  );
+
+async function isFetched(name: string, request: Promise<unknown>): Promise<boolean> {
+  try {
+    await request;
+    return true;
+  } catch (error) {
+    console.log(`${name} exception, `, error);
+    return false;
+  }
+}
+
+export const checkInternetAccess = (httpApi: HttpApi) =>
+  isFetched("checkInternetAccess", fetchFile(httpApi, TEXT_FILE, "text", SHORT));
+
+export const checkCDNAccess = (httpApi: HttpApi) =>
+  isFetched("checkCDNAccess", fetchFile(httpApi, VIDEO_FILE, "blob", SHORT));
+
+/** In megabits per second; 0 when the file never came. */
+export async function getDownloadSpeed(httpApi: HttpApi): Promise<number> {
+  const start = Date.now();
+  const hasCome = await isFetched("getDownloadSpeed", fetchFile(httpApi, VIDEO_FILE, "blob", LONG));
+  const seconds = (Date.now() - start) / 1000;
+  return hasCome ? Math.round((VIDEO_MEGABITS / (seconds > 0 ? seconds : LEAST_TIME)) * 100) / 100 : 0;
+}

@@ -1,0 +1,69 @@
+import { crashReporter } from "@/core/log";
+import type { ActionContext, Sent, Thunk } from "@/core/store";
+import { builtKey, t } from "@/i18n";
+import { readDeviceInfo } from "@/platform/device-info";
+import { troubleShootErrorCodes as codes, troubleShootErrorLabels } from "@/ui-mobile/enums";
+import { postTicket } from "../bundles/requests";
+import { supportActions as actions } from "../constants";
+import type { TicketData } from "../models";
+import { ticketOf } from "../ticketOf";
+import { prepareIssueReport } from "./issueReport";
+import { reportAddress } from "./reportAddress";
+import { type Run, StepFailure } from "./run";
+import { checkConnection, checkDevice, collectLog, uploadReport } from "./steps";
+
+const overtaken = new Error("Another diagnosis has begun");
+
+async function perform(run: Run, runChecks: boolean, isTechnicalIssue: boolean): Sent {
+  const { context, ticket, wait } = run;
+  const deviceInfo = await wait(readDeviceInfo());
+  const nwTestResults = runChecks ? await checkConnection(run) : {};
+  checkDevice(run, deviceInfo);
+  const nativeLogs = await collectLog(run);
+  const report = prepareIssueReport(ticket, { deviceInfo, nativeLogs, nwTestResults }, context);
+  const address = reportAddress(ticket.userId);
+  await uploadReport(run, address, report);
+  return isTechnicalIssue ? undefined : postTicket(context, ticket, address);
+}
+
+/** What is no step's failure kept the report from being made. */
+function toError(reason: unknown) {
+  const errorCode = reason instanceof StepFailure ? reason.code : codes.UPLOAD_REPORT_FAILED;
+  if (!(reason instanceof StepFailure)) crashReporter.notify(reason);
+  return { errorCode, errorMessage: t(builtKey(troubleShootErrorLabels[errorCode] ?? "")) };
+}
+
+/**
+ * Of several runs only the latest is shown. Diagnoses that it overtakes end there; a ticket that a learner has sent
+ * still goes out, unless somebody else uses the app by now.
+ */
+export function startDiagnosis() {
+  let latest = 0;
+  return (given: TicketData | null, runChecks: boolean, isTechnicalIssue: boolean): Thunk<Sent> =>
+    async (context: ActionContext) => {
+      const self = ++latest;
+      const { dispatch, getState, store } = context;
+      const { learnerSession } = getState();
+      const isOwn = () => getState().learnerSession === learnerSession;
+      const isShown = () => self === latest && isOwn();
+      const run: Run = {
+        context,
+        ticket: given ?? ticketOf(store),
+        tell: (type, result, more) => void (isShown() && dispatch({ type, result, ...more })),
+        wait: async (value) => {
+          const come = await value;
+          if (!isShown() && (runChecks || !isOwn())) throw overtaken;
+          return come;
+        },
+      };
+      dispatch({ type: actions.SUPPORT_SUBMIT_NEW_TICKET });
+      try {
+        return await perform(run, runChecks, isTechnicalIssue);
+      } catch (reason) {
+        if (reason === overtaken) return { message: overtaken.message };
+        const error = toError(reason);
+        if (isShown()) dispatch({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED, error });
+        return { message: error.errorMessage };
+      }
+    };
+}

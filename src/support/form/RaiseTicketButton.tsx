@@ -1,0 +1,47 @@
+import { useState } from "react";
+import { iconConstants } from "@/assets";
+import { useAppStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { Icon, type SlotProps, TopNavigationAction } from "@/ui-mobile/controls";
+import { Button } from "@/ui-mobile/text";
+import type { SourceDetails } from "../models";
+import { navigateToTroubleShoot } from "../navigation";
+import { ticketOf } from "../ticketOf";
+import { SupportTroubleShoot } from "../troubleshoot/SupportTroubleShoot";
+import { useLegacySupport } from "../useLegacySupport";
+import { TicketForm } from "./TicketForm";
+
+interface RaiseTicketButtonProps {
+  /** What the page knows. Its category is chosen in advance, and the diagnosis takes it along. */
+  srcDetails: SourceDetails;
+  /** Words instead of the icon for a bar. */
+  hasWords?: boolean;
+}
+
+const flag = ({ style }: SlotProps) => <Icon name={iconConstants.flag} style={style} />;
+
+/** The way to support from a page where something can go wrong. */
+export function RaiseTicketButton({ srcDetails, hasWords }: RaiseTicketButtonProps) {
+  const app = useAppStore();
+  const { t } = useTranslation("support");
+  const isLegacy = useLegacySupport();
+  const [isOpen, setOpen] = useState(false);
+  const open = () => setOpen(true);
+  const close = () => setOpen(false);
+  return (
+    <>
+      {hasWords ? (
+        <Button appearance="ghost" size="small" text={t("reportIssue")} onPress={open} />
+      ) : (
+        <TopNavigationAction icon={flag} accessibilityLabel={t("reportIssue")} onPress={open} />
+      )}
+      {isOpen && isLegacy && <TicketForm close={close} category={srcDetails.supportType} />}
+      {isOpen && !isLegacy && (
+        <SupportTroubleShoot
+          close={close}
+          onNext={() => navigateToTroubleShoot(ticketOf(app, { srcDetails }), true)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,122 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { CheckBox, Radio, RadioGroup } from "@/ui-mobile/controls";
+import { TextField } from "@/ui-mobile/fields";
+import { Loading } from "@/ui-mobile/loading";
+import { Button, Text } from "@/ui-mobile/text";
+import type { SourceDetails, SupportType } from "../models";
+import { useLegacySupport } from "../useLegacySupport";
+import { type Choice, chooseType, offeredSubTypes, offeredTypes } from "./choices";
+import { FormFrame } from "./FormFrame";
+import { TicketStatus } from "./TicketStatus";
+import { useTicket } from "./useTicket";
+
+export interface TicketFormProps {
+  close: () => void;
+  /** Goes with the ticket. */
+  srcDetails?: SourceDetails;
+  /** The category that the page stands for: one of `SupportTypes`. */
+  category?: number;
+}
+
+interface ChoicesProps {
+  types: SupportType[];
+  choice: Choice;
+  onChoice: (choice: Choice) => void;
+}
+
+/** First the categories, then the kinds of issue in the chosen one. */
+function Choices({ types, choice, onChoice }: ChoicesProps) {
+  const isLegacy = useLegacySupport();
+  const { type, subType } = choice;
+  if (type) {
+    const offered = offeredSubTypes(type.subTypes, isLegacy);
+    return (
+      <RadioGroup
+        key={type.supportType}
+        selectedIndex={subType ? offered.indexOf(subType) : -1}
+        onChange={(index) => onChoice({ type, subType: offered[index] })}
+      >
+        {offered.map(({ id, subTypeName }) => (
+          <Radio key={id} style={styles.choice}>
+            {subTypeName}
+          </Radio>
+        ))}
+      </RadioGroup>
+    );
+  }
+  const offered = offeredTypes(types, isLegacy);
+  return (
+    <RadioGroup selectedIndex={-1} onChange={(index) => onChoice(chooseType(offered[index]))}>
+      {offered.map(({ supportType, supportName }) => (
+        <Radio key={supportType} style={styles.choice}>
+          {supportName}
+        </Radio>
+      ))}
+    </RadioGroup>
+  );
+}
+
+function Form({ types, close, srcDetails, category }: TicketFormProps & { types: SupportType[] }) {
+  const { t } = useTranslation("support");
+  const given = category ?? srcDetails?.supportType;
+  const [chosen, setChosen] = useState<Choice>();
+  const choice = chosen ?? chooseType(types.find(({ supportType }) => supportType === given));
+  const [text, setText] = useState("");
+  const [isAcknowledged, setAcknowledged] = useState(false);
+  const { isSending, isSent, refusal, submit, forgetRefusal } = useTicket(close, srcDetails);
+  const isBusy = isSending || isSent;
+  const change =
+    <Value,>(set: (value: Value) => void) =>
+    (value: Value) => {
+      if (isBusy) return;
+      forgetRefusal();
+      set(value);
+    };
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <Text category="s1">{t("helpUsKnowIssue")}</Text>
+        <Choices types={types} choice={choice} onChoice={change(setChosen)} />
+        <TextField
+          multiline
+          size="large"
+          numberOfLines={4}
+          textAlignVertical="top"
+          placeholder={t("pleaseExplain")}
+          disabled={isBusy}
+          onChangeCallback={change(setText)}
+        />
+      </ScrollView>
+      <View style={styles.foot}>
+        <TicketStatus {...{ isSending, isSent, refusal }} />
+        <CheckBox checked={isAcknowledged} disabled={isBusy} onChange={change(setAcknowledged)}>
+          {t("termsCondition")}
+        </CheckBox>
+        <Button
+          text={isSending ? "" : t("account:submit").toUpperCase()}
+          accessoryLeft={isSending ? () => <Loading size="tiny" status="basic" /> : undefined}
+          disabled={isBusy || !choice.subType}
+          onPress={() => submit({ ...choice, text, isAcknowledged })}
+        />
+      </View>
+    </>
+  );
+}
+
+/** Where a learner describes an issue. What was written stays until the school has it. */
+export function TicketForm(props: TicketFormProps) {
+  const { t } = useTranslation("support");
+  return (
+    <FormFrame title={t("raiseATicket")} close={props.close}>
+      {(types) => <Form {...props} types={types} />}
+    </FormFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: 16, gap: 16 },
+  choice: { marginVertical: 8 },
+  foot: { padding: 16, gap: 12 },
+});

@@ -1,0 +1,23 @@
+import { TECHNICAL_ISSUE_SUB_TYPE_IDS, TECHNICAL_ISSUE_SUPPORT_IDS } from "@/ui-mobile/enums";
+import type { SupportSubType, SupportType } from "../models";
+
+const technicalTypes: number[] = Object.values(TECHNICAL_ISSUE_SUPPORT_IDS);
+const technicalSubTypes: number[] = Object.values(TECHNICAL_ISSUE_SUB_TYPE_IDS);
+
+/** Schools without legacy support take technical issues elsewhere. */
+export const offeredTypes = (types: SupportType[], isLegacy: boolean) =>
+  types.filter(({ supportType }) => isLegacy || !technicalTypes.includes(supportType));
+
+export const offeredSubTypes = (subTypes: SupportSubType[], isLegacy: boolean) =>
+  subTypes.filter(({ id }) => isLegacy || !technicalSubTypes.includes(id));
+
+export interface Choice {
+  type?: SupportType;
+  subType?: SupportSubType;
+}
+
+/** The only kind of issue in a category needs no choosing. */
+export const chooseType = (type?: SupportType): Choice => ({
+  type,
+  subType: type?.subTypes.length === 1 ? type.subTypes[0] : undefined,
+});

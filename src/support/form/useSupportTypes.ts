@@ -1,0 +1,30 @@
+import { useEffect, useRef, useState } from "react";
+import { fetchStatus } from "@/core/constants";
+import { useAppStore, useStore } from "@/core/store";
+import { SupportStates } from "@/ui-mobile/enums";
+
+/** What the school offers to choose from, asked anew each time that a form opens. */
+export function useSupportTypes() {
+  const app = useAppStore();
+  const store = useStore(
+    "selectSupportTypes",
+    "selectSupportState",
+    "selectSupportApiStatus",
+    "selectSupportErrorMessage",
+  );
+  const fetch = useRef(() => void app.doFetchSupportTypes());
+  const [hasAsked, setAsked] = useState(false);
+  useEffect(() => {
+    fetch.current();
+    setAsked(true);
+  }, []);
+  const types = store.supportTypes;
+  const status = store.supportState === SupportStates.FILLING_NEW_TICKET && store.supportApiStatus;
+  const hasFailed = !types.length && status === fetchStatus.FAILED;
+  return {
+    types,
+    isLoading: !hasAsked || (!types.length && status === fetchStatus.IN_PROGRESS),
+    failure: hasFailed && store.supportErrorMessage,
+    fetch: fetch.current,
+  };
+}

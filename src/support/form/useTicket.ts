@@ -1,0 +1,77 @@
+import { useEffect, useRef, useState } from "react";
+import { showToast } from "@/core/services";
+import { useAppStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { navigateBack } from "@/navigation";
+import { type Outcome, useSending } from "@/ui-mobile/calls";
+import { SupportTypes } from "@/ui-mobile/enums";
+import type { SourceDetails } from "../models";
+import { navigateToTroubleShoot } from "../navigation";
+import { ticketOf } from "../ticketOf";
+import { restartCountdown } from "../troubleshoot/countdown";
+import type { Choice } from "./choices";
+
+const TIME_TO_READ = 1000;
+const { SUPPORT_TYPE_PLAYER, SUPPORT_TYPES_INVALID } = SupportTypes;
+
+interface Written extends Choice {
+  text: string;
+  isAcknowledged: boolean;
+}
+
+/** Sends a ticket. It ends on the form, on the page before, or on the diagnosis that a lesson's player needs first. */
+export function useTicket(close: () => void, srcDetails?: SourceDetails) {
+  const app = useAppStore();
+  const { t } = useTranslation("support");
+  const [isSent, setSent] = useState(false);
+  const finish = useRef(() => {});
+
+  const send = async ({ type, subType, text, isAcknowledged }: Written): Outcome => {
+    if (!type || !subType) return { message: t("selectIssueType") };
+    if (!text.trim()) return { message: t("issueDescriptionEmpty") };
+    if (!isAcknowledged) return { message: t("acceptTermAlert") };
+    const ticket = ticketOf(app, {
+      issueDescription: text,
+      issueTitle: type.supportName,
+      subIssueTitle: subType.subTypeName,
+      categoryId: subType.id,
+      srcDetails: srcDetails ?? {
+        supportType: SUPPORT_TYPES_INVALID,
+        title: app.selectOrderSummaryData()?.courseData.courseTitle ?? "",
+      },
+    });
+    const report = srcDetails?.supportType === SUPPORT_TYPE_PLAYER && app.selectLogReportUrl();
+    if (report) {
+      finish.current = () => {
+        showToast(t("submitTicketSuccess"));
+        close();
+        navigateBack();
+      };
+      return app.doSubmitRaiseTicket(ticket, report);
+    }
+    if (type.supportType === SUPPORT_TYPE_PLAYER) {
+      finish.current = () => {
+        close();
+        navigateToTroubleShoot(ticket, false);
+      };
+      return;
+    }
+    finish.current = () => setSent(true);
+    return app.doSubmitNewTicket(ticket, false, false);
+  };
+
+  useEffect(() => {
+    if (!isSent) return;
+    const timer = setTimeout(close, TIME_TO_READ);
+    return () => clearTimeout(timer);
+  });
+  const { submit, ...sending } = useSending(send, () => finish.current());
+  return {
+    ...sending,
+    isSent,
+    submit: (written: Written) => {
+      restartCountdown();
+      void submit(written);
+    },
+  };
+}

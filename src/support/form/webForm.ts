@@ -1,0 +1,58 @@
+import { buildValues } from "@/platform/build";
+import { escapeHtml, scriptValue } from "@/ui-mobile/html-view";
+
+const REGION = "na1";
+/** The learner first reads the form's thanks. */
+const TIME_TO_READ = 1500;
+
+export const webFormStyle = (linkColor: string, isDarkMode: boolean) => `<style>
+html, body { overflow-x: hidden; overflow-y: auto; }
+a { color: ${linkColor}; }
+p, h1, h2, h3, h4, h5, h6, ul, ol, li, div { color: ${isDarkMode ? "rgba(255,255,255,0.9)" : "rgba(0,0,0,0.9)"}; }
+#hs-form-iframe-0 { max-height: 100vh; }
+</style>`;
+
+/** Begins once the form service's own script is there. */
+export const startWebForm = "if (window.startSupportForm) window.startSupportForm(); true;";
+
+/** A page with the school's form for technical issues, filled in as far as the app can. */
+export const webFormPage = (values: Record<string, string>) => `
+<script src="${escapeHtml(buildValues.SUPPORT_FORM_SCRIPT_URL)}"></script>
+<script>
+(function () {
+  var values = ${scriptValue(values)};
+  var hasBegun = false;
+  function fill() {
+    var frame = document.getElementById("hs-form-iframe-0");
+    var page = (frame && frame.contentDocument) || document;
+    Object.keys(values).forEach(function (name) {
+      var field = page.getElementsByName(name)[0];
+      if (!field) return;
+      field.value = values[name];
+      field.dispatchEvent(new Event("input", { bubbles: true }));
+      field.dispatchEvent(new Event("change", { bubbles: true }));
+    });
+  }
+  window.startSupportForm = function () {
+    if (hasBegun || !window.hbspt) return;
+    hasBegun = true;
+    window.addEventListener("message", function (event) {
+      var data = event.data || {};
+      if (data.type === "hsFormCallback" && data.eventName === "onFormReady") fill();
+    });
+    window.hbspt.forms.create({
+      region: ${scriptValue(REGION)},
+      portalId: ${scriptValue(buildValues.SUPPORT_FORM_PORTAL_ID)},
+      formId: ${scriptValue(buildValues.SUPPORT_FORM_ID)},
+      target: "#supportForm",
+      onFormReady: fill,
+      onFormSubmitted: function () {
+        setTimeout(function () {
+          WebViewBridge.send(JSON.stringify({ hubspotFromSubmitSuccess: 200 }));
+        }, ${TIME_TO_READ});
+      }
+    });
+  };
+})();
+</script>
+<div style="padding: 20px"><div id="supportForm" style="background: white"></div></div>`;

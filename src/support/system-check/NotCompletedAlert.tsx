@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { Modal } from "@/ui-mobile/overlay";
+import { Button, Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+
+/** What is still to be done before support can help. */
+export function NotCompletedAlert({ close }: { close: () => void }) {
+  const { t } = useTranslation("troubleShoot");
+  return (
+    <Modal visible isFullScreen onClose={close} onBackdropPress={close}>
+      <View pointerEvents="box-none" style={styles.place}>
+        <Layout level="4" style={styles.panel}>
+          <TopNavBar
+            title={t("diagnosisNotCompleted")}
+            alignment="center"
+            navigationIcon="close"
+            navigationAction={close}
+          />
+          <ScrollView contentContainerStyle={styles.body}>
+            <Text category="h6" status="error">
+              {t("systemDiagnosisNotCompleted")}
+            </Text>
+            <Text>{t("playBothVideos")}</Text>
+            <Text>{t("playVideoInstructions.step1")}</Text>
+            <Text>{t("playVideoInstructions.step3")}</Text>
+          </ScrollView>
+          <View style={styles.foot}>
+            <Button size="large" text={t("okayGotIt")} onPress={close} />
+          </View>
+        </Layout>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: "flex-end" },
+  panel: { height: "55%" },
+  body: { padding: 16, gap: 12 },
+  foot: { padding: 16 },
+});

@@ -1,0 +1,140 @@
+import { type ComponentType, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { navigateBack } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { TroubleShootResults as results, SupportTypes } from "@/ui-mobile/enums";
+import { Button, Text } from "@/ui-mobile/text";
+import { useKittenTheme } from "@/ui-mobile/theme";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { SupportWebForm } from "../form/SupportWebForm";
+import { TicketForm } from "../form/TicketForm";
+import { type Diagnosis, useDiagnosis } from "../troubleshoot/useDiagnosis";
+import { useLegacySupport } from "../useLegacySupport";
+import { CheckResults } from "./CheckResults";
+import { ErrorReviewCard } from "./ErrorReviewCard";
+import { errorCard } from "./errorCards";
+import { NotCompletedAlert } from "./NotCompletedAlert";
+
+/** A device that fails a check needs help at once; all others try the video first. */
+const hasDeviceFailed = (diagnosis: Diagnosis) =>
+  [diagnosis.osVersionCheckResult, diagnosis.diskSpaceCheckResult, diagnosis.nativeLogsResult].includes(
+    results.FAILED,
+  );
+
+function RequestSupport({ diagnosis, isAllowed }: { diagnosis: Diagnosis; isAllowed: boolean }) {
+  const { t } = useTranslation("troubleShoot");
+  const isLegacy = useLegacySupport();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const lessonDetails = diagnosis.ticketData?.lessonDetails;
+  return (
+    <>
+      <Button text={t("requestSupport").toUpperCase()} onPress={() => setOpen(true)} />
+      {isOpen && !isAllowed && <NotCompletedAlert close={close} />}
+      {isOpen && isAllowed && !isLegacy && <SupportWebForm close={close} />}
+      {isOpen && isAllowed && isLegacy && (
+        <TicketForm
+          close={close}
+          srcDetails={{ supportType: SupportTypes.SUPPORT_TYPE_PLAYER, lessonDetails }}
+        />
+      )}
+    </>
+  );
+}
+
+export interface TestVideoProps {
+  /** It has played long enough. */
+  onPlayed: () => void;
+  onFailed: () => void;
+}
+
+interface SystemConfigurationCheckProps {
+  /** Players come from a room that builds on this one. */
+  TestVideo: ComponentType<TestVideoProps>;
+}
+
+function VideoSection({ TestVideo, ...props }: TestVideoProps & SystemConfigurationCheckProps) {
+  const { t } = useTranslation("troubleShoot");
+  return (
+    <View style={styles.section}>
+      <Text category="s1" status="warning" style={styles.centred}>
+        {t("pleasePlayFor60Sec")}
+      </Text>
+      <Text category="s1" role="heading">
+        {t("testVideo")}
+      </Text>
+      <TestVideo {...props} />
+    </View>
+  );
+}
+
+/** How the test video went. A failure entitles to help, even if it plays later on. */
+function useVideo() {
+  const [hasPlayed, setPlayed] = useState(false);
+  const [isFailed, setFailed] = useState(false);
+  const [hasEverFailed, setEverFailed] = useState(false);
+  return {
+    isFailed,
+    isTried: hasPlayed || hasEverFailed,
+    result: hasPlayed ? results.SUCCESS : isFailed ? results.FAILED : results.INPROGRESS,
+    onPlayed: () => {
+      setPlayed(true);
+      setFailed(false);
+    },
+    onFailed: () => {
+      setFailed(true);
+      setEverFailed(true);
+    },
+  };
+}
+
+/** Finds out why lessons don't play, and leads to help once that is known. */
+export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheckProps) {
+  const { t } = useTranslation("troubleShoot");
+  const diagnosis = useDiagnosis();
+  const video = useVideo();
+  const borderColor = useKittenTheme()["border-basic-color-2"];
+  const { isTechnicalIssue, supportErrorMessage, supportErrorCode, uploadReportResult } = diagnosis;
+  const isUploaded = isTechnicalIssue && uploadReportResult === results.SUCCESS;
+  const isDeviceFailed = hasDeviceFailed(diagnosis);
+  const card = errorCard(supportErrorCode, video.isFailed);
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar title={t("systemDiagnosis")} alignment="center" navigationAction={navigateBack} />
+      <ScrollView contentContainerStyle={styles.body}>
+        <View style={[styles.box, { borderColor }]}>
+          <Text appearance="hint">{t("support:diagnosisHeading")}</Text>
+          <CheckResults diagnosis={diagnosis} videoResult={video.result} />
+          {card && <ErrorReviewCard card={card} />}
+        </View>
+        {isTechnicalIssue && !supportErrorMessage && !isUploaded && (
+          <Text role="status" status="primary" style={styles.centred}>
+            {t("systemDiagnosisRunning")}
+          </Text>
+        )}
+        {isTechnicalIssue && supportErrorMessage && uploadReportResult === results.IDLE && (
+          <Button
+            status="secondary"
+            text={t("retryDiagnosis").toUpperCase()}
+            onPress={diagnosis.startAgain}
+          />
+        )}
+        {isUploaded && (
+          <VideoSection TestVideo={TestVideo} onPlayed={video.onPlayed} onFailed={video.onFailed} />
+        )}
+        {(isUploaded || isDeviceFailed) && (
+          <RequestSupport diagnosis={diagnosis} isAllowed={video.isTried || isDeviceFailed} />
+        )}
+      </ScrollView>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { padding: 16, gap: 16 },
+  box: { padding: 12, gap: 12, borderWidth: 1, borderRadius: 8 },
+  section: { gap: 12 },
+  centred: { textAlign: "center" },
+});

@@ -1,0 +1,109 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { showToast } from "@/core/services";
+import { useAppStore, useStore } from "@/core/store";
+import { builtKey, useTranslation } from "@/i18n";
+import { navigateBack } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { SupportStates } from "@/ui-mobile/enums";
+import { KeyboardFrame } from "@/ui-mobile/keyboard";
+import { Divider, Loading } from "@/ui-mobile/loading";
+import { AccordInfo, DetailsCard, ErrorComponent } from "@/ui-mobile/states";
+import { Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import type { CurrentTicketDetails, TicketDetails } from "../models";
+import { TextWithSend } from "./TextWithSend";
+import { TicketReplies } from "./TicketReplies";
+
+function MoreInfo({ ticket }: { ticket: TicketDetails }) {
+  const { t } = useTranslation("support");
+  const rows = [
+    [t("email"), ticket.email],
+    [t("mobile"), ticket.mobileNum],
+    [t("profile.device"), t(builtKey(`deviceType.${ticket.deviceType}`))],
+  ].filter(([, value]) => value);
+  return (
+    <AccordInfo heading={t("common.additionalInfo")}>
+      <View style={styles.rows}>
+        {rows.map(([label, value]) => (
+          <View key={label} style={styles.row}>
+            <Text category="p2" appearance="hint">
+              {label}
+            </Text>
+            <Text category="p2" style={styles.value}>
+              {value}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </AccordInfo>
+  );
+}
+
+function Ticket({ ticketDetails: ticket, ticketReplies }: CurrentTicketDetails) {
+  const { t } = useTranslation("support");
+  return (
+    <ScrollView style={styles.fill} contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
+      <DetailsCard title={ticket.title} lastUpdate={ticket.updatedAt} text={ticket.description}>
+        <Text category="s2" status="primary">
+          {t(builtKey(`ticketStatus.${ticket.status}`))}
+        </Text>
+      </DetailsCard>
+      <MoreInfo ticket={ticket} />
+      <Divider />
+      <TicketReplies ticketReplies={ticketReplies} />
+    </ScrollView>
+  );
+}
+
+function Body() {
+  const app = useAppStore();
+  const { t } = useTranslation("support");
+  const store = useStore(
+    "selectSupportState",
+    "selectSupportApiStatus",
+    "selectSupportErrorMessage",
+    "selectCurrentTicketDetails",
+  );
+  const status = store.supportState === SupportStates.VIEWING_TICKET && store.supportApiStatus;
+  if (status === fetchStatus.FAILED) {
+    const fetchAgain = () => void app.doFetchCurrentTicketDetils(app.selectCurrentTicketId());
+    return <ErrorComponent errorBody={store.supportErrorMessage} refresh={fetchAgain} />;
+  }
+  if (!store.currentTicketDetails) return <Loading message={t("loadingMessages.pleaseWait")} />;
+  return <Ticket {...store.currentTicketDetails} />;
+}
+
+/** One ticket, what was answered, and a field for the learner's own reply. */
+export function SupportTicket() {
+  const app = useAppStore();
+  const { t } = useTranslation("support");
+  const { currentTicketId } = useStore("selectCurrentTicketId");
+  const reply = async (text: string) => {
+    const refusal = await app.doReplyToTicket(currentTicketId, text);
+    if (refusal) showToast(t("supports.postReplyFailed"));
+    return refusal;
+  };
+  return (
+    <Layout level="4" style={styles.fill}>
+      <TopNavBar title={t("supports.heading")} navigationAction={navigateBack} />
+      <KeyboardFrame>
+        <View style={styles.fill}>
+          <Body />
+        </View>
+        <View style={styles.foot}>
+          <TextWithSend key={currentTicketId} onSend={reply} />
+        </View>
+      </KeyboardFrame>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  body: { padding: 16, gap: 16 },
+  rows: { gap: 8 },
+  row: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
+  value: { flexShrink: 1, textAlign: "right" },
+  foot: { paddingHorizontal: 16, paddingVertical: 8 },
+});

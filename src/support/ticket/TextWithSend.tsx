@@ -1,0 +1,45 @@
+import { useRef } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { type Outcome, useSending } from "@/ui-mobile/calls";
+import { feedbackOf, Icon, type SlotProps } from "@/ui-mobile/controls";
+import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
+
+const LONGEST = 500;
+
+/** A field that sends what stands in it, and keeps that until it was taken. */
+export function TextWithSend({ onSend }: { onSend: (text: string) => Outcome }) {
+  const { t } = useTranslation("support");
+  const field = useRef<TextFieldHandle>(null);
+  const { isSending, submit } = useSending(onSend, () => field.current?.removeAll());
+  const send = () => {
+    const text = field.current?.getValue();
+    if (text) void submit(text);
+  };
+  const plane = ({ style }: SlotProps) => (
+    <Pressable
+      role="button"
+      accessibilityLabel={t("postAReply")}
+      hitSlop={12}
+      disabled={isSending}
+      style={(state) => [styles.send, feedbackOf(state)]}
+      onPress={send}
+    >
+      <Icon name={iconConstants.paperplane} style={style} />
+    </Pressable>
+  );
+  return (
+    <TextField
+      ref={field}
+      multiline
+      shouldAvoidCaption
+      maxLength={LONGEST}
+      placeholder={t("writeHere")}
+      disabled={isSending}
+      accessoryRight={plane}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ send: { padding: 4 } });

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from "react-native";
+import { pictureSource } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { DetailsCard, EmptyComponent } from "@/ui-mobile/states";
+import { Avatar, Text } from "@/ui-mobile/text";
+import { useTavoroCtx } from "@/ui-mobile/theme";
+import type { TicketReply } from "../models";
+
+/** A path without a host names no picture that a phone could load. */
+const photoOf = ({ replierPhoto }: TicketReply) =>
+  replierPhoto && !replierPhoto.startsWith("/") ? replierPhoto : undefined;
+
+export function TicketReplies({ ticketReplies }: { ticketReplies: TicketReply[] }) {
+  const { t } = useTranslation("support");
+  const { assets } = useTavoroCtx();
+  if (!ticketReplies.length) return <EmptyComponent title={t("noReply")} />;
+  return (
+    <>
+      <Text category="label" role="heading">
+        {`${t("common.allReplies")} (${ticketReplies.length})`.toUpperCase()}
+      </Text>
+      {ticketReplies.map((reply) => (
+        <View key={reply.id} style={styles.reply}>
+          <Avatar size="small" source={pictureSource(photoOf(reply) || assets?.images.defaultProfile)} />
+          <DetailsCard
+            style={styles.words}
+            title={reply.replierName}
+            lastUpdate={reply.updatedAt}
+            text={reply.replyMessage}
+          />
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  reply: { flexDirection: "row", gap: 12 },
+  words: { flex: 1 },
+});

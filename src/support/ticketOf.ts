@@ -1,0 +1,13 @@
+import type { AppStore } from "@/core/store";
+import type { TicketData } from "./models";
+
+/** A ticket of whoever is signed in. */
+export const ticketOf = (app: AppStore, more: Partial<TicketData> = {}): TicketData => ({
+  email: app.selectSharedUserEmail(),
+  userName: app.selectSharedUserName(),
+  userId: app.selectSharedUserId(),
+  mobileNum: app.selectSharedUserMobileNum(),
+  issueDescription: "",
+  courseId: app.selectCurrentProductDetails()?.courseId,
+  ...more,
+});

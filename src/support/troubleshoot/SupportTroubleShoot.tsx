@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { Modal } from "@/ui-mobile/overlay";
+import { Button, Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { restartCountdown, useCountdown } from "./countdown";
+
+interface SupportTroubleShootProps {
+  close: () => void;
+  /** The steps did not help. */
+  onNext: () => void;
+  /** Holds the learner back until there was time to follow the steps. */
+  hasTimeout?: boolean;
+}
+
+const steps = [1, 2, 3, 4, 5, 6] as const;
+
+/** What a learner can try before a technical issue is reported. */
+export function SupportTroubleShoot({ close, onNext, hasTimeout = false }: SupportTroubleShootProps) {
+  const { t } = useTranslation("player");
+  const seconds = useCountdown();
+  const goOn = () => {
+    restartCountdown();
+    close();
+    onNext();
+  };
+  return (
+    <Modal visible isFullScreen onClose={close}>
+      <Layout level="4" style={styles.page}>
+        <TopNavBar
+          title={t("troubleShoot.troubleshoot").toUpperCase()}
+          alignment="center"
+          navigationIcon="close"
+          navigationAction={close}
+          bottomShadow
+        />
+        <ScrollView contentContainerStyle={styles.body}>
+          <Text>{t("troubleShoot.troubleShootInstructionNoretries")}</Text>
+          {hasTimeout && <Text status="error">{t("troubleShoot.troubleShootRetryTiming", { seconds })}</Text>}
+          <Text category="label" role="heading">
+            {t("troubleShoot.troubleshootSteps").toUpperCase()}
+          </Text>
+          {steps.map((step) => (
+            <Text key={step} category={step === 6 ? "s1" : "p1"}>
+              {t(`troubleShoot.tsMobileStep${step}`)}
+            </Text>
+          ))}
+        </ScrollView>
+        <View style={styles.foot}>
+          <Button text={t("next").toUpperCase()} disabled={hasTimeout && seconds > 0} onPress={goOn} />
+        </View>
+      </Layout>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { padding: 16, gap: 16 },
+  foot: { padding: 16 },
+});

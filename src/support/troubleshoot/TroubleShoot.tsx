@@ -1,0 +1,114 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { useTranslation } from "@/i18n";
+import { navigateBack } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { TroubleShootResults as results, SupportStates } from "@/ui-mobile/enums";
+import { Button, Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { SupportWebForm } from "../form/SupportWebForm";
+import { ResultRow } from "./ResultRow";
+import { type Diagnosis, useDiagnosis } from "./useDiagnosis";
+
+const TIME_TO_READ = 2000;
+
+function Results({ diagnosis }: { diagnosis: Diagnosis }) {
+  const { t } = useTranslation("support");
+  const words = {
+    [results.IDLE]: "-",
+    [results.INPROGRESS]: t("troubleShoot:testInProgressMessage"),
+    [results.SUCCESS]: t("testSuccessMessage"),
+    [results.FAILED]: t("testFailMessage"),
+  };
+  const rows = [
+    [t("testNetworkStatus"), diagnosis.onlineResult],
+    [t("testNetworkConnectivity"), diagnosis.networkConnectivityResult],
+    [t("testCdnConnectivity"), diagnosis.cdnConnectivityresult],
+    [t("testInternetSpeed"), diagnosis.internetSpeedResult, diagnosis.speed],
+    [t("checkOsVersion"), diagnosis.osVersionCheckResult],
+    [t("checkDiskSpace"), diagnosis.diskSpaceCheckResult],
+    [t("testGettingLogs"), diagnosis.nativeLogsResult],
+    [t("submittingReport"), diagnosis.uploadReportResult],
+  ] as const;
+  return rows.map(([label, result, value]) => (
+    <ResultRow
+      key={label}
+      label={label}
+      value={(result !== results.IDLE && value) || words[result]}
+      status={result === results.FAILED ? "error" : "primary"}
+    />
+  ));
+}
+
+/** How the run ended, if it has. */
+function endOf({ supportState, supportApiStatus, ...diagnosis }: Diagnosis) {
+  const { isTechnicalIssue, supportErrorMessage, uploadReportResult } = diagnosis;
+  const status = supportState === SupportStates.SUBMITTING_NEW_TICKET && supportApiStatus;
+  const isRefused = isTechnicalIssue ? Boolean(supportErrorMessage) : status === fetchStatus.FAILED;
+  if (isRefused || uploadReportResult === results.FAILED) return "failed";
+  if (isTechnicalIssue) return uploadReportResult === results.SUCCESS ? "uploaded" : undefined;
+  return status === fetchStatus.SUCCESS ? "ticket" : undefined;
+}
+
+function useReturnWhen(isDone: boolean): void {
+  useEffect(() => {
+    if (!isDone) return;
+    const timer = setTimeout(navigateBack, TIME_TO_READ);
+    return () => clearTimeout(timer);
+  }, [isDone]);
+}
+
+function Outcome({ end, message }: { end: ReturnType<typeof endOf>; message: string | null }) {
+  const { t } = useTranslation("support");
+  if (end === "failed")
+    return (
+      <View role="alert" style={styles.failure}>
+        <Text category="s1">{t("diagnosisResult")}</Text>
+        <Text status="error">{message}</Text>
+      </View>
+    );
+  return end ? (
+    <Text role="status" category="s1" status="primary" style={styles.success}>
+      {t(end === "ticket" ? "submitTicketSuccess" : "logsGenerated")}
+    </Text>
+  ) : null;
+}
+
+/** Looks over the device and its connection, step by step, and tells what came of it. */
+export function TroubleShoot() {
+  const { t } = useTranslation("support");
+  const diagnosis = useDiagnosis();
+  const end = endOf(diagnosis);
+  const [isFormOpen, setFormOpen] = useState(false);
+  useReturnWhen(end === "ticket");
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar title="Connection Diagnosis" alignment="center" navigationAction={navigateBack} />
+      <ScrollView contentContainerStyle={styles.body}>
+        <Text appearance="hint">{t("troubleShootInfo")}</Text>
+        <View>
+          <Results diagnosis={diagnosis} />
+        </View>
+        <Outcome end={end} message={diagnosis.supportErrorMessage} />
+      </ScrollView>
+      <View style={styles.foot}>
+        {end === "failed" && (
+          <Button size="small" text={t("retryDiagnosis").toUpperCase()} onPress={diagnosis.startAgain} />
+        )}
+        {end === "uploaded" && (
+          <Button size="small" text={t("next").toUpperCase()} onPress={() => setFormOpen(true)} />
+        )}
+      </View>
+      {isFormOpen && <SupportWebForm close={() => setFormOpen(false)} />}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { padding: 16, gap: 16 },
+  failure: { gap: 8 },
+  success: { textAlign: "center" },
+  foot: { padding: 16 },
+});

@@ -1,0 +1,34 @@
+import { useEffect, useState } from "react";
+import { persist } from "@/core/persist";
+import { PERSIST_TROUBLESHOOT_TIMER } from "../constants";
+
+const SECONDS = 120;
+const VERSION = 0;
+
+const keep = (value: number | null) => void persist.setValue(PERSIST_TROUBLESHOOT_TIMER, value, VERSION);
+
+/** The next look at the steps begins a countdown of its own. */
+export const restartCountdown = () => keep(null);
+
+/** The seconds left of a countdown that began when the steps were first shown, whatever the app did since. */
+function secondsLeft(): number {
+  const start = persist.getValueSync<number>(PERSIST_TROUBLESHOOT_TIMER, VERSION, 0);
+  if (start === 0) return 0;
+  if (typeof start !== "number") {
+    keep(Date.now());
+    return SECONDS;
+  }
+  const left = SECONDS - Math.floor((Date.now() - start) / 1000);
+  if (left <= 0) keep(0);
+  // A clock that was set back would let nobody pass.
+  return Math.min(Math.max(left, 0), SECONDS);
+}
+
+export function useCountdown(): number {
+  const [left, setLeft] = useState(secondsLeft);
+  useEffect(() => {
+    const timer = setInterval(() => setLeft(secondsLeft()), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return left;
+}

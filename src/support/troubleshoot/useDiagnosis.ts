@@ -1,0 +1,33 @@
+import { useAppStore, useStore } from "@/core/store";
+import { TroubleShootResults } from "@/ui-mobile/enums";
+
+/** How the diagnosis of this device stands. */
+export function useDiagnosis() {
+  const app = useAppStore();
+  const store = useStore(
+    "selectSupportState",
+    "selectSupportApiStatus",
+    "selectSupportErrorMessage",
+    "selectSupportErrorCode",
+    "selectIsOnline",
+    "selectNetworkConnectivityResult",
+    "selectCdnConnectivityresult",
+    "selectInternetSpeedResult",
+    "selectInternetSpeed",
+    "selectOsVersionCheckResult",
+    "selectDiskSpaceCheckResult",
+    "selectNativeLogsResult",
+    "selectUploadReportResult",
+    "selectTicketData",
+    "selectIsTechnicalIssue",
+  );
+  const { SUCCESS, FAILED } = TroubleShootResults;
+  return {
+    ...store,
+    onlineResult: store.isOnline ? SUCCESS : FAILED,
+    speed: `${Math.max(store.internetSpeed ?? 0, 0)} Mb/s`,
+    startAgain: () =>
+      void app.doSubmitNewTicket(app.selectTicketData(), true, Boolean(app.selectIsTechnicalIssue())),
+  };
+}
+export type Diagnosis = ReturnType<typeof useDiagnosis>;
