@@ -4,6 +4,7 @@ import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
+import { RaiseTicketButton } from "@/support";
 import { Layout } from "@/ui-mobile/controls";
 import { AddressConfiguration as needs, PaymentState as steps } from "@/ui-mobile/enums";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
@@ -14,6 +15,7 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { AddressNavigator, useCheckoutAddresses } from "../addresses";
 import { CheckoutPreview } from "../parts/CheckoutPreview";
 import { Outcome } from "../parts/Outcome";
+import { orderDetails } from "../parts/orderDetails";
 import { PaymentButton } from "../parts/PaymentButton";
 import { PriceList } from "../parts/PriceList";
 import { Reductions } from "../parts/Reductions";
@@ -94,7 +96,7 @@ function Form({ purchase }: { purchase: Purchase }) {
         onBlocked={() => setRefused(true)}
         onPaymentStart={pay}
       />
-      <Outcome checkout={purchase} />
+      <Outcome checkout={purchase} hasSupport />
     </KeyboardFrame>
   );
 }
@@ -129,7 +131,12 @@ export function Checkout() {
   });
   return (
     <Layout style={styles.fill}>
-      <TopNavBar title={t("checkout")} alignment="center" navigationAction={goBack} />
+      <TopNavBar
+        title={t("checkout")}
+        alignment="center"
+        navigationAction={goBack}
+        accessoryRight={<RaiseTicketButton srcDetails={orderDetails(purchase)} />}
+      />
       <View style={styles.fill}>{standIn ?? <Form purchase={purchase} />}</View>
     </Layout>
   );

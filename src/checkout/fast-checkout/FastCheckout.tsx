@@ -4,6 +4,7 @@ import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
+import { RaiseTicketButton } from "@/support";
 import { Layout } from "@/ui-mobile/controls";
 import { PaymentState as steps } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
@@ -12,6 +13,7 @@ import { Avatar } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { getDefaultCountry, useCheckoutAddresses } from "../addresses";
 import { Outcome } from "../parts/Outcome";
+import { orderDetails } from "../parts/orderDetails";
 import { isStateNeeded } from "../payment/school";
 import { type Checkout, useCheckout } from "../payment/useCheckout";
 import { needsMobile } from "./buyerChecks";
@@ -89,7 +91,14 @@ function Frame({ checkout, children }: { checkout: Checkout; children: ReactNode
         title={t("checkout")}
         alignment="center"
         navigationAction={checkout.actions.leave}
-        accessoryRight={photo ? () => <Avatar size="tiny" source={{ uri: photo }} /> : undefined}
+        accessoryRight={
+          sharedIsUserLoggedIn ? (
+            <View style={styles.actions}>
+              <RaiseTicketButton srcDetails={orderDetails(checkout)} />
+              {photo ? <Avatar size="tiny" source={{ uri: photo }} /> : null}
+            </View>
+          ) : undefined
+        }
       />
       {children}
     </Layout>
@@ -112,5 +121,6 @@ export function FastCheckout({ isFromPlans }: { isFromPlans: boolean }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  actions: { flexDirection: "row", alignItems: "center" },
   cover: { ...StyleSheet.absoluteFill, alignItems: "stretch", justifyContent: "center" },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
+import { RaiseTicketButton } from "@/support";
 import { PaymentState as steps } from "@/ui-mobile/enums";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import { webFormGateways } from "../constants";
@@ -7,12 +8,13 @@ import { money } from "../payment/prices";
 import { retryVerifyPayment } from "../payment/roads";
 import { supportDetails } from "../payment/school";
 import type { Checkout } from "../payment/useCheckout";
+import { paymentDetails } from "./orderDetails";
 import { PostPayment } from "./PostPayment";
 
 const { SUCCESS, FAILED } = fetchStatus;
 
 /** Covers the checkout once the platform has said how the payment ended. */
-export function Outcome({ checkout }: { checkout: Checkout }) {
+export function Outcome({ checkout, hasSupport }: { checkout: Checkout; hasSupport?: boolean }) {
   const { isDarkMode = false } = useTavoroCtx();
   const { step, status } = checkout.checkoutStep;
   if (step !== steps.PAYMENT_VERIFY || (status !== SUCCESS && status !== FAILED)) return null;
@@ -27,6 +29,11 @@ export function Outcome({ checkout }: { checkout: Checkout }) {
         courseType={course.courseType}
         image={course.courseImage}
         supportDetails={supportDetails()}
+        support={
+          hasSupport && status === FAILED ? (
+            <RaiseTicketButton hasWords srcDetails={paymentDetails(checkout)} />
+          ) : null
+        }
         shouldNotAllowRetryPayment={webFormGateways.includes(gatewayId)}
         onSuccess={() => actions.goOn(isDarkMode)}
         retry={() => void retryVerifyPayment(app)}

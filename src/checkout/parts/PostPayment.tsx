@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { openExternal } from "@/core/links";
@@ -24,6 +25,8 @@ export interface PostPaymentProps {
   courseType?: number;
   image?: string | null;
   supportDetails: SupportDetails;
+  /** The way to a ticket. */
+  support?: ReactNode;
   /** A gateway's own page can't be paid a second time. */
   shouldNotAllowRetryPayment: boolean;
   onSuccess: () => void;
@@ -126,6 +129,7 @@ export function PostPayment(props: PostPaymentProps) {
           </View>
         )}
         <Help {...props.supportDetails} />
+        {props.support}
       </ScrollView>
       {(isVerifySuccessful || !shouldNotAllowRetryPayment) && (
         <BottomScreenActionBar style={styles.bar}>

@@ -1,0 +1,108 @@
+import { fetchStatus, notifications, urls } from "@/core/constants";
+import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { SupportStates } from "@/ui-mobile/enums";
+import { supportBundle } from "./bundles/supportBundle";
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+const inBytes = (text: string) => Buffer.from(text, "utf8").toString("latin1");
+
+type Reply = (path: string, body?: Record<string, unknown>) => unknown;
+
+/** The store of tickets beside what other rooms tell it. */
+function openSupport(reply: Reply) {
+  const facts = { screen: "store" };
+  const sent: string[] = [];
+  const answer = async (url: string, body?: Record<string, unknown>) => {
+    const path = url.replace(`${urls.API_BASE_URL}/learner/v8/`, "");
+    sent.push(path);
+    return { response: await reply(path, body) };
+  };
+  const surroundings = {
+    name: "authenticationData",
+    getReducer: () => () => ({}),
+    getLearner: () => 9,
+    getExtraArgs: () => ({ httpApi: { get: (url: string) => answer(url), post: answer } }),
+    selectNavigationCurrentScreen: () => facts.screen,
+  } as unknown as Bundle;
+  const app = composeStore([surroundings, appTimeBundle, supportBundle()]);
+  const goTo = async (currentScreen: string, params: object = {}) => {
+    const prevScreen = facts.screen;
+    facts.screen = currentScreen;
+    app.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, prevScreen, params });
+    await settle();
+  };
+  return { app, sent, goTo };
+}
+
+const ticket = (id: number, more: object = {}) => ({ ticket: { id, title: `T${id}`, ...more }, replies: [] });
+const refuse = (errorMessage: string) => {
+  throw { error: { errorCode: 500, errorMessage } };
+};
+
+test("a ticket opens by its link, and late answers stay out of the next one", async () => {
+  const waiting: Record<string, (answer: unknown) => void> = {};
+  const { app, sent, goTo } = openSupport(
+    (path) => new Promise((resolve) => Object.assign(waiting, { [path]: resolve })),
+  );
+  await goTo("supportTicket", { ticketId: "1" });
+  await goTo("supportTicket", { ticketId: "2" });
+  expect(sent).toEqual(["tickets/1", "tickets/2"]);
+  waiting["tickets/2"](ticket(2, { description: inBytes("नमस्ते"), status: 13 }));
+  await settle();
+  waiting["tickets/1"](ticket(1));
+  await settle();
+  expect(app.selectCurrentTicketDetails()?.ticketDetails).toMatchObject({
+    title: "T2",
+    description: "नमस्ते",
+    status: 13,
+    deviceType: 4,
+  });
+
+  const reply = app.doReplyToTicket("2", "Thanks");
+  await goTo("supportTicket", { ticketId: "3" });
+  waiting["tickets/3"](ticket(3));
+  waiting.reply_tickets({ id: 5, reply_message: "Thanks" });
+  await reply;
+  await settle();
+  expect(app.selectCurrentTicketDetails()).toMatchObject({
+    ticketDetails: { title: "T3" },
+    ticketReplies: [],
+  });
+});
+
+test("a reply joins its ticket; one that was refused tells why", async () => {
+  let isDown = false;
+  const { app, goTo } = openSupport((path, body) => {
+    if (path === "tickets")
+      return {
+        support_tickets: [
+          { id: 1, title: "A" },
+          { id: 2, title: " " },
+        ],
+      };
+    if (path === "tickets/1") return ticket(1);
+    return isDown ? refuse("Down") : { id: 5, reply_message: body?.reply_message };
+  });
+  await app.doFetchTickets();
+  await goTo("supportTicket", { ticketId: "1" });
+  expect(await app.doReplyToTicket("1", "Grüße")).toBeUndefined();
+  expect(app.selectCurrentTicketDetails()?.ticketReplies).toMatchObject([{ replyMessage: "Grüße" }]);
+  expect(app.selectTickets()).toMatchObject([{ id: 1, replyCount: 1 }]);
+  isDown = true;
+  expect(await app.doReplyToTicket("1", "Again")).toEqual({ message: "Down" });
+  expect(app.selectCurrentTicketDetails()?.ticketReplies).toHaveLength(1);
+});
+
+test.each([
+  ["a refusal", () => refuse("Gone"), "Gone"],
+  ["an answer without a ticket", () => ({}), expect.any(String)],
+])("%s ends the waiting, and is asked for again only on demand", async (_, answer, message) => {
+  const { app, sent, goTo } = openSupport(answer);
+  await goTo("supportTicket", { ticketId: "1" });
+  expect(app.getState().supportData).toMatchObject({
+    supportState: SupportStates.VIEWING_TICKET,
+    apiStatus: fetchStatus.FAILED,
+    currentErrorString: message,
+  });
+  expect(sent).toEqual(["tickets/1"]);
+});
