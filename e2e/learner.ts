@@ -13,7 +13,7 @@ export async function signIn(school: SampleSchool, address = MAIN_LEARNER) {
     headers: { "Content-Type": "application/json" },
     body: JSON.stringify({ school_id: 7, email: address, password: demoPassword }),
   });
-  const { id, token, name, email, segment, user_type } = await reply.json();
+  const { id, token, name, email, segment, user_type, ...more } = await reply.json();
   const lok = JSON.parse(atob(token.split(".")[1])).lok;
   return {
     userLoginStatus: 3,
@@ -21,6 +21,12 @@ export async function signIn(school: SampleSchool, address = MAIN_LEARNER) {
     studentId: id,
     studentName: name,
     userEmail: email,
+    userMobileNum: more.mobile,
+    isMobileVerified: more.is_mob_verified,
+    profilePhoto: more.profile_photo,
+    isNewsLetterSubscribed: more.is_newsletter_subscribed,
+    userDob: more.dob,
+    userPan: more.pan,
     segmentId: segment,
     userRoleType: user_type,
     isStudentFilledProfile: true,

@@ -1,3 +1,6 @@
+import { affiliateRoutes } from "./account/affiliates";
+import { ownProfileRoutes } from "./account/profile";
+import { referralRoutes } from "./account/referrals";
 import { accountRoutes } from "./account/routes";
 import { accountScenes } from "./account/scenes";
 import { walletRoutes } from "./account/wallets";
@@ -15,6 +18,7 @@ import { notebookRoutes } from "./discussions/notebooks";
 import { eventRoutes } from "./events/routes";
 import { fileRoutes } from "./files/routes";
 import { gatewayRoutes } from "./gateway/pages";
+import { invoiceRoutes } from "./invoices/routes";
 import type { Route } from "./kernel/routes";
 import type { Scene } from "./kernel/scenes";
 import { chatRoutes } from "./live/chat";
@@ -54,6 +58,10 @@ export const routes: Route[] = [
   ...gatewayRoutes,
   ...subscriptionRoutes,
   ...walletRoutes,
+  ...ownProfileRoutes,
+  ...referralRoutes,
+  ...affiliateRoutes,
+  ...invoiceRoutes,
   ...addressRoutes,
   ...likeRoutes,
   ...communityRoutes,

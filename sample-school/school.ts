@@ -1,3 +1,4 @@
+import { createAffiliates } from "./account/affiliates";
 import { createAccounts } from "./account/data";
 import type { Mail } from "./account/mails";
 import { createWallets } from "./account/wallets";
@@ -52,6 +53,7 @@ const fillSchool = (startedAt: number) => ({
   taken: createTaken(),
   orders: createOrders(),
   wallets: createWallets(startedAt),
+  affiliates: createAffiliates(),
   addresses: createAddresses(),
   posts: createPosts(startedAt),
   areWidgetsDown: false,

@@ -12,6 +12,11 @@ export interface Account {
   password: string;
   mobile: string;
   photo: string;
+  /** As "1997-03-04"; empty when the school does not know it. */
+  dob: string;
+  pan: string;
+  /** The school may write of its offers. */
+  getsMails: boolean;
   /** 1 trial, 2 paid, 3 free, 4 visitor: what the learner holds in this school. */
   enrolment: number;
   userType: number;
@@ -52,6 +57,9 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
   password: demoPassword,
   mobile: "",
   photo: "",
+  dob: "",
+  pan: "",
+  getsMails: true,
   enrolment: 4,
   userType: student,
   emailConfirmed: true,
@@ -81,6 +89,8 @@ const people: Partial<Account>[] = [
     mobile: "+919822012345",
     mobileVerified: true,
     photo: "{{CDN_BASE_URL}}/people/maya.png",
+    dob: "1997-03-04",
+    pan: "KDWRT4192M",
     enrolment: 2,
     watermark: { status: 3, message: "Lumen Academy" },
     answers: { 3: "school", 4: "11", 6: 1798761600, 7: 8, 8: "Biology, and the chemistry behind it" },

@@ -22,7 +22,9 @@ const extras = (account: Account) => ({
   wmark_msg: account.watermark.message,
   is_affiliate: account.isAffiliate,
   consent_details: account.consent,
-  is_newsletter_subscribed: true,
+  is_newsletter_subscribed: account.getsMails,
+  dob: account.dob || null,
+  pan: account.pan || null,
   preferred_language_id: 1,
   user_type: account.userType,
 });

@@ -32,6 +32,7 @@ export type ServiceName = keyof typeof services;
 /** The settings with which the app finds this school, under the names that the app's build gives them. */
 export const settingsFor = (origin: string) => ({
   SCHOOL_ID: "7",
+  SHOW_INVOICES: "true",
   API_BASE_URL: origin + services.api,
   CDN_API_URL: origin + services.reads,
   CDN_SESSION_URL: origin + services.session,

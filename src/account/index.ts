@@ -1,1 +1,2 @@
 export type * from "./models";
+export { isReferralCodeRequired } from "./rewards";

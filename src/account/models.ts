@@ -28,3 +28,18 @@ export interface WalletTransactions {
   totalMatchedRecords: number;
   allTransactions: WalletTransaction[];
 }
+
+/** One purchased product's invoice. */
+export interface Invoice {
+  courseTitle: string;
+  /** Where the document lies. */
+  invoiceLink: string;
+}
+
+/** What the learner got by inviting friends. */
+export interface ReferralData {
+  creditsEarned: number;
+  numberOfReferrals: number;
+  /** None before the school has given the learner one. */
+  referralCode: string | number | null;
+}

@@ -44,3 +44,6 @@ export { localWebStorage } from "./device/webStorage";
 export type { PostSignInRoute } from "./postSignInRoute/models";
 export type { SignInResponse } from "./record/answers";
 export { createAuthData } from "./record/createAuthData";
+export { PasswordField } from "./shared/PasswordField";
+export { isPasswordTooWeak, passwordHint } from "./shared/passwordHint";
+export { StrengthMeter } from "./shared/StrengthMeter";

@@ -14,7 +14,7 @@ type PathsOf<Table> = {
  * school gives them a text.
  */
 interface WordsWithoutText {
-  account: "Profile";
+  account: "Profile" | "Settings";
   common: "details" | "Add" | "Lessons" | "Chapters" | "Discussions" | "Bookmarks";
   payment: "Successful" | "Failed";
   discussion: "OK";

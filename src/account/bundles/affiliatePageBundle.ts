@@ -1,10 +1,137 @@
-import { stateBundle } from "@/core/store";
+import { type RequestFailure, run } from "@/core/app-state";
+import {
+  type FetchStatus,
+  fetchStatus,
+  notifications,
+  navigatorScreens as screens,
+  urls,
+} from "@/core/constants";
+import type { ApiResult } from "@/core/http";
+import { type Action, type ActionContext, type Bundle, createSelector } from "@/core/store";
+import {
+  type AffiliateAnswer,
+  type AffiliateUserInfo,
+  nobody,
+  readAs,
+  type readings,
+} from "./affiliate/answers";
+
+interface Affiliate {
+  /** Of the last request, whichever it was. */
+  fetchStatus: FetchStatus;
+  affiliateUserInfo: AffiliateUserInfo;
+  error: Partial<RequestFailure> | null;
+}
 
 declare global {
   interface StoreStates {
-    AffiliatePageData: Record<string, unknown>;
+    AffiliatePageData: Affiliate;
+  }
+  interface StoreSelectors {
+    selectAffiliatePageInfo: AffiliateUserInfo;
+    selectAffiliateFetchStatus: FetchStatus;
+    selectAffiliateFetchDetailsError: Affiliate["error"];
+  }
+  interface StoreActions {
+    doFetchAffiliateInfo(userId: number): Promise<void>;
+    doUpdateAffiliateStatusAndBankDetails(
+      userId: number,
+      bankDetails?: object,
+      status?: string,
+    ): Promise<void>;
+    /** Joins the programme. */
+    doUpdateAffiliateStatus(): Promise<void>;
   }
 }
 
+const steps = (request: string, success: string, failure: string) => ({ request, success, failure });
+const affiliateActions = {
+  fetch: steps(
+    "@affiliate/affiliateDetailFetchRequest",
+    "@affiliate/affiliateDetailFetchSuccess",
+    "@affiliate/affiliateDetailFetchFailure",
+  ),
+  update: steps(
+    "@affiliate/updateStatusRequest",
+    "@affiliate/updateStatusSuccess",
+    "@affiliate/updateStatuFailure",
+  ),
+  join: steps(
+    "@affiliate/JoinasaffiliateRequest",
+    "@affiliate/JoinasaffiliateSuccess",
+    "@affiliate/JoinasaffiliateFailure",
+  ),
+};
+
+const AFFILIATES = `${urls.API_BASE_URL}/learner/v1/affiliate_users`;
+
+const initial: Affiliate = {
+  fetchStatus: fetchStatus.IDLE,
+  affiliateUserInfo: nobody,
+  error: { errorCode: 0 },
+};
+
+function reducer(state: Affiliate = initial, { type, data }: Action): Affiliate {
+  if (type === notifications.NAVIGATION_CHANGED) return { ...state, fetchStatus: fetchStatus.IDLE };
+  const all = Object.values(affiliateActions);
+  if (all.some(({ request }) => request === type))
+    return {
+      ...state,
+      fetchStatus: fetchStatus.IN_PROGRESS,
+      error: type === affiliateActions.fetch.request ? state.error : null,
+    };
+  if (all.some(({ success }) => success === type))
+    return {
+      ...state,
+      fetchStatus: fetchStatus.SUCCESS,
+      affiliateUserInfo: { ...state.affiliateUserInfo, ...data },
+    };
+  if (all.some(({ failure }) => failure === type))
+    return { ...state, fetchStatus: fetchStatus.FAILED, error: data };
+  return state;
+}
+
+const ask = (
+  context: ActionContext,
+  name: keyof typeof readings,
+  request: () => Promise<ApiResult<AffiliateAnswer>>,
+  key?: number,
+) =>
+  run<AffiliateAnswer>(context, {
+    start: { type: affiliateActions[name].request },
+    key,
+    request,
+    succeed: (answer) => ({ type: affiliateActions[name].success, data: readAs(name, answer) }),
+    fail: (data) => ({ type: affiliateActions[name].failure, data }),
+  });
+
 /** The learner as an affiliate. */
-export const AffiliatePageData = stateBundle("AffiliatePageData", {});
+export const AffiliatePageData: Bundle = {
+  name: "AffiliatePageData",
+  getReducer: () => reducer,
+  learnerState: "all",
+  selectAffiliatePageInfo: (state) => state.AffiliatePageData.affiliateUserInfo,
+  selectAffiliateFetchStatus: (state) => state.AffiliatePageData.fetchStatus,
+  selectAffiliateFetchDetailsError: (state) => state.AffiliatePageData.error,
+  doFetchAffiliateInfo: (userId) => (context) =>
+    ask(context, "fetch", () => context.httpApi.get(`${AFFILIATES}/${userId}`), userId),
+  doUpdateAffiliateStatusAndBankDetails:
+    (userId, bank_details = {}, affiliate_status) =>
+    (context) =>
+      ask(context, "update", () =>
+        context.httpApi.patch(`${AFFILIATES}/${userId}`, { bank_details, affiliate_status }),
+      ),
+  doUpdateAffiliateStatus: () => (context) => ask(context, "join", () => context.httpApi.post(AFFILIATES)),
+  reactShouldFetchAffiliateBundle: createSelector(
+    "selectAffiliateFetchStatus",
+    "selectNavigationCurrentScreen",
+    "selectSharedUserId",
+    "selectSharedIsUserLoggedIn",
+    (status, screen, userId, isSignedIn) =>
+      isSignedIn &&
+      status === fetchStatus.IDLE &&
+      (screen === screens.AFFILIATE_DASHBOARD || screen === screens.BANK_DETAILS)
+        ? { actionCreator: "doFetchAffiliateInfo", args: [userId] }
+        : undefined,
+  ),
+};

@@ -1,5 +1,5 @@
 import { getSchoolConfig } from "@/core/config";
-import { scanDownloadState } from "@/core/constants";
+import { scanDownloadState, urls } from "@/core/constants";
 import { type AuthData, isSignedIn, userLoginStatus, userLoginType } from "@/core/identity";
 import { type Bundle, createSelector, type Selector } from "@/core/store";
 import type { PageLearner } from "@/core/webview";
@@ -57,8 +57,11 @@ const {
 const hasStatus = (state: StoreStates, ...statuses: number[]) =>
   statuses.includes(state.authenticationData.userLoginStatus);
 
-/** A link that is not encrypted could be swapped on its way. */
-const secureLink = (link?: string | null) => (link?.startsWith("https://") ? link : null);
+const platformHost = /^\w+:\/\/[^/]+\//.exec(`${urls.API_BASE_URL}/`)?.[0] ?? "https://";
+
+/** A link that is not encrypted could be swapped on its way. One to the platform's own host is as safe as all requests. */
+const secureLink = (link?: string | null) =>
+  link?.startsWith("https://") || link?.startsWith(platformHost) ? link : null;
 
 const downloadsOf = (state: StoreStates) =>
   state.downloadData as { userSelectedStorageDir?: string | null; scanDownloadsState?: number } | undefined;

@@ -21,8 +21,13 @@ function useProgress(attempt: number) {
   return [progress, setProgress] as const;
 }
 
+interface WebPageProps extends WebFrameProps {
+  /** What is said when the page does not come; something general without it. */
+  failure?: string;
+}
+
 /** A web page with what belongs around it: a spinner until it is there, and another try when it does not come. */
-export function WebPage({ onLoadEnd, onError, style, ...frame }: WebFrameProps) {
+export function WebPage({ onLoadEnd, onError, style, failure, ...frame }: WebPageProps) {
   const [attempt, setAttempt] = useState(0);
   const [progress, setProgress] = useProgress(attempt);
   const retry = () => {
@@ -50,7 +55,7 @@ export function WebPage({ onLoadEnd, onError, style, ...frame }: WebFrameProps) 
           {progress === "loading" ? (
             <Loading status="primary" size="medium" />
           ) : (
-            <ErrorComponent refresh={retry} />
+            <ErrorComponent errorBody={failure} refresh={retry} />
           )}
         </Layout>
       )}

@@ -1,5 +1,6 @@
 import { type DrawerContentComponentProps, DrawerContentScrollView } from "@react-navigation/drawer";
 import { useDeferredValue } from "react";
+import { isReferralCodeRequired } from "@/account";
 import { getCustomerConfig } from "@/core/config";
 import { useAppStore, useStore } from "@/core/store";
 import { checkOSPellumoSupport, getAppDisplayVersion } from "@/core/utils";
@@ -11,7 +12,7 @@ import {
   DrawerView,
 } from "@/ui-mobile/navigation-bars";
 import { checkMandatorySignInAndNavigate, navigateToProfileEdit, navigateToSignIn } from "./drawerNavigation";
-import { getSegmentStatus, isAffiliationEnabled, isReferralCodeRequired } from "./drawerRules";
+import { getSegmentStatus, isAffiliationEnabled } from "./drawerRules";
 import { refresh } from "./refresh";
 import { onPellumoSwitchInstitute } from "./switchInstitute";
 

@@ -1,6 +1,7 @@
+import { isReferralCodeRequired } from "@/account";
 import { type CustomerConfig, getCustomerConfig } from "@/core/config";
 import { persist, storage } from "@/core/storage";
-import { getSegmentStatus, isAffiliationEnabled, isReferralCodeRequired } from "./drawerRules";
+import { getSegmentStatus, isAffiliationEnabled } from "./drawerRules";
 import { onPellumoSwitchInstitute } from "./switchInstitute";
 
 const choice = '{"allow_learner_selection":true,"learner_segment_enabled":true}';

@@ -1,6 +1,5 @@
 import type { CustomerConfig } from "@/core/config";
-import { AFFILIATE_ACCESS_TYPE, paymentType } from "@/core/constants";
-import { device } from "@/platform/device";
+import { AFFILIATE_ACCESS_TYPE } from "@/core/constants";
 
 interface SegmentSettings {
   allow_learner_selection?: boolean;
@@ -17,15 +16,6 @@ export function getSegmentStatus({ learner_segment, segment_enabled }: Partial<C
     return false;
   }
 }
-
-/** Rewards go to the wallet, which the phone store's own purchases can't use. */
-export const isReferralCodeRequired = ({
-  is_wallet_enabled,
-  PAYMENT_TYPE,
-}: Partial<CustomerConfig>): boolean =>
-  Boolean(is_wallet_enabled) &&
-  !device.isIos &&
-  Number.parseInt(String(PAYMENT_TYPE), 10) !== paymentType.IN_APP_PAYMENT;
 
 /** A private programme is open to those whom the school has made affiliates. */
 export const isAffiliationEnabled = (

@@ -1,0 +1,84 @@
+import { isRecord } from "@/core/utils";
+
+/** Where commissions are paid to. */
+export interface BankDetails {
+  ifsc: string;
+  panNumber: string;
+  accountName: string;
+  accountNumber: string | number;
+  upiId?: string;
+}
+
+export interface AffiliateUserInfo {
+  /** See `affiliateUserState`. */
+  affiliateStatus: string;
+  totalCommissionEarned: number;
+  totalCommissionReceived: number;
+  bankDetails: BankDetails;
+  affiliateType: string;
+  affiliateUniCouponCode: string;
+  isInstantPayoutEnabled: boolean;
+  isBillingAddressAdded: boolean;
+  isBankDetailsAdded: boolean;
+}
+
+export interface AffiliateAnswer {
+  affiliate_status: string;
+  total_commission_earned: number;
+  commission_received: number;
+  bank_details?: Record<string, string | undefined> | null;
+  affiliate_type: string;
+  affiliate_coupon_code: string;
+  is_instant_payout_enabled: boolean;
+  is_billing_address_added: boolean;
+  is_bank_details_added: boolean;
+}
+
+export const nobody: AffiliateUserInfo = {
+  affiliateStatus: "non_affiliate",
+  totalCommissionEarned: 0,
+  totalCommissionReceived: 0,
+  bankDetails: { ifsc: "", panNumber: "", accountName: "", accountNumber: 0 },
+  affiliateType: "",
+  affiliateUniCouponCode: "",
+  isInstantPayoutEnabled: false,
+  isBillingAddressAdded: false,
+  isBankDetailsAdded: false,
+};
+
+const standing = (answer: AffiliateAnswer) => ({
+  affiliateStatus: answer.affiliate_status,
+  totalCommissionEarned: answer.total_commission_earned,
+  totalCommissionReceived: answer.commission_received,
+});
+
+const account = ({ bank_details: details, ...answer }: AffiliateAnswer) => ({
+  bankDetails: {
+    ifsc: details?.ifsc || "",
+    panNumber: details?.pan_number || "",
+    accountName: details?.account_name || "",
+    accountNumber: details?.account_number || "",
+    upiId: details?.upi_id || "",
+  },
+  affiliateType: answer.affiliate_type,
+  affiliateUniCouponCode: answer.affiliate_coupon_code,
+});
+
+/** What each of the three requests tells of the learner; the rest stays as it was known. */
+export const readings = {
+  fetch: (answer: AffiliateAnswer) => ({
+    ...standing(answer),
+    ...account(answer),
+    isInstantPayoutEnabled: answer.is_instant_payout_enabled,
+    isBillingAddressAdded: answer.is_billing_address_added,
+    isBankDetailsAdded: answer.is_bank_details_added,
+  }),
+  update: (answer: AffiliateAnswer) => ({ ...standing(answer), ...(answer.bank_details && account(answer)) }),
+  join: (answer: AffiliateAnswer) => ({ ...standing(answer), ...account(answer) }),
+} satisfies Record<string, (answer: AffiliateAnswer) => Partial<AffiliateUserInfo>>;
+
+/** Refuses what is no record, so that it ends as a failure. */
+export function readAs(reading: keyof typeof readings, answer: AffiliateAnswer): Partial<AffiliateUserInfo> {
+  if (!isRecord(answer)) throw new Error("The answer is no affiliate");
+  return readings[reading](answer);
+}

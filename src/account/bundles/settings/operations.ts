@@ -1,0 +1,20 @@
+import { SettingsState } from "@/ui-mobile/enums";
+
+const operation = (name: string, state: SettingsState) => ({
+  state,
+  started: `@settings/${name}`,
+  succeeded: `@settings/${name}Success`,
+  failed: `@settings/${name}Failed`,
+});
+
+/** What the settings ask of the platform, each with the actions that tell how it goes. */
+export const operations = {
+  password: operation("modifyPassword", SettingsState.MODIFYING_PASSWORD),
+  profile: operation("editProfile", SettingsState.EDITING_PROFILE),
+  schoolMails: operation("modifyMarketEmailStatus", SettingsState.MODIFYING_MARKET_EMAIL_STATUS),
+  invoices: operation("fetchInvoices", SettingsState.VIEWING_INVOICES),
+} as const;
+
+export type SettingsOperation = (typeof operations)[keyof typeof operations];
+
+export const EDIT_PROFILE_INIT = "@settings/editProfileInit";

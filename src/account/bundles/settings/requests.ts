@@ -1,0 +1,94 @@
+import { run, send } from "@/core/app-state";
+import { notifications, urls } from "@/core/constants";
+import type { ActionContext, Bundle, Sent } from "@/core/store";
+import { type InvoicesAnswer, readInvoices } from "./invoices";
+import { operations, type SettingsOperation } from "./operations";
+
+declare global {
+  interface StoreActions {
+    /** What is not given, or is an empty text, stays as it is. Ends in why it was refused, if it was; so do the next two. */
+    doEditProfile(
+      name: string | null,
+      mobile: string | null | undefined,
+      profilePhoto: string | null,
+      isNewsletterSubscribed: boolean,
+      userId: number,
+      email?: string,
+      pan?: string,
+      dob?: string,
+    ): Sent;
+    doModifyPassword(current: string, password: string, confirmation: string, userId: number): Sent;
+    doUpdateMarketingEmailSubscription(isSubscribed: boolean, userId: number): Sent;
+    doFetchInvoices(): Promise<void>;
+  }
+}
+
+const USERS = `${urls.API_BASE_URL}/learner/v4/users`;
+const INVOICES = `${urls.API_BASE_URL}/learner/v9/learner_invoices`;
+
+const stepsOf = ({ started, succeeded, failed }: SettingsOperation) => ({
+  start: { type: started },
+  succeed: () => ({ type: succeeded }),
+  fail: (error: unknown) => ({ type: failed, error }),
+});
+
+interface Change {
+  operation: SettingsOperation;
+  userId: number;
+  body: object;
+}
+
+/** Changes the learner's record on the platform; `tell` lets the app know what holds now. */
+async function change(
+  context: ActionContext,
+  { operation, userId, body }: Change,
+  tell: (answer: object) => void,
+) {
+  let answer: object | null = null;
+  const refusal = await send<object>(context, {
+    ...stepsOf(operation),
+    request: () => context.httpApi.patch(`${USERS}/${userId}`, body),
+    succeed: (response) => {
+      answer = response;
+      return { type: operation.succeeded };
+    },
+  });
+  if (!refusal) tell(answer ?? {});
+  return refusal;
+}
+
+const given = (members: Record<string, string | null | undefined>) =>
+  Object.fromEntries(Object.entries(members).filter(([, text]) => text));
+
+export const requests = {
+  doEditProfile:
+    (name, mobile, profile_photo, is_newsletter_subscribed, userId, email, pan, dob) => (context) => {
+      const body = { profile_photo, is_newsletter_subscribed, ...given({ name, mobile, email, pan, dob }) };
+      return change(context, { operation: operations.profile, userId, body }, (answer) =>
+        context.dispatch({
+          type: notifications.PROFILE_UPDATED,
+          response: { ...body, ...answer, profile_photo },
+        }),
+      );
+    },
+  doModifyPassword: (current_password, password, password_confirmation, userId) => (context) => {
+    const body = { current_password, password, password_confirmation };
+    return change(context, { operation: operations.password, userId, body }, () => undefined);
+  },
+  doUpdateMarketingEmailSubscription: (isSubscribed, userId) => (context) => {
+    const body = { is_newsletter_subscribed: isSubscribed };
+    return change(context, { operation: operations.schoolMails, userId, body }, () =>
+      context.dispatch({
+        type: notifications.MARKETING_EMAIL_SUBSCRIPTION_CHANGED,
+        params: { isSubscribed },
+      }),
+    );
+  },
+  doFetchInvoices: () => (context) =>
+    run<InvoicesAnswer>(context, {
+      ...stepsOf(operations.invoices),
+      key: "invoices",
+      request: () => context.httpApi.get<InvoicesAnswer>(INVOICES),
+      succeed: (answer) => ({ type: operations.invoices.succeeded, data: readInvoices(answer) }),
+    }),
+} satisfies Partial<Bundle>;

@@ -1,0 +1,41 @@
+import { useEffect, useState } from "react";
+import { getAllExternalDirs } from "@/core/files";
+import { useAppStore } from "@/core/store";
+import { testPlace } from "./testPlace";
+
+type Place = Awaited<ReturnType<typeof getAllExternalDirs>>[number];
+
+/** Whole folder names count: "/storage/10" does not lie in "/storage/1". */
+const liesIn = (folder: string | null | undefined, { path }: Place) =>
+  folder === path || Boolean(folder?.startsWith(`${path}/`));
+
+/** Where lessons can be kept. Where none was chosen so far, the first place is. */
+export function usePlaces() {
+  const store = useAppStore();
+  const [places, setPlaces] = useState<Place[]>([]);
+  const [selected, setSelected] = useState(-1);
+  const test = (path: string) => testPlace(path, store.doHandleStoragePermissionGrant);
+  const choose = (index: number, { path }: Place) => {
+    store.doUpdateDownloadLocation(path);
+    setSelected(index);
+    void test(path);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once each time the screen is opened
+  useEffect(() => {
+    void getAllExternalDirs().then((found) => {
+      const known = found.findIndex((place) => liesIn(store.selectSharedUserSelectedDownloadDir(), place));
+      setPlaces(found);
+      if (found[known]) {
+        setSelected(known);
+        void test(found[known].path);
+      } else if (found[0]) choose(0, found[0]);
+    });
+  }, []);
+  return {
+    places,
+    selected,
+    choose: (index: number) => {
+      if (index !== selected) choose(index, places[index]);
+    },
+  };
+}

@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { clipboard } from "@/platform/clipboard";
+import { CardBase } from "@/ui-mobile/cards";
+import { feedbackOf } from "@/ui-mobile/controls";
+import { Icon } from "@/ui-mobile/icons";
+import { positions, useToast } from "@/ui-mobile/overlay";
+import { Text } from "@/ui-mobile/text";
+import type { ReferralData } from "../models";
+
+const notice = {
+  position: positions.TOP,
+  duration: 2000,
+  shadow: false,
+  animation: false,
+  delay: 0,
+  hideOnPress: true,
+};
+
+/** The learner's code; a tap copies it. */
+export function CopyCode({ referralCode }: Pick<Partial<ReferralData>, "referralCode">) {
+  const { t } = useTranslation("invite");
+  const [showToast] = useToast();
+  const copy = async () => {
+    if (!referralCode) return;
+    await clipboard.copy(String(referralCode));
+    showToast(t("copiedSuccefully"), notice);
+  };
+  return (
+    <View style={styles.section}>
+      <Text category="s1">{t("yourReferralCode")}</Text>
+      <CardBase>
+        <Pressable
+          role="button"
+          accessibilityLabel={`${t("copyCode")} ${referralCode ?? ""}`}
+          onPress={copy}
+          style={(state) => [styles.card, feedbackOf(state)]}
+        >
+          <Text category="h4" style={styles.code}>
+            {referralCode}
+          </Text>
+          <View style={styles.row}>
+            <Icon name={iconConstants.copy} />
+            <Text category="c1" appearance="hint">
+              {t("copyCode")}
+            </Text>
+          </View>
+        </Pressable>
+      </CardBase>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  card: { alignItems: "center", gap: 8, paddingVertical: 8 },
+  code: { letterSpacing: 6 },
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+});

@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { fetchStatus } from "@/core/constants";
+import { useStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { navigateBack } from "@/navigation";
+import { Icon, Layout, type SlotProps } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { Button, Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import type { ReferralData } from "../models";
+import { CopyCode } from "./CopyCode";
+import { InvitationsReport, TotalRewards } from "./Rewards";
+import { shareInvitation } from "./shareInvitation";
+
+const ShareIcon = ({ style }: SlotProps) => <Icon name={iconConstants.share} style={style} />;
+
+function Instructions() {
+  const { t } = useTranslation("invite");
+  return (
+    <View style={styles.steps}>
+      <Text category="s1" role="heading">
+        {t("howToInviteHeading")}
+      </Text>
+      {(["inviteFaqs.1", "inviteFaqs.2", "inviteFaqs.3"] as const).map((step, index) => (
+        <Text key={step} appearance="hint">{`${index + 1}. ${t(step)}`}</Text>
+      ))}
+    </View>
+  );
+}
+
+function Invitation({ referral }: { referral: Partial<ReferralData> }) {
+  const { t } = useTranslation("invite");
+  return (
+    <ScrollView contentContainerStyle={styles.body}>
+      <CopyCode referralCode={referral.referralCode} />
+      <Button
+        size="medium"
+        text={t("share&Invite")}
+        accessoryLeft={ShareIcon}
+        onPress={() => shareInvitation(referral.referralCode)}
+      />
+      <TotalRewards creditsEarned={referral.creditsEarned} />
+      <InvitationsReport numberOfReferrals={referral.numberOfReferrals} />
+      <Instructions />
+    </ScrollView>
+  );
+}
+
+/** The learner's code for friends, and what it has brought so far. */
+export function InviteAndEarn1() {
+  const { t } = useTranslation("invite");
+  const store = useStore("selectReferralData", "selectReferralFetchStatus", "selectReferralDataError");
+  const { referralFetchStatus: status } = store;
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar title={t("invite&Earn")} navigationAction={navigateBack} />
+      {status === fetchStatus.SUCCESS ? (
+        <Invitation referral={store.referralData ?? {}} />
+      ) : status === fetchStatus.FAILED ? (
+        <ErrorComponent errorBody={store.referralDataError?.errorMessage} />
+      ) : (
+        <Loading size="small" status="primary" useThemeBackground />
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { padding: 16, gap: 20 },
+  steps: { gap: 8 },
+});

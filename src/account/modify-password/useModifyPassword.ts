@@ -1,0 +1,57 @@
+import { useRef, useState } from "react";
+import { EmailAuthHelpers, isPasswordTooWeak } from "@/auth";
+import { useAppStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { navigateBack } from "@/navigation";
+import { useSending } from "@/ui-mobile/calls";
+import type { TextFieldHandle } from "@/ui-mobile/fields";
+import { positions, useToast } from "@/ui-mobile/overlay";
+
+const blank = { current: "", password: "", confirmation: "" };
+export type PasswordName = keyof typeof blank;
+
+/** Takes the present password and, twice, the new one. */
+export function useModifyPassword() {
+  const { t } = useTranslation("account");
+  const store = useAppStore();
+  const [showToast] = useToast();
+  const [typed, setTyped] = useState(blank);
+  const [problem, setProblem] = useState("");
+  const fields = { password: useRef<TextFieldHandle>(null), confirmation: useRef<TextFieldHandle>(null) };
+  const { current, password, confirmation } = typed;
+  const rating = EmailAuthHelpers.calculatePasswordEntropy(password);
+  const rated = { password, isNew: true, strength: rating.strength };
+  const { isSending, refusal, submit } = useSending(
+    () => store.doModifyPassword(current, password, confirmation, store.selectSharedUserId()),
+    () => {
+      showToast(t("passwordModifySuccess"), {
+        position: positions.BOTTOM,
+        duration: 3000,
+        shadow: false,
+        animation: false,
+        hideOnPress: true,
+      });
+      navigateBack();
+    },
+  );
+  const findProblem = () => {
+    if (password !== confirmation) return t("passwordsDoNotMatch");
+    return current === confirmation ? t("newPasswordSameAsOld") : "";
+  };
+  const isBlocked = !current || !confirmation || isPasswordTooWeak(rated) || isSending;
+  return {
+    fields,
+    rating,
+    rated,
+    isBlocked,
+    isSending,
+    message: problem || refusal,
+    type: (name: PasswordName) => (text: string) => setTyped((before) => ({ ...before, [name]: text })),
+    submit: () => {
+      if (isBlocked) return;
+      const found = findProblem();
+      setProblem(found);
+      if (!found) void submit();
+    },
+  };
+}

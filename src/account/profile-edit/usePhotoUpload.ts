@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { uploadErrors, uploadTypes } from "@/core/constants";
+import { useAppStore } from "@/core/store";
+import { chooseFileAndUpload } from "@/core/upload";
+import { AttachmentUploadingState, type FileChooseTypes } from "@/ui-mobile/enums";
+
+const { NOT_UPLOADED, IN_PROGRESS, UPLOADED, FAILED } = AttachmentUploadingState;
+
+interface Upload {
+  state: AttachmentUploadingState;
+  percent: number;
+  isTooLarge: boolean;
+}
+
+const atRest: Upload = { state: NOT_UPLOADED, percent: 0, isTooLarge: false };
+
+/** Lets the learner pick a photo and uploads it; `keep` gets its address. */
+export function usePhotoUpload(keep: (address: string) => void) {
+  const store = useAppStore();
+  const [upload, setUpload] = useState(atRest);
+  const [address, setAddress] = useState("");
+  const start = (source: FileChooseTypes) =>
+    chooseFileAndUpload(
+      undefined,
+      undefined,
+      undefined,
+      store.selectSharedAuthToken(),
+      source,
+      uploadTypes.UPLOAD_PROFILE_IMAGE,
+      undefined,
+      (uploaded) => {
+        setUpload({ ...atRest, state: UPLOADED });
+        setAddress(uploaded);
+        keep(uploaded);
+      },
+      (code) => setUpload({ ...atRest, state: FAILED, isTooLarge: code === uploadErrors.FILE_SIZE_TOO_HIGH }),
+      (fraction) => setUpload({ ...atRest, state: IN_PROGRESS, percent: Math.floor(fraction * 100) }),
+      store.selectSharedUserId(),
+    );
+  return { ...upload, address, start };
+}

@@ -1,0 +1,39 @@
+import { useRef } from "react";
+import { type Sent, useAppStore } from "@/core/store";
+
+export interface ProfileChanges {
+  name?: string;
+  mobile?: string;
+  photo?: string;
+  pan?: string;
+  dob?: string;
+}
+
+/**
+ * Saves changes of the profile, one after another: each save sends the whole profile, so a later one has to know what
+ * an earlier one has changed.
+ */
+export function useProfileSaves() {
+  const store = useAppStore();
+  const last = useRef<Promise<unknown>>(Promise.resolve());
+  return (changes: ProfileChanges): Sent => {
+    const userId = store.selectSharedUserId();
+    const send = async () => {
+      const held = store.selectAuthenticationData();
+      if (held.studentId !== userId) return undefined;
+      return store.doEditProfile(
+        changes.name ?? held.studentName,
+        changes.mobile ?? held.userMobileNum,
+        changes.photo ?? held.profilePhoto,
+        Boolean(held.isNewsLetterSubscribed),
+        userId,
+        "",
+        changes.pan,
+        changes.dob,
+      );
+    };
+    const saved = last.current.then(send);
+    last.current = saved.catch(() => undefined);
+    return saved;
+  };
+}

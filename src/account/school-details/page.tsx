@@ -1,0 +1,29 @@
+import { StyleSheet } from "react-native";
+import { builtKey, useTranslation } from "@/i18n";
+import { navigateBack, type PageRoute, WebPage } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { ErrorComponent } from "@/ui-mobile/states";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+
+/** The address may come from a web page; files of the phone and scripts are none of its business. */
+const isWebAddress = (link: unknown): link is string =>
+  typeof link === "string" && /^https?:\/\//i.test(link);
+
+/** One web page under a bar. It is told nothing of the learner. */
+export default function SchoolDetails({ route }: { route?: PageRoute }) {
+  const { t } = useTranslation();
+  const link = route?.params?.link;
+  const failure = t("load_school_data_failed");
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar title={t(builtKey("explore"))} alignment="start" navigationAction={navigateBack} />
+      {isWebAddress(link) ? (
+        <WebPage source={{ uri: link }} isCacheEnabled={false} failure={failure} style={styles.page} />
+      ) : (
+        <ErrorComponent errorBody={failure} />
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

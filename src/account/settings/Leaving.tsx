@@ -1,0 +1,36 @@
+import { StyleSheet, View } from "react-native";
+import { openExternal } from "@/core/links";
+import { useAppStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { useCall } from "@/ui-mobile/calls";
+import { Button, Text } from "@/ui-mobile/text";
+
+function PrivacyPolicy({ address }: { address: string }) {
+  const { t } = useTranslation("account");
+  return (
+    <Text category="c1" style={styles.policy}>
+      {t("privacyPolicies")}
+      <Text category="c1" status="primary" role="link" onPress={() => void openExternal(address)}>
+        {t("policy")}
+      </Text>
+    </Text>
+  );
+}
+
+/** What stays below the rows: the school's promise, and the way out. */
+export function Leaving({ privacyPolicy }: { privacyPolicy?: string }) {
+  const { t } = useTranslation("account");
+  const store = useAppStore();
+  const { isLoading, start } = useCall(() => store.doSignoutUser());
+  return (
+    <View style={styles.foot}>
+      {privacyPolicy ? <PrivacyPolicy address={privacyPolicy} /> : null}
+      <Button status="error" text={t("signout")} disabled={isLoading} onPress={start} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { paddingHorizontal: 16, paddingVertical: 12, gap: 12 },
+  policy: { textAlign: "center" },
+});

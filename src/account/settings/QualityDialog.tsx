@@ -1,0 +1,30 @@
+import { useStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { downloadQuality } from "@/ui-mobile/enums";
+import { RadioButtons } from "@/ui-mobile/states";
+import { type DialogProps, SettingsDialog } from "./SettingsDialog";
+
+const BEST_FIRST = [
+  downloadQuality.BEST,
+  downloadQuality.BETTER,
+  downloadQuality.GOOD,
+  downloadQuality.AVERAGE,
+] as const;
+
+/** In which quality films are kept on the phone from now on. */
+export function QualityDialog({ isVisible, close }: DialogProps) {
+  const { t } = useTranslation("account");
+  const store = useStore("selectDownloadQuality", "doUpdateDownloadQuality");
+  return (
+    <SettingsDialog isVisible={isVisible} close={close} title={t("selectDownloadQuality")}>
+      <RadioButtons
+        items={BEST_FIRST.map((key) => ({ key, label: t(key) }))}
+        defaultValue={BEST_FIRST.indexOf(store.downloadQuality)}
+        onChangeCallback={({ key }) => {
+          store.doUpdateDownloadQuality(key);
+          close();
+        }}
+      />
+    </SettingsDialog>
+  );
+}

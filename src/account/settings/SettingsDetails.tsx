@@ -1,0 +1,28 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { getCustomerConfig } from "@/core/config";
+import { useTranslation } from "@/i18n";
+import { navigateBack } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { GeneralNav } from "@/ui-mobile/headers";
+import { LearnerHead } from "./LearnerHead";
+import { Leaving } from "./Leaving";
+import { settingsOf } from "./rules";
+import { SettingsRows } from "./SettingsRows";
+
+/** The learner's account, and what can be set for it. */
+export function SettingsDetails() {
+  const { t } = useTranslation("account");
+  const settings = settingsOf(getCustomerConfig());
+  return (
+    <Layout level="4" style={styles.page}>
+      <GeneralNav title={t("Settings")} backClicked={() => navigateBack()} hasBottomShadow />
+      <ScrollView contentContainerStyle={styles.rows}>
+        <LearnerHead showsEmail={settings.showsEmail} />
+        <SettingsRows settings={settings} />
+      </ScrollView>
+      <Leaving privacyPolicy={settings.privacyPolicy} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, rows: { paddingBottom: 16 } });

@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { iconConstants } from "@/assets";
+import { Layout } from "@/ui-mobile/controls";
+import { GeneralNav } from "@/ui-mobile/headers";
+import { Modal } from "@/ui-mobile/overlay";
+
+export interface DialogProps {
+  isVisible: boolean;
+  close: () => void;
+}
+
+interface SettingsDialogProps extends DialogProps {
+  title: string;
+  onHidden?: () => void;
+  children: ReactNode;
+}
+
+/** One setting on a screen of its own. */
+export function SettingsDialog({ isVisible, close, title, onHidden, children }: SettingsDialogProps) {
+  return (
+    <Modal visible={isVisible} coverScreen isFullScreen onClose={close} onModalHide={onHidden}>
+      <Layout level="4" style={styles.page}>
+        <GeneralNav title={title} iconName={iconConstants.close} backClicked={close} />
+        <View style={styles.body}>{children}</View>
+      </Layout>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, body: { padding: 16 } });

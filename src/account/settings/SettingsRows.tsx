@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { navigatorScreens as routes } from "@/core/constants";
+import { useStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
+import { device } from "@/platform/device";
+import { TextListItem } from "@/ui-mobile/states";
+import { openPage } from "../openPage";
+import { AddressDialog } from "./AddressDialog";
+import { DeletionDialog } from "./DeletionDialog";
+import { MailSwitch } from "./MailSwitch";
+import { QualityDialog } from "./QualityDialog";
+import type { settingsOf } from "./rules";
+
+type Dialog = "address" | "quality" | "deletion";
+
+/** What can be set, each row where it has something to lead to. */
+export function SettingsRows({ settings }: { settings: ReturnType<typeof settingsOf> }) {
+  const { t } = useTranslation("account");
+  const [dialog, setDialog] = useState<Dialog>();
+  const learner = useStore(
+    "selectSharedIsUserLoggedIn",
+    "selectSharedIsSocialLogin",
+    "selectIsProfileBuilderEnabled",
+  );
+  const hasPassword = learner.sharedIsUserLoggedIn && !learner.sharedIsSocialLogin;
+  const close = () => setDialog(undefined);
+
+  const pages: [isShown: unknown, label: string, open: () => unknown][] = [
+    [settings.hasSegments, t("switchSegment"), () => openPage(routes.SEGMENT, { isFromProfile: true })],
+    [hasPassword, t("resetPassword"), () => openPage(routes.MODIFY_PASSWORD)],
+    [
+      learner.isProfileBuilderEnabled,
+      t("editProfileField"),
+      () => openPage(routes.PROFILE_BUILDER, { isEdit: true }),
+    ],
+    [true, t("myAddress"), () => setDialog("address")],
+    [settings.hasInvoices, t("invoices"), () => openPage(routes.INVOICES)],
+    [settings.hasSubscriptions, t("payment:subscriptions"), () => openPage(routes.SUBSCRIPTIONS)],
+    [settings.hasRewards, t("invite:invite&Earn"), () => openPage(routes.INVITE)],
+    [settings.hasRewards, t("myWallet"), () => openPage(routes.WALLET)],
+    [!device.isIos, t("downloadLocation"), () => openPage(routes.DOWNLOAD_LOCATION)],
+    [settings.hasDownloadQualities, t("selectDownloadQuality"), () => setDialog("quality")],
+  ];
+  return (
+    <>
+      {pages.map(([isShown, label, open]) =>
+        isShown ? <TextListItem key={label} label={label} onPress={open} /> : null,
+      )}
+      <MailSwitch />
+      {settings.hasSupport && (
+        <TextListItem label={t("support")} onPress={() => openPage(routes.SUPPORT_TICKETS)} />
+      )}
+      {device.isIos && <TextListItem label={t("deleteAccount")} onPress={() => setDialog("deletion")} />}
+      <AddressDialog isVisible={dialog === "address"} close={close} />
+      <QualityDialog isVisible={dialog === "quality"} close={close} />
+      <DeletionDialog isVisible={dialog === "deletion"} close={close} />
+    </>
+  );
+}
