@@ -22,6 +22,8 @@ interface WidgetParams {
 interface HallOfFame {
   /** Each stands for a learner: the title is the name, the picture the photo. */
   hallOfFamePosts: NewsfeedPost[];
+  /** The kind of post and the segment for which they were asked. */
+  heldFor?: string;
   fetchStatus: FetchStatus;
   hallOfFameBundleState: Step;
   shouldFetchHallOfFame: boolean;
@@ -64,10 +66,18 @@ const HallOfFameInitialState: HallOfFame = {
   widgetParams: {},
 };
 
-/** A widget that comes while posts are on their way waits for them. */
+const selectHeldFor = (state: StoreStates) => state.hallOfFameBundle.heldFor;
+const placeOf = (postTypeId?: number, segmentId?: number | null) => `${postTypeId ?? ""}/${segmentId ?? ""}`;
+
+/** A widget that comes while posts are on their way waits for them, and asks afterwards if it shows others. */
 const want = (state: HallOfFame, widgetParams: WidgetParams): HallOfFame =>
   state.fetchStatus === IN_PROGRESS
-    ? { ...state, widgetParams }
+    ? {
+        ...state,
+        widgetParams,
+        shouldFetchHallOfFame:
+          state.shouldFetchHallOfFame || state.widgetParams.postTypeId !== widgetParams.postTypeId,
+      }
     : {
         ...state,
         shouldFetchHallOfFame: true,
@@ -76,7 +86,10 @@ const want = (state: HallOfFame, widgetParams: WidgetParams): HallOfFame =>
         hallOfFameBundleState: INITIAL,
       };
 
-function reducer(state: HallOfFame = HallOfFameInitialState, { type, data, payload }: Action): HallOfFame {
+function reducer(
+  state: HallOfFame = HallOfFameInitialState,
+  { type, data, payload, heldFor }: Action,
+): HallOfFame {
   // What was asked for before everything was to be fetched anew counts no longer.
   const isAwaited = state.fetchStatus === IN_PROGRESS;
   switch (type) {
@@ -85,6 +98,8 @@ function reducer(state: HallOfFame = HallOfFameInitialState, { type, data, paylo
     case hallOfFameActions.HALL_OF_FAME_FETCH_REQUEST:
       return {
         ...state,
+        hallOfFamePosts: heldFor === state.heldFor ? state.hallOfFamePosts : [],
+        heldFor,
         fetchStatus: IN_PROGRESS,
         hallOfFameBundleState: FETCH_HALL_OF_FAME,
         shouldFetchHallOfFame: false,
@@ -119,7 +134,10 @@ export const hallOfFameBundle: Bundle = {
       ...segmentQuery(segmentId),
     };
     return run<PostsAnswer>(context, {
-      start: { type: hallOfFameActions.HALL_OF_FAME_FETCH_REQUEST },
+      start: {
+        type: hallOfFameActions.HALL_OF_FAME_FETCH_REQUEST,
+        heldFor: placeOf(postTypeId, segmentId),
+      },
       key: JSON.stringify(params),
       audience: "everyone",
       request: async () => {
@@ -137,8 +155,9 @@ export const hallOfFameBundle: Bundle = {
     "selectShouldFetchHallOfFame",
     "selectHallOfFameWidgetParams",
     "selectHallOfFamePosts",
-    (segmentId, status, isWanted, { postTypeId }, posts) =>
-      isWanted && status !== IN_PROGRESS && !posts.length
+    selectHeldFor,
+    (segmentId, status, isWanted, { postTypeId }, posts, heldFor) =>
+      isWanted && status !== IN_PROGRESS && (!posts.length || heldFor !== placeOf(postTypeId, segmentId))
         ? { actionCreator: "doFetchAllHallOfFamePosts", args: [postTypeId, segmentId] }
         : undefined,
   ),
