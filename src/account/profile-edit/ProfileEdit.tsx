@@ -29,7 +29,10 @@ function useProfile() {
     else showSnackbar(t("dataSaved"));
   });
   // A photo whose own save has failed goes along.
-  const form = useProfileForm((changes) => save({ photo: upload.address || undefined, ...changes }));
+  const form = useProfileForm((changes) => {
+    setPhotoRefusal("");
+    return save({ photo: upload.address || undefined, ...changes });
+  });
   return { upload, form, refusal: form.refusal || photoRefusal };
 }
 

@@ -1,0 +1,59 @@
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+const USERS = "/learner/v4/users";
+
+test.beforeEach(async ({ app, school }) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/account/settings`)}`);
+});
+
+test("a refused change of the school's mails turns the switch back and says why", async ({
+  page,
+  school,
+}) => {
+  const mails = page.getByRole("switch");
+  await expect(mails).toBeChecked();
+  school.fault({ kind: "status", path: USERS, status: 500, message: "Not now", times: 1 });
+  await mails.click();
+  await expect(page.getByText("Not now")).toBeVisible();
+  await expect(mails).toBeChecked();
+  await mails.click();
+  await expect(mails).not.toBeChecked();
+});
+
+test("a photo whose own save fails goes along with the next save", async ({ page, school }) => {
+  await page.getByRole("button", { name: "Edit", exact: true }).click();
+  school.fault({ kind: "status", path: USERS, status: 500, message: "Not now", times: 1 });
+  await page.getByRole("button", { name: "Edit", exact: true }).last().click();
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByText("Gallery/Photos").click();
+  const photo = { name: "me.png", mimeType: "image/png", buffer: Buffer.from("a small picture") };
+  await (await chooser).setFiles(photo);
+  await expect(page.getByText("Not now")).toBeVisible();
+
+  const saving = page.waitForRequest((request) => request.method() === "PATCH");
+  await page.getByRole("button", { name: "Save" }).click();
+  const sent = (await saving).postDataJSON();
+  expect(sent).toMatchObject({ name: "Maya Fernandes", mobile: "+919822012345", dob: "Tue Mar 04 1997" });
+  expect(sent.profile_photo).toContain("/people/101/");
+  await expect(page.getByText("Data Saved")).toBeVisible();
+  await expect(page.getByText("Not now")).toBeHidden();
+});
+
+test("a wrong present password keeps the learner on the page and signed in", async ({ page }) => {
+  await page.getByText("Reset Password").click();
+  const fields = page.locator("input:visible");
+  await fields.nth(0).fill("guessed");
+  await fields.nth(1).fill("abcdefgh");
+  await fields.nth(2).fill("abcdefghi");
+  const submit = page.getByRole("button", { name: "Submit" });
+  await expect(submit).toBeDisabled();
+  await fields.nth(1).fill("abcdefghi");
+  await submit.click();
+  await expect(page.getByText("Your current password is not right.")).toBeVisible();
+  await fields.nth(0).fill("learn1234");
+  await submit.click();
+  await expect(page.getByText("Password modified successfully")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Sign out" })).toBeVisible();
+});
