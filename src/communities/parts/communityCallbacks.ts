@@ -1,5 +1,5 @@
 import { getCustomerConfig } from "@/core/config";
-import { fetchStatus, likeContentTypes } from "@/core/constants";
+import { apiErrorCodes, fetchStatus, likeContentTypes } from "@/core/constants";
 import type { AppStore } from "@/core/store";
 import { sharing } from "@/platform/share";
 import { communityMemberStatus, communityPostTypes } from "@/ui-mobile/enums";
@@ -36,9 +36,12 @@ export function communityCallbacks(app: AppStore) {
   };
   const update = (postId: number, draft: CommunityPostDraft) =>
     app.doUpdateCommunityPost(communityId(), postId, draft);
+  /** Answers whether there is no further post that way. Any other failure may be over at the next press. */
   const step = async (isPrevious: boolean) => {
     const post = app.selectCurrentCommunityPost();
-    return post ? app.doFetchNextCommunityPost(communityId(), post.id, isPrevious) : undefined;
+    if (!post) return false;
+    const refusal = await app.doFetchNextCommunityPost(communityId(), post.id, isPrevious);
+    return Boolean(refusal) && app.selectCommunityError()?.errorCode === apiErrorCodes.NOT_FOUND;
   };
   return {
     ...communityNavigation,

@@ -131,8 +131,8 @@ function useSteps({ post, callbacks }: PostProps) {
   const ends = end.post === post.id ? end : { post: post.id, next: false, previous: false };
   const step = async (way: "next" | "previous") => {
     if (ends[way]) return;
-    const refusal = await (way === "next" ? callbacks.showNextPost() : callbacks.showPreviousPost());
-    if (refusal) setEnd({ ...ends, [way]: true });
+    const isEnd = await (way === "next" ? callbacks.showNextPost() : callbacks.showPreviousPost());
+    if (isEnd) setEnd({ ...ends, [way]: true });
   };
   return { ends, step };
 }

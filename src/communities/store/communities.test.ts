@@ -3,6 +3,7 @@ import { openCourses } from "@/courses/testing/openCourses";
 import { communityBundle } from "../bundles/communityBundle";
 import { userLikesData } from "../bundles/userLikesBundle";
 import { getDiscountPercentage } from "../dashboard/CommunityProducts";
+import { communityCallbacks } from "../parts/communityCallbacks";
 import { detectLinks, linkAddresses, slugOf, summaryOf } from "../parts/links";
 
 const community = { id: 801, slug: "night-sky", title: "Night sky", member_count: 14, post_count: 3 };
@@ -23,7 +24,11 @@ async function openCommunity(reply = answer) {
     opened.store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, params });
   };
   go("communityDashboard", { communityTitle: "Night-Sky" });
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  // One answer leads to the next request: it has opened once no more are sent.
+  for (let seen = -1; seen !== opened.sent.length; ) {
+    seen = opened.sent.length;
+    await new Promise((resolve) => setTimeout(resolve, 150));
+  }
   return { ...opened, go };
 }
 
@@ -72,6 +77,21 @@ test("the next post takes the place of the one shown", async () => {
   go("discussion", { postId: 2 });
   go("communityPostDetails", { communityTitle: "night-sky", postId: 2 });
   expect(store.selectCurrentCommunityPost()?.id).toBe(2);
+});
+
+test.each([
+  [404, true],
+  [500, false],
+  [602, false],
+])("a step to the next post that fails with %d ends the posts: %s", async (errorCode, isEnd) => {
+  const { store, go } = await openCommunity((url) => {
+    if (url.includes("fetch_consecutive_post")) throw { error: { errorCode, errorMessage: "No" } };
+    return answer(url);
+  });
+  go("communityPostDetails", { communityTitle: "night-sky", postId: "3" });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await communityCallbacks(store as never).showNextPost()).toBe(isEnd);
+  expect(store.selectCurrentCommunityPost()?.id).toBe(3);
 });
 
 test.each([
