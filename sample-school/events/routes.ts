@@ -7,4 +7,4 @@ function collect({ school, given }: Call) {
   return json({ received: school.events.length });
 }
 
-export const eventRoutes = [open("collector", "POST", "/events", collect)];
+export const eventRoutes = [open(["collector", "playtime"], "POST", "/events", collect)];

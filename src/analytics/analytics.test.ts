@@ -2,6 +2,7 @@ import { notifications } from "@/core/constants";
 import { openCourses } from "@/courses/testing/openCourses";
 import { buildEvents } from "./building/builders";
 import { addWatchTime } from "./building/learning";
+import { analyticsBundle } from "./bundles/analyticsBundle";
 import { analyticsRecorder } from "./bundles/recorderBundle";
 import { seoAndIdMappingBundle } from "./bundles/seoAndIdMappingBundle";
 import { tavoAnalyticsData } from "./bundles/tavoAnalyticsBundle";
@@ -112,4 +113,27 @@ test("what happens while a batch is made ready stays for the next one", async ()
   await sending;
   expect((sent[0].body as AnalyticsEvent[]).map(({ s_event_name }) => s_event_name)).toEqual(["logout"]);
   expect(store.selectTavoAnalyticsData().otherTAVOEvents).toHaveLength(1);
+});
+
+test("play time of limited courses goes out once, and again after a server's trouble", async () => {
+  let isDown = true;
+  const { store, sent } = openCourses([analyticsRecorder, analyticsBundle], () => {
+    if (isDown) throw { error: { errorCode: 503, errorMessage: "Down" } };
+    return {};
+  });
+  const play = (hasCourseTimeRestriction: boolean) =>
+    store.dispatch({
+      type: "@courseAnalytics/courseTimeConsumed",
+      data: { courseId: 5, mediaType: 6, timeWatched: 10, hasCourseTimeRestriction },
+    });
+  play(false);
+  play(true);
+  play(true);
+  await store.doReportAnalytics();
+  expect(store.selectAnalyticsData()).toMatchObject({ events: [], eventsToRetry: [{}, {}] });
+  isDown = false;
+  await store.doReportAnalytics();
+  const [first, second] = sent[sent.length - 1].body as { eventId: number; eventType: number }[];
+  expect([first.eventType, second.eventId > first.eventId]).toEqual([30_002, true]);
+  expect(store.selectAnalyticsData().eventsToRetry).toEqual([]);
 });

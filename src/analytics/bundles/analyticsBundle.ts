@@ -1,10 +1,111 @@
-import { stateBundle } from "@/core/store";
+import { cacheVersions, notifications, urls } from "@/core/constants";
+import { persist } from "@/core/storage";
+import { type Action, type Bundle, createSelector } from "@/core/store";
+import { courseAnalyticsActions } from "@/courses";
+import {
+  nextBatch,
+  nextId,
+  noPlayTime,
+  type PlayTimeState,
+  settle,
+  toPlayTimeEvent,
+} from "../sending/playTime";
+import { listenToActions } from "./recorderBundle";
 
 declare global {
   interface StoreStates {
-    analyticsData: Record<string, unknown>;
+    analyticsData: PlayTimeState;
+  }
+  interface StoreSelectors {
+    selectAnalyticsData: PlayTimeState;
+  }
+  interface StoreActions {
+    doRestoreAnalyticsDataFromCache(): void;
+    doReportAnalytics(): Promise<void>;
   }
 }
 
-/** Watch time waiting to be reported. */
-export const analyticsBundle = stateBundle("analyticsData", {});
+const STORED = "analyticsData:data";
+const VERSION = cacheVersions.ANALYTICS_VERSION;
+const RETRY = 300_000;
+
+const actions = Object.freeze({
+  GATHERED: "@analytics/playTimeGathered",
+  REPORTING: "@analytics/reportingAnalytics",
+  SUCCESS: "@analytics/reportingAnalyticsSuccess",
+  FAILED: "@analytics/reportingAnalyticsFailed",
+  RESTORED: "@analytics/initWithRestoredData",
+});
+
+function reducer(state: PlayTimeState = noPlayTime, action: Action): PlayTimeState {
+  switch (action.type) {
+    case actions.GATHERED:
+      return { ...state, events: [...state.events, action.event] };
+    case actions.REPORTING:
+      return { ...state, isSending: true, lastSentAt: action.now };
+    case actions.SUCCESS:
+      return settle(state, action.batch, false);
+    case actions.FAILED:
+      return settle(state, action.batch, action.shouldRetry);
+    case actions.RESTORED:
+      return {
+        ...state,
+        isRestored: true,
+        events: [...(action.data?.events ?? []), ...state.events],
+        eventsToRetry: [...(action.data?.eventsToRetry ?? []), ...state.eventsToRetry],
+      };
+    default:
+      return state;
+  }
+}
+
+const { USER_SIGNEDIN, USER_SIGNEDOUT } = notifications;
+
+/** Reports what learners play of courses whose play time is limited. */
+export const analyticsBundle: Bundle = {
+  name: "analyticsData",
+  getReducer: () => reducer,
+  persistActions: [actions.GATHERED, actions.SUCCESS, actions.FAILED, USER_SIGNEDIN, USER_SIGNEDOUT],
+  persistVersion: VERSION,
+  persistFunc: (_name, state, { type }) =>
+    type === USER_SIGNEDIN || type === USER_SIGNEDOUT ? [{ key: STORED }] : [{ key: STORED, value: state }],
+  init: (store) =>
+    listenToActions(store, ({ type, data }, before) => {
+      if (type !== courseAnalyticsActions.COURSE_TIME_CONSUMED || !data?.hasCourseTimeRestriction) return;
+      const event = toPlayTimeEvent(data, before, nextId(store.selectAnalyticsData()));
+      store.dispatch({ type: actions.GATHERED, event });
+    }),
+  selectAnalyticsData: (state) => state.analyticsData,
+  doRestoreAnalyticsDataFromCache:
+    () =>
+    ({ dispatch }) =>
+      void dispatch({
+        type: actions.RESTORED,
+        data: persist.getValueSync<PlayTimeState>(STORED, VERSION, 0),
+      }),
+  doReportAnalytics:
+    () =>
+    async ({ dispatch, getState, httpApi }) => {
+      const batch = nextBatch(getState().analyticsData);
+      dispatch({ type: actions.REPORTING, now: Date.now() });
+      try {
+        await httpApi.post(`${urls.PLAY_TIME_EVENTS}/events`, batch);
+        dispatch({ type: actions.SUCCESS, batch });
+      } catch (reason) {
+        const code = Number((reason as { error?: { errorCode?: number } } | null)?.error?.errorCode);
+        dispatch({ type: actions.FAILED, batch, shouldRetry: !(code >= 400 && code < 500) });
+      }
+    },
+  reactorShouldRestoreAnalyticsDataFromCache: createSelector("selectAnalyticsData", ({ isRestored }) =>
+    isRestored ? undefined : { actionCreator: "doRestoreAnalyticsDataFromCache" },
+  ),
+  reactorShouldReportAnalytics: createSelector(
+    "selectAnalyticsData",
+    "selectAppTime",
+    ({ isRestored, isSending, events, eventsToRetry, lastSentAt }, now) => {
+      if (!urls.PLAY_TIME_EVENTS || !isRestored || isSending) return undefined;
+      const isDue = events.length > 0 || (eventsToRetry.length > 0 && now - lastSentAt >= RETRY);
+      return isDue ? { actionCreator: "doReportAnalytics" } : undefined;
+    },
+  ),
+};

@@ -11,12 +11,12 @@ const early: readonly string[] = [
   notifications.USER_SIGNEDOUT,
 ];
 
-const listeners = new WeakMap<AppStore, Listener>();
+const listeners = new WeakMap<AppStore, Listener[]>();
 const missed = new WeakMap<AppStore, [Action, unknown][]>();
 
 /** Tells of every action from here on, and of the few that count from before. */
 export function listenToActions(store: AppStore, listener: Listener): void {
-  listeners.set(store, listener);
+  listeners.set(store, [...(listeners.get(store) ?? []), listener]);
   for (const [action, before] of missed.get(store) ?? []) listener(action, before);
   missed.delete(store);
 }
@@ -27,8 +27,8 @@ export const analyticsRecorder: Bundle = {
   getMiddleware: () => (store) => (next) => (action) => {
     const before = store.getState();
     const result = next(action);
-    const listener = listeners.get(store);
-    if (listener) listener(action, before);
+    const heard = listeners.get(store);
+    if (heard) for (const listener of heard) listener(action, before);
     else if (early.includes(action.type)) missed.set(store, [...(missed.get(store) ?? []), [action, before]]);
     return result;
   },

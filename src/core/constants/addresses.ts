@@ -16,6 +16,7 @@ export const urls = Object.freeze({
   NEWSFEED_BASE_URL: buildValues.NEWSFEED_BASE_URL ?? "",
   SCRIPTS_BASE_URL: buildValues.SCRIPTS_BASE_URL ?? "",
   TAVO_EVENTS: buildValues.TAVO_EVENTS ?? "",
+  PLAY_TIME_EVENTS: buildValues.PLAY_TIME_EVENTS ?? "",
   ZELQUO_URL: buildValues.ZELQUO_URL ?? "",
   WEBSOCKET_URL: buildValues.WEBSOCKET_URL ?? "",
 });

@@ -78,6 +78,7 @@ export const serviceHostNames = [
   "ISSUE_REPORTS_URL",
   "NEWSFEED_BASE_URL",
   "TAVO_EVENTS",
+  "PLAY_TIME_EVENTS", // takes what learners played of courses with limited play time
   "SCRIPTS_BASE_URL", // serves the scripts that typeset formulas
   "ZELQUO_URL",
   "WEBSOCKET_URL",

@@ -1,0 +1,76 @@
+import { getCustomerConfig } from "@/core/config";
+import { OS } from "@/core/constants";
+import { getEventTimeStamp } from "@/core/utils";
+import type { Known } from "../building/state";
+
+/** What a learner played of a course with limited play time. */
+export interface PlayTimeEvent {
+  eventId: number;
+  eventType: number;
+  [fact: string]: unknown;
+}
+
+export interface PlayTimeState {
+  isRestored: boolean;
+  isSending: boolean;
+  lastSentAt: number;
+  events: PlayTimeEvent[];
+  /** They go out again with the next new one, or after a while. */
+  eventsToRetry: PlayTimeEvent[];
+}
+
+export const noPlayTime: PlayTimeState = {
+  isRestored: false,
+  isSending: false,
+  lastSentAt: 0,
+  events: [],
+  eventsToRetry: [],
+};
+
+const MOST_RETRIES = 1000;
+const OF_A_GROUP = 10_000;
+
+/** By the kind of what was played. */
+const types: Record<number, number> = { 1: 30_001, 3: 30_003, 4: 30_004, 6: 30_002, 8: 30_006 };
+
+export function toPlayTimeEvent(data: Known, state: Known, eventId: number): PlayTimeEvent {
+  const { studentId, userEmail, userMobileNum } = state.authenticationData ?? {};
+  const { bundleId, courseId, lessonId, isTrial, timeWatched } = data;
+  return {
+    eventId,
+    eventType: types[data.mediaType] ?? 0,
+    schoolId: getCustomerConfig().SCHOOL_ID,
+    deviceType: OS,
+    eventHappenedTime: getEventTimeStamp().completeString.replace(" ", "T"),
+    userProperties: { userId: studentId, email: userEmail, mobile: userMobileNum },
+    eventProperties: { bundleId, courseId, lessonId, isTrial, timeWatched },
+  };
+}
+
+/** Events keep apart, however quickly they follow each other. */
+export const nextId = ({ events, eventsToRetry }: PlayTimeState, now = Date.now()): number =>
+  Math.max(now, ...[...eventsToRetry, ...events].map(({ eventId }) => eventId + 1));
+
+const groupOf = ({ eventType }: PlayTimeEvent) => Math.floor(eventType / OF_A_GROUP);
+
+/** One kind goes out at a time, the oldest first. */
+export function nextBatch({ events, eventsToRetry }: PlayTimeState): PlayTimeEvent[] {
+  const all = [...eventsToRetry, ...events];
+  return all.filter((event) => groupOf(event) === groupOf(all[0]));
+}
+
+export function settle(
+  state: PlayTimeState,
+  batch: readonly PlayTimeEvent[],
+  isRetried: boolean,
+): PlayTimeState {
+  const ids = new Set(batch.map(({ eventId }) => eventId));
+  const others = (list: PlayTimeEvent[]) => list.filter(({ eventId }) => !ids.has(eventId));
+  const repeated = isRetried ? batch : [];
+  return {
+    ...state,
+    isSending: false,
+    events: others(state.events),
+    eventsToRetry: [...others(state.eventsToRetry), ...repeated].slice(-MOST_RETRIES),
+  };
+}
