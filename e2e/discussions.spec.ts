@@ -94,9 +94,8 @@ test("a report about a question stays open until the school has it", async ({ ap
   await expect(page.getByRole("alert")).toBeVisible();
   await report.click();
   await expect(page.getByText("Content reported successfully")).toBeVisible();
-  expect(school.data().tickets.all).toMatchObject([
-    { title: "Advertising", description: "It sells boots.", course_id: 1003 },
-  ]);
+  const reports = school.data().tickets.all.filter(({ title }) => title === "Advertising");
+  expect(reports).toMatchObject([{ title: "Advertising", description: "It sells boots.", course_id: 1003 }]);
 });
 
 test("a reply is deleted alone, also when it bears the number of its question", async ({

@@ -1,22 +1,35 @@
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
+interface Sent {
+  s_event_name?: string;
+  o_event_properties?: { n_nav_ts?: number };
+}
+
 test("what a learner did while the event service was down reaches it later, each thing once", async ({
   app,
   school,
   page,
 }) => {
-  school.fault({ kind: "status", method: "POST", path: "/events", status: 500, times: 1 });
   await openSignedIn(app, school);
+  const visits = () =>
+    (school.data().events as Sent[])
+      .filter(({ s_event_name }) => s_event_name === "page_visit")
+      .map((event) => event.o_event_properties?.n_nav_ts);
   const tries = () => school.requests().filter(({ path }) => path.startsWith("/events")).length;
-  await expect.poll(tries, { timeout: 20_000 }).toBe(1);
+  await expect.poll(() => visits().length, { timeout: 20_000 }).toBeGreaterThan(0);
+
+  const before = { tries: tries(), visits: visits().length };
+  school.fault({ kind: "status", method: "POST", path: "/events", status: 500, times: 1 });
+  await page.getByRole("tab").nth(1).click();
+  await expect.poll(tries, { timeout: 20_000 }).toBeGreaterThan(before.tries);
+  expect(visits()).toHaveLength(before.visits);
+
   await page.evaluate(() => {
     const { now } = Date;
     Date.now = () => now() + 200_000;
   });
-  await page.getByRole("tab").nth(1).click();
-  const names = () =>
-    (school.data().events as { s_event_name?: string }[]).map((event) => event.s_event_name);
-  await expect.poll(names, { timeout: 30_000 }).toContain("page_visit");
-  expect(names().filter((name) => name === "active")).toHaveLength(1);
+  await page.getByRole("tab").nth(2).click();
+  await expect.poll(() => visits().length, { timeout: 20_000 }).toBeGreaterThan(before.visits + 1);
+  expect(new Set(visits()).size).toBe(visits().length);
 });

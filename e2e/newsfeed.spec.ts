@@ -10,7 +10,7 @@ test("a learner likes a post far down in the newsfeed and comes back to where it
 }) => {
   await openSignedIn(app, school);
   await page.getByRole("tab", { name: "Feed" }).click();
-  await page.getByText("Hall Of Fame").waitFor();
+  await page.getByRole("heading", { name: "Hall Of Fame" }).waitFor();
   const post = page.getByText("A letter from the field station").first();
   await page.mouse.move(200, 500);
   await expect(async () => {
