@@ -4,8 +4,10 @@ import { openSignedIn } from "./learner";
 import type { App } from "./support";
 import { expect, test } from "./support";
 
-const openCheckout = (app: App, school: SampleSchool, product: number) =>
-  app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/fast-checkout/${product}`)}`);
+const openCheckout = (app: App, school: SampleSchool, product: number, query = "") => {
+  const link = `${school.settings.WEB_URL}/learn/fast-checkout/${product}${query}`;
+  return app.open(`/?launchLink=${encodeURIComponent(link)}`);
+};
 
 /** Gateways refuse every payment with this, or take it. */
 const answerPayments = (page: Page, refusal: { code: number } | null) =>
@@ -90,4 +92,34 @@ test("a gateway's own form is paid inside the app, and whoever leaves it is told
   await page.getByRole("button", { name: "Go Back" }).click();
   await expect(page.getByText("Payment Failed")).toBeVisible();
   await expect(page.getByRole("button", { name: "RETRY" })).toBeHidden();
+});
+
+test("a code that came with a link and has run out keeps nobody from buying", async ({ app, school }) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 1011, "?code=OLDLEAF");
+  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  await pay.click();
+  await expect(page.getByText("This coupon has expired.")).toBeVisible();
+  await page.getByRole("button", { name: "Try Again" }).click();
+  await pay.click();
+  await expect(page.getByText("Payment Successful")).toBeVisible();
+});
+
+test("what was paid arrives, although the app ended before the school had confirmed it", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 1011);
+  school.fault({ kind: "silent", path: "/orders/verify", times: 1 });
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await expect.poll(() => school.requests({ path: "/orders/verify" }).length).toBe(1);
+  await app.open();
+  await expect(page.getByText("Letters and Ink")).toBeVisible();
+  expect(school.requests({ path: "/orders/verify" })).toHaveLength(2);
+  await app.open();
+  await expect(page.getByText("Letters and Ink")).toBeVisible();
+  expect(school.requests({ path: "/orders/verify" })).toHaveLength(2);
 });

@@ -23,7 +23,7 @@ function WalletDetails({ wallet }: { wallet: Partial<WalletData> }) {
   return (
     <View style={styles.cards}>
       {cards.map(({ caption, credits, status }) => (
-        <CardBase key={caption} style={styles.card}>
+        <CardBase key={caption} containerStyle={styles.frame} style={styles.card}>
           <Text category="h6" status={status}>
             {credits ?? 0}
           </Text>
@@ -108,7 +108,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { padding: 16, gap: 16 },
   cards: { flexDirection: "row", gap: 8 },
-  card: { flex: 1, padding: 12, gap: 4, alignItems: "center" },
+  frame: { flex: 1 },
+  card: { flex: 1, paddingHorizontal: 4, paddingVertical: 12, gap: 4, alignItems: "center" },
   caption: { textAlign: "center" },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   words: { flex: 1, gap: 2 },

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
+import { ReportForm } from "@/support";
 import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { communityMemberStatus } from "@/ui-mobile/enums";
 import { Modal } from "@/ui-mobile/overlay";
@@ -16,7 +17,7 @@ interface CommunityActionsProps extends Pick<CommunityProps, "data" | "callbacks
   onEdit: () => void;
 }
 
-type Question = "delete" | "ban";
+type Question = "delete" | "ban" | "report";
 
 /** What the author and the community's managers can do about a post. */
 export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdit }: CommunityActionsProps) {
@@ -43,7 +44,7 @@ export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdi
     },
     ban: { title: t("banMember"), accept: t("yesBan"), act: () => callbacks.banMember(user.id, user.status) },
   };
-  const asked = question && answers[question];
+  const asked = question && question !== "report" ? answers[question] : undefined;
   return (
     <>
       <Modal
@@ -89,8 +90,20 @@ export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdi
           {(isOwn || data.isManager) && (
             <SheetRow iconName={iconConstants.trash} label={t("delete")} onPress={asking("delete")} />
           )}
+          {user.id !== 0 && (
+            <SheetRow iconName={iconConstants.flag} label={t("report")} onPress={asking("report")} />
+          )}
         </Sheet>
       </Modal>
+      {question === "report" && (
+        <ReportForm
+          content={{
+            communitySlug: data.currentCommunityDetails?.slug,
+            communityPostId: post.id,
+          }}
+          close={() => setQuestion(null)}
+        />
+      )}
       {asked && (
         <ConfirmationModal
           isVisible

@@ -220,7 +220,7 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const steps = useSteps({ post, data, callbacks });
   const isOwn = Boolean(post.user.id) && post.user.id === Number(data.sharedUserId);
-  const hasActions = data.isManager || isOwn;
+  const hasActions = data.isManager || isOwn || data.currentCommunityDetails?.isMember;
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar

@@ -1,5 +1,6 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { Modal, type ModalProps, StyleSheet, View } from "react-native";
+import { back } from "@/platform/back";
 import { onKeys } from "./keys";
 import { ScrollArea } from "./scrollArea";
 
@@ -12,19 +13,37 @@ export interface LayerProps extends Pick<ModalProps, "animationType" | "visible"
 // The layer closes itself; what lies below must not take the same key press for its own.
 const keepEscape = onKeys((key) => key === "Escape");
 
+/** The phone gives the back key to the layer's own window. A browser has one window for all, and the page would leave. */
+function useBack(isShown: boolean, onClose?: () => void): void {
+  const latest = useRef(onClose);
+  useEffect(() => {
+    latest.current = onClose;
+  });
+  useEffect(() => {
+    const close = () => {
+      latest.current?.();
+      return true;
+    };
+    return isShown ? back.subscribe(close) : undefined;
+  }, [isShown]);
+}
+
 /** A transparent layer over the whole screen that holds the keyboard's focus while it shows. */
-export const Layer = ({ onClose, children, animationType = "none", ...rest }: LayerProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    {...rest}
-    animationType={animationType}
-    onRequestClose={() => onClose?.()}
-  >
-    <View {...keepEscape} style={StyleSheet.absoluteFill}>
-      {/* Whatever scrolls below, it does not scroll this. */}
-      <ScrollArea value={undefined}>{children}</ScrollArea>
-    </View>
-  </Modal>
-);
+export function Layer({ onClose, children, animationType = "none", ...rest }: LayerProps) {
+  useBack(rest.visible !== false, onClose);
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      {...rest}
+      animationType={animationType}
+      onRequestClose={() => onClose?.()}
+    >
+      <View {...keepEscape} style={StyleSheet.absoluteFill}>
+        {/* Whatever scrolls below, it does not scroll this. */}
+        <ScrollArea value={undefined}>{children}</ScrollArea>
+      </View>
+    </Modal>
+  );
+}

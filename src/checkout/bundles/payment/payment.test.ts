@@ -103,6 +103,26 @@ test("a refused coupon is told where it was typed, and the product is priced onc
   ]);
 });
 
+test("a coupon stays as long as it counts, also one that takes nothing off", async () => {
+  const worth = { SPRING10: 192, NOTHING0: 0 };
+  const { app, goTo } = openCheckout((path, { coupon_code: code, pricing_id: plan }) => {
+    const discount = plan === 502 ? 0 : worth[code as keyof typeof worth];
+    if (path.includes("coupon")) return { coupon_price: discount, message: "Coupon applied" };
+    return { ...details, amount_data: { amount: 1, invoice_data: { coupon_discount: discount } } };
+  });
+  await goTo("fastCheckout", { courseId: 1002 });
+  const apply = async (couponCode: string) => {
+    await app.doApplyCoupon({ couponCode, courseId: 1002, currentPriceId: 501 });
+    await settle();
+    return app.selectCouponData();
+  };
+  expect(await apply("NOTHING0")).toMatchObject({ couponCode: "NOTHING0", couponPrice: 0 });
+  expect(await apply("SPRING10")).toMatchObject({ couponCode: "SPRING10", couponPrice: 192 });
+  app.doSetCurrentPriceId(502);
+  await settle();
+  expect(app.selectCouponData()).toBeNull();
+});
+
 test("a visitor's payment is verified once, for the product in the checkout and for whoever the order names", async () => {
   const { app, sent, actions, goTo } = openCheckout((path) => (path.endsWith("orders") ? order : {}));
   await goTo("fastCheckout", { courseId: 1002 });

@@ -7,6 +7,7 @@ import { setCheckoutCourseData, setCouponData, setDeepLinkUrlPriceId } from "../
 import { setOrderSummaryData } from "../../conversion/order";
 import { setFailedVerifyData, setSuccessVerifyData } from "../../conversion/verification";
 import type { Payment, RequestError } from "../../models/paymentModels";
+import { keepUnlessRefused, repriceCoupon } from "./coupon";
 import { moveOn } from "./entering";
 import { initial } from "./initial";
 
@@ -21,7 +22,7 @@ const setPriced: Change = (state, { response, pricingId }) => ({
   fetchStatus: SUCCESS,
   paymentState: step.COURSE_FETCH,
   priceId: state.priceId || setDeepLinkUrlPriceId(response, pricingId) || 0,
-  coupon: { ...state.coupon, couponData: setCouponData(response, state.coupon.couponData?.couponCode) },
+  coupon: repriceCoupon(state.coupon, response),
 });
 
 const choosePlan: Change = ({ courseData }, { priceId }) => ({
@@ -75,9 +76,10 @@ const setUnverified: Change = ({ orderSummary, userPaymentSuccess }, { error, pa
 const changes: Record<string, Change> = {
   [actions.CHECKOUT_COURSE_FETCH]: () => ({ paymentState: step.COURSE_FETCH, fetchStatus: IN_PROGRESS }),
   [actions.CHECKOUT_COURSE_SUCCESS]: setPriced,
-  [actions.CHECKOUT_COURSE_FAILED]: ({ orderSummary }, { error }) => ({
+  [actions.CHECKOUT_COURSE_FAILED]: ({ orderSummary, coupon }, { error }) => ({
     fetchStatus: FAILED,
     paymentState: step.COURSE_FETCH,
+    coupon: keepUnlessRefused(coupon, error, false),
     orderSummary: { ...orderSummary, error },
   }),
   [fastCheckoutActions.SET_CURRENT_PRICE_ID]: choosePlan,
@@ -114,9 +116,10 @@ const changes: Record<string, Change> = {
     awaitedOrder: params,
   }),
   [actions.ORDERS_API_SUCCESS]: setOrder,
-  [actions.ORDERS_API_FAILED]: ({ orderSummary }, { error }) => ({
+  [actions.ORDERS_API_FAILED]: ({ orderSummary, coupon }, { error }) => ({
     paymentState: step.ORDER_FETCH,
     fetchStatus: FAILED,
+    coupon: keepUnlessRefused(coupon, error, true),
     orderSummary: { ...orderSummary, error },
     awaitedOrder: undefined,
   }),

@@ -4,13 +4,14 @@ import type { Action, Bundle, PersistItem } from "@/core/store";
 import { device } from "@/platform/device";
 import { paymentActions as actions } from "../../constants";
 import type { Payment, Purchase } from "../../models/paymentModels";
+import { keepUnverified } from "./unverified";
 
 const NO_AGE_LIMIT = 0;
 const keyOf = (productId: unknown) => `payment:iosInappProducts:${productId}`;
 
 /** A purchase in the phone's store is kept until the platform knows of it. */
-function toKeep(_name: string, _state: Payment, action: Action): PersistItem[] {
-  if (!device.isIos) return [];
+function toKeep(_name: string, state: Payment, action: Action): PersistItem[] {
+  if (!device.isIos) return keepUnverified(state, action);
   if (action.type === actions.PAYMENT_SUCCESS)
     return [{ key: keyOf(action.purchase.productId), value: action.purchase }];
   return action.productId ? [{ key: keyOf(action.productId) }] : [];
@@ -19,7 +20,12 @@ function toKeep(_name: string, _state: Payment, action: Action): PersistItem[] {
 type Kept = Pick<Bundle, "persistActions" | "persistVersion" | "persistFunc" | "doRestoreInappData">;
 
 export const storePurchases: Kept = {
-  persistActions: [actions.PAYMENT_SUCCESS, actions.PAYMENT_VERIFY_SUCCESS],
+  persistActions: [
+    actions.PAYMENT_INITIATED,
+    actions.PAYMENT_SUCCESS,
+    actions.PAYMENT_FAILED,
+    actions.PAYMENT_VERIFY_SUCCESS,
+  ],
   persistVersion: cacheVersions.IN_APP_PURCHASED_COURSES,
   persistFunc: toKeep,
   doRestoreInappData:

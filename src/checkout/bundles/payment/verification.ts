@@ -14,7 +14,13 @@ const isPaidToGateway = () =>
 
 type VerifyArgs = Parameters<StoreActions["doVerifyPayment"]>;
 
-function toQuestion([purchase, productId, , order, email, mobile, name, pan, dob]: VerifyArgs) {
+/** Where one gateway's payments are verified, and all others'. */
+export const verificationAddress = (order?: VerifyArgs[3]) =>
+  order?.gatewayCredentials.gatewayId === PaymentGatewayId.HDFC_PAYMENT_GATEWAY
+    ? paymentApis.HDFC_PAYMENT_VERIFY
+    : paymentApis.PAYMENT_VERIFY;
+
+export function toQuestion([purchase, productId, , order, email, mobile, name, pan, dob]: VerifyArgs) {
   const way = isPaidToGateway()
     ? { transaction_id: order?.transactionId, gateway_id: order?.gatewayCredentials.gatewayId }
     : { in_app_payment: true };
@@ -36,13 +42,11 @@ export const verifyActions: Verifying = {
     async (context) => {
       const { dispatch, httpApi } = context;
       const [purchase, productId, courseIds, order] = args;
-      const isHdfc = order?.gatewayCredentials.gatewayId === PaymentGatewayId.HDFC_PAYMENT_GATEWAY;
-      const address = isHdfc ? paymentApis.HDFC_PAYMENT_VERIFY : paymentApis.PAYMENT_VERIFY;
       const params = toQuestion(args);
       const failure = await send<VerificationAnswer>(context, {
         start: { type: actions.PAYMENT_VERIFY_REQUEST, params },
         audience: "everyone",
-        request: () => httpApi.post<VerificationAnswer>(address, params),
+        request: () => httpApi.post<VerificationAnswer>(verificationAddress(order), params),
         succeed: (response) => ({
           type: actions.PAYMENT_VERIFY_SUCCESS,
           response,
