@@ -15,7 +15,8 @@ import type { SubscriptionsView } from "../plans/useSubscriptions";
 function durationsOf(pricing: PricingSummary): SetVariablePriceSummary[] {
   const { variablePrices, selctedVariablePrice: _, renewPricingPlan: __, ...usual } = pricing;
   const isKnown = usual.actualPrice || usual.courseValidityDays || usual.courseEndDate;
-  return isKnown && variablePrices.length
+  const isAmongThem = variablePrices.some(({ isDefaultPlan }) => isDefaultPlan);
+  return isKnown && variablePrices.length && !isAmongThem
     ? [{ ...usual, priceId: 0 } as never, ...variablePrices]
     : variablePrices;
 }

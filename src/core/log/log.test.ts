@@ -28,11 +28,18 @@ test("reports carry the learner tagged last, even after signing out", () => {
 });
 
 test("hides secrets at any depth and keeps the rest", () => {
-  const params = { a: [{ authToken: "x", id: 1 }], password: "x", otp: "", list: null };
+  const params = {
+    a: [{ authToken: "x", id: 1 }],
+    password: "x",
+    otp: "",
+    list: null,
+    ticketData: { email: "x" },
+  };
   expect(redact(params)).toEqual({
     a: [{ authToken: "***", id: 1 }],
     password: "***",
     otp: "",
     list: null,
+    ticketData: "***",
   });
 });

@@ -1,5 +1,6 @@
+/** Secrets, and what a learner writes to the helpdesk. */
 const SECRET_NAME =
-  /token|password|passwd|pwd|secret|authori[sz]ation|credential|cookie|otp|signature|jwt|api_?key|access_?key/i;
+  /ticketData|token|password|passwd|pwd|secret|authori[sz]ation|credential|cookie|otp|signature|jwt|api_?key|access_?key/i;
 const HIDDEN = "***";
 const DEEPEST = 8;
 

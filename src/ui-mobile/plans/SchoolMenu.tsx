@@ -50,7 +50,7 @@ export function SchoolMenu(props: SchoolMenuProps) {
         <MenuItem
           key={label}
           title={
-            <Text category="p1" status={label === "signOut" ? "danger" : "basic"}>
+            <Text category="p1" status={label === "signOut" ? "error" : "basic"}>
               {t(label)}
             </Text>
           }

@@ -125,7 +125,7 @@ export function CommunityPostEditor({ post, callbacks, onClose, onSaved }: Edito
             addText={t("attachText")}
           />
           {saving.refusal ? (
-            <Text status="danger" role="alert">
+            <Text status="error" role="alert">
               {saving.refusal}
             </Text>
           ) : null}
