@@ -2,7 +2,6 @@ import { navigatorScreens as routes } from "@/core/constants";
 import type { RegisteredRoute } from "@/navigation";
 import { PellumoStartUpScreen } from "../institute/PellumoStartUpScreen";
 import DeepLinkAndPush from "../shell/DeepLinkAndPush";
-import { ComingPage } from "./ComingPage";
 import { lazyPage, type Page, readyPage } from "./lazyPage";
 import { loadLater } from "./loadLater";
 import { classes, home, practise, store, tests } from "./rooms/catalog";
@@ -36,7 +35,7 @@ const taking = pagesOf("tests");
 const emailAuth = auth("emailAuth");
 
 /** The page of each route. A page's code is loaded when it is first opened. */
-export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
+export const customisableNavigations: Record<RegisteredRoute, Page> = {
   [routes.SIGNIN]: auth("chooser"),
   [routes.SIGN_IN_AUTH]: emailAuth,
   [routes.SIGN_UP_AUTH]: emailAuth,
@@ -133,4 +132,4 @@ export const customisableNavigations: Partial<Record<RegisteredRoute, Page>> = {
   [routes.SUBSCRIPTION_PLANS]: checkout("subscriptionPlans"),
 };
 
-export const pageOf = (route: RegisteredRoute): Page => customisableNavigations[route] ?? ComingPage;
+export const pageOf = (route: RegisteredRoute): Page => customisableNavigations[route];
