@@ -28,8 +28,21 @@ export async function retryVerifyPayment(app: AppStore): Promise<void> {
   await app.doVerifyPayment(app.selectPurchaseData(), payedProductId(app), others, order, ...buyer);
 }
 
-/** Hands the purchase to the school's website, where it goes on in the phone's browser. */
-export function payOnWebsite(app: AppStore, walletCredits?: number | string): Promise<void> {
+const leaving = new WeakSet<AppStore>();
+
+/** Hands the purchase to the school's website, where it goes on in the phone's browser. A double tap opens it once. */
+export async function payOnWebsite(app: AppStore, walletCredits?: number | string): Promise<void> {
+  if (leaving.has(app)) return;
+  leaving.add(app);
+  try {
+    await openWebsite(app, walletCredits);
+  } finally {
+    // The phone takes a moment until the browser covers the app.
+    setTimeout(() => leaving.delete(app), 1000);
+  }
+}
+
+function openWebsite(app: AppStore, walletCredits?: number | string): Promise<void> {
   const { userEmail, mobileNumber, userName, profilePic, authToken, userId, segmentId } =
     app.selectSignedInLearner();
   const known = [userEmail, mobileNumber, userName, profilePic, authToken, userId, segmentId] as const;
