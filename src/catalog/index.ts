@@ -1,5 +1,6 @@
 export * from "./institute";
 export * from "./lists";
+export { AccountAction, SchoolBar } from "./main-screen/SchoolBar";
 export type * from "./models/alerts";
 export type * from "./models/categories";
 export type * from "./models/posts";

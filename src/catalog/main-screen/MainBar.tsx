@@ -1,16 +1,12 @@
 import type { ReactNode, Ref } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import type { CustomerConfig } from "@/core/config";
 import { builtKey, useTranslation } from "@/i18n";
-import { feedbackOf, TopNavigationAction } from "@/ui-mobile/controls";
+import { TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
-import { ProfileThumbnail } from "@/ui-mobile/states";
-import { usePlainState } from "@/ui-mobile/templates";
-import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
-import { InstitueThumbnail } from "../institute/InstitueThumbnail";
+import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { SchoolBar } from "./SchoolBar";
 
 interface Learner {
   sharedIsUserLoggedIn: boolean;
@@ -47,32 +43,6 @@ function Search({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Without a drawer the way to the account is here. */
-function Account() {
-  const { t } = useTranslation("common");
-  const { userData, callbacks } = usePlainState((screen: MainScreen) => ({
-    userData: screen.data.userData,
-    callbacks: screen.callbacks,
-  }));
-  if (userData.sharedIsUserLoggedIn)
-    return (
-      <ProfileThumbnail
-        imgUrl={userData.sharedUserProfilePhoto}
-        onThumbnailPress={callbacks.navigateToSettings}
-      />
-    );
-  return (
-    <Pressable
-      role="button"
-      hitSlop={12}
-      style={(state) => [styles.signIn, feedbackOf(state)]}
-      onPress={callbacks.navigateToSignIn}
-    >
-      <Text>{t("signIn")}</Text>
-    </Pressable>
-  );
-}
-
 interface MainBarProps extends MainScreen {
   /** The first of the actions. */
   children: ReactNode;
@@ -82,36 +52,24 @@ interface MainBarProps extends MainScreen {
 /** The bar over a main screen of products. */
 export function MainBar({ data, callbacks, children, ref }: MainBarProps) {
   const { t } = useTranslation("product");
-  const { isDrawerEnabled: hasDrawer, screenLabel, customerConfigData } = data;
+  const { sharedIsUserLoggedIn, sharedUserProfilePhoto } = data.userData;
   return (
-    <TopNavBar
+    <SchoolBar
       ref={ref}
-      title={screenLabel ? t(builtKey(screenLabel)) : ""}
-      customerConfigData={customerConfigData}
-      navigationIcon={hasDrawer ? "menu" : "none"}
-      navigationAction={callbacks.onHandleMenu}
-      accessoryLeft={
-        hasDrawer ? undefined : (
-          <InstitueThumbnail
-            backName={t("myCourses")}
-            clearCache={callbacks.onClearCache}
-            customerConfigData={customerConfigData}
-            appDisplayVersion={data.appDisplayVersion}
-          />
-        )
-      }
-      accessoryRight={
-        <View style={styles.actions}>
-          {children}
-          {data.isOTPMode && <Search onPress={callbacks.navigateToGlobalSearch} />}
-          {!hasDrawer && <Account />}
-        </View>
-      }
-    />
+      title={data.screenLabel ? t(builtKey(data.screenLabel)) : ""}
+      hasDrawer={data.isDrawerEnabled}
+      onMenu={callbacks.onHandleMenu}
+      clearCache={callbacks.onClearCache}
+      customerConfigData={data.customerConfigData}
+      appDisplayVersion={data.appDisplayVersion}
+      isSignedIn={sharedIsUserLoggedIn}
+      photo={sharedUserProfilePhoto}
+      onSettings={callbacks.navigateToSettings}
+      onSignIn={callbacks.navigateToSignIn}
+      signInStatus="basic"
+    >
+      {children}
+      {data.isOTPMode && <Search onPress={callbacks.navigateToGlobalSearch} />}
+    </SchoolBar>
   );
 }
-
-const styles = StyleSheet.create({
-  actions: { flexDirection: "row", alignItems: "center" },
-  signIn: { marginHorizontal: 8 },
-});

@@ -1,12 +1,10 @@
 import type { Ref } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
-import { InstitueThumbnail } from "@/catalog";
+import { AccountAction, SchoolBar } from "@/catalog";
 import { useTranslation } from "@/i18n";
-import { feedbackOf, TopNavigationAction } from "@/ui-mobile/controls";
+import { TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
-import { ProfileThumbnail } from "@/ui-mobile/states";
-import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { NotificationIcon, TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { CommunityProps } from "../parts/CommunityAdapter";
@@ -28,7 +26,7 @@ function Actions({ data, callbacks }: BarProps) {
   const { t } = useTranslation("newsfeed");
   const { sharedIsUserLoggedIn: isSignedIn } = data;
   return (
-    <View style={styles.actions}>
+    <>
       {isSignedIn && (
         <>
           <BarIcon
@@ -49,23 +47,7 @@ function Actions({ data, callbacks }: BarProps) {
           notificationCount={data.inAppNotificationsLatestCount}
         />
       )}
-      {!data.isDrawerEnabled &&
-        (isSignedIn ? (
-          <ProfileThumbnail
-            imgUrl={data.sharedUserProfilePhoto}
-            onThumbnailPress={callbacks.navigateToSettings}
-          />
-        ) : (
-          <Pressable
-            role="button"
-            hitSlop={12}
-            style={(state) => [styles.signIn, feedbackOf(state)]}
-            onPress={callbacks.navigateToSignIn}
-          >
-            <Text status="primary">{t("common:signIn")}</Text>
-          </Pressable>
-        ))}
-    </View>
+    </>
   );
 }
 
@@ -73,6 +55,12 @@ function Actions({ data, callbacks }: BarProps) {
 export function CommunitiesBar({ data, callbacks, ref }: BarProps & { ref?: Ref<TopNavBarHandle> }) {
   const { t } = useTranslation("community");
   const actions = <Actions data={data} callbacks={callbacks} />;
+  const account = {
+    isSignedIn: data.sharedIsUserLoggedIn,
+    photo: data.sharedUserProfilePhoto,
+    onSettings: callbacks.navigateToSettings,
+    onSignIn: callbacks.navigateToSignIn,
+  };
   if (!data.isTab)
     return (
       <TopNavBar
@@ -80,33 +68,28 @@ export function CommunitiesBar({ data, callbacks, ref }: BarProps & { ref?: Ref<
         title={t("community")}
         navigationIcon="back"
         navigationAction={callbacks.navigateBack}
-        accessoryRight={actions}
+        accessoryRight={
+          <View style={styles.actions}>
+            {actions}
+            {!data.isDrawerEnabled && <AccountAction {...account} />}
+          </View>
+        }
       />
     );
   return (
-    <TopNavBar
+    <SchoolBar
+      {...account}
       ref={ref}
-      responsive
       title={t("communities")}
+      hasDrawer={data.isDrawerEnabled}
+      onMenu={callbacks.toggleDrawer}
+      clearCache={callbacks.clearCache}
       customerConfigData={data.customerConfig}
-      navigationIcon={data.isDrawerEnabled ? "menu" : "none"}
-      navigationAction={callbacks.toggleDrawer}
-      accessoryLeft={
-        data.isDrawerEnabled ? undefined : (
-          <InstitueThumbnail
-            backName={t("product:myCourses")}
-            clearCache={callbacks.clearCache}
-            customerConfigData={data.customerConfig}
-            appDisplayVersion={data.appDisplayVersion}
-          />
-        )
-      }
-      accessoryRight={actions}
-    />
+      appDisplayVersion={data.appDisplayVersion}
+    >
+      {actions}
+    </SchoolBar>
   );
 }
 
-const styles = StyleSheet.create({
-  actions: { flexDirection: "row", alignItems: "center" },
-  signIn: { marginHorizontal: 8 },
-});
+const styles = StyleSheet.create({ actions: { flexDirection: "row", alignItems: "center" } });

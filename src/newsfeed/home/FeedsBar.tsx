@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import { iconConstants } from "@/assets";
+import { SchoolBar } from "@/catalog";
 import { isSwitchedOn } from "@/core/config";
 import { builtKey, useTranslation } from "@/i18n";
 import { TopNavigationAction } from "@/ui-mobile/controls";
@@ -7,7 +8,6 @@ import { Icon } from "@/ui-mobile/icons";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { NotificationIcon, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
-import { SchoolBar } from "../parts/SchoolBar";
 
 interface BarIconProps {
   name: string;

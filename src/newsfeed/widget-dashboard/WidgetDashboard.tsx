@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import type { ScreenWidgetHeader } from "@/catalog";
+import { SchoolBar } from "@/catalog";
 import { fetchStatus } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { Layout } from "@/ui-mobile/controls";
@@ -11,7 +12,6 @@ import { useScreenOf } from "@/ui-mobile/theme";
 import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 import { HeaderWidgets } from "../parts/HeaderWidgets";
-import { SchoolBar } from "../parts/SchoolBar";
 
 /** A main screen made of widgets alone, in the school's order. */
 export function WidgetDashboard({ data, callbacks }: NewsfeedProps) {

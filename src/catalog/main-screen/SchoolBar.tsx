@@ -1,21 +1,29 @@
 import type { ReactNode, Ref } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { InstitueThumbnail } from "@/catalog";
 import type { CustomerConfig } from "@/core/config";
 import { useTranslation } from "@/i18n";
 import { feedbackOf } from "@/ui-mobile/controls";
 import { ProfileThumbnail } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { InstitueThumbnail } from "../institute/InstitueThumbnail";
 
 interface AccountProps {
   isSignedIn: boolean;
   photo?: string | null;
   onSettings: () => unknown;
   onSignIn: () => unknown;
+  signInStatus?: "primary" | "basic";
 }
 
-function Account({ isSignedIn, photo, onSettings, onSignIn }: AccountProps) {
+/** The way to the learner's account, or to sign in. */
+export function AccountAction({
+  isSignedIn,
+  photo,
+  onSettings,
+  onSignIn,
+  signInStatus = "primary",
+}: AccountProps) {
   const { t } = useTranslation("common");
   if (isSignedIn) return <ProfileThumbnail imgUrl={photo} onThumbnailPress={onSettings} />;
   return (
@@ -25,7 +33,7 @@ function Account({ isSignedIn, photo, onSettings, onSignIn }: AccountProps) {
       style={(state) => [styles.signIn, feedbackOf(state)]}
       onPress={onSignIn}
     >
-      <Text status="primary">{t("signIn")}</Text>
+      <Text status={signInStatus}>{t("signIn")}</Text>
     </Pressable>
   );
 }
@@ -48,7 +56,6 @@ export function SchoolBar({ hasDrawer, customerConfigData, children, ref, ...pro
   return (
     <TopNavBar
       ref={ref}
-      responsive
       title={props.title ?? ""}
       customerConfigData={customerConfigData}
       navigationIcon={hasDrawer ? "menu" : "none"}
@@ -66,7 +73,7 @@ export function SchoolBar({ hasDrawer, customerConfigData, children, ref, ...pro
       accessoryRight={
         <View style={styles.actions}>
           {children}
-          {!hasDrawer && <Account {...props} />}
+          {!hasDrawer && <AccountAction {...props} />}
         </View>
       }
     />
