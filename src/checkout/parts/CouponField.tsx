@@ -1,11 +1,9 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { useCall } from "@/ui-mobile/calls";
-import { TextField } from "@/ui-mobile/fields";
 import type { CouponData } from "../models/paymentModels";
-import { FieldAction } from "./FieldAction";
+import { ReductionField } from "./ReductionField";
 
 interface CouponFieldProps {
   couponData: Partial<CouponData> | null;
@@ -30,40 +28,26 @@ export function CouponField({ couponData, onCouponCodeSubmit, disabled }: Coupon
     // A refused code can be mended.
     if (state === "success") setTyped("");
   };
-  const isRefused = call.state === "error" && !isApplied;
-  const caption = isApplied ? t("couponSuccessfullyApplied") : isRefused ? call.message : "";
   return (
-    <TextField
-      // The field keeps its own text, and the applied code takes its place.
-      key={isApplied ? "applied" : "open"}
+    <ReductionField
       label={t("haveCouponCode")}
       placeholder={t("enterCouponCode")}
-      defaultValue={isApplied ? couponData?.couponCode : typed}
+      applied={isApplied ? (couponData?.couponCode ?? "") : undefined}
+      success={t("couponSuccessfullyApplied")}
+      refusal={call.state === "error" && !isApplied ? call.message : undefined}
+      captionWidth="100%"
+      typed={typed}
+      isLoading={call.isLoading}
+      disabled={disabled}
       maxLength={LONGEST_CODE}
       autoCapitalize="characters"
       autoCorrect={false}
-      returnKeyType="done"
-      disabled={isApplied || call.isLoading}
       setFilteredValue={(text) => text.toUpperCase()}
-      onChangeCallback={(text) => {
+      onType={(text) => {
         setTyped(text);
         call.forget();
       }}
-      onSubmitEditing={submit}
-      status={isRefused ? "error" : isApplied ? "success" : "basic"}
-      caption={caption}
-      captionIconName={
-        isRefused ? iconConstants.alertCircular : isApplied ? iconConstants.checkCircle : undefined
-      }
-      captionWidth="100%"
-      accessoryRight={() => (
-        <FieldAction
-          text={t(isApplied ? "common:remove" : "common:apply")}
-          isLoading={call.isLoading}
-          disabled={disabled || (!isApplied && !typed)}
-          onPress={submit}
-        />
-      )}
+      onSubmit={submit}
     />
   );
 }

@@ -1,10 +1,8 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { useCall } from "@/ui-mobile/calls";
-import { TextField } from "@/ui-mobile/fields";
-import { FieldAction } from "./FieldAction";
+import { ReductionField } from "./ReductionField";
 
 interface WalletCreditsProps {
   creditsAvailable?: number;
@@ -39,36 +37,24 @@ export function WalletCredits(props: WalletCreditsProps) {
     const { state } = await call.start(amount);
     if (isApplied && state === "success") type("");
   };
-  const isRefused = call.state === "error";
   return (
-    <TextField
-      key={isApplied ? "applied" : "open"}
+    <ReductionField
       label={t("walletCreditsLabel")}
       helperLabel={t("availableCredits", { walletCredits: creditsAvailable ?? 0 })}
       placeholder={t("invite:enterAmount")}
-      defaultValue={isApplied ? String(creditsUsed) : typed}
+      applied={isApplied ? String(creditsUsed) : undefined}
+      success={t("walletSuccessfull")}
+      refusal={call.state === "error" ? call.message : undefined}
+      captionWidth="80%"
+      typed={typed}
+      isLoading={call.isLoading}
+      disabled={disabled}
       keyboardType="number-pad"
-      returnKeyType="done"
-      disabled={isApplied || call.isLoading}
-      onChangeCallback={(text) => {
+      onType={(text) => {
         type(text);
         call.forget();
       }}
-      onSubmitEditing={submit}
-      status={isRefused ? "error" : isApplied ? "success" : "basic"}
-      caption={isRefused ? call.message : isApplied ? t("walletSuccessfull") : ""}
-      captionIconName={
-        isRefused ? iconConstants.alertCircular : isApplied ? iconConstants.checkCircle : undefined
-      }
-      captionWidth="80%"
-      accessoryRight={() => (
-        <FieldAction
-          text={t(isApplied ? "common:remove" : "common:apply")}
-          isLoading={call.isLoading}
-          disabled={disabled || (!isApplied && !typed)}
-          onPress={submit}
-        />
-      )}
+      onSubmit={submit}
     />
   );
 }
