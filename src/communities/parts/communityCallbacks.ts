@@ -48,6 +48,11 @@ export function communityCallbacks(app: AppStore) {
     clearCache: () => app.doClearCache(),
     fetchCommunities: () => app.doFetchCommunities(app.selectUserSegmentId()),
     fetchCommunityDetails: () => app.doFetchCommunityDetails(app.selectCurrentCommunityId()),
+    /** The open post, or the community first where that has failed. */
+    fetchPost: () =>
+      communityId()
+        ? app.doFetchCommunityPostDetails(communityId(), Number(app.selectCurrentCommunityPostId()))
+        : app.doFetchCommunityDetails(app.selectCurrentCommunityId()),
     fetchPosts: (page: number) => app.doFetchCommunityContent(communityId(), page),
     /** This and the next answer whether the server took the change. */
     toggleLike: async (postId: number) => {

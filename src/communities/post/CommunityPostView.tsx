@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { isSwitchedOn } from "@/core/config";
-import { fetchStatus } from "@/core/constants";
+import { apiErrorCodes, fetchStatus } from "@/core/constants";
 import { openExternal } from "@/core/links";
 import { getTimeFromNow } from "@/core/utils";
 import { useTranslation } from "@/i18n";
@@ -272,11 +272,16 @@ export function CommunityPostView(props: CommunityPostViewProps) {
   const failure = [load, details].find((one) => one?.status === fetchStatus.FAILED)?.error;
   const post = data.currentCommunityPost;
   if (post) return <Reading {...props} post={post} />;
+  const isMissing = failure
+    ? failure.errorCode === apiErrorCodes.NOT_FOUND
+    : load?.status === fetchStatus.SUCCESS;
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar title={t("post")} navigationAction={callbacks.navigateBack} />
-      {failure || load?.status === fetchStatus.SUCCESS ? (
+      {isMissing ? (
         <ErrorComponent errorHead={t("postNotFound")} errorBody={failure?.errorMessage ?? " "} />
+      ) : failure ? (
+        <ErrorComponent errorBody={failure.errorMessage} refresh={callbacks.fetchPost} />
       ) : (
         <LoadingLine />
       )}
