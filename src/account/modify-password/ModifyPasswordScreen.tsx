@@ -1,15 +1,10 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { PasswordField, passwordHint, StrengthMeter } from "@/auth";
 import { useTranslation } from "@/i18n";
-import { navigateBack, useBackKey } from "@/navigation";
-import { Layout } from "@/ui-mobile/controls";
-import { KeyboardFrame } from "@/ui-mobile/keyboard";
-import { Loading } from "@/ui-mobile/loading";
-import { Button, Text } from "@/ui-mobile/text";
-import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { Text } from "@/ui-mobile/text";
+import { FormPage, SendButton } from "../FormPage";
 import { useModifyPassword } from "./useModifyPassword";
 
-const Busy = () => <Loading size="tiny" status="control" />;
 const noHint = { caption: "", status: "basic" } as const;
 
 function PasswordForm({ form }: { form: ReturnType<typeof useModifyPassword> }) {
@@ -58,37 +53,22 @@ function PasswordForm({ form }: { form: ReturnType<typeof useModifyPassword> }) 
 export function ModifyPasswordScreen() {
   const { t } = useTranslation("account");
   const form = useModifyPassword();
-  const leave = () => {
-    if (!form.isSending) navigateBack();
-    return true;
-  };
-  useBackKey(leave);
   return (
-    <Layout level="4" style={styles.page}>
-      <KeyboardFrame>
-        <TopNavBar title={t("resetPassword")} navigationAction={leave} />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
-          <PasswordForm form={form} />
-          <Button
-            size="large"
-            text={t("submit")}
-            disabled={form.isBlocked}
-            accessoryRight={form.isSending ? Busy : undefined}
-            onPress={form.submit}
-          />
-          {form.message ? (
-            <Text role="alert" status="error" style={styles.message}>
-              {form.message}
-            </Text>
-          ) : null}
-        </ScrollView>
-      </KeyboardFrame>
-    </Layout>
+    <FormPage title={t("resetPassword")} isSending={form.isSending}>
+      <PasswordForm form={form} />
+      <SendButton
+        text={t("submit")}
+        isSending={form.isSending}
+        disabled={form.isBlocked}
+        onPress={form.submit}
+      />
+      {form.message ? (
+        <Text role="alert" status="error" style={styles.message}>
+          {form.message}
+        </Text>
+      ) : null}
+    </FormPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  body: { padding: 16, gap: 16 },
-  message: { textAlign: "center" },
-});
+const styles = StyleSheet.create({ message: { textAlign: "center" } });

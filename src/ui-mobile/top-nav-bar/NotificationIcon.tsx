@@ -37,7 +37,7 @@ export function NotificationIcon({ onPress, notificationCount }: NotificationIco
 const styles = StyleSheet.create({
   badge: {
     position: "absolute",
-    top: -4,
+    top: 4,
     right: 4,
     width: 16,
     height: 16,

@@ -1,0 +1,49 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { navigateBack, useBackKey } from "@/navigation";
+import { Layout } from "@/ui-mobile/controls";
+import { KeyboardFrame } from "@/ui-mobile/keyboard";
+import { Loading } from "@/ui-mobile/loading";
+import { Button } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+
+const Busy = () => <Loading size="tiny" status="control" />;
+
+interface SendButtonProps {
+  text: string;
+  isSending: boolean;
+  disabled?: boolean;
+  onPress: () => unknown;
+}
+
+/** Sends a form, and shows that it is under way. */
+export const SendButton = ({ text, isSending, disabled = isSending, onPress }: SendButtonProps) => (
+  <Button
+    size="large"
+    text={text}
+    disabled={disabled}
+    accessoryRight={isSending ? Busy : undefined}
+    onPress={onPress}
+  />
+);
+
+/** A form on a page of its own, which stays until what is being sent has arrived or failed. */
+export function FormPage(props: { title: string; isSending: boolean; children: ReactNode }) {
+  const leave = () => {
+    if (!props.isSending) navigateBack();
+    return true;
+  };
+  useBackKey(leave);
+  return (
+    <Layout level="4" style={styles.page}>
+      <KeyboardFrame>
+        <TopNavBar title={props.title} navigationAction={leave} />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+          {props.children}
+        </ScrollView>
+      </KeyboardFrame>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, body: { padding: 16, gap: 16 } });
