@@ -25,9 +25,13 @@ function taking(count: number) {
   return store;
 }
 
+/** What the store does after an answer has its turn between two rounds, as between two taps. */
+const reactions = () => new Promise((resolve) => setTimeout(resolve, 50));
+
 /** A learner's choice in a test of 500 questions, against one of 10. */
 export async function answerQuestions() {
   const [many, few] = [taking(500), taking(10)].map((store) => async () => {
+    await reactions();
     const start = performance.now();
     for (let count = 0; count < ANSWERS; count++) store.doMyAnswerUpdate({ id: FIRST, answer: count % 4 });
     return performance.now() - start;

@@ -54,6 +54,7 @@ declare global {
 const STORED = "tavoAnalytics:data";
 const VERSION = cacheVersions.TAVO_ANALYTICS_VERSION;
 const NO_AGE_LIMIT = 0;
+const MOMENT = 300;
 const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
 type Change = (state: AnalyticsState, action: Action) => Partial<AnalyticsState>;
@@ -61,7 +62,7 @@ type Change = (state: AnalyticsState, action: Action) => Partial<AnalyticsState>
 /** Each of these changes what would be lost if the app ended now. */
 const changes: Record<string, Change> = {
   [actions.RECORDED]: ({ otherTAVOEvents }, { events }) => ({
-    otherTAVOEvents: [...otherTAVOEvents, ...events],
+    otherTAVOEvents: [...otherTAVOEvents, ...events].slice(-limits.HELD),
   }),
   [actions.WATCH_TIME_GATHERED]: (_, { contentConsumedEvents }) => ({ contentConsumedEvents }),
   [actions.VISIT_GATHERED]: ({ pageVisitedEvents, otherTAVOEvents }, { navigationId, visit, opened }) => ({
@@ -83,6 +84,16 @@ const changes: Record<string, Change> = {
   [actions.RESTORED]: (state, { data }) => mergeStored(state, data),
 };
 
+const gathering: readonly string[] = [actions.RECORDED, actions.WATCH_TIME_GATHERED, actions.VISIT_GATHERED];
+let newest: AnalyticsState | undefined;
+
+/** A learner at work causes many events, and each time all are stored: only the newest state of a moment is written. */
+async function toStore(_name: string, state: AnalyticsState, { type }: Action) {
+  newest = state;
+  if (gathering.includes(type)) await new Promise((resolve) => setTimeout(resolve, MOMENT));
+  return newest === state ? [{ key: STORED, value: state }] : [];
+}
+
 function reducer(state: AnalyticsState = initialState(), action: Action): AnalyticsState {
   // Nothing else is sent while a batch is being made ready.
   if (action.type === "@tavoAnalytics/prepareTAVOEvent")
@@ -97,7 +108,7 @@ export const tavoAnalyticsData: Bundle = {
   getReducer: () => reducer,
   persistActions: Object.keys(changes),
   persistVersion: VERSION,
-  persistFunc: (_name, state) => [{ key: STORED, value: state }],
+  persistFunc: toStore,
   init: (store) =>
     listenToActions(store, (action, before) => {
       if (action.type === actions.STORE_WATCH_TIME) {

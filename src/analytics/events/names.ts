@@ -32,6 +32,8 @@ export const limits = Object.freeze({
   RETRY: 180_000,
   BATCH: 20,
   QUEUE: 250,
+  /** What a phone keeps that finds no network for long. */
+  HELD: 1000,
   /** Between two looks at the page in front. */
   VISIT_STEP: 30_000,
 } as const);
