@@ -53,6 +53,8 @@ test("solutions lead to their explanations and back to the report", async ({ app
   await openSignedIn(app, school);
   await follow(app, school, "cells-practice");
   await page.getByRole("button", { name: "VIEW RESULT" }).first().click();
+  // Only a report that could be read leads to the other learners' marks.
+  await expect.poll(() => school.requests({ path: "/learner/v8/leaderboard" }).length).toBe(1);
   const paper = paperOf(app);
   await paper.getByRole("link", { name: "Solutions" }).click();
   await paper.getByRole("button", { name: "Explanation" }).nth(2).click();

@@ -42,6 +42,7 @@ import { formRoutes } from "./support/form";
 import { speedTestRoutes } from "./support/speedTest";
 import { ticketRoutes } from "./support/tickets";
 import { explanationRoutes } from "./tests/explanations";
+import { resultRoutes } from "./tests/results";
 import { testRoutes } from "./tests/routes";
 
 /** What the school answers. A new feature adds its table here; anything else is answered with 404. */
@@ -55,6 +56,7 @@ export const routes: Route[] = [
   ...courseRoutes,
   ...orderRoutes,
   ...testRoutes,
+  ...resultRoutes,
   ...gatewayRoutes,
   ...subscriptionRoutes,
   ...walletRoutes,

@@ -65,7 +65,7 @@ view("hand-in").onclick = async () => {
 draw();`;
 
 const look = `<style>.quiet { background:var(--sheet); color:var(--ink); border:1px solid var(--line) }
-.row { display:flex; gap:12px } .row button { text-align:center } button:disabled { opacity:.4 }</style>`;
+.row { display:flex; gap:12px } .row button { text-align:center } button:disabled { opacity:.4 } [hidden] { display:none !important }</style>`;
 
 const dataOf = (quiz: Quiz) =>
   JSON.stringify({

@@ -88,6 +88,9 @@ const inCourses = [
   quiz(6305, "Certificate: Telling", { marks: 45 }),
 ];
 
+/** The course that a test belongs to; none for those that stand alone. */
+export const courseOf = (one: Quiz) => (inCourses.includes(one) ? 1003 : null);
+
 export const quizzes = [...single, ...biology, ...chemistry, ...inCourses];
 
 const day = 24 * 3_600_000;

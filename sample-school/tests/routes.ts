@@ -11,11 +11,11 @@ const oneChoice = 1;
 const byPosition = 0;
 
 /** Each test is one section, and each attempt has a number of its own. */
-const sectionOf = (quiz: Quiz) => ({ id: quiz.id * 10 + 1, name: "All questions", position: 1 });
+export const sectionOf = (quiz: Quiz) => ({ id: quiz.id * 10 + 1, name: "All questions", position: 1 });
 const attemptId = (quiz: Quiz, place: number) => quiz.id * 100 + place + 1;
 const quizOf = (userQuiz: unknown) => findQuiz(Math.floor(Number(userQuiz) / 100));
 
-const questionAnswer = (quiz: Quiz, showsSolution: boolean) =>
+export const questionAnswer = (quiz: Quiz, showsSolution: boolean) =>
   questionsOf(quiz).map(({ id, text, options, right, why }, index) => ({
     id,
     position: index + 1,
@@ -29,7 +29,7 @@ const questionAnswer = (quiz: Quiz, showsSolution: boolean) =>
     ...(showsSolution && { answer: String(right), ans_description: why }),
   }));
 
-const inFull = (quiz: Quiz, school: School) => ({
+export const inFull = (quiz: Quiz, school: School) => ({
   ...quizAnswer(quiz, school, []),
   course_id: quiz.id - 4000,
   instruction: "<p>Read each question twice.</p>",
@@ -38,7 +38,7 @@ const inFull = (quiz: Quiz, school: School) => ({
   updated_at: new Date(school.startedAt).toISOString(),
 });
 
-const toUserQuiz = (quiz: Quiz, attempt: Attempt, place: number, { startedAt }: School) => ({
+export const toUserQuiz = (quiz: Quiz, attempt: Attempt, place: number, { startedAt }: School) => ({
   id: attemptId(quiz, place),
   attempt: place + 1,
   status: attempt.status,

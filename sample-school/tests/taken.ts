@@ -17,7 +17,10 @@ export function attemptsAt(school: School, learner: number | undefined, quiz: Qu
   return school.taken[keyOf(learner, quiz)] ?? (learner === demoLearner ? quiz.attempts : none);
 }
 
-const isOpen = ({ status }: Attempt) => status === 1;
+export const isOpen = ({ status }: Attempt) => status === 1;
+
+/** The options chosen in attempts that were handed in here, by question. */
+export const chosenIn = new WeakMap<Attempt, Record<number, number>>();
 
 /** Marks what was answered, by question, and keeps it as the learner's newest attempt. */
 export function handIn(school: School, learner: number, quiz: Quiz, answers: Record<string, number>) {
@@ -29,6 +32,7 @@ export function handIn(school: School, learner: number, quiz: Quiz, answers: Rec
   // One that was begun is now finished.
   const kept = before.filter((one) => !isOpen(one));
   const next = { ...attempt(score, quiz.marks), retakes: 1 };
+  chosenIn.set(next, answers);
   school.taken[keyOf(learner, quiz)] = [...kept, next];
   return { score, right, answered: answered.length };
 }
