@@ -7,7 +7,7 @@ import { reducer } from "./payment/reducer";
 import { requests } from "./payment/requests";
 import { selectors } from "./payment/selectors";
 import { storePurchases } from "./payment/storePurchases";
-import { settleUnverified, unverifiedPayments } from "./payment/unverified";
+import { keepSettling, unverifiedBuyers } from "./payment/unverified";
 import { verifyActions } from "./payment/verification";
 import { websiteActions } from "./payment/website";
 
@@ -32,9 +32,9 @@ export const paymentBundleNew: Bundle = {
       "esignErrorMessage",
       "esignSuccessData",
     ],
-    stored: [FASTCHECKOUT_PERSIST_DATA.FASTCHECKOUT_USER_KEY, unverifiedPayments],
+    stored: [FASTCHECKOUT_PERSIST_DATA.FASTCHECKOUT_USER_KEY, unverifiedBuyers],
   },
-  init: ({ dispatch }) => void dispatch(settleUnverified),
+  init: keepSettling,
   ...selectors,
   ...reactors,
   ...requests,

@@ -68,9 +68,9 @@ export async function payWithCashfree(order: OrderSummaryData, { primary, ...tex
     });
   } catch (error) {
     const { code, message } = error as KitError;
-    const isUnknownApp = code === CASHFREE_NOT_WHITELABELED;
-    if (isUnknownApp || message)
-      showToast(isUnknownApp ? t("payment:cashFreeWhiteLabledError") : (message ?? ""));
+    if (code === CASHFREE_NOT_WHITELABELED) showToast(t("payment:cashFreeWhiteLabledError"));
+    // Without a code the kit was never open. What it tells of a payment, it has shown itself.
+    else if (!code && message) showToast(message);
     throw error;
   }
 }

@@ -2,6 +2,7 @@ import { getCustomerConfig } from "@/core/config";
 import { fetchStatus } from "@/core/constants";
 import type { AppStore } from "@/core/store";
 import { setExtraParamsForNativeWebView } from "@/core/webview";
+import type { KitError } from "@/platform/payment-kits";
 import { PaymentGatewayId as gateways, PaymentState } from "@/ui-mobile/enums";
 import { payedProductId } from "../bundles/payment/product";
 import type { OrderSummaryData } from "../models/fastCheckoutModels";
@@ -71,18 +72,32 @@ const kits: Partial<Record<number, Kit>> = {
   [gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY]: (order, _, colours) => payWithCashfree(order, colours),
 };
 
+/** Whether the checkout still waits for this order's payment. */
+function isOpen(app: AppStore, order: OrderSummaryData): boolean {
+  const { step, status } = app.selectCheckoutStep();
+  const isVerified = step === PaymentState.PAYMENT_VERIFY && status === fetchStatus.SUCCESS;
+  return app.selectOrderSummaryData() === order && step !== PaymentState.INITIAL && !isVerified;
+}
+
 /** Of a purchase that came through, the platform is asked at once; the store sees to it. */
 async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: CheckoutColours): Promise<void> {
   const order = app.selectOrderSummaryData() as OrderSummaryData;
   const isCashfree = order.gatewayCredentials.gatewayId === gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY;
   app.doPaymentInitiated({ orderId: order.orderId });
   try {
-    const purchase = await unlessSilent(kit(order, buyer, colours));
-    if (!purchase) return await retryVerifyPayment(app);
+    const payment = kit(order, buyer, colours);
+    let purchase = await unlessSilent(payment);
+    if (!purchase) {
+      if (isOpen(app, order)) await retryVerifyPayment(app);
+      // A late answer still brings the gateway's receipt.
+      purchase = await payment;
+    }
+    if (!purchase || !isOpen(app, order)) return;
     app.doPaymentSuccess(isCashfree ? { ...purchase, productId: payedProductId(app) } : purchase);
   } catch (error) {
-    // This kit also fails after a payment; only the platform knows.
-    if (isCashfree) await retryVerifyPayment(app);
+    if (!isOpen(app, order)) return;
+    // Once open, this kit also fails after a payment; only the platform knows.
+    if (isCashfree && (error as KitError).code) await retryVerifyPayment(app);
     else app.doPaymentFailure(error);
   }
 }

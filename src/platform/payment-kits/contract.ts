@@ -33,7 +33,7 @@ export interface KitError {
 export interface PaymentKits {
   /** Rejects with a `KitError`. It may also stay silent for good. */
   razorpay(order: RazorpayOrder): Promise<Record<string, unknown>>;
-  /** Resolves with the order once the learner is through, rejects with a `KitError`. */
+  /** Resolves with the order once the learner is through, rejects with a `KitError`; without a code it never opened. */
   cashfree(order: CashfreeOrder): Promise<{ orderId: string }>;
   easebuzz(order: EasebuzzOrder): Promise<unknown>;
 }

@@ -55,7 +55,21 @@ function useFrameOf(text: string) {
   return state.current;
 }
 
+/**
+ * The pages that a frame has gone through stay in the browser's history when it closes, where going back shows nothing.
+ * With an entry on top of them the next press reaches the app.
+ */
+function useCleanHistory() {
+  useEffect(() => {
+    const entries = history.length;
+    return () => {
+      if (history.length > entries) history.pushState(null, "");
+    };
+  }, []);
+}
+
 export function WebFrame(props: WebFrameProps) {
+  useCleanHistory();
   const { ref, source, style, testID, script, onMessage, onLoadEnd, onError, onNavigation, needsSuccess } =
     props;
   const frame = useRef<HTMLIFrameElement>(null);

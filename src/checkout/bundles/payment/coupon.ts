@@ -16,7 +16,8 @@ export function repriceCoupon(coupon: Coupon, answer: OrderDetailsAnswer): Coupo
   return { ...coupon, couponData };
 }
 
-const isRefusal = ({ errorCode }: RequestError) => Number(errorCode) >= 400 && Number(errorCode) < 500;
+/** The platform has understood the question, and says no. */
+export const isRefusal = ({ errorCode }: RequestError) => Number(errorCode) >= 400 && Number(errorCode) < 500;
 
 /**
  * The coupon after the platform has refused a price or an order. A code that came with a link and takes nothing off is

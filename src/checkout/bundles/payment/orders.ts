@@ -1,20 +1,17 @@
 import { failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import { notifications } from "@/core/constants";
-import type { ActionContext, Bundle } from "@/core/store";
+import type { Bundle } from "@/core/store";
 import { formatDate } from "@/core/utils";
 import { t } from "@/i18n";
 import { UserConsentStatus } from "@/ui-mobile/enums";
 import { paymentActions as actions, paymentApis } from "../../constants";
-import type { OrderAnswer } from "../../conversion/answers";
+import type { OrderAnswer, VerificationAnswer } from "../../conversion/answers";
 import { isFreeOrder, isPayableOrder } from "../../conversion/order";
-import { soldWith } from "./product";
+import { filled } from "./fields";
+import { announcePurchase, soldWith } from "./product";
+import { findPaid } from "./unverified";
 
 type OrderArgs = Parameters<StoreActions["doFetchOrderSummary"]>;
-
-/** What nobody filled in is not sent. */
-export const filled = (fields: object): Record<string, unknown> =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
 
 const buyerOf = ([, , , email, mobile, name, , , , pan, dob, , , identity, panStatus]: OrderArgs) => {
   if (!email && !mobile && !name) return {};
@@ -41,12 +38,6 @@ function toOrder(args: OrderArgs, began?: number): Record<string, unknown> {
   };
 }
 
-/** Every product whose access has changed is asked for anew. */
-export function announcePurchase({ dispatch }: ActionContext, courseIds: number[]): void {
-  dispatch({ type: notifications.COURSE_PURCHASED });
-  dispatch({ type: notifications.DATA_EXPIRED, courseIds });
-}
-
 /** The receipt of an order that cost nothing. It comes with the order itself. */
 const receiptOf = (answer: OrderAnswer) => ({
   course_title: answer.course?.title,
@@ -65,12 +56,20 @@ export const orderActions: Pick<Bundle, "doFetchOrderSummary"> = {
       const [courseId, , bundleCourseIds, email, mobile, name, , , , pan, dob] = args;
       const params = toOrder(args, paymentSessionTs);
       const isAwaited = () => getState().payment.awaitedOrder === params;
+      let paid: VerificationAnswer | undefined;
       await run<OrderAnswer>(context, {
         start: { type: actions.ORDERS_API_REQUEST, params },
         // A visitor who signs in meanwhile is the buyer all the same.
         audience: "everyone",
-        request: () => httpApi.post<OrderAnswer>(paymentApis.ORDERS, params),
+        request: async () => {
+          paid = await findPaid(context, courseId, email);
+          return paid ? { response: {} } : httpApi.post<OrderAnswer>(paymentApis.ORDERS, params);
+        },
         succeed: (response) => {
+          if (paid) {
+            announcePurchase(context, soldWith(courseId, bundleCourseIds));
+            return { type: actions.EARLIER_PAYMENT_FOUND, response: paid, params };
+          }
           if (!isPayableOrder(response)) throw failWith(t("payment:tryAgain"));
           if (isFreeOrder(response)) {
             if (isAwaited())

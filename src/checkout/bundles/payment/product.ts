@@ -1,4 +1,5 @@
-import type { AppStore } from "@/core/store";
+import { notifications } from "@/core/constants";
+import type { ActionContext, AppStore } from "@/core/store";
 
 /** What is being bought: the checkout's own product. Only a purchase in the phone's store begins on other pages. */
 export const payedProductId = (app: AppStore): number =>
@@ -8,3 +9,9 @@ export const payedProductId = (app: AppStore): number =>
 export const soldWith = (productId: number, others: readonly number[] = []): number[] => [
   ...new Set([productId, ...others].filter(Boolean)),
 ];
+
+/** Every product whose access has changed is asked for anew. */
+export function announcePurchase({ dispatch }: ActionContext, courseIds: number[]): void {
+  dispatch({ type: notifications.COURSE_PURCHASED });
+  dispatch({ type: notifications.DATA_EXPIRED, courseIds });
+}

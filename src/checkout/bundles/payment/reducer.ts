@@ -73,6 +73,14 @@ const setUnverified: Change = ({ orderSummary, userPaymentSuccess }, { error, pa
   },
 });
 
+const setReceipt: Change = (state, { response }) => ({
+  purchaseData: withoutNotice(state),
+  paymentState: step.PAYMENT_VERIFY,
+  fetchStatus: SUCCESS,
+  userPaymentSuccess: true,
+  verify: { verifyData: setSuccessVerifyData(response), error: null },
+});
+
 const changes: Record<string, Change> = {
   [actions.CHECKOUT_COURSE_FETCH]: () => ({ paymentState: step.COURSE_FETCH, fetchStatus: IN_PROGRESS }),
   [actions.CHECKOUT_COURSE_SUCCESS]: setPriced,
@@ -136,13 +144,9 @@ const changes: Record<string, Change> = {
     paymentState: step.PAYMENT_VERIFY,
     fetchStatus: IN_PROGRESS,
   }),
-  [actions.PAYMENT_VERIFY_SUCCESS]: (state, { response }) => ({
-    purchaseData: withoutNotice(state),
-    paymentState: step.PAYMENT_VERIFY,
-    fetchStatus: SUCCESS,
-    userPaymentSuccess: true,
-    verify: { verifyData: setSuccessVerifyData(response), error: null },
-  }),
+  [actions.PAYMENT_VERIFY_SUCCESS]: setReceipt,
+  // What the learner was about to order had been paid before.
+  [actions.EARLIER_PAYMENT_FOUND]: setReceipt,
   [actions.PAYMENT_VERIFY_FAILED]: setUnverified,
 
   [actions.SET_IN_PROGRESS_PAYMENT]: () => ({ inProgressPayment: true }),
@@ -175,7 +179,11 @@ const changes: Record<string, Change> = {
   }),
 };
 
-const ORDER_ANSWERS: string[] = [actions.ORDERS_API_SUCCESS, actions.ORDERS_API_FAILED];
+const ORDER_ANSWERS: string[] = [
+  actions.ORDERS_API_SUCCESS,
+  actions.ORDERS_API_FAILED,
+  actions.EARLIER_PAYMENT_FOUND,
+];
 
 export function reducer(state: Payment = initial, action: Action): Payment {
   if (action.type === notifications.NAVIGATION_CHANGED) return moveOn(state, action as never);

@@ -3,7 +3,7 @@ import { getCustomerConfig } from "@/core/config";
 import type { ActionContext, Bundle } from "@/core/store";
 import { paymentActions as actions, paymentApis } from "../../constants";
 import type { CouponAnswer, OrderDetailsAnswer } from "../../conversion/answers";
-import { filled } from "./orders";
+import { filled } from "./fields";
 
 type Requests = Pick<
   Bundle,

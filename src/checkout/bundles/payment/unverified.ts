@@ -1,15 +1,22 @@
 import { cacheVersions } from "@/core/constants";
+import type { ApiError } from "@/core/http";
 import { persist } from "@/core/storage";
-import type { Action, ActionContext, PersistItem } from "@/core/store";
+import type { Action, ActionContext, AppStore, PersistItem } from "@/core/store";
+import { appState } from "@/platform/app-state";
+import { PaymentState } from "@/ui-mobile/enums";
 import { paymentActions as actions } from "../../constants";
+import type { VerificationAnswer } from "../../conversion/answers";
 import type { Payment } from "../../models/paymentModels";
-import { announcePurchase } from "./orders";
+import { isRefusal } from "./coupon";
+import { announcePurchase } from "./product";
 import { toQuestion, verificationAddress } from "./verification";
 
-const PREFIX = "payment:unverified:";
+const PAYMENTS = "payment:unverified:";
+const BUYERS = "payment:unverifiedBuyer:";
 const HOURS_KEPT = 72;
 
-export const unverifiedPayments = `${PREFIX}*`;
+/** Who paid goes with the learner. The payment stays: a visitor's is often looked for only after signing in. */
+export const unverifiedBuyers = `${BUYERS}*`;
 
 interface Unverified {
   address: string;
@@ -17,34 +24,101 @@ interface Unverified {
   courseId: number;
 }
 
+type Buyer = { user?: { email?: string } };
+
 /** Phones end apps that lie behind a banking app. What is paid there is kept until the platform has confirmed it. */
 export function keepUnverified(payment: Payment, { type }: Action): PersistItem[] {
   const { courseId, user, purchaseData } = payment;
   const order = payment.orderSummary.orderSummaryData;
   if (!order?.transactionId) return [];
-  const key = `${PREFIX}${order.transactionId}`;
-  if (type === actions.PAYMENT_FAILED || type === actions.PAYMENT_VERIFY_SUCCESS) return [{ key }];
+  const [key, buyerKey] = [`${PAYMENTS}${order.transactionId}`, `${BUYERS}${order.transactionId}`];
+  if (type === actions.PAYMENT_FAILED || type === actions.PAYMENT_VERIFY_SUCCESS)
+    return [{ key }, { key: buyerKey }];
   const purchase = type === actions.PAYMENT_SUCCESS ? purchaseData.data : null;
-  const buyer = [user?.email, user?.mobile, user?.name, user?.pan, user?.dob] as const;
-  const question = toQuestion([purchase, courseId, [], order, ...buyer]);
-  return [{ key, value: { address: verificationAddress(order), question, courseId } satisfies Unverified }];
+  const known = [user?.email, user?.mobile, user?.name, user?.pan, user?.dob] as const;
+  const { user: buyer, ...question } = toQuestion([purchase, courseId, [], order, ...known]);
+  const value: Unverified = { address: verificationAddress(order), question, courseId };
+  return [
+    { key, value },
+    { key: buyerKey, value: { user: buyer } satisfies Buyer },
+  ];
 }
 
-/** Asks for the payments that the app did not see to their end. A refused one may still be on its way. */
-export async function settleUnverified(context: ActionContext): Promise<void> {
-  const keys = await persist.getAllKeysWithPreix(PREFIX);
-  const kept = await persist.getMultiValues<Unverified>(
-    keys,
-    cacheVersions.IN_APP_PURCHASED_COURSES,
-    HOURS_KEPT,
-  );
-  for (const [key, { address, question, courseId }] of Object.entries(kept)) {
+async function readKept<Value>(prefix: string): Promise<[transactionId: string, Value][]> {
+  const keys = await persist.getAllKeysWithPreix(prefix);
+  const kept = await persist.getMultiValues<Value>(keys, cacheVersions.IN_APP_PURCHASED_COURSES, HOURS_KEPT);
+  return Object.entries(kept).map(([key, value]) => [key.slice(prefix.length), value]);
+}
+
+type Kept = [transactionId: string, payment: Unverified, buyer: Buyer | undefined];
+
+async function readPayments(): Promise<Kept[]> {
+  const buyers = new Map(await readKept<Buyer>(BUYERS));
+  return (await readKept<Unverified>(PAYMENTS)).map(([id, payment]) => [id, payment, buyers.get(id)]);
+}
+
+/** The receipt, if the platform knows of the payment by now. Else it throws, and the payment may still be on its way. */
+async function ask({ httpApi }: ActionContext, [id, { address, question }, buyer]: Kept) {
+  const { response } = await httpApi.post<VerificationAnswer>(address, { ...question, ...buyer });
+  for (const prefix of [PAYMENTS, BUYERS]) await persist.removeKey(prefix + id);
+  return response ?? {};
+}
+
+const hasReceipt = ({ question }: Unverified) => Object.keys(question.payment_details ?? {}).length > 0;
+
+/**
+ * A payment of this buyer for this product that the platform had not confirmed when the learner left. Nobody pays a
+ * second time while it can't be told what became of money that a gateway has taken.
+ */
+export async function findPaid(
+  context: ActionContext,
+  courseId: number,
+  email?: string | null,
+): Promise<VerificationAnswer | undefined> {
+  for (const kept of await readPayments()) {
+    const [, payment, buyer] = kept;
+    if (payment.courseId !== courseId || !buyer || (buyer.user?.email ?? "") !== (email ?? "")) continue;
     try {
-      await context.httpApi.post(address, question);
-    } catch {
-      continue;
+      return await ask(context, kept);
+    } catch (reason) {
+      if (hasReceipt(payment) && !isRefusal((reason as ApiError).error)) throw reason;
     }
-    await persist.removeKey(key);
-    announcePurchase(context, [courseId]);
   }
+}
+
+const settling = new WeakSet<AppStore>();
+
+/** Asks for the payments that the app did not see to their end, but for the one that the checkout is busy with. */
+async function settleUnverified(context: ActionContext): Promise<void> {
+  const { store, getState } = context;
+  if (settling.has(store)) return;
+  settling.add(store);
+  for (const kept of await readPayments()) {
+    const { paymentState, orderSummary } = getState().payment;
+    const current = paymentState !== PaymentState.INITIAL && orderSummary.orderSummaryData?.transactionId;
+    if (String(current) === kept[0]) continue;
+    try {
+      await ask(context, kept);
+      announcePurchase(context, [kept[1].courseId]);
+    } catch {
+      // A refused one may still be on its way.
+    }
+  }
+  settling.delete(store);
+}
+
+/** Now, whenever the learner comes back to the app, and when somebody else is signed in. */
+export function keepSettling(app: AppStore): void {
+  const settle = () => void app.dispatch(settleUnverified);
+  settle();
+  appState.subscribe((phase) => {
+    if (phase === "active") settle();
+  });
+  let session = app.getState().learnerSession;
+  app.subscribe(() => {
+    const { learnerSession } = app.getState();
+    if (learnerSession === session) return;
+    session = learnerSession;
+    settle();
+  });
 }

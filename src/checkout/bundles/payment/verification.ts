@@ -6,8 +6,8 @@ import { PaymentGatewayId } from "@/ui-mobile/enums";
 import { paymentActions as actions, paymentApis } from "../../constants";
 import type { VerificationAnswer } from "../../conversion/answers";
 import { getDataFromUrl, tellsFailure } from "../../conversion/statusPage";
-import { announcePurchase, filled } from "./orders";
-import { soldWith } from "./product";
+import { filled } from "./fields";
+import { announcePurchase, soldWith } from "./product";
 
 const isPaidToGateway = () =>
   Number.parseInt(String(getCustomerConfig().PAYMENT_TYPE), 10) === paymentType.WEB_OR_SDK_PAYMENT;

@@ -5,8 +5,7 @@ import type { Bundle } from "@/core/store";
 import { t } from "@/i18n";
 import { appState } from "@/platform/app-state";
 import { constructExtraParamsForNativeWebView } from "../../conversion/webCheckout";
-import { announcePurchase } from "./orders";
-import { soldWith } from "./product";
+import { announcePurchase, soldWith } from "./product";
 
 /** Runs once, when the learner comes back from the browser. */
 function onReturn(act: () => void): void {

@@ -1,0 +1,62 @@
+import type { SampleSchool } from "../sample-school/index";
+import { openSignedIn } from "./learner";
+import type { App } from "./support";
+import { expect, test } from "./support";
+
+const openCheckout = (app: App, school: SampleSchool, product: number) => {
+  const link = `${school.settings.WEB_URL}/learn/fast-checkout/${product}`;
+  return app.open(`/?launchLink=${encodeURIComponent(link)}`);
+};
+
+const sent = (school: SampleSchool) =>
+  school.requests({ method: "POST", path: "/orders" }).map(({ path }) => path.split("/").at(-1));
+
+const loseAnswer = (school: SampleSchool) =>
+  school.fault({ kind: "status", status: 500, path: "/orders/verify", method: "POST", times: 1 });
+
+test("whoever buys again what a gateway has taken money for pays once", async ({ app, school }) => {
+  const { page } = app;
+  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 1011);
+  loseAnswer(school);
+  await pay.click();
+  await expect(page.getByText("Payment Failed")).toBeVisible();
+
+  loseAnswer(school);
+  await openCheckout(app, school, 1011);
+  await expect.poll(() => sent(school)).toEqual(["orders", "verify", "verify"]);
+  loseAnswer(school);
+  await pay.click();
+  await page.getByRole("button", { name: "Try Again" }).click();
+  await pay.click();
+  await expect(page.getByText("Payment Successful")).toBeVisible();
+  expect(sent(school)).toEqual(["orders", "verify", "verify", "verify", "verify"]);
+});
+
+test("what was paid on a gateway's form that was left too early arrives, and one press leads back", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  const form = page.frameLocator("iframe");
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 3002);
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await expect(form.getByRole("link", { name: "Pay" })).toBeVisible();
+  // The gateway has the money, while its page still loads.
+  await fetch(`${school.settings.WEB_URL}/gateway/70001/pay`, { redirect: "manual" });
+  await page.goBack();
+  await page.getByRole("button", { name: "Go Back" }).click();
+  await expect(page.getByText("Payment Failed")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+
+  await openCheckout(app, school, 3002);
+  await expect.poll(() => sent(school)).toEqual(["orders", "verify"]);
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await form.getByRole("link", { name: "Pay" }).click();
+  await expect(page.getByText("Payment Successful")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText("Payment Successful")).toBeHidden();
+});
