@@ -29,7 +29,7 @@ export interface CheckoutFormProps {
 }
 
 /** What is bought, by which plan and for how much. */
-function Product({ checkout }: Pick<CheckoutFormProps, "checkout">) {
+function Product({ checkout, isBusy }: Pick<CheckoutFormProps, "checkout"> & { isBusy: boolean }) {
   const { t } = useTranslation("payment");
   const [isListOpen, setListOpen] = useState(false);
   const { checkoutCourseData: course, overallValidity } = checkout;
@@ -51,12 +51,12 @@ function Product({ checkout }: Pick<CheckoutFormProps, "checkout">) {
         image={course.courseImage}
         overallValidity={overallValidity}
         showValidityChange={isSubscription && Boolean(course.currentCoursePricing?.variablePrices.length)}
-        onValidityChangeClick={setListOpen}
+        onValidityChangeClick={() => !isBusy && setListOpen(true)}
       />
       {isSubscription ? (
         <PlanList checkout={checkout} isOpen={isListOpen} onClose={() => setListOpen(false)} />
       ) : (
-        <PlanCard checkout={checkout} />
+        <PlanCard checkout={checkout} isBusy={isBusy} />
       )}
       <PriceList data={pricesOf(course)} />
     </>
@@ -79,7 +79,7 @@ export function CheckoutForm(props: CheckoutFormProps) {
   return (
     <KeyboardFrame>
       <ScrollView style={styles.fill} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
-        <Product checkout={checkout} />
+        <Product checkout={checkout} isBusy={isBusy} />
         <Divider />
         <Text category="c1" appearance="hint">
           {`${t("common:Note")}: ${t("common:mandatoryFieldsNote")}`}

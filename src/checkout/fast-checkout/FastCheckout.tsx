@@ -25,7 +25,10 @@ const { IDLE, SUCCESS, FAILED } = fetchStatus;
 function hasFailed({ checkoutStep, checkoutCourseData }: Checkout): boolean {
   const { step, status } = checkoutStep;
   const isFetching = step === steps.ORDER_FETCH || step === steps.COURSE_FETCH;
-  return (status === FAILED && isFetching) || (status === SUCCESS && !checkoutCourseData.courseId);
+  const { courseId, amount } = checkoutCourseData;
+  // A price that is missing is not 0.
+  const isPriced = courseId && amount !== undefined && amount !== null;
+  return (status === FAILED && isFetching) || (status === SUCCESS && !isPriced);
 }
 
 /** States in which India's tax can fall due. */

@@ -16,8 +16,14 @@ export function chosenPlan({ checkoutCourseData }: Checkout) {
   return variablePrices.find((plan) => plan.priceId === selctedVariablePrice?.priceId);
 }
 
+interface PlanCardProps {
+  checkout: Checkout;
+  /** An order or a payment is under way, for the plan shown. */
+  isBusy: boolean;
+}
+
 /** The plan by which the learner pays, with all others behind it. */
-export function PlanCard({ checkout }: { checkout: Checkout }) {
+export function PlanCard({ checkout, isBusy }: PlanCardProps) {
   const chooser = usePlanChooser();
   const { app, checkoutCourseData, isCodeFromAffiliateUrl } = checkout;
   const plans = checkoutCourseData.currentCoursePricing?.variablePrices ?? [];
@@ -30,7 +36,7 @@ export function PlanCard({ checkout }: { checkout: Checkout }) {
         planCount={plans.length}
         isInstalmentDue={Boolean(dueInstalment(checkoutCourseData))}
         isCodeFromAffiliateUrl={isCodeFromAffiliateUrl}
-        onChange={chooser.openList}
+        onChange={() => !isBusy && chooser.openList()}
         onExplain={chooser.explain}
       />
       <PlanDialogs

@@ -124,7 +124,9 @@ test("a coupon stays as long as it counts, also one that takes nothing off", asy
 });
 
 test("a visitor's payment is verified once, for the product in the checkout and for whoever the order names", async () => {
-  const { app, sent, actions, goTo } = openCheckout((path) => (path.endsWith("orders") ? order : {}));
+  const { app, sent, actions, goTo } = openCheckout((path) =>
+    path.endsWith("orders") ? order : { receipt_number: "T1" },
+  );
   await goTo("fastCheckout", { courseId: 1002 });
   await app.doFetchOrderSummary(1002, 501, [], "a@b.co", "9822012345", "Ana");
   app.doPaymentSuccess({ razorpay_payment_id: "p1" });
@@ -144,6 +146,21 @@ test("a visitor's payment is verified once, for the product in the checkout and 
     ],
   ]);
   expect(actions).toContainEqual({ type: notifications.DATA_EXPIRED, courseIds: [1002] });
+  expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS });
+});
+
+test("an empty answer confirms no payment, which can be asked for again", async () => {
+  const receipts = [{}, { receipt_number: "T1" }];
+  const { app, actions, goTo } = openCheckout((path) =>
+    path.endsWith("orders") ? order : path.includes("verify") ? receipts.shift() : details,
+  );
+  await goTo("fastCheckout", { courseId: 1002 });
+  await app.doFetchOrderSummary(1002, 501, [], "a@b.co");
+  app.doPaymentSuccess({ razorpay_payment_id: "p1" });
+  await settle();
+  expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.FAILED });
+  expect(actions.some(({ type }) => type === notifications.COURSE_PURCHASED)).toBe(false);
+  await app.doVerifyPayment(app.selectPurchaseData(), 1002, [], app.selectOrderSummaryData());
   expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS });
 });
 

@@ -1,7 +1,8 @@
-import { send } from "@/core/app-state";
+import { failWith, send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { notifications, paymentType } from "@/core/constants";
 import type { Bundle } from "@/core/store";
+import { t } from "@/i18n";
 import { PaymentGatewayId } from "@/ui-mobile/enums";
 import { paymentActions as actions, paymentApis } from "../../constants";
 import type { VerificationAnswer } from "../../conversion/answers";
@@ -33,6 +34,10 @@ export function toQuestion([purchase, productId, , order, email, mobile, name, p
   };
 }
 
+/** An answer that says nothing confirms nothing: the platform may never have been asked. */
+export const isReceipt = (answer?: VerificationAnswer | null): boolean =>
+  Object.keys(answer ?? {}).length > 0;
+
 type Verifying = Pick<Bundle, "doVerifyPayment" | "doPaymentVerifySuccess" | "doPaymentVerifyFailure">;
 
 export const verifyActions: Verifying = {
@@ -47,11 +52,15 @@ export const verifyActions: Verifying = {
         start: { type: actions.PAYMENT_VERIFY_REQUEST, params },
         audience: "everyone",
         request: () => httpApi.post<VerificationAnswer>(verificationAddress(order), params),
-        succeed: (response) => ({
-          type: actions.PAYMENT_VERIFY_SUCCESS,
-          response,
-          ...(purchase?.productId !== undefined && { productId: purchase.productId }),
-        }),
+        succeed: (response) => {
+          if (!isReceipt(response)) throw failWith(t("payment:tryAgain"));
+          const { productId: soldInStore } = purchase ?? {};
+          return {
+            type: actions.PAYMENT_VERIFY_SUCCESS,
+            response,
+            ...(soldInStore !== undefined && { productId: soldInStore }),
+          };
+        },
         fail: (error) => ({ type: actions.PAYMENT_VERIFY_FAILED, error, payload: purchase }),
       });
       if (failure) return;
