@@ -66,6 +66,10 @@ const countsOf = ({ total_user, myrank }: { total_user?: number; myrank?: number
   myRank: myrank ?? 0,
 });
 
+/** Of the test and the attempt that are shown. A late answer about another must not stand in the way of theirs. */
+const isShown = (state: LeaderBoard, { params }: Action) =>
+  (params.quiz_id ?? 0) === state.mockTestId && (params.result_type ?? state.resultType) === state.resultType;
+
 function reducer(state: LeaderBoard = initial, action: Action): LeaderBoard {
   const { type, response, userDetails, error, params } = action;
   switch (type) {
@@ -73,13 +77,14 @@ function reducer(state: LeaderBoard = initial, action: Action): LeaderBoard {
     case actions.CONTENT_LEADERBOARD_API_REQUEST:
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, error: null };
     case actions.LEADERBOARD_API_SUCCESS:
-      if (action.quizId !== state.mockTestId) return state;
+      if (!isShown(state, action)) return state;
       return {
         ...state,
         ...countsOf(response),
         leaderBoardDetails: setLeaderBoardDetails(response, userDetails),
       };
     case actions.CONTENT_LEADERBOARD_API_SUCCESS:
+      if (!isShown(state, action)) return state;
       return {
         ...state,
         ...countsOf(response),
@@ -91,7 +96,7 @@ function reducer(state: LeaderBoard = initial, action: Action): LeaderBoard {
       };
     case actions.LEADERBOARD_API_FAILURE:
     case actions.CONTENT_LEADERBOARD_API_FAILURE:
-      return { ...state, fetchStatus: fetchStatus.FAILED, error };
+      return isShown(state, action) ? { ...state, fetchStatus: fetchStatus.FAILED, error } : state;
     case actions.SET_RESULT_TYPE:
       return { ...state, resultType: setResultType(response.user_quiz) };
     case notifications.NAVIGATION_CHANGED:
@@ -130,8 +135,8 @@ export const leaderBoardBundle: Bundle = {
       start: { type: actions.LEADERBOARD_API_REQUEST, params },
       key: [quizId, resultType],
       request: () => context.httpApi.get(testResultApis.LEADERBOARD_API, params as never),
-      succeed: (response) => ({ type: actions.LEADERBOARD_API_SUCCESS, response, userDetails, quizId }),
-      fail: (error) => ({ type: actions.LEADERBOARD_API_FAILURE, error }),
+      succeed: (response) => ({ type: actions.LEADERBOARD_API_SUCCESS, response, userDetails, params }),
+      fail: (error) => ({ type: actions.LEADERBOARD_API_FAILURE, error, params }),
     });
   },
   doFetchContentLeaderBoard: (quizId, courseId, type, userDetails) => (context) => {
@@ -150,8 +155,9 @@ export const leaderBoardBundle: Bundle = {
         response,
         userDetails,
         leaderBoardType: type,
+        params,
       }),
-      fail: (error) => ({ type: actions.CONTENT_LEADERBOARD_API_FAILURE, error }),
+      fail: (error) => ({ type: actions.CONTENT_LEADERBOARD_API_FAILURE, error, params }),
     });
   },
   reactShouldFetchLeaderBoard: createSelector(

@@ -69,6 +69,10 @@ const initial: SectionComparison = {
 
 const unknownError = { errorCode: apiErrorCodes.UNKNOWN_ERROR, errorMessage: "Something went wrong" };
 
+/** An answer about another test or attempt must not stand beside the one in view. */
+const isShown = ({ mockTestId, resultType }: SectionComparison, { params }: Action) =>
+  params.quiz_id === mockTestId && params.result_type === resultType;
+
 function reducer(state: SectionComparison = initial, action: Action): SectionComparison {
   switch (action.type) {
     case actions.SECTION_COMPARISON_REQUEST:
@@ -79,7 +83,7 @@ function reducer(state: SectionComparison = initial, action: Action): SectionCom
         error: null,
       };
     case actions.SECTION_COMPARISON_SUCCESS:
-      if (action.params.quiz_id !== state.mockTestId) return state;
+      if (!isShown(state, action)) return state;
       return {
         ...state,
         fetchStatus: fetchStatus.SUCCESS,
@@ -88,7 +92,7 @@ function reducer(state: SectionComparison = initial, action: Action): SectionCom
         averageQuizReport: setAverageQuizReport(action.response),
       };
     case actions.SECTION_COMPARISON_FAILURE:
-      if (action.params.quiz_id !== state.mockTestId) return state;
+      if (!isShown(state, action)) return state;
       return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error ?? unknownError };
     case actions.SET_RESULT_TYPE:
       return {

@@ -57,13 +57,16 @@ test("whoever ranks below the listed ten still finds themselves", () => {
   expect(board.leaderBoardByRanks[14]).toMatchObject({ isMe: true, userName: "Maya", score: 7 });
 });
 
-test("a report is asked for by the attempts that were made, and once a visit", async () => {
+const refusal = { error: { errorCode: 500, errorMessage: "No" } };
+
+/** The bundles of a report, and what they ask for. */
+function openReports(reply: (path: string) => unknown) {
   let screen = "store";
   const sent: [string, Record<string, unknown>][] = [];
   const get = async (url: string, params: Record<string, unknown>) => {
-    sent.push([url.replace(`${urls.API_BASE_URL}/learner/`, ""), params]);
-    if (!url.includes("quiz_report")) throw { error: { errorCode: 500, errorMessage: "No" } };
-    return { response: reportOf([{ questionStatus: 11, mark: 4 }]) };
+    const path = url.replace(`${urls.API_BASE_URL}/learner/`, "");
+    sent.push([path, params]);
+    return { response: await reply(path) };
   };
   const surroundings = {
     name: "authenticationData",
@@ -86,6 +89,14 @@ test("a report is asked for by the attempts that were made, and once a visit", a
     app.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, params });
     await new Promise((resolve) => setTimeout(resolve, 150));
   };
+  return { app, sent, goTo };
+}
+
+test("a report is asked for by the attempts that were made, and once a visit", async () => {
+  const { app, sent, goTo } = openReports((path) => {
+    if (!path.includes("quiz_report")) throw refusal;
+    return reportOf([{ questionStatus: 11, mark: 4 }]);
+  });
   await goTo("testResult", { mockTestId: 42, retakeCount: 1 });
   expect(sent.map(([path]) => path).sort()).toEqual([
     "v8/leaderboard",
@@ -102,4 +113,21 @@ test("a report is asked for by the attempts that were made, and once a visit", a
   expect(sent[0][1]).toEqual({ quiz_id: 42 });
   await goTo("store", {});
   expect([sent, app.selectTestResultDetails()]).toEqual([[], null]);
+});
+
+test("what comes late for one report doesn't keep the next from its leaderboard", async () => {
+  const late: ((reason: unknown) => void)[] = [];
+  const { app, sent, goTo } = openReports((path) => {
+    if (path.includes("quiz_report")) return reportOf([{ questionStatus: 11, mark: 4 }]);
+    return new Promise((_, reject) => late.push(reject));
+  });
+  await goTo("testResult", { mockTestId: 42 });
+  app.dispatch({
+    type: notifications.NAVIGATION_CHANGED,
+    currentScreen: "testResult",
+    params: { mockTestId: 43 },
+  });
+  for (const refuse of late) refuse(refusal);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(sent.filter(([, { quiz_id }]) => quiz_id === 43).map(([path]) => path)).toContain("v8/leaderboard");
 });
