@@ -38,3 +38,19 @@ test("a visitor who wants to keep a post is asked to sign in", async ({ app, sch
     false,
   );
 });
+
+test("a lesson liked in a playlist is liked on the page of its section as well", async ({
+  app,
+  school,
+  page,
+}) => {
+  school.scene("course-playlists");
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/newsfeed/playlists`)}`);
+  const like = page.getByRole("button", { name: "Like", exact: true });
+  await page.getByText("Popular").waitFor();
+  await like.first().click();
+  await page.getByText("VIEW ALL").first().click();
+  await page.getByText("Looking (10)").waitFor();
+  await expect(page.getByRole("button", { name: "1", exact: true }).last()).toBeVisible();
+});

@@ -5,7 +5,7 @@ import { explanationOf } from "../tests/explanations";
 import { questionsOf } from "../tests/questions";
 import { quizAnswer } from "../tests/quizzes";
 import { attemptsAt, findQuiz } from "../tests/taken";
-import { embedded, film, type Post, promo, question, quiz } from "./posts";
+import { embedded, film, type Post, playlist, podcasts, promo, question, quiz } from "./posts";
 
 /** Which product a post speaks of, by its place among the posts of its type. */
 const products: Record<number, number[]> = {
@@ -13,6 +13,8 @@ const products: Record<number, number[]> = {
   [quiz]: [1001, 2001, 1002],
   [film]: [1003, 1003, 1002, 1007],
   [embedded]: [1003, 1007],
+  [playlist]: [1003],
+  [podcasts]: [1007],
 };
 const quizzes = [6010, 6001, 6202];
 const lessonPlaces = [1, 4, 1, 1];

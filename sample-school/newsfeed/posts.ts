@@ -32,6 +32,12 @@ export const postTypes = [
   { id: 8, type_name: "Hall of fame", content_type: "article_type", icon: "Graduation-hat" },
   { id: 10, type_name: "In the works", content_type: "article_type", icon: "Edit" },
 ];
+/** Types of posts whose courses have a look of their own. Only a scene writes such posts. */
+export const playlistTypes = [
+  { id: 121, type_name: "Playlists", content_type: "course_embed_type", icon: "Play-circle" },
+  { id: 124, type_name: "Podcasts", content_type: "course_embed_type", icon: "Headphones" },
+];
+export const [playlist, podcasts] = playlistTypes.map(({ id }) => id);
 export const [promo, article, quiz, film, sheet, embedded, question, fame, drafts] = postTypes.map(
   ({ id }) => id,
 );

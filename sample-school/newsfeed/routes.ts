@@ -2,7 +2,7 @@ import { json, refuse } from "../kernel/reply";
 import { type Call, forAll } from "../kernel/routes";
 import { forWidgets } from "../kernel/widgets";
 import { contentDetails } from "./contents";
-import { type Post, postCategories, postTags, postTypes, question } from "./posts";
+import { type Post, playlistTypes, postCategories, postTags, postTypes, question } from "./posts";
 
 const pageSize = 20;
 /** The platform's numbers for posts among what learners like and keep. */
@@ -80,7 +80,7 @@ function showPost(call: Call) {
   if (!post) return refuse(404, "This post is no longer here.");
   return json({
     post: postAnswer(call, post),
-    post_type: postTypes.find(({ id }) => id === post.post_type_id),
+    post_type: [...postTypes, ...playlistTypes].find(({ id }) => id === post.post_type_id),
     content_details: contentDetails(call, post),
     category: [],
     tag: [],

@@ -1,8 +1,20 @@
+import { template } from "../config/scenes";
 import type { Scene } from "../kernel/scenes";
-import { film } from "./posts";
+import { embedded, film, playlistTypes } from "./posts";
 
 const liveCount = 6;
 const firstId = 9_450;
+
+const rails = { showRecentlyPlayed: true, showRecentlyAdded: true, showPopular: true, sectionItemsLength: 5 };
+const showRails = template(({ template: variants, screen }) => {
+  const entry = { header: { order: [], list: {} }, content: [], config: rails };
+  variants.newsfeedCourseDetailsSections = { variant: "sectionsMultiList" };
+  variants.newsfeedCourseDetailsLessons = { variant: "lessonsGridList" };
+  screen.newsfeedCourseDetailsSections = {
+    courseEmbedVideoPlaylist: entry,
+    courseEmbedPodcasts: entry,
+  } as never;
+});
 
 export const newsfeedScenes: Scene[] = [
   {
@@ -20,6 +32,24 @@ export const newsfeedScenes: Scene[] = [
         isLive: true,
       }));
       school.posts.push(...live);
+    },
+  },
+  {
+    name: "course-playlists",
+    shows:
+      "a course in a post as a playlist and one as podcasts, with all that can stand above their sections",
+    set: (school) => {
+      showRails(school);
+      const post = school.posts.find(({ post_type_id }) => post_type_id === embedded);
+      if (!post) return;
+      const posts = playlistTypes.map(({ id, type_name }) => ({
+        ...post,
+        id: id * 100,
+        post_type_id: id,
+        slug: type_name.toLowerCase(),
+        title: type_name,
+      }));
+      school.posts.push(...posts);
     },
   },
   {

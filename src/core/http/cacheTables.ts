@@ -43,7 +43,8 @@ export const API_TO_CACHE: readonly string[] = [
 ];
 
 const shownWithNotes = [notebooks, communityContents, posts, COURSE_API];
-const shownWithLikes = [likes, communityPost, communityContents, posts];
+/** Lessons are liked as well: courses tell which. */
+const shownWithLikes = [likes, communityPost, communityContents, posts, COURSE_API];
 
 /** What a successful write makes out of date: the pattern of its address, and the patterns of the answers to drop. */
 export const OnRequestApiCachedRecordNeedToBeDeleted: readonly (readonly [

@@ -1,9 +1,8 @@
 import { type RefObject, useRef, useState } from "react";
 import { storageType } from "@/core/constants";
-import { downloadAttachments, openDocuments } from "@/core/files";
 import { useAppStore, useStore } from "@/core/store";
-import { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
-import { convertBytesToSize, decodeServerData, getFileNameFromUrl, StripHTML } from "@/core/utils";
+import { cancelCurrentUpload } from "@/core/upload";
+import { convertBytesToSize, decodeServerData, StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { ReportForm } from "@/support";
 import { ActionModal, DeleteReply } from "@/ui-mobile/dialogs";
@@ -13,15 +12,11 @@ import type { DownloadAttachments } from "@/ui-mobile/html-view";
 import { DiscussionAndNoteBookInput, type InputSheetHandle } from "@/ui-mobile/input-sheet";
 import { Loading } from "@/ui-mobile/loading";
 import type { DiscussionDetails } from "../models";
+import type { MathJaxProps } from "./mathJaxComponentWrapper";
 import { useAttachmentPaths, withFile } from "./useAttachmentPaths";
 import { useThreadWrites } from "./useThreadWrites";
 
-const services = { chooseFileAndUpload, cancelCurrentUpload, getFileNameFromUrl, convertBytesToSize };
 const plainText = (html: string) => decodeServerData(StripHTML(html)) ?? "";
-
-/** Where `useAttachmentPaths` looks for the file the next time. */
-const download: DownloadAttachments = (address, directory, _kind, ...rest) =>
-  downloadAttachments(address, directory, storageType.STORAGE_TYPE_DISCUSSION_ATTACHMENTS, ...rest);
 
 function useReader() {
   const store = useStore("selectSharedIsUserLoggedIn", "selectSharedUserId");
@@ -34,19 +29,26 @@ interface Target {
   isQuestion: boolean;
 }
 
-interface ThreadPageProps {
+interface ThreadPageProps extends MathJaxProps {
   thread: DiscussionDetails;
   onOptions: (target: Target) => void;
 }
 
-function ThreadPage({ thread, onOptions }: ThreadPageProps) {
+function ThreadPage({ thread, onOptions, mathJaxData, mathJaxCallbacks }: ThreadPageProps) {
   const app = useAppStore();
   const { t } = useTranslation("discussion");
   const reader = useReader();
-  const { userSelectedDownloadDir } = useStore("selectUserSelectedDownloadDir");
   const paths = useAttachmentPaths(thread);
   if (!paths) return <Loading />;
   const { commentIds, commentDetails } = thread.comments;
+  // Where `useAttachmentPaths` looks for the file the next time.
+  const download: DownloadAttachments = (address, directory, _kind, ...rest) =>
+    mathJaxCallbacks.downloadAttachments(
+      address,
+      directory,
+      storageType.STORAGE_TYPE_DISCUSSION_ATTACHMENTS,
+      ...rest,
+    );
   const refresh = () => {
     const { courseId, bundleId, postId, postSeo, discussionType } = app.selectDiscussionDataRaw();
     const place = [courseId || thread.courseId || 0, bundleId, postId, postSeo, discussionType] as const;
@@ -72,8 +74,8 @@ function ThreadPage({ thread, onOptions }: ThreadPageProps) {
       refreshDiscussionDetails={refresh}
       openModal={(id, isQuestion) => onOptions({ id: Number(id), isQuestion: isQuestion === "true" })}
       downloadAttachment={download}
-      openDocuments={openDocuments}
-      userSelectedDownloadDir={userSelectedDownloadDir}
+      openDocuments={mathJaxCallbacks.openDocuments}
+      userSelectedDownloadDir={mathJaxData.userSelectedDownloadDir}
     />
   );
 }
@@ -154,7 +156,7 @@ function ThreadSheets({ thread, sheet, setSheet, edit, remove }: SheetsProps) {
 }
 
 /** A question, its replies, and a field for the learner's own. */
-export function Thread({ thread }: { thread: DiscussionDetails }) {
+export function Thread({ thread, ...mathJax }: { thread: DiscussionDetails } & MathJaxProps) {
   const field = useRef<InputSheetHandle>(null);
   const [sheet, setSheet] = useState(noSheet);
   const { submit, removeQuestion, removeReply } = useThreadWrites(thread);
@@ -173,7 +175,11 @@ export function Thread({ thread }: { thread: DiscussionDetails }) {
   );
   return (
     <>
-      <ThreadPage thread={thread} onOptions={(target) => setSheet({ ...target, kind: "options" })} />
+      <ThreadPage
+        {...mathJax}
+        thread={thread}
+        onOptions={(target) => setSheet({ ...target, kind: "options" })}
+      />
       <ThreadSheets
         thread={thread}
         sheet={sheet}
@@ -184,7 +190,10 @@ export function Thread({ thread }: { thread: DiscussionDetails }) {
       <DiscussionAndNoteBookInput
         ref={field}
         type={askType.DISCUSSION_REPLY}
-        {...services}
+        chooseFileAndUpload={mathJax.mathJaxCallbacks.chooseFileAndUpload}
+        getFileNameFromUrl={mathJax.mathJaxCallbacks.getFileNameFromUrl}
+        cancelCurrentUpload={cancelCurrentUpload}
+        convertBytesToSize={convertBytesToSize}
         {...store}
         allowWriteAccess={store.discussionType === DiscussionTypes.POST_DISCUSSION}
         onSubmit={submit}

@@ -8,13 +8,18 @@ import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { templateSelector } from "@/ui-mobile/templates";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { type MathJaxProps, mathJaxComponentWrapper } from "./mathJaxComponentWrapper";
 import { Thread } from "./Thread";
 
-function ThreadInView({ discussionId }: { discussionId: number }) {
+interface DiscussionDetailProps extends MathJaxProps {
+  discussionId: number;
+}
+
+function ThreadInView({ discussionId, ...mathJax }: DiscussionDetailProps) {
   const app = useAppStore();
   const store = useStore("selectDiscussionData", "selectDiscussionFetchStatus", "selectDiscussionFetchError");
   const thread = store.discussionData?.discussionDetails[discussionId];
-  if (thread) return <Thread thread={thread} />;
+  if (thread) return <Thread {...mathJax} thread={thread} />;
   if (store.discussionFetchStatus !== fetchStatus.FAILED) return <Loading />;
   const fetchAgain = () => {
     const { courseId, bundleId, postId, postSeo, discussionType } = app.selectDiscussionDataRaw();
@@ -24,7 +29,7 @@ function ThreadInView({ discussionId }: { discussionId: number }) {
   return <ErrorComponent errorBody={store.discussionFetchError?.errorMessage} refresh={fetchAgain} />;
 }
 
-function DiscussionDetail({ discussionId }: { discussionId: number }) {
+function DiscussionDetail(props: DiscussionDetailProps) {
   const { t } = useTranslation("discussion");
   return (
     <Layout level="4" style={{ flex: 1 }}>
@@ -34,15 +39,19 @@ function DiscussionDetail({ discussionId }: { discussionId: number }) {
         navigationIcon="back"
         navigationAction={navigateBack}
       />
-      <ThreadInView discussionId={discussionId} />
+      <ThreadInView {...props} />
     </Layout>
   );
 }
 
 const DiscussionDetails = templateSelector("DiscussionDetails", { default: DiscussionDetail });
 
-const DiscussionPage = ({ route }: { route?: PageRoute }) => (
-  <DiscussionDetails discussionId={Number(route?.params?.discussionId) || 0} />
+const DiscussionPage = ({ route, mathJaxData, mathJaxCallbacks }: { route?: PageRoute } & MathJaxProps) => (
+  <DiscussionDetails
+    discussionId={Number(route?.params?.discussionId) || 0}
+    mathJaxData={mathJaxData}
+    mathJaxCallbacks={mathJaxCallbacks}
+  />
 );
 
-export default navigationGate(DiscussionPage);
+export default mathJaxComponentWrapper(navigationGate(DiscussionPage));

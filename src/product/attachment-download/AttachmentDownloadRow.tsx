@@ -78,7 +78,7 @@ function LinkRow({ url }: { url: string }) {
   const open = () => void openLink(url);
   return (
     <NamedRow name={url} icon={[iconConstants.paperplane, "basic"]} onPress={open} onPressIcon={open}>
-      <Divider />
+      <Divider variant="full-bleed" />
     </NamedRow>
   );
 }
@@ -93,12 +93,16 @@ function FileRow({ attachment, contentSignedUrl, lessonId, userSelectedDownloadD
   });
   useImperativeHandle(ref, () => ({ cancelDownload: file.cancel }));
   const onPressIcon = () => {
-    if (file.state === states.IN_PROGRESS) file.cancel();
+    if (file.state === states.IN_QUEUE || file.state === states.IN_PROGRESS) file.cancel();
     else if (file.state !== states.DOWNLOADED) file.use();
   };
   return (
     <NamedRow name={name} icon={icons[file.state]} onPress={file.use} onPressIcon={onPressIcon}>
-      {file.state === states.IN_PROGRESS ? <ProgressBar percentage={file.progress * 100} /> : <Divider />}
+      {file.state === states.IN_PROGRESS ? (
+        <ProgressBar percentage={file.progress * 100} />
+      ) : (
+        <Divider variant="full-bleed" />
+      )}
     </NamedRow>
   );
 }

@@ -56,8 +56,10 @@ export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
       if (file.state === states.DOWNLOADED) void openDocuments(file.path);
       else if (file.state === states.NOT_DOWNLOADED || file.state === states.FAILED) void fetchFile();
     },
+    /** Also before anything came: a server that stays silent would hold the file for good. */
     cancel() {
-      if (file.state === states.IN_PROGRESS) void cancelDownloads(running.current);
+      if (file.state === states.IN_QUEUE || file.state === states.IN_PROGRESS)
+        void cancelDownloads(running.current);
     },
   };
 }
