@@ -18,6 +18,8 @@ const tell =
   ({ dispatch }: Pick<ActionContext, "dispatch">) =>
     void dispatch(toAction(...args));
 
+const ignore = () => undefined;
+
 async function save(answer: UserAnswer, questionId: number, sectionId?: number): Promise<void> {
   try {
     await autosave.saveAnswer(answer, questionId, sectionId);
@@ -80,11 +82,13 @@ export const creators = {
   doViewSolution: tell(({ id }) => ({ type: userActions.VIEW_SOLUTION, payload: { id } })),
   doMyAnswerUpdate:
     (options) =>
-    ({ dispatch, getState }) =>
-      void dispatch({
-        type: userActions.ANSWER_ADD_UPDATE,
-        payload: { options, data: getState().testplayer.userAnswersbyId },
-      }),
+    ({ dispatch, getState }) => {
+      const { userAnswersbyId: data, signedUrl, currentTestSectionId } = getState().testplayer;
+      dispatch({ type: userActions.ANSWER_ADD_UPDATE, payload: { options, data } });
+      const answer = getState().testplayer.userAnswersbyId[options.id];
+      // The app may end before the learner goes on. What could not be saved is told when they do.
+      if (answer && signedUrl) autosave.saveAnswer(answer, options.id, currentTestSectionId).catch(ignore);
+    },
   doUserVisited:
     (options) =>
     ({ dispatch, getState }) => {

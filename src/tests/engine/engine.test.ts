@@ -75,8 +75,9 @@ function openTest({ status = attempts.FRESH_QUIZ, remaining = 600, storageFails 
     sent.push([method, url.replace(urls.API_BASE_URL, ""), body]);
     return { response: structuredClone(replies.find(([path]) => path.test(url))?.[1]) };
   };
+  const saved: [url: string, data: unknown][] = [];
   const s3service = {
-    upload: async () => undefined,
+    upload: async (url: string, data: unknown) => void saved.push([url, JSON.parse(String(data))]),
     download: async (url: string) => {
       if (storageFails) throw new Error("No network");
       return files[url.replace(/\?.*/, "").split("/").at(-1) ?? ""];
@@ -100,7 +101,7 @@ function openTest({ status = attempts.FRESH_QUIZ, remaining = 600, storageFails 
     app.dispatch({ type: notifications.NAVIGATION_CHANGED, ...change });
     await settle(app);
   };
-  return { app, sent, goTo };
+  return { app, sent, saved, goTo };
 }
 
 test("practice begins by itself once, and never because the learner came back", async () => {
@@ -134,6 +135,15 @@ test("nothing is handed in while saved answers can't be had", async () => {
   await goTo("testPlayer", { id: 6002 });
   expect(app.selectTestFetchState()).toBe(fetchStatus.FAILED);
   expect(sent.some(([method]) => method === "PATCH")).toBe(false);
+});
+
+test("an answer is saved as it is given: the app may end before the learner goes on", async () => {
+  const { app, saved, goTo } = openTest();
+  await goTo("testPlayer", { id: 6002 });
+  app.doMyAnswerUpdate({ id: 12, answer: 1 });
+  await settle(app);
+  expect(saved[0]).toEqual(["https://files/12.txt?k=1", expect.objectContaining({ answer: 1 })]);
+  expect(saved[1][1]).toMatchObject({ status: "testopened", unsavedAnswers: [12] });
 });
 
 test("answering, marking and leaving a question are kept in its status", async () => {

@@ -39,10 +39,10 @@ function moveOn(state: TestData, change: NavigationChange): Partial<TestData> {
   return { answerExplanationState: explanation.setSelectedQuestion(state, params.id as number) };
 }
 
-/** The answers may still be found under a new address. */
-const retry = ({ screenState, signedUrl }: TestData): Partial<TestData> => ({
+/** Saved answers are looked for under a new address: the storage says of one that ran out what it says of no file. */
+const retry = ({ screenState }: TestData): Partial<TestData> => ({
   fetchStatus: IDLE,
-  ...(screenState === states.RESTORE_AUTOSAVES && !signedUrl && { screenState: states.FETCH_SIGNED_URL }),
+  ...(screenState === states.RESTORE_AUTOSAVES && { screenState: states.FETCH_SIGNED_URL }),
 });
 
 function takeQuestions(state: TestData, { response }: Action): Partial<TestData> {

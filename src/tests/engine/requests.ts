@@ -22,6 +22,7 @@ import type {
   UserQuizAnswer,
 } from "./records/answers";
 import type { TestError } from "./records/models";
+import { isResumed } from "./steps/screenStates";
 import { getSubmissionObj, getSubmissionObjectForOfflineQuiz } from "./submission";
 
 type Requests = Pick<
@@ -119,6 +120,7 @@ export const requests: Requests = {
     const { getState, httpApi, s3service } = context;
     const { urlToken, testInfo, testId } = getState().testplayer;
     const lastFetchId = Date.now();
+    let given: string | null = null;
     await run<{ content_signed_url?: string }>(context, {
       start: { type: actions.REQUESTING_DATA, lastFetchId },
       request: () =>
@@ -129,15 +131,16 @@ export const requests: Requests = {
           course_id: testInfo?.courseId,
           quiz_id: testId,
         }),
-      succeed: ({ content_signed_url: url = null }) => ({
-        type: actions.SIGNED_URL_FETCH_SUCCESS,
-        signedUrl: url,
-        lastFetchId,
-      }),
+      succeed: ({ content_signed_url: signedUrl = null }) => {
+        given = signedUrl;
+        return { type: actions.SIGNED_URL_FETCH_SUCCESS, signedUrl, lastFetchId };
+      },
       fail: () => ({ type: actions.SIGNED_URL_FETCH_SUCCESS, signedUrl: null, lastFetchId }),
     });
-    const { signedUrl } = getState().testplayer;
-    if (signedUrl) autosave.init({ csUrl: signedUrl }, s3service);
+    // Another test may be open by now. An attempt that was begun before opens its place when it looks for answers.
+    const { signedUrl, userQuizInfo } = getState().testplayer;
+    if (given && given === signedUrl && !isResumed(userQuizInfo))
+      autosave.init({ csUrl: given, attempt: userQuizInfo?.id }, s3service);
   },
   doFetchAutosavedAnswers: () => async (context) => {
     const { dispatch, getState, s3service } = context;
@@ -166,6 +169,7 @@ export const requests: Requests = {
       quiz_section_id: sectionOf(context),
       answer_sheet_url: answerSheetURL,
     };
+    const saving = autosave.current();
     let isTaken = false;
     await run<{ user_quiz?: UserQuizAnswer }>(context, {
       start: { type: actions.REQUESTING_DATA, lastFetchId: Date.now() },
@@ -177,7 +181,8 @@ export const requests: Requests = {
       fail: (error) => ({ type: actions.FETCHING_FAILED, error: named(error, "Error_submitting_quiz") }),
     });
     if (!isTaken) return;
-    if (signedUrl) autosave.testSubmitted().catch((error) => console.log("The attempt stays open", error));
+    if (signedUrl)
+      autosave.testSubmitted(saving).catch((error) => console.log("The attempt stays open", error));
     dispatch({ type: notifications.CLEAR_COURSE_STATS_DATA });
   },
   doPauseTest: () => async (context) => {

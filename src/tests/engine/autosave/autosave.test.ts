@@ -42,7 +42,7 @@ const csUrl = "https://files/schools/7/*?key=1";
 test("what could not be saved is saved with the next answer, and never over a newer one", async () => {
   const { storage, files, refused } = openStorage();
   const autosave = createAutosave();
-  autosave.init({ csUrl }, storage);
+  autosave.init({ csUrl, attempt: 1 }, storage);
   refused.add("17.txt");
   await expect(autosave.saveAnswer(answer("A"), 17, 4)).rejects.toThrow();
   refused.clear();
@@ -78,6 +78,55 @@ test("an attempt that was left comes back whole, or not at all", async () => {
 
   await after.testSubmitted();
   expect(await after.isUnsubmittedTestPresent()).toBe(false);
+});
+
+test("answers that had no network are still there when the learner comes back to the attempt", async () => {
+  const { storage, files, refused } = openStorage();
+  const autosave = createAutosave();
+  const open = (attempt: number) => autosave.init({ csUrl, attempt }, storage);
+  open(1);
+  await autosave.saveAnswer(answer("saved"), 1, 4);
+  refused.add("2.txt").add("testSubmitStatus.txt");
+  await expect(autosave.saveAnswer(answer("kept"), 2, 4)).rejects.toThrow();
+  // Its file is there, but nothing says so.
+  await expect(autosave.saveAnswer(answer("unlisted"), 3, 4)).rejects.toThrow();
+  refused.clear();
+  open(1);
+  expect(await autosave.isUnsubmittedTestPresent()).toBe(true);
+  await autosave.fetchAnswers();
+  const restored = autosave.processAutoSavedAnswers({});
+  expect([1, 2, 3].map((id) => restored[id].answer)).toEqual(["saved", "kept", "unlisted"]);
+  await autosave.saveAnswer(answer("new"), 1, 4);
+  expect(files["2.txt"].answer).toBe("kept");
+
+  // They say nothing of another attempt.
+  refused.add("2.txt");
+  await expect(autosave.saveAnswer(answer("old"), 2, 4)).rejects.toThrow();
+  files["testSubmitStatus.txt"] = {};
+  open(2);
+  expect(await autosave.isUnsubmittedTestPresent()).toBe(false);
+});
+
+test("an answer that arrives late neither opens a closed attempt nor touches the next test", async () => {
+  const { storage, files } = openStorage();
+  const autosave = createAutosave();
+  const other = "https://files/other/";
+  const store = storage.upload;
+  const written: string[] = [];
+  let arrive = () => {};
+  storage.upload = async (url, data) => {
+    if (url.includes("/1.txt")) await new Promise<void>((resolve) => (arrive = resolve));
+    written.push(url.replace(/\?.*/, ""));
+    return store(url, data);
+  };
+  autosave.init({ csUrl, attempt: 1 }, storage);
+  const late = autosave.saveAnswer(answer("A"), 1, 4);
+  await autosave.testSubmitted();
+  autosave.init({ csUrl: `${other}*?key=1`, attempt: 2 }, storage);
+  arrive();
+  await late;
+  expect(files["testSubmitStatus.txt"]).toEqual({ status: "testclosed" });
+  expect(written.some((url) => url.startsWith(other))).toBe(false);
 });
 
 test("files are written under the signed address and read past every cache", () => {

@@ -1,23 +1,11 @@
 import { HttpFailure, type S3Service } from "@/core/http";
-import { crashReporter } from "@/core/log";
 import { isRecord, safeJsonParse } from "@/core/utils";
 import type { Answers, UserAnswer } from "../records/models";
 import type { SavedAnswer } from "../records/userAnswer";
-import { mergeAddress, toReadAddress, toWriteAddress } from "./addresses";
+import { mergeAddress, toReadAddress } from "./addresses";
+import { createSaving, STATUS_FILE, type Status, type Unsaved } from "./saving";
 
-interface Status {
-  status: "testopened" | "testclosed";
-  secId?: number | string;
-  qid?: number | null;
-  /** The questions that have a file. */
-  unsavedAnswers?: number[];
-}
-
-const STATUS_FILE = "testSubmitStatus.txt";
 const MERGED_FILE = "mergedAnswers.txt";
-const OWNER = { "x-amz-acl": "bucket-owner-full-control" };
-
-const opened = (): Status => ({ status: "testopened", secId: "", qid: null, unsavedAnswers: [] });
 
 /** The storage says so of a file that was never written. Any other failure says nothing of it. */
 const isMissing = (error: unknown): boolean =>
@@ -29,99 +17,76 @@ const parse = (data: unknown): Record<string, unknown> => {
   return value;
 };
 
+interface Place {
+  csUrl: string;
+  /** The attempt that the answers belong to. */
+  attempt?: number;
+}
+
 /** Keeps the answers of the attempt under way in the platform's storage, one file for each question. */
 export function createAutosave() {
-  let address = "";
+  let place: Place = { csUrl: "" };
   let storage: S3Service | undefined;
-  let own = opened();
+  let saving: ReturnType<typeof createSaving> | undefined;
   let found: Status | undefined;
-  let waiting: { questionId: number; answer: UserAnswer }[] = [];
   let fetched: Record<number, SavedAnswer> = {};
-  /** The last write of each file: a later one waits for it, or an older answer could be the one that stays. */
-  let writes = new Map<string, Promise<unknown>>();
+  /** Of the same attempt, which was left before these answers could be saved. */
+  let left: Promise<Unsaved> = Promise.resolve([]);
+  let unsaved = new Map<number, UserAnswer>();
 
-  function write(file: string, content: object, isAnswer = false): Promise<unknown> {
-    const service = storage as S3Service;
-    const merged = isAnswer ? mergeAddress(address, file) : undefined;
-    const target = merged ?? toWriteAddress(address, file);
-    const text = JSON.stringify(content);
-    const earlier = writes.get(file) ?? Promise.resolve();
-    const next = earlier.catch(() => undefined).then(() => service.upload(target, text, merged ? {} : OWNER));
-    writes.set(file, next);
-    return next;
-  }
-  const read = async (file: string) => parse(await storage?.download(toReadAddress(address, file)));
-  const drop = (questionId: number) => {
-    waiting = waiting.filter((one) => one.questionId !== questionId);
-  };
-  const list = (questionId: number) => {
-    const saved = own.unsavedAnswers ?? [];
-    if (!saved.includes(questionId)) own = { ...own, unsavedAnswers: [...saved, questionId] };
-  };
+  const read = async (file: string) => parse(await storage?.download(toReadAddress(place.csUrl, file)));
 
-  /** Notes where the learner is, then tries what could not be saved before. Ends in how many answers still wait. */
-  async function updateQuizTime(questionId?: number, sectionId?: number): Promise<number> {
-    own = { ...own, secId: sectionId, ...(questionId && { qid: questionId }) };
-    await write(STATUS_FILE, own);
-    const next = waiting.shift();
-    return next ? saveAnswer(next.answer, next.questionId) : 0;
-  }
-
-  async function saveAnswer(answer: UserAnswer, questionId: number, sectionId?: number): Promise<number> {
-    list(questionId);
+  async function readStatus(): Promise<Status | undefined> {
     try {
-      await write(`${questionId}.txt`, answer, true);
+      const status = (await read(STATUS_FILE)) as unknown as Status;
+      return status.status === "testopened" ? status : undefined;
     } catch (error) {
-      console.log("AutoSave Status:: Error :: ", questionId);
-      crashReporter.notify(error);
-      drop(questionId);
-      waiting.push({ questionId, answer });
-      throw Object.assign(new Error("An answer waits to be saved"), { waiting: waiting.length });
+      if (isMissing(error)) return undefined;
+      throw error;
     }
-    console.log("AutoSave Status:: Success :: ", questionId);
-    // An older answer that failed would otherwise be written over this one.
-    drop(questionId);
-    return updateQuizTime(questionId, sectionId);
   }
-
   async function fetchMerged(): Promise<void> {
-    const merged = await read(MERGED_FILE);
-    fetched = merged as Record<number, SavedAnswer>;
-    own = { ...own, unsavedAnswers: Object.keys(merged).map(Number) };
+    fetched = (await read(MERGED_FILE)) as Record<number, SavedAnswer>;
+    for (const id of Object.keys(fetched)) saving?.list(Number(id));
   }
   async function fetchOne(questionId: number): Promise<void> {
     try {
-      fetched[questionId] = await read(`${questionId}.txt`);
-      list(questionId);
+      fetched[questionId] = unsaved.get(questionId) ?? (await read(`${questionId}.txt`));
+      saving?.list(questionId);
     } catch (error) {
       if (!isMissing(error)) throw error;
     }
   }
 
   return {
-    init(data: { csUrl: string }, service: S3Service): void {
-      address = data.csUrl;
+    init(next: Place, service: S3Service): void {
+      const isSame = next.attempt !== undefined && next.attempt === place.attempt;
+      const before = Promise.all([left, saving?.leave() ?? []]);
+      left = before.then((lists) => (isSame ? lists.flat() : []));
+      place = next;
       storage = service;
-      own = opened();
+      saving = createSaving(next.csUrl, service, before);
       found = undefined;
-      waiting = [];
       fetched = {};
-      writes = new Map();
+      unsaved = new Map();
     },
     /** Whether an attempt was left with answers. Fails when that can't be told. */
     async isUnsubmittedTestPresent(): Promise<boolean> {
-      try {
-        const status = (await read(STATUS_FILE)) as unknown as Status;
-        if (status.status === "testopened") found = status;
-        return status.status === "testopened" && Boolean(status.unsavedAnswers?.length);
-      } catch (error) {
-        if (isMissing(error)) return false;
-        throw error;
-      }
+      // What was still on its way to the storage is part of what is read there.
+      unsaved = new Map(await left);
+      left = Promise.resolve([]);
+      saving?.wait([...unsaved]);
+      const status = await readStatus();
+      const ids = [...new Set([...(status?.unsavedAnswers ?? []), ...unsaved.keys()])];
+      const qid = [...unsaved.keys()].at(-1) ?? status?.qid;
+      found =
+        status || ids.length ? { ...status, status: "testopened", qid, unsavedAnswers: ids } : undefined;
+      return ids.length > 0;
     },
     async fetchAnswers(): Promise<void> {
-      if (mergeAddress(address, MERGED_FILE)) return fetchMerged();
-      for (const questionId of found?.unsavedAnswers ?? []) await fetchOne(questionId);
+      const isMerged = mergeAddress(place.csUrl, MERGED_FILE);
+      if (isMerged) await fetchMerged();
+      for (const id of isMerged ? unsaved.keys() : (found?.unsavedAnswers ?? [])) await fetchOne(id);
     },
     getQid: () => found?.qid ?? null,
     getSectionId: () => found?.secId,
@@ -136,12 +101,13 @@ export function createAutosave() {
       }
       return merged;
     },
-    saveAnswer,
-    updateQuizTime,
+    saveAnswer: async (answer: UserAnswer, questionId: number, sectionId?: number) =>
+      saving?.saveAnswer(answer, questionId, sectionId) ?? 0,
+    updateQuizTime: async (questionId?: number, sectionId?: number) =>
+      saving?.updateQuizTime(questionId, sectionId) ?? 0,
+    /** What saves the answers of the attempt that is open. */
+    current: () => saving,
     /** The next attempt begins without these answers. */
-    testSubmitted(): Promise<unknown> {
-      own = opened();
-      return write(STATUS_FILE, { status: "testclosed" });
-    },
+    testSubmitted: async (submitted = saving): Promise<unknown> => submitted?.close(),
   };
 }

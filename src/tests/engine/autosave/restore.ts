@@ -23,7 +23,7 @@ export async function getAutosaveAnswer(state: TestData, service: S3Service): Pr
   if (!isResumed(state.userQuizInfo)) return {};
   try {
     if (!state.signedUrl) throw new Error("The answers have no place");
-    autosave.init({ csUrl: state.signedUrl }, service);
+    autosave.init({ csUrl: state.signedUrl, attempt: state.userQuizInfo?.id }, service);
     if (!(await autosave.isUnsubmittedTestPresent())) return {};
     await autosave.fetchAnswers();
   } catch (error) {

@@ -11,8 +11,8 @@ export function testSubmitted(
   initial: TestData,
   { user_quiz: attempt }: { user_quiz?: UserQuizAnswer },
 ): Partial<TestData> {
-  // Another test was opened meanwhile.
-  if (attempt?.id && state.userQuizInfo?.id && attempt.id !== state.userQuizInfo.id) return {};
+  // The test was left meanwhile, or another one was opened.
+  if (attempt?.id && attempt.id !== state.userQuizInfo?.id) return {};
   const { currentLessonPlayerQuizState, testId, answerSheetURL } = state;
   if (!attempt?.quiz_section_id) {
     const kept = { currentLessonPlayerQuizState, testId, answerSheetURL };
