@@ -1,3 +1,5 @@
+import { apiErrorCodes, fetchStatus } from "@/core/constants";
+import { crashReporter } from "@/core/log";
 import { readRecord } from "../engine/records/parse";
 import { setSectionAnalytics } from "./analytics";
 import { groupByLevel, groupByTag, setDifficultyLevels, setSectionTagLists } from "./breakdowns";
@@ -15,6 +17,7 @@ import type {
   ReportQuiz,
   ReportSection,
   TopperQuizReport,
+  Unreadable,
 } from "./models";
 import { byPosition, getQsnIdsForSec, isInOrder } from "./rows";
 
@@ -59,18 +62,25 @@ export function setComparisonStats(answer: ComparisonAnswer): ComparisonStats {
 const rowsOf = ({ quiz, questions }: ComparisonAnswer): ClassQuestion[] =>
   isInOrder(quiz) ? byPosition(questions) : questions;
 
+function unreadable(what: string): Unreadable {
+  crashReporter.notify(new Error(`The topper's ${what} can't be read`));
+  const error = { errorMessage: "Something Went Wrong", errorCode: apiErrorCodes.JS_ERROR };
+  return { fetchStatus: fetchStatus.FAILED, error };
+}
+
 /** The sections that the topper has handed in. Without them both comparisons go by tags and levels alone. */
-function sectionsOf({ topper }: ComparisonAnswer): ReportSection[] {
+function sectionsOf({ topper }: ComparisonAnswer): ReportSection[] | undefined {
   const sections = readRecord(topper.submitted_sections)?.sections;
-  return Array.isArray(sections) ? sections : [];
+  return Array.isArray(sections) ? sections : undefined;
 }
 
 function bySection<Section>(
   answer: ComparisonAnswer,
   build: (section: ReportSection, rows: ClassQuestion[], questionIds: number[]) => Section,
-): Categories<Section> {
+): Categories<Section> | Unreadable {
   const rows = rowsOf(answer);
   const sections = sectionsOf(answer);
+  if (!sections) return unreadable("sections");
   const entries = sections.map((section) => {
     const own = rows.filter((row) => row.quiz_section_id === section.id);
     const ids = getQsnIdsForSec(rows, section.id, answer.quiz, answer.user_quiz);
@@ -79,11 +89,19 @@ function bySection<Section>(
   return { byCategoryId: Object.fromEntries(entries), allCategoryIds: sections.map(({ id }) => id) };
 }
 
+function setTimeSpent(
+  rows: readonly ClassQuestion[],
+  { answers: text }: Topper,
+): AverageDetails | Unreadable {
+  const answers = readAnswers(text);
+  if (!answers) return unreadable("answers");
+  const times = rows.flatMap(({ id }) => (answers[id] ? [[id, answers[id].time_spent ?? 0]] : []));
+  return { byQuestionId: Object.fromEntries(times) };
+}
+
 export function setTopperQuizReport(answer: ComparisonAnswer): TopperQuizReport {
   const { topper } = answer;
   const rows = rowsOf(answer);
-  const answers = readAnswers(topper.answers) ?? {};
-  const times = rows.flatMap(({ id }) => (answers[id] ? [[id, answers[id].time_spent ?? 0]] : []));
   return {
     categories: bySection(answer, ({ id, duration }, own, questionIds) => ({
       ...{ id, duration, questionIds },
@@ -92,7 +110,7 @@ export function setTopperQuizReport(answer: ComparisonAnswer): TopperQuizReport 
       difficultyLevels: setDifficultyLevels(own, topper),
     })),
     tagLists: setSectionTagLists(rows, topper),
-    allQuestionTimeSpent: { byQuestionId: Object.fromEntries(times) },
+    allQuestionTimeSpent: setTimeSpent(rows, topper),
     difficultyLevels: setDifficultyLevels(rows, topper),
   };
 }

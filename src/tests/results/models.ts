@@ -255,15 +255,21 @@ export interface ComparisonStats {
   speed: Stats;
 }
 
+/** Stands for what was sent and can't be read, so that nobody takes it for something empty. */
+export interface Unreadable {
+  fetchStatus: FetchStatus;
+  error: ResultError;
+}
+
 export interface TopperQuizReport {
-  categories: Categories<Category>;
+  categories: Categories<Category> | Unreadable;
   tagLists: TagLists<BreakdownStats>;
-  allQuestionTimeSpent: AverageDetails;
+  allQuestionTimeSpent: AverageDetails | Unreadable;
   difficultyLevels: DifficultyLevels<BreakdownStats>;
 }
 
 export interface AverageQuizReport {
-  categories: Categories<Average>;
+  categories: Categories<Average> | Unreadable;
   tagLists: TagLists<AverageBreakdownStats>;
   allQuestionsTimeSpent: AverageDetails;
   difficultyLevels: DifficultyLevels<AverageBreakdownStats>;

@@ -3,12 +3,14 @@ import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { leaderBoardBundle } from "../bundles/leaderBoardBundle";
 import { sectionalComparisonBundle } from "../bundles/sectionalComparisonBundle";
 import { testResultBundle } from "../bundles/testResultBundle";
-import { setComparisonStats, setTopperQuizReport } from "./comparison";
+import { setAverageQuizReport, setComparisonStats, setTopperQuizReport } from "./comparison";
 import { setTestResultDetails } from "./details";
 import { setLeaderBoardDetails } from "./leaderboards";
 import type { GivenAnswer, QuizReport } from "./models";
 
-beforeEach(() => jest.spyOn(console, "log").mockImplementation());
+beforeEach(() => {
+  for (const name of ["log", "error"] as const) jest.spyOn(console, name).mockImplementation();
+});
 afterEach(() => jest.restoreAllMocks());
 
 const reportOf = (answers: GivenAnswer[], more: Partial<QuizReport["user_quiz"]> = {}): QuizReport => ({
@@ -32,16 +34,33 @@ test.each([
 
 test("a test that nobody has finished has averages of nothing", () => {
   const answer = {
-    topper: { score: 0 },
+    topper: { score: 0, submitted_sections: '{"sections":[]}' },
     result_total_stats: [{}],
     total_students: 0,
     questions: [{ id: 1, quiz_section_id: 5, qtag: "" }],
     quiz: { id: 42 },
   };
   expect(setComparisonStats(answer).marks.average).toBe("0.00");
-  expect(setTopperQuizReport(answer).categories.allCategoryIds).toEqual([]);
+  expect(setTopperQuizReport(answer).categories).toMatchObject({ allCategoryIds: [] });
   const board = setLeaderBoardDetails({ total_user_quiz_stat: [], user_quizzes: [] }, { userId: 1 });
   expect(board.accuracyAndScoreDetails.averageScore).toBe(0);
+});
+
+test("a topper's sections that were cut off are a failure, beside tags that can be compared", () => {
+  const answer = {
+    topper: { answers: '{"1":{"questionStatus":11,"mark":4,"time_spent":9}}', submitted_sections: '{"sect' },
+    result_total_stats: [{}],
+    questions: [{ id: 1, quiz_section_id: 5, qtag: "Cells" }],
+    quiz: { id: 42 },
+  };
+  const [best, average] = [setTopperQuizReport(answer), setAverageQuizReport(answer)];
+  expect([best.categories, average.categories]).toEqual(
+    Array(2).fill(expect.objectContaining({ fetchStatus: fetchStatus.FAILED })),
+  );
+  expect([best.tagLists.allTagNames, best.allQuestionTimeSpent]).toEqual([
+    ["Cells"],
+    { byQuestionId: { 1: 9 } },
+  ]);
 });
 
 test("whoever ranks below the listed ten still finds themselves", () => {
