@@ -1,7 +1,9 @@
 import { useState } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { CheckBox } from "@/ui-mobile/controls";
+import { Loading } from "@/ui-mobile/loading";
+import { topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import { AllFields, type Picker, StateField } from "./FormFields";
@@ -60,6 +62,16 @@ export function Form(props: AddressFormProps & { saving: Saving }) {
         {data.shouldGetGstAddress && <StateField {...props} openPicker={openPicker} />}
       </ScrollView>
       <SaveBar saving={saving} />
+      {data.isVerifyingGstin && (
+        // The fields stay below, with what was typed.
+        <View style={styles.cover}>
+          <Loading status="primary" useThemeBackground message={t("gettingGstinDetails")} />
+        </View>
+      )}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  cover: { position: "absolute", top: topNavBar.HEIGHT, bottom: 0, start: 0, end: 0 },
+});

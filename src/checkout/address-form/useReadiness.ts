@@ -13,6 +13,7 @@ export function useReadiness() {
   const isReady = Boolean(countryList && (lastFetchTime || !sharedIsUserLoggedIn));
   return {
     isAddressFormLoading: !isReady && status !== fetchStatus.FAILED,
+    isVerifyingGstin: status === fetchStatus.IN_PROGRESS && addressBundleState === step.VERIFY_GSTIN,
     isAddressFormFailed: !isReady && status === fetchStatus.FAILED,
     /** What the form shows is there, but from another day. */
     isRefreshFailed: isReady && status === fetchStatus.FAILED && addressBundleState === step.FETCH_ADDRESS,

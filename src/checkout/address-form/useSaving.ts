@@ -25,8 +25,11 @@ export function useSaving({ data, callbacks }: AddressFormProps) {
     };
     const isWhole = !lacks.country && !lacks.state && !Object.values(found).some(Boolean);
     setMessages(found);
-    if (!isWhole && !isSameAsBilling)
+    if (!isWhole && !isSameAsBilling) {
       setMissing((now) => ({ country: now.country || lacks.country, state: now.state || lacks.state }));
+      // The fields say what is wrong, but may lie out of sight.
+      showToast(t(data.isBillingAddressType ? "pleaseFillMandatoryFields" : "pleaseFillFields"));
+    }
     return isWhole || isSameAsBilling;
   };
   return {

@@ -9,7 +9,11 @@ import type { CheckoutAddressData } from "./summary";
 type OpenForm = () => void;
 
 /** An address ends with what is missing in it: blanks and commas, which a row has no room for. */
-const tidy = (text: string) => text.trim().replace(/[\s,]+$/, "");
+const tidy = (text: string) =>
+  text
+    .trim()
+    .replace(/[\s,]+$/, "")
+    .replace(/\s+/g, " ");
 
 export interface AddressNavigatorProps {
   addressData: CheckoutAddressData;

@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { SCHOOL_PRICING_MODELS } from "@/core/constants";
 import { useTranslation } from "@/i18n";
@@ -9,7 +10,7 @@ import type { SubscriptionsView } from "../plans/useSubscriptions";
 /** Offers the course from which somebody came alone, where the school sells it so. */
 export function SingleCoursePurchase({ data, callbacks }: SubscriptionsView) {
   const { t } = useTranslation("subscription");
-  const borderColor = useKittenTheme()["border-basic-color-3"];
+  const colors = useKittenTheme();
   const { currentCourseId: courseId, currentCourseDetails: course, customerConfig } = data;
   const price = data.pricing[courseId];
   const isSoldAlone = customerConfig.pricing_model === SCHOOL_PRICING_MODELS.COMBINED_TYPE;
@@ -30,9 +31,14 @@ export function SingleCoursePurchase({ data, callbacks }: SubscriptionsView) {
         metaDataType="icon"
         metaDataOptions={{ iconName: iconConstants.right, onPress: open }}
         dividerOptions={{ shouldNotHaveDivider: true }}
-        customCardStyle={{ borderWidth: 1, borderColor, borderRadius: 8, overflow: "hidden" }}
+        customBackgroundColor={colors["background-basic-color-1"]}
+        customCardStyle={[styles.card, { borderColor: colors["border-basic-color-4"] }]}
         onPress={open}
       />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 8, paddingStart: 16, overflow: "hidden" },
+});
