@@ -23,6 +23,7 @@ test("a buyer gives the billing address that a course needs, corrects it, and fi
 
   await fill(page, { name: "   ", City: "ab" });
   await button(page, "Save").click();
+  await expect(page.getByText("Please fill the mandatory fields")).toBeVisible();
   await expect(page.getByText("Field can not be empty. Please enter your name")).toBeVisible();
   await expect(page.getByText("Field Should have 3 or more characters")).toBeVisible();
 

@@ -40,5 +40,5 @@ export function SingleCoursePurchase({ data, callbacks }: SubscriptionsView) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderRadius: 8, paddingStart: 16, overflow: "hidden" },
+  card: { borderWidth: 1, borderRadius: 8, paddingHorizontal: 12, overflow: "hidden" },
 });
