@@ -198,3 +198,26 @@ test("an order that comes after the learner has left belongs to no later purchas
   expect(app.selectOrderSummaryData()).toBeNull();
   expect(app.selectCurrentPaymentState()).toBe(steps.COURSE_FETCH);
 });
+
+test("a verification that comes after the learner has left shows no other product as bought", async () => {
+  let arrive: (answer: unknown) => void = () => undefined;
+  const late = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  const { app, actions, goTo } = openCheckout((path) => {
+    if (path.includes("verify")) return late;
+    return path.endsWith("orders") ? order : details;
+  }, true);
+  await goTo("fastCheckout", { courseId: 1002 });
+  await app.doFetchOrderSummary(1002);
+  app.doPaymentInitiated({});
+  app.doPaymentSuccess({ razorpay_payment_id: "p1" });
+  await settle();
+  app.doInitializePaymentToDefault();
+  await goTo("store");
+  await goTo("fastCheckout", { courseId: 1008 });
+  arrive({ course_title: "Field Astronomy" });
+  await settle();
+  expect(app.selectCheckoutStep()).toEqual({ step: steps.COURSE_FETCH, status: fetchStatus.SUCCESS });
+  expect(actions).toContainEqual({ type: notifications.DATA_EXPIRED, courseIds: [1002] });
+});

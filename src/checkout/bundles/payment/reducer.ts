@@ -185,10 +185,20 @@ const ORDER_ANSWERS: string[] = [
   actions.EARLIER_PAYMENT_FOUND,
 ];
 
+const VERIFICATIONS: string[] = [actions.PAYMENT_VERIFY_SUCCESS, actions.PAYMENT_VERIFY_FAILED];
+
+/** Whether it tells of a payment that the learner no longer waits for. */
+function isLateVerification({ paymentState, orderSummary }: Payment, { type, order }: Action): boolean {
+  if (!order || !VERIFICATIONS.includes(type)) return false;
+  const held = orderSummary.orderSummaryData;
+  return paymentState !== step.PAYMENT_VERIFY || Boolean(held && held !== order);
+}
+
 export function reducer(state: Payment = initial, action: Action): Payment {
   if (action.type === notifications.NAVIGATION_CHANGED) return moveOn(state, action as never);
   // The learner has left the checkout, or buys something else by now.
   if (ORDER_ANSWERS.includes(action.type) && action.params !== state.awaitedOrder) return state;
+  if (isLateVerification(state, action)) return state;
   const change = changes[action.type]?.(state, action);
   return change ? { ...state, ...change } : state;
 }

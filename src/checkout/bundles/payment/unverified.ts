@@ -1,7 +1,9 @@
+import { failWith } from "@/core/app-state";
 import { cacheVersions } from "@/core/constants";
 import type { ApiError } from "@/core/http";
 import { persist } from "@/core/storage";
 import type { Action, ActionContext, AppStore, PersistItem } from "@/core/store";
+import { t } from "@/i18n";
 import { appState } from "@/platform/app-state";
 import { PaymentState } from "@/ui-mobile/enums";
 import { paymentActions as actions } from "../../constants";
@@ -9,7 +11,7 @@ import type { VerificationAnswer } from "../../conversion/answers";
 import type { Payment } from "../../models/paymentModels";
 import { isRefusal } from "./coupon";
 import { announcePurchase } from "./product";
-import { toQuestion, verificationAddress } from "./verification";
+import { isReceipt, toQuestion, verificationAddress } from "./verification";
 
 const PAYMENTS = "payment:unverified:";
 const BUYERS = "payment:unverifiedBuyer:";
@@ -27,9 +29,9 @@ interface Unverified {
 type Buyer = { user?: { email?: string } };
 
 /** Phones end apps that lie behind a banking app. What is paid there is kept until the platform has confirmed it. */
-export function keepUnverified(payment: Payment, { type }: Action): PersistItem[] {
+export function keepUnverified(payment: Payment, { type, order: verified }: Action): PersistItem[] {
   const { courseId, user, purchaseData } = payment;
-  const order = payment.orderSummary.orderSummaryData;
+  const order = verified ?? payment.orderSummary.orderSummaryData;
   if (!order?.transactionId) return [];
   const [key, buyerKey] = [`${PAYMENTS}${order.transactionId}`, `${BUYERS}${order.transactionId}`];
   if (type === actions.PAYMENT_FAILED || type === actions.PAYMENT_VERIFY_SUCCESS)
@@ -60,8 +62,9 @@ async function readPayments(): Promise<Kept[]> {
 /** The receipt, if the platform knows of the payment by now. Else it throws, and the payment may still be on its way. */
 async function ask({ httpApi }: ActionContext, [id, { address, question }, buyer]: Kept) {
   const { response } = await httpApi.post<VerificationAnswer>(address, { ...question, ...buyer });
+  if (!isReceipt(response)) throw failWith(t("payment:tryAgain"));
   for (const prefix of [PAYMENTS, BUYERS]) await persist.removeKey(prefix + id);
-  return response ?? {};
+  return response;
 }
 
 const hasReceipt = ({ question }: Unverified) => Object.keys(question.payment_details ?? {}).length > 0;

@@ -58,10 +58,11 @@ export const verifyActions: Verifying = {
           return {
             type: actions.PAYMENT_VERIFY_SUCCESS,
             response,
+            order,
             ...(soldInStore !== undefined && { productId: soldInStore }),
           };
         },
-        fail: (error) => ({ type: actions.PAYMENT_VERIFY_FAILED, error, payload: purchase }),
+        fail: (error) => ({ type: actions.PAYMENT_VERIFY_FAILED, error, payload: purchase, order }),
       });
       if (failure) return;
       dispatch({ type: notifications.DATA_EXPIRED, courseIds: soldWith(productId, courseIds) });
