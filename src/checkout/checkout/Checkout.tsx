@@ -4,7 +4,6 @@ import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
-import { RaiseTicketButton } from "@/support";
 import { Layout } from "@/ui-mobile/controls";
 import { AddressConfiguration as needs, PaymentState as steps } from "@/ui-mobile/enums";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
@@ -14,12 +13,12 @@ import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { AddressNavigator, useCheckoutAddresses } from "../addresses";
 import { CheckoutPreview } from "../parts/CheckoutPreview";
+import { LearnerActions } from "../parts/LearnerActions";
 import { Outcome } from "../parts/Outcome";
-import { orderDetails } from "../parts/orderDetails";
 import { PaymentButton } from "../parts/PaymentButton";
 import { PriceList } from "../parts/PriceList";
 import { Reductions } from "../parts/Reductions";
-import { money, pricesOf } from "../payment/prices";
+import { money, pricesOf, unlessFree } from "../payment/prices";
 import { payOrder } from "../payment/roads";
 import { type Checkout as Purchase, useCheckout } from "../payment/useCheckout";
 import { useCheckoutColours } from "../payment/useCheckoutColours";
@@ -60,6 +59,15 @@ function usePay(purchase: Purchase) {
   return { pay, isBlocked };
 }
 
+/** Here credits are told as money, with what the learner's plan takes off. */
+function orderPrices({ checkoutCourseData: course, orderSummaryData }: Purchase) {
+  return {
+    ...pricesOf(course),
+    tierDiscount: unlessFree(orderSummaryData?.checkoutPriceDetails.tierDiscount),
+    currentWalletCreditsUsed: unlessFree(course.walletCreditsUsed),
+  };
+}
+
 function Form({ purchase }: { purchase: Purchase }) {
   const { t } = useTranslation("payment");
   const [, setCredits] = useState("");
@@ -86,7 +94,7 @@ function Form({ purchase }: { purchase: Purchase }) {
           addressCallbacks={addressCallbacks}
           showErrorForAddress={isRefused}
         />
-        <PriceList data={pricesOf(course)} />
+        <PriceList data={orderPrices(purchase)} />
       </ScrollView>
       <PaymentButton
         amountPayable={money(course.amount)}
@@ -135,7 +143,7 @@ export function Checkout() {
         title={t("checkout")}
         alignment="center"
         navigationAction={goBack}
-        accessoryRight={<RaiseTicketButton srcDetails={orderDetails(purchase)} />}
+        accessoryRight={<LearnerActions checkout={purchase} />}
       />
       <View style={styles.fill}>{standIn ?? <Form purchase={purchase} />}</View>
     </Layout>

@@ -4,16 +4,14 @@ import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
-import { RaiseTicketButton } from "@/support";
 import { Layout } from "@/ui-mobile/controls";
 import { PaymentState as steps } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
-import { Avatar } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { getDefaultCountry, useCheckoutAddresses } from "../addresses";
+import { LearnerActions } from "../parts/LearnerActions";
 import { Outcome } from "../parts/Outcome";
-import { orderDetails } from "../parts/orderDetails";
 import { isStateNeeded } from "../payment/school";
 import { type Checkout, useCheckout } from "../payment/useCheckout";
 import { needsMobile } from "./buyerChecks";
@@ -86,22 +84,13 @@ function Failure({ checkout }: { checkout: Checkout }) {
 
 function Frame({ checkout, children }: { checkout: Checkout; children: ReactNode }) {
   const { t } = useTranslation("payment");
-  const { sharedIsUserLoggedIn, sharedUserProfilePhoto } = checkout;
-  const photo = sharedIsUserLoggedIn && sharedUserProfilePhoto;
   return (
     <Layout style={styles.fill}>
       <TopNavBar
         title={t("checkout")}
         alignment="center"
         navigationAction={checkout.actions.leave}
-        accessoryRight={
-          sharedIsUserLoggedIn ? (
-            <View style={styles.actions}>
-              <RaiseTicketButton srcDetails={orderDetails(checkout)} />
-              {photo ? <Avatar size="tiny" source={{ uri: photo }} /> : null}
-            </View>
-          ) : undefined
-        }
+        accessoryRight={checkout.sharedIsUserLoggedIn ? <LearnerActions checkout={checkout} /> : undefined}
       />
       {children}
     </Layout>
@@ -124,6 +113,5 @@ export function FastCheckout({ isFromPlans }: { isFromPlans: boolean }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  actions: { flexDirection: "row", alignItems: "center" },
   cover: { ...StyleSheet.absoluteFill, alignItems: "stretch", justifyContent: "center" },
 });

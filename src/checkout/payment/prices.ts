@@ -5,7 +5,7 @@ import type { CheckoutCourse } from "../models/paymentModels";
 export const money = (amount: number | string | null | undefined): string =>
   `${getLocalisedCurrency()} ${amount ?? 0}`;
 
-const unlessFree = (amount?: number | string | null): string => (amount ? money(amount) : "");
+export const unlessFree = (amount?: number | string | null): string => (amount ? money(amount) : "");
 
 /** What a product costs, in words. An empty text has no row. */
 export function pricesOf(course: CheckoutCourse) {

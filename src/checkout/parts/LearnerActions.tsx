@@ -1,0 +1,20 @@
+import { StyleSheet, View } from "react-native";
+import { RaiseTicketButton } from "@/support";
+import { Avatar } from "@/ui-mobile/text";
+import type { Checkout } from "../payment/useCheckout";
+import { orderDetails } from "./orderDetails";
+
+/** Beside the title of a checkout: the way to support, and who buys. */
+export function LearnerActions({ checkout }: { checkout: Checkout }) {
+  const photo = checkout.sharedUserProfilePhoto;
+  return (
+    <View style={styles.actions}>
+      <RaiseTicketButton srcDetails={orderDetails(checkout)} />
+      {photo ? <Avatar size="tiny" source={{ uri: photo }} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: "row", alignItems: "center" },
+});
