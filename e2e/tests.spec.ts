@@ -71,3 +71,72 @@ test("solutions lead to their explanations and back to the report", async ({ app
   await pressBack(app);
   await expect(paper.getByText("Your latest attempt")).toBeVisible();
 });
+
+test("answers outlive the end of the app, a lost network and the end of time, and count once", async ({
+  app,
+  school,
+  page,
+}) => {
+  const address = "/learn/mock-test/6001";
+  const sent = () => school.requests({ path: address, method: "POST" });
+  await page.clock.install();
+  await openSignedIn(app, school);
+  await follow(app, school, "mock-test/6001");
+  const paper = paperOf(app);
+  await paper.getByRole("button", { name: "The nucleus" }).click();
+  await paper.getByRole("button", { name: "Next" }).click();
+  await paper.getByRole("button", { name: "They throw green light back" }).click();
+
+  await follow(app, school, "mock-test/6001");
+  await expect(paper.getByRole("button", { name: "The nucleus", pressed: true })).toBeVisible();
+  // The school takes the answers, and its own answer is lost.
+  school.fault({ kind: "half", path: address, method: "POST" });
+  await page.clock.setSystemTime(Date.now() + 31 * 60_000);
+  await expect(paper.getByText("Your answers are kept")).toBeVisible();
+  expect(sent()[0].body).toMatchObject({ answers: { 7001: 1, 7002: 2 } });
+  school.clearFaults();
+  await paper.getByRole("button", { name: "Submit test" }).click();
+  await expect(paper.getByText("4 of 40")).toBeVisible();
+  await paper.getByRole("button", { name: "Back to the app" }).click();
+  await follow(app, school, "cells-practice");
+  await expect(page.getByText("Latest Attempt (Retakes 3 of 3)")).toBeVisible();
+});
+
+/** What the app saved of an attempt, where it will look for it. */
+async function saveAnswers({ settings }: SampleSchool, files: Record<string, object>) {
+  const body = JSON.stringify({ action: 24, token: "test-6002", user_id: 101, quiz_id: 6002 });
+  const headers = { "Content-Type": "application/json" };
+  const signed = await fetch(settings.PRE_SIGNED_URL, { method: "POST", headers, body });
+  const { content_signed_url: place } = await signed.json();
+  for (const [name, content] of Object.entries(files))
+    await fetch(place.replace("*", name), { method: "PUT", headers, body: JSON.stringify(content) });
+}
+
+test("an attempt whose time is up is handed in with every saved answer, and never without", async ({
+  app,
+  school,
+}) => {
+  school.scene("practice-at-once");
+  const answer = { answer: 2, time_spent: 9, questionStatus: 3, mark: 0 };
+  await saveAnswers(school, {
+    "testSubmitStatus.txt": { status: "testopened", qid: 6002001, unsavedAnswers: [6002000, 6002001] },
+    "6002000.txt": answer,
+    "6002001.txt": answer,
+  });
+  await openSignedIn(app, school);
+  const handedIn = () => school.requests({ path: "/learner/v12/user_quiz/", method: "PATCH" });
+  const steps = ["/learner/v8/quiz/6002", "/learner/v12/user_quiz", "/learner/v12/questions", "6002001.txt"];
+  for (const path of steps) {
+    school.fault({ kind: "status", path });
+    await follow(app, school, "mock-test/6002");
+    await expect.poll(() => school.requests({ path }).length).toBeGreaterThan(0);
+    await expect(paperOf(app).getByText("Question 1 of 10")).toBeVisible();
+    expect(handedIn()).toHaveLength(0);
+    school.clearFaults();
+  }
+  await follow(app, school, "mock-test/6002");
+  await expect.poll(() => handedIn().length).toBe(1);
+  expect(handedIn()[0].body).toMatchObject({
+    answers: { 6002000: { answer: 2 }, 6002001: { answer: 2 } },
+  });
+});

@@ -1,6 +1,7 @@
 import type { Scene } from "../kernel/scenes";
 import type { School } from "../school";
 import { sellPlansInMainSchool } from "../subscriptions/routes";
+import { leftOpen } from "../tests/attempts";
 import { templateOf } from "./data";
 
 interface Navigation {
@@ -186,6 +187,15 @@ export const configScenes: Scene[] = [
     name: "hindi-texts",
     shows: "one Hindi text, all others English",
     set: texts({ hi: { common: { add: "जोड़ें" } } }),
+  },
+  {
+    name: "practice-at-once",
+    shows:
+      "practice begins without instructions; the main learner left the Weather Check until its time was up",
+    set: (school) => {
+      settings({ open_practice_quiz_in_same_window: true })(school);
+      school.taken["101/6002"] = [leftOpen];
+    },
   },
   {
     name: "long-names",

@@ -32,7 +32,8 @@ function signUpload({ school, body, settings, now }: Call) {
     return refuse(401, "The sign-in token has run out or was refused.");
   }
   const [folder, member] = purpose;
-  const path = `schools/7/${folder}/${clean(body[member])}`;
+  const owner = folder === "autosave" ? `/${clean(body.user_id)}` : "";
+  const path = `schools/7/${folder}/${clean(body[member])}${owner}`;
   const base = new URL(settings.API_BASE_URL).origin + services.files;
   return json({ content_signed_url: `${base}/${path}/*?signature=${signFolder(school.files, path)}` });
 }

@@ -14,13 +14,20 @@ const goBack = { event: "onGoBackCalled" };
 const appPage = (title: string, body: string, script = "") =>
   page(layout(title, `${asWebView}${look}${body}<script>${toApp}${known}${script}</script>`));
 
-/** One question after the other. Answers lie on the device until the test is handed in. */
+/**
+ * One question after the other. The answers lie on the device until the school has taken them: a sheet that is sent once
+ * more counts once. The time runs from the first answer, and what is there when it ends is handed in by itself.
+ */
 const player = `
 const test = JSON.parse(document.getElementById("test").textContent);
 const place = "test-" + test.id + "-" + known.get("userId");
-const answers = JSON.parse(localStorage.getItem(place) || "{}");
+const kept = JSON.parse(localStorage.getItem(place)) || { sheet: Date.now() + "-" + Math.random(), answers: {}, until: 0 };
+const { answers } = kept;
 const view = (id) => document.getElementById(id);
+const timeLeft = () => (kept.until ? Math.max(0, kept.until - Date.now()) : test.minutes * 60000);
 let at = 0;
+let isSending = false;
+let nextTry = 0;
 const draw = () => {
   const question = test.questions[at];
   view("count").textContent = "Question " + (at + 1) + " of " + test.questions.length;
@@ -30,9 +37,11 @@ const draw = () => {
     row.textContent = option;
     row.className = answers[question.id] === index ? "" : "quiet";
     row.setAttribute("aria-pressed", answers[question.id] === index);
+    row.disabled = isSending || !timeLeft();
     row.onclick = () => {
       answers[question.id] = index;
-      localStorage.setItem(place, JSON.stringify(answers));
+      kept.until = kept.until || Date.now() + test.minutes * 60000;
+      localStorage.setItem(place, JSON.stringify(kept));
       draw();
     };
     return row;
@@ -41,28 +50,45 @@ const draw = () => {
   view("explain").dataset.message = question.explanation;
   view("back").disabled = at === 0;
   view("next").disabled = at === test.questions.length - 1;
+  view("hand-in").disabled = isSending;
 };
 view("back").onclick = () => { at -= 1; draw(); };
 view("next").onclick = () => { at += 1; draw(); };
-view("hand-in").onclick = async () => {
+const handIn = async () => {
+  if (isSending) return;
+  isSending = true;
   view("said").textContent = "Handing in ...";
+  draw();
   try {
     const reply = await fetch(location.pathname, {
       method: "POST",
       headers: { "Content-Type": "application/json", Authorization: "Bearer " + known.get("authToken") },
-      body: JSON.stringify({ answers }),
+      body: JSON.stringify({ answers, sheet: kept.sheet }),
+      signal: AbortSignal.timeout(20000),
     });
     if (!reply.ok) throw new Error();
     const { score, marks } = await reply.json();
     localStorage.removeItem(place);
+    clearInterval(clock);
     view("test-sheet").hidden = true;
     view("result").hidden = false;
     view("score").textContent = score + " of " + marks;
   } catch {
     view("said").textContent = "That didn't reach the school. Your answers are kept: please try again.";
+    isSending = false;
+    nextTry = Date.now() + 5000;
+    draw();
   }
 };
-draw();`;
+view("hand-in").onclick = handIn;
+const tick = () => {
+  const seconds = Math.ceil(timeLeft() / 1000);
+  view("time").textContent = Math.floor(seconds / 60) + ":" + String(seconds % 60).padStart(2, "0") + " left";
+  if (!seconds && Date.now() > nextTry) handIn();
+};
+const clock = setInterval(tick, 1000);
+draw();
+tick();`;
 
 const look = `<style>.quiet { background:var(--sheet); color:var(--ink); border:1px solid var(--line) }
 .row { display:flex; gap:12px } .row button { text-align:center } button:disabled { opacity:.4 } [hidden] { display:none !important }</style>`;
@@ -70,6 +96,7 @@ const look = `<style>.quiet { background:var(--sheet); color:var(--ink); border:
 const dataOf = (quiz: Quiz) =>
   JSON.stringify({
     id: quiz.id,
+    minutes: quiz.minutes,
     questions: questionsOf(quiz).map((question) => ({
       id: question.id,
       text: question.text,
@@ -82,7 +109,7 @@ const dataOf = (quiz: Quiz) =>
 const playerPage = (quiz: Quiz) =>
   appPage(
     quiz.title,
-    `<div id="test-sheet"><p class="soft" id="count"></p><h2 id="text"></h2><div id="options"></div>
+    `<div id="test-sheet"><p class="soft"><span id="count"></span> · <span id="time"></span></p><h2 id="text"></h2><div id="options"></div>
 <button class="quiet" id="explain">Explain the answer</button>
 <div class="row"><button class="quiet" id="back">Back</button><button class="quiet" id="next">Next</button></div>
 ${supplement("Read up on it", 5012)}
@@ -154,7 +181,10 @@ function takeAnswers({ school, learner, params, body }: LearnerCall) {
   const quiz = findQuiz(params.id);
   if (!quiz) return refuse(404, "There is no such test.");
   const answers = (body.answers ?? {}) as Record<string, number>;
-  return json({ ...handIn(school, learner.id, quiz, answers), marks: quiz.marks });
+  const sheet = `${learner.id}/${quiz.id}/${body.sheet}`;
+  const result = school.tests.sheets.get(sheet) ?? handIn(school, learner.id, quiz, answers);
+  if (body.sheet) school.tests.sheets.set(sheet, result);
+  return json({ ...result, marks: quiz.marks });
 }
 
 export const testPageRoutes: Route[] = [

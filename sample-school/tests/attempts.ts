@@ -28,6 +28,9 @@ export const attempt = (score: number, marks = 40): Attempt => ({
 
 const begun = { ...attempt(0), evaluation_status: 0, time_taken: 300 };
 export const running: Attempt = { ...begun, status: state.running };
+/** Begun, and never handed in before its time was up. */
+export const leftOpen: Attempt = { ...begun, status: state.timeUp };
+export const isOpen = ({ status }: Attempt) => status === state.running || status === state.timeUp;
 export const paused: Attempt = { ...running, time_taken: 2400 };
 export const tooLate: Attempt = { ...attempt(150, 400), status: state.submittedLate };
 /** Half a mark short of a certificate. */

@@ -100,6 +100,8 @@ const timeOf = (startedAt: number, days?: number) =>
 export const createTestRecords = () => ({
   /** Tests that were put off, or brought forward: when they begin now. */
   begins: new Map<number, number>(),
+  /** What became of the sheets that were handed in: one that comes again is no new attempt. */
+  sheets: new Map<string, object>(),
 });
 
 type Known = Pick<School, "startedAt" | "tests">;

@@ -1,11 +1,11 @@
 import { classmates } from "../catalog/classmates";
 import { json, refuse } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
-import { type Attempt, attempt } from "./attempts";
+import { type Attempt, attempt, isOpen } from "./attempts";
 import { questionsOf } from "./questions";
 import { courseOf, type Quiz } from "./quizzes";
 import { inFull, questionAnswer, sectionOf, toUserQuiz } from "./routes";
-import { attemptsAt, chosenIn, findQuiz, isOpen } from "./taken";
+import { attemptsAt, chosenIn, findQuiz } from "./taken";
 
 /** Bits of an answer: seen and given, and also right. */
 const [wrong, right] = [3, 11];

@@ -1,7 +1,7 @@
 import { json, refuse } from "../kernel/reply";
 import { type Call, forAll, forLearners, type LearnerCall } from "../kernel/routes";
 import type { School } from "../school";
-import { type Attempt, running } from "./attempts";
+import { type Attempt, isOpen, running } from "./attempts";
 import { questionsOf } from "./questions";
 import { type Quiz, quizAnswer } from "./quizzes";
 import { attemptsAt, findQuiz, handIn, openAttempt } from "./taken";
@@ -90,8 +90,10 @@ function update({ school, learner, params, body }: LearnerCall) {
   const quiz = quizOf(params.id);
   if (!quiz) return missing();
   const given = (body.answers ?? {}) as Record<string, { answer?: number | null }>;
+  const attempt = attemptsAt(school, learner.id, quiz)[(Number(params.id) % 100) - 1];
   const chosen = Object.entries(given).filter(([, { answer }]) => typeof answer === "number");
-  if (!body.is_quiz_paused)
+  // Whoever got no answer hands in once more.
+  if (!body.is_quiz_paused && attempt && isOpen(attempt))
     handIn(
       school,
       learner.id,

@@ -1,5 +1,5 @@
 import type { School } from "../school";
-import { type Attempt, attempt } from "./attempts";
+import { type Attempt, attempt, isOpen } from "./attempts";
 import { questionsOf } from "./questions";
 import { type Quiz, quizzes } from "./quizzes";
 
@@ -16,8 +16,6 @@ export function attemptsAt(school: School, learner: number | undefined, quiz: Qu
   if (!learner) return none;
   return school.taken[keyOf(learner, quiz)] ?? (learner === demoLearner ? quiz.attempts : none);
 }
-
-export const isOpen = ({ status }: Attempt) => status === 1;
 
 /** The options chosen in attempts that were handed in here, by question. */
 export const chosenIn = new WeakMap<Attempt, Record<number, number>>();
