@@ -30,15 +30,7 @@ export interface AttachmentDownloadProps {
 
 const waiting: readonly number[] = [fetchStatus.IDLE, fetchStatus.IN_PROGRESS];
 
-/** The files and links of one lesson. */
-export function AttachmentDownload({ data, callbacks }: AttachmentDownloadProps) {
-  const { t } = useTranslation("common");
-  const { onDownloadAttachmentDidMount, onDownloadAttachmentWillUnMount } = callbacks;
-  useEffect(() => {
-    onDownloadAttachmentDidMount();
-    return onDownloadAttachmentWillUnMount;
-  }, [onDownloadAttachmentDidMount, onDownloadAttachmentWillUnMount]);
-
+function Attachments({ data, callbacks }: AttachmentDownloadProps) {
   const { contentSignedUrl, fetchStatus: status, error } = data.attachmentData;
   const lessons = data.courseDetails?.lessons;
   const lesson = lessons?.lessonIds.includes(data.lessonId)
@@ -50,28 +42,41 @@ export function AttachmentDownload({ data, callbacks }: AttachmentDownloadProps)
   if (!data.sharedIsUserLoggedIn || status === fetchStatus.FAILED || !lesson)
     return <ErrorComponent errorBody={error?.errorMessage} refresh={callbacks.onErrorRefresh} />;
   return (
+    <ScrollView contentContainerStyle={styles.column}>
+      <Text category="h6" role="heading" style={styles.title}>
+        {lesson.lessonTitle}
+      </Text>
+      {(lesson.attachmentUrls as Attachment[]).map((one, index) => (
+        <AttachmentDownloadRow
+          key={String(one.src_id ?? index)}
+          ref={(handle) => callbacks.onLoadListItemSetRef(handle, one.src_id)}
+          attachment={one}
+          contentSignedUrl={contentSignedUrl}
+          lessonId={data.lessonId}
+          userSelectedDownloadDir={data.userSelectedDownloadDir}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+/** The files and links of one lesson. */
+export function AttachmentDownload(props: AttachmentDownloadProps) {
+  const { t } = useTranslation("common");
+  const { onDownloadAttachmentDidMount, onDownloadAttachmentWillUnMount, goBack } = props.callbacks;
+  useEffect(() => {
+    onDownloadAttachmentDidMount();
+    return onDownloadAttachmentWillUnMount;
+  }, [onDownloadAttachmentDidMount, onDownloadAttachmentWillUnMount]);
+  return (
     <Layout level="4" style={styles.page}>
       <TopNavBar
         alignment="center"
         title={t("attachment_plural")}
         navigationIcon="close"
-        navigationAction={callbacks.goBack}
+        navigationAction={goBack}
       />
-      <ScrollView contentContainerStyle={styles.column}>
-        <Text category="h6" role="heading" style={styles.title}>
-          {lesson.lessonTitle}
-        </Text>
-        {(lesson.attachmentUrls as Attachment[]).map((one, index) => (
-          <AttachmentDownloadRow
-            key={String(one.src_id ?? index)}
-            ref={(handle) => callbacks.onLoadListItemSetRef(handle, one.src_id)}
-            attachment={one}
-            contentSignedUrl={contentSignedUrl}
-            lessonId={data.lessonId}
-            userSelectedDownloadDir={data.userSelectedDownloadDir}
-          />
-        ))}
-      </ScrollView>
+      <Attachments {...props} />
     </Layout>
   );
 }

@@ -26,8 +26,7 @@ export interface CertificateProps {
   };
 }
 
-/** Where a learner stands on the way to a course's certificate, and the certificate itself. */
-export function Certificate({ data, callbacks }: CertificateProps) {
+function CertificateContent({ data, callbacks }: CertificateProps) {
   const { t } = useTranslation();
   const { courseCertificate: certificate, certificateFetchStatus: status, certificateAccessData } = data;
   if (status === fetchStatus.FAILED) return <ErrorComponent errorBody={certificate?.error?.errorMessage} />;
@@ -41,29 +40,34 @@ export function Certificate({ data, callbacks }: CertificateProps) {
     else showToast(t("Buy_to_access_this_test"));
   };
   return (
-    <Layout level="4" style={styles.page}>
-      <TopNavBar alignment="center" title={data.title} navigationAction={callbacks.goBack} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
-        <Text category="h6" role="heading">
-          {t("Certificate")}
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+      <Text category="h6" role="heading">
+        {t("Certificate")}
+      </Text>
+      <CertificateCard
+        certificateData={certificate}
+        courseId={data.courseId}
+        userSelectedDownloadDir={certificateAccessData.userSelectedDownloadDir}
+      />
+      {tests.length > 0 && (
+        <Text category="label" role="heading" style={styles.heading}>
+          {`${t("Certificate_tests")} (${tests.length})`}
         </Text>
-        <CertificateCard
-          certificateData={certificate}
-          courseId={data.courseId}
-          userSelectedDownloadDir={certificateAccessData.userSelectedDownloadDir}
-        />
-        {tests.length > 0 && (
-          <Text category="label" role="heading" style={styles.heading}>
-            {`${t("Certificate_tests")} (${tests.length})`}
-          </Text>
-        )}
-        {tests.map((test, index) => (
-          <CertificateTests key={String(test.quiz_id)} data={test} index={index} goToTest={goToTest} />
-        ))}
-      </ScrollView>
-    </Layout>
+      )}
+      {tests.map((test, index) => (
+        <CertificateTests key={String(test.quiz_id)} data={test} index={index} goToTest={goToTest} />
+      ))}
+    </ScrollView>
   );
 }
+
+/** Where a learner stands on the way to a course's certificate, and the certificate itself. */
+export const Certificate = (props: CertificateProps) => (
+  <Layout level="4" style={styles.page}>
+    <TopNavBar alignment="center" title={props.data.title} navigationAction={props.callbacks.goBack} />
+    <CertificateContent {...props} />
+  </Layout>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -17,14 +17,22 @@ export interface FaqComponentProps {
   courseFeatureCallbacks: { navigateBack: () => void };
 }
 
-/** What learners often ask about the product in view. */
-export function FaqComponent({ courseFeatureData, courseFeatureCallbacks }: FaqComponentProps) {
-  const { t } = useTranslation("product");
+function FaqContent({ courseFeatureData }: Pick<FaqComponentProps, "courseFeatureData">) {
   const { currentFaqData: record, isFaqExpected } = courseFeatureData;
   if (record ? record.fetchStatus === fetchStatus.IN_PROGRESS : isFaqExpected)
     return <Loading useThemeBackground size="medium" status="primary" />;
   if (!record || record.fetchStatus === fetchStatus.FAILED)
     return <ErrorComponent errorBody={record?.error?.errorMessage} />;
+  return (
+    <View style={styles.list}>
+      <Faq hideTitle titleCategory="label" currentFaqData={record} faqDataFetchStatus={record.fetchStatus} />
+    </View>
+  );
+}
+
+/** What learners often ask about the product in view. */
+export function FaqComponent({ courseFeatureData, courseFeatureCallbacks }: FaqComponentProps) {
+  const { t } = useTranslation("product");
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar
@@ -35,14 +43,7 @@ export function FaqComponent({ courseFeatureData, courseFeatureCallbacks }: FaqC
         navigationIcon="back"
         navigationAction={courseFeatureCallbacks.navigateBack}
       />
-      <View style={styles.list}>
-        <Faq
-          hideTitle
-          titleCategory="label"
-          currentFaqData={record}
-          faqDataFetchStatus={record.fetchStatus}
-        />
-      </View>
+      <FaqContent courseFeatureData={courseFeatureData} />
     </Layout>
   );
 }
