@@ -122,7 +122,7 @@ export const memoryOfPosts = (url: string, school: SampleSchool) =>
     });
     await openSignedIn(app, school);
     await page.getByRole("tab", { name: "Feed" }).click();
-    await page.getByText("Post 1000").waitFor();
+    await page.getByText("Post 1000").first().waitFor();
     await page.mouse.move(200, 500);
     return async (time) => {
       while (shown < time) {
