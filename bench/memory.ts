@@ -132,3 +132,41 @@ export const memoryOfPosts = (url: string, school: SampleSchool) =>
       }
     };
   });
+
+const question = (id: number, count: number) => ({
+  id,
+  message: `A question with ${count} replies`,
+  created_at: new Date(0).toISOString(),
+  user: { id: 77, name: "Nadia" },
+  comments: Array.from({ length: count }, (_, index) => ({
+    id: id * 10_000 + index,
+    created_at: new Date(index * 60_000).toISOString(),
+    reply_text: `Reply ${index + 1}`,
+    user: { id: 77, name: "Nadia" },
+  })),
+});
+
+/** Memory after a question's 1,000 replies were scrolled from end to end, against that after 50. */
+export const memoryOfReplies = (url: string, school: SampleSchool) =>
+  memoryAfter(school.settings, [1, 2], async (page) => {
+    const app = { page, open: async () => void (await page.goto(url)) } as App;
+    const lesson = "/learn/home/field-biology/section/10031/lesson/1003001";
+    const counts = [50, 1000];
+    const discussion_boards = counts.map((count, index) => question(index + 1, count));
+    await page.route(/\/discussion_boards\?/, (route) =>
+      route.fulfill({ json: { discussion_boards, current_page: 1, total_pages: 1 } }),
+    );
+    await openSignedIn(app, school);
+    await page.getByRole("tab", { name: "Learn" }).waitFor();
+    await follow(app, school.settings.WEB_URL + lesson);
+    await page.getByRole("tab", { name: "Discussions" }).click();
+    return async (time) => {
+      const count = counts[time - 1];
+      if (time > 1) await page.getByRole("button", { name: "Back" }).last().click();
+      await page.getByText(`A question with ${count} replies`).click();
+      const reply = (number: number) =>
+        page.frameLocator("iframe").getByText(`Reply ${number}`, { exact: true });
+      await reply(1).scrollIntoViewIfNeeded();
+      await reply(count).scrollIntoViewIfNeeded();
+    };
+  });

@@ -8,7 +8,7 @@ import { serveFolder } from "../scripts/lib/static";
 import { openLongCourse } from "./course";
 import { downloadAgainstFetch } from "./downloads";
 import { firstDownload, loadAgainstReference } from "./load";
-import { memoryOfLessons, memoryOfPosts, memoryOfRoutes } from "./memory";
+import { memoryOfLessons, memoryOfPosts, memoryOfReplies, memoryOfRoutes } from "./memory";
 import { firstPicture } from "./play";
 import { openLargeStore } from "./store";
 
@@ -168,6 +168,12 @@ async function main() {
       report({
         name: "memory after scrolling 2,000 posts to the end, against 50",
         value: await memoryOfPosts(app, school),
+        bound: 2,
+      }),
+    replies: async () =>
+      report({
+        name: "memory after scrolling a thread of 1,000 replies to the end, against 50",
+        value: await memoryOfReplies(app, school),
         bound: 2,
       }),
     lessons: async () =>

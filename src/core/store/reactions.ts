@@ -10,6 +10,8 @@ export interface ReactionOptions {
   /** Whether there is anything to react for. A later change of state asks again. */
   mayReact?: () => boolean;
   onError?: (message: string, error: unknown) => void;
+  /** When the first reactors run. */
+  begin?: (run: () => void) => void;
 }
 
 /**
@@ -17,7 +19,12 @@ export interface ReactionOptions {
  * moment after the action, so that the screen is drawn first.
  */
 export function createReactions(store: AppStore, reactors: [string, Bound][], options: ReactionOptions) {
-  const { isInFront = () => true, mayReact = () => true, onError = console.error } = options;
+  const {
+    isInFront = () => true,
+    mayReact = () => true,
+    onError = console.error,
+    begin = setTimeout,
+  } = options;
   let waiting = false;
   let idle: ReturnType<typeof setTimeout> | undefined;
 
@@ -52,7 +59,9 @@ export function createReactions(store: AppStore, reactors: [string, Bound][], op
   };
 
   store.subscribe(onChange);
-  onChange();
+  watchIdle();
+  waiting = true;
+  begin(run);
 }
 
 function react(store: AppStore, { actionCreator, args = [] }: { actionCreator: string; args?: unknown[] }) {
