@@ -7,7 +7,7 @@ import { persist } from "@/core/storage";
 import { type AppStore, composeStore } from "@/core/store";
 import { appState } from "@/platform/app-state";
 import { crash } from "@/platform/crash";
-import { afterFrame } from "@/platform/interactions/afterFrame";
+import { afterFrame } from "@/platform/interactions";
 import { awaitedSelectors, firstBundles, type RestoredRecords } from "./bundles";
 
 const NO_AGE_LIMIT = 0;
