@@ -19,11 +19,11 @@ import { PaymentButton } from "../parts/PaymentButton";
 import { PriceList } from "../parts/PriceList";
 import { Reductions } from "../parts/Reductions";
 import { money, pricesOf, unlessFree } from "../payment/prices";
-import { payOrder } from "../payment/roads";
+import { payOnWebsite, payOrder } from "../payment/roads";
 import { type Checkout as Purchase, useCheckout } from "../payment/useCheckout";
 import { useCheckoutColours } from "../payment/useCheckoutColours";
 
-/** The addresses without which the order held can't be paid. */
+/** The addresses without which a product can't be paid. */
 function isAddressMissing(addressConfig: number | undefined, hasBilling: boolean, hasShipping: boolean) {
   const billing: (number | undefined)[] = [needs.GST, needs.FULL, needs.BOTH];
   const shipping: (number | undefined)[] = [needs.ONLY_SHIPPING, needs.BOTH];
@@ -40,14 +40,18 @@ function usePay(purchase: Purchase) {
     "selectSharedUserMobileNum",
   );
   const colours = useCheckoutColours();
-  const { app, orderSummaryData, checkoutStep } = purchase;
+  const { app, orderSummaryData, checkoutCourseData, checkoutStep } = purchase;
   const isBlocked = isAddressMissing(
-    orderSummaryData?.addressConfig,
+    (orderSummaryData ?? checkoutCourseData).addressConfig,
     Boolean(addresses.billing),
     Boolean(addresses.shipping),
   );
   const buyer = { name: sharedUserName, email: sharedUserEmail, mobile: sharedUserMobileNum };
-  const pay = () => payOrder(app, buyer, colours);
+  // Without an order the school's website makes one.
+  const pay = () =>
+    orderSummaryData
+      ? payOrder(app, buyer, colours)
+      : payOnWebsite(app, checkoutCourseData.walletCreditsUsed ?? undefined);
   const isOrdered = checkoutStep.step === steps.ORDER_FETCH && checkoutStep.status === fetchStatus.SUCCESS;
   const hasStarted = useRef(false);
   // An order that arrives while the learner looks on is paid without another press, once.
