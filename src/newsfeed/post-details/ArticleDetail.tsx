@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { MathJaxComponent } from "@/ui-mobile/html-view";
+import { MathJaxComponent, writtenStyle } from "@/ui-mobile/html-view";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 
 interface ArticleDetailProps {
@@ -37,7 +37,7 @@ export function ArticleDetail({ publishedContent, fontSize, customPadding = 24 }
         zoomValue="10"
         bgColor="background-basic-color-4"
         containerData={`<div style="padding: 0 ${customPadding}px">${publishedContent}</div>`}
-        containerCss={articleCss(color, colors["color-primary-500"], { fontSize })}
+        containerCss={articleCss(color, colors["color-primary-500"], { fontSize }) + writtenStyle}
         loadingStyle={styles.loading}
       />
     </View>

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { MathJaxComponent } from "@/ui-mobile/html-view";
+import { MathJaxComponent, writtenStyle } from "@/ui-mobile/html-view";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 export const TEXT_GROUND = "background-basic-color-1";
@@ -16,6 +16,7 @@ export function DescriptiveAnswerExplanation({ text }: { text: string }) {
       <MathJaxComponent
         isMathJax
         containerData={text}
+        containerCss={writtenStyle}
         zoomValue="1.5"
         containerMargin="8"
         bgColor={TEXT_GROUND}

@@ -41,3 +41,6 @@ iframe { width: 100% !important; max-height: 200px !important; }
 img { max-width: 100% !important; }
 </style>`;
 };
+
+/** For texts that people wrote: wide tables and formulas move sideways, words that are too long for a line break. */
+export const writtenStyle = "<style>#formula { overflow-x: auto; overflow-wrap: break-word; }</style>";
