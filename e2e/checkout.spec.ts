@@ -45,13 +45,15 @@ test("a visitor pays exactly the price shown, once, and gets the product", async
 
   const opened = await page.evaluate(() => globalThis.__device?.paymentKits?.opened ?? []);
   expect(opened.at(-1)?.order).toMatchObject({ amount: 203_904, prefill: { contact: "9822012345" } });
-  const [first, second, verification] = school.requests({ method: "POST", path: "/orders" });
+  const [first, question, second, verification] = school.requests({ method: "POST", path: "/orders" });
+  // The bank may have taken the money after all.
+  expect(question.body).toMatchObject({ transaction_id: "LUM-70001" });
   expect(second.body).toMatchObject({
     user: { name: "Ana Reis", email: "ana@reis.pt", mobile: "9822012345" },
   });
   expect(first.body).toEqual(second.body);
   expect(verification.body).toMatchObject({ transaction_id: "LUM-70002", course_id: 1002 });
-  expect(school.requests({ method: "POST", path: "/orders" })).toHaveLength(3);
+  expect(school.requests({ method: "POST", path: "/orders" })).toHaveLength(4);
 });
 
 test("a payment that the school can't confirm at first is asked for again, not paid again", async ({

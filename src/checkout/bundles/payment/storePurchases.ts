@@ -20,12 +20,7 @@ function toKeep(_name: string, state: Payment, action: Action): PersistItem[] {
 type Kept = Pick<Bundle, "persistActions" | "persistVersion" | "persistFunc" | "doRestoreInappData">;
 
 export const storePurchases: Kept = {
-  persistActions: [
-    actions.PAYMENT_INITIATED,
-    actions.PAYMENT_SUCCESS,
-    actions.PAYMENT_FAILED,
-    actions.PAYMENT_VERIFY_SUCCESS,
-  ],
+  persistActions: [actions.PAYMENT_INITIATED, actions.PAYMENT_SUCCESS, actions.PAYMENT_VERIFY_SUCCESS],
   persistVersion: cacheVersions.IN_APP_PURCHASED_COURSES,
   persistFunc: toKeep,
   doRestoreInappData:

@@ -28,14 +28,16 @@ interface Unverified {
 
 type Buyer = { user?: { email?: string } };
 
-/** Phones end apps that lie behind a banking app. What is paid there is kept until the platform has confirmed it. */
+/**
+ * Phones end apps that lie behind a banking app. What is paid there is kept until the platform has confirmed it, also
+ * when the learner has closed the gateway: the bank may take the money after that.
+ */
 export function keepUnverified(payment: Payment, { type, order: verified }: Action): PersistItem[] {
   const { courseId, user, purchaseData } = payment;
   const order = verified ?? payment.orderSummary.orderSummaryData;
   if (!order?.transactionId) return [];
   const [key, buyerKey] = [`${PAYMENTS}${order.transactionId}`, `${BUYERS}${order.transactionId}`];
-  if (type === actions.PAYMENT_FAILED || type === actions.PAYMENT_VERIFY_SUCCESS)
-    return [{ key }, { key: buyerKey }];
+  if (type === actions.PAYMENT_VERIFY_SUCCESS) return [{ key }, { key: buyerKey }];
   const purchase = type === actions.PAYMENT_SUCCESS ? purchaseData.data : null;
   const known = [user?.email, user?.mobile, user?.name, user?.pan, user?.dob] as const;
   const { user: buyer, ...question } = toQuestion([purchase, courseId, [], order, ...known]);
