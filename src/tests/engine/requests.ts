@@ -170,15 +170,21 @@ export const requests: Requests = {
       answer_sheet_url: answerSheetURL,
     };
     const saving = autosave.current();
+    const lastFetchId = Date.now();
     let isTaken = false;
     await run<{ user_quiz?: UserQuizAnswer }>(context, {
-      start: { type: actions.REQUESTING_DATA, lastFetchId: Date.now() },
+      start: { type: actions.REQUESTING_DATA, lastFetchId },
       request: () => httpApi.patch(attemptAddress(context), body),
       succeed: (response) => {
         isTaken = true;
         return { type: actions.TEST_SUBMIT_API_SUCCESS, response };
       },
-      fail: (error) => ({ type: actions.FETCHING_FAILED, error: named(error, "Error_submitting_quiz") }),
+      // By then another test may be open, which has not failed.
+      fail: (error) => ({
+        type: actions.FETCHING_FAILED,
+        error: named(error, "Error_submitting_quiz"),
+        lastFetchId,
+      }),
     });
     if (!isTaken) return;
     if (signedUrl)
@@ -189,13 +195,14 @@ export const requests: Requests = {
     if (!isDue(context, states.PAUSE_INITIATED)) return;
     const { testId } = context.getState().testplayer;
     const body = { quiz_id: testId, quiz_section_id: sectionOf(context), is_quiz_paused: true };
+    const lastFetchId = Date.now();
     await run(context, {
-      start: { type: actions.REQUESTING_DATA, lastFetchId: Date.now() },
+      start: { type: actions.REQUESTING_DATA, lastFetchId },
       request: () => context.httpApi.patch(attemptAddress(context), body),
-      succeed: (response) => ({ type: actions.TEST_PAUSE_SUCCESS, response }),
+      succeed: (response) => ({ type: actions.TEST_PAUSE_SUCCESS, response, lastFetchId }),
       fail: (error) => {
         crashReporter.notify(new Error(`Test Pause error: ${error.errorMessage}`));
-        return { type: actions.FETCHING_FAILED, error: named(error, "Error_pausing_quiz") };
+        return { type: actions.FETCHING_FAILED, error: named(error, "Error_pausing_quiz"), lastFetchId };
       },
     });
   },
