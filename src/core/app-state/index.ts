@@ -9,6 +9,7 @@ export type { RequestFailure } from "./attempt";
 export type { RatingDetails, UserRatingDetails } from "./rating";
 export { ratingBundle } from "./ratingBundle";
 export { failWith, type Operation, run, send } from "./run";
+export { type NewEntry, sendOnce } from "./sendOnce";
 export type { EnrolmentFlags, SessionDataInitialData, UserDetails } from "./session";
 export { sessionBundle } from "./sessionBundle";
 export { constructCurrentSessionData, type SessionDetails } from "./sessionDetails";

@@ -5,6 +5,7 @@ import type { Bundle, Sent } from "@/core/store";
 import { API_URLS, discussionActions as actions } from "@/courses";
 import { DiscussionTypes, type FlatListLoadType } from "@/ui-mobile/enums";
 import type { BoardAnswer, BoardReply, BoardsAnswer, CommentAnswer } from "./records";
+import { sendQuestion, sendReply } from "./sendEntry";
 import type { Subject } from "./state";
 
 /** A new question, as it is sent. */
@@ -160,14 +161,19 @@ export const writes: Pick<Bundle, Writes> = {
     send<BoardAnswer>(context, {
       start: { type: actions.POST_QUESTION, payload, lastRequestId },
       request: () =>
-        context.httpApi.post(API_URLS.DISCUSSION_BOARD, { ...payload.requestPayLoadData, ...ofSchool() }),
+        sendQuestion(context, payload.requestPayLoadData, () =>
+          context.httpApi.post(API_URLS.DISCUSSION_BOARD, { ...payload.requestPayLoadData, ...ofSchool() }),
+        ),
       succeed: (response) => ({ type: actions.POST_QUESTION_SUCCESS, payload, response, lastRequestId }),
       fail: (error) => ({ type: actions.POST_QUESTION_FAILED, error }),
     }),
   doPostReply: (payload, lastRequestId) => async (context) => {
     const refusal = await send<CommentAnswer>(context, {
       start: { type: actions.POST_REPLY, payload, lastRequestId },
-      request: () => context.httpApi.post(API_URLS.DISCUSSION_COMMENTS, payload.requestPayLoadData),
+      request: () =>
+        sendReply(context, payload.requestPayLoadData, () =>
+          context.httpApi.post(API_URLS.DISCUSSION_COMMENTS, payload.requestPayLoadData),
+        ),
       succeed: (response) => ({ type: actions.POST_REPLY_SUCCESS, response, lastRequestId }),
       fail: (error) => ({ type: actions.POST_REPLY_FAILED, error }),
     });

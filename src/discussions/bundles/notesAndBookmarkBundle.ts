@@ -10,6 +10,7 @@ import { favourites } from "../notebook/favourites";
 import type { EntryAnswer, ListAnswer, NoteBooksDetails } from "../notebook/lists";
 import { questions } from "../notebook/questions";
 import { type NotesAndBookmarks, reducer } from "../notebook/reducer";
+import { sendNote } from "../notebook/sendNote";
 
 declare global {
   interface StoreStates {
@@ -89,7 +90,7 @@ const writes: Pick<Bundle, "doAddNoteBook" | "doEditNoteBook" | "doDeleteNotes">
   doAddNoteBook: (payload, lastRequestId) => async (context) => {
     const refusal = await send<EntryAnswer>(context, {
       start: { type: actions.ADD_NOTEBOOK, payload, lastRequestId },
-      request: () => context.httpApi.post(NOTES_URL, payload),
+      request: () => sendNote(context, payload),
       succeed: (response) => ({ type: actions.ADD_NOTEBOOK_SUCCESS, payload, response, lastRequestId }),
       fail: (error) => ({ type: actions.ADD_NOTEBOOK_FAILED, payload, error }),
     });

@@ -1,0 +1,61 @@
+import type { ApiError, ApiResult } from "@/core/http";
+import { persist } from "@/core/storage";
+import { assertRecord } from "./attempt";
+
+export interface NewEntry<Reply> {
+  /** Where it is noted that an answer is missing: a key of the bundle's own, one for each list. */
+  noteKey: string;
+  /** What the learner wrote: something else is another entry. */
+  text: string;
+  /** The highest id in the list until now: an equal entry from earlier is another one. */
+  newestId: number;
+  post: () => Promise<ApiResult<Reply>>;
+  /** Looks among the newest entries for the learner's own with this text. Without a time-out it waits as usual. */
+  find: (newerThan: number, timeout?: number) => Promise<Reply | undefined>;
+}
+
+interface Note {
+  text: string;
+  newestId: number;
+}
+
+const QUICK_LOOK = 5000;
+
+const isRefused = (reason: unknown) => {
+  const { errorCode = 0 } = (reason as Partial<ApiError> | null)?.error ?? {};
+  return errorCode >= 400 && errorCode < 500;
+};
+
+/**
+ * Posts something new that must not stand there twice. The platform may have taken it although no answer came, or the
+ * app was ended meanwhile: then it is looked for, now and before it is posted again.
+ */
+export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult<Reply>> {
+  const { noteKey, text, post } = entry;
+  const noted = persist.getValueSync<Note>(noteKey);
+  const isRepeat = noted?.text === text;
+  const newestId = isRepeat ? noted.newestId : entry.newestId;
+  const forget = () => void persist.removeKey(noteKey);
+  const look = async (timeout?: number) => {
+    const found = await entry.find(newestId, timeout);
+    if (found) forget();
+    return found && { response: found };
+  };
+  const earlier = isRepeat && (await look());
+  if (earlier) return earlier;
+  void persist.setValue(noteKey, { text, newestId } satisfies Note);
+  try {
+    const result = await post();
+    assertRecord(result.response);
+    forget();
+    return result;
+  } catch (reason) {
+    if (isRefused(reason)) {
+      forget();
+      throw reason;
+    }
+    const taken = await look(QUICK_LOOK).catch(() => undefined);
+    if (taken) return taken;
+    throw reason;
+  }
+}

@@ -1,0 +1,83 @@
+import { type NewEntry, sendOnce } from "@/core/app-state";
+import type { ActionContext } from "@/core/store";
+import { decodeServerData, StripHTML } from "@/core/utils";
+import { API_URLS } from "@/courses";
+import type { BoardAnswer, BoardReply, BoardsAnswer, CommentAnswer } from "./records";
+import type { NewQuestion, NewReply } from "./requests";
+import { subjectOf } from "./state";
+
+interface Entry {
+  id: number;
+  user?: { id?: number } | null;
+  attachment_url?: string | null;
+}
+
+/** The platform may have changed the marks around the words. */
+const wordsOf = (html: string | null | undefined) => decodeServerData(StripHTML(html ?? ""))?.trim();
+
+const findOwn = <Answer extends Entry>(
+  { store }: ActionContext,
+  entries: Answer[] | null | undefined,
+  newerThan: number,
+  written: { text: string; attachment: string | null },
+  textOf: (entry: Answer) => string | null | undefined,
+) =>
+  entries?.find(
+    (entry) =>
+      entry.id > newerThan &&
+      entry.user?.id === store.selectSharedUserId() &&
+      Boolean(entry.attachment_url) === Boolean(written.attachment) &&
+      wordsOf(textOf(entry)) === wordsOf(written.text),
+  );
+
+const newestOf = (ids: number[] | undefined) => Math.max(0, ...(ids ?? []));
+const lookUp = <Reply>(
+  { httpApi }: ActionContext,
+  url: string,
+  query: Record<string, unknown>,
+  timeout?: number,
+) => httpApi.get<Reply>(url, query, undefined, undefined, undefined, true, timeout);
+
+type Post<Reply> = NewEntry<Reply>["post"];
+
+export function sendQuestion(context: ActionContext, question: NewQuestion, post: Post<BoardAnswer>) {
+  const { lesson_id: lessonId, post_id: postId, course_id: courseId, message: text } = question;
+  const list = context.getState().discussions.discussionData;
+  const place = lessonId
+    ? { lesson_id: lessonId }
+    : postId
+      ? { post_id: postId }
+      : { course_id: courseId, is_enrolment_required: true };
+  return sendOnce<BoardAnswer>({
+    noteKey: `discussions:sent:${subjectOf({ lessonId, postId, courseId })}`,
+    text,
+    newestId: newestOf(list?.discussionIds),
+    post,
+    find: async (newerThan, timeout) => {
+      const query = { ...place, page: 1, student_id: context.store.selectSharedUserId() };
+      const { response } = await lookUp<BoardsAnswer>(context, API_URLS.DISCUSSION_BOARD, query, timeout);
+      const written = { text, attachment: question.attachment_url };
+      return findOwn(context, response.discussion_boards, newerThan, written, ({ message }) => message);
+    },
+  });
+}
+
+export function sendReply(context: ActionContext, reply: NewReply, post: Post<CommentAnswer>) {
+  const { discussion_board_id: boardId, reply_text: text } = reply;
+  const { discussionData, postId, courseId } = context.getState().discussions;
+  const place = postId ? { post_id: postId } : { course_id: courseId || reply.course_id };
+  return sendOnce<CommentAnswer>({
+    noteKey: `discussions:sent:${subjectOf({ boardId })}`,
+    text,
+    newestId: newestOf(discussionData?.discussionDetails[boardId]?.comments.commentIds),
+    post,
+    find: async (newerThan, timeout) => {
+      const query = { ...place, is_enrolment_required: !postId };
+      const url = `${API_URLS.DISCUSSION_BOARD}/${boardId}`;
+      const { response } = await lookUp<BoardReply>(context, url, query, timeout);
+      const { comments } = "discussion" in response ? response.discussion : response;
+      const written = { text, attachment: reply.attachment_url };
+      return findOwn(context, comments, newerThan, written, ({ reply_text }) => reply_text);
+    },
+  });
+}
