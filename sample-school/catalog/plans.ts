@@ -120,3 +120,7 @@ export function plansOf({ id, price }: Product, startedAt: number): Plan[] {
 /** The plan by which learners go on whose access has run out. */
 export const renewalOf = ({ id }: Product) =>
   id === 1006 ? plan(100_602, 900, { title: "Another year", allow_re_enroll: true }) : null;
+
+/** What the checkout of a free product goes by. */
+export const freePlanOf = ({ id, price }: Product) =>
+  price || written[id] ? undefined : plan(id * 100 + 1, 0, { ...usual, pricing_type: "free" });

@@ -1,5 +1,5 @@
 import type { Product } from "../catalog/data";
-import { type Plan, plansOf } from "../catalog/plans";
+import { freePlanOf, type Plan, plansOf } from "../catalog/plans";
 import type { School } from "../school";
 
 /** The platform's numbers for gateways and for the addresses that a purchase needs. */
@@ -77,7 +77,12 @@ export const productOf = ({ catalog }: School, id: unknown) =>
 
 export const planFor = (school: School, product: Product, id: number): Plan | undefined => {
   const plans = plansOf(product, school.startedAt);
-  return plans.find((plan) => plan.id === id) ?? plans.find((plan) => plan.is_default_plan) ?? plans[0];
+  return (
+    plans.find((plan) => plan.id === id) ??
+    plans.find((plan) => plan.is_default_plan) ??
+    plans[0] ??
+    freePlanOf(product)
+  );
 };
 
 /** What a plan costs with a coupon and the learner's credits. */

@@ -1,3 +1,4 @@
+import { navigatorScreens } from "@/core/constants";
 import { navigationGate } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { FeedsAdapter, type FeedsProps } from "../feeds/FeedsAdapter";
@@ -5,4 +6,6 @@ import { NewsfeedBookmarks } from "./NewsfeedBookmarks";
 
 const Bookmarks = templateSelector("NewsfeedBookmarks", { default: NewsfeedBookmarks });
 
-export default navigationGate(FeedsAdapter((props: FeedsProps) => <Bookmarks {...props} />));
+export default FeedsAdapter(
+  navigationGate((props: FeedsProps) => <Bookmarks {...props} />, navigatorScreens.NEWSFEED_BOOKMARKS),
+);

@@ -90,6 +90,5 @@ export function resetFeedsFetchStatusOnCategoryChange(state: FeedsState): Partia
   };
 }
 
-/** What the learner may do with an embedded course has changed. */
-export const askDetailsAnew = (state: FeedsState): Partial<FeedsState> =>
-  state.currentFeedSlugId ? withDetails(state, state.currentFeedSlugId, { fetchStatus: IDLE }) : {};
+/** What the learner may do with embedded courses has changed. The post that led to the checkout lies beneath it. */
+export const askDetailsAnew = (): Partial<FeedsState> => ({ feedsDetails: {} });

@@ -25,8 +25,7 @@ function QuestionPost({ data, callbacks }: PostScreen) {
 }
 
 /** The post in the form of its kind, with what can be done about it. */
-export function PostDetailsContent() {
-  const screen = usePostScreen();
+export function PostContent(screen: PostScreen) {
   const { currentFeedDetailedData: post, currentFeedsPostContentType: kind } = screen.data.feedsBundleData;
   if (!post) return null;
   if (kind === PostContentTypes.QUESTION_TYPE) return <QuestionPost key={post.id} {...screen} />;
@@ -37,3 +36,6 @@ export function PostDetailsContent() {
     </>
   );
 }
+
+/** The same, following every change of the page around. */
+export const PostDetailsContent = () => <PostContent {...usePostScreen()} />;

@@ -1,3 +1,4 @@
+import { navigatorScreens } from "@/core/constants";
 import { navigationGate } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { FeedsAdapter, type FeedsProps } from "../feeds/FeedsAdapter";
@@ -6,6 +7,8 @@ import { NewsfeedPostDetails } from "./NewsfeedPostDetails";
 
 const PostDetails = templateSelector("NewsfeedPostDetails", { default: NewsfeedPostDetails });
 
-export default navigationGate(
-  UserLikesAdapter(FeedsAdapter((props: FeedsProps) => <PostDetails {...props} />)),
+export default UserLikesAdapter(
+  FeedsAdapter(
+    navigationGate((props: FeedsProps) => <PostDetails {...props} />, navigatorScreens.NEWSFEED_POST_DETAILS),
+  ),
 );

@@ -1,4 +1,5 @@
 import { withWidgets } from "@/catalog";
+import { navigatorScreens } from "@/core/constants";
 import { navigationGate } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { FeedsAdapter, type FeedsProps } from "../feeds/FeedsAdapter";
@@ -11,6 +12,10 @@ const PostsScreen = templateSelector("NewsfeedPosts", {
   multiList: MultiListPostCollections,
 });
 
-export default navigationGate(
-  UserLikesAdapter(FeedsAdapter(withWidgets((props: FeedsProps) => <PostsScreen {...props} />))),
+export default UserLikesAdapter(
+  FeedsAdapter(
+    withWidgets(
+      navigationGate((props: FeedsProps) => <PostsScreen {...props} />, navigatorScreens.NEWSFEED_POSTS),
+    ),
+  ),
 );

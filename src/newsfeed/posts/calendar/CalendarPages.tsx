@@ -1,17 +1,13 @@
-import { useEffect, useState } from "react";
+import { memo, useEffect } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { breakPoint } from "@/ui-mobile/action-bar";
-import { PostContentTypes } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { ProfileCard } from "@/ui-mobile/product-cards";
 import { profileCard, topNavBar } from "@/ui-mobile/sizes";
+import { ErrorComponent } from "@/ui-mobile/states";
 import type { DateSection } from "../../feeds/feedsHelper";
-import { PostDetailsActionBar } from "../../post-details/actions/PostDetailsActionBar";
-import { PostDetailsBody } from "../../post-details/PostDetailsBody";
-import type { PostScreen } from "../../post-details/PostDetailsContent";
-import { QuestionActionBar } from "../../post-details/question/QuestionActionBar";
-import { QuestionAnswer } from "../../post-details/question/QuestionAnswer";
+import { PostContent, type PostScreen } from "../../post-details/PostDetailsContent";
 import { SwipeCardStack } from "./SwipeCardStack";
 
 const SHOWN = 5;
@@ -51,40 +47,55 @@ export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<Po
 interface DetailsPageProps extends PostScreen {
   day: DateSection;
   isCurrent: boolean;
+  /** Makes a post the one that the store speaks of, and fetches what is missing. */
+  onDue: (slug: string) => void;
 }
 
-/** The newest post of a day in full, once the day is in view. */
-export function DetailsPage({ day, isCurrent, data, callbacks }: DetailsPageProps) {
-  const { width } = useWindowDimensions();
-  const [isAnswered, setAnswered] = useState(false);
-  const [post] = day.data;
-  const { currentFeedDetails: details, currentFeedsPostContentType: kind } = data.feedsBundleData;
-  const isThere =
-    isCurrent && details?.feedSlugId === post.slugTitle && details.fetchStatus === fetchStatus.SUCCESS;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each visit of a day begins unanswered
-  useEffect(() => setAnswered(false), [isCurrent]);
-  if (!isThere)
-    return (
-      <View style={{ width, height: "50%" }}>
-        <Loading size="medium" status="primary" />
-      </View>
+const isOf = ({ data }: PostScreen, slug: string) => {
+  const { currentFeedDetails: details } = data.feedsBundleData;
+  return details?.feedSlugId === slug && details.fetchStatus !== fetchStatus.IDLE;
+};
+
+/** What was drawn last stays while the store speaks of no post, as when the learner has just come back. */
+const WholePost = memo(
+  (screen: PostScreen & { slug: string }) => {
+    const { currentFeedsPostFetchStatus: status, currentFeedsPostError: error } = screen.data.feedsBundleData;
+    if (status === fetchStatus.FAILED)
+      return (
+        <ErrorComponent
+          errorBody={error?.errorMessage}
+          refresh={() => screen.callbacks.refreshCurrentFeedDetails(screen.slug)}
+        />
+      );
+    return status === fetchStatus.SUCCESS && isOf(screen, screen.slug) ? (
+      <PostContent data={screen.data} callbacks={screen.callbacks} />
+    ) : (
+      <Waiting />
     );
-  const screen = { data, callbacks };
+  },
+  (_, next) => !isOf(next, next.slug),
+);
+
+const Waiting = () => (
+  <View style={styles.waiting}>
+    <Loading size="medium" status="primary" />
+  </View>
+);
+
+/** The newest post of a day in full, once the day is in view. */
+export function DetailsPage({ day, isCurrent, onDue, ...screen }: DetailsPageProps) {
+  const { width } = useWindowDimensions();
+  const slug = day.data[0].slugTitle;
+  const isDue = isCurrent && !isOf(screen, slug);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once each time that the post is due
+  useEffect(() => {
+    if (isDue) onDue(slug);
+  }, [isDue, slug]);
   return (
     <View style={[styles.page, { width }]}>
-      {kind === PostContentTypes.QUESTION_TYPE ? (
-        <>
-          <QuestionAnswer {...screen} onAnswer={() => setAnswered(true)} />
-          <QuestionActionBar {...screen} isAnswered={isAnswered} />
-        </>
-      ) : (
-        <>
-          <PostDetailsBody {...screen} />
-          <PostDetailsActionBar key={post.id} {...screen} />
-        </>
-      )}
+      {isCurrent ? <WholePost key={slug} slug={slug} {...screen} /> : <Waiting />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, waiting: { height: "50%" } });

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
 import { formatDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { Illustration } from "@/ui-mobile/images";
@@ -97,10 +98,10 @@ export function PostsCalendarView(props: PostsListingProps) {
       shifted(picked, WINDOW_DAYS),
     );
   };
-  const load = ({ data: [post] }: DateSection) => {
-    callbacks.setCurrentFeedsSlugId(post.slugTitle);
-    if (!callbacks.getNewsFeedPostDataFromSlug(post.slugTitle))
-      void callbacks.getNewsFeedPostData(post.slugTitle);
+  const load = (slug: string) => {
+    callbacks.setCurrentFeedsSlugId(slug);
+    if (callbacks.getNewsFeedPostDataFromSlug(slug)?.fetchStatus !== fetchStatus.SUCCESS)
+      void callbacks.getNewsFeedPostData(slug);
   };
   return (
     <View style={styles.page}>
@@ -120,12 +121,11 @@ export function PostsCalendarView(props: PostsListingProps) {
           renderTab={(day, isCurrent) => <DayTab day={day} isCurrent={isCurrent} />}
           renderItem={(day, isCurrent) =>
             isInDetail ? (
-              <DetailsPage day={day} isCurrent={isCurrent} data={data} callbacks={callbacks} />
+              <DetailsPage {...{ day, isCurrent, data, callbacks }} onDue={load} />
             ) : (
               <CardStackPage day={day} callbacks={callbacks} />
             )
           }
-          onSnapToItem={isInDetail ? (_, day) => load(day) : undefined}
           pages={{
             current: list?.currentPage ?? 0,
             // The days around a chosen one are all there is to see.
