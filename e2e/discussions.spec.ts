@@ -127,3 +127,36 @@ test("a reply is deleted alone, also when it bears the number of its question", 
   await expect(thread.getByText("Very.")).toBeHidden();
   await expect(thread.getByText("Is it wet?")).toBeVisible();
 });
+
+test("a question whose answer gets lost stands there once; what isn't sent outlives the app", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  const open = async () => {
+    await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+    await page.getByRole("tab", { name: "Discussions" }).click();
+  };
+  await open();
+  const field = page.getByPlaceholder("Ask a question here...");
+  const button = page.getByRole("button", send);
+  school.fault({ kind: "half", method: "POST", path: "/discussion_boards", times: 1 });
+  await field.fill("Is it wet?");
+  await button.click();
+  await expect(field).toHaveValue("");
+  await expect(page.getByText("Is it wet?")).toBeInViewport();
+
+  // This time nobody can tell, and the app is ended.
+  school.fault({ kind: "half", method: "POST", path: "/discussion_boards", times: 1 });
+  school.fault({ kind: "status", method: "GET", path: "/discussion_boards", times: 1 });
+  await field.fill("Is it cold?");
+  await button.click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  await open();
+  await expect(field).toHaveValue("Is it cold?");
+  await button.click();
+  await expect(field).toHaveValue("");
+  const asked = school.data().discussions.questions.map(({ message }) => message);
+  expect(asked.filter((message) => /^Is it/.test(message))).toEqual(["Is it cold?", "Is it wet?"]);
+});

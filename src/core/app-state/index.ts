@@ -6,6 +6,7 @@ export {
   setAppConfigDataOnSuccess,
 } from "./appVersions";
 export type { RequestFailure } from "./attempt";
+export { deleteOnce } from "./deleteOnce";
 export type { RatingDetails, UserRatingDetails } from "./rating";
 export { ratingBundle } from "./ratingBundle";
 export { failWith, type Operation, run, send } from "./run";

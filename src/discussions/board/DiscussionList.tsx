@@ -112,6 +112,9 @@ export default function DiscussionList(props: DiscussionListProps) {
     "selectPostDiscussionUrlToken",
   );
   const isPost = Boolean(store.discussionPostId);
+  const place = isPost
+    ? `post:${store.discussionPostId}`
+    : `${props.getCurrentPosition ? "lessons" : "course"}:${store.currentCourseId}`;
   const mayWrite = isPost || store.userEnrollmentState === EnrollmentState.PURCHASED;
   return (
     <Layout level="4" style={styles.page}>
@@ -126,6 +129,7 @@ export default function DiscussionList(props: DiscussionListProps) {
             {...services}
             {...store}
             allowWriteAccess={isPost}
+            draftKey={`discussions:draft:${place}`}
             onSubmit={(_type, text, _data, attachmentUrl) => ask(text, attachmentUrl)}
           />
         </View>

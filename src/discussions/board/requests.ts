@@ -1,4 +1,4 @@
-import { run, send } from "@/core/app-state";
+import { deleteOnce, run, send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config-state";
 import { showToast } from "@/core/services";
 import type { Bundle, Sent } from "@/core/store";
@@ -205,14 +205,22 @@ export const deletes: Pick<Bundle, Deletes> = {
   doDeleteQuestion: (discussionId, lastRequestId) => (context) =>
     send<BoardAnswer>(context, {
       start: { type: actions.DELETE_QUESTION, discussionId, lastRequestId },
-      request: () => context.httpApi.delete(`${API_URLS.DISCUSSION_BOARD}/${discussionId}`, ofSchool()),
+      request: () =>
+        deleteOnce(
+          discussionId,
+          context.httpApi.delete(`${API_URLS.DISCUSSION_BOARD}/${discussionId}`, ofSchool()),
+        ),
       succeed: (response) => ({ type: actions.DELETE_QUESTION_SUCCESS, discussionId, response }),
       fail: (error) => ({ type: actions.DELETE_QUESTION_FAILED, error }),
     }),
   doDeleteComment: (commentId) => (context) =>
     send<CommentAnswer>(context, {
       start: { type: actions.DELETE_REPLY, commentId },
-      request: () => context.httpApi.delete(`${API_URLS.DISCUSSION_COMMENTS}/${commentId}`, ofSchool()),
+      request: () =>
+        deleteOnce(
+          commentId,
+          context.httpApi.delete(`${API_URLS.DISCUSSION_COMMENTS}/${commentId}`, ofSchool()),
+        ),
       succeed: (response) => ({ type: actions.DELETE_REPLY_SUCCESS, commentId, response }),
       fail: (error) => ({ type: actions.DELETE_REPLY_FAILED, error }),
     }),

@@ -1,4 +1,4 @@
-import { run, send } from "@/core/app-state";
+import { deleteOnce, run, send } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
 import { showToast } from "@/core/services";
 import { type Bundle, createSelector, type Sent } from "@/core/store";
@@ -107,7 +107,7 @@ const writes: Pick<Bundle, "doAddNoteBook" | "doEditNoteBook" | "doDeleteNotes">
   doDeleteNotes: (notesId, lastRequestId) => async (context) => {
     const refusal = await send<EntryAnswer>(context, {
       start: { type: actions.DELETE_NOTES, notesId, lastRequestId },
-      request: () => context.httpApi.delete(`${NOTES_URL}/${notesId}`),
+      request: () => deleteOnce(notesId, context.httpApi.delete(`${NOTES_URL}/${notesId}`)),
       succeed: (response) => ({ type: actions.DELETE_NOTES_SUCCESS, notesId, response }),
       fail: (error) => ({ type: actions.DELETE_NOTES_FAILED, error }),
     });

@@ -17,7 +17,7 @@ import { useNoteWrites } from "./useNoteWrites";
 function AddNote({ create }: { create: ReturnType<typeof useNoteWrites>["create"] }) {
   const { t } = useTranslation("discussion");
   const [isOpen, setIsOpen] = useState(false);
-  const { isCourseExpired } = useStore("selectIsCourseExpired");
+  const { isCourseExpired, currentCourseId } = useStore("selectIsCourseExpired", "selectCurrentCourseId");
   const press = () => {
     if (!isCourseExpired) return setIsOpen(true);
     const ok = { text: t("common:ok"), style: "cancel" } as const;
@@ -33,6 +33,7 @@ function AddNote({ create }: { create: ReturnType<typeof useNoteWrites>["create"
         title={t("addNote")}
         isModalOpened={isOpen}
         onPress={create}
+        draftKey={`notesAndBookmark:draft:course:${currentCourseId}`}
         closeModal={() => setIsOpen(false)}
       />
     </>

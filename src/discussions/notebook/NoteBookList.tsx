@@ -76,6 +76,7 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
             isCourseFree={store.isCourseFree}
             currentBundleId={store.currentBundleId}
             currentCourseId={store.currentCourseId}
+            draftKey={`notesAndBookmark:draft:lessons:${store.currentCourseId}`}
             onSubmit={(type, text, note) =>
               type === askType.NOTES_EDIT ? writing.edit(text, note as NoteKey) : writing.create(text)
             }

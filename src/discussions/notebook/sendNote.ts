@@ -6,12 +6,14 @@ import type { NewNoteBook } from "../models";
 import { NOTES_URL } from "./constants";
 import type { EntryAnswer, ListAnswer } from "./lists";
 
-/** A note must not stand there twice because an answer was lost. */
+/** A note or a bookmark in a lesson must not stand there twice because an answer was lost. */
 export function sendNote(context: ActionContext, entry: NewNoteBook): Promise<ApiResult<EntryAnswer>> {
   const { httpApi, getState } = context;
-  const { lesson_id: lessonId, course_id: courseId, notes } = entry;
+  const { lesson_id: lessonId, course_id: courseId, notes, link } = entry;
+  const isNote = entry.note_type === noteBookType.NOTES;
+  const text = isNote ? notes : link;
   const post = () => httpApi.post<EntryAnswer>(NOTES_URL, entry);
-  if (entry.note_type !== noteBookType.NOTES || !notes) return post();
+  if (!text || entry.question_id) return post();
   const { lessonLevelData, courseLevelData } = getState().notesAndBookmark;
   const held = lessonId ? lessonLevelData[lessonId] : courseLevelData[courseId];
   const place = lessonId
@@ -19,14 +21,17 @@ export function sendNote(context: ActionContext, entry: NewNoteBook): Promise<Ap
     : { course_id: courseId, is_enrolment_required: true, page: 1 };
   return sendOnce<EntryAnswer>({
     noteKey: `notesAndBookmark:sent:${lessonId ? `lesson:${lessonId}` : `course:${courseId}`}`,
-    text: notes,
+    text,
     newestId: Math.max(0, ...(held?.noteBooks ?? []).map(({ noteBookId }) => noteBookId)),
     post,
     find: async (newerThan, timeout) => {
       const query = { ...place, forceRefresh: true };
       const rest = [undefined, undefined, undefined, true, timeout] as const;
       const { response } = await httpApi.get<ListAnswer>(NOTES_URL, query, ...rest);
-      return response.records?.find((one) => one.id > newerThan && one.notes === notes);
+      return response.records?.find(
+        (one) =>
+          one.id > newerThan && one.note_type === entry.note_type && (isNote ? one.notes : one.link) === text,
+      );
     },
   });
 }

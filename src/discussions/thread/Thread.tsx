@@ -197,6 +197,7 @@ export function Thread({ thread, ...mathJax }: { thread: DiscussionDetails } & M
         {...store}
         allowWriteAccess={store.discussionType === DiscussionTypes.POST_DISCUSSION}
         onSubmit={submit}
+        draftKey={`discussions:draft:board:${thread.discussionId}`}
       />
     </>
   );

@@ -101,6 +101,35 @@ test.each<[string, () => void]>([
   expect(field().props.value).toBe("");
 });
 
+test("unsent words outlive the page, and what is sent when it has gone is not offered again", async () => {
+  const draftKey = "discussions:draft:board:3";
+  const first = open({ draftKey });
+  type("Half a question");
+  await first.load(question);
+  type("Why, then?");
+  screen.unmount();
+
+  const { onSubmit } = open({ draftKey });
+  expect(field().props.value).toBe("Why, then?");
+  let answer: (outcome?: { message: string }) => void = () => undefined;
+  onSubmit.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  await send();
+  screen.unmount();
+  // The learner comes back before the answer does.
+  open({ draftKey });
+  expect(field().props).toMatchObject({ value: "Why, then?", editable: false });
+  expect(screen.queryByLabelText("Post Discussion")).toBeNull();
+  screen.unmount();
+  await act(async () => answer());
+
+  open({ draftKey });
+  expect(field().props.value).toBe("Half a question");
+  type("");
+  screen.unmount();
+  open({ draftKey });
+  expect(field().props.value).toBe("");
+});
+
 test("a draft comes back after the edit that took its place", async () => {
   const { load, onSubmit } = open();
   type("Half a question");

@@ -49,13 +49,18 @@ function useLock(props: InputSheetProps, blur: () => void) {
 }
 
 /** The bar at the foot of discussions and notebooks where the learner writes, edits and attaches a file. */
-export function DiscussionAndNoteBookInput(props: InputSheetProps) {
+export const DiscussionAndNoteBookInput = (props: InputSheetProps) => (
+  // Another thread has another draft.
+  <InputSheet key={props.draftKey} {...props} />
+);
+
+function InputSheet(props: InputSheetProps) {
   const field = useRef<TextFieldHandle>(null);
   const view = useRef<View>(null);
   const gap = useKeyboardGap(view);
   const colors = useKittenTheme();
   const explain = useLock(props, () => field.current?.blur());
-  const { state, dispatch, write, send, leave, isSending, refusal } = useSheet(props, field);
+  const { state, firstMessage, dispatch, write, send, leave, isSending, refusal } = useSheet(props, field);
   useBackKey(state, props.cancelCurrentUpload);
 
   const openFileChooser = () => {
@@ -83,6 +88,7 @@ export function DiscussionAndNoteBookInput(props: InputSheetProps) {
           type={props.type}
           discussionType={props.discussionType}
           field={field}
+          firstMessage={firstMessage}
           isUploading={isUploading(state)}
           isSending={isSending}
           onType={write}

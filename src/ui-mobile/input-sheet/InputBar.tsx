@@ -12,6 +12,8 @@ import { placeholderKey } from "./placeholder";
 
 interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType"> {
   field: Ref<TextFieldHandle>;
+  /** What the learner had left unsent. */
+  firstMessage: string;
   isUploading: boolean;
   /** Until the server has answered, the text stays as it was sent. */
   isSending: boolean;
@@ -76,6 +78,7 @@ export function InputBar(props: InputBarProps) {
   const bar = (
     <TextField
       ref={field}
+      defaultValue={props.firstMessage}
       size="large"
       multiline
       shouldAvoidCaption

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useImperativeHandle, useReducer, useRef } from "react";
 import { useSending } from "@/ui-mobile/calls";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
+import { isBeingSent, keepSheet, openKeptSheet, submitKept } from "./keptSheet";
 import type { InputSheetProps, SheetInput } from "./models";
 import { sheetReducer } from "./sheetReducer";
 import { emptySheet, isUploading } from "./sheetState";
@@ -9,7 +10,12 @@ const FOCUS_DELAY = 100;
 
 /** The item in the sheet: how the screen loads it, the learner sends it or gives it up, and what comes after it. */
 export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandle | null>) {
-  const [state, dispatch] = useReducer(sheetReducer, props.type, emptySheet);
+  const { draftKey } = props;
+  const [state, dispatch] = useReducer(sheetReducer, props.type, (type) =>
+    openKeptSheet(draftKey, emptySheet(type)),
+  );
+  const firstMessage = useRef(state.message).current;
+  useEffect(() => keepSheet(draftKey, state), [draftKey, state]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   /** Loaded while another is being sent: that one leaves the sheet only once the server has it. */
@@ -31,7 +37,7 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
     dispatch({ type: "ended" });
     sending.forgetRefusal();
   };
-  const sending = useSending(props.onSubmit, () => {
+  const sending = useSending(submitKept(draftKey, props.onSubmit), () => {
     leave();
     if (next.current) load(next.current);
   });
@@ -50,6 +56,11 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
     next.current = undefined;
     void sending.submit(state.askType, state.message.trim(), state.data, state.attachmentUrl);
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what was under way before the sheet opened
+  useEffect(() => {
+    if (state.message && isBeingSent(draftKey)) send();
+  }, []);
   const { isSending, refusal } = sending;
-  return { state, dispatch, write, send, leave: () => !isSending && leave(), isSending, refusal };
+  const giveUp = () => !isSending && leave();
+  return { state, firstMessage, dispatch, write, send, leave: giveUp, isSending, refusal };
 }

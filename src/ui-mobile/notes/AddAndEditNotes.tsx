@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { persist } from "@/core/storage";
 import { useTranslation } from "@/i18n";
 import { type Outcome, useSending } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/controls";
@@ -19,6 +20,8 @@ export interface AddAndEditNotesProps {
   /** The note to edit; both empty for a new one. */
   notesTag?: string;
   notesText?: string;
+  /** Where a new note is stored until the server has it, so that it outlives the sheet and the app. */
+  draftKey?: string;
   /** The sheet stays until this has ended in nothing, and shows why it did not. */
   onPress: (description: string, title: string) => Outcome;
   /** Called however the sheet ends, and again once it has gone. */
@@ -27,8 +30,13 @@ export interface AddAndEditNotesProps {
 
 /** A sheet over the whole screen to write a note with a title. */
 export function AddAndEditNotes(props: AddAndEditNotesProps) {
-  const { isModalOpened, onPress, closeModal } = props;
-  const saving = useSending(onPress, closeModal);
+  const { isModalOpened, onPress, closeModal, draftKey } = props;
+  const save = async (...note: Parameters<typeof onPress>) => {
+    const refusal = await onPress(...note);
+    if (draftKey && !refusal) void persist.removeKey(draftKey);
+    return refusal;
+  };
+  const saving = useSending(save, closeModal);
   // It may still be refused, and would be gone.
   const close = () => {
     if (saving.isSending) return;
@@ -49,13 +57,27 @@ export function AddAndEditNotes(props: AddAndEditNotesProps) {
   );
 }
 
+interface Note {
+  title: string;
+  description: string;
+}
+
 type NoteFormProps = AddAndEditNotesProps & { saving: ReturnType<typeof useSending<[string, string]>> };
 
 /** Lives as long as the sheet shows, so each opening starts with what it is given. */
-function NoteForm({ title, notesTag = "", notesText = "", closeModal, saving }: NoteFormProps) {
+function NoteForm({ title, notesTag = "", notesText = "", draftKey, closeModal, saving }: NoteFormProps) {
   const { t } = useTranslation("discussion");
-  const [heldTitle, setTitle] = useState(notesTag);
-  const [description, setDescription] = useState(notesText);
+  const [first] = useState(() => {
+    const draft = draftKey ? persist.getValueSync<Note>(draftKey) : null;
+    return draft ?? { title: notesTag, description: notesText };
+  });
+  const [note, setNote] = useState(first);
+  const { title: heldTitle, description } = note;
+  const write = (change: Partial<Note>) => {
+    const next = { ...note, ...change };
+    setNote(next);
+    if (draftKey) void persist.setValue(draftKey, next);
+  };
   const isComplete = heldTitle !== "" && description !== "";
   return (
     <Layout style={styles.fill}>
@@ -70,8 +92,8 @@ function NoteForm({ title, notesTag = "", notesText = "", closeModal, saving }: 
           placeholder={t("addTitle")}
           maxLength={TITLE_LENGTH}
           editable={!saving.isSending}
-          defaultValue={notesTag}
-          onChangeCallback={setTitle}
+          defaultValue={first.title}
+          onChangeCallback={(typed) => write({ title: typed })}
         />
         <TextField
           multiline
@@ -80,8 +102,8 @@ function NoteForm({ title, notesTag = "", notesText = "", closeModal, saving }: 
           label={t("description")}
           placeholder={t("addDescription")}
           editable={!saving.isSending}
-          defaultValue={notesText}
-          onChangeCallback={setDescription}
+          defaultValue={first.description}
+          onChangeCallback={(typed) => write({ description: typed })}
           textStyle={styles.description}
         />
       </ScrollView>

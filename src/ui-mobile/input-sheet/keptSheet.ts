@@ -1,0 +1,51 @@
+import { persist } from "@/core/storage";
+import type { InputSheetProps } from "./models";
+import { sheetReducer } from "./sheetReducer";
+import { isUploading, noAttachment, type SheetState } from "./sheetState";
+
+type Submit = InputSheetProps["onSubmit"];
+
+const read = (draftKey?: string) => (draftKey ? persist.getValueSync<SheetState>(draftKey) : null);
+
+/** What the learner had in the sheet when the page or the app was left. */
+export const openKeptSheet = (draftKey: string | undefined, fresh: SheetState): SheetState => ({
+  ...fresh,
+  ...read(draftKey),
+  showFileChooser: false,
+  fileChooseMode: null,
+  openFileAttachmentModal: false,
+  openRemoveAttachmentModal: false,
+});
+
+/** A file still on its way can't be taken up again. */
+export function keepSheet(draftKey: string | undefined, state: SheetState): void {
+  if (!draftKey) return;
+  const kept = isUploading(state) ? { ...state, ...noAttachment } : state;
+  if (kept.message || kept.attachmentUrl || kept.draft) void persist.setValue(draftKey, kept);
+  else if (read(draftKey)) void persist.removeKey(draftKey);
+}
+
+const underWay = new Map<string, ReturnType<Submit>>();
+
+export const isBeingSent = (draftKey?: string): boolean => underWay.has(draftKey ?? "");
+
+/** Sends also when the sheet has gone; one that has come back meanwhile waits for the same outcome. */
+export function submitKept(draftKey: string | undefined, submit: Submit): Submit {
+  if (!draftKey) return submit;
+  return (...item) => {
+    const earlier = underWay.get(draftKey);
+    if (earlier) return earlier;
+    const sending = (async () => {
+      try {
+        const refusal = await submit(...item);
+        const kept = refusal ? null : read(draftKey);
+        if (kept) keepSheet(draftKey, sheetReducer(kept, { type: "ended" }));
+        return refusal;
+      } finally {
+        underWay.delete(draftKey);
+      }
+    })();
+    underWay.set(draftKey, sending);
+    return sending;
+  };
+}
