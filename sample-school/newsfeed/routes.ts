@@ -61,16 +61,18 @@ function listPosts(call: Call) {
     .filter((post) => isBetween(post, query.get("start_date"), query.get("end_date")))
     .sort((one, other) => timeOf(other) - timeOf(one));
   const page = Number(query.get("page")) || 1;
+  const live = posts.filter(({ isLive }) => isLive);
+  // Beside those of its own kind a live post stands apart.
+  const listed = types.length ? posts.filter(({ isLive }) => !isLive) : posts;
   return json({
-    all_posts: posts.slice((page - 1) * pageSize, page * pageSize).map((post) => postAnswer(call, post)),
-    slider_posts:
-      page === 1 ? posts.filter(({ isLive }) => isLive).map((post) => postAnswer(call, post)) : [],
+    all_posts: listed.slice((page - 1) * pageSize, page * pageSize).map((post) => postAnswer(call, post)),
+    slider_posts: page === 1 ? live.map((post) => postAnswer(call, post)) : [],
     bookmarked_posts: keptBy(call).map(({ id, post_id }) => ({ id, post_id })),
     liked_posts: likesOf(call).map(({ id, content_id }) => ({ id, content_id })),
     summary: {
       page_number: page,
-      total_matched_pages: Math.ceil(posts.length / pageSize),
-      total_matched_records: posts.length,
+      total_matched_pages: Math.ceil(listed.length / pageSize),
+      total_matched_records: listed.length,
     },
   });
 }

@@ -1,5 +1,6 @@
 import { template } from "../config/scenes";
 import type { Scene } from "../kernel/scenes";
+import { newsfeedFormScenes } from "./formScenes";
 import { embedded, film, playlistTypes } from "./posts";
 
 const liveCount = 6;
@@ -17,6 +18,7 @@ const showRails = template(({ template: variants, screen }) => {
 });
 
 export const newsfeedScenes: Scene[] = [
+  ...newsfeedFormScenes,
   {
     name: "live-films",
     shows: "six films of the newsfeed that are live now",

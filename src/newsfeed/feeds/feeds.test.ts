@@ -52,6 +52,13 @@ test("a further page adds only what is new", async () => {
   expect(store.selectFeedsAllPostPostIds()).toEqual([1, 2, 3]);
 });
 
+test("another category has no pages before its first has come", async () => {
+  const { store } = open();
+  await store.doFetchFeedsAllPosts(0, 0, [], null, 1);
+  store.doSetCurrentFeedsSelectedCategory(91);
+  expect(store.selectFeedsAllFeeds()).toMatchObject({ postIds: [], currentPage: 0, totalPages: 0 });
+});
+
 test("only likes of posts count here", () => {
   const { store } = open();
   const like = (contentType: number) =>

@@ -19,15 +19,15 @@ const filtered: readonly string[] = [
 export const isCurrentScreenIsPartOfNewsFeeds = (screen?: string | null): boolean =>
   filtered.includes(screen ?? "");
 
-/** A list that is asked for anew. What it holds stays in view until the answer comes. */
+/** A list that is asked for anew. What it holds stays in view until the answer comes. An emptied one has no pages. */
 function anew<List extends { postIds: number[] }>(list: List, isEmptied = false) {
   const isHeld = list.postIds.length > 0 || isEmptied;
   return {
     ...list,
     fetchStatus: IDLE,
     fetchType: isHeld ? fetchType.REFRESH : fetchType.FIRST_LOAD,
-    postIds: isEmptied ? [] : list.postIds,
     error: toError(),
+    ...(isEmptied && { postIds: [], currentPage: 0, totalPages: 0 }),
   };
 }
 

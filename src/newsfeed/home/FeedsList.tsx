@@ -1,9 +1,11 @@
 import { type RefObject, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ScreenWidgetHeader } from "@/catalog";
+import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { ListCollections } from "@/ui-mobile/collections";
 import { topNavBar } from "@/ui-mobile/sizes";
+import { ErrorComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
 import { useScreenOf } from "@/ui-mobile/theme";
 import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
@@ -14,6 +16,8 @@ import { isLoading, ListEnd } from "../parts/ListEnd";
 import { NoPosts, NoPostsOfType } from "../parts/NoPosts";
 import { FeedsCard } from "./FeedsCard";
 
+type Feeds = FeedsProps["data"]["feedsBundleData"];
+
 function Header({ isPostsLoading }: { isPostsLoading: boolean }) {
   const header = useScreenOf("feeds").header as ScreenWidgetHeader | undefined;
   return (
@@ -23,9 +27,17 @@ function Header({ isPostsLoading }: { isPostsLoading: boolean }) {
   );
 }
 
-function Nothing({ isFiltered }: { isFiltered: boolean }) {
+/** In place of posts: there are none, or they did not come. */
+function Nothing({ feeds, callbacks }: { feeds: Feeds; callbacks: FeedsProps["callbacks"] }) {
   const { t } = useTranslation("newsfeed");
-  return isFiltered ? (
+  if (feeds.feedsAllPostFetchStatus === fetchStatus.FAILED)
+    return (
+      <ErrorComponent
+        errorBody={feeds.feedsAllPostError.errorMessage}
+        refresh={() => callbacks.refreshAllFeeds(true)}
+      />
+    );
+  return feeds.feedsCurrentSelectedCategoryId ? (
     <NoPostsOfType isFiltered />
   ) : (
     <NoPosts title={t("nothingToExplore")} message={t("nothingToExploreDesc")} />
@@ -75,9 +87,7 @@ export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle 
         />
       }
       ListEmptyComponent={
-        isLoading(status) || current < total ? null : (
-          <Nothing isFiltered={Boolean(feeds.feedsCurrentSelectedCategoryId)} />
-        )
+        isLoading(status) || current < total ? null : <Nothing feeds={feeds} callbacks={callbacks} />
       }
       pages={{ current, total, isLoading: isRenewed, ask: callbacks.fetchMoreAllFeeds }}
       onRefresh={() => void refresh()}

@@ -129,6 +129,11 @@ describe("a list of several pages", () => {
     expect(asked).toEqual([2, 3]);
   });
 
+  test("asks for the next page when nothing of the first is listed", async () => {
+    draw({ ...list, count: 0 });
+    expect(asked).toEqual([2]);
+  });
+
   test("an end that was reached while the list was loading counts afterwards", async () => {
     const { result, rerender } = draw({ ...list, isLoading: true });
     await act(async () => result.current.onEndReached());

@@ -55,7 +55,9 @@ export function useFurtherPages(pages: Pages | undefined, itemCount: number) {
     const isAbout = (now: Held) => now.list === held.list && now.current === current;
     setHeld((now) => (isAbout(now) ? { ...now, request: "ended" } : now));
   };
-  const isDue = held.isEndReached && !held.request && !isLoading && current < total;
+  // Nothing of the pages so far is listed here, and a list without rows reports no end.
+  const isAtEnd = held.isEndReached || !itemCount;
+  const isDue = isAtEnd && !held.request && !isLoading && current < total;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page is asked for once
   useEffect(() => {
     if (isDue) void ask();

@@ -25,15 +25,18 @@ function GalleryCard({ post, isCourse, onPress }: GalleryCardProps) {
   const colors = useKittenTheme();
   if (!isCourse)
     return (
-      <ProfileCard
-        cardType="large-card"
-        width={width * 0.65}
-        imageSource={post.feedThumbnailImage}
-        title={post.title}
-        subtitle={post.publishedAtDisplayText}
-        bodyText={post.feedSummary ?? ""}
-        onPress={onPress}
-      />
+      // As high as its texts, not as the gallery.
+      <View>
+        <ProfileCard
+          cardType="large-card"
+          width={width * 0.65}
+          imageSource={post.feedThumbnailImage}
+          title={post.title}
+          subtitle={post.publishedAtDisplayText}
+          bodyText={post.feedSummary ?? ""}
+          onPress={onPress}
+        />
+      </View>
     );
   const pictureWidth = Math.min(lessonThumbnail.IMAGE_WIDTH, width * 0.7);
   return (
