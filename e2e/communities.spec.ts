@@ -33,3 +33,37 @@ test("nothing that another learner wrote runs", async ({ app, school, page }) =>
   await expect(page.frameLocator("iframe").getByText("Look", { exact: true })).toBeVisible();
   await expect(page.frameLocator("iframe").getByText("taken over")).toHaveCount(0);
 });
+
+test("a post outlives the app until the school has it, and stands there once when the answer got lost", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  const link = `${school.settings.WEB_URL}/learn/communities/night-sky-watchers`;
+  const openForm = async () => {
+    await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+    await page.getByRole("button", { name: "CREATE" }).click();
+  };
+  const title = page.getByRole("textbox", { name: "Title" });
+  const body = page.frameLocator("iframe").getByRole("textbox");
+  const post = page.getByRole("button", { name: "POST", exact: true });
+  await openForm();
+  await title.fill("Two moons");
+  await body.click();
+  await page.keyboard.type("One was a lamp");
+  // Nobody can tell whether the school has it, and the app is ended.
+  school.fault({ kind: "half", method: "POST", path: "/community_contents", times: 1 });
+  school.fault({ kind: "status", method: "GET", path: "/community_contents", times: 1 });
+  await post.click();
+  await expect(page.getByRole("alert").first()).toBeVisible();
+  await openForm();
+  await expect(title).toHaveValue("Two moons");
+  await expect(body).toHaveText("One was a lamp");
+  await post.click();
+  await expect(page.getByRole("heading", { name: "Two moons" })).toBeVisible();
+  expect(school.data().communityPosts.list.filter((one) => one.title === "Two moons")).toHaveLength(1);
+
+  await openForm();
+  await expect(title).toHaveValue("");
+});

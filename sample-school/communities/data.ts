@@ -28,7 +28,6 @@ export interface CommunityPost {
   post_type_id: number;
   pinned: boolean;
   is_answered: boolean;
-  total_discussions: number;
   /** From others than the learner who looks. */
   likes: number;
   author: { id: number; name: string } | null;
@@ -107,7 +106,6 @@ const skyPost = (place: number, startedAt: number): CommunityPost => {
     post_type_id: 71,
     pinned: false,
     is_answered: false,
-    total_discussions: place % 3,
     likes: place % 5,
     author,
   };
@@ -121,9 +119,8 @@ const special: Record<number, Partial<CommunityPost>> = {
     title: "The moon through my kitchen window",
     featured_image: "{{CDN_BASE_URL}}/covers/kitchen-moon.svg",
     attachment_url: "{{CDN_BASE_URL}}/certificates/moon-map.pdf",
-    total_discussions: 0,
   },
-  8119: { author: maya, total_discussions: 4, title: "Four questions about eyepieces" },
+  8119: { author: maya, title: "Four questions about eyepieces" },
   8118: {
     title: "Q&A with the observatory",
     published_content:

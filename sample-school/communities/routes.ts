@@ -67,6 +67,7 @@ function postAnswer(call: Call, post: CommunityPost) {
   const isThere = author && home && isMember(home, author.id);
   return {
     ...rest,
+    total_discussions: school.discussions.questions.filter((question) => question.post === post.id).length,
     like_count: likes + Number(Boolean(like)),
     student_likes: like ? [{ id: like.id, content_id: post.id }] : [],
     student_bookmarks: bookmark ? [{ id: bookmark.id, post_id: post.id }] : [],
@@ -137,7 +138,6 @@ function addPost(call: LearnerCall) {
     post_type_id: Number(sent.post_type_id),
     pinned: false,
     is_answered: false,
-    total_discussions: 0,
     likes: 0,
     author: { id: learner.id, name: learner.name },
   };

@@ -56,6 +56,14 @@ const asked: Row[] = [
   [103, "Where was this filmed?", 8],
 ];
 
+/** What is asked about a post of a community. */
+const aboutPost = [
+  "Do I need a barlow lens as well?",
+  "Which one do you take out first?",
+  "Are the cheap ones any good?",
+  "How do you clean them?",
+];
+
 export function createDiscussions(startedAt: number) {
   const replies: Reply[] = [];
   const questions = asked.map(([author, text, second, answers = []], index): Question => {
@@ -90,5 +98,19 @@ export function createDiscussions(startedAt: number) {
     link: "/learn//field-biology",
     createdAt: startedAt - 20_000 * minute,
   };
-  return { questions: [...questions, aboutCourse], replies, next: 51_100, nextReply: 52_100 };
+  const underPost = aboutPost.map(
+    (text, index): Question => ({
+      ...questions[10],
+      id: 51_023 - index,
+      course: 0,
+      lesson: null,
+      post: 8119,
+      author: [102, 103, 106, 107][index],
+      message: inBytes(text),
+      tag: null,
+      link: null,
+      createdAt: startedAt - (index + 1) * 60 * minute,
+    }),
+  );
+  return { questions: [...questions, aboutCourse, ...underPost], replies, next: 51_100, nextReply: 52_100 };
 }

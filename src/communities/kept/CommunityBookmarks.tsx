@@ -63,6 +63,7 @@ function KeptPosts() {
           typeName={nameOf(item.postTypeId)}
           age=""
           iconName={iconConstants.bookmarkFilled}
+          iconColor="color-primary-500"
           onPress={() => open(item)}
           onRemove={() => app.doDeleteNewsfeedBookmark(kept.bookmarks[item.id]?.bookmarkId ?? 0, item.id)}
         />

@@ -3,7 +3,7 @@ import { iconConstants } from "@/assets";
 import { fetchStatus, likeContentTypes } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { PostRow } from "@/newsfeed";
+import { PostRow, SignInFirst } from "@/newsfeed";
 import { Layout } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
@@ -45,6 +45,7 @@ function LikedPosts() {
           typeName={nameOf(item.postTypeId)}
           age=""
           iconName={iconConstants.heartFill}
+          iconColor="color-primary-500"
           onPress={() =>
             communityNavigation.navigateToCommunityPostDetails(item.communitySlug ?? "", item.id, {
               hideNextAndPrev: true,
@@ -63,10 +64,11 @@ function LikedPosts() {
 /** Posts of communities that the learner likes. */
 export function CommunityLikes() {
   const { t } = useTranslation("newsfeed");
+  const { sharedIsUserLoggedIn: isSignedIn } = useStore("selectSharedIsUserLoggedIn");
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar title={t("viewLikes")} navigationAction={communityNavigation.navigateBack} />
-      <LikedPosts />
+      {isSignedIn ? <LikedPosts /> : <SignInFirst onPress={communityNavigation.navigateToSignIn} />}
     </Layout>
   );
 }

@@ -5,35 +5,23 @@ const TAIL = "[-a-zA-Z0-9()@:%_+.~#?&/=]*";
 const HOST = "[-a-zA-Z0-9@:%._+~#=]{1,256}\\.[a-zA-Z0-9()]{1,6}\\b";
 const LINK = new RegExp(`^(?:https?://(?:www\\.)?${HOST}${TAIL}|${HOST}${TAIL})$`);
 
-/** The words of a text, and which of them are addresses. */
-export const detectLinks = (text?: string | null) =>
-  text ? text.split(/[\s|]+/).map((value) => ({ isLink: LINK.test(value), value })) : [];
-
 const ANCHOR_OR_TAG = /(<a\b[\s\S]*?<\/a\s*>|<[^>]*>)/gi;
 
-const toAnchor = (word: string) =>
-  `<a href="${escapeHtml(word.startsWith("http") ? word : `http://${word}`)}">${word}</a>`;
+/** Between words; editors write some of the spaces as entities. */
+const GAP = /((?:[\s|]|&nbsp;)+)/;
+
+function linkWord(word: string): string {
+  const address = word.replaceAll("&amp;", "&");
+  if (!LINK.test(address)) return word;
+  return `<a href="${escapeHtml(address.startsWith("http") ? address : `http://${address}`)}">${word}</a>`;
+}
 
 /** Makes anchors of the addresses in a post's text. Anchors that stand there, and tags, stay as they are. */
-export function linkAddresses(html: string): string {
-  const words = new Set(
-    detectLinks(StripHTML(html))
-      .filter(({ isLink }) => isLink)
-      .map(({ value }) => value),
-  );
-  if (!words.size) return html;
-  return html
+export const linkAddresses = (html: string): string =>
+  html
     .split(ANCHOR_OR_TAG)
-    .map((part, place) =>
-      place % 2
-        ? part
-        : part
-            .split(/([\s|]+)/)
-            .map((word) => (words.has(word) ? toAnchor(word) : word))
-            .join(""),
-    )
+    .map((part, place) => (place % 2 ? part : part.split(GAP).map(linkWord).join("")))
     .join("");
-}
 
 const SUMMARY = 277;
 

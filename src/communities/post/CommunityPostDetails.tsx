@@ -4,7 +4,6 @@ import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { replace } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { userRole } from "@/ui-mobile/enums";
 import { LoadingLine } from "@/ui-mobile/loading";
@@ -60,6 +59,7 @@ export function CommunityPostDetails(props: CommunityProps) {
   const { data, callbacks, route } = props;
   const { t } = useTranslation("community");
   const app = useAppStore();
+  const navigation = useNavigation();
   const { postId, editMode, hideNextAndPrev } = route?.params ?? {};
   const [isEditing, setEditing] = useState(editMode === true || editMode === "true");
   useOutcomes({ data });
@@ -82,17 +82,13 @@ export function CommunityPostDetails(props: CommunityProps) {
   return (
     <CommunityPostEditor
       key={String(postId)}
+      communityId={community.id}
       post={postId ? post : null}
       callbacks={callbacks}
       onClose={close}
       onSaved={() => {
         if (postId) setEditing(false);
-        else
-          replace("communityPostDetails", {
-            communityTitle: community.slug,
-            postId: app.selectCurrentCommunityPostId(),
-            navigationId: Date.now(),
-          });
+        else navigation.setParams({ postId: app.selectCurrentCommunityPostId() } as never);
       }}
     />
   );

@@ -249,7 +249,7 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
           <Body post={post} data={data} callbacks={callbacks} />
         </GestureRecognizer>
       </ScrollView>
-      <PostActionBar {...{ post, data, callbacks, hasSteps, steps }} />
+      <PostActionBar key={post.id} {...{ post, data, callbacks, hasSteps, steps }} />
       <CommunityActions
         {...{ post, data, callbacks, onEdit }}
         isOpen={isSheetOpen}

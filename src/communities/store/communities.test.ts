@@ -4,7 +4,7 @@ import { communityBundle } from "../bundles/communityBundle";
 import { userLikesData } from "../bundles/userLikesBundle";
 import { getDiscountPercentage } from "../dashboard/CommunityProducts";
 import { communityCallbacks } from "../parts/communityCallbacks";
-import { detectLinks, linkAddresses, slugOf, summaryOf } from "../parts/links";
+import { linkAddresses, slugOf, summaryOf } from "../parts/links";
 
 const community = { id: 801, slug: "night-sky", title: "Night sky", member_count: 14, post_count: 3 };
 const post = (id: number) => ({ id, title: `Post ${id}`, like_count: 1, user: { id: 5, name: "Lena" } });
@@ -104,10 +104,12 @@ test.each([
 });
 
 test("addresses in a post become links, those in links and tags stay", () => {
-  expect(detectLinks("see example.com now").map(({ isLink }) => isLink)).toEqual([false, true, false]);
   const kept = '<a href="https://a.org/1">https://a.org/1</a>';
   expect(linkAddresses(`<p>${kept} and https://a.org/1 here</p>`)).toBe(
     `<p>${kept} and <a href="https://a.org/1">https://a.org/1</a> here</p>`,
+  );
+  expect(linkAddresses("see&nbsp;a.org/?x=1&amp;y=2 now")).toBe(
+    'see&nbsp;<a href="http://a.org/?x=1&amp;y=2">a.org/?x=1&amp;y=2</a> now',
   );
 });
 

@@ -1,5 +1,6 @@
 import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
 import type { Action } from "@/core/store";
+import { discussionActions } from "@/courses";
 import { communityMemberStatus } from "@/ui-mobile/enums";
 import { communityActions as actions, communityStates as steps } from "./constants";
 import { setStateOnNavigationChanged } from "./moving";
@@ -71,6 +72,15 @@ const bookmark =
     return changePosts(state, byId(id), (post) => ({ ...post, isBookmarked: isAdded, bookmarkId: held }));
   };
 
+/** Comments on a post are questions of its discussions. */
+const comment =
+  (step: 1 | -1): Reduce =>
+  (state, { response }) =>
+    changePosts(state, byId(Number(response?.post_id)), (post) => ({
+      ...post,
+      totalDiscussions: Math.max(0, post.totalDiscussions + step),
+    }));
+
 const afresh: Reduce = () => initialState;
 
 const table: Record<string, Reduce> = {
@@ -98,7 +108,10 @@ const table: Record<string, Reduce> = {
     const post = toCommunityPost(data.post);
     const { contentList, ...contents } = state.currentCommunityContents;
     return {
-      currentCommunityContents: { ...contents, contentList: [post, ...contentList] },
+      currentCommunityContents: {
+        ...contents,
+        contentList: [post, ...contentList.filter(({ id }) => id !== post.id)],
+      },
       currentCommunityPostId: post.id,
     };
   }),
@@ -130,6 +143,8 @@ const table: Record<string, Reduce> = {
     isOpen(state, communityId) ? { urlToken: data } : {},
   [notifications.NEW_USER_LIKE_ADDED]: like(true),
   [notifications.USER_LIKE_REMOVED]: like(false),
+  [discussionActions.POST_QUESTION_SUCCESS]: comment(1),
+  [discussionActions.DELETE_QUESTION_SUCCESS]: comment(-1),
   "@newsfeed/addBookmarkSuccess": bookmark(true),
   "@newsfeed/deleteBookmarkSuccess": bookmark(false),
   [notifications.NAVIGATION_CHANGED]: (state, action) => setStateOnNavigationChanged(state, action as never),

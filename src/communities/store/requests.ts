@@ -4,6 +4,7 @@ import type { ActionContext, Bundle } from "@/core/store";
 import { communityMemberStatus, userRole } from "@/ui-mobile/enums";
 import type { CommunityPostAnswer } from "./answers";
 import { communityActions as actions, communityStates, communityUrls as urls } from "./constants";
+import { sendPost } from "./sendPost";
 
 type Three = Record<keyof (typeof actions)["LIST"], string>;
 
@@ -110,8 +111,9 @@ export const requests: Requests = {
     },
   doCreateCommunityPost: (communityId, postTypeId, draft) => (context) => {
     const body = { community_post: { post_type_id: postTypeId, ...given(draft) } };
-    const request = () => context.httpApi.post(urls.posts(communityId), body);
-    return change(context, actions.CREATE_POST, request, { communityId });
+    const request = () =>
+      sendPost(context, communityId, draft, () => context.httpApi.post(urls.posts(communityId), body));
+    return change(context, actions.CREATE_POST, request as never, { communityId });
   },
   doUpdateCommunityPost: (communityId, postId, draft) => (context) => {
     const url = urls.post(communityId, postId);

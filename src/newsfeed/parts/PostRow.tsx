@@ -11,14 +11,24 @@ interface PostRowProps {
   /** Empty where nothing tells it. */
   age: string;
   iconName: string;
+  iconColor?: string;
   onPress: () => unknown;
   /** Takes the post off the list. */
   onRemove: () => unknown;
 }
 
 /** A post that the learner has kept or likes. */
-export function PostRow({ title, image, typeName = "", age, iconName, onPress, onRemove }: PostRowProps) {
-  const iconColor = useKittenTheme()["text-basic-color"];
+export function PostRow({
+  title,
+  image,
+  typeName = "",
+  age,
+  iconName,
+  onPress,
+  onRemove,
+  ...props
+}: PostRowProps) {
+  const iconColor = useKittenTheme()[props.iconColor ?? "text-basic-color"];
   return (
     <View style={styles.row}>
       <ListItems

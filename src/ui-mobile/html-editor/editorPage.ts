@@ -11,6 +11,8 @@ export interface EditorReport {
   styles?: TextStyleName[];
   /** From the page's top to the cursor. */
   cursor?: number;
+  /** Of the text. */
+  height?: number;
 }
 
 interface Look {
@@ -29,12 +31,22 @@ a { color: inherit; }`;
 const script = `
 var text = document.getElementById("text");
 function tell(report) { window.ReactNativeWebView.postMessage(JSON.stringify(report)); }
+function findCursor() {
+  var range = getSelection().rangeCount ? getSelection().getRangeAt(0) : null;
+  var place = range && range.getBoundingClientRect();
+  if (!place || place.height) return place ? place.bottom : 0;
+  // In an empty line the cursor has no place of its own.
+  var line = range.startContainer.childNodes[range.startOffset] || range.startContainer;
+  return line.getBoundingClientRect ? line.getBoundingClientRect().top + 24 : 0;
+}
 function tellStyles() {
   var styles = ${JSON.stringify(textStyles)}.filter(function (name) { return document.queryCommandState(name); });
-  var range = getSelection().rangeCount ? getSelection().getRangeAt(0).getBoundingClientRect() : null;
-  tell({ event: "styles", styles: styles, cursor: range ? range.bottom : 0 });
+  tell({ event: "styles", styles: styles, cursor: findCursor() });
 }
-function tellContent() { tell({ event: "content", html: text.innerHTML }); tellStyles(); }
+function tellContent() {
+  tell({ event: "content", html: text.innerHTML, height: text.offsetHeight });
+  tellStyles();
+}
 text.addEventListener("input", tellContent);
 text.addEventListener("focus", function () { tell({ event: "focus" }); });
 text.addEventListener("blur", function () { tell({ event: "blur" }); });
@@ -44,7 +56,7 @@ text.addEventListener("paste", function (event) {
 });
 document.addEventListener("selectionchange", function () { if (document.activeElement === text) tellStyles(); });
 window.mark = function (name) { text.focus(); document.execCommand(name); tellContent(); };
-tell({ event: "ready" });`;
+tell({ event: "ready", height: text.offsetHeight });`;
 
 /** A page to write in. What stands there at first has been made safe by the caller. */
 export const editorPage = (html: string, look: Look): string => `<!DOCTYPE html>

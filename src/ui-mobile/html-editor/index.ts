@@ -1,1 +1,1 @@
-export { HtmlEditor, type HtmlEditorHandle, type HtmlEditorProps } from "./HtmlEditor";
+export { type HtmlEditorProps, useHtmlEditor } from "./useHtmlEditor";

@@ -1,5 +1,5 @@
-import { useRef, useState } from "react";
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { type RefObject, useEffect, useRef, useState } from "react";
+import { Keyboard, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
@@ -7,21 +7,24 @@ import { useBackKey } from "@/navigation";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import { useSending } from "@/ui-mobile/calls";
 import { Button, Layout } from "@/ui-mobile/controls";
-import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
-import { HtmlEditor, type HtmlEditorHandle } from "@/ui-mobile/html-editor";
+import { TextField } from "@/ui-mobile/fields";
+import { useHtmlEditor } from "@/ui-mobile/html-editor";
 import { safeHtml } from "@/ui-mobile/html-view";
 import { Icon } from "@/ui-mobile/icons";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
+import { Loading } from "@/ui-mobile/loading";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { CommunityPostRecord } from "../../models";
 import type { CommunityCallbacks } from "../../parts/communityCallbacks";
 import { UploadField } from "./UploadField";
+import { useDraft } from "./useDraft";
 
 interface EditorProps {
+  communityId: number;
   /** Missing for a new post. */
   post: CommunityPostRecord | null;
   callbacks: CommunityCallbacks;
@@ -34,6 +37,8 @@ interface EditorProps {
 const PICTURE_WIDTH = 144;
 const AROUND_TEXT = 525;
 const LEAST_TEXT = 200;
+/** How much of the form stays above the cursor's line. */
+const ABOVE_CURSOR = 50;
 
 const hasContent = (html: string) => Boolean(StripHTML(html).trim()) || /<img\b/i.test(html);
 
@@ -55,72 +60,104 @@ function Picture({ url, onPress }: { url: string | null; onPress: () => void }) 
   );
 }
 
+const Busy = () => <Loading size="tiny" status="control" />;
+
+/** Once the text has moved up over an open keyboard, the toolbar stays in sight at the form's foot. */
+function useDocking(box: RefObject<View | null>) {
+  const [isDocked, setDocked] = useState(false);
+  useEffect(() => {
+    const hidden = Keyboard.addListener("keyboardDidHide", () => setDocked(false));
+    return () => hidden.remove();
+  }, []);
+  const place = () =>
+    box.current?.measureInWindow((_x, y) => setDocked((Keyboard.metrics?.()?.height ?? 0) > y));
+  return { isDocked, place };
+}
+
 /** The form of a post, new or one's own. What was written stays until the server has it. */
-export function CommunityPostEditor({ post, callbacks, onClose, onSaved }: EditorProps) {
+export function CommunityPostEditor({ communityId, post, callbacks, onClose, onSaved }: EditorProps) {
   const { t } = useTranslation("community");
   const [showSnackbar] = useSnackbar();
+  const colors = useKittenTheme();
+  const { theme } = useTheme();
   const { height } = useWindowDimensions();
-  const title = useRef<TextFieldHandle>(null);
-  const editor = useRef<HtmlEditorHandle>(null);
-  const content = useRef(post?.publishedContent ?? "");
-  const [isWriting, setWriting] = useState(false);
-  const [featuredImage, setFeaturedImage] = useState(post?.featuredImage ?? null);
-  const [attachmentUrl, setAttachmentUrl] = useState(post?.attachmentUrl ?? null);
+  const scroll = useRef<ScrollView>(null);
+  const box = useRef<View>(null);
+  const { isDocked, place } = useDocking(box);
+  const { first, written, write, forget } = useDraft(communityId, post);
   const [uploads, setUploads] = useState({ image: false, attachment: false });
   const saving = useSending(async () => {
-    const written = {
-      title: title.current?.getValue() ?? "",
-      content: content.current,
-      attachmentUrl,
-      featuredImage,
-    };
-    return post ? callbacks.updatePost(post.id, written) : callbacks.createPost(written);
+    const refusal = await (post ? callbacks.updatePost(post.id, written) : callbacks.createPost(written));
+    if (!refusal) forget();
+    return refusal;
   }, onSaved);
+  const editor = useHtmlEditor({
+    label: t("discussion:body"),
+    initialHtml: safeHtml(first.content),
+    height: Math.max(LEAST_TEXT, height - AROUND_TEXT),
+    onChange: (content) => write({ content }),
+    onCursor: (offset) => scroll.current?.scrollTo({ y: offset + ABOVE_CURSOR, animated: true }),
+  });
   const back = () => {
-    if (isWriting) editor.current?.blur();
-    else onClose();
+    if (saving.isSending) return;
+    if (editor.isFocused) return editor.blur();
+    // Changes that the learner gives up are dropped; a new post waits to be taken up again.
+    if (post) forget();
+    onClose();
   };
   useBackKey(() => {
     back();
     return true;
   });
   const save = () => {
-    if (uploads.image || uploads.attachment) showSnackbar(t("common:uploadState.attachmentUploading"));
-    else if (!title.current?.getValue() || !hasContent(content.current))
-      showSnackbar(t("fieldsCannotBeEmpty"));
-    else void saving.submit();
+    if (uploads.image || uploads.attachment) return showSnackbar(t("common:uploadState.attachmentUploading"));
+    if (!written.title || !hasContent(written.content)) return showSnackbar(t("fieldsCannotBeEmpty"));
+    editor.blur();
+    void saving.submit();
   };
+  const borderColor = colors[editor.isFocused ? "color-primary-500" : "border-basic-color-4"];
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar transparent title={post?.title || t("create")} navigationAction={back} />
       <KeyboardFrame>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <ScrollView
+          ref={scroll}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.form}
+          pointerEvents={saving.isSending ? "none" : "auto"}
+          scrollEventThrottle={100}
+          onScroll={place}
+        >
           <Text category="label">{t("featuredImage").toUpperCase()}</Text>
           <UploadField
-            url={featuredImage}
+            url={written.featuredImage}
             postId={post?.id ?? 0}
-            onChange={setFeaturedImage}
+            onChange={(featuredImage) => write({ featuredImage })}
             onRunning={(image) => setUploads((now) => ({ ...now, image }))}
             addText={t("common:add")}
           >
-            {(open) => <Picture url={featuredImage} onPress={open} />}
+            {(open) => <Picture url={written.featuredImage} onPress={open} />}
           </UploadField>
-          <TextField ref={title} isRequired label="Title" defaultValue={post?.title} />
-          <Text category="label">{`${t("discussion:body").toUpperCase()}*`}</Text>
-          <HtmlEditor
-            ref={editor}
-            label={t("discussion:body")}
-            initialHtml={safeHtml(content.current)}
-            height={Math.max(LEAST_TEXT, height - AROUND_TEXT)}
-            onChange={(html) => {
-              content.current = html;
-            }}
-            onFocusChange={setWriting}
+          <TextField
+            isRequired
+            label="Title"
+            defaultValue={first.title}
+            disabled={saving.isSending}
+            onChangeCallback={(title) => write({ title })}
           />
+          <Text category="label">{`${t("discussion:body").toUpperCase()}*`}</Text>
+          <View
+            ref={box}
+            collapsable={false}
+            style={[styles.box, { borderColor, borderRadius: theme.radii.mediumComponent as number }]}
+          >
+            {editor.field}
+            {!isDocked && editor.toolbar}
+          </View>
           <UploadField
-            url={attachmentUrl}
+            url={written.attachmentUrl}
             postId={post?.id ?? 0}
-            onChange={setAttachmentUrl}
+            onChange={(attachmentUrl) => write({ attachmentUrl })}
             onRunning={(attachment) => setUploads((now) => ({ ...now, attachment }))}
             addText={t("attachText")}
           />
@@ -130,9 +167,15 @@ export function CommunityPostEditor({ post, callbacks, onClose, onSaved }: Edito
             </Text>
           ) : null}
         </ScrollView>
+        {isDocked && editor.toolbar}
         <ActionBar
           accessoryRight={() => (
-            <Button size="small" disabled={saving.isSending} onPress={save}>
+            <Button
+              size="small"
+              disabled={saving.isSending}
+              accessoryRight={saving.isSending ? Busy : undefined}
+              onPress={save}
+            >
               {t(post ? "updatePost" : "post").toUpperCase()}
             </Button>
           )}
@@ -145,6 +188,7 @@ export function CommunityPostEditor({ post, callbacks, onClose, onSaved }: Edito
 const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { padding: 16, gap: 12 },
+  box: { borderWidth: 1, overflow: "hidden" },
   noPicture: {
     width: PICTURE_WIDTH,
     aspectRatio: 16 / 9,

@@ -1,10 +1,18 @@
 import { useState } from "react";
 import { uploadErrors, uploadTypes } from "@/core/constants";
-import { useAppStore } from "@/core/store";
+import { type AppStore, useAppStore } from "@/core/store";
 import { chooseFileAndUpload } from "@/core/upload";
 import { useTranslation } from "@/i18n";
-import type { FileChooseTypes } from "@/ui-mobile/enums";
+import { type FileChooseTypes, userRole } from "@/ui-mobile/enums";
 import { useSnackbar } from "@/ui-mobile/overlay";
+
+/** The page asks for it when it opens; that may have failed. */
+async function getToken(app: AppStore): Promise<string | undefined> {
+  const { id } = app.selectCurrentCommunityDetails() ?? {};
+  if (id && !app.selectCommunityUrlToken())
+    await app.doFetchCommunityUrlToken(id, Number(app.selectUserRoleType()) || userRole.STUDENT);
+  return app.selectCommunityUrlToken();
+}
 
 /** Sends a file to the community's storage. Its address counts once it is there. */
 export function useUpload(postId: number, onDone: (url: string) => void) {
@@ -17,9 +25,9 @@ export function useUpload(postId: number, onDone: (url: string) => void) {
     setRunning(false);
     setFraction(0);
   };
-  const start = (source: FileChooseTypes) =>
+  const start = async (source: FileChooseTypes) =>
     chooseFileAndUpload(
-      app.selectCommunityUrlToken(),
+      await getToken(app),
       "post_id",
       postId || Date.now(),
       app.selectSharedAuthToken(),

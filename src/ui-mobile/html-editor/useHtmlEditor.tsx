@@ -1,25 +1,20 @@
-import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { WebFrame, type WebFrameHandle } from "@/platform/webview";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { useKittenTheme } from "@/ui-mobile/theme";
 import { editorPage, readReport, type TextStyleName, textStyles } from "./editorPage";
-
-export interface HtmlEditorHandle {
-  blur: () => void;
-}
 
 export interface HtmlEditorProps {
   /** What stands there at first; later values are not taken over. */
   initialHtml: string;
   /** Names the field. */
   label: string;
+  /** At first: it grows with its text. */
   height: number;
   onChange: (html: string) => void;
-  onFocusChange?: (isFocused: boolean) => void;
-  /** How far below the editor's top the cursor stands. */
+  /** How far below the editor's top the cursor stands, while somebody writes. */
   onCursor?: (offset: number) => void;
-  ref?: Ref<HtmlEditorHandle>;
 }
 
 const signs: Record<TextStyleName, { sign: string; name: string; look: object }> = {
@@ -60,15 +55,14 @@ function Toolbar({ active, onPress }: ToolbarProps) {
   );
 }
 
-/** A field for text with marks, which it gives as HTML. */
-export function HtmlEditor(props: HtmlEditorProps) {
-  const { initialHtml, label, height, onChange, onFocusChange, onCursor } = props;
+/** A field for text with marks, which it gives as HTML, and the toolbar that sets them. The form places both. */
+export function useHtmlEditor({ initialHtml, label, height, onChange, onCursor }: HtmlEditorProps) {
   const colors = useKittenTheme();
-  const { theme } = useTheme();
   const frame = useRef<WebFrameHandle>(null);
   const [isReady, setReady] = useState(false);
   const [isFocused, setFocused] = useState(false);
   const [active, setActive] = useState<readonly TextStyleName[]>([]);
+  const [textHeight, setTextHeight] = useState(0);
   const [html] = useState(() =>
     editorPage(initialHtml, {
       color: colors["text-basic-color"],
@@ -76,42 +70,39 @@ export function HtmlEditor(props: HtmlEditorProps) {
       placeholder: label,
     }),
   );
-  useImperativeHandle(props.ref, () => ({
-    blur: () => frame.current?.runScript("document.activeElement.blur();"),
-  }));
-  const changeFocus = (next: boolean) => {
-    setFocused(next);
-    onFocusChange?.(next);
-  };
   const hear = (text: string) => {
     const report = readReport(text);
-    if (report?.event === "ready") setReady(true);
-    if (report?.event === "content") onChange(report.html ?? "");
-    if (report?.event === "focus" || report?.event === "blur") changeFocus(report.event === "focus");
-    if (report?.event !== "styles") return;
+    if (!report) return;
+    const { event } = report;
+    if (event === "ready") setReady(true);
+    if (event === "ready" || event === "content") setTextHeight(report.height ?? 0);
+    if (event === "content") onChange(report.html ?? "");
+    if (event === "focus" || event === "blur") setFocused(event === "focus");
+    if (event !== "styles") return;
     setActive(report.styles ?? []);
     onCursor?.(report.cursor ?? 0);
   };
-  const borderColor = colors[isFocused ? "color-primary-500" : "border-basic-color-4"];
-  return (
-    <View style={[styles.box, { borderColor, borderRadius: theme.radii.mediumComponent as number }]}>
-      <WebFrame
-        ref={frame}
-        source={{ html }}
-        style={{ height }}
-        onMessage={({ text }) => hear(text)}
-        // Links in the text are there to be edited.
-        shouldOpen={(url) => url.startsWith("about:")}
-      />
-      {isReady && (
-        <Toolbar active={active} onPress={(name) => frame.current?.runScript(`window.mark("${name}");`)} />
-      )}
-    </View>
-  );
+  return {
+    isFocused,
+    blur: () => frame.current?.runScript("document.activeElement.blur();"),
+    field: (
+      <View style={{ height: Math.max(height, textHeight) }}>
+        <WebFrame
+          ref={frame}
+          source={{ html }}
+          onMessage={({ text }) => hear(text)}
+          // Links in the text are there to be edited.
+          shouldOpen={(url) => url.startsWith("about:")}
+        />
+      </View>
+    ),
+    toolbar: isReady && (
+      <Toolbar active={active} onPress={(name) => frame.current?.runScript(`window.mark("${name}");`)} />
+    ),
+  };
 }
 
 const styles = StyleSheet.create({
-  box: { borderWidth: 1, overflow: "hidden" },
   toolbar: { flexDirection: "row", borderTopWidth: 1, padding: 4, gap: 4 },
   tool: { width: 48, height: 44, alignItems: "center", justifyContent: "center", borderRadius: 4 },
 });
