@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { fetchStatus } from "@/core/constants";
@@ -13,7 +13,7 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { fetchType } from "../feeds/constants";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import { isLoading } from "../parts/ListEnd";
-import type { ListingHandle } from "./listing";
+import { type ListingHandle, useHomeWithoutType } from "./listing";
 import { PostsListing } from "./PostsListing";
 
 function CalendarButton({ onPress }: { onPress: () => void }) {
@@ -43,10 +43,7 @@ export function NewsfeedPosts({ data, callbacks }: FeedsProps) {
     callbacks.navigateBack();
     return true;
   });
-  // An address without a type leads to all posts.
-  useEffect(() => {
-    if (!postTypeId) callbacks.replaceToNewsfeed();
-  }, [postTypeId, callbacks]);
+  useHomeWithoutType({ data, callbacks });
   const isFirst = kind === fetchType.NO_LOAD || kind === fetchType.FIRST_LOAD;
   if (!postTypeId || (isFirst && isLoading(status))) return <LoadingLine />;
   if (status === fetchStatus.FAILED)

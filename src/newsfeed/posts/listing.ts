@@ -1,4 +1,4 @@
-import type { RefObject } from "react";
+import { type RefObject, useEffect } from "react";
 import type { ScreenWidgetHeader } from "@/catalog";
 import { useScreenOf } from "@/ui-mobile/theme";
 import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
@@ -38,6 +38,14 @@ export interface PostsListingProps extends Pick<FeedsProps, "data" | "callbacks"
   topNavRef: RefObject<ListingHandle | null>;
   /** Has the screen offer its calendar. */
   setShowCalendarMenu: () => void;
+}
+
+/** An address without a type leads to all posts. */
+export function useHomeWithoutType({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks">) {
+  const hasType = Boolean(data.feedsBundleData.feedsCurrentPostTypeId);
+  useEffect(() => {
+    if (!hasType) callbacks.replaceToNewsfeed();
+  }, [hasType, callbacks]);
 }
 
 export function usePostScreen(postTypeId: number) {

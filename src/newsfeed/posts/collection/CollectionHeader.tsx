@@ -143,14 +143,14 @@ export function CollectionHeader({ contentType, isSectioned, posts, ...props }: 
   const { t } = useTranslation("newsfeed");
   const { header } = usePostScreen(props.postTypeId);
   const isVideo = contentType === PostContentTypes.VIDEO;
+  const { currentPostTypeFeedsFetchStatus: status, currentPostTypeFeedsPostIds: ids } =
+    props.data.feedsBundleData;
   const recent = header.list?.recentlyAdded as { numberOfRecentlyAdded?: number } | undefined;
   return (
     <View style={styles.belowBar}>
       <HeaderWidgets header={header} />
       {isVideo && <LivePosts {...props} />}
-      {isVideo && !isLoading(props.data.feedsBundleData.currentPostTypeFeedsFetchStatus) && (
-        <Label>{t("latestVideos")}</Label>
-      )}
+      {isVideo && ids.length > 0 && !isLoading(status) && <Label>{t("latestVideos")}</Label>}
       {isSectioned && <PinnedPosts {...props} contentType={contentType} />}
       {recent && <RecentPosts {...props} newest={posts.slice(0, recent.numberOfRecentlyAdded ?? 5)} />}
     </View>

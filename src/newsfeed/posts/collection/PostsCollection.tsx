@@ -95,7 +95,7 @@ export function PostsCollection(props: PostsListingProps) {
         />
       }
       ListEmptyComponent={
-        isLoading(status) || ids.length ? null : (
+        isLoading(status) || ids.length || list?.sliderPostIds.length ? null : (
           <NoPostsOfType isFiltered={Boolean(feedsCurrentSelectedCategoryId)} />
         )
       }

@@ -17,7 +17,7 @@ import { fetchType } from "../../feeds/constants";
 import type { FeedsProps } from "../../feeds/FeedsAdapter";
 import { isLoading, ListEnd } from "../../parts/ListEnd";
 import { NoPostsOfType } from "../../parts/NoPosts";
-import { type PostsContent, usePostScreen } from "../listing";
+import { type PostsContent, useHomeWithoutType, usePostScreen } from "../listing";
 import { PostTypeFeedCard } from "./PostTypeFeedCard";
 
 type Feeds = FeedsProps["data"]["feedsBundleData"];
@@ -119,6 +119,7 @@ export function MultiListPostCollections({ callbacks }: FeedsProps) {
   const [isWhole, setWhole] = useState(!screen);
   const lists = useMemo(() => listsOf(feeds, screen?.config?.numColumns), [feeds, screen]);
   const paging = usePages({ data, callbacks });
+  useHomeWithoutType({ data, callbacks });
   if (!type || (isLoading(status) && !feeds.currentPostTypeFeedsPostIds.length))
     return <Loading useThemeBackground size="medium" status="primary" />;
   if (status === fetchStatus.FAILED)
