@@ -54,3 +54,15 @@ test("a lesson liked in a playlist is liked on the page of its section as well",
   await page.getByText("Looking (10)").waitFor();
   await expect(page.getByRole("button", { name: "1", exact: true }).last()).toBeVisible();
 });
+
+test("a podcast begins by itself and offers its other episodes", async ({ app, school, page }) => {
+  school.scene("course-playlists");
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/newsfeed/podcasts`)}`);
+  await page.getByText("Episode: Tides").last().click();
+  await page.getByRole("button", { name: "Up Next" }).click();
+  await page.getByRole("button", { name: "Episode: Depth" }).click();
+  await expect(page.getByText("Up Next")).toHaveCount(1);
+  await expect(page.getByRole("button", { name: "Pause" })).toBeVisible();
+  await expect(page.getByText("Episode: Depth").last()).toBeVisible();
+});

@@ -14,7 +14,7 @@ const products: Record<number, number[]> = {
   [film]: [1003, 1003, 1002, 1007],
   [embedded]: [1003, 1007],
   [playlist]: [1003],
-  [podcasts]: [1007],
+  [podcasts]: [1301],
 };
 const quizzes = [6010, 6001, 6202];
 const lessonPlaces = [1, 4, 1, 1];

@@ -12,10 +12,12 @@ const keptPost = 2;
 const published = ({ school }: Call) => school.posts.filter(({ published_at }) => published_at);
 const timeOf = ({ published_at }: Post) => Date.parse(published_at ?? "");
 
+const allTypes = [...postTypes, ...playlistTypes];
+
 const listTypes = (call: Call) =>
   json({
-    post_types: postTypes.map((type) => ({ ...type, image: null, view_type: null })),
-    post_counts: postTypes.map(({ id }) => {
+    post_types: allTypes.map((type) => ({ ...type, image: null, view_type: null })),
+    post_counts: allTypes.map(({ id }) => {
       const count = published(call).filter((post) => post.post_type_id === id).length;
       return { id, status: count ? 1 : 0, total_posts: count };
     }),
@@ -82,7 +84,7 @@ function showPost(call: Call) {
   if (!post) return refuse(404, "This post is no longer here.");
   return json({
     post: postAnswer(call, post),
-    post_type: [...postTypes, ...playlistTypes].find(({ id }) => id === post.post_type_id),
+    post_type: allTypes.find(({ id }) => id === post.post_type_id),
     content_details: contentDetails(call, post),
     category: [],
     tag: [],
