@@ -1,4 +1,5 @@
-import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { notifications } from "@/core/constants";
+import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 
 /** What the screen in view and the learner are to the bundles of a product. */
 const atStart = {
@@ -55,8 +56,11 @@ export function openCourses(bundles: Bundle[], reply: Reply = () => ({})) {
   const selectors = others.map((name) => [name, () => facts[name as keyof Facts]]);
   const surroundings = {
     name: "authenticationData",
-    getReducer: () => () => ({ studentId: 101 }),
-    getLearner: () => 101,
+    getReducer:
+      () =>
+      (state = { studentId: 101 }, { type }: Action) =>
+        type === notifications.USER_SIGNEDOUT ? {} : state,
+    getLearner: ({ studentId }: { studentId?: number }) => studentId,
     getExtraArgs: () => ({
       httpApi: {
         get: (url: string, params?: unknown) => answer("get", url, undefined, params),

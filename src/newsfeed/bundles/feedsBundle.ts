@@ -10,6 +10,8 @@ import { selectors } from "../feeds/selectors";
 /** The school's posts: all of them, those of one type, one whole, and the learner's bookmarks. */
 export const FeedsBundle = (initialState?: FeedsState): Bundle => ({
   name: "feedsData",
+  // Each page of posts tells what the learner likes and has kept.
+  learnerState: "all",
   getReducer:
     () =>
     (state = initialState, action) =>

@@ -73,6 +73,21 @@ test("only likes of posts count here", () => {
   expect(store.selectFeedsUserLikedPosts()).toEqual({ 7: { id: 50, postId: 7 } });
 });
 
+test("what one learner likes never reaches the next", async () => {
+  let arrive = () => undefined as unknown;
+  const { store } = openCourses([FeedsBundle()], async () => {
+    await new Promise((resolve) => {
+      arrive = () => resolve(undefined);
+    });
+    return { ...answer("post"), liked_posts: [{ id: 50, content_id: 1 }] };
+  });
+  const page = store.doFetchFeedsAllPosts(0, 0, [], null, 1);
+  store.dispatch({ type: notifications.USER_SIGNEDOUT });
+  arrive();
+  await page;
+  expect(store.selectFeedsUserLikedPosts()).toEqual({});
+});
+
 test("posts stand under the day on which they came", () => {
   const today = (hours: number) => new Date(new Date().setHours(hours, 0, 0, 0)).toISOString();
   const yesterday = new Date(Date.now() - 24 * 3_600_000).toISOString();

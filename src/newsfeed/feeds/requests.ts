@@ -59,9 +59,6 @@ async function fetchPage({ httpApi }: ActionContext, filters: Filters, type?: nu
   return { response: { posts: posts.response, types: types?.response ?? null } };
 }
 
-const list = (context: ActionContext, operation: Operation<Page>) =>
-  run<Page>(context, { ...operation, audience: "everyone" });
-
 const keyOf = ([page = 0, categoryId = 0, tagIds = [], segmentId = 0, , , , start, end]: Filters) =>
   [page, categoryId, tagIds, segmentId, start, end] as const;
 
@@ -74,7 +71,7 @@ export const requests: Requests = {
     (...filters) =>
     (context) => {
       const [, , , , fetchRequestType, screen] = filters;
-      return list(context, {
+      return run<Page>(context, {
         start: { type: actions.FEEDS_ALL_POST_FETCH_REQUEST, fetchRequestType },
         key: keyOf(filters),
         request: () => fetchPage(context, filters),
@@ -87,7 +84,7 @@ export const requests: Requests = {
     (context) => {
       const [, , , , fetchRequestType, screen] = filters;
       const asked = { currentPostTypeId, fetchRequestType };
-      return list(context, {
+      return run<Page>(context, {
         start: { type: actions.FEEDS_POST_TYPE_FEEDS_FETCH_REQUEST, ...asked },
         key: keyOf(filters),
         place: currentPostTypeId,
@@ -101,7 +98,6 @@ export const requests: Requests = {
       start: { type: actions.FEEDS_DETAIL_FETCH_REQUEST, slug },
       key: slug,
       place: slug,
-      audience: "everyone",
       request: () =>
         context.httpApi.get(`${paths.NEWSFEED_SLUG_API}/${slugInAddress(slug)}`, school() as never),
       succeed: (data) => ({ type: actions.FEEDS_DETAIL_FETCH_SUCCESS, slug, data }),
