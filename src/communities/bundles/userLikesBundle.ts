@@ -1,4 +1,4 @@
-import { type RequestFailure, run, send } from "@/core/app-state";
+import { deleteOnce, type RequestFailure, run, send } from "@/core/app-state";
 import {
   type FetchStatus,
   type FetchType,
@@ -73,12 +73,14 @@ const changes: Pick<Bundle, "doAddLike" | "doRemoveLike"> = {
     return !refusal;
   },
   doRemoveLike: (likeId, contentId, contentType, discussionId) => async (context) => {
-    const refusal = await send<{ user_like: UserLike }>(context, {
+    const known = { id: likeId, content_id: contentId, content_type: contentType };
+    const refusal = await send<{ user_like?: UserLike }>(context, {
       start: { type: actions.REMOVE_LIKE_REQUEST, contentType },
-      request: () => context.httpApi.delete(`${USER_LIKES}/${likeId}`, { content_type: contentType }),
+      request: () =>
+        deleteOnce(likeId, context.httpApi.delete(`${USER_LIKES}/${likeId}`, { content_type: contentType })),
       succeed: (data) => ({
         type: notifications.USER_LIKE_REMOVED,
-        data,
+        data: { user_like: { ...known, ...data.user_like } },
         contentId,
         contentType,
         discussionId,

@@ -1,11 +1,13 @@
 import { DrawerActions, useNavigation } from "@react-navigation/native";
-import { type ComponentType, useMemo } from "react";
+import { type ComponentType, useMemo, useRef } from "react";
 import { getCustomerConfig } from "@/core/config";
 import { fetchStatus, SCHOOL_PRICING_MODELS } from "@/core/constants";
 import { type Connected, useAppStore, useStore } from "@/core/store";
 import { getAppDisplayVersion } from "@/core/utils";
+import { useTranslation } from "@/i18n";
 import { getInitialScreensToShow, getNavigationConfigs, type PageRoute } from "@/navigation";
 import { userRole } from "@/ui-mobile/enums";
+import { useSnackbar } from "@/ui-mobile/overlay";
 import { type CommunityCallbacks, communityCallbacks } from "./communityCallbacks";
 
 const names = [
@@ -57,9 +59,13 @@ export function CommunityAdapter(Page: ComponentType<CommunityProps>) {
   const CommunityAdapterComponent = ({ route }: { route?: PageRoute }) => {
     const app = useAppStore();
     const navigation = useNavigation();
+    const { t } = useTranslation("common");
+    const [showSnackbar] = useSnackbar();
+    const tellFailure = useRef(() => {});
+    tellFailure.current = () => showSnackbar(t("errorHead.unexpectedError"));
     const callbacks = useMemo(
       () => ({
-        ...communityCallbacks(app),
+        ...communityCallbacks(app, () => tellFailure.current()),
         toggleDrawer: () => navigation.dispatch(DrawerActions.toggleDrawer()),
       }),
       [app, navigation],

@@ -27,12 +27,18 @@ const toDraft = ({ title, content, attachmentUrl, featuredImage }: WrittenPost):
 });
 
 /** What a learner can do in communities. Each reads the store when it runs. */
-export function communityCallbacks(app: AppStore) {
+export function communityCallbacks(app: AppStore, tellFailure: () => void) {
   const communityId = () => app.selectCurrentCommunityDetails()?.id ?? 0;
   const findPost = (postId: number): CommunityPostRecord | undefined => {
     const open = app.selectCurrentCommunityPost();
     if (open?.id === postId) return open;
     return app.selectCurrentCommunityContents().contentList.find(({ id }) => id === postId);
+  };
+  /** The flag that was tapped turns back by itself, without a word. */
+  const telling = async (change: Promise<boolean>) => {
+    const isTaken = await change;
+    if (!isTaken) tellFailure();
+    return isTaken;
   };
   const update = (postId: number, draft: CommunityPostDraft) =>
     app.doUpdateCommunityPost(communityId(), postId, draft);
@@ -59,17 +65,21 @@ export function communityCallbacks(app: AppStore) {
       const post = findPost(postId);
       if (!post || app.selectUserLikesFetchStatus() === fetchStatus.IN_PROGRESS) return false;
       const like = app.selectLikedContentsMap()[COMMUNITY]?.[postId];
-      return post.isLiked
-        ? app.doRemoveLike(like?.id ?? post.likeId, postId, COMMUNITY)
-        : app.doAddLike(postId, COMMUNITY);
+      return telling(
+        post.isLiked
+          ? app.doRemoveLike(like?.id ?? post.likeId, postId, COMMUNITY)
+          : app.doAddLike(postId, COMMUNITY),
+      );
     },
     toggleBookmark: async (postId: number) => {
       const post = findPost(postId);
       if (!post) return false;
       const held = app.selectNewsfeedBookmarks().bookmarks[postId]?.bookmarkId;
-      return post.isBookmarked
-        ? app.doDeleteNewsfeedBookmark(held ?? post.bookmarkId, postId)
-        : app.doAddNewsfeedBookmark(postId);
+      return telling(
+        post.isBookmarked
+          ? app.doDeleteNewsfeedBookmark(held ?? post.bookmarkId, postId)
+          : app.doAddNewsfeedBookmark(postId),
+      );
     },
     joinCommunity: async () => {
       if (!app.selectSharedIsUserLoggedIn()) communityNavigation.navigateToSignIn();

@@ -90,7 +90,7 @@ test.each([
   });
   go("communityPostDetails", { communityTitle: "night-sky", postId: "3" });
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(await communityCallbacks(store as never).showNextPost()).toBe(isEnd);
+  expect(await communityCallbacks(store as never, jest.fn()).showNextPost()).toBe(isEnd);
   expect(store.selectCurrentCommunityPost()?.id).toBe(3);
 });
 

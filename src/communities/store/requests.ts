@@ -1,4 +1,4 @@
-import { run, send } from "@/core/app-state";
+import { deleteOnce, run, send } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
 import type { ActionContext, Bundle } from "@/core/store";
 import { communityMemberStatus, userRole } from "@/ui-mobile/enums";
@@ -125,9 +125,12 @@ export const requests: Requests = {
     });
   },
   doDeleteCommunityPost: (communityId, postId) => (context) =>
-    change(context, actions.DELETE_POST, () => context.httpApi.delete(urls.post(communityId, postId)), {
-      postId,
-    }),
+    change(
+      context,
+      actions.DELETE_POST,
+      () => deleteOnce(postId, context.httpApi.delete(urls.post(communityId, postId))),
+      { postId },
+    ),
   doFetchNextCommunityPost:
     (communityId, postId, previous = false) =>
     (context) => {
@@ -143,9 +146,12 @@ export const requests: Requests = {
       { communityId },
     ),
   doRemoveUser: (communityId, memberId) => (context) =>
-    change(context, actions.REMOVE_USER, () => context.httpApi.delete(urls.member(communityId, memberId)), {
-      memberId,
-    }),
+    change(
+      context,
+      actions.REMOVE_USER,
+      () => deleteOnce(memberId, context.httpApi.delete(urls.member(communityId, memberId))),
+      { memberId },
+    ),
   doBanUser: (communityId, memberId, status) => (context) => {
     const step =
       status === communityMemberStatus.isBanned ? communityStates.BAN_USER : communityStates.UNBAN_USER;

@@ -1,5 +1,5 @@
 import { segmentQuery } from "@/catalog";
-import { type Operation, run, send } from "@/core/app-state";
+import { deleteOnce, type Operation, run, send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { newsfeedPaths as paths, navigatorScreens as screens, uploadTypes, urls } from "@/core/constants";
 import type { ActionContext, Bundle } from "@/core/store";
@@ -142,7 +142,7 @@ const bookmarks: Pick<
   doDeleteNewsfeedBookmark: (bookmarkId, postId) => (context) =>
     change(context, {
       start: { type: actions.DELETE_BOOKMARK_REQUEST },
-      request: () => context.httpApi.delete(`${paths.NOTEBOOKS_API}/${bookmarkId}`),
+      request: () => deleteOnce(bookmarkId, context.httpApi.delete(`${paths.NOTEBOOKS_API}/${bookmarkId}`)),
       succeed: (response) => ({ type: actions.DELETE_BOOKMARK_SUCCESS, data: postId, response }),
       fail: (data) => ({ type: actions.DELETE_BOOKMARK_FAILED, data }),
     }),
