@@ -10,6 +10,7 @@ export const faultKinds = {
   half: "breaks off in the middle of the answer",
   closed: "closes the connection without an answer",
   empty: "answers 200 with an empty body",
+  nulls: "puts a null into each list of the answer",
 } as const;
 
 export type FaultKind = keyof typeof faultKinds;
@@ -53,6 +54,17 @@ export function faultyReply(fault: Fault): Reply | undefined {
   if (fault.kind === "empty") return { status: 200, type: "application/json", body: "" };
   return undefined;
 }
+
+const withNulls = (value: unknown): unknown => {
+  if (Array.isArray(value)) return [null, ...value.map(withNulls)];
+  if (typeof value !== "object" || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, withNulls(member)]));
+};
+
+export const putNulls = (reply: Reply): Reply =>
+  reply.type.startsWith("application/json") && typeof reply.body === "string" && reply.body
+    ? { ...reply, body: JSON.stringify(withNulls(JSON.parse(reply.body))) }
+    : reply;
 
 /** Announces the whole body and sends less. */
 export function sendStart(response: ServerResponse, body: Buffer, length: number) {

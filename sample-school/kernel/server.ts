@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from "node:ht
 import { setTimeout as wait } from "node:timers/promises";
 import { answer } from "./answer";
 import { answerControl } from "./control";
-import { type Fault, faultyReply, sendStart, strike } from "./faults";
+import { type Fault, faultyReply, putNulls, sendStart, strike } from "./faults";
 import { cut } from "./ranges";
 import { type Reply, refuse } from "./reply";
 import { queryRecord, readBody } from "./requestLog";
@@ -85,7 +85,7 @@ async function handle(
   if (fault?.kind === "slow") await wait(fault.delay ?? 3000, undefined, { ref: false });
   const question = { ...found, method, query, headers, raw, body, settings: settingsFor(origin) };
   const reply = (fault && faultyReply(fault)) ?? (await answer(routes, running.data(), question));
-  send(request, response, reply, fault);
+  send(request, response, fault?.kind === "nulls" ? putNulls(reply) : reply, fault);
   if (service === "chat" && method === "POST") running.deviceFeed.send({ chat: path.slice(1) }, origin);
 }
 

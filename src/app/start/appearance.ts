@@ -18,8 +18,13 @@ export interface Appearance {
 export const isDarkAtStart = (configuration: SchoolConfiguration, stored?: boolean): boolean =>
   stored ?? configuration.mobileCustomizationConfigs?.defaultColorMode === "dark";
 
+export interface Themes {
+  readonly darkThemeColor: ColorTheme;
+  readonly lightThemeColor: ColorTheme;
+}
+
 /** Working out a theme takes milliseconds that the first screen waits for: the mode that isn't shown comes when asked for. */
-function themesOf(configuration: SchoolConfiguration) {
+export function themesOf(configuration: SchoolConfiguration): Themes {
   let dark: ColorTheme | undefined;
   let light: ColorTheme | undefined;
   return {
@@ -44,8 +49,11 @@ export const withMembers = (context: TavoroContext, members: Partial<TavoroConte
     },
   );
 
-export function appearanceOf(configuration: SchoolConfiguration, isDarkMode: boolean): Appearance {
-  const themes = themesOf(configuration);
+export function appearanceOf(
+  configuration: SchoolConfiguration,
+  isDarkMode: boolean,
+  themes = themesOf(configuration),
+): Appearance {
   const kittenTheme = isDarkMode ? themes.darkThemeColor : themes.lightThemeColor;
   const tavoroContext = withMembers(themes, {
     assets,

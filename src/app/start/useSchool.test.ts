@@ -6,6 +6,7 @@ import { type FetchedConfig, fetchSchoolConfig } from "./fetchSchoolConfig";
 import { useSchool } from "./useSchool";
 
 jest.mock("./fetchSchoolConfig");
+jest.mock("@/platform/build", () => ({ ...jest.requireActual("@/platform/build"), release: "1" }));
 const fetched = jest.mocked(fetchSchoolConfig);
 const CONFIGURATION = "schoolConfigData:Schoolconfig:7";
 const COLOURS = "colorMode:isDarkMode";
@@ -48,6 +49,20 @@ test.each<[string, string, string | undefined, [fetched: boolean, stored: boolea
   const second = await start();
   expect(fetched).toHaveBeenCalledTimes(1);
   expect([first, second].map(({ current }) => current.tavoroContext.isDarkMode)).toEqual(expected);
+});
+
+test("what is prepared for the next start is what it would make itself of the stored school", async () => {
+  answer(schoolWith("dark"));
+  await start();
+  const prepared = await start();
+  storage.delete(`${CONFIGURATION}:prepared`);
+  const made = await start();
+  for (const look of ["kittenTheme", "isDarkMode", "lightThemeColor", "darkThemeColor", "themeUi"] as const)
+    expect(prepared.current.tavoroContext[look]).toEqual(made.current.tavoroContext[look]);
+
+  storage.set(CONFIGURATION, "{");
+  expect((await start()).current.tavoroContext.isDarkMode).toBe(true);
+  expect(fetched).toHaveBeenCalledTimes(2);
 });
 
 test("a switch of the colours is kept, and one to the present colours is none", async () => {

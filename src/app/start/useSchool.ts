@@ -9,6 +9,7 @@ import {
 import { getLightColorTheme, type TavoroContext } from "@/ui-mobile/theme";
 import { type Appearance, appearanceOf, isDarkAtStart, withColorMode, withMembers } from "./appearance";
 import { applyConfiguration, isRefusal, loadSchool } from "./loadSchool";
+import { readPrepared } from "./prepared";
 import { readStoredColorMode, readStoredConfiguration } from "./stored";
 
 interface SchoolState extends Appearance {
@@ -33,11 +34,12 @@ const waiting = (isDarkMode = false): SchoolState => ({
 function readStart(): SchoolState {
   const stored = readStoredColorMode();
   try {
-    const configuration = readStoredConfiguration();
+    const prepared = readPrepared();
+    const configuration = prepared?.configuration ?? readStoredConfiguration();
     if (!configuration) return waiting(stored);
     applyConfiguration(configuration);
     return {
-      ...appearanceOf(configuration, isDarkAtStart(configuration, stored)),
+      ...appearanceOf(configuration, isDarkAtStart(configuration, stored), prepared?.themes),
       isSchoolConfigFetched: true,
       schoolToLoad: null,
       pellumoInstituteId: null,

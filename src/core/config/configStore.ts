@@ -39,6 +39,13 @@ export function setSchoolConfigData(configuration?: SchoolConfiguration | null):
   replaceConfig(applied);
 }
 
+let tellStored = (_configuration: SchoolConfiguration): void => undefined;
+
+/** The app's start prepares the next one from what was stored. */
+export const onSchoolStored = (listener: typeof tellStored): void => {
+  tellStored = listener;
+};
+
 /** Stores a configuration for the next start, which then needs no network. `fetched` is 0 for that of the build. */
 export function setSchoolDataToPersist(
   configuration: SchoolConfiguration,
@@ -56,6 +63,7 @@ export function setSchoolDataToPersist(
   };
   persist.setValue(persistKey, stored, VERSION);
   replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: Number(school_id) } });
+  tellStored(configuration);
 }
 
 export const getSchoolDataFromPersist = () => persist.getValue<PersistedSchoolConfig>(persistKey, VERSION);

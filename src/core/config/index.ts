@@ -28,6 +28,7 @@ export {
   getPersistedPellumoInstituteId,
   getSchoolCOnfigDataPersistKey,
   getSchoolDataFromPersist,
+  onSchoolStored,
   setConfigToDefault,
   setCurrency,
   setI18nData,

@@ -1,4 +1,3 @@
-import Constants from "expo-constants";
 import type { BuildValues, LoadSchoolRecord } from "./contract";
 
 export { type BuildValueName, type BuildValues, buildValueNames, serviceHostNames } from "./contract";
@@ -9,10 +8,15 @@ declare global {
   var __SCHOOL_RECORD__: object | undefined;
 }
 
+/** The app's configuration, which the build writes in place of this name. */
+const manifest = process.env.APP_MANIFEST;
+
 export const buildValues: BuildValues = {
-  ...(Constants.expoConfig?.extra?.build as BuildValues | undefined),
+  ...(manifest && (JSON.parse(manifest).extra?.build as BuildValues | undefined)),
   ...globalThis.__BUILD_VALUES__,
 };
+/** Changes with the app's code: a script's address names its contents. */
+export const release = (document.currentScript as HTMLScriptElement | null)?.src;
 export const isDevelopment = __DEV__;
 export const loadSchoolRecord: LoadSchoolRecord = async () =>
   globalThis.__SCHOOL_RECORD__ ?? (await import("school/configuration")).default;
