@@ -16,6 +16,14 @@ test("a like is remembered until it is taken back", async () => {
   expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 8: null });
 });
 
+test("a like that the platform no longer has is taken back", async () => {
+  const { store } = openCourses([userLikesData], () => {
+    throw { error: { errorCode: 404, errorMessage: "Gone" } };
+  });
+  expect(await store.doRemoveLike(55, 8, COMMUNITY)).toBe(true);
+  expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 8: null });
+});
+
 test("an answer without the like counts as a failure", async () => {
   const { store } = openCourses([userLikesData], () => ({}));
   expect(await store.doAddLike(8, COMMUNITY)).toBe(false);

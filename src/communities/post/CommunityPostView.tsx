@@ -23,6 +23,7 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { CommunityPostRecord } from "../models";
 import type { CommunityProps } from "../parts/CommunityAdapter";
 import { linkAddresses } from "../parts/links";
+import { communityStates } from "../store/constants";
 import { CommunityActions } from "./CommunityActions";
 
 type ViewProps = Pick<CommunityProps, "data" | "callbacks">;
@@ -220,6 +221,9 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const steps = useSteps({ post, data, callbacks });
   const isOwn = Boolean(post.user.id) && post.user.id === Number(data.sharedUserId);
+  const isStepping =
+    data.communityState === communityStates.FETCH_ADJACENT_POST &&
+    data.communitiesFetchStatus === fetchStatus.IN_PROGRESS;
   const hasActions = data.isManager || isOwn || data.currentCommunityDetails?.isMember;
   return (
     <Layout level="4" style={styles.page}>
@@ -241,7 +245,9 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
           ) : undefined
         }
       />
-      <ScrollView key={post.id} style={styles.page}>
+      {isStepping && <LoadingLine />}
+      {/* It comes back where it was when there is no further post. */}
+      <ScrollView key={post.id} style={isStepping ? styles.hidden : styles.page}>
         <GestureRecognizer
           onSwipeLeft={() => void steps.step("next")}
           onSwipeRight={() => void steps.step("previous")}
@@ -249,7 +255,7 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
           <Body post={post} data={data} callbacks={callbacks} />
         </GestureRecognizer>
       </ScrollView>
-      <PostActionBar key={post.id} {...{ post, data, callbacks, hasSteps, steps }} />
+      <PostActionBar key={`bar-${post.id}`} {...{ post, data, callbacks, hasSteps, steps }} />
       <CommunityActions
         {...{ post, data, callbacks, onEdit }}
         isOpen={isSheetOpen}
@@ -291,6 +297,7 @@ export function CommunityPostView(props: CommunityPostViewProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  hidden: { display: "none" },
   grow: { flex: 1 },
   body: { padding: 16, gap: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },

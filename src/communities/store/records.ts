@@ -77,7 +77,7 @@ const authorOf = ({ user }: CommunityPostAnswer): CommunityPostRecord["user"] =>
   user
     ? {
         id: user.id,
-        name: user.name,
+        name: user.name || nobody.name,
         profilePhoto: address(user.profile_photo_file_name) ?? "",
         status: user.community_users?.[0]?.status,
       }
