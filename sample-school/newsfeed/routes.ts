@@ -7,7 +7,7 @@ import { type Post, playlistTypes, postCategories, postTags, postTypes, question
 const pageSize = 20;
 /** The platform's numbers for posts among what learners like and keep. */
 const likedPost = 1;
-const keptPost = 2;
+export const keptPost = 2;
 
 const published = ({ school }: Call) => school.posts.filter(({ published_at }) => published_at);
 const timeOf = ({ published_at }: Post) => Date.parse(published_at ?? "");

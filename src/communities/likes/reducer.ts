@@ -8,6 +8,7 @@ import {
   notifications,
 } from "@/core/constants";
 import type { Action } from "@/core/store";
+import { pageAfterRemoval } from "@/core/utils";
 import type { LikedContentRecord, LikedContentsData } from "../models";
 
 export const userLikeActions = Object.freeze({
@@ -161,8 +162,11 @@ const table: Record<string, Reduce> = {
       fetchStatus: fetchStatus.SUCCESS,
       likedContents: setLikes(state.likedContents, contentType, { [contentId]: null }),
       likedContentsData: page && {
-        ...page,
         likedContents: page.likedContents.filter(({ id }) => id !== contentId),
+        summary: {
+          ...page.summary,
+          pageNumber: pageAfterRemoval(page.summary.pageNumber, page.summary.totalMatchedPages),
+        },
       },
     };
   },

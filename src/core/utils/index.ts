@@ -59,7 +59,7 @@ export {
   parseStringToFloat,
   twoDigits,
 } from "./numbers";
-export { appendNew } from "./pages";
+export { appendNew, pageAfterRemoval } from "./pages";
 export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";
 export { isRecord, type PlainRecord } from "./record";
 export { getTimeFromNow } from "./relativeTime";

@@ -25,7 +25,8 @@ function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks"
     .map((id) => feeds.feedsAllPostDetailedData[id] ?? feeds.feedsBookMarkedPostDetails[id])
     .filter(Boolean);
   const isSettled = status !== fetchStatus.IDLE && status !== fetchStatus.IN_PROGRESS;
-  if (!posts.length)
+  // The last row may be taken off while others are still to come.
+  if (!posts.length && (!isSettled || pageNumber >= totalMatchedPages))
     return isSettled ? (
       <NoPosts title={t("noBookmarks")} message={t("notBookmarkedPosts")} />
     ) : (

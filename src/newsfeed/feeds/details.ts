@@ -1,4 +1,5 @@
 import { fetchStatus } from "@/core/constants";
+import { pageAfterRemoval } from "@/core/utils";
 import type { BookmarksAnswer, PostDetailsAnswer } from "./answers";
 import type { FeedsDetailsData, FeedsState, PostTypesDetails } from "./models";
 import { toContent, toError, toPost, toPostType } from "./records";
@@ -121,12 +122,17 @@ export function onAddBookmarkSucceeded(state: FeedsState, postId: number, id: nu
 
 export function onDeleteBookmarkSucceeded(state: FeedsState, postId: number): Partial<FeedsState> {
   const { [postId]: _, ...bookMarkedPosts } = state.feedBookMarksData.bookMarkedPosts;
+  const { bookMarksSummary: summary } = state.feedBookMarksData;
   return {
     updateBookMarkPostFetchStatus: SUCCESS,
     feedBookMarksData: {
       ...state.feedBookMarksData,
       bookMarkedPosts,
       bookMarkIds: state.feedBookMarksData.bookMarkIds.filter((id) => id !== postId),
+      bookMarksSummary: {
+        ...summary,
+        pageNumber: pageAfterRemoval(summary.pageNumber, summary.totalMatchedPages),
+      },
     },
   };
 }

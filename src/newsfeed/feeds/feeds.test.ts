@@ -1,4 +1,4 @@
-import { likeContentTypes, notifications } from "@/core/constants";
+import { fetchStatus, likeContentTypes, navigatorScreens, notifications } from "@/core/constants";
 import { openCourses } from "@/courses/testing/openCourses";
 import { FeedsBundle } from "../bundles/feedsBundle";
 import { dayLabel, getSectionalList } from "./feedsHelper";
@@ -19,6 +19,7 @@ const post = (id: number, post_type_id = 5) => ({
 });
 
 function answer(url: string, page = 1) {
+  if (url.includes("look_by_slug")) return { post: post(1), content_details: {} };
   if (url.includes("post_types"))
     return {
       post_types: types,
@@ -86,6 +87,46 @@ test("what one learner likes never reaches the next", async () => {
   arrive();
   await page;
   expect(store.selectFeedsUserLikedPosts()).toEqual({});
+});
+
+test("a course that was bought at the checkout has its post asked for again on the way back", async () => {
+  const { store } = open();
+  const go = (currentScreen: string, prevScreen: string, params: object, isForwardNavigation = true) =>
+    store.dispatch({
+      type: notifications.NAVIGATION_CHANGED,
+      ...{ currentScreen, prevScreen, params, isForwardNavigation },
+    });
+  const { NEWSFEED_POST_DETAILS: details, FAST_CHECKOUT: checkout, DISCUSSION: comments } = navigatorScreens;
+  go(details, "newsfeed", { postId: "post-1" });
+  await store.doFetchFeedPostDetails("post-1");
+  go(comments, details, { postId: 1 });
+  go(details, comments, { postId: "post-1" }, false);
+  expect(store.selectCurrentFeedsPostFetchStatus()).toBe(fetchStatus.SUCCESS);
+  go(checkout, details, { courseId: 1001 });
+  store.dispatch({ type: notifications.COURSE_PURCHASED });
+  go(details, checkout, { postId: "post-1" }, false);
+  expect(store.selectCurrentFeedsPostFetchStatus()).toBe(fetchStatus.IDLE);
+});
+
+test("no bookmark is left out when one was taken off before the next page", async () => {
+  const kept = [1, 2, 3, 4];
+  const opened = openCourses([FeedsBundle()], (url) => {
+    const removed = kept.indexOf(Number(url.split("/").at(-1)) - 50);
+    if (removed >= 0) return kept.splice(removed, 1);
+    const { page = 1 } = (opened.sent.at(-1)?.params ?? {}) as { page?: number };
+    return {
+      records: kept.slice(page * 2 - 2, page * 2).map((id) => ({ id: id + 50, post_id: id, post: post(id) })),
+      summary: { page_number: page, total_matched_pages: 2, total_matched_records: kept.length },
+    };
+  });
+  const { store } = opened;
+  const pages = () => store.selectFeedsBookMarksData().bookMarksSummary;
+  const fetchNext = () =>
+    store.doFetchFeedsBookmarks(true, pages().pageNumber + 1, navigatorScreens.NEWSFEED_BOOKMARKS, null);
+  await fetchNext();
+  await store.doDeleteFeedsBookmark(52, 2);
+  while (pages().pageNumber < pages().totalMatchedPages) await fetchNext();
+  expect(store.selectFeedsBookMarksData().bookMarkIds).toEqual([1, 3, 4]);
 });
 
 test("posts stand under the day on which they came", () => {

@@ -65,7 +65,8 @@ export function setStateOnNavigationChanged(
           [postType]: anew(state.postTypesFeeds[postType] ?? noPostTypeList()),
         },
       }),
-    ...(isList && params.resetFeedsDetailsFetchData === true && { feedsDetails: {} }),
+    // On the way back the list still shows the post that was open in it.
+    ...(isList && isForwardNavigation && params.resetFeedsDetailsFetchData === true && { feedsDetails: {} }),
     ...(isDetailDue &&
       withDetails(state, slug, { fetchStatus: IDLE, fetchType: fetchType.FIRST_LOAD, error: toError() })),
     currentFeedSlugId: slug,

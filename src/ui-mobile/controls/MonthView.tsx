@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useEffect, useRef } from "react";
-import { Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { Pressable, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { cellStyles, DAY_SIZE } from "./calendarStyles";
 import { addDays, isInRange, isSameDay, type Range, spokenDay, weekdayNames, weeksOf } from "./days";
@@ -12,7 +12,7 @@ export interface MonthViewProps extends Range {
   shown: Date;
   date?: Date;
   /** Draws a day in place of its plain number. */
-  renderDay?: (info: { date: Date }, style: ViewStyle) => ReactNode;
+  renderDay?: (info: { date: Date }, style: ViewStyle, label: TextStyle) => ReactNode;
   /** Leaves days out that give false. */
   filter?: (date: Date) => boolean;
   /** Whether the days around the month are shown. */
@@ -70,7 +70,7 @@ function Day({
       onPress={() => onSelect(day)}
     >
       {renderDay ? (
-        renderDay({ date: day }, styles.day)
+        renderDay({ date: day }, styles.day, styles.label)
       ) : (
         <Text category="p2" style={styles.label}>
           {day.getDate()}

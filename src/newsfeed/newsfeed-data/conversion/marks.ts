@@ -1,5 +1,5 @@
 import type { NewsfeedPost } from "@/catalog";
-import { appendNew } from "@/core/utils";
+import { appendNew, pageAfterRemoval } from "@/core/utils";
 import type { NewsfeedBookmarks, NewsfeedCategories, NewsfeedLikes, PostBookmark } from "../../models";
 import { type PostsPage, type SentPost, toPost, toSummary } from "./posts";
 
@@ -56,10 +56,14 @@ export const setAllNewsfeedBookmarks = (page: PostsPage, held: NewsfeedBookmarks
 export const updateAddBookmark = (held: NewsfeedBookmarks, bookmark: PostBookmark): NewsfeedBookmarks =>
   withBookmarks(held, [bookmark]);
 
-export const updateDeleteBookmark = (held: NewsfeedBookmarks, postId: number): NewsfeedBookmarks => ({
-  ...held,
-  bookmarkIds: held.bookmarkIds.filter((id) => id !== postId),
-});
+export function updateDeleteBookmark(held: NewsfeedBookmarks, postId: number): NewsfeedBookmarks {
+  const { pageNumber = 0, totalMatchedPages = 0 } = held.summary;
+  return {
+    ...held,
+    bookmarkIds: held.bookmarkIds.filter((id) => id !== postId),
+    summary: { ...held.summary, pageNumber: pageAfterRemoval(pageNumber, totalMatchedPages) },
+  };
+}
 
 export const updateAddLike = (held: NewsfeedLikes, contentId: number, likeId: number): NewsfeedLikes => ({
   likedIds: appendNew(held.likedIds, [contentId]),

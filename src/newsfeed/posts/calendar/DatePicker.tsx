@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { breakPoint } from "@/ui-mobile/action-bar";
 import { Button, Calendar, Divider, Layout } from "@/ui-mobile/controls";
@@ -18,12 +18,14 @@ interface DatePickerProps {
 
 const YEARS = 4;
 
-function Day({ date }: { date: Date }) {
+function Day({ date, label }: { date: Date; label: TextStyle }) {
   const backgroundColor = useKittenTheme()["color-success-500"];
   const isToday = date.toDateString() === new Date().toDateString();
   return (
     <View style={styles.day}>
-      <Text category="p2">{date.getDate()}</Text>
+      <Text category="p2" style={label}>
+        {date.getDate()}
+      </Text>
       {isToday && <View style={[styles.today, { backgroundColor }]} />}
     </View>
   );
@@ -36,14 +38,14 @@ export function DatePicker({ isOpen, date, onChange, onClose, onLive, onSelect }
   const max = new Date();
   const min = new Date(max.getFullYear() - YEARS, max.getMonth(), max.getDate());
   return (
-    <Modal visible={isOpen} onClose={onClose} onBackdropPress={onClose}>
+    <Modal visible={isOpen} onClose={onClose} onBackdropPress={onClose} style={styles.middle}>
       <Layout level="1" style={styles.picker}>
         <Calendar
           date={date}
           min={min}
           max={max}
           onSelect={onChange}
-          renderDay={(day) => <Day date={day.date} />}
+          renderDay={(day, _, label) => <Day date={day.date} label={label} />}
           style={width >= breakPoint.TABLET ? { width: width / 2 } : undefined}
         />
         <Divider />
@@ -66,6 +68,7 @@ export function DatePicker({ isOpen, date, onChange, onClose, onLive, onSelect }
 }
 
 const styles = StyleSheet.create({
+  middle: { justifyContent: "center" },
   picker: { borderRadius: 12, padding: 8, alignSelf: "center" },
   actions: { flexDirection: "row", justifyContent: "space-between", paddingTop: 8 },
   answers: { flexDirection: "row", gap: 4 },
