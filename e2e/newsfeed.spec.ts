@@ -66,3 +66,43 @@ test("a podcast begins by itself and offers its other episodes", async ({ app, s
   await expect(page.getByRole("button", { name: "Pause" })).toBeVisible();
   await expect(page.getByText("Episode: Depth").last()).toBeVisible();
 });
+
+test("a learner enrols for the quiz of a free course, comes back to the post and takes it", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await app.open(
+    `/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/newsfeed/which-cloud-is-this`)}`,
+  );
+  const take = page.getByRole("button", { name: "TAKE QUIZ" }).last();
+  await take.click();
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await page.getByText("Payment Successful").waitFor();
+  await page.goBack();
+  await take.click();
+  await expect(page.frameLocator("iframe").last().getByText("Question 1 of 20")).toBeVisible();
+});
+
+test("a question answered among those of other days still stands there after its explanation", async ({
+  app,
+  school,
+  page,
+}) => {
+  school.scene("calendar-details");
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Feed" }).click();
+  await page.getByRole("heading", { name: "Hall Of Fame" }).waitFor();
+  await page.getByText("Question of the day").first().click();
+  await page
+    .getByRole("tab", { name: /\d\d \w+/ })
+    .nth(1)
+    .click();
+  const question = page.frameLocator("iframe").last();
+  await question.getByText("They take in green light").click();
+  await page.getByRole("button", { name: "VIEW EXPLANATION" }).last().click();
+  await page.getByText("Answer Explanation").waitFor();
+  await page.goBack();
+  await expect(question.getByText("75%")).toBeVisible();
+});

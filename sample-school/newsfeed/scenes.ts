@@ -2,6 +2,7 @@ import { template } from "../config/scenes";
 import type { Scene } from "../kernel/scenes";
 import { newsfeedFormScenes } from "./formScenes";
 import { embedded, film, playlistTypes } from "./posts";
+import { keptPost } from "./routes";
 
 const liveCount = 6;
 const firstId = 9_450;
@@ -67,6 +68,21 @@ export const newsfeedScenes: Scene[] = [
           content_type: 1,
         })),
       );
+    },
+  },
+  {
+    name: "many-bookmarks",
+    shows: "a learner who keeps forty posts",
+    set: ({ posts, notebooks }) => {
+      const kept = posts.filter((post) => post.published_at).slice(0, 40);
+      const entries = kept.map(({ id, published_at }) => ({
+        id: notebooks.next++,
+        user_id: 101,
+        product_type: keptPost,
+        post_id: id,
+        created_at: published_at ?? "",
+      }));
+      notebooks.entries.push(...entries);
     },
   },
 ];

@@ -19,6 +19,7 @@ const atStart = { state: states.UNKNOWN as number, progress: 0, path: "" };
 export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
   const [file, setFile] = useState(atStart);
   const running = useRef(0);
+  const isCancelled = useRef(false);
   const change = (changes: Partial<typeof atStart>) => setFile((last) => ({ ...last, ...changes }));
   const name = getFileNameFromUrl(address);
 
@@ -38,6 +39,8 @@ export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
 
   const fetchFile = async () => {
     change({ state: states.IN_QUEUE, progress: 0 });
+    isCancelled.current = false;
+    running.current = 0;
     running.current = await downloadAttachments(
       address ?? "",
       baseDir,
@@ -47,6 +50,7 @@ export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
       (path) => change({ state: states.DOWNLOADED, path }),
       () => change({ state: states.FAILED }),
     );
+    if (isCancelled.current) void cancelDownloads(running.current);
   };
 
   return {
@@ -58,8 +62,10 @@ export function useStoredFile({ address, kind, folder, baseDir }: StoredFile) {
     },
     /** Also before anything came: a server that stays silent would hold the file for good. */
     cancel() {
-      if (file.state === states.IN_QUEUE || file.state === states.IN_PROGRESS)
-        void cancelDownloads(running.current);
+      if (file.state !== states.IN_QUEUE && file.state !== states.IN_PROGRESS) return;
+      // A transfer that has no number yet ends as soon as it has one.
+      isCancelled.current = true;
+      void cancelDownloads(running.current);
     },
   };
 }

@@ -76,10 +76,6 @@ export function PdfActionBar(screen: PostScreen) {
   const [isCancelled, setCancelled] = useState(false);
   const [isFetched, setFetched] = useState(false);
   const { state, cancel } = file;
-  // A transfer that has not yet begun is stopped once it has.
-  useEffect(() => {
-    if (isCancelled && state === states.IN_PROGRESS) cancel();
-  });
   useEffect(() => {
     if (isFetched && state === states.DOWNLOADED) showSnackbar(t("downloadSuccess"));
   }, [isFetched, state, showSnackbar, t]);
@@ -88,9 +84,12 @@ export function PdfActionBar(screen: PostScreen) {
     setFetched(true);
     file.use();
   };
+  const stop = () => {
+    setCancelled(true);
+    cancel();
+  };
   const isRunning = state === states.IN_QUEUE || state === states.IN_PROGRESS;
-  if (isRunning && !isCancelled)
-    return <Progress fraction={file.progress} onCancel={() => setCancelled(true)} />;
+  if (isRunning && !isCancelled) return <Progress fraction={file.progress} onCancel={stop} />;
   if (state === states.FAILED && !isCancelled) return <Failure onRetry={fetchFile} />;
   const isThere = state === states.DOWNLOADED;
   return (
