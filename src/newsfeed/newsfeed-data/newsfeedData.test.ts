@@ -161,6 +161,21 @@ test("liked posts are named by their kind", async () => {
   expect(store.selectNewsfeedPostTypes().map(({ typeName }) => typeName)).toEqual(["Films"]);
 });
 
+test("kinds of posts stand as the school places them, then by age, and promotions are not placed", async () => {
+  const customerConfig = { SCHOOL_ID: 7, is_newsfeed_migrated: true, post_type_positions: [9, 2, 7] };
+  replaceConfig({ customerConfig: customerConfig as never });
+  const kinds = { 5: "article_type", 2: "promo_type", 9: "video_type", 3: "quiz_type", 4: "pdf_type" };
+  const { store, visit } = open({
+    post_types: {
+      post_types: Object.entries(kinds).map(([id, content_type]) => ({ id: Number(id), content_type })),
+      // Of 4 there are only drafts.
+      post_counts: [5, 2, 9, 3, 4].map((id) => ({ id, status: id === 4 ? 0 : 1, total_posts: 1 })),
+    },
+  });
+  await visit(screens.NEWSFEED_LIKES);
+  expect(store.selectNewsfeedPostTypes().map(({ id }) => id)).toEqual([9, 2, 3, 5]);
+});
+
 test.each([
   [true, fetchStatus.SUCCESS, 2, fetchStatus.SUCCESS],
   [true, fetchStatus.SUCCESS, 3, fetchStatus.IN_PROGRESS],

@@ -17,6 +17,9 @@ import { useLockScreen } from "./useLockScreen";
 const MARGINS = 40;
 const WIDEST = 512;
 const ERROR_HEIGHT = 164;
+/** All that stands above and below the artwork. */
+const CONTROLS_HEIGHT = 280;
+const SMALLEST_ARTWORK = 120;
 
 const TitleRow = (props: SlideProps) => (
   <View style={{ flexDirection: "row", alignItems: "center" }}>
@@ -46,7 +49,10 @@ function Sound(props: ReadySlideProps) {
 /** Plays a sound as a screen of its own, with artwork, all controls in one row and the lock screen's buttons. */
 export function PodcastPlayer(props: ReadySlideProps) {
   const { data, params, callbacks, theme } = props;
-  const side = Math.min(useWindowDimensions().width - MARGINS, WIDEST);
+  const window = useWindowDimensions();
+  const side = Math.min(window.width - MARGINS, WIDEST);
+  // A phone held sideways has room for the controls alone.
+  const artworkSide = Math.min(side, window.height - CONTROLS_HEIGHT);
   const artwork = (params.lessonThumbnailSrc ?? data.thumbnailUrl) || undefined;
   const isFailed = useSlideState(data.mySlideId, (slide, slider) =>
     shouldDisplayError(slide.isError, slide.errorDesc, slider.isError, slider.errorDesc, data.type),
@@ -57,7 +63,9 @@ export function PodcastPlayer(props: ReadySlideProps) {
       {/* A player that failed doesn't play again: the next try gets a new one. */}
       {!isFailed && <Sound {...props} />}
       <View style={{ flex: 1, justifyContent: "center" }}>
-        <Artwork side={side} title={params.lessonTitle} artwork={artwork} />
+        {artworkSide >= SMALLEST_ARTWORK && (
+          <Artwork side={artworkSide} title={params.lessonTitle} artwork={artwork} />
+        )}
       </View>
       <View style={{ width: side }}>
         <TitleRow {...props} />
