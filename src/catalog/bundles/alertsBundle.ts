@@ -31,12 +31,6 @@ declare global {
   }
 }
 
-const screensWithAlerts: unknown[] = [
-  navigatorScreens.HOME,
-  navigatorScreens.STORE,
-  navigatorScreens.VIEW_ALL_ALERTS,
-];
-
 const doFetchAlertsData: Bundle["doFetchAlertsData"] = (alertCount, isViewAll, bundleId) => (context) => {
   const params = {
     school_id: getCustomerConfig().SCHOOL_ID,
@@ -94,12 +88,12 @@ export const alertsBundle: Bundle = {
     "selectShouldFetchAlertWidget",
     "selectAlertWidgetDataParams",
     "selectNavigationData",
-    (status, screen, isWanted, { alertCount }, { bundleId }) =>
-      isWanted && status === fetchStatus.IDLE && screensWithAlerts.includes(screen)
-        ? {
-            actionCreator: "doFetchAlertsData",
-            args: [alertCount, screen === navigatorScreens.VIEW_ALL_ALERTS, Number(bundleId) || undefined],
-          }
-        : undefined,
+    (status, screen, isWanted, { alertCount }, { bundleId }) => {
+      if (!isWanted || status !== fetchStatus.IDLE) return undefined;
+      // All widgets show one list, on whatever screen they stand: only the page of all alerts may hold those of a bundle.
+      const isViewAll = screen === navigatorScreens.VIEW_ALL_ALERTS;
+      const ofBundle = (isViewAll && Number(bundleId)) || undefined;
+      return { actionCreator: "doFetchAlertsData", args: [alertCount, isViewAll, ofBundle] };
+    },
   ),
 };

@@ -99,6 +99,15 @@ describe("categories", () => {
 describe("alerts", () => {
   const upcoming_events = [{ id: 1, start_time: "", end_time: "", alert_data: '{"title":"Owls"}' }];
 
+  test("a widget gets them on whatever screen of the school it stands, those of all products", async () => {
+    const { show, goTo, asked } = openWidgets(() => ({ upcoming_events }));
+    await goTo("bundleDashboard", { bundleId: "4001" });
+    await show(["ALERT_LOADED"]);
+    await goTo("newsfeedWidgetDashboard");
+    await show(["ALERT_LOADED"]);
+    expect(asked("alerts")).toEqual([{ school_id: 7, no_of_upcoming_events: 3 }]);
+  });
+
   test("the store asks for three, the page of all for all, and each arrival there anew", async () => {
     const { store, show, goTo, asked } = openWidgets(() => ({ upcoming_events }));
     await show(["ALERT_LOADED"]);
