@@ -28,7 +28,7 @@ export const postTypes = [
   { id: 4, type_name: "Films", content_type: "video_type", icon: "Play-circle" },
   { id: 5, type_name: "Work sheets", content_type: "pdf_type", icon: "Download" },
   { id: 6, type_name: "Courses to read", content_type: "course_embed_type", icon: "Book-open" },
-  { id: 7, type_name: "Question of the day", content_type: "question_type", icon: "Help-circle" },
+  { id: 7, type_name: "Question of the day", content_type: "question_type", icon: "Questionmark-circular" },
   { id: 8, type_name: "Hall of fame", content_type: "article_type", icon: "Graduation-hat" },
   { id: 10, type_name: "In the works", content_type: "article_type", icon: "Edit" },
 ];
