@@ -74,6 +74,16 @@ test("only likes of posts count here", () => {
   expect(store.selectFeedsUserLikedPosts()).toEqual({ 7: { id: 50, postId: 7 } });
 });
 
+test("a bookmark that was removed on another phone can be taken off here", async () => {
+  const { store } = openCourses([FeedsBundle()], (url) => {
+    if (url.endsWith("notebooks")) return { notebook: { id: 70, post_id: 1 } };
+    throw { error: { errorCode: 404, errorMessage: "Gone" } };
+  });
+  await store.doAddFeedsBookmark(1);
+  expect(await store.doDeleteFeedsBookmark(70, 1)).toBe(true);
+  expect(store.selectFeedsBookMarkedPosts()).toEqual({});
+});
+
 test("what one learner likes never reaches the next", async () => {
   let arrive = () => undefined as unknown;
   const { store } = openCourses([FeedsBundle()], async () => {

@@ -1,4 +1,4 @@
-import { type Operation, run, send } from "@/core/app-state";
+import { deleteOnce, type Operation, run, send } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
 import { fetchStatus, newsfeedPaths as paths, navigatorScreens as screens } from "@/core/constants";
 import type { ActionContext, Bundle } from "@/core/store";
@@ -134,7 +134,7 @@ export const requests: Requests = {
   doDeleteFeedsBookmark: (bookmarkId, postId) => (context) =>
     change(context, {
       start: { type: actions.FEEDS_DELETE_BOOKMARK },
-      request: () => context.httpApi.delete(`${paths.NOTEBOOKS_API}/${bookmarkId}`),
+      request: () => deleteOnce(bookmarkId, context.httpApi.delete(`${paths.NOTEBOOKS_API}/${bookmarkId}`)),
       succeed: (response) => ({ type: actions.FEEDS_DELETE_BOOKMARK_SUCCESS, postId, response }),
       fail: (error) => ({ type: actions.FEEDS_DELETE_BOOKMARK_FAILURE, error }),
     }),
