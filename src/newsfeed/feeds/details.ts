@@ -77,6 +77,20 @@ export function setCurrentPostDetailsFetchSuccess(
 export const setCurrentPostDetailsFetchFailure = (state: FeedsState, slug: string, error: object) =>
   withDetails(state, slug, { fetchStatus: FAILED, error: toError(error) });
 
+/** Which posts the learner keeps, without a place in the list of them. */
+export const addBookmarks = (
+  { feedBookMarksData }: FeedsState,
+  { records }: Partial<BookmarksAnswer>,
+): Partial<FeedsState> => ({
+  feedBookMarksData: {
+    ...feedBookMarksData,
+    bookMarkedPosts: {
+      ...feedBookMarksData.bookMarkedPosts,
+      ...Object.fromEntries((records ?? []).map(({ id, post_id }) => [post_id, { id, postId: post_id }])),
+    },
+  },
+});
+
 export function setFeedsBookmarks(
   state: FeedsState,
   { records, summary }: BookmarksAnswer,

@@ -1,6 +1,7 @@
 import { fetchStatus, likeContentTypes, navigatorScreens, notifications } from "@/core/constants";
 import { openCourses } from "@/courses/testing/openCourses";
 import { FeedsBundle } from "../bundles/feedsBundle";
+import { newsfeedData } from "../bundles/newsfeedBundle";
 import { dayLabel, getSectionalList } from "./feedsHelper";
 import type { AllPostDetailedData } from "./models";
 import { slugInAddress } from "./slugs";
@@ -116,6 +117,15 @@ test("a course that was bought at the checkout has its post asked for again on t
   store.dispatch({ type: notifications.COURSE_PURCHASED });
   go(details, checkout, { postId: "post-1" }, false);
   expect(store.selectCurrentFeedsPostFetchStatus()).toBe(fetchStatus.IDLE);
+});
+
+test("a post that was opened by a link shows whether the learner keeps it", async () => {
+  const { store } = openCourses([FeedsBundle(), newsfeedData], () => ({
+    records: [{ id: 57, post_id: 7, post: post(7) }],
+    summary: { page_number: 1, total_matched_pages: 1, total_matched_records: 1 },
+  }));
+  await store.doFetchNewsfeedBookmarks(true, undefined, navigatorScreens.NEWSFEED_POST_DETAILS, "post-7");
+  expect(store.selectFeedsBookMarkedPosts()).toEqual({ 7: { id: 57, postId: 7 } });
 });
 
 test("no bookmark is left out when one was taken off before the next page", async () => {

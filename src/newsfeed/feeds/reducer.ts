@@ -1,5 +1,6 @@
 import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
 import type { Action } from "@/core/store";
+import { newsfeedActions } from "../newsfeed-data/constants";
 import { FEEDS_ACTIONS as actions, fetchType } from "./constants";
 import * as details from "./details";
 import { FeedsInitialData } from "./initial";
@@ -63,6 +64,8 @@ const changes: Record<string, Change> = {
     details.setCurrentPostDetailsFetchFailure(state, slug, error),
   [actions.FEEDS_BOOKMARKS_FETCH_REQUEST]: () => ({ feedsBookmarksFetchStatus: IN_PROGRESS }),
   [actions.FEEDS_BOOKMARKS_FETCH_SUCCESS]: (state, { data }) => details.setFeedsBookmarks(state, data),
+  // With each opened post the learner's newest bookmarks are asked for; the post itself doesn't tell of one.
+  [newsfeedActions.BOOKMARKS_FETCH_SUCCESS]: (state, { data }) => details.addBookmarks(state, data),
   [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: ({ feedBookMarksData }, { data }) => ({
     feedsBookmarksFetchStatus: FAILED,
     feedBookMarksData: { ...feedBookMarksData, error: toError(data) },
