@@ -1,6 +1,7 @@
 import { getCustomerConfig } from "@/core/config";
 import { apiErrorCodes, fetchStatus, likeContentTypes } from "@/core/constants";
 import type { AppStore } from "@/core/store";
+import { safeDecodeURIComponent } from "@/core/utils";
 import { sharing } from "@/platform/share";
 import { communityMemberStatus, communityPostTypes } from "@/ui-mobile/enums";
 import type { CommunityPostRecord } from "../models";
@@ -103,7 +104,8 @@ export function communityCallbacks(app: AppStore, tellFailure: () => void) {
     showPreviousPost: () => step(true),
     sharePost: ({ id, title }: CommunityPostRecord) => {
       const { WEB_URL } = getCustomerConfig();
-      const slug = encodeURIComponent(app.selectCurrentCommunityId());
+      // Some slugs are kept encoded.
+      const slug = encodeURIComponent(safeDecodeURIComponent(app.selectCurrentCommunityId()));
       void sharing.share(`${WEB_URL}/learn/communities/${slug}/${id}`, title);
     },
   };

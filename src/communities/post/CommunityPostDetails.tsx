@@ -6,7 +6,6 @@ import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { userRole } from "@/ui-mobile/enums";
-import { LoadingLine } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -67,7 +66,8 @@ export function CommunityPostDetails(props: CommunityProps) {
   useRoute(props);
   const { currentCommunityDetails: community, currentCommunityPost: post } = data;
   const isOwn = Boolean(post) && post?.user.id === Number(data.sharedUserId);
-  if (postId && !(isEditing && isOwn))
+  // Without the community there is nothing to write in yet: it is on its way, or can be asked for again.
+  if (!community || (postId && !(isEditing && isOwn)))
     return (
       <CommunityPostView
         data={data}
@@ -76,7 +76,6 @@ export function CommunityPostDetails(props: CommunityProps) {
         onEdit={() => setEditing(true)}
       />
     );
-  if (!community) return <LoadingLine />;
   const close = () => (postId ? setEditing(false) : callbacks.navigateBack());
   if (community.isBanned) return <Banned title={t(postId ? "editPost" : "create")} onBack={close} />;
   return (

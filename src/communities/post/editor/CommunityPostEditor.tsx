@@ -1,6 +1,5 @@
-import { type RefObject, useEffect, useRef, useState } from "react";
-import { Keyboard, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { useRef, useState } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
@@ -10,18 +9,18 @@ import { Button, Layout } from "@/ui-mobile/controls";
 import { TextField } from "@/ui-mobile/fields";
 import { useHtmlEditor } from "@/ui-mobile/html-editor";
 import { safeHtml } from "@/ui-mobile/html-view";
-import { Icon } from "@/ui-mobile/icons";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Loading } from "@/ui-mobile/loading";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
-import { Thumbnail } from "@/ui-mobile/thumbnails";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { CommunityPostRecord } from "../../models";
 import type { CommunityCallbacks } from "../../parts/communityCallbacks";
+import { Picture } from "./Picture";
 import { UploadField } from "./UploadField";
 import { useDraft } from "./useDraft";
+import { useTextInSight } from "./useTextInSight";
 
 interface EditorProps {
   communityId: number;
@@ -34,45 +33,12 @@ interface EditorProps {
   onSaved: () => void;
 }
 
-const PICTURE_WIDTH = 144;
 const AROUND_TEXT = 525;
 const LEAST_TEXT = 200;
-/** How much of the form stays above the cursor's line. */
-const ABOVE_CURSOR = 50;
 
 const hasContent = (html: string) => Boolean(StripHTML(html).trim()) || /<img\b/i.test(html);
 
-function Picture({ url, onPress }: { url: string | null; onPress: () => void }) {
-  const { t } = useTranslation("community");
-  const colors = useKittenTheme();
-  return (
-    <Pressable role="button" accessibilityLabel={t("featuredImage")} onPress={onPress}>
-      {url ? (
-        <View style={{ width: PICTURE_WIDTH }}>
-          <Thumbnail source={url} width={PICTURE_WIDTH} borderRadius="small" />
-        </View>
-      ) : (
-        <View style={[styles.noPicture, { borderColor: colors["border-basic-color-4"] }]}>
-          <Icon name={iconConstants.image} style={{ height: 24, tintColor: colors["text-hint-color"] }} />
-        </View>
-      )}
-    </Pressable>
-  );
-}
-
 const Busy = () => <Loading size="tiny" status="control" />;
-
-/** Once the text has moved up over an open keyboard, the toolbar stays in sight at the form's foot. */
-function useDocking(box: RefObject<View | null>) {
-  const [isDocked, setDocked] = useState(false);
-  useEffect(() => {
-    const hidden = Keyboard.addListener("keyboardDidHide", () => setDocked(false));
-    return () => hidden.remove();
-  }, []);
-  const place = () =>
-    box.current?.measureInWindow((_x, y) => setDocked((Keyboard.metrics?.()?.height ?? 0) > y));
-  return { isDocked, place };
-}
 
 /** The form of a post, new or one's own. What was written stays until the server has it. */
 export function CommunityPostEditor({ communityId, post, callbacks, onClose, onSaved }: EditorProps) {
@@ -83,7 +49,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
   const { height } = useWindowDimensions();
   const scroll = useRef<ScrollView>(null);
   const box = useRef<View>(null);
-  const { isDocked, place } = useDocking(box);
+  const { isDocked, dock, follow, stopFollowing } = useTextInSight(scroll, box);
   const { first, written, write, forget } = useDraft(communityId, post);
   const [uploads, setUploads] = useState({ image: false, attachment: false });
   const saving = useSending(async () => {
@@ -96,7 +62,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
     initialHtml: safeHtml(first.content),
     height: Math.max(LEAST_TEXT, height - AROUND_TEXT),
     onChange: (content) => write({ content }),
-    onCursor: (offset) => scroll.current?.scrollTo({ y: offset + ABOVE_CURSOR, animated: true }),
+    onCursor: follow,
   });
   const back = () => {
     if (saving.isSending) return;
@@ -126,7 +92,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
           contentContainerStyle={styles.form}
           pointerEvents={saving.isSending ? "none" : "auto"}
           scrollEventThrottle={100}
-          onScroll={place}
+          onScroll={dock}
         >
           <Text category="label">{t("featuredImage").toUpperCase()}</Text>
           <UploadField
@@ -143,6 +109,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
             label="Title"
             defaultValue={first.title}
             disabled={saving.isSending}
+            onFocus={stopFollowing}
             onChangeCallback={(title) => write({ title })}
           />
           <Text category="label">{`${t("discussion:body").toUpperCase()}*`}</Text>
@@ -189,12 +156,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { padding: 16, gap: 12 },
   box: { borderWidth: 1, overflow: "hidden" },
-  noPicture: {
-    width: PICTURE_WIDTH,
-    aspectRatio: 16 / 9,
-    borderWidth: 1,
-    borderRadius: 5,
-    alignItems: "center",
-    justifyContent: "center",
-  },
 });
