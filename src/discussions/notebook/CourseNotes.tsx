@@ -45,11 +45,16 @@ function CourseEntries({ openLesson }: { openLesson: (request: AccessingLessonRe
   const { t } = useTranslation("discussion");
   const { edit } = useNoteWrites();
   const { currentCourseNoteBookData: list } = useStore("selectCurrentCourseNoteBookData");
+  const courseId = app.selectCurrentBookmarkCourseId() || app.selectCurrentCourseId();
   const fetch = (typeOfRequest: FlatListLoadType, page: number) => {
-    const courseId = app.selectCurrentBookmarkCourseId() || app.selectCurrentCourseId();
     const bundleId = app.selectCurrentBookmarkBundleId() || app.selectCurrentBundleId();
     return app.doFetchCourseLevelNotes(courseId, bundleId, typeOfRequest, page);
   };
+  const nothing = (
+    <EmptyComponent title={t("noNotesAndBookmarkTitle")} message={t("noNotesAndBookmarkMessage")} />
+  );
+  // A link leads here without any course.
+  if (!courseId) return nothing;
   if (!list || list.fetchStatus === fetchStatus.IDLE || list.loadingType === flatListLoadType.FIRST_LOAD)
     return <Loading />;
   if (list.noteBooks.length)
@@ -75,7 +80,7 @@ function CourseEntries({ openLesson }: { openLesson: (request: AccessingLessonRe
         refresh={() => void fetch(flatListLoadType.FIRST_LOAD, 1)}
       />
     );
-  return <EmptyComponent title={t("noNotesAndBookmarkTitle")} message={t("noNotesAndBookmarkMessage")} />;
+  return nothing;
 }
 
 /** The learner's notes and bookmarks of a whole course. */

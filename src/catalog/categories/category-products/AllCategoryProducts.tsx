@@ -1,8 +1,9 @@
 import { useMemo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { topNavBar } from "@/ui-mobile/sizes";
-import { ErrorComponent } from "@/ui-mobile/states";
+import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { useScreenOf } from "@/ui-mobile/theme";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { GenericProductsList, type ScreenContentEntry } from "../../lists";
@@ -15,6 +16,7 @@ export function AllCategoryProducts({ data, callbacks, helpers }: CategoryPagePr
   const { category, entityFilter, failure } = data;
   const { courses } = data.coursesData;
   const lists = useMemo(() => categoryLists(category?.products, courses), [category, courses]);
+  const { t } = useTranslation("product");
   const bar = useRef<TopNavBarHandle>(null);
   return (
     <Layout level="4" style={styles.page}>
@@ -30,7 +32,11 @@ export function AllCategoryProducts({ data, callbacks, helpers }: CategoryPagePr
         onScroll={(event) => bar.current?.handleScroll(event)}
         HeaderComponent={<View style={styles.belowBar} />}
         EmptyComponent={
-          failure && <ErrorComponent errorBody={failure.errorMessage} refresh={callbacks.onReFetchProducts} />
+          failure ? (
+            <ErrorComponent errorBody={failure.errorMessage} refresh={callbacks.onReFetchProducts} />
+          ) : data.isLoading ? undefined : (
+            <EmptyComponent title={t("noContent")} />
+          )
         }
       />
       <TopNavBar ref={bar} title={category?.categoryName ?? ""} navigationAction={callbacks.navigateBack} />

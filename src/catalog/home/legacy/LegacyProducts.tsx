@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
+import { EmptyComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
 import { useTheme } from "@/ui-mobile/theme";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
@@ -25,6 +26,7 @@ export function LegacyProducts({ callbacks }: HomeProps) {
             enrolledTestSeriesIds: ids.testSeriesIds,
             enrolledBundleIds: ids.bundleIds,
           }}
+          empty={<EmptyComponent title={t("noContent")} />}
           onScroll={(event) => bar.current?.handleScroll(event)}
         />
       </View>

@@ -1,8 +1,11 @@
 import { ScrollView, StyleSheet, View } from "react-native";
+import { fetchStatus } from "@/core/constants";
+import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { widgetActionTypes } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
+import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -35,6 +38,14 @@ function Days({ data, callbacks }: Required<ViewAllAlertsProps>) {
   );
 }
 
+function NoAlerts() {
+  const { t } = useTranslation("product");
+  const store = useStore("selectAlertsFetchStatus", "selectAlertsError", "doFetchAlertsData");
+  if (store.alertsFetchStatus !== fetchStatus.FAILED) return <EmptyComponent title={t("noContent")} />;
+  const retry = () => void store.doFetchAlertsData(undefined, true);
+  return <ErrorComponent errorBody={store.alertsError?.errorMessage} refresh={retry} />;
+}
+
 /** All live classes to come, by day. */
 export function ViewAllAlerts({ data, callbacks }: ViewAllAlertsProps) {
   const { t } = useTranslation("product");
@@ -51,7 +62,7 @@ export function ViewAllAlerts({ data, callbacks }: ViewAllAlertsProps) {
         navigationAction={callbacks.navigateBack}
       />
       <View style={styles.page}>
-        <Days data={data} callbacks={callbacks} />
+        {data.alerts.length > 0 ? <Days data={data} callbacks={callbacks} /> : <NoAlerts />}
       </View>
     </Layout>
   );
