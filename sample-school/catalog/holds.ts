@@ -71,12 +71,14 @@ export const createHolds = (startedAt: number): Hold[] =>
 export const holdOf = ({ holds }: School, learner: number | undefined, product: number) =>
   holds.find((hold) => hold.learner === learner && hold.product === product);
 
-/** Whoever enrols, pays or is given a product gets it here; a product held before is held anew. */
+/** Whoever enrols, pays or is given a product gets it here; a product held before is held anew. It also opens communities. */
 export function grant(school: School, hold: Hold) {
   school.holds = school.holds.filter(
     ({ learner, product }) => learner !== hold.learner || product !== hold.product,
   );
   school.holds.push(hold);
+  for (const { products, members } of school.communities)
+    if (products.includes(hold.product)) members[hold.learner] ??= false;
 }
 
 const isRunning = ({ endsAt }: Hold, now: number) => endsAt === null || endsAt + day > now;

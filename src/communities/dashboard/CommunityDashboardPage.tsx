@@ -21,6 +21,8 @@ import { CommunityBanner } from "./CommunityBanner";
 import { CommunityPostCard } from "./CommunityPostCard";
 import { CommunityProducts } from "./CommunityProducts";
 import { CommunityRulesCard } from "./CommunityRulesCard";
+import { MissingContent } from "./MissingContent";
+import { useRefresh } from "./useRefresh";
 
 const Heading = ({ title, count }: { title: string; count: number }) => (
   <View style={styles.heading}>
@@ -93,19 +95,19 @@ function Posts({ data, callbacks, community, posts, header, bar }: PostsProps) {
   const { t } = useTranslation("community");
   const { pageNumber = 0, totalMatchedPages } = data.currentCommunityContents;
   const { contents: load } = data.communityLoads;
-  const [isPulled, setPulled] = useState(false);
-  const refresh = async () => {
-    setPulled(true);
-    await Promise.all([callbacks.fetchCommunityDetails(), callbacks.fetchPosts(1)]);
-    setPulled(false);
-  };
-  const isSettled = Boolean(pageNumber) || load?.status === fetchStatus.FAILED;
+  const pulling = useRefresh(() => callbacks.refreshCommunity("contents"));
   return (
     <ListCollections
       renderData={posts}
       keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={header}
-      ListEmptyComponent={isSettled ? <EmptyComponent title={t("noPosts")} /> : <LoadingLine />}
+      ListEmptyComponent={
+        pageNumber ? (
+          <EmptyComponent title={t("noPosts")} />
+        ) : (
+          <MissingContent load={load} retry={() => callbacks.fetchPosts(1)} />
+        )
+      }
       ListFooterComponent={
         posts.length > 0 && pageNumber >= totalMatchedPages ? (
           <Text category="c1" style={styles.end}>
@@ -114,9 +116,7 @@ function Posts({ data, callbacks, community, posts, header, bar }: PostsProps) {
         ) : undefined
       }
       pages={{ current: pageNumber, total: totalMatchedPages, ask: callbacks.fetchPosts }}
-      onRefresh={() => void refresh()}
-      refreshing={isPulled}
-      progressViewOffset={50}
+      {...pulling}
       onScroll={(event) => bar.current?.handleScroll(event)}
       renderItemCallback={({ item }) => (
         <CommunityPostCard
@@ -194,7 +194,7 @@ export function CommunityDashboardPage({ data, callbacks }: CommunityProps) {
   return (
     <Layout level="4" style={styles.page}>
       {isForBuyers ? (
-        <CommunityProducts products={data.communityProductsList} callbacks={callbacks} header={header} />
+        <CommunityProducts data={data} callbacks={callbacks} header={header} />
       ) : (
         <Posts {...{ data, callbacks, community, posts, header, bar }} />
       )}

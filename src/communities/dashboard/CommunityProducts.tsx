@@ -7,9 +7,11 @@ import { useTranslation } from "@/i18n";
 import { ListCollections } from "@/ui-mobile/collections";
 import { Badge } from "@/ui-mobile/pricing";
 import { Text } from "@/ui-mobile/text";
-import { useEntityOf } from "@/ui-mobile/theme";
+import { CardTypes, useEntityOf } from "@/ui-mobile/theme";
 import type { CommunityProductRecord } from "../models";
 import type { CommunityProps } from "../parts/CommunityAdapter";
+import { MissingContent } from "./MissingContent";
+import { useRefresh } from "./useRefresh";
 
 /** In whole percent; 0 without a price or a discount. */
 export const getDiscountPercentage = (price = 0, discountPrice = 0): number =>
@@ -43,23 +45,31 @@ function useKindName() {
   };
 }
 
-interface CommunityProductsProps extends Pick<CommunityProps, "callbacks"> {
-  products: readonly CommunityProductRecord[];
+/** Cards with their words beside the picture need the page's width, and have the price below the title. */
+const wideKinds: readonly unknown[] = [CardTypes.threeLineListItem, CardTypes.wideCard];
+
+interface CommunityProductsProps extends Pick<CommunityProps, "data" | "callbacks"> {
   header: ReactElement;
 }
 
 /** The products whose owners belong to a community. */
-export function CommunityProducts({ products, callbacks, header }: CommunityProductsProps) {
+export function CommunityProducts({ data, callbacks, header }: CommunityProductsProps) {
   const { component } = useEntityOf("products");
+  const isWide = wideKinds.includes(component);
   const nameOf = useKindName();
+  const pulling = useRefresh(() => callbacks.refreshCommunity("products"));
+  const { products: load } = data.communityLoads;
   return (
     <ListCollections
-      renderData={products}
-      numColumns={2}
+      renderData={data.communityProductsList}
+      numColumns={isWide ? 1 : 2}
       keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={header}
+      ListEmptyComponent={<MissingContent load={load} retry={callbacks.fetchProducts} />}
+      {...pulling}
       renderItemCallback={({ item }) => {
         const caption = nameOf(item.courseType);
+        const drawPrice = () => <Price {...item} />;
         return (
           <View style={styles.product}>
             <ProductBaseCard
@@ -68,7 +78,8 @@ export function CommunityProducts({ products, callbacks, header }: CommunityProd
               courseTitle={item.courseTitle}
               courseImageUrl={item.courseImageUrl}
               caption={caption}
-              actionBarText={() => <Price {...item} />}
+              actionBarText={drawPrice}
+              description={isWide ? drawPrice : undefined}
               onPress={() =>
                 callbacks.navigateToCourse(item.courseSeoTitle, item.id, item.courseType, caption)
               }

@@ -61,6 +61,18 @@ export function communityCallbacks(app: AppStore, tellFailure: () => void) {
         ? app.doFetchCommunityPostDetails(communityId(), Number(app.selectCurrentCommunityPostId()))
         : app.doFetchCommunityDetails(app.selectCurrentCommunityId()),
     fetchPosts: (page: number) => app.doFetchCommunityContent(communityId(), page),
+    fetchProducts: () => app.doFetchCommunityProductsList(communityId()),
+    /** The community with its posts, or with the products that open it. Answers why something did not come. */
+    refreshCommunity: async (content: "contents" | "products") => {
+      await Promise.all([
+        app.doFetchCommunityDetails(app.selectCurrentCommunityId()),
+        content === "products"
+          ? app.doFetchCommunityProductsList(communityId())
+          : app.doFetchCommunityContent(communityId(), 1),
+      ]);
+      const loads = app.selectCommunityLoads();
+      return [loads.details, loads[content]].find((load) => load?.status === fetchStatus.FAILED)?.error;
+    },
     /** This and the next answer whether the server took the change. */
     toggleLike: async (postId: number) => {
       const post = findPost(postId);

@@ -17,7 +17,7 @@ function answer(url: string) {
   return { community_content: post(3) };
 }
 
-async function openCommunity(reply = answer) {
+async function openCommunity(reply: (url: string) => object = answer) {
   const opened = openCourses([userLikesData, communityBundle], reply);
   const go = (currentScreen: string, params: object = {}) => {
     opened.facts.selectNavigationCurrentScreen = currentScreen;
@@ -65,6 +65,21 @@ test("a like counts once, and only for posts of communities", async () => {
   like(likeContentTypes.COMMUNITY);
   like(likeContentTypes.COMMUNITY);
   expect(first()).toMatchObject({ isLiked: true, likeId: 55, likeCount: 2 });
+});
+
+test("a purchase asks anew whether the learner belongs to the community", async () => {
+  let isMember = false;
+  const { store, go } = await openCommunity((url) =>
+    url.includes("community_detail") ? { community, member_detail: isMember ? {} : null } : answer(url),
+  );
+  go("courseDetails");
+  isMember = true;
+  store.dispatch({ type: notifications.COURSE_PURCHASED });
+  expect(store.selectCurrentCommunityDetails()?.isMember).toBe(false);
+  go("communityDashboard", { communityTitle: "night-sky" });
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(store.selectCurrentCommunityDetails()?.isMember).toBe(true);
+  expect(store.selectCurrentCommunityContents().contentList).toHaveLength(2);
 });
 
 test("the next post takes the place of the one shown", async () => {

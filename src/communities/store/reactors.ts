@@ -34,7 +34,7 @@ export const reactors: Reactors = {
     "selectCurrentCommunityDetails",
     "selectCommunityLoads",
     (screen, slug, held, { details }) =>
-      ofOne.includes(screen) && slug && held?.slug !== slug && details?.of !== slug
+      ofOne.includes(screen) && slug && (!details || (held?.slug !== slug && details.of !== slug))
         ? { actionCreator: "doFetchCommunityDetails", args: [slug] }
         : undefined,
   ),

@@ -2,6 +2,7 @@ import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
 import type { Action } from "@/core/store";
 import { discussionActions } from "@/courses";
 import { communityMemberStatus } from "@/ui-mobile/enums";
+import { userLikeActions } from "../likes/reducer";
 import { communityActions as actions, communityStates as steps } from "./constants";
 import { setStateOnNavigationChanged } from "./moving";
 import { addPage, applyUpdate, byId, changePosts, likeWith } from "./posts";
@@ -64,6 +65,19 @@ const like =
       ? changePosts(state, byId(contentId), likeWith(isAdded ? data.user_like.id : 0))
       : {};
 
+/** The posts' own answer can lack what the likes tell. */
+const markLiked: Reduce = (state, { data }) => {
+  if (Number(data.contentType) !== likeContentTypes.COMMUNITY) return {};
+  const likes = new Map<number, number>(
+    data.liked_contents.map((one: { content_id: number; id: number }) => [one.content_id, one.id]),
+  );
+  return changePosts(
+    state,
+    ({ id }) => likes.has(id),
+    (post) => ({ ...post, isLiked: true, likeId: likes.get(post.id) ?? 0 }),
+  );
+};
+
 const bookmark =
   (isAdded: boolean): Reduce =>
   (state, { data, postId, bookmarkId }) => {
@@ -82,6 +96,9 @@ const comment =
     }));
 
 const afresh: Reduce = () => initialState;
+
+/** Some communities are open to whoever holds a product. What is shown stays until the answer comes. */
+const askMembershipAnew: Reduce = ({ loads: { list: _, details: __, ...loads } }) => ({ loads });
 
 const table: Record<string, Reduce> = {
   ...read("list", actions.LIST, (_, { data }) => ({ communitiesList: setCommunitesList(data) })),
@@ -143,6 +160,8 @@ const table: Record<string, Reduce> = {
     isOpen(state, communityId) ? { urlToken: data } : {},
   [notifications.NEW_USER_LIKE_ADDED]: like(true),
   [notifications.USER_LIKE_REMOVED]: like(false),
+  [userLikeActions.FETCH_LIKED_CONTENTS_SUCCESS]: markLiked,
+  [notifications.COURSE_PURCHASED]: askMembershipAnew,
   [discussionActions.POST_QUESTION_SUCCESS]: comment(1),
   [discussionActions.DELETE_QUESTION_SUCCESS]: comment(-1),
   "@newsfeed/addBookmarkSuccess": bookmark(true),

@@ -1,0 +1,12 @@
+import { fetchStatus } from "@/core/constants";
+import { LoadingLine } from "@/ui-mobile/loading";
+import { ErrorComponent } from "@/ui-mobile/states";
+import type { Load } from "../store/state";
+
+/** In place of posts or products that are on their way, or did not come. */
+export function MissingContent({ load, retry }: { load?: Load; retry: () => unknown }) {
+  if (load?.status === fetchStatus.SUCCESS) return null;
+  if (load?.status === fetchStatus.FAILED)
+    return <ErrorComponent errorBody={load.error?.errorMessage} refresh={retry} />;
+  return <LoadingLine />;
+}
