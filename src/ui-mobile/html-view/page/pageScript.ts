@@ -28,5 +28,14 @@ window.addEventListener("click", function (event) {
 export const heightScript = `
 WebViewBridge.send(JSON.stringify({ height: document.getElementById("formula").offsetHeight }));`;
 
+/** In a narrower window the content grows. The window's height says nothing: it follows the content. */
+export const widthScript = `
+(function (width) {
+  window.addEventListener("resize", function () {
+    if (window.innerWidth === width) return;
+    width = window.innerWidth;${heightScript}
+  });
+})(window.innerWidth);`;
+
 export const scrollScript = `
 window.addEventListener("scroll", function () { WebViewBridge.send('{"scrolled":true}'); }, { passive: true });`;
