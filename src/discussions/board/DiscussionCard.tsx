@@ -42,7 +42,8 @@ export function DiscussionCard({ item, isCourseLevel, onOpen, openLesson }: Disc
   };
   return (
     <ListItems
-      listItemType="two-line"
+      // Beside the lesson's name one line has no room for the question.
+      listItemType={isCourseLevel ? "three-line" : "two-line"}
       supportedVisualType="avatar"
       supportedVisualSource={item.userInfo.profilePhotoUrl ?? ""}
       onPress={onOpen}
