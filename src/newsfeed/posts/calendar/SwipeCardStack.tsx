@@ -10,6 +10,9 @@ interface SwipeCardStackProps<Item> {
   onPress: (item: Item) => unknown;
 }
 
+/** In milliseconds. */
+const AFTER_FLING = 100;
+
 /** Where a card lies while the stack stands at a place: the next ones peep out below, those before have flown off. */
 const poseAt = (place: number, position: Animated.Value) => {
   const inputRange = [place - 1, place, place + 1];
@@ -31,11 +34,20 @@ export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
     Animated.spring(position, { toValue: index, useNativeDriver: false }).start();
   }, [index, position]);
   const last = data.length - 1;
+  const flungAt = useRef(0);
+  const fling = (step: number) => {
+    flungAt.current = Date.now();
+    setIndex((now) => Math.min(Math.max(now + step, 0), last));
+  };
+  // A mouse that has flung a card also clicks on it.
+  const press = (item: Item) => {
+    if (Date.now() - flungAt.current > AFTER_FLING) onPress(item);
+  };
   return (
     <GestureRecognizer
       style={{ height: itemHeight, width: "100%" }}
-      onSwipeUp={() => setIndex((now) => Math.min(now + 1, last))}
-      onSwipeDown={() => setIndex((now) => Math.max(now - 1, 0))}
+      onSwipeUp={() => fling(1)}
+      onSwipeDown={() => fling(-1)}
     >
       {data.map((item, place) => (
         <Animated.View
@@ -45,7 +57,7 @@ export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
           pointerEvents={place === index ? "auto" : "none"}
           style={[styles.card, { height: itemHeight, zIndex: data.length - place }, poseAt(place, position)]}
         >
-          <Pressable role="button" onPress={() => onPress(item)}>
+          <Pressable role="button" onPress={() => press(item)}>
             {renderItem(item)}
           </Pressable>
         </Animated.View>
