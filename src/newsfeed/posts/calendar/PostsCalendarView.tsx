@@ -88,6 +88,7 @@ export function PostsCalendarView(props: PostsListingProps) {
     setOpen(false);
     setChosen(null);
     setPicked(new Date());
+    gallery.current?.scrollToIndex(0);
     void callbacks.fetchFeedsListForSelectedPostTypes(true, false);
   };
   const showPicked = () => {
