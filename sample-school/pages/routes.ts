@@ -2,6 +2,7 @@ import { confirmAddress } from "../account/recovery";
 import { page } from "../kernel/reply";
 import { type Call, open } from "../kernel/routes";
 import { bridgePage } from "./bridge";
+import { membersPage } from "./communities";
 import { escapeHtml, layout } from "./layout";
 import { batchPage, groupPage } from "./products";
 import { testPageRoutes } from "./tests";
@@ -55,6 +56,7 @@ export const pageRoutes = [
   // Outside the classroom.
   open("site", "GET", "/help/:name", article),
   open("site", "GET", "/learn/bridge", () => page(bridgePage())),
+  open("site", "GET", "/learn/communities/:community/all-members", (call) => membersPage(call) ?? missing()),
   ...testPageRoutes,
   open("site", "GET", "/learn/batch/:name", (call) => batchPage(call) ?? missing()),
   open("site", "GET", "/learn/:name", (call) => groupPage(call) ?? missing()),

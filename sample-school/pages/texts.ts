@@ -59,6 +59,14 @@ export const articles: Record<string, Article> = {
     lead: "Monday to Friday from 8 to 18, on Thursdays until 21.",
     parts: [["Quiet room", "Upstairs, behind the atlases. Bring tea, not crisps."]],
   },
+  rules: {
+    title: "Before you write",
+    lead: "Be kind, name your telescope, and no white light after ten.",
+    parts: [
+      ["Questions", "Search first. If it was asked before, add what is new about yours."],
+      ["Pictures", "Say where and when you took them, and with what."],
+    ],
+  },
   social: {
     title: "Find us elsewhere",
     lead: "We share one drawing, one question and one photo of the school cat each week.",

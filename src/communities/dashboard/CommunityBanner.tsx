@@ -14,6 +14,10 @@ export function CommunityBanner({ community }: { community: CommunityDetails }) 
   const { width } = useWindowDimensions();
   const { members, posts } = useCounts(community);
   const isLight = !useTavoroCtx().isDarkMode;
+  // The scale turns round in the dark. The words stand on its deep end.
+  const ground: [string, string] = isLight
+    ? [colors["color-primary-500"], colors["color-primary-900"]]
+    : [colors["color-primary-300"], colors["color-primary-100"]];
   const color = isLight || community.image ? colors["text-control-color"] : colors["text-basic-color"];
   return (
     <BackgroundThumbnail
@@ -22,7 +26,7 @@ export function CommunityBanner({ community }: { community: CommunityDetails }) 
       width={width}
       ratio="16:9"
       tintColor={community.image ? [shade, shade] : undefined}
-      bgColor={[colors["color-primary-500"], colors["color-primary-900"]]}
+      bgColor={ground}
     >
       <View style={styles.banner}>
         <View style={styles.row}>
