@@ -33,7 +33,8 @@ export function createTickets(startedAt: number) {
   const at = (hours: number) => new Date(startedAt - hours * hour).toISOString();
   let next = 57_001;
   const reply = (hours: number, text: string, user: TicketReply["user"]): TicketReply => ({
-    id: 57_900 + hours,
+    // The newest has the highest.
+    id: 57_000 - hours,
     reply_message: inBytes(text),
     updated_at: at(hours),
     user,

@@ -3,7 +3,7 @@ import { decodeServerData } from "@/core/utils";
 import { TicketStatus } from "@/ui-mobile/enums";
 import type { CurrentTicketDetails, SupportTicket, TicketReply } from "./models";
 
-interface ReplyRow {
+export interface ReplyRow {
   id: number;
   reply_message?: string;
   updated_at?: string;

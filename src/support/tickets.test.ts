@@ -6,6 +6,8 @@ import { supportBundle } from "./bundles/supportBundle";
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 const inBytes = (text: string) => Buffer.from(text, "utf8").toString("latin1");
 
+beforeEach(() => void jest.spyOn(console, "log").mockImplementation());
+
 type Reply = (path: string, body?: Record<string, unknown>) => unknown;
 
 /** The store of tickets beside what other rooms tell it. */

@@ -37,8 +37,6 @@ const webOnlyPatterns = [
   "learn/search-redirect",
   "learn/segments/:customSegmentSlug",
   "learn/subscription-plans/:planId",
-  "learn/support/:ticketId",
-  "learn/support/:ticketId/reply",
   "learn/system-check",
   "learn/welcome",
 ];
@@ -100,6 +98,9 @@ export const linkTable: readonly Row[] = [
   ["learn/subscriptions", screens.SUBSCRIPTIONS],
   ["learn/supplements-player", screens.SUPPLEMENTS_PLAYER],
   ["learn/support", screens.SUPPORT_TICKETS],
+  ["learn/support/new", screens.SUPPORT_TICKETS],
+  ["learn/support/:ticketId", screens.SUPPORT_TICKET],
+  ["learn/support/:ticketId/reply", screens.SUPPORT_TICKET],
   ["learn/tests", screens.TESTS],
   ["learn/view-all", screens.HOME],
   ["learn/wallet", screens.WALLET],

@@ -6,6 +6,7 @@ import { t } from "@/i18n";
 import type { TicketAnswer } from "../answers";
 import { API_URLS, supportActions as actions } from "../constants";
 import type { Demand, TicketData } from "../models";
+import { sendReply, sendTicket, type TicketBody, ticketAddress } from "./sendEntry";
 
 const detailsOf = ({ srcDetails }: { srcDetails?: object | null }) =>
   srcDetails ? JSON.stringify(srcDetails) : null;
@@ -29,10 +30,11 @@ const ticketBody = (ticket: TicketData, issue_link: string) => ({
   support_category_id: ticket.categoryId,
 });
 
-const submit = (context: ActionContext, type: string, ticket: object) =>
+const submit = (context: ActionContext, type: string, ticket: TicketBody) =>
   send(context, {
     start: { type },
-    request: () => context.httpApi.post(API_URLS.SUPPORT_TICKETS_URL, { ticket }),
+    request: () =>
+      sendTicket(context, ticket, () => context.httpApi.post(API_URLS.SUPPORT_TICKETS_URL, { ticket })),
     succeed: (data) => ({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS, data }),
     fail: (error) => ({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED, error }),
   });
@@ -53,10 +55,7 @@ export const ticketRequests = {
     run(context, {
       start: { type: actions.SUPPORT_FETCH_TICKET_DETAILS },
       key: ticketKey,
-      request: () =>
-        context.httpApi.get<TicketAnswer>(
-          `${API_URLS.SUPPORT_TICKETS_URL}/${encodeURIComponent(String(ticketKey ?? 0))}`,
-        ),
+      request: () => context.httpApi.get<TicketAnswer>(ticketAddress(ticketKey)),
       succeed: (data) => {
         if (!data?.ticket) throw failWith(t("errorHead.error_404"));
         return { type: actions.SUPPORT_FETCH_TICKET_DETAILS_SUCCESS, data, ticketKey };
@@ -67,10 +66,12 @@ export const ticketRequests = {
     send(context, {
       start: { type: actions.SUPPORT_REPLY_TICKET },
       request: () =>
-        context.httpApi.post(API_URLS.REPLY_TICKET_URL, {
-          support_id: ticketKey,
-          reply_message: encodeServerData(text),
-        }),
+        sendReply(context, ticketKey, text, () =>
+          context.httpApi.post(API_URLS.REPLY_TICKET_URL, {
+            support_id: ticketKey,
+            reply_message: encodeServerData(text),
+          }),
+        ),
       succeed: (data) => ({ type: actions.SUPPORT_REPLY_TICKET_SUCCESS, data, ticketKey }),
       fail: (error) => ({ type: actions.SUPPORT_REPLY_TICKET_FAILED, error }),
     }),

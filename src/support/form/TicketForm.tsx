@@ -40,7 +40,7 @@ function Choices({ types, choice, onChoice }: ChoicesProps) {
       >
         {offered.map(({ id, subTypeName }) => (
           <Radio key={id} style={styles.choice}>
-            {subTypeName}
+            {subTypeName.trim()}
           </Radio>
         ))}
       </RadioGroup>
@@ -51,7 +51,7 @@ function Choices({ types, choice, onChoice }: ChoicesProps) {
     <RadioGroup selectedIndex={-1} onChange={(index) => onChoice(chooseType(offered[index]))}>
       {offered.map(({ supportType, supportName }) => (
         <Radio key={supportType} style={styles.choice}>
-          {supportName}
+          {supportName.trim()}
         </Radio>
       ))}
     </RadioGroup>

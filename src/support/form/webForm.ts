@@ -4,11 +4,13 @@ import { escapeHtml, scriptValue } from "@/ui-mobile/html-view";
 const REGION = "na1";
 /** The learner first reads the form's thanks. */
 const TIME_TO_READ = 1500;
+const darkText = "rgba(0,0,0,0.9)";
 
 export const webFormStyle = (linkColor: string, isDarkMode: boolean) => `<style>
 html, body { overflow-x: hidden; overflow-y: auto; }
 a { color: ${linkColor}; }
-p, h1, h2, h3, h4, h5, h6, ul, ol, li, div { color: ${isDarkMode ? "rgba(255,255,255,0.9)" : "rgba(0,0,0,0.9)"}; }
+p, h1, h2, h3, h4, h5, h6, ul, ol, li, div { color: ${isDarkMode ? "rgba(255,255,255,0.9)" : darkText}; }
+#supportForm, #supportForm * { color: ${darkText}; }
 #hs-form-iframe-0 { max-height: 100vh; }
 </style>`;
 

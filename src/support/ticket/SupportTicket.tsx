@@ -92,7 +92,11 @@ export function SupportTicket() {
           <Body />
         </View>
         <View style={styles.foot}>
-          <TextWithSend key={currentTicketId} onSend={reply} />
+          <TextWithSend
+            key={currentTicketId}
+            draftKey={`supportData:draft:${currentTicketId}`}
+            onSend={reply}
+          />
         </View>
       </KeyboardFrame>
     </Layout>

@@ -1,6 +1,7 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
+import { persist } from "@/core/storage";
 import { useTranslation } from "@/i18n";
 import { type Outcome, useSending } from "@/ui-mobile/calls";
 import { feedbackOf, Icon, type SlotProps } from "@/ui-mobile/controls";
@@ -8,11 +9,24 @@ import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
 
 const LONGEST = 500;
 
+interface TextWithSendProps {
+  onSend: (text: string) => Outcome;
+  /** Under it unsent words outlive the page and the app. */
+  draftKey: string;
+}
+
 /** A field that sends what stands in it, and keeps that until it was taken. */
-export function TextWithSend({ onSend }: { onSend: (text: string) => Outcome }) {
+export function TextWithSend({ onSend, draftKey }: TextWithSendProps) {
   const { t } = useTranslation("support");
   const field = useRef<TextFieldHandle>(null);
-  const { isSending, submit } = useSending(onSend, () => field.current?.removeAll());
+  const [draft] = useState(() => persist.getValueSync<string>(draftKey) ?? "");
+  const keep = (text: string) => void (text ? persist.setValue(draftKey, text) : persist.removeKey(draftKey));
+  const sendDraft = async (text: string) => {
+    const refusal = await onSend(text);
+    if (!refusal && persist.getValueSync<string>(draftKey) === text) keep("");
+    return refusal;
+  };
+  const { isSending, submit } = useSending(sendDraft, () => field.current?.removeAll());
   const send = () => {
     const text = field.current?.getValue();
     if (text) void submit(text);
@@ -36,6 +50,8 @@ export function TextWithSend({ onSend }: { onSend: (text: string) => Outcome }) 
       shouldAvoidCaption
       maxLength={LONGEST}
       placeholder={t("writeHere")}
+      defaultValue={draft}
+      onChangeCallback={keep}
       disabled={isSending}
       accessoryRight={plane}
     />

@@ -1,0 +1,40 @@
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+const TICKETS = "/learner/v8/tickets";
+const REPLIES = "/learner/v8/reply_tickets";
+
+test("a ticket goes out with its diagnosis and takes a reply; lost answers double neither", async ({
+  app,
+  school,
+  page,
+}) => {
+  const open = (path: string) =>
+    app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/support${path}`)}`);
+  await openSignedIn(app, school);
+  await open("");
+  await page.getByText("Lesson player: audio, video or live class").click();
+  await page.getByText("Lesson player", { exact: true }).click();
+  await page.getByPlaceholder("Please explain further").fill("It stops after a minute");
+  await page.getByText("I acknowledge that my device information will be shared").click();
+  school.fault({ kind: "half", method: "POST", path: TICKETS, times: 1 });
+  await page.getByRole("button", { name: "SUBMIT" }).click();
+  await expect(page.getByText("New ticket created successfully")).toBeVisible({ timeout: 30_000 });
+  const raised = school.data().tickets.all.filter(({ description }) => /after a minute$/.test(description));
+  expect(raised).toMatchObject([{ title: "Lesson player", issue_link: expect.stringMatching(/_user_101_/) }]);
+
+  await open(`/${raised[0].id}`);
+  const field = page.getByPlaceholder("Write here");
+  const send = page.getByRole("button", { name: "Post a Reply" });
+  school.fault({ kind: "status", method: "POST", path: REPLIES, status: 500, times: 1 });
+  await field.fill("Thanks");
+  await send.click();
+  await expect(page.getByText("Failed to post reply. Please try again")).toBeVisible();
+  await open(`/${raised[0].id}`);
+  await expect(field).toHaveValue("Thanks");
+  school.fault({ kind: "half", method: "POST", path: REPLIES, times: 1 });
+  await send.click();
+  await expect(field).toHaveValue("");
+  await expect(page.getByText("ALL REPLIES (1)")).toBeVisible();
+  expect(raised[0].replies).toHaveLength(1);
+});
