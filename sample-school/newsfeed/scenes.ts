@@ -1,7 +1,7 @@
 import { template } from "../config/scenes";
 import type { Scene } from "../kernel/scenes";
 import { newsfeedFormScenes } from "./formScenes";
-import { embedded, film, playlistTypes } from "./posts";
+import { createPosts, embedded, film, playlistTypes } from "./posts";
 import { keptPost } from "./routes";
 
 const liveCount = 6;
@@ -24,7 +24,8 @@ export const newsfeedScenes: Scene[] = [
     name: "live-films",
     shows: "six films of the newsfeed that are live now",
     set: (school) => {
-      const films = school.posts.filter((post) => post.post_type_id === film);
+      // Another scene can have taken the posts away.
+      const films = createPosts(school.startedAt).filter((post) => post.post_type_id === film);
       const live = Array.from({ length: liveCount }, (_, index) => ({
         ...films[index % films.length],
         id: firstId + index,

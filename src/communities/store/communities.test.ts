@@ -33,7 +33,10 @@ async function openCommunity(reply: (url: string) => object = answer) {
 }
 
 test("a link may spell a community otherwise; each thing is asked for once", async () => {
-  const { store, sent } = await openCommunity();
+  const { store, sent, go } = await openCommunity();
+  go("communityPostDetails", { communityTitle: "night-sky", postId: 3 });
+  go("communityDashboard", { communityTitle: "Night-Sky" });
+  await new Promise((resolve) => setTimeout(resolve, 150));
   expect(store.selectCurrentCommunityId()).toBe("night-sky");
   expect(store.selectCurrentCommunityContents().contentList.map(({ id }) => id)).toEqual([3, 2]);
   const asked = sent.map(({ url }) => url);

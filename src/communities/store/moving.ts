@@ -23,7 +23,9 @@ export function setStateOnNavigationChanged(
   const named = params.communityTitle ?? params.communitySlug;
   const slug = typeof named === "string" ? named : "";
   const postId = Number(params.postId) || 0;
-  const isOther = slug !== state.currentCommunityId;
+  // The page beneath keeps the name by which a link opened it, however that was spelt.
+  const isLinked = Boolean(state.currentCommunityDetails) && state.loads.details?.of === slug;
+  const isOther = slug !== state.currentCommunityId && !isLinked;
   const isHeld = !isOther && state.currentCommunityPost?.id === postId;
   const { post, ...loads } = withoutFailures(isOther ? { list: state.loads.list } : state.loads);
   return {
@@ -34,7 +36,7 @@ export function setStateOnNavigationChanged(
       communityProductsList: [],
       urlToken: undefined,
     }),
-    currentCommunityId: slug,
+    currentCommunityId: isOther ? slug : state.currentCommunityId,
     currentCommunityPostId: postId,
     currentCommunityPost: isHeld ? state.currentCommunityPost : null,
     loads: isHeld && post ? { ...loads, post } : loads,
