@@ -1,4 +1,6 @@
-import { notifications } from "@/core/constants";
+import { cacheVersions, notifications } from "@/core/constants";
+import { persistBundle } from "@/core/persist";
+import { persist } from "@/core/storage";
 import { openCourses } from "@/courses/testing/openCourses";
 import { buildEvents } from "./building/builders";
 import { addWatchTime } from "./building/learning";
@@ -7,7 +9,7 @@ import { analyticsRecorder } from "./bundles/recorderBundle";
 import { seoAndIdMappingBundle } from "./bundles/seoAndIdMappingBundle";
 import { tavoAnalyticsData } from "./bundles/tavoAnalyticsBundle";
 import type { AnalyticsEvent } from "./events/record";
-import { initialState, mergeStored, putBack, queueVisits } from "./sending/queue";
+import { type AnalyticsState, initialState, mergeStored, putBack, queueVisits } from "./sending/queue";
 
 const report = (timeWatched: number, currentVideoTime: number) => ({
   courseId: 512,
@@ -16,6 +18,8 @@ const report = (timeWatched: number, currentVideoTime: number) => ({
   timeWatched,
   currentPosition: { currentVideoTime },
 });
+
+const VERSION = cacheVersions.TAVO_ANALYTICS_VERSION;
 
 test("reports of one lesson's file become one event", () => {
   const held = addWatchTime(addWatchTime({}, report(10, 30), {}), report(12, 25), {});
@@ -49,6 +53,15 @@ test.each<[string, { type: string }, object, object[]]>([
         o_event_properties: { s_currency: "ZAR" },
       },
     ],
+  ],
+  [
+    "a fifth lesson that is done",
+    { type: "@courses/markLessonAsCompleteSuccess", response: { response: { lesson_id: 9 } } } as never,
+    {
+      courses: { currentCourseId: 3 },
+      courseCompletionStats: { courseCompletionData: { 3: [5, 6, 7, 8] }, completedLessonData: { 3: {} } },
+    },
+    [{ o_event_properties: { n_total_lessons_completed: 5 } }],
   ],
   ["a change of page", { type: notifications.NAVIGATION_CHANGED }, {}, []],
 ])("%s", (_, action, state, expected) => {
@@ -113,6 +126,35 @@ test("what happens while a batch is made ready stays for the next one", async ()
   await sending;
   expect((sent[0].body as AnalyticsEvent[]).map(({ s_event_name }) => s_event_name)).toEqual(["logout"]);
   expect(store.selectTavoAnalyticsData().otherTAVOEvents).toHaveLength(1);
+});
+
+test("what happens before analytics is there is told as well, and none of it costs an action", async () => {
+  const { store } = openCourses([analyticsRecorder, seoAndIdMappingBundle]);
+  store.dispatch({ type: notifications.USER_SIGNEDIN, params: { data: {} } });
+  store.join([analyticsBundle, tavoAnalyticsData]);
+  store.dispatch({ type: "@noteBook/deleteNotesSuccess", response: null });
+  expect(() => store.dispatch({ type: "@test/visitedQuestion", payload: { options: null } })).not.toThrow();
+  const names = store.selectTavoAnalyticsData().otherTAVOEvents.map(({ s_event_name }) => s_event_name);
+  expect(names.slice(0, 2)).toEqual(["login", "notes_deleted"]);
+});
+
+test("a busy learner's events are stored while more come, behind those of the last run", async () => {
+  const stored = () =>
+    persist.getValueSync<AnalyticsState>("tavoAnalytics:data", VERSION, 0)?.otherTAVOEvents;
+  persist.setValue("tavoAnalytics:data", { otherTAVOEvents: events(2) }, VERSION);
+  const { store } = openCourses([analyticsRecorder, tavoAnalyticsData, seoAndIdMappingBundle, persistBundle]);
+  const record = (from: number) =>
+    store.dispatch({ type: "@tavoAnalytics/recorded", events: events(1, from) });
+  record(2);
+  expect(ids(stored())).toEqual(["0", "1"]);
+  for (let from = 3; from < 10; from++) {
+    record(from);
+    await new Promise((resolve) => setTimeout(resolve, 60));
+  }
+  expect(ids(stored())?.slice(0, 5)).toEqual(["0", "1", "2", "3", "4"]);
+  for (let from = 10; from < 1100; from += 100)
+    store.dispatch({ type: "@tavoAnalytics/recorded", events: events(100, from) });
+  expect(store.selectTavoAnalyticsData().otherTAVOEvents).toHaveLength(1000);
 });
 
 test("play time of limited courses goes out once, and again after a server's trouble", async () => {

@@ -48,9 +48,16 @@ const builders: Record<string, Build> = {
   "@userAndSchool/createNewSessionId": social.sessionBegun,
 };
 
+/** An answer may be empty; what is missing then has the values of what is missing. */
+const withoutNull = (action: Action) =>
+  Object.fromEntries(Object.entries(action).filter(([, value]) => value !== null));
+
 /** The events that an action makes, seen from the state before it. */
 export function buildEvents(action: Action, before: unknown): AnalyticsEvent[] {
   const build = Object.hasOwn(builders, action.type) ? builders[action.type] : undefined;
-  const built = build?.(action as never, before as Known) as AnalyticsEvent | AnalyticsEvent[] | undefined;
+  const built = build?.(withoutNull(action) as never, before as Known) as
+    | AnalyticsEvent
+    | AnalyticsEvent[]
+    | undefined;
   return built ? [built].flat() : [];
 }

@@ -80,7 +80,7 @@ function courseAccess(state: Known): number {
 export const lessonCompleted: Build = ({ response, isCompletionType }, state) => {
   const { currentCourseId, coursesDetails, currentProductType } = state.courses ?? {};
   const reply = response?.response ?? response ?? {};
-  const done = state.courseCompletionStats?.completedLessonData?.[currentCourseId];
+  const done = state.courseCompletionStats?.courseCompletionData?.[currentCourseId];
   const lessons = coursesDetails?.[currentCourseId]?.courseDetails?.lessons?.lessonIds;
   return event(
     "lesson_completed",

@@ -3,6 +3,7 @@ import { persist } from "@/core/storage";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { courseAnalyticsActions } from "@/courses";
 import {
+  MOST_HELD,
   nextBatch,
   nextId,
   noPlayTime,
@@ -40,7 +41,7 @@ const actions = Object.freeze({
 function reducer(state: PlayTimeState = noPlayTime, action: Action): PlayTimeState {
   switch (action.type) {
     case actions.GATHERED:
-      return { ...state, events: [...state.events, action.event] };
+      return { ...state, events: [...state.events, action.event].slice(-MOST_HELD) };
     case actions.REPORTING:
       return { ...state, isSending: true, lastSentAt: action.now };
     case actions.SUCCESS:

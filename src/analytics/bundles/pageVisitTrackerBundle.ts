@@ -1,5 +1,5 @@
 import { type Action, type Bundle, createSelector } from "@/core/store";
-import { accessTypes, limits } from "../events/names";
+import { accessTypes, limits, productTypes } from "../events/names";
 import { event, numberOf } from "../events/record";
 import { sendingActions } from "../sending/actions";
 import type { PageVisit } from "../sending/queue";
@@ -85,7 +85,7 @@ export const pageVisitTrackerBundle: Bundle = {
             { s_screen_name: page.screen, n_time_spent: seconds, n_nav_ts: page.navigationId },
             {
               segmentID: (authenticationData as { segmentId?: number } | undefined)?.segmentId,
-              bundleId: bundle?.id,
+              bundleId: (product?.productType === productTypes.BUNDLE ? product : bundle)?.id,
               productId: product?.id,
               productType: product?.productType,
               subProductId: lessonId,

@@ -1,4 +1,5 @@
 import { notifications } from "@/core/constants";
+import { crashReporter } from "@/core/log";
 import type { Action, AppStore, Bundle } from "@/core/store";
 
 /** Hears of an action, with the state before it. */
@@ -14,11 +15,21 @@ const early: readonly string[] = [
 const listeners = new WeakMap<AppStore, Listener[]>();
 const missed = new WeakMap<AppStore, [Action, unknown][]>();
 
+/** What can't be told must not undo what the learner did. */
+function tell(listener: Listener, action: Action, before: unknown): void {
+  try {
+    listener(action, before);
+  } catch (error) {
+    crashReporter.notify(error);
+  }
+}
+
 /** Tells of every action from here on, and of the few that count from before. */
 export function listenToActions(store: AppStore, listener: Listener): void {
   listeners.set(store, [...(listeners.get(store) ?? []), listener]);
-  for (const [action, before] of missed.get(store) ?? []) listener(action, before);
-  missed.delete(store);
+  for (const [action, before] of missed.get(store) ?? []) tell(listener, action, before);
+  // Listeners come together, and each has to hear of it.
+  queueMicrotask(() => missed.delete(store));
 }
 
 /** Lets analytics see what the learner does. It is there from the start and small; the rest comes later. */
@@ -28,7 +39,7 @@ export const analyticsRecorder: Bundle = {
     const before = store.getState();
     const result = next(action);
     const heard = listeners.get(store);
-    if (heard) for (const listener of heard) listener(action, before);
+    if (heard) for (const listener of heard) tell(listener, action, before);
     else if (early.includes(action.type)) missed.set(store, [...(missed.get(store) ?? []), [action, before]]);
     return result;
   },

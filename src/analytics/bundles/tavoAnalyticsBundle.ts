@@ -62,7 +62,7 @@ type Change = (state: AnalyticsState, action: Action) => Partial<AnalyticsState>
 /** Each of these changes what would be lost if the app ended now. */
 const changes: Record<string, Change> = {
   [actions.RECORDED]: ({ otherTAVOEvents }, { events }) => ({
-    otherTAVOEvents: [...otherTAVOEvents, ...events].slice(-limits.HELD),
+    otherTAVOEvents: [...otherTAVOEvents, ...events],
   }),
   [actions.WATCH_TIME_GATHERED]: (_, { contentConsumedEvents }) => ({ contentConsumedEvents }),
   [actions.VISIT_GATHERED]: ({ pageVisitedEvents, otherTAVOEvents }, { navigationId, visit, opened }) => ({
@@ -85,13 +85,21 @@ const changes: Record<string, Change> = {
 };
 
 const gathering: readonly string[] = [actions.RECORDED, actions.WATCH_TIME_GATHERED, actions.VISIT_GATHERED];
-let newest: AnalyticsState | undefined;
+let newest: AnalyticsState;
+let isAboutToWrite = false;
 
-/** A learner at work causes many events, and each time all are stored: only the newest state of a moment is written. */
+/** A learner at work causes many events, and each time all are stored: a moment's are written together. */
 async function toStore(_name: string, state: AnalyticsState, { type }: Action) {
   newest = state;
-  if (gathering.includes(type)) await new Promise((resolve) => setTimeout(resolve, MOMENT));
-  return newest === state ? [{ key: STORED, value: state }] : [];
+  // What an earlier run left in the storage must not be written over before it was read.
+  if (!state.isRestored) return [];
+  if (gathering.includes(type)) {
+    if (isAboutToWrite) return [];
+    isAboutToWrite = true;
+    await new Promise((resolve) => setTimeout(resolve, MOMENT));
+    isAboutToWrite = false;
+  }
+  return [{ key: STORED, value: newest }];
 }
 
 function reducer(state: AnalyticsState = initialState(), action: Action): AnalyticsState {
@@ -99,7 +107,9 @@ function reducer(state: AnalyticsState = initialState(), action: Action): Analyt
   if (action.type === "@tavoAnalytics/prepareTAVOEvent")
     return { ...state, fetchStatus: IN_PROGRESS, lastSentAt: action.now };
   const change = Object.hasOwn(changes, action.type) ? changes[action.type] : undefined;
-  return change ? { ...state, ...change(state, action), changedAt: Date.now() } : state;
+  if (!change) return state;
+  const next = { ...state, ...change(state, action), changedAt: Date.now() };
+  return { ...next, otherTAVOEvents: next.otherTAVOEvents.slice(-limits.HELD) };
 }
 
 /** What the learner does, told to the school's event service in batches. Nothing is lost without a network. */
@@ -165,12 +175,13 @@ export const tavoAnalyticsData: Bundle = {
         batch = await prepareEvents(taken, getState());
         dispatch({ type: actions.SEND, taken, batch });
         await httpApi.post(`${urls.TAVO_EVENTS}/events`, batch);
-        dispatch({ type: actions.SENT });
       } catch (reason) {
         const { error } = (reason ?? {}) as { error?: object };
         // Before they were taken out of the queue there is nothing to put back.
         dispatch({ type: actions.SENDING_FAILED, error, batch: batch === taken ? [] : batch });
+        return;
       }
+      dispatch({ type: actions.SENT });
     },
 
   reactorShouldRestoreTavoAnalyticsData: createSelector("selectTavoAnalyticsData", ({ isRestored }) =>

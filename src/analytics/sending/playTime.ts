@@ -27,7 +27,8 @@ export const noPlayTime: PlayTimeState = {
   eventsToRetry: [],
 };
 
-const MOST_RETRIES = 1000;
+/** Of the new ones, and of those to repeat. */
+export const MOST_HELD = 1000;
 const OF_A_GROUP = 10_000;
 
 /** By the kind of what was played. */
@@ -71,6 +72,6 @@ export function settle(
     ...state,
     isSending: false,
     events: others(state.events),
-    eventsToRetry: [...others(state.eventsToRetry), ...repeated].slice(-MOST_RETRIES),
+    eventsToRetry: [...others(state.eventsToRetry), ...repeated].slice(-MOST_HELD),
   };
 }
