@@ -9,13 +9,17 @@ const SETTLED = 100;
 export function useTrack(track: Track) {
   const strip = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const aim = useRef<number>(undefined);
   const [held, setActive] = useState(0);
   const active = Math.min(held, track.count - 1);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const goTo = (slide: number, animated = true) =>
+  const goTo = (slide: number, animated = true) => {
+    aim.current = slide;
     strip.current?.scrollTo({ x: offsetOf(track, slide), y: 0, animated });
+  };
   const settle = (offset: number) => {
+    aim.current = undefined;
     const slide = slideAt(track, offset);
     setActive(slide);
     if (track.isLooping && isAtRest(track, offset) && Math.abs(offset - offsetOf(track, slide)) > 1)
@@ -25,7 +29,7 @@ export function useTrack(track: Track) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => settle(nativeEvent.contentOffset.x), SETTLED);
   };
-  // Also after the window changed its width.
-  const onContentSizeChange = () => goTo(active, false);
+  // Also after the window changed its width. New slides can arrive while the strip is on its way to one of them.
+  const onContentSizeChange = () => goTo(aim.current ?? active, false);
   return { active, goTo, stripProps: { ref: strip, onScroll, onContentSizeChange, scrollEventThrottle: 16 } };
 }
