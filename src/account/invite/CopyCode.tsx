@@ -23,7 +23,6 @@ export function CopyCode({ referralCode }: Pick<Partial<ReferralData>, "referral
   const { t } = useTranslation("invite");
   const [showToast] = useToast();
   const copy = async () => {
-    if (!referralCode) return;
     await clipboard.copy(String(referralCode));
     showToast(t("copiedSuccefully"), notice);
   };
@@ -34,11 +33,12 @@ export function CopyCode({ referralCode }: Pick<Partial<ReferralData>, "referral
         <Pressable
           role="button"
           accessibilityLabel={`${t("copyCode")} ${referralCode ?? ""}`}
+          disabled={!referralCode}
           onPress={copy}
           style={(state) => [styles.card, feedbackOf(state)]}
         >
           <Text category="h4" style={styles.code}>
-            {referralCode}
+            {referralCode || "–"}
           </Text>
           <View style={styles.row}>
             <Icon name={iconConstants.copy} />

@@ -39,6 +39,7 @@ function Invitation({ referral }: { referral: Partial<ReferralData> }) {
         size="medium"
         text={t("share&Invite")}
         accessoryLeft={ShareIcon}
+        disabled={!referral.referralCode}
         onPress={() => shareInvitation(referral.referralCode)}
       />
       <TotalRewards creditsEarned={referral.creditsEarned} />

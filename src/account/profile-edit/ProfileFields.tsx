@@ -82,6 +82,6 @@ export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm
 
 const styles = StyleSheet.create({
   fields: { gap: 8 },
-  labelled: { gap: 8, marginBottom: 16 },
+  labelled: { gap: 8, marginBottom: 4 },
   settled: { opacity: 0.5 },
 });

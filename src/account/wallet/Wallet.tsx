@@ -88,7 +88,7 @@ export function Wallet() {
   const isComplete =
     status === fetchStatus.SUCCESS && step === WalletBundleStates.FETCHING_WALLET_TRANSACTIONS;
   return (
-    <Layout style={styles.page}>
+    <Layout level="4" style={styles.page}>
       <TopNavBar title={t("yourWallet")} navigationAction={navigateBack} />
       {status === fetchStatus.FAILED ? (
         <ErrorComponent errorBody={walletBundleError?.errorMessage} />

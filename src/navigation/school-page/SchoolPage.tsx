@@ -50,6 +50,8 @@ export function SchoolPage({
   };
   return (
     <WebPage
+      // The page of somebody else is nothing to go back to.
+      key={address}
       ref={frame}
       testID="school-page"
       source={{ uri: address }}

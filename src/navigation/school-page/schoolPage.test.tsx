@@ -39,14 +39,22 @@ const BankDetails = withWebviewConfigProps(
   "from=app",
 );
 
+const maya = { userEmail: "a@b.co", authToken: "t", userId: 101 };
 const doClearCache = jest.fn();
 let pressBack: () => boolean = () => false;
 
 /** The page over the settings, and what a phone's web view tells of it. */
-async function open() {
+async function open(known: object = maya) {
   const container = createNavigationContainerRef<Record<string, undefined>>();
-  const known = { userEmail: "a@b.co", authToken: "t", userId: 101 };
-  const learner = { selectSignedInLearner: () => known, doClearCache };
+  const facts = { known, readers: new Set<() => void>() };
+  const learner = {
+    subscribe: (reader: () => void) => {
+      facts.readers.add(reader);
+      return () => facts.readers.delete(reader);
+    },
+    selectSignedInLearner: () => facts.known,
+    doClearCache,
+  };
   await render(
     <StoreProvider store={learnerStore({ isLoggedIn: true }, learner)}>
       <NavigationContainer ref={container}>
@@ -63,7 +71,12 @@ async function open() {
   const frame = screen.getByTestId("school-page").props;
   const tell = (message: unknown, state: object = {}) =>
     act(async () => frame.onMessage({ nativeEvent: { data: JSON.stringify(message), url: PAGE, ...state } }));
-  return { frame, tell, stack: () => container.getRootState()?.routes };
+  const signIn = (somebody: object) =>
+    act(async () => {
+      facts.known = somebody;
+      for (const tell of facts.readers) tell();
+    });
+  return { frame, tell, signIn, stack: () => container.getRootState()?.routes };
 }
 const Blank = () => null;
 
@@ -92,6 +105,13 @@ test("the page opens signed in, and back goes back inside it before it leaves", 
   await tell({ url: PAGE }, { canGoBack: false });
   await act(async () => void pressBack());
   expect(stack()?.map(({ name }) => name)).toEqual(["settings"]);
+});
+
+test("a visitor who signs in comes back to a page that knows it", async () => {
+  const { frame, signIn } = await open({ segmentId: 12 });
+  expect(frame.source.uri).toContain("&userId=0&");
+  await signIn(maya);
+  expect(screen.getByTestId("school-page").props.source.uri).toContain("&authToken=t&userId=101&");
 });
 
 test("the page asks for what the app does for it", async () => {

@@ -1,8 +1,8 @@
-import { type ComponentType, useState } from "react";
+import { type ComponentType, useMemo, useState } from "react";
 import { getCustomerConfig } from "@/core/config";
 import { navigatorScreens } from "@/core/constants";
 import { openExternal } from "@/core/links";
-import { type AppStore, useAppStore } from "@/core/store";
+import { type AppStore, useAppStore, useStore } from "@/core/store";
 import { getWebViewAddress, NativeAppEvents, TavorWebViewEvents } from "@/core/webview";
 import { clipboard } from "@/platform/clipboard";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
@@ -41,12 +41,16 @@ function useWebviewProps(path: string, extraQuery: string): WebviewConfigProps {
     const current = store.selectNavigationCurrentScreen();
     return getInitialScreensToShow().initialScreens.some(({ screenName }) => screenName === current);
   });
-  // Another address would load the page anew, with all that the learner has typed there gone.
-  const [address] = useState(() => {
+  const { signedInLearner } = useStore("selectSignedInLearner");
+  // Another address loads the page anew, with all that the learner has typed there gone. Only for another learner does
+  // it have to: a visitor who has signed in comes back to the page.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  const address = useMemo(() => {
     const query = `fromBottomBar=${fromBottomBar ? 1 : 0}&dynamicNavigation=true`;
     const page = getCustomerConfig().WEB_URL + path;
-    return getWebViewAddress(page, query, store.selectSignedInLearner(), isDarkMode);
-  });
+    const learner = { ...signedInLearner, userId: signedInLearner.userId || "0" };
+    return getWebViewAddress(page, query, learner, isDarkMode);
+  }, [signedInLearner.userId]);
   const style = isDarkMode && { backgroundColor: ground };
   return {
     fromBottomBar,
