@@ -15,6 +15,11 @@ export interface RowSource extends CardSource {
   onViewCategory?: (entry: ShownEntry) => unknown;
 }
 
+interface ProductRowProps {
+  row: ListRow;
+  source: RowSource;
+}
+
 const besideOthers = { marginHorizontal: 1, marginVertical: 1 };
 const belowOthers = { marginHorizontal: 2, marginVertical: 1 };
 
@@ -71,8 +76,7 @@ function SectionEnd({ row, source }: { row: Extract<ListRow, { section: unknown 
   return row.entry.config.hideFooter ? null : <EntryFooter {...end} />;
 }
 
-/** One row of a screen's product list. */
-export function ProductRow({ row, source }: { row: ListRow; source: RowSource }) {
+function RowContent({ row, source }: ProductRowProps) {
   const { entry } = row;
   const { config, count } = entry;
   const viewAll = () =>
@@ -98,6 +102,17 @@ export function ProductRow({ row, source }: { row: ListRow; source: RowSource })
     default:
       return <SectionEnd row={row} source={source} />;
   }
+}
+
+/** One row of a screen's product list. Strips go on to the edges of the screen, all else keeps off them. */
+export function ProductRow(props: ProductRowProps) {
+  const { sx } = useTheme();
+  const isOfStrip = props.row.entry.organism === collectionVariants.HORIZONTAL_LIST;
+  return (
+    <View style={!isOfStrip && sx({ marginHorizontal: 2 })}>
+      <RowContent {...props} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ row: { flexDirection: "row" } });

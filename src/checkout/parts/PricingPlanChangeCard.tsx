@@ -47,6 +47,7 @@ export function PricingPlanChangeCard(props: PricingPlanChangeCardProps) {
           category="s2"
           status="primary"
           role="button"
+          style={styles.action}
           onPress={() => (canChange ? onChange() : plan && onExplain(plan))}
         >
           {t(canChange ? "change" : "details")}
@@ -68,4 +69,6 @@ const styles = StyleSheet.create({
     marginVertical: 10,
   },
   words: { flex: 1, gap: 4 },
+  // As large as a finger, within the card's own edge.
+  action: { paddingVertical: 12, paddingLeft: 12, marginVertical: -4 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { CategoryThumbnail } from "@/ui-mobile/lesson-icons";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import { isPrimaryTurned, useKittenTheme } from "@/ui-mobile/theme";
 import { BackgroundThumbnail } from "@/ui-mobile/thumbnails";
 import type { CommunityDetails } from "../models";
 import { useCounts } from "../parts/CommunityCounts";
@@ -13,12 +13,12 @@ export function CommunityBanner({ community }: { community: CommunityDetails }) 
   const colors = useKittenTheme();
   const { width } = useWindowDimensions();
   const { members, posts } = useCounts(community);
-  const isLight = !useTavoroCtx().isDarkMode;
-  // The scale turns round in the dark. The words stand on its deep end.
-  const ground: [string, string] = isLight
-    ? [colors["color-primary-500"], colors["color-primary-900"]]
-    : [colors["color-primary-300"], colors["color-primary-100"]];
-  const color = isLight || community.image ? colors["text-control-color"] : colors["text-basic-color"];
+  const isTurned = isPrimaryTurned(colors);
+  // The words stand on the deep end of the scale.
+  const ground: [string, string] = isTurned
+    ? [colors["color-primary-300"], colors["color-primary-100"]]
+    : [colors["color-primary-500"], colors["color-primary-900"]];
+  const color = isTurned && !community.image ? colors["text-basic-color"] : colors["text-control-color"];
   return (
     <BackgroundThumbnail
       disableActiveOpacity

@@ -45,7 +45,7 @@ function Author({ post }: { post: CommunityPostRecord }) {
           bgColor={[colors["color-primary-200"], colors["color-primary-200"]]}
         />
       </View>
-      <Text category="s1" style={styles.grow}>
+      <Text category="s1" numberOfLines={2} style={styles.grow}>
         {post.user.name}
       </Text>
       {post.isAnswered && (

@@ -5,7 +5,7 @@ import { useTranslation } from "@/i18n";
 import { IconButton } from "@/ui-mobile/icons";
 import { DuoToneImage } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme } from "@/ui-mobile/theme";
+import { isPrimaryTurned, useKittenTheme } from "@/ui-mobile/theme";
 import { PopularBadge } from "./PopularBadge";
 import { SchoolMenu, type SchoolMenuProps } from "./SchoolMenu";
 
@@ -28,13 +28,14 @@ function Ground({ source, children }: { source?: string | null; children: ReactN
   const colors = useKittenTheme();
   const width = useWindowDimensions().width;
   const frame = [styles.frame, { width, minHeight: width * 0.5625 }];
-  if (!source)
-    return <View style={[frame, { backgroundColor: colors["color-primary-700"] }]}>{children}</View>;
+  // The light words stand on the deep end of the school's colour.
+  const tone = colors[isPrimaryTurned(colors) ? "color-primary-200" : "color-primary-700"];
+  if (!source) return <View style={[frame, { backgroundColor: tone }]}>{children}</View>;
   return (
     <DuoToneImage
       source={source}
       resizeMode="cover"
-      tintColor={[colors["color-primary-700"], colors["color-basic-1100"]]}
+      tintColor={[tone, colors["color-basic-1100"]]}
       style={frame}
     >
       {children}

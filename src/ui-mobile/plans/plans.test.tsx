@@ -1,7 +1,10 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { StyleSheet, View } from "react-native";
 import { loadPageTexts } from "@/i18n";
+import { ColorThemeProvider, contrast, getDarkColorTheme } from "@/ui-mobile/theme";
 import type { Plan } from "./models";
 import { OtherPricingPlans, PlanDialogs } from "./PricingPlans";
+import { SubscriptionTopCard } from "./SubscriptionTopCard";
 import { usePlanChooser } from "./usePlanChooser";
 
 beforeAll(loadPageTexts);
@@ -64,4 +67,33 @@ test("a plan is taken from the list of all, which closes then; a free one hides 
   fireEvent.press(screen.getAllByText("ENROLL FOR FREE").at(-1) as never);
   expect(choose).toHaveBeenCalledWith(free);
   expect(screen.queryByText("SELECTED")).toBeNull();
+});
+
+test.each([
+  [
+    "a school's scale that turns round in the dark",
+    {
+      "color-primary-100": "#0C3B39",
+      "color-primary-200": "#115552",
+      "color-primary-700": "#A8ECE4",
+      "color-primary-900": "#E7FBF8",
+    },
+  ],
+  ["the standard scale", undefined],
+])("the head of a plan can be read with %s", (_, colors) => {
+  const nothing = jest.fn();
+  render(
+    <ColorThemeProvider theme={getDarkColorTheme(colors)}>
+      <SubscriptionTopCard
+        title="Evening college"
+        customerConfig={{}}
+        navigateBack={nothing}
+        navigateToSignIn={nothing}
+        onSignOut={nothing}
+      />
+    </ColorThemeProvider>,
+  );
+  const { backgroundColor } = StyleSheet.flatten(screen.UNSAFE_root.findAllByType(View)[0].props.style);
+  const { color } = StyleSheet.flatten(screen.getByText("Evening college").props.style);
+  expect(contrast(color, String(backgroundColor))).toBeGreaterThan(4.5);
 });

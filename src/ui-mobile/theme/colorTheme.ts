@@ -133,3 +133,7 @@ export function labelOn(theme: ColorTheme, ...grounds: string[]): string {
   const clarity = (color: string) => Math.min(...grounds.map((ground) => contrast(color, ground)));
   return clarity(dark) > clarity(light) ? dark : light;
 }
+
+/** Whether the school's scale runs from deep to light, as in many dark colour sets. */
+export const isPrimaryTurned = (theme: ColorTheme): boolean =>
+  contrast(theme["color-primary-100"], "#FFFFFF") > contrast(theme["color-primary-900"], "#FFFFFF");

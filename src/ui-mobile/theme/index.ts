@@ -1,6 +1,13 @@
 export { TavorCtx, type TavoroContext, TavorProvider, useTavoroCtx } from "./appContext";
 export { baseThemeUi } from "./baseThemeUi";
-export { type ColorTheme, getDarkColorTheme, getLightColorTheme, labelOn, textOn } from "./colorTheme";
+export {
+  type ColorTheme,
+  getDarkColorTheme,
+  getLightColorTheme,
+  isPrimaryTurned,
+  labelOn,
+  textOn,
+} from "./colorTheme";
 export { contrast, parseColor } from "./contrast";
 export { type FontNames, fontNames } from "./fontNames";
 export { checkIsValidImgURL, validateImgIsSvgFromat } from "./imageAddresses";

@@ -1,11 +1,11 @@
 import { useRef } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { type TextKey, useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { ClearCache } from "@/ui-mobile/headers";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
-import { useScreenOf, useTheme } from "@/ui-mobile/theme";
+import { useScreenOf } from "@/ui-mobile/theme";
 import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { ProductIdLists } from "../../lists";
 import { MainBar } from "../../main-screen";
@@ -28,7 +28,6 @@ interface Kind {
 export function kindScreen({ screen, ids, owned, offered, message }: Kind) {
   return function KindScreen({ data, callbacks }: HomeProps) {
     const { t } = useTranslation("product");
-    const { sx } = useTheme();
     const { header } = useScreenOf(screen);
     const bar = useRef<TopNavBarHandle>(null);
     const lists = usePlainState(({ data: { coursesData } }: HomeProps) => ({
@@ -37,15 +36,13 @@ export function kindScreen({ screen, ids, owned, offered, message }: Kind) {
     }));
     return (
       <Layout level="4" style={styles.page}>
-        <View style={[styles.page, sx({ marginHorizontal: 2 })]}>
-          <ProductsBody
-            screen={screen}
-            lists={lists}
-            onScroll={(event) => bar.current?.handleScroll(event)}
-            header={<ScreenHeader header={header} />}
-            empty={<EmptyComponent title={t("noCourses")} message={t(message)} />}
-          />
-        </View>
+        <ProductsBody
+          screen={screen}
+          lists={lists}
+          onScroll={(event) => bar.current?.handleScroll(event)}
+          header={<ScreenHeader header={header} />}
+          empty={<EmptyComponent title={t("noCourses")} message={t(message)} />}
+        />
         <MainBar ref={bar} data={data} callbacks={callbacks}>
           <ClearCache doClearCache={callbacks.onClearCache} />
         </MainBar>

@@ -1,10 +1,9 @@
 import { useRef } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
-import { useTheme } from "@/ui-mobile/theme";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { HomeProps } from "../HomeFunction";
 import { ProductsBody } from "../ProductsBody";
@@ -12,24 +11,21 @@ import { ProductsBody } from "../ProductsBody";
 /** What the learner bought before the school sold otherwise. */
 export function LegacyProducts({ callbacks }: HomeProps) {
   const { t } = useTranslation("product");
-  const { sx } = useTheme();
   const bar = useRef<TopNavBarHandle>(null);
   const ids = usePlainState(({ data }: HomeProps) => data.coursesData.legacyProducts);
   return (
     <Layout level="4" style={styles.page}>
-      <View style={[styles.page, sx({ marginHorizontal: 2 })]}>
-        <ProductsBody
-          screen="legacyProducts"
-          lists={{
-            enrolledCourseIds: ids.courseIds,
-            enrolledMockTestIds: ids.mockTestIds,
-            enrolledTestSeriesIds: ids.testSeriesIds,
-            enrolledBundleIds: ids.bundleIds,
-          }}
-          empty={<EmptyComponent title={t("noContent")} />}
-          onScroll={(event) => bar.current?.handleScroll(event)}
-        />
-      </View>
+      <ProductsBody
+        screen="legacyProducts"
+        lists={{
+          enrolledCourseIds: ids.courseIds,
+          enrolledMockTestIds: ids.mockTestIds,
+          enrolledTestSeriesIds: ids.testSeriesIds,
+          enrolledBundleIds: ids.bundleIds,
+        }}
+        empty={<EmptyComponent title={t("noContent")} />}
+        onScroll={(event) => bar.current?.handleScroll(event)}
+      />
       <TopNavBar
         ref={bar}
         title={t("earlierPurchased")}
