@@ -63,6 +63,15 @@ test.each<[string, { type: string }, object, object[]]>([
     },
     [{ o_event_properties: { n_total_lessons_completed: 5 } }],
   ],
+  [
+    "a liked post",
+    {
+      type: notifications.NEW_USER_LIKE_ADDED,
+      data: { user_like: { id: 5, content_id: 6, content_type: 1 } },
+    } as never,
+    { newsfeedData: { currentNewsfeedCategoryId: 4 } },
+    [{ o_product_properties: { n_product_type: 8, n_category_id: 4, n_product_id: 6 } }],
+  ],
   ["a change of page", { type: notifications.NAVIGATION_CHANGED }, {}, []],
 ])("%s", (_, action, state, expected) => {
   const events = buildEvents(action, state);

@@ -1,3 +1,4 @@
+import { likeContentTypes } from "@/core/constants";
 import { accessTypes, productTypes, signupSources, signupTypes, UNAVAILABLE } from "../events/names";
 import { event } from "../events/record";
 import { type Build, bundleOf, type Known, segmentOf } from "./state";
@@ -5,31 +6,35 @@ import { type Build, bundleOf, type Known, segmentOf } from "./state";
 const { COURSE, MOCK_TEST, NEWS_FEED, COMMUNITY, OTHERS } = productTypes;
 const { FREE, PAID, VISITED } = accessTypes;
 
-/** What is kept or liked, by the platform's numbers for the first and words for the second. */
-const kinds: Record<string, number> = {
+/** Kept things and liked ones are numbered apart. */
+const keptKinds: Record<string, number> = {
   0: COURSE,
   1: MOCK_TEST,
   2: NEWS_FEED,
   3: COMMUNITY,
   4: COURSE,
+};
+/** The platform answers with words or with the numbers that it was given. */
+const likedKinds: Record<string, number> = {
   post: NEWS_FEED,
   community_post: COMMUNITY,
+  [likeContentTypes.NEWSFEED]: NEWS_FEED,
+  [likeContentTypes.COMMUNITY]: COMMUNITY,
 };
-const kindOf = (type: unknown): number => kinds[String(type)] ?? OTHERS;
 
 export const likeEvent =
   (name: string): Build =>
   ({ data }, state) => {
     const { id, content_id, content_type } = data?.user_like ?? {};
-    const category = content_type === "post" ? state.newsfeedData?.currentNewsfeedCategoryId : 0;
+    const kind = likedKinds[String(content_type)] ?? OTHERS;
     return event(
       name,
       { n_like_id: id },
       {
         segmentID: segmentOf(state),
-        categoryId: category,
+        categoryId: kind === NEWS_FEED ? state.newsfeedData?.currentNewsfeedCategoryId : 0,
         productId: content_id,
-        productType: kindOf(content_type),
+        productType: kind,
         accessType: FREE,
       },
     );
@@ -42,7 +47,7 @@ const keptEvent = (name: string, idName: string, kept: Known, state: Known, prod
     {
       segmentID: segmentOf(state),
       bundleId: bundleOf(state),
-      productType: kindOf(kept.product_type),
+      productType: keptKinds[String(kept.product_type)] ?? OTHERS,
       accessType: FREE,
       ...product,
     },
