@@ -1,10 +1,12 @@
 import { cacheVersions, notifications } from "@/core/constants";
 import { persistBundle } from "@/core/persist";
 import { persist } from "@/core/storage";
+import type { Bundle } from "@/core/store";
 import { openCourses } from "@/courses/testing/openCourses";
 import { buildEvents } from "./building/builders";
 import { addWatchTime } from "./building/learning";
 import { analyticsBundle } from "./bundles/analyticsBundle";
+import { pageVisitTrackerBundle } from "./bundles/pageVisitTrackerBundle";
 import { analyticsRecorder } from "./bundles/recorderBundle";
 import { seoAndIdMappingBundle } from "./bundles/seoAndIdMappingBundle";
 import { tavoAnalyticsData } from "./bundles/tavoAnalyticsBundle";
@@ -25,6 +27,13 @@ test("reports of one lesson's file become one event", () => {
   const held = addWatchTime(addWatchTime({}, report(10, 30), {}), report(12, 25), {});
   expect(held["0_0_512_9031_77"].o_event_properties).toMatchObject({ n_watch_time: 22, n_max_position: 30 });
 });
+
+/** Nothing is in front until the test says so. */
+const inView: Bundle = {
+  name: "inView",
+  selectNavigationCurrentNavId: () => 0,
+  selectNavigationParams: () => ({}),
+};
 
 const attempt = (status: number) => ({
   testplayer: { userQuizInfo: { status, id: 9 }, testInfo: { testId: 5 } },
@@ -125,6 +134,24 @@ test("visits are told once their page is known, and given up after two days", ()
     42 * hour,
   );
   expect([otherTAVOEvents?.length, Object.keys(left ?? {})]).toEqual([1, ["3"]]);
+});
+
+test.each([
+  ["a lesson that a link opened", "moss", 1, { n_product_id: 42, n_bundle_id: 0, n_product_type: 1 }],
+  ["a bundle", "kit", 0, { n_product_id: 43, n_bundle_id: 43, n_product_type: 3 }],
+])("%s is told with the ids that its title stands for", (_, productSeo, courseId, expected) => {
+  const bundles = [analyticsRecorder, tavoAnalyticsData, pageVisitTrackerBundle, seoAndIdMappingBundle];
+  const { store } = openCourses([...bundles, inView]);
+  store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen: "lessonPlayer" });
+  for (const response of [
+    { id: 42, seo_title: "moss", course_type: 1 },
+    { id: 43, seo_title: "kit", course_type: 3 },
+  ])
+    store.dispatch({ type: "@courses/courseFetchSuccess", response });
+  store.doThrowPageVisitAction("lessonPlayer", 7, { productSeo, courseId });
+  const { event, isKnown } = store.selectTavoAnalyticsData().pageVisitedEvents[7];
+  expect(isKnown).toBe(true);
+  expect(event.o_product_properties).toMatchObject(expected);
 });
 
 test("what happens while a batch is made ready stays for the next one", async () => {

@@ -1,4 +1,5 @@
 import { type Action, type Bundle, createSelector } from "@/core/store";
+import { placeHolderCourseId } from "@/courses";
 import { accessTypes, limits, productTypes } from "../events/names";
 import { event, numberOf } from "../events/record";
 import { sendingActions } from "../sending/actions";
@@ -49,7 +50,8 @@ function readPage(screen: string, params: Params, products: Record<string, Known
     return { product, isKnown: Boolean(product) };
   }
   const { courseId, bundleId, productSeo, subProductSeo, lessonId } = params;
-  const id = courseId || bundleId;
+  // A link may name a product by its title alone.
+  const id = (Number(courseId) !== placeHolderCourseId && courseId) || bundleId;
   const outer = subProductSeo ? productSeo : undefined;
   const product = find(id || subProductSeo || productSeo);
   const bundle = find(id ? bundleId : outer);
