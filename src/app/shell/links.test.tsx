@@ -154,6 +154,7 @@ test.each<[string, Facts, string, string[]]>([
     ["profileBuilder"],
   ],
   ["signing in, to the school's questions", signedOut, "/learn/account/profile-fields", ["signin"]],
+  ["signing in, to the learner's credits", signedOut, "/learn/wallet", ["signin"]],
 ])(
   "no link leads past %s, and the screen that comes first stays as it is",
   async (_, learner, path, above) => {

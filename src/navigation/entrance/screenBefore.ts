@@ -34,14 +34,20 @@ const {
   APP_UPDATE,
   EMAIL_CONFIRM,
   FORGOT_PASSWORD,
+  INVITE,
+  INVOICES,
+  MODIFY_PASSWORD,
   OTP_CONFIRM,
   PROFILE_BUILDER,
+  PROFILE_EDIT,
   RESET_PASSWORD,
   SCHOOL_LOCKED,
   SEGMENT,
+  SETTINGS,
   SIGN_IN_AUTH,
   SIGN_UP_AUTH,
   SIGNIN,
+  WALLET,
 } = navigatorScreens;
 
 const signInScreens = new Set<string>([
@@ -60,6 +66,17 @@ export const isSignInScreen = (routeName: string): boolean => signInScreens.has(
 /** Signing in, and the school's questions, lead on by themselves once they are done. */
 export const leadsOn = (routeName: string): boolean =>
   isSignInScreen(routeName) || routeName === PROFILE_BUILDER;
+
+/** These are about a learner, and have nothing to show before anybody has signed in. */
+const learnersScreens = new Set<string>([
+  INVITE,
+  INVOICES,
+  MODIFY_PASSWORD,
+  PROFILE_BUILDER,
+  PROFILE_EDIT,
+  SETTINGS,
+  WALLET,
+]);
 
 const isOpenToVisitors = (routeName: string) =>
   AuthenticationStackScreens.includes(routeName as RegisteredRoute);
@@ -88,8 +105,7 @@ function openChoice(learner: Situation, { plan, school }: Surroundings): FirstSc
 function firstScreen(wanted: string, learner: Situation, around: Surroundings): FirstScreen | undefined {
   // After reopening the app all the rest is asked again.
   if (wanted === APP_REFRESH_SCREEN) return undefined;
-  // The school's questions are about a learner.
-  if (wanted === PROFILE_BUILDER && !learner.isUserLoggedIn) return { routeName: SIGNIN };
+  if (learnersScreens.has(wanted) && !learner.isUserLoggedIn) return { routeName: SIGNIN };
   // Here the stack has no other screens, not even the one for an update.
   if (around.plan.isUserLoggedInWithMandatory)
     return isOpenToVisitors(wanted) ? undefined : { routeName: SIGNIN };
