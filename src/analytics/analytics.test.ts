@@ -116,8 +116,9 @@ test("an overfull queue loses its oldest, a stored one goes before the new", () 
   expect(ids(putBack(full, events(20)).otherTAVOEvents)?.[0]).toBe("20");
   const merged = mergeStored(
     { ...initialState(), otherTAVOEvents: events(3, 5) },
-    { otherTAVOEvents: events(5) },
+    { otherTAVOEvents: events(5), visitsQueuedAt: Date.now() + 1e9 },
   );
+  expect(merged.visitsQueuedAt).toBeLessThanOrEqual(Date.now());
   expect(ids(merged.otherTAVOEvents)).toEqual(["0", "1", "2", "3", "4", "5", "6", "7"]);
 });
 

@@ -58,10 +58,11 @@ function readPage(screen: string, params: Params, products: Record<string, Known
   return { product, bundle, lessonId, isKnown: Boolean(product && (!outer || bundle)) };
 }
 
-/** Seconds on a page, whole. */
+/** Seconds on a page, whole. A clock that was put back takes none away. */
 const secondsOf = (before: PageVisit | undefined, now: number): number =>
   before
-    ? Math.floor((now - before.capturedAt) / 1000) + numberOf(before.event.o_event_properties.n_time_spent)
+    ? Math.max(0, Math.floor((now - before.capturedAt) / 1000)) +
+      numberOf(before.event.o_event_properties.n_time_spent)
     : 1;
 
 export const pageVisitTrackerBundle: Bundle = {

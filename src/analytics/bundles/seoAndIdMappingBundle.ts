@@ -37,6 +37,7 @@ const MOST = 500;
 
 const kinds: Record<string, string> = {
   [screens.COURSE_DETAILS]: "product",
+  [screens.COURSE_DETAILS_NEW]: "product",
   [screens.LESSON_PLAYER]: "product",
   [screens.NEWSFEED_DETAILS]: "post",
   [screens.NEWSFEED_POST_DETAILS]: "post",

@@ -96,7 +96,8 @@ export const mergeStored = (
     contentConsumedEvents: { ...stored.contentConsumedEvents, ...state.contentConsumedEvents },
     pageVisitedEvents: { ...stored.pageVisitedEvents, ...state.pageVisitedEvents },
     otherTAVOEvents: [...(stored.otherTAVOEvents ?? []), ...state.otherTAVOEvents],
-    watchTimeQueuedAt: stored.watchTimeQueuedAt ?? state.watchTimeQueuedAt,
-    visitsQueuedAt: stored.visitsQueuedAt ?? state.visitsQueuedAt,
+    // A clock that was ahead must not hold them back until then.
+    watchTimeQueuedAt: Math.min(stored.watchTimeQueuedAt || 0, state.watchTimeQueuedAt),
+    visitsQueuedAt: Math.min(stored.visitsQueuedAt || 0, state.visitsQueuedAt),
   }),
 });

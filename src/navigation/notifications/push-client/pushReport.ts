@@ -30,7 +30,7 @@ export function constructPushReport(
       n_channel_type: TAVOPushMessageChannelType.PUSH_MESSAGE,
       n_action_type: actionType,
       n_src_type: numberOr(1, data.src_type),
-      n_src_id: numberOr(0, data.src_id),
+      n_src_id: Number(data.src_id),
       n_message_id: numberOr(0, data.message_id) || numberOr(0, data.tavo_msg_id),
       s_kvo_msg_uuid: data.msg_uuid,
       s_message_title: data.title,
