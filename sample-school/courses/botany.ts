@@ -1,3 +1,4 @@
+import { exam } from "./exercises";
 import type { Sections } from "./otherCourses";
 import { type Draft, encrypted, film, lessonKind, pictures, sheet, slide, sound } from "./slides";
 
@@ -9,7 +10,7 @@ const bundled = (title: string, src: string): Draft => ({
   slides: [{ ...slide("encryptedPackage", src), url: "index.html" }],
 });
 
-/** All that learners can keep on their phones, and two files that arrive broken. */
+/** All that learners can keep on their phones, two files that arrive broken, and the test for its certificate. */
 export const botany: Sections = [
   [
     "At night",
@@ -31,4 +32,5 @@ export const botany: Sections = [
       bundled("A Broken Box", "Broken box.zip"),
     ],
   ],
+  ["By heart", [exam("One Night, Five Questions", 6312)]],
 ];

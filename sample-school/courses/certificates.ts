@@ -6,42 +6,45 @@ import { attemptsAt } from "../tests/taken";
 import { completedBy } from "./completions";
 import { syllabusOf } from "./syllabus";
 
-const passMarks = 45;
-/** Tests without which there is no certificate for Field Biology. */
-const neededTests = [6302, 6303, 6304, 6305];
-const dueFor = 1007;
+/** Marks without which there is no certificate, by course and test. */
+const neededMarks: Record<number, Record<number, number>> = {
+  1003: { 6302: 45, 6303: 45, 6304: 45, 6305: 45 },
+  1010: { 6312: 2 },
+};
 
 const testsFor = ({ school, learner }: LearnerCall, { id }: Product) =>
   quizzes
-    .filter((quiz) => id === 1003 && neededTests.includes(quiz.id))
+    .filter((quiz) => neededMarks[id]?.[quiz.id])
     .map((quiz) => ({
       quiz_id: quiz.id,
       quiz_title: quiz.title,
-      pass_marks: passMarks,
+      pass_marks: neededMarks[id][quiz.id],
       my_marks: attemptsAt(school, learner.id, quiz)[0]?.score ?? null,
     }));
 
-/** A certificate is due once every lesson is done and every test passed. */
+/** The tests make a learner eligible; the file is there once every lesson is done as well. */
 export function certificateOf(call: LearnerCall, product: Product) {
-  const { certificates } = call.school.courses;
-  const lessons = syllabusOf(product).lessons.filter((lesson) => !lesson.hide_lesson);
+  const kept = call.school.courses.certificates.get(`${call.learner.id}/${product.id}`);
   const done = completedBy(call);
+  const hasStudied = syllabusOf(product).lessons.every(
+    ({ id, hide_lesson }) => hide_lesson || done.includes(id),
+  );
   const tests = testsFor(call, product);
   const isPassed = tests.every(({ my_marks, pass_marks }) => my_marks !== null && my_marks >= pass_marks);
-  const isCompleted = product.id === dueFor || (isPassed && lessons.every(({ id }) => done.includes(id)));
+  const isEarned = tests.length > 0 && isPassed && hasStudied;
   return {
     id: product.id,
     course_id: product.id,
-    download_url: certificates.get(`${call.learner.id}/${product.id}`) ?? null,
+    download_url: kept ?? (isEarned ? `{{CDN_BASE_URL}}/certificates/${product.seo_title}.pdf` : null),
     certificate_data: null,
     certificate_tests: tests,
-    is_completed: isCompleted,
-    is_eligible: isCompleted,
+    is_completed: tests.every(({ my_marks }) => my_marks !== null),
+    is_eligible: isPassed,
     course_completion_criteria: 100,
   };
 }
 
-/** The app makes the file itself, stores it and tells where it lies. */
+/** Whoever made and stored a file tells where it lies. */
 function keepFile({ school, learner, body }: LearnerCall) {
   const { certificate_id, download_url } = (body.certificate ?? {}) as Record<string, unknown>;
   if (!certificate_id || !download_url) return refuse(422, "Which certificate is it, and where does it lie?");

@@ -79,19 +79,23 @@ const biology = series(6101, [
 
 const chemistry = series(6201, [["Atoms"], ["Bonds"], ["Acids"], ["Metals"], ["Awkward Mixtures"]]);
 
-/** Tests inside courses. */
-const inCourses = [
+/** Tests inside Field Biology. */
+const inBiology = [
   quiz(6301, "Roots & Shoots 50%", { opens: -20, attempts: [attempt(20)] }),
   quiz(6302, "Certificate: Looking", { marks: 45, attempts: [attempt(45, 45)] }),
   quiz(6303, "Certificate: Naming", { marks: 45, attempts: [almost] }),
   quiz(6304, "Certificate: Drawing", { marks: 45, attempts: [attempt(0, 45)] }),
   quiz(6305, "Certificate: Telling", { marks: 45 }),
 ];
+const inBotany = [quiz(6312, "One Night, Five Questions", { questions: 5, marks: 10 })];
 
 /** The course that a test belongs to; none for those that stand alone. */
-export const courseOf = (one: Quiz) => (inCourses.includes(one) ? 1003 : null);
+export function courseOf(one: Quiz): number | null {
+  if (inBiology.includes(one)) return 1003;
+  return inBotany.includes(one) ? 1010 : null;
+}
 
-export const quizzes = [...single, ...biology, ...chemistry, ...inCourses];
+export const quizzes = [...single, ...biology, ...chemistry, ...inBiology, ...inBotany];
 
 const day = 24 * 3_600_000;
 const timeOf = (startedAt: number, days?: number) =>

@@ -1,3 +1,4 @@
+import { network_actions } from "@/core/constants";
 import { attachmentBundle } from "./bundles/attachmentBundle";
 import { authorsBundle } from "./bundles/authorsBundle";
 import { courseCompletionStatsBundle } from "./bundles/courseCompletionStatsBundle";
@@ -5,6 +6,7 @@ import { enrollmentBundle } from "./bundles/enrollmentBundle";
 import { resumeMediaBundle } from "./bundles/resumeMediaBundle";
 import { reviewBundle } from "./bundles/reviewBundle";
 import { ratingShares } from "./bundles/reviews";
+import { unsentCompletionsBundle } from "./bundles/unsentCompletionsBundle";
 import { courseAnalyticsActions } from "./constants";
 import { type QuizAnswer, setMockTestDetails } from "./conversion/mockTests";
 import { calaculateTopicsAnalytics } from "./conversion/topicAnalytics";
@@ -149,6 +151,32 @@ describe("completed lessons", () => {
     await settle();
     expect(sent.filter(({ method }) => method === "get")).toHaveLength(2);
     expect(store.selectCurrentCourseCompletionStats()).toEqual([5]);
+  });
+
+  test("made without a network stand there at once, and reach the school once it is back", async () => {
+    let isOffline = true;
+    const open = () =>
+      openCourses([courseCompletionStatsBundle, unsentCompletionsBundle], (_url, body) => {
+        if (isOffline) throw { error: { errorCode: 600, errorMessage: "No network" } };
+        return body ? { section_id: 3 } : { stats: [] };
+      });
+    const { store } = open();
+    await settle();
+    expect(await store.doMarkLessonAsComplete(9, 512, false)).toBeUndefined();
+    expect(store.selectCurrentCourseCompletionStats()).toEqual([9]);
+
+    // The app is started anew, still without a network.
+    const later = open();
+    const marks = () => later.sent.filter(({ method }) => method === "post").map(({ body }) => body);
+    await settle();
+    expect(marks()).toHaveLength(1);
+    isOffline = false;
+    for (const _ of [1, 2]) {
+      later.store.dispatch({ type: network_actions.ONLINE });
+      await settle();
+    }
+    expect(marks()).toHaveLength(2);
+    expect(marks()[1]).toMatchObject({ lesson_id: 9 });
   });
 });
 

@@ -31,6 +31,7 @@ import { faqBundle } from "@/courses/bundles/faqBundle";
 import { recentlyAddedLessonBundle } from "@/courses/bundles/recentlyAddedLessonBundle";
 import { resumeMediaBundle } from "@/courses/bundles/resumeMediaBundle";
 import { reviewBundle } from "@/courses/bundles/reviewBundle";
+import { unsentCompletionsBundle } from "@/courses/bundles/unsentCompletionsBundle";
 import { discussionBundle } from "@/discussions/bundles/discussionBundle";
 import { notesAndBookmark } from "@/discussions/bundles/notesAndBookmarkBundle";
 import { downloaderBundle } from "@/downloads/bundles/downloaderBundle";
@@ -89,6 +90,7 @@ export const laterBundles = (): Bundle[] => [
   PaymentHistoryData,
   supplementsBundle,
   resumeMediaBundle(),
+  unsentCompletionsBundle,
   batchesBundle,
   recentlyAddedLessonBundle,
   alertsBundle,

@@ -7,6 +7,7 @@ import {
   navigatorScreens,
   notifications,
 } from "@/core/constants";
+import { setPersistDataToDirty } from "@/core/http";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, certificateApiActions as actions } from "../constants";
 import type { CertificateTest, CourseCertificateDetails } from "../models/certificates";
@@ -154,11 +155,14 @@ export const certificateBundle: Bundle = {
       start: { type: actions.CERTIFICATE_API_REQUEST, courseId },
       key: courseId,
       place: courseId,
-      request: () =>
-        context.httpApi.get(API_URLS.CERTIFICATE_URL, {
+      // A lesson or test that was done since may have earned it: the stored answer serves only without a network.
+      request: async () => {
+        await setPersistDataToDirty(API_URLS.CERTIFICATE_URL);
+        return context.httpApi.get(API_URLS.CERTIFICATE_URL, {
           course_id: courseId,
           school_id: Number(getCustomerConfig().SCHOOL_ID),
-        }),
+        });
+      },
       succeed: (response) => ({ type: actions.CERTIFICATE_API_SUCCESS, courseId, response }),
       fail: (error) => ({ type: actions.CERTIFICATE_API_FAILURE, payload: { courseId, error } }),
     }),

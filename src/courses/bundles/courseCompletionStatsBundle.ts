@@ -1,8 +1,16 @@
 import { type RequestFailure, run, send } from "@/core/app-state";
-import { cacheVersions, type FetchStatus, fetchStatus, notifications, OS } from "@/core/constants";
+import {
+  apiErrorCodes,
+  cacheVersions,
+  type FetchStatus,
+  fetchStatus,
+  notifications,
+  OS,
+} from "@/core/constants";
 import { persist } from "@/core/storage";
 import { type Action, type Bundle, createSelector, type Sent } from "@/core/store";
 import { API_URLS, courseCompletionActions as actions } from "../constants";
+import { unsentCompletions } from "./unsentCompletions";
 
 /** Completed lessons by course, the latest first. */
 export type CourseCompletionData = Record<number, number[]>;
@@ -109,6 +117,7 @@ function reducer(state: State = initial, action: Action): State {
         courseCompletionData: action.courseCompletionData,
       };
     case actions.MARK_LESSON_AS_COMPLETE_SUCCESS:
+    case actions.MARK_LESSON_AS_COMPLETE_KEPT:
       return addCompletedLesson(state, action);
     case actions.MARK_LESSON_AS_INCOMPLETE_SUCCESS:
       return deleteUnmarkedLesson(state, action);
@@ -138,6 +147,14 @@ function restoreOr(error: RequestFailure): Action {
     : { type: actions.GET_COURSE_COMPLETION_STATS_FAILED, error };
 }
 
+/** Without a network the mark counts as made: it waits until the school can be told. */
+function keepOr(error: RequestFailure, place: { courseId: number; lessonId: number }): Action {
+  if (error.errorCode === apiErrorCodes.API_TIMEOUT)
+    return { type: actions.MARK_LESSON_AS_COMPLETE_KEPT, ...place };
+  unsentCompletions.drop(place.lessonId);
+  return { type: actions.MARK_LESSON_AS_COMPLETE_FAILED, error, ...place };
+}
+
 /** Completed lessons of each course. */
 export const courseCompletionStatsBundle: Bundle = {
   name: "courseCompletionStats",
@@ -160,20 +177,26 @@ export const courseCompletionStatsBundle: Bundle = {
       succeed: (response) => ({ type: actions.GET_COURSE_COMPLETION_STATS_SUCCESS, response }),
       fail: restoreOr,
     }),
-  doMarkLessonAsComplete: (lessonId, courseId, isCompletionType) => (context) =>
-    send(context, {
+  doMarkLessonAsComplete: (lessonId, courseId, isCompletionType) => async (context) => {
+    unsentCompletions.keep(lessonId, courseId);
+    const refusal = await send(context, {
       start: { type: actions.MARK_LESSON_AS_COMPLETE, payload: { courseId, lessonId } },
       request: () => context.httpApi.post(API_URLS.STATS_URL, { lesson_id: lessonId, device_type: OS }),
-      succeed: (response) => ({
-        type: actions.MARK_LESSON_AS_COMPLETE_SUCCESS,
-        response: { response },
-        courseId,
-        lessonId,
-        sectionId: response?.section_id,
-        isCompletionType,
-      }),
-      fail: (error) => ({ type: actions.MARK_LESSON_AS_COMPLETE_FAILED, error, courseId, lessonId }),
-    }),
+      succeed: (response) => {
+        unsentCompletions.drop(lessonId);
+        return {
+          type: actions.MARK_LESSON_AS_COMPLETE_SUCCESS,
+          response: { response },
+          courseId,
+          lessonId,
+          sectionId: response?.section_id,
+          isCompletionType,
+        };
+      },
+      fail: (error) => keepOr(error, { courseId, lessonId }),
+    });
+    return unsentCompletions.has(lessonId) ? undefined : refusal;
+  },
   doMarkLessonAsIncomplete: (lessonId, courseId) => (context) =>
     send(context, {
       start: { type: actions.MARK_LESSON_AS_INCOMPLETE, payload: { courseId, lessonId } },
@@ -199,6 +222,7 @@ export const courseCompletionStatsBundle: Bundle = {
   persistActions: [
     actions.GET_COURSE_COMPLETION_STATS_SUCCESS,
     actions.MARK_LESSON_AS_COMPLETE_SUCCESS,
+    actions.MARK_LESSON_AS_COMPLETE_KEPT,
     actions.MARK_LESSON_AS_INCOMPLETE_SUCCESS,
     notifications.DATA_EXPIRED,
   ],

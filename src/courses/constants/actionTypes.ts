@@ -46,6 +46,8 @@ export const courseCompletionActions = Object.freeze({
   MARK_LESSON_AS_COMPLETE: "@courses/markLessonAsComplete",
   MARK_LESSON_AS_COMPLETE_FAILED: "@courses/markLessonAsCompleteFailed",
   MARK_LESSON_AS_COMPLETE_SUCCESS: "@courses/markLessonAsCompleteSuccess",
+  MARK_LESSON_AS_COMPLETE_KEPT: "@courses/markLessonAsCompleteKept",
+  SEND_UNSENT_COMPLETIONS: "@courses/sendUnsentCompletions",
   MARK_LESSON_AS_INCOMPLETE: "@courses/markLessonAsIncomplete",
   MARK_LESSON_AS_INCOMPLETE_FAILED: "@courses/markLessonAsIncompleteFailed",
   MARK_LESSON_AS_INCOMPLETE_SUCCESS: "@courses/markLessonAsIncompleteSuccess",

@@ -11,6 +11,7 @@ const atStart = {
   selectCurrentBundleDetails: null as unknown,
   selectNavigationCurrentScreen: "store" as string,
   selectCanInternetFetchApiData: true,
+  selectIsOnline: true,
   selectSharedIsUserLoggedIn: true,
   selectSharedUserName: "Maya",
   selectSharedUserId: 101,

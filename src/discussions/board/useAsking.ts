@@ -36,7 +36,8 @@ export function useAsking(getCurrentPosition?: () => LessonPosition) {
       ...describePlace(app, getCurrentPosition?.()),
     };
     const refusal = await app.doPostQuestion({ requestPayLoadData: question }, Date.now());
-    if (refusal) showToast(`${t("unexpected_error")}, ${t("under_maintenance")}`);
+    // Without a network the field says so already, and nothing is wrong with the server.
+    if (refusal && app.selectIsOnline()) showToast(`${t("unexpected_error")}, ${t("under_maintenance")}`);
     return refusal;
   };
 }

@@ -12,7 +12,10 @@ export function useThreadWrites({ discussionId, courseId }: DiscussionDetails) {
   const { t } = useTranslation("discussion");
   const tell = async (change: Outcome, success?: string): Promise<Awaited<Outcome>> => {
     const refusal = await change;
-    const text = refusal ? `${t("unexpected_error")}, ${t("under_maintenance")}` : success;
+    const failure = app.selectIsOnline()
+      ? `${t("unexpected_error")}, ${t("under_maintenance")}`
+      : refusal?.message;
+    const text = refusal ? failure : success;
     if (text) showToast(text);
     return refusal;
   };
