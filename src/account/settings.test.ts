@@ -84,8 +84,9 @@ test("invoices are those of a known product that have a document, and an answer 
       { course_id: "3", invoice_file_name: "https://a.test/2.pdf" },
       { course_id: 3, invoice_file_name: " " },
       { course_id: 9, invoice_file_name: "https://a.test/3.pdf" },
+      null,
     ],
-    user_courses: [{ course_id: 3, title: "Field Biology" }],
+    user_courses: [null, { course_id: 3, title: "Field Biology" }],
   };
   const { store } = open((url) => (url.endsWith(INVOICES) ? reply : {}));
   await store.doFetchInvoices();

@@ -29,7 +29,7 @@ export interface TransactionsAnswer {
     total_matched_pages: number;
     total_matched_records: number;
   };
-  wallet_transaction_data?: TransactionAnswer[] | null;
+  wallet_transaction_data?: (TransactionAnswer | null)[] | null;
 }
 
 export const setWalletData = ({ wallet }: WalletAnswer): WalletData => ({
@@ -60,5 +60,5 @@ export const setWalletTransactions = ({
   recordsPerPage: summary.per_page,
   totalMatchedPages: summary.total_matched_pages,
   totalMatchedRecords: summary.total_matched_records,
-  allTransactions: (wallet_transaction_data ?? []).map(setTransaction),
+  allTransactions: (wallet_transaction_data ?? []).filter((one) => one !== null).map(setTransaction),
 });

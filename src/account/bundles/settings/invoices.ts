@@ -2,8 +2,8 @@ import { isRecord } from "@/core/utils";
 import type { Invoice } from "../../models";
 
 export interface InvoicesAnswer {
-  invoices?: { course_id: number; invoice_file_name?: string | null }[] | null;
-  user_courses?: { course_id: number; title?: string | null }[] | null;
+  invoices?: ({ course_id: number; invoice_file_name?: string | null } | null)[] | null;
+  user_courses?: ({ course_id: number; title?: string | null } | null)[] | null;
 }
 
 const isFilled = (text: unknown): text is string => typeof text === "string" && text.trim() !== "";
@@ -11,8 +11,9 @@ const isFilled = (text: unknown): text is string => typeof text === "string" && 
 /** The invoices that can be shown: those of a known product that have a document. */
 export function readInvoices(answer: InvoicesAnswer): Invoice[] {
   if (!isRecord(answer as unknown)) throw new Error("The answer holds no invoices");
-  const courses = answer.user_courses ?? [];
-  return (answer.invoices ?? []).flatMap(({ course_id, invoice_file_name: invoiceLink }) => {
+  const courses = (answer.user_courses ?? []).filter((one) => one !== null);
+  const invoices = (answer.invoices ?? []).filter((one) => one !== null);
+  return invoices.flatMap(({ course_id, invoice_file_name: invoiceLink }) => {
     const courseTitle = courses.find((course) => course.course_id === course_id)?.title;
     return isFilled(courseTitle) && isFilled(invoiceLink) ? [{ courseTitle, invoiceLink }] : [];
   });
