@@ -815,7 +815,7 @@ export const enLegacy = {
   cannot_access_internet:
     "Your device is offline or internet connection is too slow. Please check your internet(wifi/3g/4g) connection.",
   cannot_access_cdn:
-    "Media files cannot be reached because of a name resolution (DNS) failure or an internet issue. Please switch your phone to a public DNS server in its network settings. For help, see https://developers.google.com/speed/public-dns",
+    "Unable to access media due to DNS failures or internet issue. Please switch your phone to a public DNS server in its network settings. For help, see https://developers.google.com/speed/public-dns",
   internet_speed_less:
     "Your internet speed is too low. Check the internet connectivity or try connecting to different network.",
   android_version_not_supported:

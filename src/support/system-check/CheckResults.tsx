@@ -10,8 +10,8 @@ interface CheckResultsProps {
 }
 
 const tones = {
-  [results.IDLE]: "warning",
-  [results.INPROGRESS]: "warning",
+  [results.IDLE]: "accent",
+  [results.INPROGRESS]: "accent",
   [results.SUCCESS]: "primary",
   [results.FAILED]: "error",
 };

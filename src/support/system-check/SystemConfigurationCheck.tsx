@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from "react";
+import { type ComponentType, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
@@ -54,11 +54,22 @@ interface SystemConfigurationCheckProps {
   TestVideo: ComponentType<TestVideoProps>;
 }
 
-function VideoSection({ TestVideo, ...props }: TestVideoProps & SystemConfigurationCheckProps) {
+interface VideoSectionProps extends TestVideoProps, SystemConfigurationCheckProps {
+  /** Below a long list of results the video may be out of sight. */
+  bringIntoView: () => void;
+}
+
+function VideoSection({ TestVideo, bringIntoView, ...props }: VideoSectionProps) {
   const { t } = useTranslation("troubleShoot");
   return (
     <View style={styles.section}>
-      <Text category="s1" status="warning" style={styles.centred}>
+      <Button
+        size="small"
+        appearance="outline"
+        text={t("openTestVideo").toUpperCase()}
+        onPress={bringIntoView}
+      />
+      <Text category="s1" status="accent" style={styles.centred}>
         {t("pleasePlayFor60Sec")}
       </Text>
       <Text category="s1" role="heading">
@@ -94,6 +105,7 @@ export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheck
   const { t } = useTranslation("troubleShoot");
   const diagnosis = useDiagnosis();
   const video = useVideo();
+  const scroll = useRef<ScrollView>(null);
   const borderColor = useKittenTheme()["border-basic-color-2"];
   const { isTechnicalIssue, supportErrorMessage, supportErrorCode, uploadReportResult } = diagnosis;
   const isUploaded = isTechnicalIssue && uploadReportResult === results.SUCCESS;
@@ -102,7 +114,7 @@ export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheck
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar title={t("systemDiagnosis")} alignment="center" navigationAction={navigateBack} />
-      <ScrollView contentContainerStyle={styles.body}>
+      <ScrollView ref={scroll} contentContainerStyle={styles.body}>
         <View style={[styles.box, { borderColor }]}>
           <Text appearance="hint">{t("support:diagnosisHeading")}</Text>
           <CheckResults diagnosis={diagnosis} videoResult={video.result} />
@@ -121,7 +133,12 @@ export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheck
           />
         )}
         {isUploaded && (
-          <VideoSection TestVideo={TestVideo} onPlayed={video.onPlayed} onFailed={video.onFailed} />
+          <VideoSection
+            TestVideo={TestVideo}
+            bringIntoView={() => scroll.current?.scrollToEnd()}
+            onPlayed={video.onPlayed}
+            onFailed={video.onFailed}
+          />
         )}
         {(isUploaded || isDeviceFailed) && (
           <RequestSupport diagnosis={diagnosis} isAllowed={video.isTried || isDeviceFailed} />
