@@ -1,7 +1,6 @@
 export { type Connected, connect, StoreProvider, useAppStore, useStore } from "./bindings";
 export { composeStore } from "./compose";
 export { APP_IDLE, type ReactionOptions } from "./reactions";
-export { doNothing, fetchNothing, refuse, type Sent, takeNothing } from "./resting";
 export { createSelector } from "./selectors";
 export { stateBundle } from "./stateBundle";
 export { appTimeBundle } from "./timeBundle";
@@ -19,5 +18,6 @@ export type {
   Reaction,
   Selector,
   SelectorName,
+  Sent,
   Thunk,
 } from "./types";

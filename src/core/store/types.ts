@@ -107,3 +107,6 @@ interface ReactorMembers {
 }
 
 export type Bundle = BundleCore & SelectorMembers & ActionMembers & ReactorMembers;
+
+/** How sending ends: in nothing once the server has it, else in what the learner should know. */
+export type Sent = Promise<{ message: string } | undefined>;

@@ -17,7 +17,11 @@ const eventsOf = (store: AppStore): PageEvents => ({
   [TavorWebViewEvents.onGoBackCalled]: () => void navigateBack(),
   [NativeAppEvents.onCopyToClipboard]: ({ data }) => void clipboard.copy(String(data.text ?? "")),
   [NativeAppEvents.onCommunityOpened]: ({ data: { communitySlug } }) =>
-    navigate(navigatorScreens.COMMUNITY_DASHBOARD, { communitySlug, navigationId: Date.now() }),
+    navigate(navigatorScreens.COMMUNITY_DASHBOARD, {
+      communityTitle: communitySlug,
+      communitySlug,
+      navigationId: Date.now(),
+    }),
   // What the learner has changed on the page must not be hidden by what the app remembers.
   [TavorWebViewEvents.navigate]: ({ data }) => {
     void store.doClearCache();
