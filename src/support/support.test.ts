@@ -1,3 +1,4 @@
+import { offeredTypes } from "./form/choices";
 import { toSupportTypes } from "./supportTypes";
 
 const row = (id: number, support_type: number, support_name: string) => ({ id, support_type, support_name });
@@ -16,4 +17,16 @@ test("categories stand in the order in which they first appear, and what fits no
     [" Others ", [2]],
   ]);
   expect(toSupportTypes(null)).toEqual([]);
+});
+
+test("technical issues go elsewhere where the school says so, and no category is offered that holds nothing else", () => {
+  const types = toSupportTypes([
+    row(60, 4, "Payments"),
+    row(61, 3, "Lessons"),
+    row(15, 8, "Technical"),
+    row(16, 8, "Technical"),
+  ]);
+  const namesFor = (isLegacy: boolean) => offeredTypes(types, isLegacy).map(({ supportName }) => supportName);
+  expect(namesFor(false)).toEqual(["Lessons"]);
+  expect(namesFor(true)).toEqual(["Payments", "Lessons", "Technical"]);
 });
