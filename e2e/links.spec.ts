@@ -1,3 +1,4 @@
+import { demoPassword } from "../sample-school/account/data";
 import { expectInFront, follow } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
@@ -46,4 +47,20 @@ test("no link leads past a locked school", async ({ app, school }) => {
   await expect(notice).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(page.getByText("Exit the application?")).toBeVisible();
+});
+
+test("a visitor whom a link brings to a wallet signs in first, or looks round", async ({ app, school }) => {
+  const { page } = app;
+  const button = (name: string) => page.getByRole("button", { name, exact: true });
+  await app.open();
+  await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
+  await follow(app, `${school.settings.WEB_URL}/learn/wallet`);
+  await button("Explore").click();
+  await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
+  await follow(app, `${school.settings.WEB_URL}/learn/wallet`);
+  await button("SIGN IN").click();
+  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
+  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
+  await button("SIGN IN").click();
+  await expect(page.getByText("AVAILABLE BALANCE")).toBeVisible();
 });

@@ -114,7 +114,7 @@ function Form({ purchase }: { purchase: Purchase }) {
 }
 
 const Waiting = ({ text }: { text: string }) => (
-  <Layout style={styles.waiting}>
+  <Layout level="4" style={styles.waiting}>
     <Loading size="tiny" status="primary" />
     <Text category="p2">{text}</Text>
   </Layout>
@@ -142,7 +142,7 @@ export function Checkout() {
     return true;
   });
   return (
-    <Layout style={styles.fill}>
+    <Layout level="4" style={styles.fill}>
       <TopNavBar
         title={t("checkout")}
         alignment="center"

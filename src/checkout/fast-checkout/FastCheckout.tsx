@@ -62,7 +62,7 @@ function Form({ checkout }: { checkout: Checkout }) {
         <CheckoutForm {...{ checkout, form, needs, firstCountry, states, addresses }} />
       )}
       {isWaiting && (
-        <Layout style={styles.cover}>
+        <Layout level="4" style={styles.cover}>
           <Loading size="tiny" status="primary" />
         </Layout>
       )}
@@ -85,7 +85,7 @@ function Failure({ checkout }: { checkout: Checkout }) {
 function Frame({ checkout, children }: { checkout: Checkout; children: ReactNode }) {
   const { t } = useTranslation("payment");
   return (
-    <Layout style={styles.fill}>
+    <Layout level="4" style={styles.fill}>
       <TopNavBar
         title={t("checkout")}
         alignment="center"

@@ -32,10 +32,14 @@ function usePlanLine(plan?: SetVariablePriceSummary): string {
 export function PricingPlanChangeCard(props: PricingPlanChangeCardProps) {
   const { plan, planCount, isInstalmentDue, isCodeFromAffiliateUrl, onChange, onExplain } = props;
   const { t } = useTranslation("common");
-  const borderColor = useKittenTheme()["border-basic-color-3"];
+  const colors = useKittenTheme();
+  const frame = {
+    borderColor: colors["border-basic-color-3"],
+    backgroundColor: colors["background-basic-color-1"],
+  };
   const canChange = !isInstalmentDue && !isCodeFromAffiliateUrl && planCount > 1;
   return (
-    <View style={[styles.card, { borderColor }]}>
+    <View style={[styles.card, frame]}>
       <View style={styles.words}>
         <Text category="h6">{plan?.title ?? ""}</Text>
         <Text category="c1" appearance="hint">

@@ -21,7 +21,7 @@ export function PricingPlanSelectList(props: PricingPlanSelectListProps) {
   const { t } = useTranslation("product");
   const ordered = variables.toSorted((a, b) => (a.priceId ?? 0) - (b.priceId ?? 0));
   return (
-    <Layout style={styles.page}>
+    <Layout level="4" style={styles.page}>
       <TopNavBar title={t("selectPlan")} navigationAction={close} />
       <ScrollView style={styles.page} contentContainerStyle={styles.list}>
         {ordered.map((plan) => (

@@ -140,7 +140,7 @@ function JoinBar({ data, callbacks }: Pick<CommunityProps, "data" | "callbacks">
   const isJoining = data.communitiesFetchStatus === fetchStatus.IN_PROGRESS;
   return (
     <ActionBar
-      style={{ borderTopWidth: 1, borderTopColor }}
+      style={{ borderTopWidth: 1, borderTopColor, paddingHorizontal: 16 }}
       accessoryRight={() => (
         <Button size="small" disabled={isJoining} onPress={() => void callbacks.joinCommunity()}>
           {t("joinCommunity").toUpperCase()}

@@ -112,6 +112,7 @@ export function AddReviews(props: ReviewProps) {
           <Divider variant="full-bleed" />
         </View>
         <ActionBar
+          style={{ paddingHorizontal: 16 }}
           accessoryRight={() => (
             <Button
               size="small"

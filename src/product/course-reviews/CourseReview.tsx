@@ -88,6 +88,7 @@ export function CourseReview(props: ReviewProps) {
             <Divider variant="full-bleed" />
           </View>
           <ActionBar
+            style={{ paddingHorizontal: 16 }}
             accessoryRight={() => (
               <Button size="small" text={t("rateUs").toUpperCase()} onPress={callbacks.goToAddReview} />
             )}

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { StripHTML } from "@/core/utils";
+import { capitaliseText, StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { ActionBar } from "@/ui-mobile/action-bar";
@@ -58,7 +58,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
     return refusal;
   }, onSaved);
   const editor = useHtmlEditor({
-    label: t("discussion:body"),
+    label: capitaliseText(t("discussion:body")),
     initialHtml: safeHtml(first.content),
     height: Math.max(LEAST_TEXT, height - AROUND_TEXT),
     onChange: (content) => write({ content }),
@@ -136,6 +136,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
         </ScrollView>
         {isDocked && editor.toolbar}
         <ActionBar
+          style={{ paddingHorizontal: 16 }}
           accessoryRight={() => (
             <Button
               size="small"
