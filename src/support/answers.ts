@@ -36,13 +36,13 @@ export interface TicketAnswer {
 /** Tickets without a title are none that a learner wrote. */
 export const toTickets = ({ support_tickets, replies }: TicketsAnswer): SupportTicket[] =>
   (support_tickets ?? [])
-    .filter(({ title }) => title?.trim())
+    .filter((row) => row?.title?.trim())
     .map((row) => ({
       id: row.id,
       title: row.title ?? "",
       ticketId: row.ticket_id,
       updatedAt: row.updated_at,
-      replyCount: replies?.find(({ support_id }) => support_id === row.id)?.replies_count ?? 0,
+      replyCount: replies?.find((one) => one?.support_id === row.id)?.replies_count ?? 0,
       ticketStatus: row.status ?? TicketStatus.TICKET_STATUS_CLOSED,
       ticketDiscription: row.description,
       courseId: row.course_id,
@@ -69,5 +69,5 @@ export const toTicketDetails = (ticket: TicketRow, replies?: ReplyRow[] | null):
     mobileNum: ticket.mobileNum || null,
     deviceType: ticket.device_type || deviceType.DEVICE_WEB,
   },
-  ticketReplies: (replies ?? []).map(toReply),
+  ticketReplies: (replies ?? []).filter(Boolean).map(toReply),
 });

@@ -8,6 +8,7 @@ test("categories stand in the order in which they first appear, and what fits no
     row(1, 4, "Payments"),
     row(2, 1, " Others "),
     row(3, 0, "Nothing"),
+    null,
     row(4, 5, "Login"),
     row(5, 4, "Payments"),
   ]);

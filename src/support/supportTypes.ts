@@ -12,10 +12,10 @@ export interface SupportRow {
 const isOther = ({ supportName }: SupportType) => supportName.trim().toLowerCase().startsWith("other");
 
 /** The categories in the order in which they first appear. What fits nowhere else stands last. */
-export function toSupportTypes(rows?: SupportRow[] | null): SupportType[] {
+export function toSupportTypes(rows?: (SupportRow | null)[] | null): SupportType[] {
   const types = new Map<number, SupportType>();
   for (const row of rows ?? []) {
-    if (!row.support_type) continue;
+    if (!row?.support_type) continue;
     const known = types.get(row.support_type);
     const type = known ?? {
       supportType: row.support_type,

@@ -36,7 +36,10 @@ function openSupport(reply: Reply) {
   return { app, sent, goTo };
 }
 
-const ticket = (id: number, more: object = {}) => ({ ticket: { id, title: `T${id}`, ...more }, replies: [] });
+const ticket = (id: number, more: object = {}) => ({
+  ticket: { id, title: `T${id}`, ...more },
+  replies: [null],
+});
 const refuse = (errorMessage: string) => {
   throw { error: { errorCode: 500, errorMessage } };
 };
@@ -77,10 +80,7 @@ test("a reply joins its ticket; one that was refused tells why", async () => {
   const { app, goTo } = openSupport((path, body) => {
     if (path === "tickets")
       return {
-        support_tickets: [
-          { id: 1, title: "A" },
-          { id: 2, title: " " },
-        ],
+        support_tickets: [{ id: 1, title: "A" }, { id: 2, title: " " }, null],
       };
     if (path === "tickets/1") return ticket(1);
     return isDown ? refuse("Down") : { id: 5, reply_message: body?.reply_message };

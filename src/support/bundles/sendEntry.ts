@@ -42,10 +42,12 @@ export function sendReply(
     find: async (newerThan, timeout) => {
       const { response } = await lookUp<TicketAnswer>(context, ticketAddress(ticketKey), timeout);
       const name = context.store.selectSharedUserName();
-      return response.replies?.find(
-        ({ id, user, reply_message }) =>
-          id > newerThan && user?.name === name && wordsOf(reply_message) === wordsOf(text),
-      );
+      return response.replies
+        ?.filter(Boolean)
+        .find(
+          ({ id, user, reply_message }) =>
+            id > newerThan && user?.name === name && wordsOf(reply_message) === wordsOf(text),
+        );
     },
   });
 }
@@ -53,7 +55,7 @@ export function sendReply(
 async function newestTicket(context: ActionContext): Promise<number> {
   try {
     const { response } = await lookUp<TicketsAnswer>(context, API_URLS.SUPPORT_TICKETS_URL, QUICK_LOOK);
-    return Math.max(0, ...(response.support_tickets ?? []).map(({ id }) => id));
+    return Math.max(0, ...(response.support_tickets ?? []).filter(Boolean).map(({ id }) => id));
   } catch {
     return UNKNOWN;
   }
@@ -69,12 +71,14 @@ export async function sendTicket(context: ActionContext, ticket: TicketBody, pos
     post,
     find: async (newerThan, timeout) => {
       const { response } = await lookUp<TicketsAnswer>(context, API_URLS.SUPPORT_TICKETS_URL, timeout);
-      return response.support_tickets?.find(
-        (one) =>
-          one.id > newerThan &&
-          wordsOf(one.title) === wordsOf(title) &&
-          wordsOf(one.description) === wordsOf(description),
-      );
+      return response.support_tickets
+        ?.filter(Boolean)
+        .find(
+          (one) =>
+            one.id > newerThan &&
+            wordsOf(one.title) === wordsOf(title) &&
+            wordsOf(one.description) === wordsOf(description),
+        );
     },
   });
 }
