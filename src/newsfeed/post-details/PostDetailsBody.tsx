@@ -87,9 +87,9 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     paddingHorizontal: 16,
   },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, minWidth: 0 },
   author: { flexDirection: "row", alignItems: "center", gap: 12, paddingTop: 16, paddingHorizontal: 16 },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, minWidth: 0 },
   divider: { marginTop: 12, marginHorizontal: 16 },
   summary: { paddingHorizontal: 16, paddingVertical: 8 },
 });
