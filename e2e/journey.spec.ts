@@ -95,6 +95,9 @@ test("a visitor finds a course, signs up, pays, studies with and without a netwo
   await test.step("comes back, and the school hears of it", async () => {
     await network.comeBack();
     await expect.poll(() => courses.completed.get(learner)).toEqual([1_010_001]);
+    await page.keyboard.press("Escape");
+    for (const progress of ["8 %", "8% completed"]) await expect(page.getByText(progress)).toBeVisible();
+    await page.getByText("Advanced Botany").last().click();
   });
 
   await test.step("takes the test", async () => {

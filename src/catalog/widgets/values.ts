@@ -19,6 +19,7 @@ export const widgetNames = [
   "selectRecentlyAccessedProductsOrder",
   "selectRecentProductFetchStatus",
   "selectRecentProductBundleState",
+  "selectCourseCompletionData",
   "selectPromoPosts",
   "selectPromoPostState",
   "selectPromoPostFetchStatus",

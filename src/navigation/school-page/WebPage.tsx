@@ -1,5 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useStore } from "@/core/store";
+import { useTranslation } from "@/i18n";
 import { WebFrame, type WebFrameProps } from "@/platform/webview";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
@@ -24,6 +26,13 @@ function useProgress(attempt: number) {
 interface WebPageProps extends WebFrameProps {
   /** What is said when the page does not come; something general without it. */
   failure?: string;
+}
+
+/** Without a network it is not the page's fault. */
+function NoPage({ failure, retry }: { failure?: string; retry: () => void }) {
+  const { isOnline } = useStore("selectIsOnline");
+  const { t } = useTranslation();
+  return <ErrorComponent errorBody={isOnline ? failure : t("Network_error")} refresh={retry} />;
 }
 
 /** A web page with what belongs around it: a spinner until it is there, and another try when it does not come. */
@@ -55,7 +64,7 @@ export function WebPage({ onLoadEnd, onError, style, failure, ...frame }: WebPag
           {progress === "loading" ? (
             <Loading status="primary" size="medium" />
           ) : (
-            <ErrorComponent errorBody={failure} refresh={retry} />
+            <NoPage failure={failure} retry={retry} />
           )}
         </Layout>
       )}

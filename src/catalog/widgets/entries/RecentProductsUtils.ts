@@ -19,23 +19,26 @@ export interface RecentItem {
 export const isProductBundle = ({ bundleId, currentCourseDetails }: RecentProduct): boolean =>
   Boolean(bundleId) && currentCourseDetails?.bundleType === bundleTypes.PRODUCT_BUNDLE;
 
-function completionOf(product: RecentProduct): number | null {
+type Completed = WidgetValues["courseCompletionData"];
+
+/** The product knows what was completed when it was opened; what the learner has done since counts as well. */
+function completionOf(product: RecentProduct, completed: Completed): number | null {
   const { courseCompletionStats, courseId, currentBundleDetails, currentCourseDetails } = product;
   const kind = currentCourseDetails?.courseType;
   if (kind === courseType.BUNDLE || kind === courseType.TEST || currentBundleDetails) return null;
   const counts = product.productDetails as { lessonCount?: number; testCount?: number } | null | undefined;
   const total = counts?.lessonCount || counts?.testCount || 0;
-  return calculateCourseCompletion(courseCompletionStats?.courseCompletionData, courseId, total);
+  return calculateCourseCompletion(completed ?? courseCompletionStats?.courseCompletionData, courseId, total);
 }
 
-function toItem(id: number, product: RecentProduct): RecentItem {
+function toItem(id: number, product: RecentProduct, completed: Completed): RecentItem {
   const { currentBundleDetails, currentBundleTitle, currentCourseDetails } = product;
   const isBundle = isProductBundle(product);
   return {
     courseId: id,
     courseTitle: (isBundle ? currentBundleTitle : currentCourseDetails?.courseTitle) ?? "",
     courseImage: (isBundle ? currentBundleDetails : currentCourseDetails)?.courseImageUrl,
-    courseCompletionPercentage: completionOf(product),
+    courseCompletionPercentage: completionOf(product, completed),
     courseType: currentCourseDetails?.courseType,
     isProductBundleType: isBundle,
     isCourseExpired: product.isCourseExpired,
@@ -48,6 +51,7 @@ type Inputs = Pick<
   | "recentlyAccessedProductsOrder"
   | "recentProductFetchStatus"
   | "recentProductBundleState"
+  | "courseCompletionData"
 >;
 
 /** What was opened lately. */
@@ -55,7 +59,7 @@ export const RecentProductsUtils = {
   constructData: (values: Inputs) => ({
     recentsData: values.recentlyAccessedProductsOrder.flatMap((id) => {
       const product = values.recentlyAccessedProducts[id];
-      return product ? toItem(id, product) : [];
+      return product ? toItem(id, product, values.courseCompletionData) : [];
     }),
     isLoading:
       values.recentProductFetchStatus === fetchStatus.IDLE ||

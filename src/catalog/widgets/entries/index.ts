@@ -16,6 +16,7 @@ const recents = entryOf(
     "recentlyAccessedProductsOrder",
     "recentProductFetchStatus",
     "recentProductBundleState",
+    "courseCompletionData",
   ],
   RecentProductsUtils.constructData,
 );
