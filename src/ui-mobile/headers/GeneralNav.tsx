@@ -3,7 +3,7 @@ import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { TopNav, type TopNavProps } from "@/ui-mobile/bars";
 import { Text } from "@/ui-mobile/text";
-import { useTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { HeaderAction } from "./HeaderAction";
 
 export interface GeneralNavProps extends Pick<TopNavProps, "accessoryRight"> {
@@ -21,6 +21,7 @@ export function GeneralNav(props: GeneralNavProps) {
   const { iconName = iconConstants.arrowLeft } = props;
   const { t } = useTranslation("common");
   const { sx } = useTheme();
+  const ground = useKittenTheme()["background-basic-color-4"];
   const label = iconName === iconConstants.close ? t("close") : t("goBack");
   return (
     <TopNav
@@ -28,6 +29,8 @@ export function GeneralNav(props: GeneralNavProps) {
       alignment="center"
       bottomShadow={hasBottomShadow}
       accessoryRight={accessoryRight}
+      // The page's own ground, as under all other bars; a shadow needs a colour of the bar's own.
+      style={{ backgroundColor: hasBottomShadow ? ground : "transparent" }}
       accessoryLeft={
         <View style={styles.row}>
           <HeaderAction iconName={iconName} label={label} onPress={backClicked} />

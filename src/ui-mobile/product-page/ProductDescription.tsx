@@ -10,7 +10,7 @@ import { openWebLink } from "@/ui-mobile/html-view";
 import { IconButton } from "@/ui-mobile/icons";
 import { Modal } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
-import { useTavoroCtx } from "@/ui-mobile/theme";
+import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import { getWebViewCourseDescription } from "./descriptionPage";
 
 export interface ProductDescriptionProps {
@@ -38,6 +38,7 @@ interface FullTextProps {
 function FullText({ html, isOpen, toggle }: FullTextProps) {
   const { t } = useTranslation("product");
   const { isDarkMode } = useTavoroCtx();
+  const backgroundColor = useKittenTheme()["background-basic-color-4"];
   return (
     <Modal visible={isOpen} isFullScreen coverScreen onClose={toggle} onBackdropPress={toggle}>
       <Layout level="4" style={styles.page}>
@@ -45,6 +46,7 @@ function FullText({ html, isOpen, toggle }: FullTextProps) {
           title={capitaliseText(t("description"))}
           alignment="center"
           bottomShadow
+          style={{ backgroundColor }}
           accessoryRight={() => (
             <IconButton
               name={iconConstants.close}
