@@ -14,7 +14,7 @@ test("a learner likes a post far down in the newsfeed and comes back to where it
   const post = page.getByText("A letter from the field station").first();
   await page.mouse.move(200, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 1500);
+    await page.mouse.wheel(0, 600);
     await expect(post).toBeInViewport({ timeout: 300 });
   }).toPass();
   await post.click();

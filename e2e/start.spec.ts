@@ -76,6 +76,8 @@ test("a token that the platform refuses signs the learner out and leads once to 
 }) => {
   await openSignedIn(app, school);
   await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
+  // Requests that are still under way here must not be the ones that are refused.
+  await app.page.goto("about:blank");
   school.scene("expired-tokens");
   await app.open();
   await expectInFront(app, "signin");
