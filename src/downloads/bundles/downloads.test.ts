@@ -39,7 +39,10 @@ const { QUEUED, INPROGRESS, SUCCESS, PARTIALLY_SUCCESS, INVALID } = downloadStat
 const COURSE = 9;
 const [FILM, SHEETS, NOTES] = [81, 82, 83];
 const SIGNED = "https://c.test/v6/paid/*?sig=1";
-const settle = () => new Promise((resolve) => setTimeout(resolve, 30));
+/** By turns, not by the clock alone: on a busy machine one step may take longer than all the others. */
+const settle = async () => {
+  for (let turn = 0; turn < 15; turn++) await new Promise((resolve) => setTimeout(resolve, 2));
+};
 
 const slide = (fileName: string, kind: number, fileId: number): Partial<Slide> => ({
   fileName,
