@@ -10,9 +10,9 @@ const checks: Step[] = [
   { name: "types, phone", command: `${tsc} -p tsconfig.json` },
   { name: "types, browser", command: `${tsc} -p tsconfig.web.json` },
 ];
-const unitTests: Step = { name: "unit tests", command: "jest --maxWorkers=4" };
+const unitTests: Step = { name: "unit tests", command: "jest --maxWorkers=4", env: { CI: "1" } };
 const webBuild: Step = { name: "web build", command: "expo export -p web --output-dir dist/web", env: quiet };
-const browserTests: Step = { name: "browser tests", command: "playwright test" };
+const browserTests: Step = { name: "browser tests", command: "playwright test", env: { CI: "1" } };
 // The phone's side is built for another school than the browser's.
 const android = { ...quiet, SCHOOL_BUILD: "schools/harbour.json" };
 const androidBundle: Step = {

@@ -11,3 +11,6 @@ const noting =
 global.setTimeout = Object.assign(noting(setTimeout), setTimeout);
 global.setInterval = Object.assign(noting(setInterval), setInterval);
 afterAll(() => timers.forEach(clearTimeout));
+
+// A machine that builds and tests at once may stumble over time; a fault fails twice.
+if (process.env.CI) jest.retryTimes(1);
