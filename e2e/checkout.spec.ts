@@ -1,13 +1,7 @@
 import type { Page } from "@playwright/test";
-import type { SampleSchool } from "../sample-school/index";
+import { openCheckout, openFormCheckout } from "./buying";
 import { openSignedIn } from "./learner";
-import type { App } from "./support";
 import { expect, test } from "./support";
-
-const openCheckout = (app: App, school: SampleSchool, product: number, query = "") => {
-  const link = `${school.settings.WEB_URL}/learn/fast-checkout/${product}${query}`;
-  return app.open(`/?launchLink=${encodeURIComponent(link)}`);
-};
 
 /** Gateways refuse every payment with this, or take it. */
 const answerPayments = (page: Page, refusal: { code: number } | null) =>
@@ -78,10 +72,7 @@ test("a gateway's own form is paid inside the app, and whoever leaves it is told
   school,
 }) => {
   const { page } = app;
-  const form = page.frameLocator("iframe");
-  await openSignedIn(app, school);
-  await openCheckout(app, school, 3002);
-  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  const { form, pay } = await openFormCheckout(app, school);
   await pay.click();
   await form.getByRole("link", { name: "Pay" }).click();
   await expect(page.getByText("Payment Successful")).toBeVisible();

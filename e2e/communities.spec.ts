@@ -1,5 +1,19 @@
+import type { SampleSchool } from "../sample-school/index";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { type App, expect, test } from "./support";
+
+/** The form for a new post in a community. */
+async function openForm(app: App, school: SampleSchool) {
+  const { page } = app;
+  const link = `${school.settings.WEB_URL}/learn/communities/night-sky-watchers`;
+  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await page.getByRole("button", { name: "CREATE" }).click();
+  return {
+    title: page.getByRole("textbox", { name: "Title" }),
+    body: page.frameLocator("iframe").getByRole("textbox"),
+    post: page.getByRole("button", { name: "POST", exact: true }),
+  };
+}
 
 test("a post that the school refuses at first stays in its form, and is there once", async ({
   app,
@@ -7,15 +21,11 @@ test("a post that the school refuses at first stays in its form, and is there on
   page,
 }) => {
   await openSignedIn(app, school);
-  const link = `${school.settings.WEB_URL}/learn/communities/night-sky-watchers`;
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
-  await page.getByRole("button", { name: "CREATE" }).click();
-  await page.getByRole("textbox", { name: "Title" }).fill("Look: Saturn!");
-  const body = page.frameLocator("iframe").getByRole("textbox");
+  const { title, body, post } = await openForm(app, school);
+  await title.fill("Look: Saturn!");
   await body.click();
   await page.keyboard.type("Low in the west");
   school.fault({ kind: "status", method: "POST", path: "/community_contents", status: 500, times: 1 });
-  const post = page.getByRole("button", { name: "POST", exact: true });
   await post.click();
   await expect(page.getByRole("alert").first()).toBeVisible();
   await expect(body).toHaveText("Low in the west");
@@ -40,15 +50,7 @@ test("a post outlives the app until the school has it, and stands there once whe
   page,
 }) => {
   await openSignedIn(app, school);
-  const link = `${school.settings.WEB_URL}/learn/communities/night-sky-watchers`;
-  const openForm = async () => {
-    await app.open(`/?launchLink=${encodeURIComponent(link)}`);
-    await page.getByRole("button", { name: "CREATE" }).click();
-  };
-  const title = page.getByRole("textbox", { name: "Title" });
-  const body = page.frameLocator("iframe").getByRole("textbox");
-  const post = page.getByRole("button", { name: "POST", exact: true });
-  await openForm();
+  const { title, body, post } = await openForm(app, school);
   await title.fill("Two moons");
   await body.click();
   await page.keyboard.type("One was a lamp");
@@ -57,13 +59,13 @@ test("a post outlives the app until the school has it, and stands there once whe
   school.fault({ kind: "status", method: "GET", path: "/community_contents", times: 1 });
   await post.click();
   await expect(page.getByRole("alert").first()).toBeVisible();
-  await openForm();
+  await openForm(app, school);
   await expect(title).toHaveValue("Two moons");
   await expect(body).toHaveText("One was a lamp");
   await post.click();
   await expect(page.getByRole("heading", { name: "Two moons" })).toBeVisible();
   expect(school.data().communityPosts.list.filter((one) => one.title === "Two moons")).toHaveLength(1);
 
-  await openForm();
+  await openForm(app, school);
   await expect(title).toHaveValue("");
 });

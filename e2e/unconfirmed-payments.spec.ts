@@ -1,12 +1,7 @@
 import type { SampleSchool } from "../sample-school/index";
+import { openCheckout, openFormCheckout } from "./buying";
 import { openSignedIn } from "./learner";
-import type { App } from "./support";
 import { expect, test } from "./support";
-
-const openCheckout = (app: App, school: SampleSchool, product: number) => {
-  const link = `${school.settings.WEB_URL}/learn/fast-checkout/${product}`;
-  return app.open(`/?launchLink=${encodeURIComponent(link)}`);
-};
 
 const sent = (school: SampleSchool) =>
   school.requests({ method: "POST", path: "/orders" }).map(({ path }) => path.split("/").at(-1));
@@ -39,10 +34,8 @@ test("what was paid on a gateway's form that was left too early arrives, and one
   school,
 }) => {
   const { page } = app;
-  const form = page.frameLocator("iframe");
-  await openSignedIn(app, school);
-  await openCheckout(app, school, 3002);
-  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  const { form, pay } = await openFormCheckout(app, school);
+  await pay.click();
   await expect(form.getByRole("link", { name: "Pay" })).toBeVisible();
   // The gateway has the money, while its page still loads.
   await fetch(`${school.settings.WEB_URL}/gateway/70001/pay`, { redirect: "manual" });
@@ -54,7 +47,7 @@ test("what was paid on a gateway's form that was left too early arrives, and one
 
   await openCheckout(app, school, 3002);
   await expect.poll(() => sent(school)).toEqual(["orders", "verify"]);
-  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await pay.click();
   await form.getByRole("link", { name: "Pay" }).click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
   await page.goBack();

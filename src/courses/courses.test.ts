@@ -154,10 +154,10 @@ describe("completed lessons", () => {
   });
 
   test("made without a network stand there at once, and reach the school once it is back", async () => {
-    let isOffline = true;
+    let failure = 600;
     const open = () =>
       openCourses([courseCompletionStatsBundle, unsentCompletionsBundle], (_url, body) => {
-        if (isOffline) throw { error: { errorCode: 600, errorMessage: "No network" } };
+        if (failure) throw { error: { errorCode: failure, errorMessage: "No" } };
         return body ? { section_id: 3 } : { stats: [] };
       });
     const { store } = open();
@@ -170,13 +170,13 @@ describe("completed lessons", () => {
     const marks = () => later.sent.filter(({ method }) => method === "post").map(({ body }) => body);
     await settle();
     expect(marks()).toHaveLength(1);
-    isOffline = false;
-    for (const _ of [1, 2]) {
+    // The network is back before the school is.
+    for (failure of [500, 0, 0]) {
       later.store.dispatch({ type: network_actions.ONLINE });
       await settle();
     }
-    expect(marks()).toHaveLength(2);
-    expect(marks()[1]).toMatchObject({ lesson_id: 9 });
+    expect(marks()).toHaveLength(3);
+    expect(marks()[2]).toMatchObject({ lesson_id: 9 });
   });
 });
 

@@ -7,7 +7,6 @@ import { persist } from "@/core/storage";
 import { type AppStore, composeStore } from "@/core/store";
 import { appState } from "@/platform/app-state";
 import { crash } from "@/platform/crash";
-import { afterFrame } from "@/platform/interactions";
 import { awaitedSelectors, firstBundles, type RestoredRecords } from "./bundles";
 
 const NO_AGE_LIMIT = 0;
@@ -25,8 +24,6 @@ export const configureStore = (restored: RestoredRecords = {}): { modifiedStore:
     retold: [notifications.NAVIGATION_CHANGED],
     isInFront: () => appState.getPhase() === "active",
     mayReact: hasSchool,
-    // The first screen is drawn before anything is asked for.
-    begin: afterFrame,
     onError: (message, error) => KvoLogger.error("store", "reactors", `${message}: ${error}`),
   }),
 });

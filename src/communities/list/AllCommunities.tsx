@@ -62,6 +62,7 @@ export function AllCommunities({ data, callbacks }: CommunityProps) {
   if (load?.status === fetchStatus.FAILED)
     return (
       <Layout level="4" style={styles.page}>
+        <CommunitiesBar data={data} callbacks={callbacks} />
         <ErrorComponent errorBody={load.error?.errorMessage} refresh={callbacks.fetchCommunities} />
       </Layout>
     );

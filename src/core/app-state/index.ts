@@ -7,10 +7,11 @@ export {
 } from "./appVersions";
 export type { RequestFailure } from "./attempt";
 export { deleteOnce } from "./deleteOnce";
+export { findNewer, lookUp, newestOf, wordsOf } from "./newestEntries";
 export type { RatingDetails, UserRatingDetails } from "./rating";
 export { ratingBundle } from "./ratingBundle";
 export { failWith, type Operation, run, send } from "./run";
-export { type NewEntry, sendOnce } from "./sendOnce";
+export { type NewEntry, QUICK_LOOK, sendOnce } from "./sendOnce";
 export type { EnrolmentFlags, SessionDataInitialData, UserDetails } from "./session";
 export { sessionBundle } from "./sessionBundle";
 export { constructCurrentSessionData, type SessionDetails } from "./sessionDetails";

@@ -19,7 +19,8 @@ interface Note {
   newestId: number;
 }
 
-const QUICK_LOOK = 5000;
+/** How long a look may take that the learner did not ask for. */
+export const QUICK_LOOK = 5000;
 
 const isRefused = (reason: unknown) => {
   const { errorCode = 0 } = (reason as Partial<ApiError> | null)?.error ?? {};

@@ -10,8 +10,6 @@ export interface ReactionOptions {
   /** Whether there is anything to react for. A later change of state asks again. */
   mayReact?: () => boolean;
   onError?: (message: string, error: unknown) => void;
-  /** When the first reactors run. */
-  begin?: (run: () => void) => void;
 }
 
 /**
@@ -19,12 +17,7 @@ export interface ReactionOptions {
  * moment after the action, so that the screen is drawn first.
  */
 export function createReactions(store: AppStore, reactors: [string, Bound][], options: ReactionOptions) {
-  const {
-    isInFront = () => true,
-    mayReact = () => true,
-    onError = console.error,
-    begin = setTimeout,
-  } = options;
+  const { isInFront = () => true, mayReact = () => true, onError = console.error } = options;
   let waiting = false;
   let idle: ReturnType<typeof setTimeout> | undefined;
 
@@ -59,9 +52,7 @@ export function createReactions(store: AppStore, reactors: [string, Bound][], op
   };
 
   store.subscribe(onChange);
-  watchIdle();
-  waiting = true;
-  begin(run);
+  onChange();
 }
 
 function react(store: AppStore, { actionCreator, args = [] }: { actionCreator: string; args?: unknown[] }) {

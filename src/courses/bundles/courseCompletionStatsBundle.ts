@@ -147,9 +147,18 @@ function restoreOr(error: RequestFailure): Action {
     : { type: actions.GET_COURSE_COMPLETION_STATS_FAILED, error };
 }
 
-/** Without a network the mark counts as made: it waits until the school can be told. */
-function keepOr(error: RequestFailure, place: { courseId: number; lessonId: number }): Action {
-  if (error.errorCode === apiErrorCodes.API_TIMEOUT)
+interface Place {
+  courseId: number;
+  lessonId: number;
+}
+
+/**
+ * Without a network the mark counts as made: it waits until the school can be told. Once it waits, only the school's
+ * refusal ends that, not its trouble.
+ */
+function keepOr(error: RequestFailure, place: Place, wasWaiting: boolean): Action {
+  const isRefused = error.errorCode >= 400 && error.errorCode < 500;
+  if (error.errorCode === apiErrorCodes.API_TIMEOUT || (wasWaiting && !isRefused))
     return { type: actions.MARK_LESSON_AS_COMPLETE_KEPT, ...place };
   unsentCompletions.drop(place.lessonId);
   return { type: actions.MARK_LESSON_AS_COMPLETE_FAILED, error, ...place };
@@ -178,6 +187,7 @@ export const courseCompletionStatsBundle: Bundle = {
       fail: restoreOr,
     }),
   doMarkLessonAsComplete: (lessonId, courseId, isCompletionType) => async (context) => {
+    const wasWaiting = unsentCompletions.has(lessonId);
     unsentCompletions.keep(lessonId, courseId);
     const refusal = await send(context, {
       start: { type: actions.MARK_LESSON_AS_COMPLETE, payload: { courseId, lessonId } },
@@ -193,7 +203,7 @@ export const courseCompletionStatsBundle: Bundle = {
           isCompletionType,
         };
       },
-      fail: (error) => keepOr(error, { courseId, lessonId }),
+      fail: (error) => keepOr(error, { courseId, lessonId }, wasWaiting),
     });
     return unsentCompletions.has(lessonId) ? undefined : refusal;
   },
@@ -201,12 +211,10 @@ export const courseCompletionStatsBundle: Bundle = {
     send(context, {
       start: { type: actions.MARK_LESSON_AS_INCOMPLETE, payload: { courseId, lessonId } },
       request: () => context.httpApi.delete(`${API_URLS.STATS_URL}/${lessonId}`),
-      succeed: (response) => ({
-        type: actions.MARK_LESSON_AS_INCOMPLETE_SUCCESS,
-        response,
-        courseId,
-        lessonId,
-      }),
+      succeed: (response) => {
+        unsentCompletions.drop(lessonId);
+        return { type: actions.MARK_LESSON_AS_INCOMPLETE_SUCCESS, response, courseId, lessonId };
+      },
       fail: (error) => ({ type: actions.MARK_LESSON_AS_INCOMPLETE_FAILED, error, courseId, lessonId }),
     }),
 

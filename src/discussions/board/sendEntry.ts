@@ -1,6 +1,5 @@
-import { type NewEntry, sendOnce } from "@/core/app-state";
+import { findNewer, lookUp, type NewEntry, newestOf, sendOnce, wordsOf } from "@/core/app-state";
 import type { ActionContext } from "@/core/store";
-import { decodeServerData, StripHTML } from "@/core/utils";
 import { API_URLS } from "@/courses";
 import type { BoardAnswer, BoardReply, BoardsAnswer, CommentAnswer } from "./records";
 import type { NewQuestion, NewReply } from "./requests";
@@ -12,9 +11,6 @@ interface Entry {
   attachment_url?: string | null;
 }
 
-/** The platform may have changed the marks around the words. */
-const wordsOf = (html: string | null | undefined) => decodeServerData(StripHTML(html ?? ""))?.trim();
-
 const findOwn = <Answer extends Entry>(
   { store }: ActionContext,
   entries: Answer[] | null | undefined,
@@ -22,21 +18,14 @@ const findOwn = <Answer extends Entry>(
   written: { text: string; attachment: string | null },
   textOf: (entry: Answer) => string | null | undefined,
 ) =>
-  entries?.find(
+  findNewer(
+    entries,
+    newerThan,
     (entry) =>
-      entry.id > newerThan &&
       entry.user?.id === store.selectSharedUserId() &&
       Boolean(entry.attachment_url) === Boolean(written.attachment) &&
       wordsOf(textOf(entry)) === wordsOf(written.text),
   );
-
-const newestOf = (ids: number[] | undefined) => Math.max(0, ...(ids ?? []));
-const lookUp = <Reply>(
-  { httpApi }: ActionContext,
-  url: string,
-  query: Record<string, unknown>,
-  timeout?: number,
-) => httpApi.get<Reply>(url, query, undefined, undefined, undefined, true, timeout);
 
 type Post<Reply> = NewEntry<Reply>["post"];
 
@@ -55,7 +44,7 @@ export function sendQuestion(context: ActionContext, question: NewQuestion, post
     post,
     find: async (newerThan, timeout) => {
       const query = { ...place, page: 1, student_id: context.store.selectSharedUserId() };
-      const { response } = await lookUp<BoardsAnswer>(context, API_URLS.DISCUSSION_BOARD, query, timeout);
+      const response = await lookUp<BoardsAnswer>(context, API_URLS.DISCUSSION_BOARD, query, timeout);
       const written = { text, attachment: question.attachment_url };
       return findOwn(context, response.discussion_boards, newerThan, written, ({ message }) => message);
     },
@@ -74,7 +63,7 @@ export function sendReply(context: ActionContext, reply: NewReply, post: Post<Co
     find: async (newerThan, timeout) => {
       const query = { ...place, is_enrolment_required: !postId };
       const url = `${API_URLS.DISCUSSION_BOARD}/${boardId}`;
-      const { response } = await lookUp<BoardReply>(context, url, query, timeout);
+      const response = await lookUp<BoardReply>(context, url, query, timeout);
       const { comments } = "discussion" in response ? response.discussion : response;
       const written = { text, attachment: reply.attachment_url };
       return findOwn(context, comments, newerThan, written, ({ reply_text }) => reply_text);

@@ -1,4 +1,4 @@
-import { sendOnce } from "@/core/app-state";
+import { findNewer, lookUp, newestOf, sendOnce } from "@/core/app-state";
 import type { ApiResult } from "@/core/http";
 import type { ActionContext } from "@/core/store";
 import { noteBookType } from "@/ui-mobile/enums";
@@ -22,15 +22,15 @@ export function sendNote(context: ActionContext, entry: NewNoteBook): Promise<Ap
   return sendOnce<EntryAnswer>({
     noteKey: `notesAndBookmark:sent:${lessonId ? `lesson:${lessonId}` : `course:${courseId}`}`,
     text,
-    newestId: Math.max(0, ...(held?.noteBooks ?? []).map(({ noteBookId }) => noteBookId)),
+    newestId: newestOf(held?.noteBooks.map(({ noteBookId }) => noteBookId)),
     post,
     find: async (newerThan, timeout) => {
       const query = { ...place, forceRefresh: true };
-      const rest = [undefined, undefined, undefined, true, timeout] as const;
-      const { response } = await httpApi.get<ListAnswer>(NOTES_URL, query, ...rest);
-      return response.records?.find(
-        (one) =>
-          one.id > newerThan && one.note_type === entry.note_type && (isNote ? one.notes : one.link) === text,
+      const { records } = await lookUp<ListAnswer>(context, NOTES_URL, query, timeout);
+      return findNewer(
+        records,
+        newerThan,
+        (one) => one.note_type === entry.note_type && (isNote ? one.notes : one.link) === text,
       );
     },
   });

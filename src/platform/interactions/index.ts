@@ -1,7 +1,5 @@
 import type { Interactions } from "./contract";
 
-export { afterFrame } from "./afterFrame";
-
 const CEILING_MS = 1000;
 
 export const interactions: Interactions = {

@@ -1,7 +1,5 @@
 import type { Interactions } from "./contract";
 
-export { afterFrame } from "./afterFrame";
-
 const CEILING_MS = 1000;
 const SLICE_MS = 50;
 

@@ -1,6 +1,5 @@
-import { type NewEntry, sendOnce } from "@/core/app-state";
+import { findNewer, lookUp, type NewEntry, newestOf, QUICK_LOOK, sendOnce, wordsOf } from "@/core/app-state";
 import type { ActionContext } from "@/core/store";
-import { decodeServerData } from "@/core/utils";
 import type { ReplyRow, TicketAnswer, TicketsAnswer } from "../answers";
 import { API_URLS } from "../constants";
 import type { SupportData } from "./state";
@@ -13,14 +12,8 @@ export interface TicketBody {
   detail_info: string | null;
 }
 
-const QUICK_LOOK = 5000;
 /** Nobody knows what stands there already: then no equal entry may be taken for the new one. */
 const UNKNOWN = Number.MAX_SAFE_INTEGER;
-
-const wordsOf = (text?: string | null) => decodeServerData(text)?.trim() ?? "";
-
-const lookUp = <Reply>({ httpApi }: ActionContext, url: string, timeout?: number) =>
-  httpApi.get<Reply>(url, undefined, undefined, undefined, undefined, true, timeout);
 
 export const ticketAddress = (ticketKey: SupportData["currentTicketId"]) =>
   `${API_URLS.SUPPORT_TICKETS_URL}/${encodeURIComponent(String(ticketKey ?? 0))}`;
@@ -37,25 +30,26 @@ export function sendReply(
   return sendOnce<ReplyRow>({
     noteKey: `supportData:sent:${ticketKey}`,
     text,
-    newestId: held ? Math.max(0, ...held.map(({ id }) => id)) : UNKNOWN,
+    newestId: held ? newestOf(held.map(({ id }) => id)) : UNKNOWN,
     post,
     find: async (newerThan, timeout) => {
-      const { response } = await lookUp<TicketAnswer>(context, ticketAddress(ticketKey), timeout);
+      const { replies } = await lookUp<TicketAnswer>(context, ticketAddress(ticketKey), undefined, timeout);
       const name = context.store.selectSharedUserName();
-      return response.replies
-        ?.filter(Boolean)
-        .find(
-          ({ id, user, reply_message }) =>
-            id > newerThan && user?.name === name && wordsOf(reply_message) === wordsOf(text),
-        );
+      return findNewer(
+        replies,
+        newerThan,
+        ({ user, reply_message }) => user?.name === name && wordsOf(reply_message) === wordsOf(text),
+      );
     },
   });
 }
 
+const ticketsOf = async (context: ActionContext, timeout?: number) =>
+  (await lookUp<TicketsAnswer>(context, API_URLS.SUPPORT_TICKETS_URL, undefined, timeout)).support_tickets;
+
 async function newestTicket(context: ActionContext): Promise<number> {
   try {
-    const { response } = await lookUp<TicketsAnswer>(context, API_URLS.SUPPORT_TICKETS_URL, QUICK_LOOK);
-    return Math.max(0, ...(response.support_tickets ?? []).filter(Boolean).map(({ id }) => id));
+    return newestOf((await ticketsOf(context, QUICK_LOOK))?.filter(Boolean).map(({ id }) => id));
   } catch {
     return UNKNOWN;
   }
@@ -69,16 +63,11 @@ export async function sendTicket(context: ActionContext, ticket: TicketBody, pos
     text: JSON.stringify([title, description, detail_info]),
     newestId: await newestTicket(context),
     post,
-    find: async (newerThan, timeout) => {
-      const { response } = await lookUp<TicketsAnswer>(context, API_URLS.SUPPORT_TICKETS_URL, timeout);
-      return response.support_tickets
-        ?.filter(Boolean)
-        .find(
-          (one) =>
-            one.id > newerThan &&
-            wordsOf(one.title) === wordsOf(title) &&
-            wordsOf(one.description) === wordsOf(description),
-        );
-    },
+    find: async (newerThan, timeout) =>
+      findNewer(
+        await ticketsOf(context, timeout),
+        newerThan,
+        (one) => wordsOf(one.title) === wordsOf(title) && wordsOf(one.description) === wordsOf(description),
+      ),
   });
 }

@@ -23,6 +23,10 @@ export function InAppNotifications({ data, callbacks }: InAppNotificationsProps)
   const { t } = useTranslation("common");
   const bar = useRef<TopNavBarHandle>(null);
 
+  const header = (
+    <TopNavBar ref={bar} title={t("notifications")} alignment="center" navigationAction={navigateBack} />
+  );
+
   const isFetching = status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS;
   if (isLoggedIn && isFetching)
     return (
@@ -33,15 +37,18 @@ export function InAppNotifications({ data, callbacks }: InAppNotificationsProps)
   if (status === fetchStatus.FAILED)
     return (
       <Layout level="4" style={styles.full}>
-        <ErrorComponent
-          errorBody={data.inAppNotificationsError.message}
-          refresh={callbacks.doFetchAppNotifications}
-        />
+        {header}
+        <View style={[styles.full, styles.belowBar]}>
+          <ErrorComponent
+            errorBody={data.inAppNotificationsError.message}
+            refresh={callbacks.doFetchAppNotifications}
+          />
+        </View>
       </Layout>
     );
   return (
     <Layout level="4" style={styles.full}>
-      <TopNavBar ref={bar} title={t("notifications")} alignment="center" navigationAction={navigateBack} />
+      {header}
       {isLoggedIn && allIds.length > 0 ? (
         <ListCollections<Id>
           renderData={allIds}
