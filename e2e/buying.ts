@@ -7,10 +7,12 @@ export const openCheckout = (app: App, school: SampleSchool, product: number, qu
   return app.open(`/?launchLink=${encodeURIComponent(link)}`);
 };
 
-/** A learner at the checkout of a product that is paid in a gateway's own form. Gives the way there and the form. */
-export async function openFormCheckout(app: App, school: SampleSchool) {
+/** A learner in front of a gateway's own form. Gives the form, and the button that leads there. */
+export async function openGatewayForm(app: App, school: SampleSchool) {
   const { page } = app;
   await openSignedIn(app, school);
   await openCheckout(app, school, 3002);
-  return { pay: page.getByRole("button", { name: "PAY SECURELY" }), form: page.frameLocator("iframe") };
+  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  await pay.click();
+  return { pay, form: page.frameLocator("iframe") };
 }

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { openCheckout, openFormCheckout } from "./buying";
+import { openCheckout, openGatewayForm } from "./buying";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -72,8 +72,7 @@ test("a gateway's own form is paid inside the app, and whoever leaves it is told
   school,
 }) => {
   const { page } = app;
-  const { form, pay } = await openFormCheckout(app, school);
-  await pay.click();
+  const { form, pay } = await openGatewayForm(app, school);
   await form.getByRole("link", { name: "Pay" }).click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
   await page.getByRole("button", { name: "START LEARNING" }).click();

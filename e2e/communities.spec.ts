@@ -15,16 +15,21 @@ async function openForm(app: App, school: SampleSchool) {
   };
 }
 
+async function writePost(app: App, school: SampleSchool, title: string, text: string) {
+  await openSignedIn(app, school);
+  const form = await openForm(app, school);
+  await form.title.fill(title);
+  await form.body.click();
+  await app.page.keyboard.type(text);
+  return form;
+}
+
 test("a post that the school refuses at first stays in its form, and is there once", async ({
   app,
   school,
   page,
 }) => {
-  await openSignedIn(app, school);
-  const { title, body, post } = await openForm(app, school);
-  await title.fill("Look: Saturn!");
-  await body.click();
-  await page.keyboard.type("Low in the west");
+  const { body, post } = await writePost(app, school, "Look: Saturn!", "Low in the west");
   school.fault({ kind: "status", method: "POST", path: "/community_contents", status: 500, times: 1 });
   await post.click();
   await expect(page.getByRole("alert").first()).toBeVisible();
@@ -49,11 +54,7 @@ test("a post outlives the app until the school has it, and stands there once whe
   school,
   page,
 }) => {
-  await openSignedIn(app, school);
-  const { title, body, post } = await openForm(app, school);
-  await title.fill("Two moons");
-  await body.click();
-  await page.keyboard.type("One was a lamp");
+  const { title, body, post } = await writePost(app, school, "Two moons", "One was a lamp");
   // Nobody can tell whether the school has it, and the app is ended.
   school.fault({ kind: "half", method: "POST", path: "/community_contents", times: 1 });
   school.fault({ kind: "status", method: "GET", path: "/community_contents", times: 1 });

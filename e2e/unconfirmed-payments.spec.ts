@@ -1,5 +1,5 @@
 import type { SampleSchool } from "../sample-school/index";
-import { openCheckout, openFormCheckout } from "./buying";
+import { openCheckout, openGatewayForm } from "./buying";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -34,8 +34,7 @@ test("what was paid on a gateway's form that was left too early arrives, and one
   school,
 }) => {
   const { page } = app;
-  const { form, pay } = await openFormCheckout(app, school);
-  await pay.click();
+  const { form, pay } = await openGatewayForm(app, school);
   await expect(form.getByRole("link", { name: "Pay" })).toBeVisible();
   // The gateway has the money, while its page still loads.
   await fetch(`${school.settings.WEB_URL}/gateway/70001/pay`, { redirect: "manual" });
