@@ -2,6 +2,7 @@
 // files load after a certain one, that one can bring the shared code along instead.
 const COMMON = "/__common.js";
 const RUNTIME = "/__expo-metro-runtime.js";
+const OWN = "/__app.js";
 
 const startsWith = (chunk, file) => [...chunk.entries].some(({ path }) => path.endsWith(file));
 
@@ -16,16 +17,27 @@ function modulesOf({ entries, graph }) {
   return found;
 }
 
-/** Without shared code the builder's own start code needs no file of its own either. */
-function dropShared(chunks, common) {
+/**
+ * Browsers read several files at the same time, so libraries and the app's own modules get one each. The file that starts
+ * them holds nothing else: for an error at the start, even a caught one, a browser reads that file once more to say where.
+ */
+function splitEntry({ chunks, chunksByPath }, libraries) {
   const all = [...chunks];
   const runtime = all.find(({ name }) => name === RUNTIME);
   const entry = all.find(({ isEntry, sealed }) => isEntry && !sealed);
-  entry.preModules = runtime.preModules;
-  for (const unneeded of [common, runtime]) {
-    chunks.delete(unneeded);
-    for (const { requiredChunks } of chunks) requiredChunks.delete(unneeded);
+  const own = new libraries.constructor(OWN, new Set(), entry.graph, entry.options, false, true);
+  for (const module of entry.deps) {
+    if (entry.entries.has(module)) continue;
+    const target = module.path.includes("node_modules") ? libraries : own;
+    entry.deps.delete(module);
+    target.deps.add(module);
+    chunksByPath.set(module.path, target);
   }
+  libraries.preModules = runtime.preModules;
+  chunks.delete(runtime);
+  for (const { requiredChunks } of chunks) requiredChunks.delete(runtime);
+  chunks.add(own);
+  entry.requiredChunks.add(own);
 }
 
 /** Moves the code that the file starting with `first` shares with the one starting with `next` into the former. */
@@ -44,7 +56,7 @@ function moveSharedCode({ chunks, chunksByPath }, first, next) {
     target.deps.add(module);
     chunksByPath.set(module.path, target);
   }
-  if (!common.deps.size) dropShared(chunks, common);
+  if (!common.deps.size) splitEntry({ chunks, chunksByPath }, common);
 }
 
 /** `next` must never load before `first` is there. */
