@@ -95,6 +95,25 @@ test("a reply joins its ticket; one that was refused tells why", async () => {
   expect(app.selectCurrentTicketDetails()?.ticketReplies).toHaveLength(1);
 });
 
+test("a reply to a ticket that could not be read asks for the ticket again", async () => {
+  let isDown = true;
+  const { app, goTo } = openSupport((path) => {
+    if (isDown) return refuse("Down");
+    return path === "tickets/1" ? ticket(1) : { id: 5, reply_message: "Thanks" };
+  });
+  await goTo("supportTicket", { ticketId: "1" });
+  expect(await app.doReplyToTicket("1", "Thanks")).toEqual({ message: "Down" });
+  await settle();
+  expect(app.getState().supportData).toMatchObject({
+    supportState: SupportStates.VIEWING_TICKET,
+    apiStatus: fetchStatus.FAILED,
+  });
+  isDown = false;
+  expect(await app.doReplyToTicket("1", "Hello")).toBeUndefined();
+  await settle();
+  expect(app.selectCurrentTicketDetails()?.ticketDetails.title).toBe("T1");
+});
+
 test.each([
   ["a refusal", () => refuse("Gone"), "Gone"],
   ["an answer without a ticket", () => ({}), expect.any(String)],

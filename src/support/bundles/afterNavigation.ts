@@ -29,6 +29,7 @@ export function afterNavigation({
     currentTicketId: params?.ticketId as SupportData["currentTicketId"],
     currentTicketDetails: null,
     troubleShootState: TroubleShootStates.IDLE,
+    failure: null,
     ...routeTicket(params ?? {}),
   };
 }

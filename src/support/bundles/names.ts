@@ -29,6 +29,7 @@ declare global {
     selectTicketData: TicketData | null;
     selectLogReportUrl: string | null;
     selectIsTechnicalIssue: boolean;
+    selectDiagnosisFailure: SupportData["failure"];
   }
   interface StoreActions {
     doFetchTickets(): Promise<void>;

@@ -43,11 +43,19 @@ const takeDetails: Change = (state, action) =>
       }
     : {};
 
+/** A ticket that could not be read before its reply is asked for again. */
+const replied =
+  (end: Change): Change =>
+  (state, action) =>
+    state.currentTicketDetails
+      ? end(state, action)
+      : during(asked.REPLYING_TICKET, { apiStatus: fetchStatus.IDLE, ...noError })(state, action);
+
 const takeReply: Change = (state, action) => {
   const details = state.currentTicketDetails;
   const reply = toReply(action.data);
   return {
-    ...succeeded(asked.REPLYING_TICKET)(state, action),
+    ...replied(succeeded(asked.REPLYING_TICKET))(state, action),
     currentTicketDetails:
       details && isOpen(state, action.ticketKey)
         ? { ...details, ticketReplies: [reply, ...details.ticketReplies] }
@@ -75,7 +83,7 @@ const changes: Record<string, Change> = {
     isOpen(state, action.ticketKey) ? failed(asked.VIEWING_TICKET)(state, action) : {},
   [actions.SUPPORT_REPLY_TICKET]: begin(asked.REPLYING_TICKET),
   [actions.SUPPORT_REPLY_TICKET_SUCCESS]: takeReply,
-  [actions.SUPPORT_REPLY_TICKET_FAILED]: failed(asked.REPLYING_TICKET),
+  [actions.SUPPORT_REPLY_TICKET_FAILED]: replied(failed(asked.REPLYING_TICKET)),
   [actions.SUPPORT_FETCH_TYPES]: begin(asked.FILLING_NEW_TICKET),
   [actions.SUPPORT_FETCH_TYPES_SUCCESS]: (state, action) => ({
     ...succeeded(asked.FILLING_NEW_TICKET)(state, action),
@@ -89,7 +97,10 @@ const changes: Record<string, Change> = {
   // An earlier run's report would tell of another lesson.
   [actions.SUPPORT_SUBMIT_NEW_TICKET]: begin(asked.SUBMITTING_NEW_TICKET, noResults),
   [actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS]: succeeded(asked.SUBMITTING_NEW_TICKET),
-  [actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED]: failed(asked.SUBMITTING_NEW_TICKET),
+  [actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED]: (state, action) => ({
+    ...failed(asked.SUBMITTING_NEW_TICKET)(state, action),
+    failure: action.error,
+  }),
   [checks.CHECK_INTERNET_ACCESS]: check(steps.CHECKING_NETWORK_ACCESS, "networkConnectivityResult"),
   [checks.CHECK_NW_SPEED]: (state, action) => ({
     ...check(steps.CHECKING_INTERNET_SPEED, "internetSpeedResult")(state, action),

@@ -17,6 +17,8 @@ export interface DiagnosisResults {
   uploadReportResult: TroubleShootResults;
   /** Where the report of this run lies. */
   logReportUrl: string | null;
+  /** Why it ended early. The error of the last request gives way to that of the next one, as of a form's. */
+  failure: { errorCode: number; errorMessage: string } | null;
 }
 
 export interface SupportData extends DiagnosisResults {
@@ -48,6 +50,7 @@ export const noResults: DiagnosisResults = {
   nativeLogsResult: IDLE,
   uploadReportResult: IDLE,
   logReportUrl: null,
+  failure: null,
 };
 
 export const noError = { currentErrorString: null, currentErrorCode: 0 };

@@ -32,6 +32,7 @@ export const supportBundle = (): Bundle => ({
   selectTicketData: (state) => state.supportData.ticketData,
   selectLogReportUrl: (state) => state.supportData.logReportUrl,
   selectIsTechnicalIssue: (state) => state.supportData.isTechnicalIssue,
+  selectDiagnosisFailure: (state) => state.supportData.failure,
   ...ticketRequests,
   doSubmitNewTicket: startDiagnosis(),
   reactShouldFetchTicketDetails: createSelector(

@@ -131,6 +131,9 @@ test.each([
   expect(app.selectSupportErrorCode()).toBe(code);
   expect(app.selectSupportErrorMessage()).toMatch(/\w+ \w+/);
   expect(uploads).toEqual([]);
+  // What the form for a ticket asks for must not make the page wait for a run that has ended.
+  await app.doFetchSupportTypes();
+  expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
 });
 
 test("coming back begins one new run; an earlier report is forgotten", async () => {

@@ -7,8 +7,7 @@ export function useDiagnosis() {
   const store = useStore(
     "selectSupportState",
     "selectSupportApiStatus",
-    "selectSupportErrorMessage",
-    "selectSupportErrorCode",
+    "selectDiagnosisFailure",
     "selectIsOnline",
     "selectNetworkConnectivityResult",
     "selectCdnConnectivityresult",
@@ -24,6 +23,8 @@ export function useDiagnosis() {
   const { SUCCESS, FAILED } = TroubleShootResults;
   return {
     ...store,
+    supportErrorMessage: store.diagnosisFailure?.errorMessage ?? null,
+    supportErrorCode: store.diagnosisFailure?.errorCode ?? 0,
     onlineResult: store.isOnline ? SUCCESS : FAILED,
     speed: `${Math.max(store.internetSpeed ?? 0, 0)} Mb/s`,
     startAgain: () =>
