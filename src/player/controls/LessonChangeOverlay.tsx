@@ -7,21 +7,10 @@ import { Icon, IconButton } from "@/ui-mobile/icons";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
-import {
-  lessonChangeOverlayTimerAction as atEnd,
-  isMediaAudioVideo,
-  isMediaPdf,
-  isMediaSth,
-  markLesson,
-  playerResetPosition,
-  playerStateChanged,
-  sliderResetPosition,
-  usePlayerState,
-  usePlayerStore,
-} from "../core";
+import { lessonChangeOverlayTimerAction as atEnd, markLesson, usePlayerState, usePlayerStore } from "../core";
 import { setupChange } from "./lessonChange";
-import { openStandalone } from "./PlayButton";
 import type { ControlsProps } from "./props";
+import { revise } from "./revise";
 
 export interface LessonChangeProps extends ControlsProps {
   lessonChangeType: number;
@@ -29,31 +18,6 @@ export interface LessonChangeProps extends ControlsProps {
   /** To the neighbouring lesson. */
   onTimerExpiry: () => void;
   onDismissed: () => void;
-}
-
-/** The media's player needs a moment before it plays again. */
-const REPLAY_MS = 250;
-
-/** Back to the beginning: of a lesson of many slides, of a document in its own screen, or of a film. */
-function useRevise({ params, callbacks, theme, dimensions }: ControlsProps) {
-  const store = usePlayerStore();
-  return () => {
-    const { sliderState, slideInfo, playerState } = store.getState();
-    const slideId = sliderState.current_slide;
-    const { myType } = playerState[slideId];
-    const now = Date.now();
-    if (slideInfo.length > 1) {
-      store.dispatch(playerStateChanged(slideId, "idle"));
-      store.dispatch(sliderResetPosition(now));
-      return;
-    }
-    store.dispatch(playerResetPosition(slideId, now));
-    if (isMediaPdf(myType) || isMediaSth(myType)) {
-      const data = { ...slideInfo[slideId], isPodcastPlayer: false, showLikeButton: false };
-      openStandalone(store, { data, params, callbacks, theme, dimensions });
-    } else if (isMediaAudioVideo(myType))
-      setTimeout(() => store.dispatch(playerStateChanged(slideId, "playing")), REPLAY_MS);
-  };
 }
 
 /** Counts down once; the first second shows the whole count. */
@@ -84,7 +48,7 @@ const corner = { position: "absolute", top: 0, left: 0, height: topNavBar.HEIGHT
 /** Covers the player at either end of a lesson. */
 export function LessonChangeOverlay(props: LessonChangeProps) {
   const { params, callbacks, onTimerExpiry, onDismissed } = props;
-  const { dispatch } = usePlayerStore();
+  const store = usePlayerStore();
   const { t } = useTranslation("player");
   const { sx } = useTheme();
   const { slides, isLessonCompleted } = usePlayerState(({ slideInfo, sliderState }) => ({
@@ -101,13 +65,12 @@ export function LessonChangeOverlay(props: LessonChangeProps) {
     // Where the host knows no such lesson, the learner goes on with this one.
     onDismissed();
   });
-  const revise = useRevise(props);
   const leave = (act?: () => void) => () => {
     stop();
     act?.();
     onDismissed();
   };
-  const toggle = () => void markLesson({ dispatch }, callbacks, params, !isLessonCompleted);
+  const toggle = () => void markLesson(store, callbacks, params, !isLessonCompleted);
   return (
     <Animated.View style={{ position: "absolute", width: "100%", height: "100%", opacity }}>
       <Layout level="1" style={{ flex: 1, alignItems: "center", justifyContent: "center" }}>
@@ -161,7 +124,7 @@ export function LessonChangeOverlay(props: LessonChangeProps) {
               status="basic"
               size="small"
               accessoryLeft={(offered) => <Icon name={iconConstants.repeat} {...offered} />}
-              onPress={leave(revise)}
+              onPress={leave(() => revise(store, props))}
             >
               Revise
             </Button>

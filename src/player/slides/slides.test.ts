@@ -1,8 +1,9 @@
 import { ContentType, LessonPositionType, lessonsType } from "@/ui-mobile/enums";
 import { setupChange } from "../controls/lessonChange";
+import { revise } from "../controls/revise";
 import { placesOf } from "../controls/SeekBar";
 import { toHHMMSS } from "../controls/times";
-import { DefaultTheme, type LessonData } from "../core";
+import { createPlayerStore, DefaultTheme, type LessonData } from "../core";
 import { buildPlayerState, type LessonInput } from "./initialState";
 import { isOnPage, pageAt } from "./pages";
 import { createWatchClock } from "./watchClock";
@@ -77,6 +78,15 @@ test.each([
     expect(setup).toMatchObject({ lessonChangeText: text, seconds, hasNext });
   },
 );
+
+test.each([
+  ["a document is read, and counts, anew", ContentType.UNENCRYPTED_PDF, "playing"],
+  ["a picture waits for nothing that would keep its controls", ContentType.UNENCRYPTED_IMAGE, "idle"],
+])("once more from the beginning, %s", (_, fileType, state) => {
+  const store = createPlayerStore(buildPlayerState(lesson({}, { ...picture, fileType }), 0));
+  revise(store, {} as Parameters<typeof revise>[1]);
+  expect(store.getState().playerState[0]).toMatchObject({ state, buffering: false });
+});
 
 test("times read as clocks, and marks beyond the end have no place", () => {
   expect([59.9, 3725, 90_000, -4].map(toHHMMSS)).toEqual(["00:59", "01:02:05", "25:00:00", "00:00"]);
