@@ -32,8 +32,8 @@ interface CourseAnswer {
 
 /** A product, priced for a plan, a coupon and wallet credits. */
 export interface OrderDetailsAnswer {
-  course?: CourseAnswer;
-  amount_data?: { amount?: number; invoice_data?: InvoiceAnswer };
+  course?: CourseAnswer | null;
+  amount_data?: { amount?: number; invoice_data?: InvoiceAnswer | null } | null;
   is_coupon_code_enabled?: boolean | number;
   gateway_id?: number;
   address_config?: number;
@@ -44,8 +44,8 @@ export interface OrderDetailsAnswer {
     pan_verification?: boolean;
     user_consent?: boolean;
     consent_page_id?: number | string;
-    consent_page?: { data?: string };
-  };
+    consent_page?: { data?: string } | null;
+  } | null;
   variable_prices?: PlanDetails[] | null;
 }
 

@@ -11,8 +11,9 @@ export function setDeepLinkUrlPriceId(
 }
 
 export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: number): CheckoutCourse {
-  const { course = {}, amount_data = {}, checkout_settings = {} } = answer;
-  const invoice = amount_data.invoice_data ?? {};
+  const course = answer.course ?? {};
+  const settings = answer.checkout_settings ?? {};
+  const invoice = answer.amount_data?.invoice_data ?? {};
   const courseAcessType = invoice.course_access_type || 0;
   const { validity, course_price, tax_amount } = invoice;
   return {
@@ -27,7 +28,7 @@ export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: numb
     courseSeoTitle: course.seo_title,
     isCouponCodeEnabled: answer.is_coupon_code_enabled,
     isCourseCouponCodeEnabled: course.is_course_coupon_code_enabled,
-    amount: amount_data.amount,
+    amount: answer.amount_data?.amount,
     invoice_data: { course_access_type: courseAcessType, course_price, tax_amount, validity },
     couponDiscount: invoice.coupon_discount,
     gatewayId: answer.gateway_id,
@@ -46,10 +47,10 @@ export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: numb
     isDobRequired: answer.is_dob_req,
     isPanRequired: answer.is_pan_req,
     isGstinRequired: answer.is_gst_req,
-    enablePanVerification: checkout_settings.pan_verification ?? false,
-    enableCheckoutTermsAndConditions: checkout_settings.user_consent ?? false,
-    termsAndConditionsPageId: checkout_settings.consent_page_id ?? "",
-    termsAndConditionsDescription: checkout_settings.consent_page?.data ?? "",
+    enablePanVerification: settings.pan_verification ?? false,
+    enableCheckoutTermsAndConditions: settings.user_consent ?? false,
+    termsAndConditionsPageId: settings.consent_page_id ?? "",
+    termsAndConditionsDescription: settings.consent_page?.data ?? "",
   };
 }
 

@@ -1,6 +1,6 @@
 import { setCheckoutCourseData, setCouponData } from "./checkoutCourse";
 import { getDataFromUrl } from "./statusPage";
-import { setFailedVerifyData, setSuccessVerifyData } from "./verification";
+import { completeReceipt, setFailedVerifyData, setSuccessVerifyData } from "./verification";
 import { constructExtraParamsForNativeWebView } from "./webCheckout";
 
 jest.useFakeTimers({ now: new Date(2026, 2, 5, 14, 5) });
@@ -14,7 +14,8 @@ test("a product is priced by the plan that was asked for, else by the last usual
   const chosen = (priceId?: number) =>
     setCheckoutCourseData(answer as never, priceId).currentCoursePricing?.selctedVariablePrice;
   expect([chosen(), chosen(1)]).toEqual([{ priceId: 2 }, { priceId: 1 }]);
-  expect(setCheckoutCourseData({}).currentCoursePricing?.variablePrices).toEqual([]);
+  const bare = { course: null, amount_data: null, checkout_settings: null, variable_prices: null };
+  expect(setCheckoutCourseData(bare).currentCoursePricing?.variablePrices).toEqual([]);
 });
 
 test("a coupon's worth comes with the price once it counts", () => {
@@ -61,6 +62,14 @@ test("a payment that could not be verified names its order, else what the page t
     userPaymentSuccess: false,
   });
   expect(setFailedVerifyData(null, undefined, true)).toBeNull();
+});
+
+test("a receipt that leaves out what was paid takes it from the order", () => {
+  const order = { checkoutPriceDetails: { amountPayable: 499.5 }, transactionId: "T1" };
+  const read = (answer: object) => completeReceipt(setSuccessVerifyData(answer), order as never, "Botany");
+  const told = { amount: 0, courseTitle: "Physics", receiptNumber: "R1" };
+  expect(read({ amount: 0, course_title: "Physics", receipt_number: "R1" })).toMatchObject(told);
+  expect(read({})).toMatchObject({ amount: 499.5, courseTitle: "Botany", receiptNumber: "T1" });
 });
 
 test("the website's checkout is opened with what was chosen here", () => {

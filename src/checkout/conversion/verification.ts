@@ -32,6 +32,18 @@ export const setSuccessVerifyData = (answer: VerificationAnswer): Partial<Verify
   isAdmin: Boolean(answer.redirection_url),
 });
 
+/** What a receipt leaves out, the order tells. Nobody reads that they have paid nothing. */
+export const completeReceipt = (
+  told: Partial<VerifyData> | null,
+  order: OrderSummaryData | null,
+  courseTitle?: string,
+): Partial<VerifyData> => ({
+  ...told,
+  amount: told?.amount ?? order?.checkoutPriceDetails.amountPayable,
+  courseTitle: told?.courseTitle || courseTitle,
+  receiptNumber: told?.receiptNumber || String(order?.transactionId ?? ""),
+});
+
 /** What is known of a payment that could not be verified. */
 export function setFailedVerifyData(
   order: OrderSummaryData | null | undefined,

@@ -4,6 +4,7 @@ import { RaiseTicketButton } from "@/support";
 import { PaymentState as steps } from "@/ui-mobile/enums";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import { webFormGateways } from "../constants";
+import { completeReceipt } from "../conversion/verification";
 import { money } from "../payment/prices";
 import { retryVerifyPayment } from "../payment/roads";
 import { supportDetails } from "../payment/school";
@@ -18,14 +19,15 @@ export function Outcome({ checkout, hasSupport }: { checkout: Checkout; hasSuppo
   const { isDarkMode = false } = useTavoroCtx();
   const { step, status } = checkout.checkoutStep;
   if (step !== steps.PAYMENT_VERIFY || (status !== SUCCESS && status !== FAILED)) return null;
-  const { checkoutCourseData: course, paymentVerifyData, orderSummaryData, app, actions } = checkout;
+  const { checkoutCourseData: course, orderSummaryData, app, actions } = checkout;
+  const receipt = completeReceipt(checkout.paymentVerifyData, orderSummaryData, course.courseTitle);
   const gatewayId = orderSummaryData?.gatewayCredentials.gatewayId ?? course.gatewayId ?? 0;
   return (
     <View style={StyleSheet.absoluteFill}>
       <PostPayment
         isVerifySuccessful={status === SUCCESS}
-        paymentVerifyData={paymentVerifyData}
-        postPaymentPrice={money(paymentVerifyData?.amount)}
+        paymentVerifyData={receipt}
+        postPaymentPrice={money(receipt.amount)}
         courseType={course.courseType}
         image={course.courseImage}
         supportDetails={supportDetails()}

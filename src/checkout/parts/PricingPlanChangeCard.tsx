@@ -24,8 +24,8 @@ function usePlanLine(plan?: SetVariablePriceSummary): string {
     ? t("planInstalmentInterval", { days: recurringDuration })
     : courseEndDate
       ? String(formattedValidity?.value ?? "")
-      : t("planRelativeValidity", { value: validity });
-  return shortDescription ? `${shortDescription} • ${term}` : term;
+      : Boolean(validity) && t("planRelativeValidity", { value: validity });
+  return [shortDescription, term].filter(Boolean).join(" • ");
 }
 
 /** The plan in force, and the way to the others. */
