@@ -4,6 +4,7 @@ import { getVideoQualitySelectorText } from "@/core/utils";
 import { I18n } from "@/i18n";
 import { feedbackOf, Layout } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
+import { TextTicker } from "@/ui-mobile/lists";
 import { Modal } from "@/ui-mobile/overlay";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
@@ -37,6 +38,17 @@ interface RowProps {
 
 const row = { flexDirection: "row", alignItems: "center", minHeight: moderateScale(48) } as const;
 
+/** A chapter's name may be longer than its line. */
+const MovingLabel = ({ label }: { label: string }) => (
+  <View style={{ flex: 1 }}>
+    <TextTicker duration={8000} marqueeDelay={800}>
+      <Text category="p1" numberOfLines={1}>
+        {label}
+      </Text>
+    </TextTicker>
+  </View>
+);
+
 const Row = ({ label, suffix, icon, note, onPress }: RowProps) => (
   <Pressable role="menuitem" onPress={onPress} style={(state) => [row, feedbackOf(state)]}>
     {icon ? (
@@ -46,12 +58,16 @@ const Row = ({ label, suffix, icon, note, onPress }: RowProps) => (
     ) : (
       <View style={{ width: moderateScale(25) }} />
     )}
-    <Text category="p1" numberOfLines={1} style={{ flexShrink: 1 }}>
-      {label}
-    </Text>
+    {note ? (
+      <MovingLabel label={label} />
+    ) : (
+      <Text category="p1" numberOfLines={1} style={{ flexShrink: 1 }}>
+        {label}
+      </Text>
+    )}
     {suffix && <Text category="label">{`    -  ${suffix}`}</Text>}
     {note && (
-      <Text category="label" appearance="hint" style={{ marginLeft: "auto", marginRight: moderateScale(16) }}>
+      <Text category="label" appearance="hint" style={{ marginHorizontal: moderateScale(16) }}>
         {note}
       </Text>
     )}

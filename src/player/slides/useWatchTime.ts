@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import { type AppStore, useAppStore } from "@/core/store";
 import { getPlayTimeState, lessonTypeForAnalytics, type WatchTimeReport } from "@/courses";
+import { type AppPhase, appState } from "@/platform/app-state";
 import { type MediaType, PlayTimeRestrictionStates } from "@/ui-mobile/enums";
 import {
   isMediaAudioVideo,
@@ -135,11 +136,21 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
     state = nextState;
   }
 
+  /** Films and timers rest while the app is away: the next tick must not take that time for watched. */
+  function pass(phase: AppPhase): void {
+    const { playerConfigurations } = store.getState().sliderState;
+    const goesOn =
+      playerConfigurations.isPodcastPlayer || isMediaLive(store.getState().playerState[slideId]?.myType);
+    if (!goesOn) clock.settle(Date.now(), wasWatching && phase !== "active");
+  }
+
   const timer = setInterval(tick, TICK_MS);
   const unsubscribe = store.subscribe(follow);
+  const unsubscribePhase = appState.subscribe(pass);
   return () => {
     clearInterval(timer);
     unsubscribe();
+    unsubscribePhase();
     report(true);
   };
 }
