@@ -40,3 +40,11 @@ test("who only enrolled goes from free lesson to free lesson of a course that op
   expect(previousUnit(walk(), SequentialPath.LESSON, 3)).toMatchObject({ previousId: 2 });
   expect(previousUnit(walk(), SequentialPath.SECTION, 3)).toMatchObject({ previousId: 10 });
 });
+
+test("the first free lesson waits for no lesson that has to be bought", () => {
+  const lessons = { lessonDetails: { ...lessonDetails, 1: { ...lessonDetails[1], isTrialLesson: false } } };
+  const enrolled = { isSequential: true, enrollmentState: EnrollmentState.ENROLLED };
+  const paidFirst = walk({ ...enrolled, lessons: lessons as unknown as Walk["lessons"] });
+  expect(previousUnit(paidFirst, SequentialPath.LESSON, 3)).toMatchObject({ previousId: null });
+  expect(previousUnit(paidFirst, SequentialPath.LESSON, 4)).toMatchObject({ previousId: 3 });
+});

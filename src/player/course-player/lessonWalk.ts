@@ -61,6 +61,8 @@ export function previousUnit(walk: Walk, pathType: SequentialPath | null, lesson
   }
   if (pathType !== SequentialPath.LESSON) return undefined;
   const before = order.slice(0, Math.max(at, 0));
-  const trial = walksTrials(walk) && order[at]?.isTrialLesson && before.findLast((one) => one.isTrialLesson);
-  return { pathType, previousId: (trial || before.at(-1))?.id ?? null };
+  // Nobody can be held to a lesson that is closed to them: the first free one has none before it.
+  const isAmongTrials = walksTrials(walk) && order[at]?.isTrialLesson;
+  const previous = isAmongTrials ? before.findLast((one) => one.isTrialLesson) : before.at(-1);
+  return { pathType, previousId: previous?.id ?? null };
 }
