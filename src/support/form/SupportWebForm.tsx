@@ -38,7 +38,7 @@ export function SupportWebForm({ close }: { close: () => void }) {
         <ScrollView>
           <MathJaxComponent
             isMathJax={false}
-            containerData={webFormPage(values)}
+            containerData={webFormPage(values, t("common:pleaseCheckInternetConnection"))}
             containerCss={webFormStyle(linkColor, isDarkMode)}
             bgColor="white"
             zoomValue="1"

@@ -17,8 +17,8 @@ p, h1, h2, h3, h4, h5, h6, ul, ol, li, div { color: ${isDarkMode ? "rgba(255,255
 /** Begins once the form service's own script is there. */
 export const startWebForm = "if (window.startSupportForm) window.startSupportForm(); true;";
 
-/** A page with the school's form for technical issues, filled in as far as the app can. */
-export const webFormPage = (values: Record<string, string>) => `
+/** A page with the school's form for technical issues, filled in as far as the app can, or with why there is none. */
+export const webFormPage = (values: Record<string, string>, failure: string) => `
 <script src="${escapeHtml(buildValues.SUPPORT_FORM_SCRIPT_URL)}"></script>
 <script>
 (function () {
@@ -36,7 +36,9 @@ export const webFormPage = (values: Record<string, string>) => `
     });
   }
   window.startSupportForm = function () {
-    if (hasBegun || !window.hbspt) return;
+    if (hasBegun) return;
+    document.getElementById("supportForm").textContent = window.hbspt ? "" : ${scriptValue(failure)};
+    if (!window.hbspt) return;
     hasBegun = true;
     window.addEventListener("message", function (event) {
       var data = event.data || {};
