@@ -73,6 +73,19 @@ test.each<[string, { type: string }, object, object[]]>([
     [{ o_event_properties: { n_total_lessons_completed: 5 } }],
   ],
   [
+    "a lesson that was done without a network, told while another course is open",
+    {
+      type: "@courses/markLessonAsCompleteSuccess",
+      response: { response: { lesson_id: 9 } },
+      courseId: 3,
+    } as never,
+    {
+      courses: { currentCourseId: 4, currentBundleId: 44, currentProductType: 3 },
+      courseCompletionStats: { courseCompletionData: { 3: [9, 8], 4: [1] } },
+    },
+    [{ o_event_properties: { n_total_lessons_completed: 2 }, o_product_properties: { n_bundle_id: 0 } }],
+  ],
+  [
     "a liked post",
     {
       type: notifications.NEW_USER_LIKE_ADDED,

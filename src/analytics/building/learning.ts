@@ -70,32 +70,34 @@ export const questionEvent: Build = ({ type, payload = {} }, state) => {
   );
 };
 
-/** How a learner came to the course that is open. */
-function courseAccess(state: Known): number {
-  const { currentCourseId, coursesDetails } = state.courses ?? {};
-  const { enrollmentState } = coursesDetails?.[currentCourseId]?.courseDetails ?? {};
+/** How a learner came to a course, by default to the one that is open. */
+function courseAccess({ courses }: Known, courseId = courses?.currentCourseId): number {
+  const { enrollmentState } = courses?.coursesDetails?.[courseId]?.courseDetails ?? {};
   return [TRIAL, PAID, FREE].find((type) => type === enrollmentState) ?? PAID;
 }
 
-export const lessonCompleted: Build = ({ response, isCompletionType }, state) => {
+/** A lesson that was finished without a network is told later: it counts already, and another course may be open. */
+export const lessonCompleted: Build = ({ response, isCompletionType, ...action }, state) => {
   const { currentCourseId, coursesDetails, currentProductType } = state.courses ?? {};
   const reply = response?.response ?? response ?? {};
-  const done = state.courseCompletionStats?.courseCompletionData?.[currentCourseId];
-  const lessons = coursesDetails?.[currentCourseId]?.courseDetails?.lessons?.lessonIds;
+  const courseId = action.courseId ?? currentCourseId;
+  const isOpen = courseId === currentCourseId;
+  const done: number[] | undefined = state.courseCompletionStats?.courseCompletionData?.[courseId];
+  const { lessons, courseType } = coursesDetails?.[courseId]?.courseDetails ?? {};
   return event(
     "lesson_completed",
     {
       n_completion_type: isCompletionType ? 1 : 2,
-      n_total_lessons_completed: done ? done.length + 1 : 0,
-      n_total_available_lessons: lessons?.length ?? 0,
+      n_total_lessons_completed: done ? new Set([...done, reply.lesson_id]).size : 0,
+      n_total_available_lessons: lessons?.lessonIds?.length ?? 0,
     },
     {
       segmentID: segmentOf(state),
-      bundleId: bundleOf(state),
+      bundleId: isOpen ? bundleOf(state) : 0,
       productId: reply.course_id,
       subProductId: reply.lesson_id,
-      productType: currentProductType,
-      accessType: courseAccess(state),
+      productType: isOpen ? currentProductType : courseType,
+      accessType: courseAccess(state, courseId),
     },
   );
 };
