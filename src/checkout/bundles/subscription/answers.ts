@@ -41,7 +41,7 @@ export interface StoreEntry {
 /** The ways to pay for each plan. */
 export interface PricesAnswer {
   subscription: { id: number };
-  variable_pricings: Record<number, PlanDetails[]>;
+  variable_pricings: Record<number, PlanDetails[] | null>;
 }
 
 export interface PlansAnswer {
@@ -53,7 +53,8 @@ export interface PlansAnswer {
 }
 
 /** The usual way to pay gives a plan its price; the others can be chosen instead. */
-function withPrices<Answer extends PlanAnswer>(answer: Answer, plans: PlanDetails[] = []) {
+function withPrices<Answer extends PlanAnswer>(answer: Answer, listed?: PlanDetails[] | null) {
+  const plans = listed ?? [];
   const usual = plans.findLast((plan) => plan.is_default_plan);
   const variable_prices = plans.filter((plan) => !plan.is_default_plan);
   return { ...answer, ...mapPricingDetailsToCourse(usual), variable_prices };
@@ -64,7 +65,7 @@ export function filterSubscriptionDataByVariablePrices(
   answer: PlansAnswer,
   { variable_pricings }: PricesAnswer,
 ) {
-  const isPriced = ({ id }: TierAnswer) => Object.hasOwn(variable_pricings, id);
+  const isPriced = ({ id }: TierAnswer) => Boolean(variable_pricings[id]);
   return {
     ...answer,
     subscription: withPrices(answer.subscription, variable_pricings[answer.subscription.id]),

@@ -25,7 +25,7 @@ interface Tier {
 function openPlans(tiers: Tier[], { bought = {}, unpriced = 0 } = {}) {
   const subscription = { id: 1, title: "Everything", user_course_detail: [bought] };
   const priced = [1, ...tiers.map(({ id }) => id)].filter((id) => id !== unpriced);
-  const variable_pricings = Object.fromEntries(priced.map((id) => [id, [usual, season]]));
+  const variable_pricings = { ...Object.fromEntries(priced.map((id) => [id, [usual, season]])), 9: null };
   const answers = { isDown: false, before: async () => {} };
   const app = openCourses([subscriptionData, pricingBundle()], async (url) => {
     await answers.before();
@@ -42,7 +42,13 @@ function openPlans(tiers: Tier[], { bought = {}, unpriced = 0 } = {}) {
 }
 
 test("plans come with their prices, the most popular first, and without those that nobody can buy yet", async () => {
-  const tiers = [{ id: 5, most_popular: true }, { id: 6 }, { id: 7, most_popular: true }, { id: 8 }];
+  const tiers = [
+    { id: 5, most_popular: true },
+    { id: 6 },
+    { id: 7, most_popular: true },
+    { id: 8 },
+    { id: 9 },
+  ];
   const { store, go } = openPlans(tiers, { unpriced: 8 });
   await go("subscriptions");
   expect(store.selectSubscriptionDetails().tierIds).toEqual([5, 6, 7]);
