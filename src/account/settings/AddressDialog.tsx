@@ -19,11 +19,7 @@ export function AddressDialog({ isVisible, close }: DialogProps) {
   return (
     <SettingsDialog isVisible={isVisible} close={close} title={t("myAddress")} onHidden={openWaiting}>
       <AddressNavigator
-        addressData={{
-          ...addressData,
-          shouldShowBillingAddressError: false,
-          shouldShowShippingAddressError: false,
-        }}
+        addressData={addressData}
         addressCallbacks={addressCallbacks}
         navigateWithCallback={(openForm) => {
           waiting.current = openForm;

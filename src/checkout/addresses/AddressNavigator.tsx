@@ -18,6 +18,7 @@ const tidy = (text: string) =>
 export interface AddressNavigatorProps {
   addressData: CheckoutAddressData;
   addressCallbacks: { onBillingAddressChange: OpenForm; onShippingAddressChange: OpenForm };
+  /** Somebody has tried to pay: what is missing is marked. */
   showErrorForAddress?: boolean;
   /** The learner is about to leave. */
   onNavigationChange?: () => void;
@@ -51,7 +52,7 @@ export function AddressNavigator(props: AddressNavigatorProps) {
           labelIconName={iconConstants.pin}
           selectedValue={tidy(data.billingAddressText)}
           defaultPlaceholder={t("noBillingAddress")}
-          shouldShowError={showErrorForAddress || data.shouldShowBillingAddressError}
+          shouldShowError={showErrorForAddress}
           onPress={leave(open.onBillingAddressChange)}
         />
       )}
@@ -62,7 +63,7 @@ export function AddressNavigator(props: AddressNavigatorProps) {
           labelIconName={iconConstants.shoppingCart}
           selectedValue={tidy(data.shippingAddressText)}
           defaultPlaceholder={t("noShippingAddress")}
-          shouldShowError={showErrorForAddress || data.shouldShowShippingAddressError}
+          shouldShowError={showErrorForAddress}
           onPress={leave(open.onShippingAddressChange)}
         />
       )}

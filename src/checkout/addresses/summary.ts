@@ -18,8 +18,6 @@ export interface CheckoutAddressData {
   /** Empty without an address, as is the next. */
   billingAddressText: string;
   shippingAddressText: string;
-  shouldShowBillingAddressError: boolean;
-  shouldShowShippingAddressError: boolean;
 }
 
 /** An address in one text. With a street and a town the country goes without saying. */
@@ -56,7 +54,5 @@ export function constructAddressData(inputs: Inputs): CheckoutAddressData {
     isBillingAndShippingDisabled: isGst,
     billingAddressText: showCurrentAddress(billing, showsGstin),
     shippingAddressText: showCurrentAddress(shipping),
-    shouldShowBillingAddressError: !billing,
-    shouldShowShippingAddressError: !shipping,
   };
 }
