@@ -84,6 +84,15 @@ test("a plan that was picked for another product doesn't count", () => {
   expect(navigator.front.params?.priceId).toBe(502);
 });
 
+test("a visitor who looked at one plan and then bought by another goes on by that one after signing in", () => {
+  const { callbacks, navigator, known } = open({ selectSharedIsUserLoggedIn: false });
+  callbacks.paymentCallbacks.onSetVariablePricing(plan(503));
+  callbacks.paymentCallbacks.onBuyNow(null, 501);
+  known.selectSharedIsUserLoggedIn = true;
+  callbacks.paymentCallbacks.onBuyNow();
+  expect(navigator.front.params?.priceId).toBe(501);
+});
+
 test.each([
   ["while a payment is verified", { selectCurrentPaymentState: 7, selectPaymentFetchStatus: 1 }],
   ["while an enrolment runs", { selectIsEnrolling: true }],

@@ -33,9 +33,9 @@ const planOf = (pricing: PricingSummary | null, priceId?: number): SetVariablePr
 
 /** The plan that a learner picked, as long as the product in view offers it. */
 function pickedPlan(app: AppStore) {
-  let picked: SetVariablePriceSummary | null = null;
+  let picked: { priceId?: number } | null = null;
   return {
-    pick: (plan: SetVariablePriceSummary | null) => {
+    pick: (plan: { priceId?: number } | null) => {
       picked = plan;
     },
     /** The plan to pay by: the one named, else the one picked, else the product's own. */
@@ -126,6 +126,8 @@ export function createPaymentCallbacks(app: AppStore) {
   const onBuyNow: PaymentCallbacks["onBuyNow"] = (_unused, named) => {
     if (isVerifying(app)) return;
     const priceId = plan.priceId(named);
+    // A visitor goes on by the same plan after signing in.
+    plan.pick({ priceId });
     const time = Date.now();
     reportStart(app, priceId, time);
     if (app.selectSharedIsUserLoggedIn()) buySignedIn(app, priceId, time);

@@ -23,8 +23,11 @@ export interface EnrollmentButtonProps {
 
 const Spinner = () => <Loading size="tiny" status="control" />;
 
-function usePresses({ callbacks, mode, currentPriceId }: EnrollmentButtonProps, isOwnedTelegram: boolean) {
+function usePresses(props: EnrollmentButtonProps, isOwnedTelegram: boolean) {
+  const { data, callbacks, mode, currentPriceId } = props;
   const { t } = useTranslation("product");
+  // The price beside the button, whatever plan was looked at in the checkout before.
+  const shownPriceId = currentPriceId ?? data.courseData.coursePricing?.selctedVariablePrice?.priceId;
   const isDarkMode = Boolean(useTavoroCtx().isDarkMode);
   const tellNotInSubscription = () => void Snackbar.show(t("notInSubscription"));
   const buy = (priceId?: number) =>
@@ -38,10 +41,11 @@ function usePresses({ callbacks, mode, currentPriceId }: EnrollmentButtonProps, 
           isDarkMode,
         );
   return {
-    enrol: () => callbacks.checkSinginAndEnrolUserToCourse(undefined, isDarkMode),
+    enrol: () => callbacks.checkSinginAndEnrolUserToCourse(shownPriceId, isDarkMode),
     tryOut: () => callbacks.checkSinginAndEnrolUserToCourse(currentPriceId),
-    // The page knows which of its plans the learner picked.
-    buy: () => buy(mode === "single" ? currentPriceId : undefined),
+    buy: () => buy(shownPriceId),
+    // The page knows by which of its plans the learner was about to buy.
+    resume: () => buy(mode === "single" ? currentPriceId : undefined),
   };
 }
 
@@ -95,7 +99,7 @@ export function EnrollmentButton(props: EnrollmentButtonProps) {
   const rules = purchaseRules(data, mode);
   const presses = usePresses(props, rules.isOwnedTelegram);
   useStorePurchases(callbacks);
-  useResumedPurchase(props, presses.buy);
+  useResumedPurchase(props, presses.resume);
 
   if (data.courseAccessData.currentCourseHasAccessToPlayOnCurrentDevice === false)
     return <NotOnThisDevice {...props} />;

@@ -99,6 +99,13 @@ test.each<[PurchaseMode, Given, string, keyof PurchaseCallbacks]>([
   expect(calls[called]).toHaveBeenCalledTimes(1);
 });
 
+test.each<PurchaseMode>(["page", "bar"])("%s: the button buys by the plan whose price it shows", (mode) => {
+  const calls = callbacks();
+  render(<EnrollmentButton mode={mode} data={dataOf({})} callbacks={calls} />);
+  fireEvent.press(screen.getByText("BUY NOW"));
+  expect(calls.checkSigninAndGoToCheckout.mock.calls[0][2]).toBe(501);
+});
+
 test("a purchase goes on after signing in as a press on the button, by the plan that the page or the button knows", () => {
   const [page, single] = [callbacks(), callbacks()];
   const data = dataOf({ access: resumed, more: withPlans });
