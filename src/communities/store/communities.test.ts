@@ -20,8 +20,9 @@ function answer(url: string) {
 async function openCommunity(reply: (url: string) => object = answer) {
   const opened = openCourses([userLikesData, communityBundle], reply);
   const go = (currentScreen: string, params: object = {}) => {
+    const prevScreen = opened.facts.selectNavigationCurrentScreen ?? null;
     opened.facts.selectNavigationCurrentScreen = currentScreen;
-    opened.store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, params });
+    opened.store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, prevScreen, params });
   };
   go("communityDashboard", { communityTitle: "Night-Sky" });
   // One answer leads to the next request: it has opened once no more are sent.
@@ -41,6 +42,20 @@ test("a link may spell a community otherwise; each thing is asked for once", asy
   expect(store.selectCurrentCommunityContents().contentList.map(({ id }) => id)).toEqual([3, 2]);
   const asked = sent.map(({ url }) => url);
   expect(asked).toHaveLength(new Set(asked).size);
+});
+
+test("a community that is opened again from the list has its newest posts", async () => {
+  let newest = 3;
+  const { store, go } = await openCommunity((url) =>
+    url.endsWith("community_contents") ? { records: [post(newest)], summary: null } : answer(url),
+  );
+  const listed = () => store.selectCurrentCommunityContents().contentList.map(({ id }) => id);
+  newest = 4;
+  go("communities");
+  go("communityDashboard", { communityTitle: "night-sky" });
+  expect(listed()).toEqual([3]);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(listed()).toEqual([4]);
 });
 
 test("what fails is not asked for again until the learner goes on", async () => {

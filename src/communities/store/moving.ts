@@ -15,7 +15,7 @@ const withoutFailures = (loads: CommunityState["loads"]): CommunityState["loads"
 
 export function setStateOnNavigationChanged(
   state: CommunityState,
-  { currentScreen, params = {} }: NavigationChange,
+  { currentScreen, prevScreen, params = {} }: NavigationChange,
 ): Partial<CommunityState> {
   const atRest = { communityState: communityStates.INITIAL, fetchStatus: fetchStatus.IDLE, error: null };
   if (!ofOne.includes(currentScreen)) return { ...atRest, loads: withoutFailures(state.loads) };
@@ -27,7 +27,10 @@ export function setStateOnNavigationChanged(
   const isLinked = Boolean(state.currentCommunityDetails) && state.loads.details?.of === slug;
   const isOther = slug !== state.currentCommunityId && !isLinked;
   const isHeld = !isOther && state.currentCommunityPost?.id === postId;
+  const isNewVisit =
+    !isOther && currentScreen === screens.COMMUNITY_DASHBOARD && prevScreen === screens.COMMUNITIES;
   const { post, ...loads } = withoutFailures(isOther ? { list: state.loads.list } : state.loads);
+  if (isNewVisit) delete loads.contents;
   return {
     ...atRest,
     ...(isOther && {
@@ -35,6 +38,10 @@ export function setStateOnNavigationChanged(
       currentCommunityContents: noContents,
       communityProductsList: [],
       urlToken: undefined,
+    }),
+    // Others have written since. The posts of the last visit stay in view until the first page has come again.
+    ...(isNewVisit && {
+      currentCommunityContents: { ...state.currentCommunityContents, pageNumber: undefined },
     }),
     currentCommunityId: isOther ? slug : state.currentCommunityId,
     currentCommunityPostId: postId,

@@ -1,7 +1,6 @@
 import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
 import type { Action } from "@/core/store";
 import { discussionActions } from "@/courses";
-import { communityMemberStatus } from "@/ui-mobile/enums";
 import { userLikeActions } from "../likes/reducer";
 import { communityActions as actions, communityStates as steps } from "./constants";
 import { setStateOnNavigationChanged } from "./moving";
@@ -153,8 +152,8 @@ const table: Record<string, Reduce> = {
     return { loads, currentCommunityDetails: { ...details, isMember: true, memberCount } };
   }),
   ...write(steps.REMOVE_USER, actions.REMOVE_USER, (state, { memberId }) => setStatus(state, memberId)),
-  ...write(steps.BAN_USER, actions.BAN_USER, (state, { memberId, data }) =>
-    setStatus(state, memberId, data?.community_user?.status ?? communityMemberStatus.isPermitted),
+  ...write(steps.BAN_USER, actions.BAN_USER, (state, { memberId, status, data }) =>
+    setStatus(state, memberId, data?.community_user?.status ?? status),
   ),
   [actions.URL_TOKEN]: (state, { communityId, data }) =>
     isOpen(state, communityId) ? { urlToken: data } : {},

@@ -157,6 +157,6 @@ export const requests: Requests = {
       status === communityMemberStatus.isBanned ? communityStates.BAN_USER : communityStates.UNBAN_USER;
     const request = () =>
       context.httpApi.patch(urls.member(communityId, memberId), { community_user: { status } });
-    return change(context, actions.BAN_USER, request, { memberId, step });
+    return change(context, actions.BAN_USER, request, { memberId, status, step });
   },
 };

@@ -2,6 +2,7 @@ import { fetchStatus, likeContentTypes, navigatorScreens, notifications } from "
 import { openCourses } from "@/courses/testing/openCourses";
 import { FeedsBundle } from "../bundles/feedsBundle";
 import { newsfeedData } from "../bundles/newsfeedBundle";
+import { feedsCallbacks } from "./feedsCallbacks";
 import { dayLabel, getSectionalList } from "./feedsHelper";
 import type { AllPostDetailedData } from "./models";
 import { slugInAddress } from "./slugs";
@@ -59,6 +60,25 @@ test("another category has no pages before its first has come", async () => {
   await store.doFetchFeedsAllPosts(0, 0, [], null, 1);
   store.doSetCurrentFeedsSelectedCategory(91);
   expect(store.selectFeedsAllFeeds()).toMatchObject({ postIds: [], currentPage: 0, totalPages: 0 });
+});
+
+test("a day counts that was chosen while other posts were still loading", async () => {
+  const arrivals: (() => void)[] = [];
+  const { store, facts } = openCourses([FeedsBundle()], async (url) => {
+    if (url.includes("post_types")) return answer(url);
+    const id = arrivals.length + 1;
+    await new Promise<void>((resolve) => void arrivals.push(resolve));
+    return { all_posts: [post(id)], summary: { page_number: 1, total_matched_pages: 1 } };
+  });
+  const go = { currentScreen: navigatorScreens.NEWSFEED_POSTS, params: { postType: 5 } };
+  store.dispatch({ type: notifications.NAVIGATION_CHANGED, ...go, isForwardNavigation: true });
+  facts.selectNavigationCurrentScreen = go.currentScreen;
+  const callbacks = feedsCallbacks(store as never, jest.fn());
+  const newest = callbacks.fetchFeedsListForSelectedPostTypes(false, false);
+  const ofDay = callbacks.fetchPostsTypesFeedsByDateRange("2026-11-01", "2026-12-03");
+  for (const arrive of [...arrivals].reverse()) arrive();
+  await Promise.all([newest, ofDay]);
+  expect(store.selectCurrentPostTypeFeedsPostIds()).toEqual([2]);
 });
 
 test("only likes of posts count here", () => {

@@ -26,7 +26,6 @@ function listCallbacks(app: AppStore) {
       app.selectPostTypesDetailsFetchStatus(),
     ] as const;
   const fetchOfType = async (page: number, kind: LoadKind, ...dates: string[]) => {
-    if (app.selectCurrentPostTypeFeedsFetchStatus() === IN_PROGRESS) return;
     const type = app.selectFeedsCurrentPostTypeId();
     await app.doFetchFeedsAllPostsFromSelectedPostTypes(type, ...pageArgs(page, kind), ...dates);
   };
@@ -39,10 +38,15 @@ function listCallbacks(app: AppStore) {
       if (app.selectFeedsAllPostFetchStatus() === IDLE) return;
       await app.doFetchFeedsAllPosts(...pageArgs(page, LOAD_MORE));
     },
-    fetchFeedsListForSelectedPostTypes: (isRefresh: boolean, isLoadMore: boolean, page = 0) =>
-      isLoadMore ? fetchOfType(page, LOAD_MORE) : fetchOfType(0, isRefresh ? REFRESH : FIRST_LOAD),
-    /** The dates are days, both counted in. The list stays on the screen meanwhile. */
-    fetchPostsTypesFeedsByDateRange: (startDate: string, endDate: string) =>
+    fetchFeedsListForSelectedPostTypes: async (isRefresh: boolean, isLoadMore: boolean, page = 0) => {
+      if (app.selectCurrentPostTypeFeedsFetchStatus() === IN_PROGRESS) return;
+      await (isLoadMore ? fetchOfType(page, LOAD_MORE) : fetchOfType(0, isRefresh ? REFRESH : FIRST_LOAD));
+    },
+    /**
+     * The dates are days, both counted in; without them the newest posts come. The learner's choice counts at once,
+     * whatever is still loading. The list stays on the screen meanwhile.
+     */
+    fetchPostsTypesFeedsByDateRange: (startDate = "", endDate = "") =>
       fetchOfType(0, REFRESH, startDate, endDate),
     /** A tap on the chosen category lifts the choice. */
     onHandleChangeCategory: (id: number) =>

@@ -76,9 +76,10 @@ export function PdfActionBar(screen: PostScreen) {
   const [isCancelled, setCancelled] = useState(false);
   const [isFetched, setFetched] = useState(false);
   const { state, cancel } = file;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each download
   useEffect(() => {
     if (isFetched && state === states.DOWNLOADED) showSnackbar(t("downloadSuccess"));
-  }, [isFetched, state, showSnackbar, t]);
+  }, [isFetched, state]);
   const fetchFile = () => {
     setCancelled(false);
     setFetched(true);

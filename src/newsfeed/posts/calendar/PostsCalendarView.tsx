@@ -77,6 +77,7 @@ export function PostsCalendarView(props: PostsListingProps) {
   const [isOpen, setOpen] = useState(false);
   const [picked, setPicked] = useState(() => new Date());
   const [chosen, setChosen] = useState<Date | null>(null);
+  const [awaited, setAwaited] = useState<number | null>(null);
   const days = useMemo(() => helpers.getPostsOrderedByDate(ids, posts), [helpers, ids, posts]);
   const gallery = useJump(days, chosen);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the bar has its button from the start
@@ -84,20 +85,23 @@ export function PostsCalendarView(props: PostsListingProps) {
     setShowCalendarMenu();
     if (topNavRef.current) topNavRef.current.setCalendarVisible = () => setOpen(true);
   }, []);
-  const showNewest = () => {
+  const fetchDays = async (...days: string[]) => {
+    const now = Date.now();
     setOpen(false);
+    setAwaited(now);
+    await callbacks.fetchPostsTypesFeedsByDateRange(...days);
+    // Another choice may have been made meanwhile.
+    setAwaited((last) => (last === now ? null : last));
+  };
+  const showNewest = () => {
     setChosen(null);
     setPicked(new Date());
     gallery.current?.scrollToIndex(0);
-    void callbacks.fetchFeedsListForSelectedPostTypes(true, false);
+    void fetchDays();
   };
   const showPicked = () => {
-    setOpen(false);
     setChosen(picked);
-    void callbacks.fetchPostsTypesFeedsByDateRange(
-      shifted(picked, -WINDOW_DAYS),
-      shifted(picked, WINDOW_DAYS),
-    );
+    void fetchDays(shifted(picked, -WINDOW_DAYS), shifted(picked, WINDOW_DAYS));
   };
   const load = (slug: string) => {
     callbacks.setCurrentFeedsSlugId(slug);
@@ -136,6 +140,11 @@ export function PostsCalendarView(props: PostsListingProps) {
           }}
         />
       )}
+      {awaited && days.length > 0 && (
+        <View style={styles.cover}>
+          <Loading size="small" useThemeBackground />
+        </View>
+      )}
       <DatePicker
         isOpen={isOpen}
         date={picked}
@@ -150,5 +159,6 @@ export function PostsCalendarView(props: PostsListingProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: topNavBar.HEIGHT },
+  cover: { ...StyleSheet.absoluteFill, top: topNavBar.HEIGHT },
   tab: { minHeight: 48, justifyContent: "center", paddingHorizontal: 16, borderBottomWidth: 2 },
 });

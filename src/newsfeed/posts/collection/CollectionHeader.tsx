@@ -12,7 +12,6 @@ import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import type { AllPostDetailedData } from "../../feeds/models";
 import { HeaderWidgets } from "../../parts/HeaderWidgets";
-import { isLoading } from "../../parts/ListEnd";
 import { type PostsListingProps, usePostScreen } from "../listing";
 
 const SHOWN_LIVE = 4;
@@ -143,14 +142,13 @@ export function CollectionHeader({ contentType, isSectioned, posts, ...props }: 
   const { t } = useTranslation("newsfeed");
   const { header } = usePostScreen(props.postTypeId);
   const isVideo = contentType === PostContentTypes.VIDEO;
-  const { currentPostTypeFeedsFetchStatus: status, currentPostTypeFeedsPostIds: ids } =
-    props.data.feedsBundleData;
+  const { currentPostTypeFeedsPostIds: ids } = props.data.feedsBundleData;
   const recent = header.list?.recentlyAdded as { numberOfRecentlyAdded?: number } | undefined;
   return (
     <View style={styles.belowBar}>
       <HeaderWidgets header={header} />
       {isVideo && <LivePosts {...props} />}
-      {isVideo && ids.length > 0 && !isLoading(status) && <Label>{t("latestVideos")}</Label>}
+      {isVideo && ids.length > 0 && <Label>{t("latestVideos")}</Label>}
       {isSectioned && <PinnedPosts {...props} contentType={contentType} />}
       {recent && <RecentPosts {...props} newest={posts.slice(0, recent.numberOfRecentlyAdded ?? 5)} />}
     </View>
