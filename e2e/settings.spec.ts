@@ -53,6 +53,11 @@ test("a wrong present password keeps the learner on the page and signed in", asy
   await submit.click();
   await expect(page.getByText("Your current password is not right.")).toBeVisible();
   await fields.nth(0).fill("learn1234");
+  // Longer than what the form for signing in takes.
+  for (const field of [fields.nth(1), fields.nth(2)]) await field.fill("correct horse battery staple");
+  await submit.click();
+  await expect(page.getByText("Password can have Maximum 24 characters")).toBeVisible();
+  for (const field of [fields.nth(1), fields.nth(2)]) await field.fill("abcdefghi");
   await submit.click();
   await expect(page.getByText("Password modified successfully")).toBeVisible();
   await expect(page.getByRole("button", { name: "Sign out" })).toBeVisible();

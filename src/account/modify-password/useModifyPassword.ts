@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { EmailAuthHelpers, isPasswordTooWeak } from "@/auth";
+import { EmailAuthHelpers, emailAuthMode, isPasswordTooWeak, isPasswordValid } from "@/auth";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
@@ -36,7 +36,9 @@ export function useModifyPassword() {
   );
   const findProblem = () => {
     if (password !== confirmation) return t("passwordsDoNotMatch");
-    return current === confirmation ? t("newPasswordSameAsOld") : "";
+    if (current === confirmation) return t("newPasswordSameAsOld");
+    // Nobody could sign in with a longer one.
+    return isPasswordValid(password, emailAuthMode.AUTH_MODE_NONE, t).errMsg ?? "";
   };
   const isBlocked = !current || !confirmation || isPasswordTooWeak(rated) || isSending;
   return {
