@@ -20,7 +20,10 @@ export function useRecentAccess(player: RefObject<LessonPlayerHandle | null>): (
       currentBundleDetails: app.selectCurrentBundleDetails(),
       currentCourseDetails: app.selectCurrentCourseDetails(),
       courseCompletionStats: app.selectCourseCompletionStatsRaw(),
-      productDetails: app.selectProducts().courses[courseId],
+      // Who came by a link may have seen no list of products yet.
+      productDetails: app.selectProducts().courses[courseId] ?? {
+        lessonCount: app.selectCurrentCourseLessons()?.lessonIds.length,
+      },
       isCourseExpired: app.selectIsCourseExpired(),
     });
   }, [app, player]);

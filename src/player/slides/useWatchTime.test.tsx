@@ -4,45 +4,71 @@ import { type Bundle, composeStore, StoreProvider } from "@/core/store";
 import type { WatchTimeReport } from "@/courses";
 import { type AppPhase, appState } from "@/platform/app-state";
 import { ContentType } from "@/ui-mobile/enums";
-import { createPlayerStore, PlayerStoreProvider } from "../core";
+import { createPlayerStore, PlayerStoreProvider, playerProgress } from "../core";
 import { buildPlayerState, type LessonInput } from "./initialState";
 import { useWatchTime } from "./useWatchTime";
 
-const lesson = {
-  slideData: [{ uri: "https://c.test/a.mpd", fileType: ContentType.ENCRYPTED_VIDEO, slideState: 4 }],
-  lessonData: { lessonId: 88, schoolId: 7, isAutoPlay: true },
-  lessonBookmarkData: {},
-} as unknown as LessonInput;
-const learner = {
-  name: "learner",
-  selectSharedIsUserIsActive: () => true,
-  selectCurrentCoursePlayTimeRestrictionDetails: () => null,
-} as unknown as Bundle;
-
-test("a film that rests while the phone is in a pocket uses up no watch time", async () => {
+/** Plays a lesson, and turns the phone off and on. */
+async function watch(fileType: number, isPodcastPlayer: boolean) {
   jest.useFakeTimers();
-  let turn: (phase: AppPhase) => void = () => undefined;
+  let isActive = true;
+  const learner = {
+    name: "learner",
+    selectSharedIsUserIsActive: () => isActive,
+    selectCurrentCoursePlayTimeRestrictionDetails: () => null,
+    doUpdateUserInactivity: (value: boolean) => () => {
+      isActive = value;
+    },
+  } as unknown as Bundle;
+  let tell: (phase: AppPhase) => void = () => undefined;
   jest.spyOn(appState, "subscribe").mockImplementation((listener) => {
-    turn = listener;
+    tell = listener;
     return () => undefined;
   });
+  const lesson = {
+    slideData: [{ uri: "https://c.test/a.mpd", fileType, slideState: 4 }],
+    lessonData: { lessonId: 88, schoolId: 7, isAutoPlay: true },
+    playerConfigurations: { isPodcastPlayer },
+    lessonBookmarkData: {},
+  } as unknown as LessonInput;
   const reports: WatchTimeReport[] = [];
   const callbacks = { sendTAVOWatchTimeAnalytics: (report: WatchTimeReport) => void reports.push(report) };
   const store = createPlayerStore(buildPlayerState(lesson, 0));
+  const app = composeStore([learner]);
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <StoreProvider store={composeStore([learner])}>
+    <StoreProvider store={app}>
       <PlayerStoreProvider store={store}>{children}</PlayerStoreProvider>
     </StoreProvider>
   );
   const view = await renderHook(() => useWatchTime({ lessonData: lesson.lessonData, callbacks }), {
     wrapper,
   });
+  const turn = (phase: AppPhase) => {
+    isActive = phase === "active";
+    tell(phase);
+  };
+  return { store, reports, turn, unmount: view.unmount };
+}
+
+afterEach(() => jest.useRealTimers());
+
+test("a film that rests while the phone is in a pocket uses up no watch time", async () => {
+  const { reports, turn, unmount } = await watch(ContentType.ENCRYPTED_VIDEO, false);
   jest.advanceTimersByTime(8000);
   turn("background");
   jest.setSystemTime(Date.now() + 3_600_000); // the phone stops all timers meanwhile
   turn("active");
   jest.advanceTimersByTime(7000);
-  await view.unmount();
+  await unmount();
   expect(reports.reduce((sum, { timeWatched }) => sum + timeWatched, 0)).toBe(15);
-  jest.useRealTimers();
+});
+
+test("the place of a podcast that plays on in a pocket is kept, though timers rest", async () => {
+  const { store, reports, turn } = await watch(ContentType.ENCRYPTED_AUDIO, true);
+  turn("background");
+  for (let second = 1; second <= 60; second++) {
+    jest.setSystemTime(Date.now() + 1000);
+    store.dispatch(playerProgress(0, { currentTime: second }));
+  }
+  expect(reports.at(-1)?.currentPosition.currentVideoTime).toBeGreaterThan(45);
 });

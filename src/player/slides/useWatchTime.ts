@@ -134,14 +134,16 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
       wasWatching = isWatching();
     } else if (nextState !== state) report(false);
     state = nextState;
+    // A podcast goes on while timers rest, and its place has to be kept: its own reports count the time then.
+    if (clock.isLate(Date.now())) tick();
   }
 
   /** Films and timers rest while the app is away: the next tick must not take that time for watched. */
   function pass(phase: AppPhase): void {
-    const { playerConfigurations } = store.getState().sliderState;
-    const goesOn =
-      playerConfigurations.isPodcastPlayer || isMediaLive(store.getState().playerState[slideId]?.myType);
-    if (!goesOn) clock.settle(Date.now(), wasWatching && phase !== "active");
+    const { sliderState, playerState } = store.getState();
+    if (sliderState.playerConfigurations.isPodcastPlayer || isMediaLive(playerState[slideId]?.myType)) return;
+    clock.settle(Date.now(), wasWatching);
+    wasWatching = phase === "active" && isWatching();
   }
 
   const timer = setInterval(tick, TICK_MS);

@@ -1,5 +1,7 @@
 /** A tick that comes sooner is left to the next one. */
 const SHORTEST_TICK_MS = 4000;
+/** So long no tick stays away, unless the phone has stopped them. */
+const LONGEST_TICK_MS = 10_000;
 
 /** Adds up what is watched. Reports take whole seconds; the rest is carried on. */
 export function createWatchClock(start: number) {
@@ -8,6 +10,7 @@ export function createWatchClock(start: number) {
   const seconds = () => Math.floor(watchedMs / 1000);
   return {
     seconds,
+    isLate: (now: number) => now - lastTick > LONGEST_TICK_MS,
     tick(now: number, isWatching: boolean): boolean {
       const elapsed = now - lastTick;
       if (elapsed < SHORTEST_TICK_MS) return false;
