@@ -50,6 +50,30 @@ test("a visitor pays exactly the price shown, once, and gets the product", async
   expect(school.requests({ method: "POST", path: "/orders" })).toHaveLength(4);
 });
 
+test("whoever has to pay more than was shown, for where they live, is asked first", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await page.route("**/learner/v9/orders?*", async (route) => {
+    const response = await route.fetch();
+    const order = await response.json();
+    await route.fulfill({ response, json: { ...order, invoice: { ...order.invoice, amount: 2400.5 } } });
+  });
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 1011);
+  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  const opened = () => page.evaluate(() => globalThis.__device?.paymentKits?.opened ?? []);
+  await pay.click();
+  await expect(page.getByText("TOTAL ₹ 2400.5")).toBeVisible();
+  await page.getByRole("button", { name: "cancel" }).click();
+  expect(await opened()).toHaveLength(0);
+  await pay.click();
+  await pay.last().click();
+  await expect(page.getByText("Payment Successful")).toBeVisible();
+  expect((await opened()).map(({ order }) => order.amount)).toEqual([240_050]);
+});
+
 test("a payment that the school can't confirm at first is asked for again, not paid again", async ({
   app,
   school,

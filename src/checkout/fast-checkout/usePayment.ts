@@ -1,8 +1,9 @@
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { PaymentState } from "@/ui-mobile/enums";
-import { useSnackbar } from "@/ui-mobile/overlay";
+import { alert, useSnackbar } from "@/ui-mobile/overlay";
 import type { useCheckoutAddresses } from "../addresses";
+import { money } from "../payment/prices";
 import { type KnownBuyer, payOnWebsite, payOrder } from "../payment/roads";
 import type { Checkout } from "../payment/useCheckout";
 import { useCheckoutColours } from "../payment/useCheckoutColours";
@@ -66,6 +67,16 @@ export function usePayment({ checkout, form, needs, addressData, onMissingAddres
     );
     return { name, email, mobile };
   };
+  const askFirst = (amount: number | undefined, buyer: KnownBuyer) =>
+    alert(
+      `${t("total").toUpperCase()} ${money(amount)}`,
+      t("paymentCheck"),
+      [
+        { text: t("cancel"), style: "cancel", onPress: actions.tryAgain },
+        { text: t("paySecurely"), onPress: () => void payOrder(app, buyer, colours) },
+      ],
+      { cancelable: false },
+    );
   return {
     async pay() {
       if ([IN_PROGRESS, IDLE].some((status) => status === app.selectPaymentFetchStatus())) return;
@@ -74,11 +85,9 @@ export function usePayment({ checkout, form, needs, addressData, onMissingAddres
       const buyer = await order();
       const { step, status } = app.selectCheckoutStep();
       if (step !== PaymentState.ORDER_FETCH || status !== fetchStatus.SUCCESS) return;
-      // The school has raised its price meanwhile. Nobody pays more than they have seen.
-      if (isDearer(app.selectOrderSummaryData()?.checkoutPriceDetails.amountPayable, shown)) {
-        actions.tryAgain();
-        return showSnackbar(t("paymentCheck"));
-      }
+      // The school has raised its price meanwhile, or taxes the address. Nobody pays more than they have seen.
+      const amount = app.selectOrderSummaryData()?.checkoutPriceDetails.amountPayable;
+      if (isDearer(amount, shown)) return askFirst(amount, buyer);
       await payOrder(app, buyer, colours);
     },
     payOnWebsite: (walletCredits: string) => payOnWebsite(app, walletCredits),
