@@ -71,7 +71,7 @@ test("whoever has to pay more than was shown, for where they live, is asked firs
   await pay.click();
   await pay.last().click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
-  expect((await opened()).map(({ order }) => order.amount)).toEqual([240_050]);
+  expect(await opened()).toMatchObject([{ order: { amount: 240_050 } }]);
 });
 
 test("a payment that the school can't confirm at first is asked for again, not paid again", async ({
@@ -108,6 +108,25 @@ test("a gateway's own form is paid inside the app, and whoever leaves it is told
   await page.getByRole("button", { name: "Go Back" }).click();
   await expect(page.getByText("Payment Failed")).toBeVisible();
   await expect(page.getByRole("button", { name: "RETRY" })).toBeHidden();
+});
+
+test("whose state has to be known can choose it, although the list did not come at first", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  school.fault({ kind: "status", path: "/country-state", status: 500, times: 1 });
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 4002);
+  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  await expect(pay).toBeVisible();
+  await expect.poll(() => school.requests({ path: "/country-state" }).length).toBe(1);
+  await pay.click();
+  await expect.poll(() => school.requests({ path: "/country-state" }).length).toBe(2);
+  await page.getByText("Select state for GST").last().click();
+  await page.getByText("Kerala").click();
+  await pay.click();
+  await expect(page.getByText("Payment Successful")).toBeVisible();
 });
 
 test("a code that came with a link and has run out keeps nobody from buying", async ({ app, school }) => {

@@ -45,6 +45,8 @@ export function usePayment({ checkout, form, needs, addressData, onMissingAddres
       Boolean(addressData.billingAddressEnabled && !addressData.billingAddressText) ||
       Boolean(addressData.shippingAddressEnabled && !addressData.shippingAddressText);
     onMissingAddress(isMissing);
+    // Without the list of states nobody can choose theirs.
+    if (needs.isStateNeeded && !app.selectCountryList()) void app.doFetchCountryList();
     return form.areAllProper() && !isMissing;
   };
   const order = async (): Promise<KnownBuyer> => {

@@ -14,6 +14,7 @@ beforeAll(() =>
 test.each([
   ["https://lumen.school/learn/paymentStatusDisplay?receiptNumber=R1", true],
   ["https://school-7.classes.example/learn/paymentStatusDisplay", true],
+  ["https://school.classes.example/learn/paymentStatusDisplay/?receiptNumber=R1", true],
   ["http://school.classes.example/learn/paymentStatusDisplay", false],
   ["https://pay.example/form?back=https://lumen.school/learn/paymentStatusDisplay", false],
   ["https://classes.example.evil.example/learn/paymentStatusDisplay", false],

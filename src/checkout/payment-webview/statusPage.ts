@@ -21,6 +21,6 @@ export function isStatusPage(address: string): boolean {
   if (WEB_URL && isUnder(address, `${WEB_URL}${PATH}`)) return true;
   const page = hostOf(address);
   const domain = buildValues.CLASSROOM_DOMAIN;
-  if (!page || !domain || page.protocol !== "https:" || page.pathname !== PATH) return false;
+  if (!page || !domain || page.protocol !== "https:" || !page.pathname.startsWith(PATH)) return false;
   return page.hostname === domain || page.hostname.endsWith(`.${domain}`);
 }
