@@ -130,3 +130,19 @@ test("a film goes on where the learner left it, also soon after a jump", async (
   await expect.poll(seconds).toBeGreaterThan(22);
   expect(await seconds()).toBeLessThan(40);
 });
+
+test("once the phone is upright again, the list still stands at the lesson in view", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  const experiment = "/learn/home/kitchen-chemistry/section/10072/lesson/1007040";
+  await start(app, school.settings.WEB_URL, experiment);
+  const row = page.getByRole("button", { name: "Experiment 37" });
+  await expect(row).toBeInViewport();
+  await page.setViewportSize({ width: 800, height: 400 });
+  await expect(row).toBeHidden();
+  await page.setViewportSize({ width: 400, height: 800 });
+  await expect(row).toBeInViewport();
+});

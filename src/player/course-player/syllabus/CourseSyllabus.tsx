@@ -65,7 +65,7 @@ export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
     );
   };
   return (
-    <Layout level="4" style={{ flex: 1 }}>
+    <Layout level="4" style={{ flex: 1 }} onLayout={syllabus.onLayout}>
       <LessonSearch
         hasFoundNothing={syllabus.hasFoundNothing}
         onSearch={syllabus.search}

@@ -1,12 +1,15 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
+import type { LayoutChangeEvent } from "react-native";
 import { useAppStore, useStore } from "@/core/store";
 import { searchTitles } from "@/core/utils";
 import { SyllabusListDataType, syllabusHeights } from "@/ui-mobile/enums";
 import type { ListHandle } from "@/ui-mobile/lists";
-import { constructSyllabusData, type SyllabusRow } from "./rows";
+import { constructSyllabusData, type SyllabusData, type SyllabusRow } from "./rows";
 
 /** The current lesson stands below the heading of its section and two other lessons. */
 const ABOVE_LESSON = syllabusHeights.SECTION_HEIGHT + 2 * syllabusHeights.LESSON_HEIGHT;
+const offsetOfLesson = ({ data, listScrollIdx }: SyllabusData) =>
+  Math.max(0, (data[listScrollIdx]?.itemOffset ?? 0) - ABOVE_LESSON);
 
 /** The section of the lesson in view, as the lesson's own record has it. */
 function useCurrentPlace() {
@@ -65,8 +68,7 @@ export function useSyllabus() {
       current.sectionId,
       current.lessonId,
     );
-    const top = open.data[open.listScrollIdx]?.itemOffset ?? 0;
-    scrollTo({ offset: Math.max(0, top - ABOVE_LESSON) });
+    scrollTo({ offset: offsetOfLesson(open) });
     setOpenSection(current.sectionId);
     end();
   }, [current.sectionId, current.lessonId, currentCourseSections, currentCourseLessons, end]);
@@ -88,6 +90,13 @@ export function useSyllabus() {
     return () => timers.forEach(clearTimeout);
   }, [target]);
 
+  /** Behind a player that fills the screen the list loses its place. */
+  const wasHidden = useRef(false);
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (wasHidden.current && layout.height && !found) scrollTo({ offset: offsetOfLesson(syllabus) });
+    wasHidden.current = !layout.height;
+  };
+
   /** Where the heading stands that was pressed last. */
   const openedAt = useRef(0);
   const toggleSection = (id: number) => {
@@ -101,6 +110,7 @@ export function useSyllabus() {
   };
   return {
     list,
+    onLayout,
     search,
     endSearch: showCurrent,
     isSearching: found !== null,
