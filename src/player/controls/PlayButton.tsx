@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { navigatorScreens as routes } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { navigate } from "@/navigation";
+import { useSingleTap } from "@/ui-mobile/calls";
 import { PlayPauseOpen } from "@/ui-mobile/player";
 import {
   addEvent,
@@ -27,7 +28,6 @@ import {
   usePlayerStore,
   useSlideState,
 } from "../core";
-import { useSingleTap } from "./taps";
 
 export const startNoticeOf = (params: LessonData, { myType, mySlideId }: StartedSlide): PlayStartNotice => ({
   courseId: params.courseId || 0,

@@ -1,6 +1,7 @@
 import { type ComponentType, useRef } from "react";
 import { Pressable, View } from "react-native";
 import { KvoLogger } from "@/core/log";
+import { DOUBLE_TAP_MS } from "@/ui-mobile/calls";
 import { type MediaType, mediaType } from "@/ui-mobile/enums";
 import {
   isMediaImage,
@@ -19,7 +20,6 @@ import { LiveStatusControl } from "./LiveStatusControl";
 import { hasLessonAfter, hasLessonBefore } from "./moreOptions";
 import { AutoPlay, Play } from "./PlayButton";
 import { NextLesson, PreviousLesson, SeekBackward, SeekForward } from "./stepButtons";
-import { DOUBLE_TAP_MS } from "./taps";
 
 const layer = { position: "absolute", top: 0, left: 0, right: 0, bottom: 0 } as const;
 const row = {

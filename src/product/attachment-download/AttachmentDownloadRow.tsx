@@ -4,6 +4,7 @@ import { iconConstants } from "@/assets";
 import { storageType } from "@/core/constants";
 import { openExternal } from "@/core/links";
 import { KvoLogger } from "@/core/log";
+import { useSingleTap } from "@/ui-mobile/calls";
 import { ContentType, attachmentDownloadingState as states } from "@/ui-mobile/enums";
 import { IconButton } from "@/ui-mobile/icons";
 import { Divider, ProgressBar } from "@/ui-mobile/loading";
@@ -92,10 +93,10 @@ function FileRow({ attachment, contentSignedUrl, lessonId, userSelectedDownloadD
     baseDir: userSelectedDownloadDir,
   });
   useImperativeHandle(ref, () => ({ cancelDownload: file.cancel }));
-  const onPressIcon = () => {
+  const onPressIcon = useSingleTap(() => {
     if (file.state === states.IN_QUEUE || file.state === states.IN_PROGRESS) file.cancel();
     else if (file.state !== states.DOWNLOADED) file.use();
-  };
+  });
   return (
     <NamedRow name={name} icon={icons[file.state]} onPress={file.use} onPressIcon={onPressIcon}>
       {file.state === states.IN_PROGRESS ? (

@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { downloadAttachments, isAttachmentDownloaded, openDocuments } from "@/core/files";
+import { cancelDownloads, downloadAttachments, isAttachmentDownloaded, openDocuments } from "@/core/files";
 import type { CourseCertificateDetails, Lesson, Section } from "@/courses";
 import { loadPageTexts } from "@/i18n";
 import { alerts } from "@/platform/alerts";
+import { AttachmentDownloadRow } from "../attachment-download/AttachmentDownloadRow";
 import { addressOf } from "../attachment-download/addressOf";
 import { CourseAttachment } from "../attachments/CourseAttachment";
 import { CertificateCard } from "../certificates/CertificateCard";
@@ -10,6 +11,7 @@ import { CertificateTests } from "../certificates/CertificateTests";
 import { messageOf } from "../certificates/messageOf";
 
 jest.mock("@/core/files", () => ({
+  cancelDownloads: jest.fn(),
   downloadAttachments: jest.fn(),
   isAttachmentDownloaded: jest.fn(),
   openDocuments: jest.fn(),
@@ -68,6 +70,24 @@ test("a certificate is fetched once, shows how far it is, and opens from then on
   act(() => onSuccess?.("/files/Ada L.pdf"));
   press("View certificate");
   expect(openDocuments).toHaveBeenCalledWith("/files/Ada L.pdf");
+});
+
+test("a double tap fetches an attachment, and a later one stops it", async () => {
+  const now = jest.spyOn(Date, "now").mockReturnValue(1e12);
+  jest.mocked(isAttachmentDownloaded).mockResolvedValue(null);
+  jest.mocked(downloadAttachments).mockResolvedValue(4);
+  const row = { attachment: { src: "Moss.pdf" }, contentSignedUrl: "https://f.test/*", lessonId: 7 };
+  render(<AttachmentDownloadRow {...row} userSelectedDownloadDir={null} />);
+  const tapIcon = () =>
+    act(async () => fireEvent.press(screen.getAllByRole("button", { name: "Moss.pdf" })[1]));
+  await act(async () => undefined);
+  await tapIcon();
+  await tapIcon();
+  expect(cancelDownloads).not.toHaveBeenCalled();
+  now.mockReturnValue(1e12 + 1000);
+  await tapIcon();
+  expect(cancelDownloads).toHaveBeenCalledWith(4);
+  now.mockRestore();
 });
 
 const plain = "https://f.test/7/512/*?sig=a";

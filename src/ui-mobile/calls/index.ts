@@ -3,3 +3,4 @@ export { type Refusal, useCall } from "./useCall";
 export { type Pages, useFurtherPages } from "./useFurtherPages";
 export { type Outcome, useSending } from "./useSending";
 export { type SendChange, useShownFlag } from "./useShownFlag";
+export { DOUBLE_TAP_MS, useSingleTap } from "./useSingleTap";
