@@ -11,6 +11,7 @@ import { lessonChangeOverlayTimerAction as atEnd, markLesson, usePlayerState, us
 import { setupChange } from "./lessonChange";
 import type { ControlsProps } from "./props";
 import { revise } from "./revise";
+import { useCountdown } from "./useCountdown";
 
 export interface LessonChangeProps extends ControlsProps {
   lessonChangeType: number;
@@ -18,29 +19,6 @@ export interface LessonChangeProps extends ControlsProps {
   /** To the neighbouring lesson. */
   onTimerExpiry: () => void;
   onDismissed: () => void;
-}
-
-/** Counts down once; the first second shows the whole count. */
-function useCountdown(seconds: number, onEnd: () => void) {
-  const [pendingSeconds, setPending] = useState(5);
-  const end = useRef(onEnd);
-  useEffect(() => {
-    end.current = onEnd;
-  });
-  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
-  const stop = () => clearInterval(timer.current);
-  useEffect(() => {
-    if (!seconds) return;
-    let left = seconds;
-    timer.current = setInterval(() => {
-      setPending(left);
-      if (left-- > 0) return;
-      clearInterval(timer.current);
-      end.current();
-    }, 1000);
-    return () => clearInterval(timer.current);
-  }, [seconds]);
-  return { pendingSeconds, stop };
 }
 
 const corner = { position: "absolute", top: 0, left: 0, height: topNavBar.HEIGHT } as const;

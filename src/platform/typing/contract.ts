@@ -1,0 +1,2 @@
+/** Whether somebody is writing at this moment. */
+export type IsTyping = () => boolean;
