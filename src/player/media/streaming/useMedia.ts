@@ -170,8 +170,8 @@ export function useMedia(
     onProgress: ({ currentTime, playableDuration, seekableDuration }) => {
       loading.stop();
       longest.stop();
-      const { initialSlideSeekPos } = props.params;
-      const seconds = currentTime > 0 || hasStarted.current ? currentTime : initialSlideSeekPos || 0;
+      // The first report may still come from before the jump to where the slide begins.
+      const seconds = currentTime > 0 || hasStarted.current ? currentTime : current().currentTime;
       hasStarted.current ||= currentTime > 0;
       dispatch(
         playerProgress(mySlideId, {
