@@ -32,9 +32,11 @@ describe("a syllabus", () => {
       lessons: [
         lessonAnswer(87, { lesson_data: '[{"src', pdf_file_name: null }),
         lessonAnswer(88, { pdf_file_name: "null" }),
+        lessonAnswer(91, { lesson_data: "[null]" }),
       ],
     });
     expect(lessons?.lessonDetails[87].slides.slideIds).toEqual([]);
+    expect(lessons?.lessonDetails[91].slides.slideIds).toEqual([]);
     expect(lessons?.lessonDetails[88].slides.slideIds).toEqual([0]);
     expect(hasAttachments).toBe(false);
     expect(warnings).toHaveBeenCalledTimes(1);

@@ -15,8 +15,8 @@ import { getMarketingEventsForLessons, getUnlockAtData } from "./unlocking";
 const { CODE, LIVE, TAVO_LIVE, VIDEO } = lessonsType;
 
 const readList = <Item>(text: unknown, name: string): Item[] => {
-  const list = readJson<Item[]>(text, name, []);
-  return Array.isArray(list) ? list : [];
+  const list = readJson<(Item | null)[]>(text, name, []);
+  return Array.isArray(list) ? list.filter((item): item is Item => Boolean(item)) : [];
 };
 
 export const attachmentsOf = (lesson: LessonAnswer) =>
