@@ -35,8 +35,9 @@ function QuestionPage({ data, callbacks, onAnswer }: QuestionAnswerProps) {
       containerCss={page.allCss}
       containerScript={page.allScript}
       onUserAnsweringQuestion={(answer) => {
+        const { index } = answer as { index?: number };
         onAnswer();
-        void callbacks.onSubmitNewsfeedQuestionAnswer(post?.id ?? 0, (answer as { index: number }).index);
+        if (index !== undefined) void callbacks.onSubmitNewsfeedQuestionAnswer(post?.id ?? 0, index);
       }}
     />
   );

@@ -88,14 +88,15 @@ hr { border: 0; }
 .track { flex: 1; overflow: hidden; }
 </style>`;
 
-// One pick for each opening: the shares then stand under every option.
+// One pick for each opening: the shares then stand under every option. A pick without a number counts for nobody, yet
+// the question is answered.
 const script = `
 var ticks = document.querySelectorAll(".option input");
 ticks.forEach(function (tick) {
   tick.addEventListener("change", function () {
     ticks.forEach(function (other) { other.disabled = true; });
     document.querySelector(".question").classList.add("answered");
-    WebViewBridge.send(JSON.stringify({ selected: [tick.value, true] }));
+    WebViewBridge.send(JSON.stringify(tick.value ? { selected: [tick.value, true] } : { answer: {} }));
     WebViewBridge.send(JSON.stringify({ height: document.getElementById("formula").offsetHeight }));
   });
 });`;
