@@ -38,3 +38,19 @@ test("a ticket goes out with its diagnosis and takes a reply; lost answers doubl
   await expect(page.getByText("ALL REPLIES (1)")).toBeVisible();
   expect(raised[0].replies).toHaveLength(1);
 });
+
+test("a ticket under way cannot be left, as it may still be refused", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/support`)}`);
+  await page.getByText("Sign-in issue").click();
+  await page.getByText("Payments").click();
+  await page.getByText("I cannot pay").click();
+  const field = page.getByPlaceholder("Please explain further");
+  await field.fill("The page stays white");
+  await page.getByText("I acknowledge that my device information will be shared").click();
+  school.fault({ kind: "slow", delay: 2000, method: "POST", path: TICKETS, times: 1 });
+  await page.getByRole("button", { name: "SUBMIT" }).click();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Your ticket is reported to Admin")).toBeVisible({ timeout: 20_000 });
+  await expect(field).toBeHidden();
+});

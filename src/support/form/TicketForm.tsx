@@ -58,14 +58,19 @@ function Choices({ types, choice, onChoice }: ChoicesProps) {
   );
 }
 
-function Form({ types, close, srcDetails, category }: TicketFormProps & { types: SupportType[] }) {
+interface FormProps extends TicketFormProps {
+  types: SupportType[];
+  ticket: ReturnType<typeof useTicket>;
+}
+
+function Form({ types, ticket, srcDetails, category }: FormProps) {
   const { t } = useTranslation("support");
   const given = category ?? srcDetails?.supportType;
   const [chosen, setChosen] = useState<Choice>();
   const choice = chosen ?? chooseType(types.find(({ supportType }) => supportType === given));
   const [text, setText] = useState("");
   const [isAcknowledged, setAcknowledged] = useState(false);
-  const { isSending, isSent, refusal, submit, forgetRefusal } = useTicket(close, srcDetails);
+  const { isSending, isSent, refusal, submit, forgetRefusal } = ticket;
   const isBusy = isSending || isSent;
   const change =
     <Value,>(set: (value: Value) => void) =>
@@ -108,9 +113,10 @@ function Form({ types, close, srcDetails, category }: TicketFormProps & { types:
 /** Where a learner describes an issue. What was written stays until the school has it. */
 export function TicketForm(props: TicketFormProps) {
   const { t } = useTranslation("support");
+  const ticket = useTicket(props.close, props.srcDetails);
   return (
-    <FormFrame title={t("raiseATicket")} close={props.close}>
-      {(types) => <Form {...props} types={types} />}
+    <FormFrame title={t("raiseATicket")} isSending={ticket.isSending} close={props.close}>
+      {(types) => <Form {...props} types={types} ticket={ticket} />}
     </FormFrame>
   );
 }

@@ -23,10 +23,10 @@ function reasonsIn(types: SupportType[]): SupportSubType[] {
 }
 
 /** What is still missing is told like a refusal. */
-function useReport({ content, close }: ReportFormProps, reason: SupportSubType | undefined, text: string) {
+function useReport({ content, close }: ReportFormProps) {
   const app = useAppStore();
   const { t } = useTranslation("support");
-  const report = async (): Outcome => {
+  const report = async (reason: SupportSubType | undefined, text: string): Outcome => {
     if (!reason) return { message: t("selectDemandType") };
     if (!text.trim()) return { message: t("issueDescriptionEmpty") };
     return app.doSubmitNewDemand({
@@ -43,12 +43,16 @@ function useReport({ content, close }: ReportFormProps, reason: SupportSubType |
   });
 }
 
-function Form(props: ReportFormProps & { reasons: SupportSubType[] }) {
+interface FormProps {
+  reasons: SupportSubType[];
+  report: ReturnType<typeof useReport>;
+}
+
+function Form({ reasons, report }: FormProps) {
   const { t } = useTranslation("support");
-  const { reasons } = props;
   const [chosen, setChosen] = useState(-1);
   const [text, setText] = useState("");
-  const { isSending, refusal, submit, forgetRefusal } = useReport(props, reasons[chosen], text);
+  const { isSending, refusal, submit, forgetRefusal } = report;
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
@@ -88,7 +92,11 @@ function Form(props: ReportFormProps & { reasons: SupportSubType[] }) {
         <Text category="c1" appearance="hint">
           {t("explainReportIssue")}
         </Text>
-        <Button text={t("report").toUpperCase()} disabled={isSending} onPress={() => submit()} />
+        <Button
+          text={t("report").toUpperCase()}
+          disabled={isSending}
+          onPress={() => submit(reasons[chosen], text)}
+        />
       </View>
     </>
   );
@@ -97,9 +105,10 @@ function Form(props: ReportFormProps & { reasons: SupportSubType[] }) {
 /** Tells the school that something which others wrote should not be there. It closes once the school has the report. */
 export function ReportForm(props: ReportFormProps) {
   const { t } = useTranslation("support");
+  const report = useReport(props);
   return (
-    <FormFrame title={t("reportContent")} close={props.close}>
-      {(types) => <Form {...props} reasons={reasonsIn(types)} />}
+    <FormFrame title={t("reportContent")} isSending={report.isSending} close={props.close}>
+      {(types) => <Form reasons={reasonsIn(types)} report={report} />}
     </FormFrame>
   );
 }
