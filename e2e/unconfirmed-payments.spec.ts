@@ -29,6 +29,35 @@ test("whoever buys again what a gateway has taken money for pays once", async ({
   expect(sent(school)).toEqual(["orders", "verify", "verify", "verify", "verify"]);
 });
 
+test("whoever leaves while a payment is being confirmed, and buys the same again, pays once", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  const buy = page.getByRole("button", { name: "BUY NOW" }).first();
+  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  await openSignedIn(app, school);
+  const product = `${school.settings.WEB_URL}/learn/letters-and-ink`;
+  await app.open(`/?launchLink=${encodeURIComponent(product)}`);
+  await buy.click();
+  const answer = Promise.withResolvers<void>();
+  await page.route("**/orders/verify?*", async (route) => {
+    await answer.promise;
+    await route.continue();
+  });
+  const verified = page.waitForResponse(/orders\/verify/);
+  await pay.click();
+  await page.waitForRequest(/orders\/verify/);
+  await page.goBack();
+  await buy.click();
+  await expect(pay).toBeEnabled();
+  answer.resolve();
+  await verified;
+  await pay.click();
+  await expect(page.getByText("Payment Successful")).toBeVisible();
+  expect(sent(school)).toEqual(["orders", "verify", "verify"]);
+});
+
 test("what was paid on a gateway's form that was left too early arrives, and one press leads back", async ({
   app,
   school,
@@ -44,8 +73,9 @@ test("what was paid on a gateway's form that was left too early arrives, and one
   await page.goBack();
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 
-  await openCheckout(app, school, 3002);
+  await app.open();
   await expect.poll(() => sent(school)).toEqual(["orders", "verify"]);
+  await openCheckout(app, school, 3002);
   await pay.click();
   await form.getByRole("link", { name: "Pay" }).click();
   await expect(page.getByText("Payment Successful")).toBeVisible();

@@ -221,3 +221,27 @@ test("a verification that comes after the learner has left shows no other produc
   expect(app.selectCheckoutStep()).toEqual({ step: steps.COURSE_FETCH, status: fetchStatus.SUCCESS });
   expect(actions).toContainEqual({ type: notifications.DATA_EXPIRED, courseIds: [1002] });
 });
+
+test("a coupon that is answered after the learner has left hides no later payment", async () => {
+  const waiting: Record<string, (answer: unknown) => void> = {};
+  const { app, goTo } = openCheckout((path) => {
+    if (path.endsWith("orders")) return order;
+    if (!/coupon|verify/.test(path)) return details;
+    return new Promise((resolve) => {
+      waiting[path] = resolve;
+    });
+  });
+  await goTo("fastCheckout", { courseId: 1002 });
+  void app.doApplyCoupon({ couponCode: "SPRING10", courseId: 1002, currentPriceId: 501 });
+  app.doInitializePaymentToDefault();
+  await goTo("store");
+  await goTo("fastCheckout", { courseId: 1002 });
+  await app.doFetchOrderSummary(1002, 501, [], "a@b.co");
+  app.doPaymentSuccess({ razorpay_payment_id: "p1" });
+  await settle();
+  waiting["v4/coupon_codes"]({ coupon_price: 192 });
+  await settle();
+  waiting["v9/orders/verify"]({ receipt_number: "T1" });
+  await settle();
+  expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS });
+});

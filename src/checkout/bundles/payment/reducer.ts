@@ -185,6 +185,8 @@ const ORDER_ANSWERS: string[] = [
   actions.EARLIER_PAYMENT_FOUND,
 ];
 
+const COUPON_ANSWERS: string[] = [actions.COUPON_API_SUCCESS, actions.COUPON_API_FAILURE];
+
 const VERIFICATIONS: string[] = [actions.PAYMENT_VERIFY_SUCCESS, actions.PAYMENT_VERIFY_FAILED];
 
 /** Whether it tells of a payment that the learner no longer waits for. */
@@ -198,6 +200,7 @@ export function reducer(state: Payment = initial, action: Action): Payment {
   if (action.type === notifications.NAVIGATION_CHANGED) return moveOn(state, action as never);
   // The learner has left the checkout, or buys something else by now.
   if (ORDER_ANSWERS.includes(action.type) && action.params !== state.awaitedOrder) return state;
+  if (COUPON_ANSWERS.includes(action.type) && state.paymentState !== step.COUPON_APPLY) return state;
   if (isLateVerification(state, action)) return state;
   const change = changes[action.type]?.(state, action);
   return change ? { ...state, ...change } : state;

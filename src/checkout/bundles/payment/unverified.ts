@@ -37,7 +37,9 @@ export function keepUnverified(payment: Payment, { type, order: verified }: Acti
   const order = verified ?? payment.orderSummary.orderSummaryData;
   if (!order?.transactionId) return [];
   const [key, buyerKey] = [`${PAYMENTS}${order.transactionId}`, `${BUYERS}${order.transactionId}`];
-  if (type === actions.PAYMENT_VERIFY_SUCCESS) return [{ key }, { key: buyerKey }];
+  if (type === actions.PAYMENT_VERIFY_SUCCESS)
+    // Whoever has left the checkout has not seen the receipt, and may come back to pay once more.
+    return payment.paymentState === PaymentState.PAYMENT_VERIFY ? [{ key }, { key: buyerKey }] : [];
   const purchase = type === actions.PAYMENT_SUCCESS ? purchaseData.data : null;
   const known = [user?.email, user?.mobile, user?.name, user?.pan, user?.dob] as const;
   const { user: buyer, ...question } = toQuestion([purchase, courseId, [], order, ...known]);
@@ -62,11 +64,14 @@ async function readPayments(): Promise<Kept[]> {
 }
 
 /** The receipt, if the platform knows of the payment by now. Else it throws, and the payment may still be on its way. */
-async function ask({ httpApi }: ActionContext, [id, { address, question }, buyer]: Kept) {
+async function ask({ httpApi }: ActionContext, [, { address, question }, buyer]: Kept) {
   const { response } = await httpApi.post<VerificationAnswer>(address, { ...question, ...buyer });
   if (!isReceipt(response)) throw failWith(t("payment:tryAgain"));
-  for (const prefix of [PAYMENTS, BUYERS]) await persist.removeKey(prefix + id);
   return response;
+}
+
+async function forget([id]: Kept): Promise<void> {
+  for (const prefix of [PAYMENTS, BUYERS]) await persist.removeKey(prefix + id);
 }
 
 const hasReceipt = ({ question }: Unverified) => Object.keys(question.payment_details ?? {}).length > 0;
@@ -84,7 +89,9 @@ export async function findPaid(
     const [, payment, buyer] = kept;
     if (payment.courseId !== courseId || !buyer || (buyer.user?.email ?? "") !== (email ?? "")) continue;
     try {
-      return await ask(context, kept);
+      const receipt = await ask(context, kept);
+      await forget(kept);
+      return receipt;
     } catch (reason) {
       if (hasReceipt(payment) && !isRefusal((reason as ApiError).error)) throw reason;
     }
@@ -104,7 +111,11 @@ async function settleUnverified(context: ActionContext): Promise<void> {
     if (String(current) === kept[0]) continue;
     try {
       await ask(context, kept);
-      announcePurchase(context, [kept[1].courseId]);
+      const { courseId } = kept[1];
+      announcePurchase(context, [courseId]);
+      const { payment } = getState();
+      // Who is about to buy the same again is shown this receipt instead.
+      if (payment.paymentState === PaymentState.INITIAL || payment.courseId !== courseId) await forget(kept);
     } catch {
       // A refused one may still be on its way.
     }
