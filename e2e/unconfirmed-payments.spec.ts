@@ -40,9 +40,12 @@ test("whoever leaves while a payment is being confirmed, and buys the same again
   const product = `${school.settings.WEB_URL}/learn/letters-and-ink`;
   await app.open(`/?launchLink=${encodeURIComponent(product)}`);
   await buy.click();
-  const answer = Promise.withResolvers<void>();
+  let confirm = () => {};
+  const confirmation = new Promise<void>((resolve) => {
+    confirm = resolve;
+  });
   await page.route("**/orders/verify?*", async (route) => {
-    await answer.promise;
+    await confirmation;
     await route.continue();
   });
   const verified = page.waitForResponse(/orders\/verify/);
@@ -51,7 +54,7 @@ test("whoever leaves while a payment is being confirmed, and buys the same again
   await page.goBack();
   await buy.click();
   await expect(pay).toBeEnabled();
-  answer.resolve();
+  confirm();
   await verified;
   await pay.click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
