@@ -271,6 +271,7 @@ describe("reviews", () => {
     expect(shares).toMatchObject({ five: 13, four: 88 });
     // The summary draws them in this order.
     expect(Object.keys(shares)).toEqual(["five", "four", "three", "two", "one"]);
+    expect(ratingShares(null).total).toBe(0);
   });
 
   test("have the learner's own first, as it is after writing, changing and deleting it", async () => {

@@ -17,9 +17,9 @@ const steps: Record<keyof RatingShares, [string, string]> = {
 };
 
 /** How many rated, and how many percent of them gave each number of stars. */
-export function ratingShares(ratings: Record<string, number> = {}) {
+export function ratingShares(ratings?: Record<string, number> | null) {
   const counts = Object.entries(steps).map(
-    ([stars, halves]) => [stars, halves.reduce((sum, half) => sum + (ratings[half] || 0), 0)] as const,
+    ([stars, halves]) => [stars, halves.reduce((sum, half) => sum + (ratings?.[half] || 0), 0)] as const,
   );
   const total = counts.reduce((sum, [, count]) => sum + count, 0);
   const shares = counts.map(([stars, count]) => [stars, count ? Math.round((count / total) * 100) : 0]);
@@ -38,7 +38,7 @@ const toReview = (review: Answer, more: Partial<SetReviewsData>): SetReviewsData
 
 /** The learner's own review comes apart from the others. */
 const othersIn = ({ reviews }: Answer, userId: number | undefined, hasPhotos: boolean): SetReviewsData[] =>
-  (reviews as Answer[])
+  ((reviews ?? []) as Answer[])
     .filter(({ user_id }) => user_id !== userId)
     .map((one) => toReview(one, hasPhotos ? { profilePhoto: one.user?.profile_photo_file_name } : {}));
 

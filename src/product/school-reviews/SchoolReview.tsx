@@ -39,6 +39,8 @@ export function SchoolReview(props: ReviewProps) {
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar
+        // Another list begins at its top, where the bar is there again.
+        key={String(Boolean(data.schoolReviewData?.allReviews))}
         ref={bar}
         title={t("reviews")}
         customerConfigData={data.customerConfig}
