@@ -1,10 +1,11 @@
+import { toDate } from "@/core/utils";
 import type { ListSection } from "@/ui-mobile/collections";
 import { dayLabel } from "../../feeds/feedsHelper";
 import type { AllPostDetailedData } from "../../feeds/models";
 
 type PostsById = Readonly<Record<number, AllPostDetailedData>>;
 
-const timeOf = ({ publishedAt }: AllPostDetailedData) => (publishedAt ? new Date(publishedAt).getTime() : 0);
+const timeOf = ({ publishedAt }: AllPostDetailedData) => toDate(publishedAt || 0).getTime();
 
 /** The listed posts, the newest first. Pinned ones stand in a row of their own where the list has sections. */
 export const orderPosts = (ids: readonly number[], posts: PostsById, isSectioned: boolean) =>
