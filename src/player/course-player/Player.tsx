@@ -15,6 +15,7 @@ import { useIsLessonStored } from "./downloads/useIsLessonStored";
 import { useLessonBookmarks } from "./useLessonBookmarks";
 import { useLessonData } from "./useLessonData";
 import { useLessonLock } from "./useLessonLock";
+import { useLessonNavigation } from "./useLessonNavigation";
 import { useLessonStart } from "./useLessonStart";
 
 export interface PlayerProps {
@@ -90,6 +91,7 @@ export function Player(props: PlayerProps) {
     "selectServerTimeOffset",
   );
   const lock = useLessonLock();
+  const { goToLessonToDoFirst } = useLessonNavigation();
   const { start, turn } = useLessonStart();
   const lessonData = useLessonData(start);
   const slides = useSlides();
@@ -128,7 +130,7 @@ export function Player(props: PlayerProps) {
         title={lesson.lessonTitle}
         goBack={goBack}
         isAsking={lock === "asking"}
-        goToPreviousLesson={() => callbacks.onGoToPrevLesson?.(lesson.id)}
+        goToPreviousLesson={() => goToLessonToDoFirst(lesson.id)}
       />
     );
   if (slides.length && lesson.dripData && !lesson.dripData.isReleased)

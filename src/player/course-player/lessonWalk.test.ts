@@ -1,5 +1,5 @@
 import { EnrollmentState, SequentialPath } from "@/ui-mobile/enums";
-import { nextLesson, previousLesson, previousUnit, type Walk } from "./lessonWalk";
+import { lessonToDoFirst, nextLesson, previousLesson, previousUnit, type Walk } from "./lessonWalk";
 
 /** Sections A [1, 2], B [3, 5], C [], D [4]; 1, 3 and 4 are free. */
 const syllabus: Record<number, number[]> = { 10: [1, 2], 20: [3, 5], 30: [], 40: [4] };
@@ -37,6 +37,7 @@ test("who only enrolled goes from free lesson to free lesson of a course that op
   const enrolled = walk({ isSequential: true, enrollmentState: EnrollmentState.ENROLLED });
   expect([1, 2, 3, 4].map((id) => nextLesson(enrolled, id)?.lessonId)).toEqual([3, 3, 4, undefined]);
   expect(previousUnit(enrolled, SequentialPath.LESSON, 3)).toMatchObject({ previousId: 1 });
+  expect(lessonToDoFirst(enrolled, 3)).toEqual({ sectionId: 10, lessonId: 1 });
   expect(previousUnit(walk(), SequentialPath.LESSON, 3)).toMatchObject({ previousId: 2 });
   expect(previousUnit(walk(), SequentialPath.SECTION, 3)).toMatchObject({ previousId: 10 });
 });

@@ -50,19 +50,31 @@ export function nextLesson(walk: Walk, lessonId: number): Place | undefined {
 export const previousLesson = (walk: Walk, lessonId: number): Place | undefined =>
   neighbour(walk, lessonId, -1);
 
-/** What has to be done before this lesson, in a course that opens step by step. */
-export function previousUnit(walk: Walk, pathType: SequentialPath | null, lessonId: number) {
+/**
+ * The lesson that has to be done first in a course that opens step by step. Nobody can be held to one that is closed to
+ * them: who only enrolled goes from free lesson to free lesson.
+ */
+function lessonBefore(walk: Walk, lessonId: number): Lesson | undefined {
   const order = orderOf(walk);
   const at = order.findIndex(({ id }) => id === lessonId);
+  const before = order.slice(0, Math.max(at, 0));
+  const isAmongTrials = walksTrials(walk) && order[at]?.isTrialLesson;
+  return isAmongTrials ? before.findLast(({ isTrialLesson }) => isTrialLesson) : before.at(-1);
+}
+
+/** Where a learner goes on who finds a lesson locked. */
+export function lessonToDoFirst(walk: Walk, lessonId: number): Place | undefined {
+  const lesson = lessonBefore(walk, lessonId);
+  return lesson && { sectionId: lesson.sectionId, lessonId: lesson.id };
+}
+
+/** What has to be done before this lesson, as the platform wants to know it. */
+export function previousUnit(walk: Walk, pathType: SequentialPath | null, lessonId: number) {
   if (pathType === SequentialPath.SECTION) {
     const { sectionIds } = walk.sections;
-    const section = sectionIds.indexOf(order[at]?.sectionId);
+    const section = sectionIds.indexOf(walk.lessons?.lessonDetails[lessonId]?.sectionId ?? 0);
     return { pathType, previousId: sectionIds[section - 1] ?? null };
   }
   if (pathType !== SequentialPath.LESSON) return undefined;
-  const before = order.slice(0, Math.max(at, 0));
-  // Nobody can be held to a lesson that is closed to them: the first free one has none before it.
-  const isAmongTrials = walksTrials(walk) && order[at]?.isTrialLesson;
-  const previous = isAmongTrials ? before.findLast((one) => one.isTrialLesson) : before.at(-1);
-  return { pathType, previousId: previous?.id ?? null };
+  return { pathType, previousId: lessonBefore(walk, lessonId)?.id ?? null };
 }

@@ -1,7 +1,14 @@
 import { useAppStore } from "@/core/store";
 import type { AccessingLessonRequest } from "@/courses";
 import { SequentialPath } from "@/ui-mobile/enums";
-import { nextLesson, type Place, previousLesson, previousUnit, type Walk } from "./lessonWalk";
+import {
+  lessonToDoFirst,
+  nextLesson,
+  type Place,
+  previousLesson,
+  previousUnit,
+  type Walk,
+} from "./lessonWalk";
 
 /** Leads from lesson to lesson. The newest state of the course decides, whatever is drawn. */
 export function useLessonNavigation() {
@@ -33,6 +40,7 @@ export function useLessonNavigation() {
   return {
     openLesson,
     unlockLesson,
+    goToLessonToDoFirst: (lessonId: number) => go("goToLessonToDoFirst", lessonToDoFirst, lessonId),
     onGoToNextLesson: (lessonId: number) => go("onGoToNextLesson", nextLesson, lessonId),
     onGoToPrevLesson: (lessonId: number) => go("onGoToPrevLesson", previousLesson, lessonId),
   };
