@@ -3,6 +3,7 @@ import { persist } from "@/core/storage";
 import {
   API_CACHE_VERSION,
   API_TO_CACHE,
+  COMMUNITY_UPLOAD_TOKEN,
   COURSE_API,
   OnRequestApiCachedRecordNeedToBeDeleted,
 } from "./cacheTables";
@@ -27,7 +28,7 @@ export interface CachedAnswer {
 
 /** The pattern by which answers from this address are kept, if they are. */
 export const getApiCacheKey = (url: string): string | undefined =>
-  API_TO_CACHE.find((pattern) => matchURI(pattern, url));
+  matchURI(COMMUNITY_UPLOAD_TOKEN, url) ? undefined : API_TO_CACHE.find((pattern) => matchURI(pattern, url));
 
 /** The patterns of the answers that a write to this address makes out of date. */
 export const getWriteOrDeleteApiConfigData = (url: string): readonly string[] | undefined =>

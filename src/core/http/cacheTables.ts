@@ -46,6 +46,9 @@ const shownWithNotes = [notebooks, communityContents, posts, COURSE_API];
 /** Lessons are liked as well: courses tell which. */
 const shownWithLikes = [likes, communityPost, communityContents, posts, COURSE_API];
 
+/** Looks like a post, yet it is the leave to send files now: an old one is refused. */
+export const COMMUNITY_UPLOAD_TOKEN = `${communityContents}/url_token`;
+
 /** What a successful write makes out of date: the pattern of its address, and the patterns of the answers to drop. */
 export const OnRequestApiCachedRecordNeedToBeDeleted: readonly (readonly [
   write: string,
