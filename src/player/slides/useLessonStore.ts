@@ -1,10 +1,11 @@
-import { useEffect, useState } from "react";
+import { useEffect, useState, useSyncExternalStore } from "react";
 import type { PlayPosition } from "@/courses";
 import { ContentType, type LiveStatus, liveStatus } from "@/ui-mobile/enums";
 import {
   addEvent,
   createPlayerStore,
   eventType,
+  hasOwnScreen,
   isMediaSth,
   type PlayerStore,
   playerStateChanged,
@@ -58,6 +59,12 @@ const isPlayingIn = (store: PlayerStore) => {
   return playerState[sliderState.current_slide]?.state === "playing";
 };
 
+/** Whether a slide is open in a screen of its own, which goes on with this very store. */
+const isReadIn = (store: PlayerStore) => {
+  const { sliderState, slideInfo } = store.getState();
+  return hasOwnScreen(slideInfo[sliderState.current_slide]?.type) && isPlayingIn(store);
+};
+
 /** The same lesson at the same place, from its other files. */
 function reopen(source: Source, position: PlayPosition, isPlaying: boolean) {
   const lesson = open(source, position);
@@ -70,7 +77,9 @@ export function useLessonStore(source: Source): { store: PlayerStore; isReady: b
   const [lesson, setLesson] = useState(() => open(source));
   const air = onAir(source.liveServerData?.liveStatus);
   const isOther = lesson.start !== startKey(source);
+  const isRead = useSyncExternalStore(lesson.store.subscribe, () => isReadIn(lesson.store));
   const hasOtherFiles =
+    !isRead &&
     lesson.files !== source.lessonDownloadStatusVersion &&
     !isMediaSth(lesson.store.getState().slideInfo[0]?.type);
   const isOnAirAnew = air !== undefined && air !== lesson.air;
