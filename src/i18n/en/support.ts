@@ -91,6 +91,8 @@ export const enSupport = {
     1: "Android",
     2: "iOS",
     4: "Web",
+    5: "Windows",
+    6: "Mac",
   },
   common: {
     allReplies: "ALL REPLIES",

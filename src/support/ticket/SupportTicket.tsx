@@ -15,12 +15,23 @@ import type { CurrentTicketDetails, TicketDetails } from "../models";
 import { TextWithSend } from "./TextWithSend";
 import { TicketReplies } from "./TicketReplies";
 
+/** The platform may know a number for which there is no word. */
+function useWordOf() {
+  const { t } = useTranslation("support");
+  return (table: "deviceType" | "ticketStatus", code: number) => {
+    const key = `${table}.${code}`;
+    const word = t(builtKey(key));
+    return word === key ? "" : word;
+  };
+}
+
 function MoreInfo({ ticket }: { ticket: TicketDetails }) {
   const { t } = useTranslation("support");
+  const wordOf = useWordOf();
   const rows = [
     [t("email"), ticket.email],
     [t("mobile"), ticket.mobileNum],
-    [t("profile.device"), t(builtKey(`deviceType.${ticket.deviceType}`))],
+    [t("profile.device"), wordOf("deviceType", ticket.deviceType)],
   ].filter(([, value]) => value);
   return (
     <AccordInfo heading={t("common.additionalInfo")}>
@@ -41,12 +52,12 @@ function MoreInfo({ ticket }: { ticket: TicketDetails }) {
 }
 
 function Ticket({ ticketDetails: ticket, ticketReplies }: CurrentTicketDetails) {
-  const { t } = useTranslation("support");
+  const wordOf = useWordOf();
   return (
     <ScrollView style={styles.fill} contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
       <DetailsCard title={ticket.title} lastUpdate={ticket.updatedAt} text={ticket.description}>
         <Text category="s2" status="primary">
-          {t(builtKey(`ticketStatus.${ticket.status}`))}
+          {wordOf("ticketStatus", ticket.status)}
         </Text>
       </DetailsCard>
       <MoreInfo ticket={ticket} />
