@@ -39,15 +39,20 @@ test("a stored answer is served at once and renewed behind it", async () => {
   await expect(httpApi.get(ADDRESSES)).resolves.toMatchObject({ response: [{ id: 2 }] });
 });
 
-test("the leave to send files to a community is never an old one", async () => {
-  const { httpApi, signIn } = openApp();
-  signIn(1);
-  const token = `${API}/learner/v4/communities/801/community_contents/url_token`;
-  answer({ url_token: "old" });
-  await httpApi.get(token);
-  answer({ url_token: "new" });
-  await expect(httpApi.get(token)).resolves.toMatchObject({ response: { url_token: "new" } });
-});
+test.each(["8120", "url_token"])(
+  "a community's %s is read anew, and from the device without a network",
+  async (name) => {
+    const { httpApi, signIn } = openApp();
+    signIn(1);
+    const address = `${API}/learner/v4/communities/801/community_contents/${name}`;
+    answer({ text: "old" });
+    await httpApi.get(address);
+    answer({ text: "new" });
+    await expect(httpApi.get(address)).resolves.toMatchObject({ response: { text: "new" } });
+    goOffline();
+    await expect(httpApi.get(address)).resolves.toMatchObject({ response: { text: "new" } });
+  },
+);
 
 test("without a network a learner is shown their own stored answers, and nobody else's", async () => {
   const { httpApi, signIn } = openApp();

@@ -3,7 +3,7 @@ import { persist } from "@/core/storage";
 import {
   API_CACHE_VERSION,
   API_TO_CACHE,
-  COMMUNITY_UPLOAD_TOKEN,
+  COMMUNITY_POST,
   COURSE_API,
   OnRequestApiCachedRecordNeedToBeDeleted,
 } from "./cacheTables";
@@ -28,7 +28,7 @@ export interface CachedAnswer {
 
 /** The pattern by which answers from this address are kept, if they are. */
 export const getApiCacheKey = (url: string): string | undefined =>
-  matchURI(COMMUNITY_UPLOAD_TOKEN, url) ? undefined : API_TO_CACHE.find((pattern) => matchURI(pattern, url));
+  API_TO_CACHE.find((pattern) => matchURI(pattern, url));
 
 /** The patterns of the answers that a write to this address makes out of date. */
 export const getWriteOrDeleteApiConfigData = (url: string): readonly string[] | undefined =>
@@ -51,8 +51,10 @@ export async function getCachedData(
 ): Promise<CachedAnswer> {
   const entry = isCacheable(method, url) ? await getCachedDataFromPersist(keyOf(url, params, body)) : null;
   if (!entry?.data || entry.learnerId !== learnerId) return { isCachedCodeServed: false };
+  const isAskedAnew =
+    entry.isDirty || matchURI(COMMUNITY_POST, url) || getCustomerConfig().always_use_api_data;
   return {
-    isCachedCodeServed: !entry.isDirty && !getCustomerConfig().always_use_api_data,
+    isCachedCodeServed: !isAskedAnew,
     cachedData: { ...entry.data, receivedAt: entry.lastFetchTime },
   };
 }

@@ -46,8 +46,11 @@ const shownWithNotes = [notebooks, communityContents, posts, COURSE_API];
 /** Lessons are liked as well: courses tell which. */
 const shownWithLikes = [likes, communityPost, communityContents, posts, COURSE_API];
 
-/** Looks like a post, yet it is the leave to send files now: an old one is refused. */
-export const COMMUNITY_UPLOAD_TOKEN = `${communityContents}/url_token`;
+/**
+ * A learner's post, and the leave to send files, whose address looks like one. The stored answer stands in only while the
+ * network fails: edited, an old text would undo what was written on another device.
+ */
+export const COMMUNITY_POST = communityPost;
 
 /** What a successful write makes out of date: the pattern of its address, and the patterns of the answers to drop. */
 export const OnRequestApiCachedRecordNeedToBeDeleted: readonly (readonly [
