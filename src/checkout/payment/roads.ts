@@ -5,6 +5,7 @@ import { setExtraParamsForNativeWebView } from "@/core/webview";
 import type { KitError } from "@/platform/payment-kits";
 import { PaymentGatewayId as gateways, PaymentState } from "@/ui-mobile/enums";
 import { payedProductId } from "../bundles/payment/product";
+import { keepLateReceipt } from "../bundles/payment/unverified";
 import type { OrderSummaryData } from "../models/fastCheckoutModels";
 import { navigateToPaymentWebView } from "../navigation";
 import { getStateDetails } from "./buyerState";
@@ -92,7 +93,8 @@ async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: Checko
       // A late answer still brings the gateway's receipt.
       purchase = await payment;
     }
-    if (!purchase || !isOpen(app, order)) return;
+    if (!purchase) return;
+    if (!isOpen(app, order)) return void app.dispatch(keepLateReceipt(order, purchase));
     app.doPaymentSuccess(isCashfree ? { ...purchase, productId: payedProductId(app) } : purchase);
   } catch (error) {
     if (!isOpen(app, order)) return;

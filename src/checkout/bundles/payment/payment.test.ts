@@ -1,8 +1,11 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
-import { fetchStatus, notifications, urls } from "@/core/constants";
+import { cacheVersions, fetchStatus, notifications, urls } from "@/core/constants";
+import { persist } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { PaymentState as steps } from "@/ui-mobile/enums";
+import type { OrderSummaryData } from "../../models/fastCheckoutModels";
 import { paymentBundleNew } from "../paymentBundle";
+import { keepLateReceipt, keepUnverified } from "./unverified";
 
 beforeEach(() => {
   jest.spyOn(console, "log").mockImplementation();
@@ -244,4 +247,23 @@ test("a coupon that is answered after the learner has left hides no later paymen
   waiting["v9/orders/verify"]({ receipt_number: "T1" });
   await settle();
   expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS });
+});
+
+test("a gateway's receipt that comes after the learner has left still reaches the school", async () => {
+  const { app, sent, goTo } = openCheckout((path) =>
+    path.endsWith("orders") ? order : path.includes("verify") ? { receipt_number: "T1" } : details,
+  );
+  await goTo("fastCheckout", { courseId: 1002 });
+  await app.doFetchOrderSummary(1002, 501, [], "a@b.co");
+  const paid = app.selectOrderSummaryData() as OrderSummaryData;
+  for (const { key, value } of keepUnverified(app.getState().payment, { type: "PAYMENT_INITIATED" }))
+    await persist.setValue(key, value, cacheVersions.IN_APP_PURCHASED_COURSES);
+  app.doInitializePaymentToDefault();
+  await goTo("store");
+  for (const id of ["p1", "p2"]) await app.dispatch(keepLateReceipt(paid, { razorpay_payment_id: id }));
+  const verified = sent.filter(([path]) => path.includes("verify"));
+  // Once confirmed, it is asked for no more.
+  expect(verified).toEqual([
+    ["v9/orders/verify", expect.objectContaining({ payment_details: { razorpay_payment_id: "p1" } })],
+  ]);
 });

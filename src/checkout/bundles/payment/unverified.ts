@@ -8,7 +8,8 @@ import { appState } from "@/platform/app-state";
 import { PaymentState } from "@/ui-mobile/enums";
 import { paymentActions as actions } from "../../constants";
 import type { VerificationAnswer } from "../../conversion/answers";
-import type { Payment } from "../../models/paymentModels";
+import type { OrderSummaryData } from "../../models/fastCheckoutModels";
+import type { Payment, Purchase } from "../../models/paymentModels";
 import { isRefusal } from "./coupon";
 import { announcePurchase } from "./product";
 import { isReceipt, toQuestion, verificationAddress } from "./verification";
@@ -122,6 +123,20 @@ async function settleUnverified(context: ActionContext): Promise<void> {
   }
   settling.delete(store);
 }
+
+/** A gateway may tell of its payment when the learner has left the checkout. The platform learns of it all the same. */
+export const keepLateReceipt =
+  ({ transactionId }: OrderSummaryData, purchase: Purchase) =>
+  async (context: ActionContext): Promise<void> => {
+    const key = `${PAYMENTS}${transactionId}`;
+    const version = cacheVersions.IN_APP_PURCHASED_COURSES;
+    const kept = await persist.getValue<Unverified>(key, version, HOURS_KEPT);
+    // What the platform has confirmed is kept no longer.
+    if (!kept) return;
+    const question = { ...kept.question, payment_details: purchase };
+    await persist.setValue(key, { ...kept, question }, version);
+    await settleUnverified(context);
+  };
 
 /** Now, whenever the learner comes back to the app, and when somebody else is signed in. */
 export function keepSettling(app: AppStore): void {
