@@ -30,8 +30,8 @@ interface ChoicesProps {
 function Choices({ types, choice, onChoice }: ChoicesProps) {
   const isLegacy = useLegacySupport();
   const { type, subType } = choice;
-  if (type) {
-    const offered = offeredSubTypes(type.subTypes, isLegacy);
+  const offered = type ? offeredSubTypes(type.subTypes, isLegacy) : [];
+  if (type && offered.length)
     return (
       <RadioGroup
         key={type.supportType}
@@ -45,11 +45,14 @@ function Choices({ types, choice, onChoice }: ChoicesProps) {
         ))}
       </RadioGroup>
     );
-  }
-  const offered = offeredTypes(types, isLegacy);
+  // A category whose only kind of issue is not shown stays in view as what was chosen.
+  const categories = offeredTypes(types, isLegacy);
   return (
-    <RadioGroup selectedIndex={-1} onChange={(index) => onChoice(chooseType(offered[index]))}>
-      {offered.map(({ supportType, supportName }) => (
+    <RadioGroup
+      selectedIndex={type ? categories.indexOf(type) : -1}
+      onChange={(index) => onChoice(chooseType(categories[index]))}
+    >
+      {categories.map(({ supportType, supportName }) => (
         <Radio key={supportType} style={styles.choice}>
           {supportName.trim()}
         </Radio>
