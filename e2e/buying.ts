@@ -16,3 +16,7 @@ export async function openGatewayForm(app: App, school: SampleSchool) {
   await pay.click();
   return { pay, form: page.frameLocator("iframe") };
 }
+
+/** What the school was told of orders and their payments, in turn. */
+export const sentOrders = (school: SampleSchool) =>
+  school.requests({ method: "POST", path: "/orders" }).map(({ path }) => path.split("/").at(-1));

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { openCheckout, openGatewayForm } from "./buying";
+import { openCheckout, openGatewayForm, sentOrders } from "./buying";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -86,9 +86,7 @@ test("a payment that the school can't confirm at first is asked for again, not p
   await expect(page.getByText("Payment Failed")).toBeVisible();
   await page.getByRole("button", { name: "RETRY" }).click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
-  expect(
-    school.requests({ method: "POST", path: "/orders" }).map(({ path }) => path.split("/").at(-1)),
-  ).toEqual(["orders", "verify", "verify"]);
+  expect(sentOrders(school)).toEqual(["orders", "verify", "verify"]);
 });
 
 test("a gateway's own form is paid inside the app, and whoever leaves it is told that nothing is certain", async ({

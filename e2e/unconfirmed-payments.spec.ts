@@ -1,10 +1,7 @@
 import type { SampleSchool } from "../sample-school/index";
-import { openCheckout, openGatewayForm } from "./buying";
+import { openCheckout, openGatewayForm, sentOrders } from "./buying";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
-
-const sent = (school: SampleSchool) =>
-  school.requests({ method: "POST", path: "/orders" }).map(({ path }) => path.split("/").at(-1));
 
 const loseAnswer = (school: SampleSchool) =>
   school.fault({ kind: "status", status: 500, path: "/orders/verify", method: "POST", times: 1 });
@@ -20,13 +17,13 @@ test("whoever buys again what a gateway has taken money for pays once", async ({
 
   loseAnswer(school);
   await openCheckout(app, school, 1011);
-  await expect.poll(() => sent(school)).toEqual(["orders", "verify", "verify"]);
+  await expect.poll(() => sentOrders(school)).toEqual(["orders", "verify", "verify"]);
   loseAnswer(school);
   await pay.click();
   await page.getByRole("button", { name: "Try Again" }).click();
   await pay.click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
-  expect(sent(school)).toEqual(["orders", "verify", "verify", "verify", "verify"]);
+  expect(sentOrders(school)).toEqual(["orders", "verify", "verify", "verify", "verify"]);
 });
 
 test("whoever leaves while a payment is being confirmed, and buys the same again, pays once", async ({
@@ -58,7 +55,7 @@ test("whoever leaves while a payment is being confirmed, and buys the same again
   await verified;
   await pay.click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
-  expect(sent(school)).toEqual(["orders", "verify", "verify"]);
+  expect(sentOrders(school)).toEqual(["orders", "verify", "verify"]);
 });
 
 test("what was paid on a gateway's form that was left too early arrives, and one press leads back", async ({
@@ -77,7 +74,7 @@ test("what was paid on a gateway's form that was left too early arrives, and one
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 
   await app.open();
-  await expect.poll(() => sent(school)).toEqual(["orders", "verify"]);
+  await expect.poll(() => sentOrders(school)).toEqual(["orders", "verify"]);
   await openCheckout(app, school, 3002);
   await pay.click();
   await form.getByRole("link", { name: "Pay" }).click();
