@@ -33,6 +33,8 @@ export const test = base.extend<Fixtures, Shared>({
   site: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from the pattern
     async ({}, use) => {
+      // The address of a running `npm start`, which shows each change at once.
+      if (process.env.APP_SITE) return use(process.env.APP_SITE);
       const { url, server } = await serveFolder(resolve(process.env.APP_BUILD ?? "dist/web"));
       await use(url);
       server.close();
