@@ -1,5 +1,6 @@
 import { type RequestFailure, run } from "@/core/app-state";
 import {
+  appConfigApiActions,
   cacheRestoreState,
   FETCH_TIME_INTERVAL,
   type FetchStatus,
@@ -105,6 +106,8 @@ function reducer(state: ProductsData = noProducts(), action: Action): ProductsDa
     case notifications.CLEAR_CACHE:
     case notifications.DATA_EXPIRED:
       return restored();
+    case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
+      return action.hasMoved ? restored() : state;
     case notifications.NAVIGATION_CHANGED:
       return afterNavigation(askAgain(state, action.currentScreen), action);
     default:

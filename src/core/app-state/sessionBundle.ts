@@ -18,6 +18,7 @@ import {
 import type { SessionDetails } from "./sessionDetails";
 import { generateVisitorId } from "./sessionIds";
 import { isSessionDue, sessionToLocate, visitorIdSource } from "./sessionReactors";
+import { hasMoved } from "./userAndSchool";
 
 declare global {
   interface StoreStates {
@@ -92,8 +93,9 @@ export const sessionBundle: Bundle = {
     "selectSessionInfoRaw",
     "selectAppTime",
     "selectNavigationCurrentScreen",
-    (session, now, screen) => {
-      const sessionId = sessionToLocate(session, now, screen);
+    "selectNetworkReturnedAt",
+    (session, now, screen, networkReturnedAt) => {
+      const sessionId = sessionToLocate(session, { now, networkReturnedAt, screen });
       return sessionId ? { actionCreator: "doFetchSessionInfo", args: [sessionId] } : undefined;
     },
   ),
@@ -116,7 +118,13 @@ export const sessionBundle: Bundle = {
       request: () => context.httpApi.get(API_URLS.USER_AND_LOCATION_URL),
       succeed: (data) => {
         assertRecord(data?.location_properties);
-        return { type: actions.SESSION_LOCATION_INFO_FETCH_SUCCESS, data, sessionInfoCurrentSessionId };
+        const { schoolConfigData } = context.getState().userAndSchoolData;
+        return {
+          type: actions.SESSION_LOCATION_INFO_FETCH_SUCCESS,
+          data,
+          sessionInfoCurrentSessionId,
+          hasMoved: hasMoved(schoolConfigData, data.location_properties),
+        };
       },
       fail: (error) => ({ type: actions.SESSION_LOCATION_INFO_FETCH_FAILURE, error }),
     }),

@@ -6,13 +6,24 @@ import { notifiedVisitor } from "./sessionIds";
 type State = SessionDataInitialData;
 const RETRY_AFTER = 180_000;
 
+interface Situation {
+  now: number;
+  networkReturnedAt: number;
+  screen: string | null;
+}
+
 /** The session whose location is to be fetched: one for each sign-in state, not every new session. */
-export function sessionToLocate(session: State, now: number, screen: string | null): number | undefined {
+export function sessionToLocate(
+  session: State,
+  { now, networkReturnedAt, screen }: Situation,
+): number | undefined {
   const { currentSessionId, lastLocationFetchedSessionId, fetchStatus: status, lastFetchTime } = session;
   if (getIsServer() || !currentSessionId || currentSessionId === lastLocationFetchedSessionId)
     return undefined;
   if (screen === navigatorScreens.PELLUMO_STARTUP_SCREEN) return undefined;
-  const mayRetry = status === fetchStatus.FAILED && now - lastFetchTime >= RETRY_AFTER;
+  const mayRetry =
+    status === fetchStatus.FAILED &&
+    (now - lastFetchTime >= RETRY_AFTER || networkReturnedAt > lastFetchTime);
   return status === fetchStatus.IDLE || mayRetry ? currentSessionId : undefined;
 }
 

@@ -1,4 +1,4 @@
-import { getCustomerConfig, type SchoolConfigResponse } from "@/core/config";
+import { getCustomerConfig, type SchoolConfigResponse, setCurrency } from "@/core/config";
 import { fetchStatus, notifications } from "@/core/constants";
 import { storage } from "@/core/storage";
 import { openApp, seconds } from "./testing/openApp";
@@ -86,4 +86,25 @@ test("views drawn for a new location find its currency, and an answer without on
   await seconds(1);
   expect(app.store.selectSchoolConfigData()).toMatchObject({ vl: 1, currency: 32 });
   expect(getCustomerConfig().CURRENCY).toBe(32);
+});
+
+test("the last known location holds from the next start on, until there is another", async () => {
+  const found = (currency: number, vl: number) => ({ [LOCATION]: { location_properties: { currency, vl } } });
+  const first = openApp(found(32, 5));
+  await seconds(1);
+  const stored = first.store.getState().userAndSchoolData;
+  setCurrency(1);
+
+  const reopened = openApp({ [LOCATION]: "down" }, stored);
+  expect([reopened.store.selectViewerLocation(), getCustomerConfig().CURRENCY]).toEqual([5, 32]);
+  await seconds(1);
+  expect(reopened.store.selectViewerLocation()).toBe(5);
+
+  Object.assign(reopened.replies, found(2, 1));
+  await seconds(30);
+  expect(reopened.requestsTo(LOCATION)).toBe(1);
+  Object.assign(reopened.facts, { networkReturnedAt: Date.now() });
+  await seconds(15);
+  expect(reopened.requestsTo(LOCATION)).toBe(2);
+  expect([reopened.store.selectViewerLocation(), getCustomerConfig().CURRENCY]).toEqual([1, 2]);
 });

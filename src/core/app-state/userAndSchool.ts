@@ -9,6 +9,7 @@ import {
   userAndSchoolActions,
 } from "@/core/constants";
 import type { Action } from "@/core/store";
+import type { LocationProperties } from "./sessionDetails";
 
 /** What the last refetch found so deeply changed that the app has to be reopened. */
 export interface MajorChanges {
@@ -22,7 +23,7 @@ export interface SchoolConfigData extends MajorChanges {
   lastFetchTime: number;
   /** The last refetched document. */
   data: SchoolConfigResponse | null;
-  /** The viewer's, known with the first answer about their location. */
+  /** The viewer's, as the last answer about their location told it. Kept for later starts, as is the next. */
   currency?: number;
   /** The viewer's location code; what depends on it waits until it is there. */
   vl?: number;
@@ -68,9 +69,17 @@ const afterRefetch = (
   isSegmentConfigChanged,
 });
 
+/**
+ * What was asked for until now came for another place, with its prices. Before the first answer, nothing was.
+ */
+export function hasMoved({ vl, currency }: SchoolConfigData, found: LocationProperties): boolean {
+  if (vl === undefined) return false;
+  return vl !== (found.vl || DEFAULT_LOCATION) || currency !== (found.currency || currency);
+}
+
 /** What an action changes in the state of the school's configuration. */
 function schoolChange(
-  { currency }: SchoolConfigData,
+  { currency, vl }: SchoolConfigData,
   action: Action,
   now: number,
 ): Partial<SchoolConfigData> | undefined {
@@ -88,7 +97,7 @@ function schoolChange(
       return { currency: location.currency || currency, vl: location.vl || DEFAULT_LOCATION };
     }
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_FAILURE:
-      return { vl: DEFAULT_LOCATION };
+      return { vl: vl || DEFAULT_LOCATION };
   }
 }
 

@@ -59,6 +59,7 @@ const tellOthers: Middleware = () => (next) => (action) => {
 /** The school's configuration while the app runs, and where its viewer is. */
 export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null): Bundle => {
   const atStart = userAndSchoolAtStart(restored, Date.now());
+  setCurrency(atStart.schoolConfigData.currency);
   return {
     name: "userAndSchoolData",
     getReducer:
@@ -66,9 +67,15 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
       (state = atStart, action) =>
         reduceUserAndSchool(state, action, Date.now()),
     getMiddleware: () => tellOthers,
-    persistActions: [DISABLE_STORAGE_CONFIG_ALERT],
+    persistActions: [DISABLE_STORAGE_CONFIG_ALERT, SESSION_LOCATION_INFO_FETCH_SUCCESS],
     persistVersion: cacheVersions.USER_AND_SCHOOL_VERSION,
-    persistFunc: (name, state) => [{ key: `${name}:userAndSchoolData`, value: state }],
+    // The school's document has a place of its own, and the next start waits until this one is read.
+    persistFunc: (name, { schoolConfigData, ...state }) => [
+      {
+        key: `${name}:userAndSchoolData`,
+        value: { ...state, schoolConfigData: { ...schoolConfigData, data: null } },
+      },
+    ],
 
     selectHasUserDismissedStorageConfigAlert: (state) =>
       state.userAndSchoolData.hasUserDismissedStorageConfigAlert,

@@ -8,14 +8,13 @@ const instituteMembers = (old: CustomerConfig, school: SchoolData): Partial<Cust
   IS_BACKGROUNG_LIGHT: "true",
   IS_PELLUMO_APP: true,
   NAME: school.school_name ?? "",
-  CURRENCY: school.currency,
 });
 
 /** Both records after a configuration has been applied to them. */
 export function withConfiguration(
   { customerConfig: old, schoolConfig }: ConfigRecords,
   { schoolData, mobileTemplateConfig }: SchoolConfiguration,
-  isIos: boolean,
+  { isIos, viewerCurrency }: { isIos: boolean; viewerCurrency?: number },
 ): ConfigRecords {
   const platform = {
     PAYMENT_TYPE: paymentTypeOf(isIos),
@@ -27,7 +26,7 @@ export function withConfiguration(
       ...old,
       ...schoolData,
       ...platform,
-      CURRENCY: old.CURRENCY, // the viewer's, once their location is known
+      CURRENCY: viewerCurrency || schoolData.currency || old.CURRENCY,
       mobileTemplateConfig,
       SCHOOL_LOGO: old.SCHOOL_LOGO || schoolData.school_logo,
       mandatory_signIn_required_before_buying: isIos || schoolData.mandatory_signIn_required_before_buying,

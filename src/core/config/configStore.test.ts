@@ -22,7 +22,7 @@ const configurationOf = (school: Partial<SchoolData>, lastUpdatedVersion = 1) =>
 
 beforeEach(() => jest.spyOn(console, "log").mockImplementation());
 
-test("school data joins the build's values, which keep the currency and the logo", () => {
+test("school data joins the build's values, which keep the logo", () => {
   const app = startApp({ SCHOOL_LOGO: "build.png" });
   const before = app.getCustomerConfig();
   const listener = jest.fn();
@@ -32,7 +32,7 @@ test("school data joins the build's values, which keep the currency and the logo
     SCHOOL_ID: 7,
     NAME: "Build school",
     school_name: "Server",
-    CURRENCY: "2",
+    CURRENCY: 32,
     SCHOOL_LOGO: "build.png",
     PAYMENT_TYPE: 1,
     mobileTemplateConfig: { lastUpdatedVersion: 1 },
@@ -40,11 +40,21 @@ test("school data joins the build's values, which keep the currency and the logo
   expect(app.getSchoolConfig()).toMatchObject({ school_name: "Server", PAYMENT_TYPE: 1 });
   expect(before).not.toHaveProperty("school_name");
   stop();
+  app.setCurrency(5);
+  expect(listener).toHaveBeenCalledTimes(1);
+});
+
+test("the currency is that of the viewer's location, else the school's, else the build's", () => {
+  const app = startApp();
+  const currency = () => app.getCustomerConfig().CURRENCY;
+  app.setSchoolConfigData(configurationOf({}));
+  expect(currency()).toBe("2");
+  app.setSchoolConfigData(configurationOf({ currency: 1 }));
+  expect(currency()).toBe(1);
   app.setCurrency(32);
   app.setCurrency(undefined);
   app.setSchoolConfigData(configurationOf({ currency: 1 }));
-  expect(app.getCustomerConfig().CURRENCY).toBe(32);
-  expect(listener).toHaveBeenCalledTimes(1);
+  expect(currency()).toBe(32);
 });
 
 test("a build without a logo shows the school's from the first configuration on", () => {

@@ -17,6 +17,8 @@ const INSTITUTE_KEY = "pellumoInstituteId";
 
 const keyOf = (schoolId: number | string) => `schoolConfigData:Schoolconfig:${schoolId}`;
 let persistKey = keyOf(getCustomerConfig().SCHOOL_ID);
+/** That of the place where the viewer is, once it is known. No configuration replaces it. */
+let viewerCurrency: number | undefined;
 
 /** The key of the stored configuration. An institute id makes it that institute's in the multi-institute app. */
 export function getSchoolCOnfigDataPersistKey(instituteId?: number | string | null): string {
@@ -34,7 +36,7 @@ export const forgetInstitute = () => persist.removeKey(INSTITUTE_KEY);
 export function setSchoolConfigData(configuration?: SchoolConfiguration | null): void {
   if (!configuration) return;
   const records = { customerConfig: getCustomerConfig(), schoolConfig: getSchoolConfig() };
-  const applied = withConfiguration(records, configuration, device.isIos);
+  const applied = withConfiguration(records, configuration, { isIos: device.isIos, viewerCurrency });
   persistKey = keyOf(applied.customerConfig.SCHOOL_ID);
   replaceConfig(applied);
 }
@@ -85,15 +87,19 @@ export async function getIsMajorConfigChanged(configuration: SchoolConfiguration
 }
 
 /** Forgets the school: for leaving an institute. The next applied configuration fills the records again. */
-export const setConfigToDefault = (): void =>
+export function setConfigToDefault(): void {
+  viewerCurrency = undefined;
   replaceConfig({
     customerConfig: resetCustomerConfig(readBuildConfig(buildValues), device.isIos),
     schoolConfig: {},
   });
+}
 
 /** Takes over the currency of the viewer's location; without one the school's stays. */
 export function setCurrency(currency: number | null | undefined): void {
-  if (currency) replaceConfig({ customerConfig: { ...getCustomerConfig(), CURRENCY: currency } });
+  if (!currency) return;
+  viewerCurrency = currency;
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), CURRENCY: currency } });
 }
 
 /** Web pages take a refetched school and its texts over at once; the app does so at its next start. */

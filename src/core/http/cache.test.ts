@@ -66,6 +66,18 @@ test("without a network a learner is shown their own stored answers, and nobody 
   await expect(httpApi.get(ADDRESSES)).resolves.toMatchObject({ response: [{ id: 1 }] });
 });
 
+test("what was stored at home is found abroad, and asked for anew because of its prices", async () => {
+  const { httpApi, signIn, moveTo } = openApp();
+  signIn(1);
+  answer({ price: 100 });
+  await httpApi.get(`${COURSES}5`);
+  moveTo(2);
+  goOffline();
+  await expect(httpApi.get(`${COURSES}5`)).resolves.toMatchObject({ response: { price: 100 } });
+  answer({ price: 2 });
+  await expect(httpApi.get(`${COURSES}5`)).resolves.toMatchObject({ response: { price: 2 } });
+});
+
 test("an answer that arrives after the learner has gone is not stored", async () => {
   const { httpApi, signIn } = openApp();
   signIn(1);

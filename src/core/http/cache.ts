@@ -1,5 +1,6 @@
 import { getCustomerConfig } from "@/core/config-state";
 import { persist } from "@/core/storage";
+import { isRecord } from "@/core/utils";
 import {
   API_CACHE_VERSION,
   API_TO_CACHE,
@@ -36,8 +37,11 @@ export const getWriteOrDeleteApiConfigData = (url: string): readonly string[] | 
 
 const isCacheable = (method: string, url: string) => method === "get" && getApiCacheKey(url) !== undefined;
 
+/** Answers from home are found abroad as well, where they may be all there is without a network. */
+const atHome = (params: unknown) => (isRecord(params) && "vl" in params ? { ...params, vl: 1 } : params);
+
 export const keyOf = (url: string, params?: unknown, body?: unknown) =>
-  `${url}_${params ? JSON.stringify(params) : ""}${body ? JSON.stringify(body) : ""}`;
+  `${url}_${params ? JSON.stringify(atHome(params)) : ""}${body ? JSON.stringify(body) : ""}`;
 
 export const getCachedDataFromPersist = (key: string): Promise<ApiCacheEntry | null> =>
   persist.getValue<ApiCacheEntry>(key, API_CACHE_VERSION);

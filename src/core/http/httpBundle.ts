@@ -1,4 +1,4 @@
-import { notifications, urls } from "@/core/constants";
+import { appConfigApiActions, notifications, urls } from "@/core/constants";
 import type { Action, Bundle, PersistItem } from "@/core/store";
 import { API_CACHE_VERSION } from "./cacheTables";
 import { setPersistDataToDirty } from "./dirty";
@@ -11,6 +11,7 @@ declare global {
 }
 
 const { DATA_EXPIRED, USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, COURSE_PURCHASED } = notifications;
+const { SESSION_LOCATION_INFO_FETCH_SUCCESS } = appConfigApiActions;
 
 /** The beginnings of the cache keys whose answers an action makes out of date. */
 function outdatedBy(action: Action): string[] {
@@ -22,6 +23,8 @@ function outdatedBy(action: Action): string[] {
       `${api}/learner/v9/notebooks`,
       `${api}/learner/v4/addresses`,
     ]);
+  // Prices differ from place to place.
+  if (action.type === SESSION_LOCATION_INFO_FETCH_SUCCESS) return action.hasMoved ? [api] : [];
   // The lessons on the device are still found by it without a network.
   if (action.type === COURSE_PURCHASED) return [api];
   if (action.type === USER_SIGNEDIN && !action.isSameUserReLoggedIn) return [api];
@@ -37,7 +40,14 @@ function persistFunc(_name: string, _state: unknown, action: Action): PersistIte
 export const httpBundle: Bundle = {
   name: "httpBundle",
   getExtraArgs: (store) => ({ httpApi: createHttpApi(store) }),
-  persistActions: [DATA_EXPIRED, USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, COURSE_PURCHASED],
+  persistActions: [
+    DATA_EXPIRED,
+    USER_SIGNEDIN,
+    USER_SIGNEDOUT,
+    AUTH_TOKEN_EXPIRED,
+    COURSE_PURCHASED,
+    SESSION_LOCATION_INFO_FETCH_SUCCESS,
+  ],
   persistVersion: API_CACHE_VERSION,
   persistFunc,
 };

@@ -15,6 +15,7 @@ declare global {
   interface StoreSelectors {
     selectIsOnline: boolean;
     selectCanInternetFetchApiData: boolean;
+    selectNetworkReturnedAt: number;
   }
   interface StoreActions {
     doCheckNetworkSpeed(): Promise<void>;
@@ -59,6 +60,7 @@ export const networkBundle: Bundle = {
   init: follow,
   selectIsOnline: (state) => state.networkStatus.nwState === nwState.ONLINE,
   selectCanInternetFetchApiData: (state) => state.networkStatus.nwSpeed === nwSpeed.GOOD,
+  selectNetworkReturnedAt: (state) => state.networkStatus.returnedAt,
   reactorShouldCheckInternetSpeed: (state) => {
     if (isWebPlatformBasedApp || !isProbeDue(probes, state.appTime)) return undefined;
     KvoLogger.info("networkBundle", "reactor", "Network bundle checking speed");

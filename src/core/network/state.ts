@@ -9,6 +9,8 @@ export interface NetworkStatusState {
   nwSpeed: ValueOf<typeof nwSpeed>;
   /** The platform's word for the connection, such as wifi or cellular. */
   connType: string;
+  /** When the connection was last good again after it had not been. */
+  returnedAt: number;
 }
 
 /** Good until the platform says otherwise, so that the first screens can fetch at once. */
@@ -16,12 +18,13 @@ const initialState: NetworkStatusState = {
   nwState: nwState.ONLINE,
   nwSpeed: nwSpeed.GOOD,
   connType: "unknown",
+  returnedAt: 0,
 };
 
-export function reduceNetworkStatus(state = initialState, action: Action): NetworkStatusState {
+function follow(state: NetworkStatusState, action: Action): NetworkStatusState {
   switch (action.type) {
     case network_actions.ONLINE:
-      return { nwState: nwState.ONLINE, nwSpeed: nwSpeed.GOOD, connType: action.connType };
+      return { ...state, nwState: nwState.ONLINE, nwSpeed: nwSpeed.GOOD, connType: action.connType };
     case network_actions.OFFLINE:
       return { ...state, nwState: nwState.OFFLINE, nwSpeed: nwSpeed.STOPPED };
     case network_actions.POOR_SPEED:
@@ -34,4 +37,10 @@ export function reduceNetworkStatus(state = initialState, action: Action): Netwo
     default:
       return state;
   }
+}
+
+export function reduceNetworkStatus(state = initialState, action: Action): NetworkStatusState {
+  const next = follow(state, action);
+  const hasReturned = next.nwSpeed === nwSpeed.GOOD && state.nwSpeed !== nwSpeed.GOOD;
+  return hasReturned ? { ...next, returnedAt: Date.now() } : next;
 }

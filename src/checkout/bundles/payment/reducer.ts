@@ -1,4 +1,10 @@
-import { cacheRestoreState, fetchStatus, notifications, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
+import {
+  appConfigApiActions,
+  cacheRestoreState,
+  fetchStatus,
+  notifications,
+  VALIDITY_UPDATE_SUCCESS,
+} from "@/core/constants";
 import type { Action } from "@/core/store";
 import { device } from "@/platform/device";
 import { PaymentState as step } from "@/ui-mobile/enums";
@@ -91,6 +97,13 @@ const changes: Record<string, Change> = {
     orderSummary: { ...orderSummary, error },
   }),
   [fastCheckoutActions.SET_CURRENT_PRICE_ID]: choosePlan,
+  // Prices differ from place to place.
+  [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: (
+    { paymentState, fetchStatus: status },
+    { hasMoved },
+  ) => ({
+    fetchStatus: hasMoved && paymentState === step.COURSE_FETCH ? IDLE : status,
+  }),
   [VALIDITY_UPDATE_SUCCESS]: () => ({ paymentState: step.COURSE_FETCH, fetchStatus: IDLE }),
   [actions.CLEAR_WALLET_CREDITS]: ({ courseData }) => ({
     courseData: { ...courseData, walletCreditsUsed: null },

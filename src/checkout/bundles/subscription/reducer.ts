@@ -1,4 +1,9 @@
-import { fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
+import {
+  appConfigApiActions,
+  fetchStatus,
+  notifications,
+  navigatorScreens as screens,
+} from "@/core/constants";
 import type { Action } from "@/core/store";
 import type { NavigationChange } from "@/navigation";
 import { subscriptionActions as actions } from "./actions";
@@ -46,6 +51,8 @@ export function reducer(state: Subscriptions = initial, action: Action): Subscri
       return moveOn(state, action as NavigationChange);
     case notifications.DATA_EXPIRED:
       return { ...state, isDirtyData: true };
+    case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
+      return action.hasMoved ? { ...state, isDirtyData: true } : state;
     default:
       return state;
   }

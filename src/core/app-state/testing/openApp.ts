@@ -11,6 +11,7 @@ import { userAndSchoolBundle } from "../userAndSchoolBundle";
 /** What the other features tell the app-state bundles; a test changes it and dispatches any action. */
 export const atStart = {
   isGood: true,
+  networkReturnedAt: 0,
   screen: "store" as string | null,
   params: {} as Record<string, unknown>,
   learner: { studentId: 0, userLoginStatus: userLoginStatus.NOT_LOGGED_IN } as Record<string, unknown>,
@@ -23,6 +24,7 @@ const neighbours = (facts: Facts) =>
     getReducer: () => () => facts.learner,
     getLearner: (record: Partial<AuthData>) => learnerOf(record)?.studentId,
     selectCanInternetFetchApiData: () => facts.isGood,
+    selectNetworkReturnedAt: () => facts.networkReturnedAt,
     selectNavigationCurrentScreen: () => facts.screen,
     selectNavigationParams: () => facts.params,
     selectUserSegmentId: () => 4,

@@ -26,11 +26,15 @@ const signInBundle = {
     },
 } as unknown as Bundle;
 
+const LOCATED = "@userAndSchool/sessionLocationInfoSuccess";
+
 const schoolBundle = {
   name: "userAndSchoolData",
-  getReducer: () => () => viewer,
+  getReducer:
+    () =>
+    (state = { schoolConfigData: { vl: 3 } }, { type, vl }: { type: string; vl?: number }) =>
+      type === LOCATED ? { schoolConfigData: { vl } } : state,
 } as unknown as Bundle;
-const viewer = { schoolConfigData: { vl: 3 } };
 
 /** An app with nothing but requests, storage and somebody to sign in. */
 export function openApp() {
@@ -57,5 +61,6 @@ export function openApp() {
       learner: { authToken, studentId },
       isSameUserReLoggedIn,
     });
-  return { store, httpApi, signIn, actions };
+  const moveTo = (vl: number) => store.dispatch({ type: LOCATED, vl, hasMoved: true });
+  return { store, httpApi, signIn, moveTo, actions };
 }

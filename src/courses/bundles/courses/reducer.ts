@@ -1,4 +1,5 @@
 import {
+  appConfigApiActions,
   cacheRestoreState,
   DELETE_FAVOURITE_SUCCESS,
   fetchStatus,
@@ -197,6 +198,9 @@ const changes: Record<string, Change> = {
 
   [notifications.NAVIGATION_CHANGED]: (state, action) =>
     resetCourseBundleStateOnNavigationChanged(state, action as NavigationChange),
+  [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: products((courses, { hasMoved }) =>
+    hasMoved ? setDirtyFlag(courses, Object.keys(courses).map(Number)) : courses,
+  ),
   [notifications.DATA_EXPIRED]: products((courses, { courseIds }) => setDirtyFlag(courses, courseIds)),
   [notifications.USER_SIGNEDIN]: products(clearCache),
   [notifications.USER_SIGNEDOUT]: products(clearCache),

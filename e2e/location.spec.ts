@@ -1,0 +1,42 @@
+import { openCheckout } from "./buying";
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+const LOCATION = "/fetch_properties";
+
+test("a location that can't be had leaves prices in the school's currency, up to the pay button", async ({
+  app,
+  school,
+  page,
+}) => {
+  school.fault({ kind: "status", status: 503, path: LOCATION });
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Explore" }).click();
+  await expect(page.getByText("₹1920").first()).toBeVisible();
+  await expect(page.getByText("$1920")).toHaveCount(0);
+  await openCheckout(app, school, 1002);
+  await expect(page.getByRole("button", { name: "PAY SECURELY" })).toBeVisible();
+  await expect(page.getByText("₹ 2265.6").first()).toBeVisible();
+});
+
+test("a learner abroad finds prices in their own currency, and their courses without a network", async ({
+  app,
+  school,
+  page,
+}) => {
+  school.scene("abroad");
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Explore" }).click();
+  await expect(page.getByText("€1920").first()).toBeVisible();
+  school.fault({ kind: "silent", path: LOCATION });
+  await app.open();
+  await page.getByRole("tab", { name: "Learn" }).click();
+  await expect(page.getByText("Field Biology").first()).toBeVisible({ timeout: 5000 });
+
+  await school.close();
+  await app.open();
+  await page.getByRole("tab", { name: "Learn" }).click();
+  await expect(page.getByText("Field Biology").first()).toBeVisible();
+  await page.getByRole("tab", { name: "Explore" }).click();
+  await expect(page.getByText("€1920").first()).toBeVisible();
+});
