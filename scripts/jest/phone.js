@@ -4,15 +4,20 @@ jest.mock("react-native-worklets", () => require("react-native-worklets/src/mock
 jest.mock("react-native-reanimated", () => require("react-native-reanimated/mock"));
 // Without native modules the key-value store works in memory.
 jest.mock("react-native-nitro-modules", () => ({ NitroModules: {} }));
-jest.mock("react-native-webview", () => {
+// Web views run the library's own code; `platform/webview/testing` speaks for the system behind it.
+jest.mock("react-native-webview/lib/NativeRNCWebViewModule", () => ({
+  __esModule: true,
+  default: { shouldStartLoadWithLockIdentifier: jest.fn() },
+}));
+jest.mock("react-native-webview/lib/RNCWebViewNativeComponent", () => {
   const { createElement, useImperativeHandle } = require("react");
   const { View } = require("react-native");
-  const handle = { injectJavaScript: jest.fn(), goBack: jest.fn(), reload: jest.fn() };
-  const WebView = ({ ref, ...props }) => {
-    useImperativeHandle(ref, () => handle);
+  const RNCWebView = ({ ref, ...props }) => {
+    useImperativeHandle(ref, () => ({}));
     return createElement(View, props);
   };
-  return { WebView, handle };
+  const Commands = { injectJavaScript: jest.fn(), goBack: jest.fn(), reload: jest.fn() };
+  return { __esModule: true, default: RNCWebView, Commands };
 });
 jest.mock("react-native-pdf", () => "Pdf");
 global.requestIdleCallback ??= (task) => setTimeout(task, 0);

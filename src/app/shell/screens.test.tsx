@@ -1,6 +1,6 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { fireEvent, render, screen } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { ActivityIndicator } from "react-native";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
@@ -9,6 +9,7 @@ import { loadPageTexts } from "@/i18n";
 import { alerts } from "@/platform/alerts";
 import { back } from "@/platform/back";
 import { links } from "@/platform/links";
+import { androidPage } from "@/platform/webview/testing/androidPage";
 import AppRefreshRequired from "./AppRefreshRequired";
 import DeeplinkWebview from "./DeeplinkWebview";
 import type { PageProps } from "./page";
@@ -104,9 +105,7 @@ describe("a web page", () => {
     const popTo = jest.fn();
     const props = { navigation: { popTo }, route: { params: { uri } } } as unknown as PageProps;
     await show(DeeplinkWebview, { selectSharedIsUserLoggedIn: () => true }, props);
-    const frame = screen.getByTestId("web-page");
-    const send = (data: string) =>
-      act(async () => frame.props.onMessage({ nativeEvent: { data, url: uri } }));
+    const send = (data: string) => androidPage.say(screen.getByTestId("web-page"), data, uri);
     return { popTo, send };
   };
 
@@ -126,14 +125,12 @@ describe("a web page", () => {
   test("is waited for, and can be asked for again when it does not come", async () => {
     await open();
     const spinner = () => screen.UNSAFE_queryByType(ActivityIndicator);
-    const fire = (event: string) => fireEvent(screen.getByTestId("web-page"), event, { nativeEvent: {} });
+    const frame = () => screen.getByTestId("web-page");
     expect(spinner()).toBeTruthy();
-    // A phone tells the end of a failed load, too.
-    await fire("error");
-    await fire("loadEnd");
+    await androidPage.fail(frame(), uri);
     await fireEvent.press(screen.getByText("Try Again"));
     expect(spinner()).toBeTruthy();
-    await fire("loadEnd");
+    await androidPage.finish(frame(), uri);
     expect([spinner(), screen.queryByText("Try Again")]).toEqual([null, null]);
   });
 

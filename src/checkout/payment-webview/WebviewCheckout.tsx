@@ -3,8 +3,8 @@ import { StyleSheet } from "react-native";
 import { type AppStore, useAppStore } from "@/core/store";
 import { isRecord, safeJsonParse } from "@/core/utils";
 import { t } from "@/i18n";
-import { navigateBack, useBackKey } from "@/navigation";
-import { type PageMessage, WebFrame, type WebSource } from "@/platform/webview";
+import { navigateBack, useBackKey, WebPage } from "@/navigation";
+import type { PageMessage, WebSource } from "@/platform/webview";
 import { Layout } from "@/ui-mobile/controls";
 import { PaymentGatewayId } from "@/ui-mobile/enums";
 import { alert } from "@/ui-mobile/overlay";
@@ -77,7 +77,7 @@ export function WebviewCheckout() {
   return (
     <Layout style={styles.page}>
       {source && (
-        <WebFrame
+        <WebPage
           source={source}
           style={styles.page}
           onNavigation={({ url }) => judge(url)}

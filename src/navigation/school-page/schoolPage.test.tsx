@@ -6,21 +6,12 @@ import { StoreProvider } from "@/core/store";
 import { back } from "@/platform/back";
 import { clipboard } from "@/platform/clipboard";
 import { links } from "@/platform/links";
+import { androidPage } from "@/platform/webview/testing/androidPage";
 import { setTopLevelNavigator } from "../service";
 import { learnerStore } from "../testing/learnerStore";
 import { SchoolPage } from "./SchoolPage";
 import { withWebviewConfigProps } from "./withWebviewConfigProps";
 
-const mockFrame = { goBack: jest.fn(), injectJavaScript: jest.fn() };
-jest.mock("react-native-webview", () => {
-  const { useImperativeHandle } = require("react");
-  const { View } = require("react-native");
-  const WebView = ({ ref, ...props }: { ref: unknown }) => {
-    useImperativeHandle(ref, () => mockFrame);
-    return <View {...props} />;
-  };
-  return { WebView };
-});
 jest.mock("@/platform/interactions", () => ({
   interactions: {
     runAfter: (task: () => void) => {
@@ -30,7 +21,8 @@ jest.mock("@/platform/interactions", () => ({
   },
 }));
 
-const SCHOOL = "https://school.test";
+// On a host of several schools.
+const SCHOOL = "https://school.test/site";
 const PAGE = `${SCHOOL}/learn/account/affiliate-bank`;
 const Stack = createNativeStackNavigator();
 const BankDetails = withWebviewConfigProps(
@@ -68,9 +60,9 @@ async function open(known: object = maya) {
   );
   setTopLevelNavigator(container as never);
   await act(async () => container.navigate("bankDetails"));
-  const frame = screen.getByTestId("school-page").props;
+  const frame = () => screen.getByTestId("school-page");
   const tell = (message: unknown, state: object = {}) =>
-    act(async () => frame.onMessage({ nativeEvent: { data: JSON.stringify(message), url: PAGE, ...state } }));
+    androidPage.say(frame(), JSON.stringify(message), PAGE, state);
   const signIn = (somebody: object) =>
     act(async () => {
       facts.known = somebody;
@@ -94,14 +86,14 @@ afterEach(() => {
 
 test("the page opens signed in, and back goes back inside it before it leaves", async () => {
   const { frame, tell, stack } = await open();
-  expect(frame.source.uri).toBe(
+  expect(frame().props.source.uri).toBe(
     `${PAGE}?fromBottomBar=0&dynamicNavigation=true&userEmail=a%40b.co&authToken=t&userId=101` +
       "&isDarkMode=false&isUserAccessedFromNativeApp=true&deviceType=1&from=app",
   );
   // The classroom moves without loading a page; the script in it tells.
   await tell({ url: `${SCHOOL}/learn/wallet` }, { canGoBack: true });
   await act(async () => void pressBack());
-  expect([mockFrame.goBack.mock.calls.length, stack()?.length]).toEqual([1, 2]);
+  expect([androidPage.commands.goBack.mock.calls.length, stack()?.length]).toEqual([1, 2]);
   await tell({ url: PAGE }, { canGoBack: false });
   await act(async () => void pressBack());
   expect(stack()?.map(({ name }) => name)).toEqual(["settings"]);
@@ -109,9 +101,9 @@ test("the page opens signed in, and back goes back inside it before it leaves", 
 
 test("a visitor who signs in comes back to a page that knows it", async () => {
   const { frame, signIn } = await open({ segmentId: 12 });
-  expect(frame.source.uri).toContain("&userId=0&");
+  expect(frame().props.source.uri).toContain("&userId=0&");
   await signIn(maya);
-  expect(screen.getByTestId("school-page").props.source.uri).toContain("&authToken=t&userId=101&");
+  expect(frame().props.source.uri).toContain("&authToken=t&userId=101&");
 });
 
 test("the page asks for what the app does for it", async () => {
@@ -135,15 +127,16 @@ test("links out of the classroom open outside the app, or in the page when nothi
   jest.spyOn(console, "warn").mockImplementation();
   const openLink = jest.spyOn(links, "open").mockResolvedValue();
   const { frame } = await open();
-  const isKept = (url: string) => frame.onShouldStartLoadWithRequest({ url, isTopFrame: true });
-  expect(
-    [`${SCHOOL}/learn/wallet`, `${SCHOOL}/terms`, "https://school.test.other/learn"].map(isKept),
-  ).toEqual([true, false, false]);
+  const isKept = (url: string) => androidPage.follow(frame(), url);
+  expect(await isKept(`${SCHOOL}/learn/wallet`)).toBe(true);
+  expect(await isKept(`${SCHOOL}/terms`)).toBe(false);
+  expect(await isKept("https://school.test.other/site/learn")).toBe(false);
   expect(openLink).toHaveBeenCalledTimes(2);
   openLink.mockRejectedValue(new Error("no browser"));
   const alone = "https://other.test/?a='b'";
-  expect(isKept(alone)).toBe(false);
-  await act(async () => undefined);
-  expect(mockFrame.injectJavaScript.mock.lastCall[0]).toContain(`location.assign(${JSON.stringify(alone)})`);
-  expect(isKept(alone)).toBe(true);
+  expect(await isKept(alone)).toBe(false);
+  expect(androidPage.commands.injectJavaScript.mock.lastCall?.[1]).toContain(
+    `location.assign(${JSON.stringify(alone)})`,
+  );
+  expect(await isKept(alone)).toBe(true);
 });

@@ -9,7 +9,14 @@ export function GithubWindow() {
   if (!page) return null;
   return (
     <Modal animationType="slide" onRequestClose={page.cancel}>
-      <WebFrame source={{ uri: page.url }} shouldOpen={(url) => !page.visit(url)} />
+      <WebFrame
+        testID="github-page"
+        source={{ uri: page.url }}
+        shouldOpen={(url) => !page.visit(url)}
+        // Android doesn't ask about an address that answers a form.
+        onNavigation={({ url }) => page.visit(url)}
+        onError={page.fail}
+      />
     </Modal>
   );
 }

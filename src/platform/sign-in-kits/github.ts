@@ -8,6 +8,8 @@ export interface OpenPage {
   /** Takes the addresses the page moves to; true when the sign-in has ended there. */
   visit(url: string): boolean;
   cancel(): void;
+  /** The page can't be shown. */
+  fail(reason: string): void;
 }
 
 let page: OpenPage | undefined;
@@ -34,11 +36,13 @@ export const signInWithGithub: SignInKits["github"] = async (order) => {
       resolve(url);
       return true;
     };
-    const cancel = () => {
+    const refuse = (error: Error) => {
       show(undefined);
-      reject(signInError(signInFailures.CANCELLED));
+      reject(error);
     };
-    show({ url: authorizeUrl(order, state), visit, cancel });
+    const cancel = () => refuse(signInError(signInFailures.CANCELLED));
+    const fail = (reason: string) => refuse(new Error(reason));
+    show({ url: authorizeUrl(order, state), visit, cancel, fail });
   });
   return exchangeCode(order, readCode(redirect, state));
 };

@@ -1,6 +1,8 @@
-import { useImperativeHandle, useRef } from "react";
+import { useImperativeHandle, useRef, useState } from "react";
+import { View } from "react-native";
 import { WebView, type WebViewNavigation } from "react-native-webview";
 import type { PageState, WebFrameProps } from "./contract";
+import { useOpenings } from "./openings";
 
 const read = ({ url, title, canGoBack, loading }: WebViewNavigation): PageState => ({
   url,
@@ -9,7 +11,13 @@ const read = ({ url, title, canGoBack, loading }: WebViewNavigation): PageState 
   isLoading: loading,
 });
 
-export function WebFrame(props: WebFrameProps) {
+const isOf = (address: string, origin: string) => address.startsWith(`${origin}/`);
+
+/** Without it the view writes the system's words over a page that didn't come. */
+const noWords = () => <View />;
+
+/** One life of a page: the system may end it at any time. */
+function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
   const {
     ref,
     source,
@@ -21,16 +29,16 @@ export function WebFrame(props: WebFrameProps) {
     isCacheEnabled = true,
     readsFiles = false,
     needsSuccess = false,
-    isSingleWindow = false,
   } = props;
   const { onMessage, onLoadEnd, onError, onNavigation, shouldOpen } = props;
   const view = useRef<WebView>(null);
+  const address = useRef("uri" in source ? source.uri : "");
+  const { mayOpen, checkOpened } = useOpenings(view, shouldOpen);
+  const run = (text: string) => view.current?.injectJavaScript(`${text}\n;true;`);
   useImperativeHandle(ref, () => ({
-    runScript: (text) => view.current?.injectJavaScript(`${text}\n;true;`),
-    send: (text) => {
-      const event = `new MessageEvent("message", { data: ${JSON.stringify(text)} })`;
-      view.current?.injectJavaScript(`window.dispatchEvent(${event});true;`);
-    },
+    runScript: run,
+    send: (text) =>
+      run(`window.dispatchEvent(new MessageEvent("message", { data: ${JSON.stringify(text)} }));`),
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
   }));
@@ -44,27 +52,50 @@ export function WebFrame(props: WebFrameProps) {
       scrollEnabled={isScrollEnabled}
       cacheEnabled={isCacheEnabled}
       userAgent={userAgent}
-      setSupportMultipleWindows={!isSingleWindow}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       allowFileAccess={readsFiles}
       // Else the parts of a stored page would be strangers to each other.
       allowFileAccessFromFileURLs={readsFiles}
-      onMessage={({ nativeEvent: { data, url, canGoBack } }) =>
-        onMessage?.({ text: data, pageUrl: url, canGoBack })
-      }
+      onMessage={({ nativeEvent: { data, url: origin, canGoBack } }) => {
+        // Android tells where a message comes from without its path.
+        const pageUrl = isOf(address.current, origin) ? address.current : origin;
+        onMessage?.({ text: data, pageUrl, canGoBack });
+      }}
+      onLoadStart={({ nativeEvent }) => {
+        address.current = nativeEvent.url;
+        checkOpened(nativeEvent);
+      }}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description, nativeEvent.code)}
+      renderError={noWords}
       onHttpError={({ nativeEvent: { statusCode } }) => {
         if (needsSuccess) onError?.(`The server answered ${statusCode}`, statusCode);
       }}
+      onRenderProcessGone={onEnd}
       onNavigationStateChange={(event) => onNavigation?.(read(event))}
-      // The view itself would hand addresses of other schemes to whatever app takes them.
-      originWhitelist={shouldOpen && ["*"]}
-      onShouldStartLoadWithRequest={
-        // Pages embedded in the page are part of it.
-        shouldOpen && (({ url, isTopFrame }) => !isTopFrame || shouldOpen(url))
-      }
+      // The view itself would ask first whether anything opens other schemes, which Android keeps to itself.
+      originWhitelist={["*"]}
+      onShouldStartLoadWithRequest={mayOpen}
+      // A window of its own would never be seen. Its page comes into this one, and is asked about like any other.
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+        if (!/^javascript:/i.test(targetUrl)) run(`location.assign(${JSON.stringify(targetUrl)});`);
+      }}
     />
   );
+}
+
+/** A page that ends sooner would end again and again. */
+const SHORT_LIFE = 10_000;
+
+export function WebFrame(props: WebFrameProps) {
+  const [life, setLife] = useState(() => ({ begin: Date.now(), isLast: false }));
+  const end = () => {
+    const isLast = Date.now() - life.begin < SHORT_LIFE;
+    if (isLast) props.onError?.("The page ends as soon as it opens");
+    else props.onRestart?.();
+    setLife({ begin: Date.now(), isLast });
+  };
+  // The old view can't be used any more, not even to show nothing.
+  return life.isLast ? null : <Frame key={life.begin} {...props} onEnd={end} />;
 }

@@ -13,7 +13,7 @@ export type WebSource =
 
 export interface PageMessage {
   text: string;
-  /** Address of the page that sent it; empty for a page made of a text. */
+  /** Address of the page that sent it. One that is embedded in another site's page tells its origin alone. */
   pageUrl: string;
   /** Whether the frame had a page to go back to by then. */
   canGoBack?: boolean;
@@ -46,8 +46,6 @@ export interface WebFrameProps {
   /** The page lies on the device, with files of its own beside it. */
   readsFiles?: boolean;
   userAgent?: string;
-  /** Links that ask for a window of their own stay in the frame. */
-  isSingleWindow?: boolean;
   onMessage?(message: PageMessage): void;
   onLoadEnd?(): void;
   /** A page that the server refuses is none either: without this, what it says in its place is shown. */
@@ -55,6 +53,11 @@ export interface WebFrameProps {
   /** With the system's number of the failure or the server's status, where there is one. */
   onError?(description: string, code?: number): void;
   onNavigation?(state: PageState): void;
-  /** Answers false to keep the frame where it is. Not asked in a browser, where a frame moves by itself. */
+  /** The system has ended the page to have its memory. It opens anew, and knows nothing of what it was told before. */
+  onRestart?(): void;
+  /**
+   * Answers false to keep the frame where it is. Without it, what is no web page opens outside the app. Not asked in a
+   * browser, where a frame moves by itself.
+   */
   shouldOpen?(url: string): boolean;
 }

@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, render, screen } from "@testing-library/react-native";
+import { androidPage } from "@/platform/webview/testing/androidPage";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { DiscussionWebView, type DiscussionWebViewProps } from ".";
 
@@ -44,9 +45,7 @@ test.each([
   await open({ downloadAttachment });
   const value = { attachmentUrl: "https://f.example/a.pdf", downloadState: "0", comment: "31", keyName: "k" };
   const data = JSON.stringify({ downloadAttachment: { value } });
-  await act(async () => {
-    fireEvent(screen.getByTestId("page"), "message", { nativeEvent: { data, url: "file://" } });
-  });
+  await androidPage.say(screen.getByTestId("page"), data, "file:///android_asset/");
   await act(async () => end(downloadAttachment.mock.calls[0]));
   expect(screen.getByText(words)).toBeTruthy();
 });

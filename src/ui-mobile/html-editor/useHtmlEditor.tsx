@@ -63,20 +63,24 @@ export function useHtmlEditor({ initialHtml, label, height, onChange, onCursor }
   const [isFocused, setFocused] = useState(false);
   const [active, setActive] = useState<readonly TextStyleName[]>([]);
   const [textHeight, setTextHeight] = useState(0);
-  const [html] = useState(() =>
-    editorPage(initialHtml, {
+  const pageWith = (text: string) =>
+    editorPage(text, {
       color: colors["text-basic-color"],
       background: colors["background-basic-color-1"],
       placeholder: label,
-    }),
-  );
+    });
+  const [html, setHtml] = useState(() => pageWith(initialHtml));
+  const written = useRef(initialHtml);
   const hear = (text: string) => {
     const report = readReport(text);
     if (!report) return;
     const { event } = report;
     if (event === "ready") setReady(true);
     if (event === "ready" || event === "content") setTextHeight(report.height ?? 0);
-    if (event === "content") onChange(report.html ?? "");
+    if (event === "content") {
+      written.current = report.html ?? "";
+      onChange(written.current);
+    }
     if (event === "focus" || event === "blur") setFocused(event === "focus");
     if (event !== "styles") return;
     setActive(report.styles ?? []);
@@ -91,6 +95,7 @@ export function useHtmlEditor({ initialHtml, label, height, onChange, onCursor }
           ref={frame}
           source={{ html }}
           onMessage={({ text }) => hear(text)}
+          onRestart={() => setHtml(pageWith(written.current))}
           // Links in the text are there to be edited.
           shouldOpen={(url) => url.startsWith("about:")}
         />

@@ -1,17 +1,15 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { handle } from "react-native-webview";
 import { links } from "@/platform/links";
+import { androidPage } from "@/platform/webview/testing/androidPage";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { MathJaxComponent } from "./MathJaxComponent";
 import type { MathJaxComponentProps } from "./models";
 
-declare module "react-native-webview" {
-  const handle: { injectJavaScript: jest.Mock };
-}
+const { injectJavaScript } = androidPage.commands;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  handle.injectJavaScript.mockClear();
+  injectJavaScript.mockClear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -22,16 +20,13 @@ async function open(props: MathJaxComponentProps) {
 
 const page = () => screen.getByTestId("page");
 
-const send = (message: unknown, url = "file://") =>
-  act(async () => {
-    const data = typeof message === "string" ? message : JSON.stringify(message);
-    fireEvent(page(), "message", { nativeEvent: { data, url } });
-  });
+const send = (message: unknown, sender = "file:///android_asset/") =>
+  androidPage.say(page(), typeof message === "string" ? message : JSON.stringify(message), sender);
 
 /** The messages that reached the page. */
 const told = () =>
-  handle.injectJavaScript.mock.calls
-    .map(([script]) => /onMessage\((".*")\)/.exec(script)?.[1])
+  injectJavaScript.mock.calls
+    .map(([, script]) => /onMessage\((".*")\)/.exec(script)?.[1])
     .flatMap((text) => (text ? JSON.parse(JSON.parse(text)) : []));
 
 const tap = (keyName: string, downloadState: string, attachmentFilePath = "") => {
@@ -84,12 +79,9 @@ test("only web pages leave the app, and the frame stays where it is", async () =
   await send({ externalLink: "intent:x#Intent;S.fallback=http://a.example;end" });
   await send({ externalLink: "mailto:a@b.example" });
   await send({ externalLink: "https://a.example/x" });
-  const { onShouldStartLoadWithRequest: mayOpen, originWhitelist } = page().props;
-  expect(originWhitelist).toEqual(["*"]);
-  expect(mayOpen({ url: "about:blank", isTopFrame: true })).toBe(true);
-  expect(mayOpen({ url: "https://a.example/embedded", isTopFrame: false })).toBe(true);
-  expect(mayOpen({ url: "https://a.example/y", isTopFrame: true })).toBe(false);
-  expect(mayOpen({ url: "intent:http:", isTopFrame: true })).toBe(false);
+  expect(await androidPage.follow(page(), "about:blank")).toBe(true);
+  expect(await androidPage.follow(page(), "https://a.example/y")).toBe(false);
+  expect(await androidPage.follow(page(), "intent:http:")).toBe(false);
   expect(opened.mock.calls).toEqual([["https://a.example/x"], ["https://a.example/y"]]);
 });
 

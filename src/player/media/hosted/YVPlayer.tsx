@@ -51,11 +51,11 @@ export function YVPlayer(props: SlideProps) {
           opacity: isLoaded ? 1 : 0,
         }}
         isCacheEnabled={false}
-        isSingleWindow
         shouldOpen={shouldOpen}
         onMessage={({ text }) => player.listen(text)}
         onLoadEnd={() => setLoaded(true)}
         onError={faults.onPageError}
+        onRestart={() => faults.onPageError("The page has ended")}
       />
     </View>
   );

@@ -1,3 +1,6 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { androidPage } from "../webview/testing/androidPage";
+import { GithubWindow } from "./GithubWindow";
 import { getOpenPage, signInWithGithub } from "./github";
 
 const order = {
@@ -50,4 +53,19 @@ test("a second request takes the place of the first", async () => {
   expect(await first.result).toBe("cancelled");
   second.page.cancel();
   expect(await second.result).toBe("cancelled");
+});
+
+test.each([
+  ["a link", "follow", "t"],
+  ["the answer to a form", "begin", "t"],
+  ["a page that does not come", "fail", undefined],
+] as const)("the sign-in page closes after %s", async (_, event, outcome) => {
+  await render(<GithubWindow />);
+  let result: Promise<string> | undefined;
+  let state: string | null = "";
+  await act(async () => ({ result, state } = start()));
+  const address = event === "fail" ? "https://github.com/" : `${order.redirectUrl}?code=c1&state=${state}`;
+  await androidPage[event](screen.getByTestId("github-page"), address);
+  expect(screen.queryByTestId("github-page")).toBeNull();
+  expect(await result).toBe(outcome);
 });

@@ -1,0 +1,69 @@
+import { act } from "@testing-library/react-native";
+import BatchedBridge from "react-native/Libraries/BatchedBridge/BatchedBridge";
+import system from "react-native-webview/lib/NativeRNCWebViewModule";
+import { Commands } from "react-native-webview/lib/RNCWebViewNativeComponent";
+
+// The library's own code runs in tests. This is its other half, the Java in its folder
+// `android/src/main/java/com/reactnativecommunity/webview`: what it tells, and nothing more.
+
+/** The view on the screen. */
+interface Shown {
+  props: Record<string, unknown>;
+}
+type Facts = { title?: string; loading?: boolean; canGoBack?: boolean };
+
+/** `createWebViewEvent` in RNCWebViewClient.java. */
+const eventOf = (url: string, facts: Facts = {}) => ({
+  target: 7,
+  url,
+  loading: false,
+  title: "",
+  canGoBack: false,
+  canGoForward: false,
+  ...facts,
+});
+
+type Module = Record<string, (event: object) => void>;
+const call = (name: string, { props: { messagingModuleName } }: Shown, nativeEvent: object) =>
+  act(async () => {
+    const module = BatchedBridge.getCallableModule("RNCWebViewMessagingModule") as Module;
+    module[name]({ nativeEvent, messagingModuleName });
+  });
+
+const fire = (name: string, { props }: Shown, nativeEvent: object) =>
+  act(async () => {
+    const event = { nativeEvent, persist: () => undefined, isDefaultPrevented: () => false };
+    (props[name] as (event: object) => void)(event);
+  });
+
+export const androidPage = {
+  /** What the app orders of the view. */
+  commands: jest.mocked(Commands),
+  /** `shouldOverrideUrlLoading`: a link, never a form's answer. Tells whether the page goes there. */
+  follow: async (view: Shown, url: string): Promise<boolean> => {
+    const answer = jest.mocked(system.shouldStartLoadWithLockIdentifier);
+    answer.mockClear();
+    await call("onShouldStartLoadWithRequest", view, { ...eventOf(url), lockIdentifier: 1 });
+    return answer.mock.calls[0][0];
+  },
+  /** `doUpdateVisitedHistory`. */
+  begin: (view: Shown, url: string, facts: Facts = { loading: true }) =>
+    fire("onLoadingStart", view, eventOf(url, facts)),
+  /** `onPageFinished`. */
+  finish: (view: Shown, url: string, facts?: Facts) => fire("onLoadingFinish", view, eventOf(url, facts)),
+  /** `onReceivedError`, which tells of an end first. */
+  fail: async (view: Shown, url: string) => {
+    await fire("onLoadingFinish", view, eventOf(url));
+    const description = "net::ERR_INTERNET_DISCONNECTED";
+    await fire("onLoadingError", view, { ...eventOf(url), code: -2, description });
+  },
+  /** `onPostMessage` in RNCWebView.java: of the sender's address only the origin is known. */
+  say: (view: Shown, data: string, address: string, facts?: Facts) => {
+    const [origin] = /^[a-z]+:\/\/[^/]*/.exec(address) ?? ["null"];
+    return call("onMessage", view, { ...eventOf(origin, facts), data });
+  },
+  /** `onCreateWindow` in RNCWebChromeClient.java. */
+  openWindow: (view: Shown, targetUrl: string) => fire("onOpenWindow", view, { targetUrl }),
+  /** `onRenderProcessGone`. */
+  end: (view: Shown) => fire("onRenderProcessGone", view, { ...eventOf(""), didCrash: false }),
+};

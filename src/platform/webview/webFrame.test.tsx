@@ -1,0 +1,79 @@
+import { render, screen } from "@testing-library/react-native";
+import { links } from "../links";
+import { type PageMessage, WebFrame, type WebFrameProps } from ".";
+import { androidPage } from "./testing/androidPage";
+
+const CLASSROOM = "https://school.test/site/learn";
+const { commands } = androidPage;
+const view = () => screen.getByTestId("page");
+const open = (props: Partial<WebFrameProps>) =>
+  render(<WebFrame source={{ uri: CLASSROOM }} testID="page" {...props} />);
+const ordered = () => commands.injectJavaScript.mock.calls.map(([, script]) => script);
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.useRealTimers());
+
+test("a link that is refused stays closed, even when the answer comes too late", async () => {
+  const shouldOpen = jest.fn((url: string) => url.startsWith(CLASSROOM));
+  await open({ shouldOpen });
+  await androidPage.begin(view(), CLASSROOM);
+  expect(await androidPage.follow(view(), `${CLASSROOM}/wallet`)).toBe(true);
+  await androidPage.begin(view(), `${CLASSROOM}/wallet`);
+  expect(await androidPage.follow(view(), "https://other.test/")).toBe(false);
+  expect(commands.goBack).not.toHaveBeenCalled();
+  await androidPage.begin(view(), "https://other.test/");
+  expect([commands.goBack.mock.calls.length, shouldOpen.mock.calls.length]).toEqual([1, 2]);
+});
+
+test("without rules of its own a page stays on the web, and the phone takes the rest unasked", async () => {
+  const openLink = jest.spyOn(links, "open").mockRejectedValue(new Error("no such app"));
+  const canOpen = jest.spyOn(links, "canOpen");
+  await open({});
+  expect(await androidPage.follow(view(), "https://bank.test/")).toBe(true);
+  expect(await androidPage.follow(view(), "upi://pay?pa=school")).toBe(false);
+  expect(openLink.mock.calls).toEqual([["upi://pay?pa=school"]]);
+  expect(canOpen).not.toHaveBeenCalled();
+});
+
+test("a message bears the address of its page, one from elsewhere only where it comes from", async () => {
+  const heard: PageMessage[] = [];
+  await open({ onMessage: (message) => heard.push(message) });
+  await androidPage.say(view(), "a", CLASSROOM);
+  await androidPage.begin(view(), `${CLASSROOM}/tests?id=1`);
+  await androidPage.say(view(), "b", CLASSROOM, { canGoBack: true });
+  await androidPage.say(view(), "c", "https://school.test.other/learn");
+  expect(heard).toEqual([
+    { text: "a", pageUrl: CLASSROOM, canGoBack: false },
+    { text: "b", pageUrl: `${CLASSROOM}/tests?id=1`, canGoBack: true },
+    { text: "c", pageUrl: "https://school.test.other", canGoBack: false },
+  ]);
+});
+
+test("what wants a window of its own comes into the page, but no script does", async () => {
+  await open({});
+  await androidPage.openWindow(view(), "https://bank.test/?a='b'");
+  await androidPage.openWindow(view(), "javascript:alert(1)");
+  expect(ordered()).toEqual([expect.stringContaining(`location.assign("https://bank.test/?a='b'")`)]);
+});
+
+test("a page that the system has ended opens anew, unless it ends at once", async () => {
+  jest.useFakeTimers();
+  const [onRestart, onError] = [jest.fn(), jest.fn()];
+  await open({ onRestart, onError });
+  const name = () => view().props.messagingModuleName;
+  const first = name();
+  jest.advanceTimersByTime(60_000);
+  await androidPage.end(view());
+  expect(name()).not.toBe(first);
+  expect([onRestart.mock.calls.length, onError.mock.calls.length]).toEqual([1, 0]);
+  await androidPage.end(view());
+  expect([screen.queryByTestId("page"), onError.mock.calls.length]).toEqual([null, 1]);
+});
+
+test("a page that does not come is left to the app's own words", async () => {
+  const onError = jest.fn();
+  await open({ onError });
+  await androidPage.fail(view(), CLASSROOM);
+  expect(onError).toHaveBeenCalledWith("net::ERR_INTERNET_DISCONNECTED", -2);
+  expect(screen.queryByText(/error/i)).toBeNull();
+});
