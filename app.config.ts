@@ -32,6 +32,8 @@ const config: ExpoConfig = {
   icon: inProject(files.icon),
   android: {
     package: build.APP_PACKAGE_NAME,
+    // Live rooms are pages of the school, and a page gets no microphone without it.
+    permissions: ["android.permission.MODIFY_AUDIO_SETTINGS"],
     // The operator's name, all that is read of the telephone, needs no permission.
     blockedPermissions: ["android.permission.READ_PHONE_STATE"],
     adaptiveIcon: {
