@@ -12,7 +12,6 @@ import { type QuizAnswer, setMockTestDetails } from "./conversion/mockTests";
 import { calaculateTopicsAnalytics } from "./conversion/topicAnalytics";
 import { FindMockTestStatus, validityCheck } from "./status/productStatus";
 import { openCourses, settle } from "./testing/openCourses";
-import { persistCourses } from "./watch-time/persistence";
 import { setPlayTimeRestrictions, updateRemainingCourseTime } from "./watch-time/playTime";
 import { decryptData, encryptData } from "./watch-time/scramble";
 
@@ -98,12 +97,6 @@ describe("play time", () => {
     expect([left({ mediaType: 1 }), left({ mediaType: 1, isTrial: true }), left({ mediaType: 6 })]).toEqual([
       0, 90, 90,
     ]);
-  });
-
-  test("that the phone has counted is forgotten when somebody else signs in", () => {
-    const written = (isSameUserReLoggedIn: boolean) =>
-      persistCourses("courses", {} as never, { type: "@notifications/userSignedin", isSameUserReLoggedIn });
-    expect([written(false), written(true)]).toEqual([[{ key: "ct:data" }], []]);
   });
 
   test("comes back as it was stored", () => {

@@ -1,4 +1,4 @@
-import { cacheVersions, notifications, urls } from "@/core/constants";
+import { cacheVersions, urls } from "@/core/constants";
 import { persist } from "@/core/storage";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { courseAnalyticsActions } from "@/courses";
@@ -60,16 +60,14 @@ function reducer(state: PlayTimeState = noPlayTime, action: Action): PlayTimeSta
   }
 }
 
-const { USER_SIGNEDIN, USER_SIGNEDOUT } = notifications;
-
 /** Reports what learners play of courses whose play time is limited. */
 export const analyticsBundle: Bundle = {
   name: "analyticsData",
   getReducer: () => reducer,
-  persistActions: [actions.GATHERED, actions.SUCCESS, actions.FAILED, USER_SIGNEDIN, USER_SIGNEDOUT],
+  learnerState: "all",
+  persistActions: [actions.GATHERED, actions.SUCCESS, actions.FAILED],
   persistVersion: VERSION,
-  persistFunc: (_name, state, { type }) =>
-    type === USER_SIGNEDIN || type === USER_SIGNEDOUT ? [{ key: STORED }] : [{ key: STORED, value: state }],
+  persistFunc: (_name, state) => [{ key: STORED, value: state }],
   init: (store) =>
     listenToActions(store, ({ type, data }, before) => {
       if (type !== courseAnalyticsActions.COURSE_TIME_CONSUMED || !data?.hasCourseTimeRestriction) return;

@@ -93,7 +93,7 @@ function persistFunc(_name: string, state: AllRecentProducts, { type, payload }:
 export const recentsBundle: Bundle = {
   name: "recentsBundle",
   getReducer: () => reducer,
-  learnerState: { members: ["recentProducts", "recentProductOrder"], stored: [STORED] },
+  learnerState: { members: ["recentProducts", "recentProductOrder", "cacheRestoreState"], stored: [STORED] },
   persistActions: [CLEAR_CACHE, UPDATE_RECENTLY_ACCESSED_PRODUCT],
   persistVersion: VERSION,
   persistFunc,

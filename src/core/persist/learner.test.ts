@@ -1,15 +1,28 @@
+import { notifications } from "@/core/constants";
+import { type UserLoginStatus, userLoginStatus } from "@/core/identity";
 import { persist, storage } from "@/core/storage";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { persistBundle } from "./persistBundle";
 
-const who: Bundle = {
-  name: "who",
+const { NOT_LOGGED_IN, LOGGED_IN_VERIFIED, LOGGED_IN_EMAIL_VERIFICATION_PENDING } = userLoginStatus;
+const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED } = notifications;
+
+const nobody: { studentId: number; userLoginStatus: UserLoginStatus } = {
+  studentId: 0,
+  userLoginStatus: NOT_LOGGED_IN,
+};
+const who = (restored: typeof nobody): Bundle => ({
+  name: "authenticationData",
   getReducer:
     () =>
-    (id = 0, { type, learner }) =>
-      type === "learner" ? learner : id,
-  getLearner: (id: number) => id,
-};
+    (record = restored, { type, learner, isPending }) => {
+      if (type === USER_SIGNEDOUT || type === AUTH_TOKEN_EXPIRED || type === "gaveUp") return nobody;
+      if (type !== USER_SIGNEDIN) return record;
+      const status = isPending ? LOGGED_IN_EMAIL_VERIFICATION_PENDING : LOGGED_IN_VERIFIED;
+      return { studentId: learner, userLoginStatus: status };
+    },
+  getLearner: ({ studentId }) => studentId,
+});
 
 /** Keeps what was taken last, and what a sign-in brings. */
 const keeper = (name: string, more: Partial<Bundle>): Bundle => ({
@@ -18,7 +31,7 @@ const keeper = (name: string, more: Partial<Bundle>): Bundle => ({
     () =>
     (state = { own: "none", device: "none" }, { type, value }) => {
       if (type === "take") return { own: value, device: value };
-      return type === "learner" && value ? { ...state, own: value } : state;
+      return type === USER_SIGNEDIN && value ? { ...state, own: value } : state;
     },
   persistActions: ["take", "takeLate"],
   persistFunc: (_, { own, device }, { type }) => {
@@ -31,19 +44,36 @@ const keeper = (name: string, more: Partial<Bundle>): Bundle => ({
   ...more,
 });
 
-const open = () =>
-  composeStore([
-    who,
+const later = () => keeper("later", { learnerState: "all" });
+
+/** A start of the app. */
+const open = (learner?: number) => {
+  const store = composeStore([
+    who(learner ? { studentId: learner, userLoginStatus: LOGGED_IN_VERIFIED } : nobody),
     keeper("whole", { learnerState: "all" }),
     keeper("part", { learnerState: { members: ["own"], stored: ["part:own"] } }),
     keeper("device", {}),
     appTimeBundle,
     persistBundle,
   ]);
-const statesOf = (store: ReturnType<typeof open>) => {
+  const signIn = (learner: number, more?: object) =>
+    store.dispatch({ type: USER_SIGNEDIN, learner, ...more });
+  const take = (value: string) => store.dispatch({ type: "take", value });
+  const leave = (type: string) => store.dispatch({ type });
+  /** As when a request is refused. */
+  const endSession = () => {
+    leave(AUTH_TOKEN_EXPIRED);
+    leave(USER_SIGNEDOUT);
+  };
+  return { store, signIn, take, leave, endSession };
+};
+const statesOf = ({ store }: ReturnType<typeof open>) => {
   const { whole, part, device } = store.getState() as unknown as Record<string, object>;
   return { whole, part, device };
 };
+const own = () => persist.getValueSync("whole:own");
+const isAnywhere = (value: string) =>
+  storage.getAllKeys().some((key) => storage.getString(key)?.includes(value));
 
 beforeEach(() => {
   storage.clearAll();
@@ -52,39 +82,91 @@ beforeEach(() => {
 
 test.each([
   ["signing out", 1, 0, undefined, "none"],
+  ["the end of a session", 1, -1, undefined, "none"],
   ["somebody else's sign-in", 1, 2, undefined, "none"],
   ["somebody else's sign-in that brings data", 1, 2, "new", "new"],
   ["a visitor's sign-in", 0, 1, undefined, "none"],
   ["a new sign-in of the same learner", 1, 1, undefined, "a"],
-])("with %s what is the learner's starts afresh", (_, before, learner, value, own) => {
-  const store = open();
-  store.dispatch({ type: "learner", learner: before });
-  store.dispatch({ type: "take", value: "a" });
+])("with %s what is the learner's starts afresh", (_, before, learner, value, expectedOwn) => {
+  const app = open();
+  if (before) app.signIn(before);
+  app.take("a");
   const seen = new Set<string>();
-  store.subscribe(() => seen.add(JSON.stringify(statesOf(store))));
-  store.dispatch({ type: "learner", learner, value });
+  app.store.subscribe(() => seen.add(JSON.stringify(statesOf(app))));
+  if (learner > 0) app.signIn(learner, { value });
+  else app.leave(learner ? AUTH_TOKEN_EXPIRED : USER_SIGNEDOUT);
 
   const isSame = before === learner;
   const expected = {
-    whole: { own, device: isSame ? "a" : "none" },
-    part: { own, device: "a" },
+    whole: { own: expectedOwn, device: isSame ? "a" : "none" },
+    part: { own: expectedOwn, device: "a" },
     device: { own: value ?? "a", device: "a" },
   };
   expect([...seen]).toEqual([JSON.stringify(expected)]);
   const kept = ["device:device", "device:own", "part:device"];
-  expect(storage.getAllKeys().sort()).toEqual(
-    isSame ? [...kept, "part:own", "whole:device", "whole:own"] : kept,
-  );
+  const found = storage.getAllKeys().filter((key) => !key.startsWith("setAside"));
+  expect(found.sort()).toEqual(isSame ? [...kept, "part:own", "whole:device", "whole:own"] : kept);
+});
+
+/** What happens on the phone after the session of learner 1 has ended. */
+const steps = {
+  "1 signs in": (app) => app.signIn(1),
+  "1 has begun to sign in": (app) => app.signIn(1, { isPending: true }),
+  "2 signs in": (app) => app.signIn(2),
+  "2 has begun to sign in": (app) => app.signIn(2, { isPending: true }),
+  "that is given up": (app) => app.leave("gaveUp"),
+  "they sign out": (app) => app.leave(USER_SIGNEDOUT),
+  "another request is refused": (app) => app.endSession(),
+  "a visitor takes something": (app) => app.take("b"),
+} satisfies Record<string, (app: ReturnType<typeof open>) => unknown>;
+
+test.each<[(keyof typeof steps)[], boolean]>([
+  [["1 signs in"], true],
+  [["another request is refused", "a visitor takes something", "1 signs in"], true],
+  [["1 has begun to sign in", "that is given up", "1 signs in"], true],
+  [["2 has begun to sign in", "that is given up", "1 signs in"], true],
+  [["2 signs in"], false],
+  [["2 has begun to sign in", "2 signs in"], false],
+  [["2 signs in", "they sign out", "1 signs in"], false],
+  [["1 signs in", "they sign out"], false],
+])("what the learner left behind when their session ended: %j brings it back: %s", (happened, isBack) => {
+  const app = open();
+  app.signIn(1);
+  app.take("a");
+  app.endSession();
+  for (const key of ["device:own", "device:device", "part:device"]) storage.delete(key);
+  expect([own(), isAnywhere('"a"')]).toEqual([null, true]);
+
+  for (const step of happened) steps[step](app);
+  expect([own(), isAnywhere('"a"')]).toEqual([isBack ? "a" : null, isBack]);
+});
+
+test("what belongs to bundles that join later waits as well, also through an end of the app", () => {
+  const first = open();
+  first.signIn(1);
+  first.store.join([later()]);
+  first.take("a");
+
+  // The session ends before they are there, and so does the app.
+  const second = open(1);
+  second.endSession();
+  const third = open();
+  third.store.join([later()]);
+  expect(persist.getValueSync("later:own")).toBeNull();
+  third.signIn(1);
+  expect(persist.getValueSync("later:own")).toBe("a");
+  third.leave(USER_SIGNEDOUT);
+  expect(storage.getAllKeys().filter((key) => key.includes("later:"))).toEqual([]);
 });
 
 test("what is ready only after its learner has left is not stored", async () => {
-  const store = open();
-  store.dispatch({ type: "learner", learner: 1 });
-  store.dispatch({ type: "takeLate" });
-  store.dispatch({ type: "learner", learner: 2 });
+  const app = open();
+  app.signIn(1);
+  app.leave("takeLate");
+  app.signIn(2);
   await new Promise((resolve) => setTimeout(resolve));
   expect(storage.getAllKeys().sort()).toEqual(["device:device", "device:own"]);
-  store.dispatch({ type: "takeLate" });
+  app.leave("takeLate");
   await new Promise((resolve) => setTimeout(resolve));
-  expect(persist.getValueSync("whole:own")).toBe("none");
+  expect(own()).toBe("none");
 });

@@ -1,8 +1,31 @@
-import type { Bundle, PersistItem } from "@/core/store";
+import { keysWithPrefix, readValue, writeValue } from "@/core/storage";
+import type { Bundle } from "@/core/store";
 
-/** What is stored of a bundle's learner, as items that remove it. */
-export function learnerKeys({ name, learnerState }: Bundle): PersistItem[] {
+const KNOWN = "learnerKeys";
+
+const keysOf = ({ name, learnerState }: Bundle): readonly string[] => {
   if (!learnerState) return [];
-  const keys = learnerState === "all" ? [`${name}:*`] : learnerState.stored;
-  return keys.map((key) => ({ key }));
+  return learnerState === "all" ? [`${name}:*`] : learnerState.stored;
+};
+
+const readKnown = () => (readValue(KNOWN) as string[] | null) ?? [];
+
+const withThoseOf = (known: readonly string[], bundles: readonly Bundle[]) => [
+  ...new Set([...known, ...bundles.flatMap(keysOf)]),
+];
+
+/** Remembers them for later starts, when a learner may leave before the bundles that join later are there. */
+export function noteLearnerKeys(bundles: readonly Bundle[]): void {
+  const known = readKnown();
+  const all = withThoseOf(known, bundles);
+  if (all.length > known.length) writeValue(KNOWN, all);
+}
+
+const isUnder = (pattern: string, key: string) =>
+  pattern.endsWith("*") ? key.startsWith(pattern.slice(0, -1)) : key === pattern;
+
+/** Where something of the learner's lies now. */
+export function findLearnerKeys(bundles: readonly Bundle[]): string[] {
+  const patterns = withThoseOf(readKnown(), bundles);
+  return keysWithPrefix("").filter((key) => patterns.some((pattern) => isUnder(pattern, key)));
 }

@@ -1,7 +1,8 @@
 import { describeError, KvoLogger } from "@/core/log";
 import { persist } from "@/core/storage";
 import type { Action, AppStore, Bundle, Middleware, PersistItem } from "@/core/store";
-import { learnerKeys } from "./learnerKeys";
+import { handOver } from "./handOver";
+import { noteLearnerKeys } from "./learnerKeys";
 import { createPersistMap, type PersistEntry } from "./persistMap";
 
 function applyItem({ key, value }: PersistItem, version?: number): void {
@@ -35,21 +36,15 @@ function write({ reducer, version, func, isLearners }: PersistEntry, store: AppS
 export function createPersistMiddleware(bundles: readonly Bundle[]): Middleware {
   let map = createPersistMap(bundles);
   let known = bundles.length;
-  let session = 0;
-  const forgetLearnerOf = (left: readonly Bundle[]) => applyList(left.flatMap(learnerKeys));
   const meetNewBundles = () => {
     map = createPersistMap(bundles);
-    // A learner who left before these bundles came must not be found in what they read now.
-    if (session) forgetLearnerOf(bundles.slice(known));
+    noteLearnerKeys(bundles);
     known = bundles.length;
   };
   return (store) => (next) => (action) => {
+    const before = store.getState();
     const result = next(action);
-    const { learnerSession } = store.getState();
-    if (learnerSession !== session) {
-      session = learnerSession;
-      forgetLearnerOf(bundles);
-    }
+    handOver(bundles, before, store.getState(), action.type);
     if (bundles.length !== known) meetNewBundles();
     for (const entry of map.get(action.type) ?? []) write(entry, store, action);
     return result;

@@ -1,5 +1,6 @@
 export { isValid, unwrap, wrap } from "./envelope";
+export { moveValues } from "./moving";
 export { type Persist, persist } from "./persist";
-export { keysWithPrefix, readValues } from "./reading";
+export { keysWithPrefix, readValue, readValues } from "./reading";
 export { storage } from "./store";
 export { writeValue } from "./writing";

@@ -10,7 +10,7 @@ export function writeValue(key: string, data: unknown, version?: number): void {
   }
 }
 
-function writeText(key: string, text: string) {
+export function writeText(key: string, text: string) {
   try {
     storage.set(key, text);
   } catch {

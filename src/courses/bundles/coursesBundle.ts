@@ -1,6 +1,6 @@
 import { cacheVersions } from "@/core/constants";
 import type { Bundle } from "@/core/store";
-import { coursesPersistActions, persistCourses } from "../watch-time/persistence";
+import { coursesPersistActions, PLAY_TIME_KEY, persistCourses } from "../watch-time/persistence";
 import { coursesActionCreators } from "./courses/actions";
 import "./courses/names";
 import { coursesReactors } from "./courses/reactors";
@@ -23,7 +23,8 @@ export const coursesBundle = (): Bundle => ({
       "updateLeaderBoardStatus",
       "currentStreak",
     ],
-    stored: [],
+    // Streaks are kept by learner.
+    stored: [PLAY_TIME_KEY],
   },
   ...coursesActionCreators,
   ...coursesSelectors,

@@ -1,4 +1,4 @@
-import { cacheVersions, notifications } from "@/core/constants";
+import { cacheVersions } from "@/core/constants";
 import { persist } from "@/core/storage";
 import type { Action, PersistItem } from "@/core/store";
 import type { CoursesData } from "../bundles/courses/state";
@@ -50,7 +50,6 @@ export const coursesPersistActions = [
   courseAnalyticsActions.COURSE_TIME_CONSUMED,
   achievementsActions.ACHIEVEMENT_TRACKED,
   coursesActions.UPDATE_LEADER_BOARD_SUCCESS,
-  notifications.USER_SIGNEDIN,
 ];
 
 /** The two records of the courses that outlive the app: allowances as counted here, and streaks. */
@@ -61,8 +60,5 @@ export function persistCourses(_name: string, state: CoursesData, action: Action
     return [{ key: STREAKS_COURSE_WATCH_TIME, value: state.persistedStreakData }];
   if (action.type === coursesActions.UPDATE_LEADER_BOARD_SUCCESS)
     return [{ key: STREAKS_COURSE_WATCH_TIME, value: action.data }];
-  // Streaks are kept by learner; the allowances are those of the last one.
-  if (action.type === notifications.USER_SIGNEDIN && !action.isSameUserReLoggedIn)
-    return [{ key: PLAY_TIME_KEY }];
   return [];
 }

@@ -23,7 +23,7 @@ export const downloaderBundle: Bundle = {
   getExtraArgs: () => ({ getScannedFileList }),
   // The files stay: a scan finds them again for whoever may use the course.
   learnerState: {
-    members: ["courses", "downloadQueue", "scanDownloadsState"],
+    members: ["courses", "downloadQueue", "scanDownloadsState", "cacheRestoreState"],
     stored: ["downloadData:Courses:*"],
   },
   selectDownloadData: (state) => state.downloadData,

@@ -17,7 +17,7 @@ function persistFunc(name: string, data: DownloadData, { type, params }: Action)
     return [{ key: `${name}:${DIRECTORY}`, value: data.userSelectedStorageDir }];
   if (type === USER_SIGNEDIN || type === USER_SIGNEDOUT) {
     void stopTransfer();
-    return [{ key: `${name}:${COURSES}:*` }];
+    return [];
   }
   const courseId = params?.courseId || params?.fileId?.split("_")[0];
   if (courseId) return [{ key: `${name}:${COURSES}:${courseId}`, value: data.courses[courseId] }];

@@ -24,11 +24,6 @@ const forgetRecords: Change = (data) => {
   data.scanDownloadsState = scanDownloadState.NOT_SCANNED;
 };
 
-const forgetLearner: Change = (data, params) => {
-  forgetRecords(data, params);
-  data.downloadQueue = [];
-};
-
 const changes: Record<string, Change> = {
   [actions.QUEUE_DOWNLOAD]: (
     data,
@@ -116,8 +111,6 @@ const changes: Record<string, Change> = {
     data.downloadQuality = downloadQuality;
   },
   [notifications.STORAGE_PERMISSION_GRANTED]: forgetRecords,
-  [notifications.USER_SIGNEDIN]: forgetLearner,
-  [notifications.USER_SIGNEDOUT]: forgetLearner,
 };
 
 export function downloadsReducer(

@@ -106,6 +106,8 @@ async function settleUnverified(context: ActionContext): Promise<void> {
   const { store, getState } = context;
   if (settling.has(store)) return;
   settling.add(store);
+  // With a learner, what is stored changes as well, right after the state.
+  await null;
   for (const kept of await readPayments()) {
     const { paymentState, orderSummary } = getState().payment;
     const current = paymentState !== PaymentState.INITIAL && orderSummary.orderSummaryData?.transactionId;

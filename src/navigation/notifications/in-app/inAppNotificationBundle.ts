@@ -1,4 +1,4 @@
-import { cacheVersions, type FetchStatus, fetchStatus, notifications } from "@/core/constants";
+import { cacheVersions, type FetchStatus, fetchStatus } from "@/core/constants";
 import { type Bundle, createSelector } from "@/core/store";
 import { IN_APP_NOTIFICATIONS_PERSIST_KEY, notificationActions } from "./actions";
 import {
@@ -6,6 +6,7 @@ import {
   type InAppNotifications,
   type InAppNotificationsData,
   inAppNotificationActions,
+  initialNotifications,
   MAX_NOTIFICATION_COUNT,
 } from "./models";
 import { reduceNotifications } from "./reducer";
@@ -29,9 +30,9 @@ declare global {
 export const inAppNotificationBundle = (): Bundle => ({
   name: "inAppNotificationsBundle",
   getReducer: () => reduceNotifications,
-  persistActions: [inAppNotificationActions.USER_LAST_VISITED_TS, notifications.USER_SIGNEDOUT],
+  learnerState: { members: Object.keys(initialNotifications), stored: [IN_APP_NOTIFICATIONS_PERSIST_KEY] },
+  persistActions: [inAppNotificationActions.USER_LAST_VISITED_TS],
   persistVersion: cacheVersions.IN_APP_NOTIFICATIONS,
-  // Signing out brings no time, which removes the stored one.
   persistFunc: (_, __, { currentTime }) => [{ key: IN_APP_NOTIFICATIONS_PERSIST_KEY, value: currentTime }],
 
   selectInAppNotificationsData: (state) => state.inAppNotificationsBundle.notifications,

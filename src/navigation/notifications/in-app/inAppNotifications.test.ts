@@ -1,7 +1,7 @@
 import { cacheVersions, notifications } from "@/core/constants";
 import { persistBundle } from "@/core/persist";
 import { persist, storage } from "@/core/storage";
-import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { inAppNotificationBundle } from "./inAppNotificationBundle";
 
 const KEY = "IN_APP_NOTIFICATIONS_LAST_ACCESS_TS";
@@ -23,7 +23,12 @@ function openApp(isLoggedIn = true) {
     patch: async (_: string, body: unknown) => void looks.push(body),
   };
   const neighbours = {
-    name: "neighbours",
+    name: "authenticationData",
+    getReducer:
+      () =>
+      (learner = 5, { type }: Action) =>
+        type === notifications.USER_SIGNEDOUT ? 0 : learner,
+    getLearner: (learner: number) => learner,
     getExtraArgs: () => ({ httpApi }),
     selectSharedIsUserLoggedIn: () => facts.isLoggedIn,
     selectCurrentBundleDetails: () => facts.batch,

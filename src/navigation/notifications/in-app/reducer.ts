@@ -81,9 +81,6 @@ export function reduceNotifications(state: State = initialNotifications, action:
       return [action.currentScreen, action.prevScreen].some((screen) => refetchScreens.includes(screen))
         ? due(state)
         : state;
-    case notifications.USER_SIGNEDIN:
-    case notifications.USER_SIGNEDOUT:
-      return { ...initialNotifications };
     case notifications.CLEAR_CACHE:
       return due({ ...initialNotifications, requestId: state.requestId });
     default:

@@ -1,0 +1,47 @@
+import { notifications } from "@/core/constants";
+import { isSignedIn, learnerOf } from "@/core/identity";
+import { keysWithPrefix, moveValues, persist } from "@/core/storage";
+import type { Bundle } from "@/core/store";
+import { findLearnerKeys } from "./learnerKeys";
+
+const ASIDE = "setAside:";
+
+/** Where nobody but this learner finds again what was theirs. */
+export const placeOf = (learnerId: number): string => `${ASIDE}${learnerId}:`;
+
+function setAside(keys: readonly string[], learnerId: number): void {
+  moveValues(keys, (key) => placeOf(learnerId) + key);
+}
+
+function bringBack(learnerId: number): void {
+  const place = placeOf(learnerId);
+  moveValues(keysWithPrefix(place), (key) => key.slice(place.length));
+}
+
+const removeAll = (keys: readonly string[]) => {
+  for (const key of keys) void persist.removeKey(key);
+};
+
+/**
+ * What is stored of a learner goes when they sign out or somebody else signs in. When they leave in another way, as when
+ * their session has ended, it waits for them.
+ */
+export function handOver(
+  bundles: readonly Bundle[],
+  before: StoreStates,
+  after: StoreStates,
+  type: string,
+): void {
+  const left = learnerOf(before.authenticationData)?.studentId;
+  const next = learnerOf(after.authenticationData);
+  const hasChanged = before.learnerSession !== after.learnerSession;
+  if (hasChanged) {
+    const keys = findLearnerKeys(bundles);
+    if (left && !next && type !== notifications.USER_SIGNEDOUT) setAside(keys, left);
+    else removeAll(keys);
+    if (next?.studentId) bringBack(next.studentId);
+  }
+  // Who only has begun to sign in may still give it up.
+  if (next && isSignedIn(next) && (hasChanged || !isSignedIn(before.authenticationData)))
+    removeAll(keysWithPrefix(ASIDE));
+}
