@@ -28,6 +28,7 @@ interface Terms {
 const terms: Record<number, Terms> = {
   1008: { gateway: gateway.cashfree, address: "both", asksIdentity: true },
   4002: { gateway: gateway.easebuzz, address: "gst" },
+  1016: { gateway: gateway.razorpay, address: "gst" },
   1702: { gateway: gateway.website },
   3002: { gateway: gateway.razorpay, orderGateway: gateway.form },
   1102: { gateway: gateway.hdfc },

@@ -64,6 +64,8 @@ export const reactNativeWebPaymentGateways: readonly number[] = [
   PaymentGatewayId.PAYUMONEY_PAYMENT_GATEWAY,
   PaymentGatewayId.TWO_CHECKOUT_PAYMENT_GATEWAY,
   PaymentGatewayId.PAYPAL_PAYMENT_GATEWAY,
+  PaymentGatewayId.EASEBUZZ_PAYMENT_GATEWAY,
+  PaymentGatewayId.TAVORO_PAYMENT_GATEWAY,
 ];
 
 /** Gateways whose page is shown inside the app; it can't be paid a second time. */

@@ -29,8 +29,6 @@ export type BuyerField = "name" | "email" | "mobile" | "gstState" | "pan" | "dob
 const callers: readonly number[] = [
   gateways.HDFC_PAYMENT_GATEWAY,
   gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY,
-  gateways.EASEBUZZ_PAYMENT_GATEWAY,
-  gateways.TAVORO_PAYMENT_GATEWAY,
 ];
 export const needsMobile = (gatewayId = 0): boolean => callers.includes(gatewayId);
 

@@ -7,7 +7,6 @@ import { appState } from "@/platform/app-state";
 import { type KitError, paymentKits } from "@/platform/payment-kits";
 import { alert } from "@/ui-mobile/overlay";
 import type { OrderSummaryData } from "../models/fastCheckoutModels";
-import type { Purchase } from "../models/paymentModels";
 
 export interface Buyer {
   id: number;
@@ -71,19 +70,6 @@ export async function payWithCashfree(order: OrderSummaryData, { primary, ...tex
     if (code === CASHFREE_NOT_WHITELABELED) showToast(t("payment:cashFreeWhiteLabledError"));
     // Without a code the kit was never open. What it tells of a payment, it has shown itself.
     else if (!code && message) showToast(message);
-    throw error;
-  }
-}
-
-export async function payWithEasebuzz({ gatewayCredentials }: OrderSummaryData): Promise<Purchase> {
-  try {
-    const pay_mode = isSandbox() ? "test" : "production";
-    await paymentKits.easebuzz({ access_key: gatewayCredentials.easebuzzAccessKey, pay_mode });
-    // Whatever the kit answers, the platform decides.
-    return {};
-  } catch (error) {
-    KvoLogger.error("EasebuzzCheckout", "SDK Error:", JSON.stringify(error));
-    showToast((error as KitError).message || t("payment:tryAgain"));
     throw error;
   }
 }

@@ -9,14 +9,7 @@ import { keepLateReceipt } from "../bundles/payment/unverified";
 import type { OrderSummaryData } from "../models/fastCheckoutModels";
 import { navigateToPaymentWebView } from "../navigation";
 import { getStateDetails } from "./buyerState";
-import {
-  type Buyer,
-  type CheckoutColours,
-  payWithCashfree,
-  payWithEasebuzz,
-  payWithRazorpay,
-  unlessSilent,
-} from "./gateways";
+import { type Buyer, type CheckoutColours, payWithCashfree, payWithRazorpay, unlessSilent } from "./gateways";
 
 export type KnownBuyer = Pick<Buyer, "name" | "email" | "mobile">;
 
@@ -68,8 +61,6 @@ type Kit = (
 const kits: Partial<Record<number, Kit>> = {
   [gateways.RAZORPAY_PAYMENT_GATEWAY]: payWithRazorpay,
   [gateways.HDFC_PAYMENT_GATEWAY]: payWithRazorpay,
-  [gateways.EASEBUZZ_PAYMENT_GATEWAY]: payWithEasebuzz,
-  [gateways.TAVORO_PAYMENT_GATEWAY]: payWithEasebuzz,
   [gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY]: (order, _, colours) => payWithCashfree(order, colours),
 };
 

@@ -18,22 +18,16 @@ export interface CashfreeOrder {
   theme: { color: string; textColor: string; secondaryTextColor: string };
 }
 
-export interface EasebuzzOrder {
-  access_key: string;
-  pay_mode: "test" | "production";
-}
-
 export interface KitError {
   code?: number | string;
   message?: string;
   description?: string;
 }
 
-/** Checkouts of payment gateways. What one reports is no proof: whether money has come says the platform alone. */
+/** The payment gateways' own checkouts that the app brings along. What one reports is no proof: whether money has come says the platform alone. */
 export interface PaymentKits {
   /** Rejects with a `KitError`. It may also stay silent for good. */
   razorpay(order: RazorpayOrder): Promise<Record<string, unknown>>;
   /** Resolves with the order once the learner is through, rejects with a `KitError`; without a code it never opened. */
   cashfree(order: CashfreeOrder): Promise<{ orderId: string }>;
-  easebuzz(order: EasebuzzOrder): Promise<unknown>;
 }

@@ -1,10 +1,7 @@
-import { NativeModules } from "react-native";
 import { payWithCashfree } from "./cashfree";
-import type { KitError, PaymentKits } from "./contract";
+import type { PaymentKits } from "./contract";
 
-export type { CashfreeOrder, EasebuzzOrder, KitError, PaymentKits, RazorpayOrder } from "./contract";
-
-const unsupported = { message: "This app has no such checkout" } satisfies KitError;
+export type { CashfreeOrder, KitError, PaymentKits, RazorpayOrder } from "./contract";
 
 /** Each kit is loaded when the first learner pays through it. */
 export const paymentKits: PaymentKits = {
@@ -13,9 +10,4 @@ export const paymentKits: PaymentKits = {
     return checkout.open(order);
   },
   cashfree: payWithCashfree,
-  easebuzz: async (order) => {
-    const kit = NativeModules.EasebuzzCheckout as { open?: PaymentKits["easebuzz"] } | undefined;
-    if (!kit?.open) throw unsupported;
-    return kit.open(order);
-  },
 };

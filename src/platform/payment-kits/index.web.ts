@@ -1,7 +1,7 @@
 import { isFed, openFeed } from "../feed";
 import type { KitError, PaymentKits } from "./contract";
 
-export type { CashfreeOrder, EasebuzzOrder, KitError, PaymentKits, RazorpayOrder } from "./contract";
+export type { CashfreeOrder, KitError, PaymentKits, RazorpayOrder } from "./contract";
 
 const unsupported: KitError = { code: "unsupported", message: "Payments are made on the phone" };
 const feed = openFeed("paymentKits", { opened: [], refusal: isFed ? null : unsupported, isSilent: false });
@@ -17,5 +17,4 @@ async function pay<Answer>(kit: keyof PaymentKits, order: object, answer: Answer
 export const paymentKits: PaymentKits = {
   razorpay: (order) => pay("razorpay", order, { razorpay_payment_id: `pay_${order.order_id}` }),
   cashfree: (order) => pay("cashfree", order, { orderId: order.orderId }),
-  easebuzz: (order) => pay("easebuzz", order, {}),
 };
