@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
 import { openSignedIn } from "./learner";
 import type { App } from "./support";
@@ -16,6 +17,17 @@ export async function openGatewayForm(app: App, school: SampleSchool) {
   await pay.click();
   return { pay, form: page.frameLocator("iframe") };
 }
+
+/** Gateways refuse every payment with this, or take it. */
+export const answerPayments = (page: Page, refusal: { code: number } | null) =>
+  page.evaluate((answer) => {
+    globalThis.__device ??= {};
+    globalThis.__device.paymentKits = Object.assign(globalThis.__device.paymentKits ?? {}, {
+      refusal: answer,
+    });
+  }, refusal);
+
+export const openedKits = (page: Page) => page.evaluate(() => globalThis.__device?.paymentKits?.opened ?? []);
 
 /** What the school was told of orders and their payments, in turn. */
 export const sentOrders = (school: SampleSchool) =>

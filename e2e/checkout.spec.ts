@@ -1,16 +1,6 @@
-import type { Page } from "@playwright/test";
-import { openCheckout, openGatewayForm, sentOrders } from "./buying";
+import { answerPayments, openCheckout, openedKits, openGatewayForm, sentOrders } from "./buying";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
-
-/** Gateways refuse every payment with this, or take it. */
-const answerPayments = (page: Page, refusal: { code: number } | null) =>
-  page.evaluate((answer) => {
-    globalThis.__device ??= {};
-    globalThis.__device.paymentKits = Object.assign(globalThis.__device.paymentKits ?? {}, {
-      refusal: answer,
-    });
-  }, refusal);
 
 test("a visitor pays exactly the price shown, once, and gets the product", async ({ app, school }) => {
   const { page } = app;
@@ -31,14 +21,16 @@ test("a visitor pays exactly the price shown, once, and gets the product", async
   await page.getByRole("textbox", { name: "Enter mobile number" }).fill("98220 12345");
   await answerPayments(page, { code: 2 });
   await pay.click();
-  await expect.poll(() => page.evaluate(() => globalThis.__device?.paymentKits?.opened?.length)).toBe(1);
+  await expect.poll(async () => (await openedKits(page)).length).toBe(1);
   // The learner closed the gateway, and pays after all.
   await answerPayments(page, null);
   await pay.click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
 
-  const opened = await page.evaluate(() => globalThis.__device?.paymentKits?.opened ?? []);
-  expect(opened.at(-1)?.order).toMatchObject({ amount: 203_904, prefill: { contact: "9822012345" } });
+  expect((await openedKits(page)).at(-1)?.order).toMatchObject({
+    amount: 203_904,
+    prefill: { contact: "9822012345" },
+  });
   const [first, question, second, verification] = school.requests({ method: "POST", path: "/orders" });
   // The bank may have taken the money after all.
   expect(question.body).toMatchObject({ transaction_id: "LUM-70001" });
@@ -63,15 +55,14 @@ test("whoever has to pay more than was shown, for where they live, is asked firs
   await openSignedIn(app, school);
   await openCheckout(app, school, 1011);
   const pay = page.getByRole("button", { name: "PAY SECURELY" });
-  const opened = () => page.evaluate(() => globalThis.__device?.paymentKits?.opened ?? []);
   await pay.click();
   await expect(page.getByText("TOTAL ₹ 2400.5")).toBeVisible();
   await page.getByRole("button", { name: "cancel" }).click();
-  expect(await opened()).toHaveLength(0);
+  expect(await openedKits(page)).toHaveLength(0);
   await pay.click();
-  await pay.last().click();
+  await page.getByRole("alertdialog").getByRole("button", { name: "PAY SECURELY" }).click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
-  expect(await opened()).toMatchObject([{ order: { amount: 240_050 } }]);
+  expect(await openedKits(page)).toMatchObject([{ order: { amount: 240_050 } }]);
 });
 
 test("a payment that the school can't confirm at first is asked for again, not paid again", async ({
@@ -115,7 +106,7 @@ test("whose state has to be known can choose it, although the list did not come 
   const { page } = app;
   school.fault({ kind: "status", path: "/country-state", status: 500, times: 1 });
   await openSignedIn(app, school);
-  await openCheckout(app, school, 4002);
+  await openCheckout(app, school, 1016);
   const pay = page.getByRole("button", { name: "PAY SECURELY" });
   await expect(pay).toBeVisible();
   await expect.poll(() => school.requests({ path: "/country-state" }).length).toBe(1);
@@ -155,4 +146,31 @@ test("what was paid arrives, although the app ended before the school had confir
   await app.open();
   await expect(page.getByText("Letters and Ink")).toBeVisible();
   expect(school.requests({ path: "/orders/verify" })).toHaveLength(2);
+});
+
+test("an order that nobody has paid is no payment, although the school knows of it", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  school.scene("unpaid-answered");
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 1011);
+  await answerPayments(page, { code: 0 });
+  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  for (const count of [1, 2]) {
+    await pay.click();
+    await expect.poll(async () => (await openedKits(page)).length).toBe(count);
+  }
+  await expect(pay).toBeEnabled();
+  await expect(page.getByText("Payment Successful")).toBeHidden();
+});
+
+test("what costs nothing is the learner's, although its order has no number", async ({ app, school }) => {
+  const { page } = app;
+  school.scene("free-unnamed");
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 1011, "?code=FREE100");
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await expect(page.getByText("Payment Successful")).toBeVisible();
 });

@@ -23,6 +23,8 @@ export const createOrders = () => ({
   all: [] as Order[],
   /** Verifications that are still to be refused. */
   refusals: 0,
+  areUnpaidAnswered: false,
+  areFreeUnnamed: false,
 });
 
 export const receiptNumber = ({ id }: Order) => `LUM-${id}`;

@@ -82,7 +82,6 @@ function buyerOf({ school, learner, body }: Call): number | undefined {
 function credentials(order: Order, call: Call) {
   const common = { gateway_id: order.gateway, order_id: `order_${order.id}` };
   if (order.gateway === gateway.cashfree) return { ...common, payment_session_id: `session_${order.id}` };
-  if (order.gateway === gateway.easebuzz) return { ...common, access_key: `access_${order.id}` };
   if (order.gateway === gateway.form)
     return { ...common, redirect_url: `${call.settings.WEB_URL}/gateway/${order.id}` };
   return { ...common, merchant_key: "rzp_test_lumen" };
@@ -110,8 +109,9 @@ function takeOrder(call: Call) {
     gateway: terms.orderGateway ?? terms.gateway,
   });
   if (amount === 0) deliver(school, order, product, plan, now);
+  const isFree = amount === 0 && !terms.isGift;
   return json({
-    id: order.id,
+    ...(!(isFree && school.orders.areFreeUnnamed) && { id: order.id }),
     user_id: order.buyer,
     course: { ...summaryOf(product), validity: plan.validity, end_date: plan.end_date },
     credentials: amount ? credentials(order, call) : {},
@@ -123,7 +123,7 @@ function takeOrder(call: Call) {
     currency: INR,
     amount,
     coupon_code: code || null,
-    ...(amount === 0 && !terms.isGift && { redirection_url: `${call.settings.WEB_URL}/learn` }),
+    ...(isFree && { redirection_url: `${call.settings.WEB_URL}/learn` }),
   });
 }
 
@@ -139,7 +139,10 @@ function verify(call: Call) {
     school.orders.refusals -= 1;
     return refuse(422, "The gateway has not confirmed your payment yet.");
   }
-  if (!order.isPaid) return refuse(422, "No payment has reached us.");
+  if (!order.isPaid)
+    return school.orders.areUnpaidAnswered
+      ? json({ id: order.id, status: "created", amount: order.amount })
+      : refuse(422, "No payment has reached us.");
   if (!order.isVerified) deliver(school, order, product, plan, now);
   return json({
     payment_time: new Date(now).toISOString(),
@@ -166,6 +169,20 @@ export const orderScenes: Scene[] = [
     shows: "the next payment is verified at the second try",
     set: ({ orders }) => {
       orders.refusals = 1;
+    },
+  },
+  {
+    name: "unpaid-answered",
+    shows: "asked for a payment that never came, the school tells of the order instead of refusing",
+    set: ({ orders }) => {
+      orders.areUnpaidAnswered = true;
+    },
+  },
+  {
+    name: "free-unnamed",
+    shows: "an order that costs nothing comes without a number",
+    set: ({ orders }) => {
+      orders.areFreeUnnamed = true;
     },
   },
 ];

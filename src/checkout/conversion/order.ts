@@ -81,6 +81,6 @@ const hasAmount = ({ invoice }: OrderAnswer): boolean => {
 export const isFreeOrder = (answer: OrderAnswer): boolean =>
   Boolean(answer.redirection_url) || (hasAmount(answer) && Number(answer.invoice?.amount) === 0);
 
-/** An order that tells neither what to pay nor that it is free can't be paid. */
+/** What was given away needs no number. Any other order has to tell what there is to pay. */
 export const isPayableOrder = (answer?: OrderAnswer | null): answer is OrderAnswer =>
-  Boolean(answer?.id) && (isFreeOrder(answer as OrderAnswer) || hasAmount(answer as OrderAnswer));
+  Boolean(answer?.redirection_url || (answer?.id && hasAmount(answer)));

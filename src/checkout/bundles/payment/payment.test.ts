@@ -152,8 +152,11 @@ test("a visitor's payment is verified once, for the product in the checkout and 
   expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS });
 });
 
-test("an empty answer confirms no payment, which can be asked for again", async () => {
-  const receipts = [{}, { receipt_number: "T1" }];
+test.each([
+  ["is empty", {}],
+  ["tells of an order that nobody has paid", { id: 1, status: "created", amount: 19.99 }],
+])("an answer that %s confirms no payment, which can be asked for again", async (_, unpaid) => {
+  const receipts = [unpaid, { receipt_number: "T1" }];
   const { app, actions, goTo } = openCheckout((path) =>
     path.endsWith("orders") ? order : path.includes("verify") ? receipts.shift() : details,
   );
@@ -169,6 +172,7 @@ test("an empty answer confirms no payment, which can be asked for again", async 
 
 test.each([
   ["the platform gives it away", { ...order, invoice: null, redirection_url: "https://school" }, "bought"],
+  ["it is given away without a number", { redirection_url: "https://school", course }, "bought"],
   ["there is nothing to pay", { ...order, invoice: { amount: 0 } }, "bought"],
   ["the amount is missing", { ...order, invoice: {} }, "refused"],
   ["the answer is empty", {}, "refused"],
@@ -219,7 +223,7 @@ test("a verification that comes after the learner has left shows no other produc
   app.doInitializePaymentToDefault();
   await goTo("store");
   await goTo("fastCheckout", { courseId: 1008 });
-  arrive({ course_title: "Field Astronomy" });
+  arrive({ receipt_number: "T1", course_title: "Field Astronomy" });
   await settle();
   expect(app.selectCheckoutStep()).toEqual({ step: steps.COURSE_FETCH, status: fetchStatus.SUCCESS });
   expect(actions).toContainEqual({ type: notifications.DATA_EXPIRED, courseIds: [1002] });

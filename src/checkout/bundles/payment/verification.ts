@@ -34,9 +34,9 @@ export function toQuestion([purchase, productId, , order, email, mobile, name, p
   };
 }
 
-/** An answer that says nothing confirms nothing: the platform may never have been asked. */
+/** Only a payment has a receipt's number or a date: an answer may also tell of an order that nobody has paid. */
 export const isReceipt = (answer?: VerificationAnswer | null): boolean =>
-  Object.keys(answer ?? {}).length > 0;
+  Boolean(answer?.receipt_number || answer?.payment_date || answer?.payment_time);
 
 type Verifying = Pick<Bundle, "doVerifyPayment" | "doPaymentVerifySuccess" | "doPaymentVerifyFailure">;
 
