@@ -124,7 +124,8 @@ export function onAddBookmarkSucceeded(state: FeedsState, postId: number, id: nu
   const post = feedsBookMarkedPostDetails[postId] ?? allPostDetailedData[postId];
   return {
     updateBookMarkPostFetchStatus: SUCCESS,
-    shouldFetchBookmarks: !post,
+    // A list that was never loaded is still due.
+    shouldFetchBookmarks: state.shouldFetchBookmarks || !post,
     ...(post && { feedsBookMarkedPostDetails: { ...feedsBookMarkedPostDetails, [postId]: post } }),
     feedBookMarksData: {
       ...feedBookMarksData,

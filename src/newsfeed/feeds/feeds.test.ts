@@ -148,6 +148,23 @@ test("a post that was opened by a link shows whether the learner keeps it", asyn
   expect(store.selectFeedsBookMarkedPosts()).toEqual({ 7: { id: 57, postId: 7 } });
 });
 
+test("a bookmark that is set before the list was opened hides no others", async () => {
+  const { store } = openCourses([FeedsBundle()], (url, body) => {
+    if (!url.endsWith("notebooks")) return answer(url);
+    if (body) return { notebook: { id: 52, post_id: 2 } };
+    return {
+      records: [2, 1].map((id) => ({ id: id + 50, post_id: id, post: post(id) })),
+      summary: { page_number: 1, total_matched_pages: 1, total_matched_records: 2 },
+    };
+  });
+  await store.doFetchFeedsAllPosts(0, 0, [], null, 1);
+  await store.doAddFeedsBookmark(2);
+  expect(store.selectShouldFetchBookmarks()).toBe(true);
+  await store.doFetchFeedsBookmarks(true, null, navigatorScreens.NEWSFEED_BOOKMARKS);
+  expect(store.selectFeedsBookMarksData().bookMarkIds).toEqual([2, 1]);
+  expect(store.selectShouldFetchBookmarks()).toBe(false);
+});
+
 test("no bookmark is left out when one was taken off before the next page", async () => {
   const kept = [1, 2, 3, 4];
   const opened = openCourses([FeedsBundle()], (url) => {
