@@ -70,3 +70,26 @@ test("a post outlives the app until the school has it, and stands there once whe
   await openForm(app, school);
   await expect(title).toHaveValue("");
 });
+
+test("changes that were never sent give way to what was written on the web since", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  const link = `${school.settings.WEB_URL}/learn/communities/night-sky-watchers/8120`;
+  const title = page.getByRole("textbox", { name: "Title" });
+  const edit = async () => {
+    await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+    await page.getByRole("button", { name: "More" }).click();
+    await page.getByText("Edit", { exact: true }).click();
+  };
+  await edit();
+  await title.fill("Half a title");
+  await edit();
+  await expect(title).toHaveValue("Half a title");
+  const post = school.data().communityPosts.list.find(({ id }) => id === 8120);
+  Object.assign(post ?? {}, { title: "Written on the web" });
+  await edit();
+  await expect(title).toHaveValue("Written on the web");
+});

@@ -60,6 +60,12 @@ export function communityCallbacks(app: AppStore, tellFailure: () => void) {
       communityId()
         ? app.doFetchCommunityPostDetails(communityId(), Number(app.selectCurrentCommunityPostId()))
         : app.doFetchCommunityDetails(app.selectCurrentCommunityId()),
+    /** For a change to the open post, which would undo what was written elsewhere since. Ends in why it did not come. */
+    readPostAnew: async () => {
+      await app.doFetchCommunityPostDetails(communityId(), Number(app.selectCurrentCommunityPostId()), true);
+      const failure = app.selectCommunityLoads().post?.error;
+      return failure && { message: failure.errorMessage };
+    },
     fetchPosts: (page: number) => app.doFetchCommunityContent(communityId(), page),
     fetchProducts: () => app.doFetchCommunityProductsList(communityId()),
     /** The community with its posts, or with the products that open it. Answers why something did not come. */

@@ -4,8 +4,10 @@ import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
+import { useCall } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/controls";
 import { userRole } from "@/ui-mobile/enums";
+import { useSnackbar } from "@/ui-mobile/overlay";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -53,30 +55,51 @@ function useRoute({ data, callbacks }: CommunityProps): void {
   }, [step, isDone, post?.id]);
 }
 
+/** Whether the learner changes a post of their own, which begins from what the school has now. */
+function useEditing({ data, callbacks, route }: CommunityProps) {
+  const { t } = useTranslation("common");
+  const [showSnackbar] = useSnackbar();
+  const [editedId, setEditedId] = useState(0);
+  const reading = useCall(callbacks.readPostAnew);
+  const post = data.currentCommunityPost;
+  const edit = async () => {
+    const { state, message } = await reading.start();
+    if (state === "success") setEditedId(post?.id ?? 0);
+    if (state === "error") showSnackbar(message || t("errorHead.unexpectedError"));
+  };
+  const { postId, editMode } = route?.params ?? {};
+  const isOwn = Boolean(post) && post?.user.id === Number(data.sharedUserId);
+  const isAskedFor = isOwn && Boolean(postId) && (editMode === true || editMode === "true");
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link asks for it once
+  useEffect(() => {
+    if (isAskedFor) void edit();
+  }, [isAskedFor]);
+  return { isEditing: isOwn && post?.id === editedId, edit, close: () => setEditedId(0) };
+}
+
 /** A post to read, or the form for writing one. */
 export function CommunityPostDetails(props: CommunityProps) {
   const { data, callbacks, route } = props;
   const { t } = useTranslation("community");
   const app = useAppStore();
   const navigation = useNavigation();
-  const { postId, editMode, hideNextAndPrev } = route?.params ?? {};
-  const [isEditing, setEditing] = useState(editMode === true || editMode === "true");
+  const { postId, hideNextAndPrev } = route?.params ?? {};
+  const editing = useEditing(props);
   useOutcomes({ data });
   useUploadToken({ data });
   useRoute(props);
   const { currentCommunityDetails: community, currentCommunityPost: post } = data;
-  const isOwn = Boolean(post) && post?.user.id === Number(data.sharedUserId);
   // Without the community there is nothing to write in yet: it is on its way, or can be asked for again.
-  if (!community || (postId && !(isEditing && isOwn)))
+  if (!community || (postId && !editing.isEditing))
     return (
       <CommunityPostView
         data={data}
         callbacks={callbacks}
         hasSteps={!hideNextAndPrev}
-        onEdit={() => setEditing(true)}
+        onEdit={editing.edit}
       />
     );
-  const close = () => (postId ? setEditing(false) : callbacks.navigateBack());
+  const close = () => (postId ? editing.close() : callbacks.navigateBack());
   if (community.isBanned) return <Banned title={t(postId ? "editPost" : "create")} onBack={close} />;
   return (
     <CommunityPostEditor
@@ -86,7 +109,7 @@ export function CommunityPostDetails(props: CommunityProps) {
       callbacks={callbacks}
       onClose={close}
       onSaved={() => {
-        if (postId) setEditing(false);
+        if (postId) editing.close();
         else navigation.setParams({ postId: app.selectCurrentCommunityPostId() } as never);
       }}
     />

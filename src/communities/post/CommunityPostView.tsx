@@ -224,6 +224,8 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
   const isStepping =
     data.communityState === communityStates.FETCH_ADJACENT_POST &&
     data.communitiesFetchStatus === fetchStatus.IN_PROGRESS;
+  // It is read anew before it is changed.
+  const isGivingWay = isStepping || data.communityLoads.post?.status === fetchStatus.IN_PROGRESS;
   const hasActions = data.isManager || isOwn || data.currentCommunityDetails?.isMember;
   return (
     <Layout level="4" style={styles.page}>
@@ -245,9 +247,9 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
           ) : undefined
         }
       />
-      {isStepping && <LoadingLine />}
+      {isGivingWay && <LoadingLine />}
       {/* It comes back where it was when there is no further post. */}
-      <ScrollView key={post.id} style={isStepping ? styles.hidden : styles.page}>
+      <ScrollView key={post.id} style={isGivingWay ? styles.hidden : styles.page}>
         <GestureRecognizer
           onSwipeLeft={() => void steps.step("next")}
           onSwipeRight={() => void steps.step("previous")}

@@ -34,7 +34,8 @@ declare global {
     doFetchCommunities(segmentId?: number | null): Promise<void>;
     doFetchCommunityDetails(slug: string): Promise<void>;
     doFetchCommunityContent(communityId: number, page?: number): Promise<void>;
-    doFetchCommunityPostDetails(communityId: number, postId: number): Promise<void>;
+    /** Anew, it is as the school has it now, or fails. */
+    doFetchCommunityPostDetails(communityId: number, postId: number, isAnew?: boolean): Promise<void>;
     doFetchCommunityProductsList(communityId: number): Promise<void>;
     doFetchCommunityUrlToken(communityId: number, role: number): Promise<void>;
     doCreateCommunityPost(communityId: number, postTypeId: number, draft: CommunityPostDraft): Sent;

@@ -22,10 +22,12 @@ const get = (
   wanted: Wanted,
   url: string,
   query = {},
+  isAnew = false,
 ) =>
   run<object>(context, {
     start: { type: REQUEST, ...wanted },
     key: wanted.of,
+    isAnew,
     request: () => context.httpApi.get(url, query as never),
     succeed: (data) => ({ type: SUCCESS, data, ...wanted }),
     fail: (error) => ({ type: FAILURE, error, ...wanted }),
@@ -91,8 +93,17 @@ export const requests: Requests = {
       const wanted = { of: `${communityId}/${page}`, communityId, page };
       return get(context, actions.CONTENTS, wanted, urls.contents(communityId), { ...school(), page });
     },
-  doFetchCommunityPostDetails: (communityId, postId) => (context) =>
-    get(context, actions.POST, { of: postId, communityId }, urls.post(communityId, postId)),
+  doFetchCommunityPostDetails: (communityId, postId, isAnew) => (context) => {
+    const query = isAnew ? { forceRefresh: true } : {};
+    return get(
+      context,
+      actions.POST,
+      { of: postId, communityId },
+      urls.post(communityId, postId),
+      query,
+      isAnew,
+    );
+  },
   doFetchCommunityProductsList: (communityId) => (context) =>
     get(
       context,
