@@ -4,6 +4,12 @@ const PREVIEW_LENGTH = 100;
 const MATH_BLOCK = /\\\[.*?\\\]|\\\(.*?\\\)/;
 const TAG = /<[^>]+>/g;
 
+/** After the last ">" no tag ends. Looking for its end from each "<" there would take minutes in a text made for that. */
+function withoutTags(html: string): string {
+  const end = html.lastIndexOf(">") + 1;
+  return html.slice(0, end).replace(TAG, "") + html.slice(end);
+}
+
 /** Removes the first math block; later ones stay. */
 export const stripMath = (text: string): string => text.replace(MATH_BLOCK, "");
 
@@ -21,16 +27,17 @@ export const isHtml = (text: string): boolean =>
 
 /** Removes the tags of an HTML text; one that was typed stays as it is. */
 export const StripHTML = (text: string): string =>
-  isHtml(text) ? text.replace(/&nbsp;/gi, "").replace(TAG, "") : text;
+  isHtml(text) ? withoutTags(text.replace(/&nbsp;/gi, "")) : text;
 
 /** A plain preview of a question's HTML, cut after 100 characters. */
 export function StripQuestions(html: unknown): string {
   if (typeof html !== "string") return "";
-  const plain = html
-    .replace(/<style[\s\S]+?<\/style>/gi, " ")
-    .replace(/<br>/gi, " ")
-    .replace(/&nbsp;/gi, " ")
-    .replace(TAG, "");
+  const plain = withoutTags(
+    html
+      .replace(/<style[\s\S]+?<\/style>/gi, " ")
+      .replace(/<br>/gi, " ")
+      .replace(/&nbsp;/gi, " "),
+  );
   return plain.length > PREVIEW_LENGTH ? `${plain.slice(0, PREVIEW_LENGTH)}...` : plain;
 }
 

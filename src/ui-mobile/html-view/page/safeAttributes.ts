@@ -8,7 +8,6 @@ const styleNames = new Set(
   ).split(" "),
 );
 
-const ATTRIBUTE = /([^\s"'<>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+)))?/g;
 const LINK = /^\s*(https?:\/\/|mailto:|tel:)/i;
 const MEDIA = /^\s*((https?:)?\/\/|data:image\/(png|jpe?g|gif|webp);base64,)/i;
 
@@ -29,11 +28,10 @@ function keptValue(name: string, value: string): string | undefined {
 const quote = (value: string) =>
   value.replaceAll('"', "&quot;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 
-export const safeAttributes = (text: string): string =>
-  [...text.matchAll(ATTRIBUTE)]
-    .map(([, given, double, single, bare]) => {
-      const name = given.toLowerCase();
-      const value = keptValue(name, double ?? single ?? bare ?? "");
-      return value === undefined ? "" : ` ${name}="${quote(value)}"`;
+export const safeAttributes = (given: readonly (readonly [name: string, value: string])[]): string =>
+  given
+    .map(([name, value]) => {
+      const kept = keptValue(name, value);
+      return kept === undefined ? "" : ` ${name}="${quote(kept)}"`;
     })
     .join("");

@@ -4,7 +4,7 @@ test.each([
   ["plain text with signs", "a < b & c > d", "a &lt; b & c &gt; d"],
   ["a script", "Hi<script>steal()</script> there", "Hi there"],
   ["a script that never ends", "Hi<script>steal()", "Hi"],
-  ["a tag inside a tag's name", "<scr<script>ipt>steal()</script>", "&lt;scr"],
+  ["a tag inside a tag's name", "<scr<script>ipt>steal()</script>", "ipt&gt;steal()"],
   [
     "an event handler",
     '<img src="https://a.example/x.png" onerror=steal()>',
@@ -34,6 +34,7 @@ test.each([
 
 test("a long text made to be slow is read at once", () => {
   const start = Date.now();
-  for (const piece of ["<a ", '<a "', "<!--", "<a<"]) safeHtml(piece.repeat(20000));
-  expect(Date.now() - start).toBeLessThan(2000);
+  const pieces = ["<a ", '<a "', "<!--", "<a<", "<!", "<b>", "<b></i>", "<script>", "</", "<svg>"];
+  for (const piece of pieces) safeHtml(piece.repeat(200_000));
+  expect(Date.now() - start).toBeLessThan(10_000);
 });

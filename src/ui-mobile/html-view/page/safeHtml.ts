@@ -1,3 +1,4 @@
+import { Tokenizer } from "htmlparser2";
 import { safeAttributes } from "./safeAttributes";
 
 const elements = new Set(
@@ -15,25 +16,30 @@ const sealed = new Set(
 );
 const empty = new Set("br col hr img source wbr".split(" "));
 
-const MARKUP =
-  /<!--[\s\S]*?(?:-->|$)|<[!?][^>]*>|<(\/?)([a-z][^\s/<>]*)(?=[\s/>])((?:"[^"]*"|'[^']*'|[^'"<>])*)>/gi;
-
 const escapeText = (text: string) => text.replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 
-/** Where the content of a sealed element ends: after its closing tag, or with the text. */
-function endOf(name: string, html: string, from: number): number {
-  const closing = new RegExp(`</${name}[^>]*>`, "gi");
-  closing.lastIndex = from;
-  return closing.exec(html) ? closing.lastIndex : html.length;
+/** The elements that stand open in a text, and what closes them. Each is looked at once, however deep they lie. */
+function openElements() {
+  const names: string[] = [];
+  const counts = new Map<string, number>();
+  const count = (name: string, step: 1 | -1) => counts.set(name, (counts.get(name) ?? 0) + step);
+  return {
+    open: (name: string) => {
+      names.push(name);
+      count(name, 1);
+    },
+    /** Closes the innermost element of this name with all that stand open in it. */
+    close: (name: string): string => {
+      if (!counts.get(name)) return "";
+      const inner = names.splice(names.lastIndexOf(name)).reverse();
+      for (const one of inner) count(one, -1);
+      return inner.map((one) => `</${one}>`).join("");
+    },
+    closeAll: (): string => names.reverse().reduce((written, name) => `${written}</${name}>`, ""),
+  };
 }
 
-/** Closes the open elements from the innermost to the one at `first`. */
-const closeFrom = (first: number, open: string[]): string =>
-  open
-    .splice(first)
-    .reverse()
-    .map((name) => `</${name}>`)
-    .join("");
+const ignore = () => undefined;
 
 /**
  * Writes a learner's HTML anew from the elements and attributes that make up a text: no scripts, event handlers,
@@ -41,21 +47,52 @@ const closeFrom = (first: number, open: string[]): string =>
  */
 export function safeHtml(html: string | null | undefined): string {
   const source = html ?? "";
-  const open: string[] = [];
+  const nameAt = (start: number, end: number) => source.slice(start, end).toLowerCase();
+  const elementsOpen = openElements();
   let written = "";
-  let position = 0;
-  for (const { index, 0: markup, 1: slash, 2: given = "", 3: attributes } of source.matchAll(MARKUP)) {
-    if (index < position) continue;
-    written += escapeText(source.slice(position, index));
-    position = index + markup.length;
-    const name = given.toLowerCase();
-    if (sealed.has(name) && !slash) position = endOf(name, source, position);
-    if (!elements.has(name)) continue;
-    if (slash) written += open.includes(name) ? closeFrom(open.lastIndexOf(name), open) : "";
-    else {
-      written += `<${name}${safeAttributes(attributes)}>`;
-      if (!empty.has(name)) open.push(name);
-    }
-  }
-  return written + escapeText(source.slice(position)) + closeFrom(0, open);
+  let element = "";
+  let attributes: [name: string, value: string][] = [];
+  /** The element whose content is left out. */
+  let seal = "";
+  const endOpening = () => {
+    if (seal) return;
+    if (sealed.has(element)) seal = element;
+    if (!elements.has(element)) return;
+    written += `<${element}${safeAttributes(attributes)}>`;
+    if (!empty.has(element)) elementsOpen.open(element);
+  };
+  const reader = new Tokenizer(
+    { decodeEntities: false },
+    {
+      ontext: (start, end) => {
+        if (!seal) written += escapeText(source.slice(start, end));
+      },
+      onopentagname: (start, end) => {
+        element = nameAt(start, end);
+        attributes = [];
+      },
+      onattribname: (start, end) => attributes.push([nameAt(start, end), ""]),
+      onattribdata: (start, end) => {
+        attributes[attributes.length - 1][1] = source.slice(start, end);
+      },
+      onopentagend: endOpening,
+      onselfclosingtag: endOpening,
+      onclosetag: (start, end) => {
+        const name = nameAt(start, end);
+        if (!seal) written += elementsOpen.close(name);
+        else if (name === seal) seal = "";
+      },
+      onattribend: ignore,
+      onattribentity: ignore,
+      ontextentity: ignore,
+      oncdata: ignore,
+      oncomment: ignore,
+      ondeclaration: ignore,
+      onprocessinginstruction: ignore,
+      onend: ignore,
+    },
+  );
+  reader.write(source);
+  reader.end();
+  return written + elementsOpen.closeAll();
 }
