@@ -160,3 +160,29 @@ test("a question whose answer gets lost stands there once; what isn't sent outli
   const asked = school.data().discussions.questions.map(({ message }) => message);
   expect(asked.filter((message) => /^Is it/.test(message))).toEqual(["Is it cold?", "Is it wet?"]);
 });
+
+test("what was typed in angle brackets is shown and edited as it was typed", async ({
+  app,
+  school,
+  page,
+}) => {
+  const typed = "Why does <b>moss</b> need </p> here";
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await page.getByRole("tab", { name: "Discussions" }).click();
+  const question = page.getByPlaceholder("Ask a question here...");
+  await question.fill(typed);
+  await page.getByRole("button", send).click();
+  await page.getByRole("link").getByText(typed).click();
+  const thread = page.frameLocator("iframe");
+  await expect(thread.getByText(typed)).toBeVisible();
+  await thread
+    .getByRole("button", { name: /option|more/i })
+    .first()
+    .click();
+  await page.getByRole("button", { name: "edit" }).click();
+  await expect(page.getByPlaceholder("Add your reply here...")).toHaveValue(typed);
+  await page.getByRole("button", send).last().click();
+  await expect(page.getByPlaceholder("Add your reply here...")).toHaveValue("");
+  await expect(thread.getByText(typed)).toBeVisible();
+});

@@ -1,9 +1,8 @@
 import type { ActionContext } from "@/core/store";
-import { decodeServerData, StripHTML } from "@/core/utils";
+import { readWritten } from "@/core/utils";
 
 /** What is left of a text without the marks that the platform may have changed. */
-export const wordsOf = (text?: string | null): string =>
-  decodeServerData(StripHTML(text ?? ""))?.trim() ?? "";
+export const wordsOf = (text?: string | null): string => readWritten(text).trim();
 
 export const newestOf = (ids: readonly number[] = []): number => Math.max(0, ...ids);
 

@@ -78,3 +78,4 @@ export {
 } from "./text";
 export { searchTitles, type TitleSearchSettings } from "./titleSearch";
 export { constructWebview, getWebviewStyle } from "./webDocument";
+export { readWritten, writeTyped } from "./written";

@@ -9,12 +9,14 @@ import {
   getUserFirstName,
   isHtml,
   matchAndReplaceValueInString,
+  readWritten,
   StripHTML,
   StripQuestions,
   safeDecodeURIComponent,
   searchTitles,
   shuffleBySeed,
   stripMath,
+  writeTyped,
 } from ".";
 
 test("stripping leaves what a preview shows", () => {
@@ -36,6 +38,28 @@ test.each([
 ])("%j is HTML: %s, and only then loses its tags", (text, expected) => {
   expect(isHtml(text)).toBe(expected);
   if (!expected) expect(StripHTML(text)).toBe(text);
+});
+
+test.each(["Why does <b>moss</b> need </p> here", "Is &lt; a sign?\nOr <br> one?", "x<y and y>z & more"])(
+  "what was typed reads as it was typed: %j",
+  (typed) => {
+    const stored = writeTyped(typed);
+    expect(readWritten(stored)).toBe(typed);
+    expect(writeTyped(typed, stored)).toBe(stored);
+  },
+);
+
+test("words from the web keep their form until they are changed", () => {
+  const stored = "<p>Salt &amp; <b>pepper</b></p>";
+  expect(readWritten(stored)).toBe("Salt & pepper");
+  expect(writeTyped("Salt & pepper", stored)).toBe(stored);
+  expect(writeTyped("Salt, pepper", stored)).toBe("Salt, pepper");
+});
+
+test("tags that never end are left at once", () => {
+  const start = Date.now();
+  StripHTML(`x</b>${"<!".repeat(200_000)}`);
+  expect(Date.now() - start).toBeLessThan(10_000);
 });
 
 test.each([

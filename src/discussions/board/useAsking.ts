@@ -1,6 +1,6 @@
 import { showToast } from "@/core/services";
 import { type AppStore, useAppStore } from "@/core/store";
-import { encodeServerData } from "@/core/utils";
+import { encodeServerData, writeTyped } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import type { Outcome } from "@/ui-mobile/calls";
 import { DiscussionTypes } from "@/ui-mobile/enums";
@@ -32,7 +32,7 @@ export function useAsking(getCurrentPosition?: () => LessonPosition) {
     const question: NewQuestion = {
       attachment_url: attachmentUrl,
       ...(isPost ? { post_id: app.selectDiscussionPostId() } : { course_id: app.selectCurrentCourseId() }),
-      message: encodeServerData(text),
+      message: encodeServerData(writeTyped(text)),
       ...describePlace(app, getCurrentPosition?.()),
     };
     const refusal = await app.doPostQuestion({ requestPayLoadData: question }, Date.now());

@@ -1,6 +1,6 @@
 import { navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
-import { convertSecondsToDisplayFormat, decodeServerData, getSlideNumber, StripHTML } from "@/core/utils";
+import { convertSecondsToDisplayFormat, getSlideNumber } from "@/core/utils";
 import type { AccessingLessonRequest } from "@/courses";
 import { navigate, navigateBack } from "@/navigation";
 import type { Pages } from "@/ui-mobile/calls";
@@ -32,8 +32,6 @@ export function NoteEntries({ entries, refresh, pages, openLesson, ...card }: No
     common: { isAllNotesScreen: Boolean(card.isCourseLevel) },
   };
   const callbacks: NoteBookCardProps["callbacks"] = {
-    StripHTML,
-    decodeServerData,
     convertSecondsToDisplayFormat,
     getSlideNumber,
     SetCurrentAccessingLesson: openLesson,

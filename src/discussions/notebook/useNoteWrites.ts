@@ -1,5 +1,5 @@
 import { useAppStore } from "@/core/store";
-import { encodeServerData } from "@/core/utils";
+import { encodeServerData, writeTyped } from "@/core/utils";
 import type { Outcome } from "@/ui-mobile/calls";
 import { noteBookType } from "@/ui-mobile/enums";
 import { productType } from "./constants";
@@ -27,7 +27,7 @@ export function useNoteWrites(getCurrentPosition?: () => LessonPosition) {
         note_type: noteBookType.NOTES,
         product_type: productType.LESSON,
         link: `${path}${place}`,
-        notes: encodeServerData(text),
+        notes: encodeServerData(writeTyped(text)),
         tag: tag || (app.selectCurrentLessonTitle() ?? ""),
         content_type: app.selectCurrentLessonDetails()?.lessonType,
         ...(getCurrentPosition && lesson),
@@ -35,10 +35,14 @@ export function useNoteWrites(getCurrentPosition?: () => LessonPosition) {
       Date.now(),
     );
   };
-  const edit = (notes: string, { id, tag }: NoteKey): Outcome =>
-    app.doEditNoteBook(
+  const edit = (text: string, { id, tag }: NoteKey): Outcome => {
+    const lists = [app.selectCurrentLessonNoteBookData(), app.selectCurrentCourseNoteBookData()];
+    const before = lists.flatMap((list) => list?.noteBooks ?? []).find(({ noteBookId }) => noteBookId === id);
+    const notes = writeTyped(text, before?.notesText);
+    return app.doEditNoteBook(
       { data: { notes, tag: tag || app.selectCurrentLessonTitle() || "" }, notesId: id },
       Date.now(),
     );
+  };
   return { create, edit };
 }

@@ -2,7 +2,7 @@ import { type RefObject, useRef, useState } from "react";
 import { storageType } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { cancelCurrentUpload } from "@/core/upload";
-import { convertBytesToSize, decodeServerData, StripHTML } from "@/core/utils";
+import { convertBytesToSize, decodeServerData, readWritten } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { ReportForm } from "@/support";
 import { ActionModal, DeleteReply } from "@/ui-mobile/dialogs";
@@ -15,8 +15,6 @@ import type { DiscussionDetails } from "../models";
 import type { MathJaxProps } from "./mathJaxComponentWrapper";
 import { useAttachmentPaths, withFile } from "./useAttachmentPaths";
 import { useThreadWrites } from "./useThreadWrites";
-
-const plainText = (html: string) => decodeServerData(StripHTML(html)) ?? "";
 
 function useReader() {
   const store = useStore("selectSharedIsUserLoggedIn", "selectSharedUserId");
@@ -89,7 +87,7 @@ function startEditing(
   const reply = isQuestion ? undefined : thread.comments.commentDetails[id];
   field.current?.setInputData({
     type: reply ? askType.COMMENT_EDIT : askType.DISCUSSION_EDIT,
-    message: plainText(reply ? reply.replyText : thread.discussionText),
+    message: readWritten(reply ? reply.replyText : thread.discussionText),
     data: { id },
     attachmentUrl: (reply ?? thread).attachmentUrl,
     isFocus: true,

@@ -1,5 +1,6 @@
 import { showToast } from "@/core/services";
 import { useAppStore } from "@/core/store";
+import { writeTyped } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import type { Outcome } from "@/ui-mobile/calls";
@@ -7,7 +8,7 @@ import { type AskType, askType } from "@/ui-mobile/enums";
 import type { DiscussionDetails } from "../models";
 
 /** Replies, changes and deletions. Each says how it went; the thread stays until the server has the change. */
-export function useThreadWrites({ discussionId, courseId }: DiscussionDetails) {
+export function useThreadWrites({ discussionId, courseId, discussionText, comments }: DiscussionDetails) {
   const app = useAppStore();
   const { t } = useTranslation("discussion");
   const tell = async (change: Outcome, success?: string): Promise<Awaited<Outcome>> => {
@@ -22,18 +23,19 @@ export function useThreadWrites({ discussionId, courseId }: DiscussionDetails) {
   const submit = (type: AskType, text: string, data: unknown, attachment: string | null): Outcome => {
     const { id } = (data ?? {}) as { id: number };
     if (type === askType.DISCUSSION_EDIT) {
-      const question = { message: text, attachment_url: attachment };
+      const question = { message: writeTyped(text, discussionText), attachment_url: attachment };
       return tell(app.doEditQuestion({ data: question, discussionId: id }, Date.now()));
     }
     if (type === askType.COMMENT_EDIT) {
-      const reply = { reply_text: text, attachment_url: attachment };
+      const before = comments.commentDetails[id]?.replyText;
+      const reply = { reply_text: writeTyped(text, before), attachment_url: attachment };
       return tell(app.doEditReply({ data: reply, commentId: id }, Date.now()), t("editedReplySuccessfully"));
     }
     const reply = {
       attachment_url: attachment,
       course_id: app.selectCurrentCourseId() || courseId || undefined,
       discussion_board_id: discussionId,
-      reply_text: text,
+      reply_text: writeTyped(text),
     };
     // The store itself says when a reply was refused.
     return app.doPostReply({ requestPayLoadData: reply }, Date.now());

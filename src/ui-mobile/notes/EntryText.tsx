@@ -1,12 +1,9 @@
+import { readWritten } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { BookmarkProductType, lessonsType, noteBookType } from "@/ui-mobile/enums";
 import { Link } from "@/ui-mobile/links";
 import { Text } from "@/ui-mobile/text";
-import type { NoteBookCallbacks, NoteBookCardProps, NoteBookEntry } from "./models";
-
-/** What the learner wrote, as plain text. */
-export const readBody = ({ notesText }: NoteBookEntry, callbacks: NoteBookCallbacks): string =>
-  notesText ? (callbacks.decodeServerData(callbacks.StripHTML(notesText)) ?? "") : "";
+import type { NoteBookCardProps } from "./models";
 
 type EntryTextProps = Pick<NoteBookCardProps, "item" | "data" | "callbacks"> & { onPress: () => void };
 
@@ -35,8 +32,8 @@ function BookmarkedPlace({ item, data, callbacks, onPress }: EntryTextProps) {
 }
 
 export function EntryText(props: EntryTextProps) {
-  const { item, callbacks } = props;
+  const { item } = props;
   const isText =
     item.noteBookType === noteBookType.NOTES || item.productType === BookmarkProductType.QUESTION;
-  return isText ? <Text category="p2">{readBody(item, callbacks)}</Text> : <BookmarkedPlace {...props} />;
+  return isText ? <Text category="p2">{readWritten(item.notesText)}</Text> : <BookmarkedPlace {...props} />;
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { convertSecondsToDisplayFormat, decodeServerData, getSlideNumber, StripHTML } from "@/core/utils";
+import { convertSecondsToDisplayFormat, getSlideNumber } from "@/core/utils";
 import { loadPageTexts } from "@/i18n";
 import type { NoteBookCardProps, NoteBookEntry } from "./models";
 import { NoteBookCard } from "./NoteBookCard";
@@ -25,8 +25,6 @@ function open(item: NoteBookEntry, isCourseLevel = false) {
   const data = { courseData: { currentCourseLessons: { lessonDetails } } };
   const ignore = () => undefined;
   const callbacks: NoteBookCardProps["callbacks"] = {
-    StripHTML,
-    decodeServerData,
     convertSecondsToDisplayFormat,
     getSlideNumber,
     SetCurrentAccessingLesson: ignore,

@@ -60,8 +60,6 @@ export interface LessonAccess {
 }
 
 export interface NoteBookCallbacks {
-  StripHTML: (text: string) => string;
-  decodeServerData: (text: string) => string | null;
   convertSecondsToDisplayFormat: (seconds: number) => string;
   getSlideNumber: (srcName: string, slides?: SlideDetails) => number;
   SetCurrentAccessingLesson: (access: LessonAccess, lessonId: Id | undefined) => void;

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import { readWritten } from "@/core/utils";
 import { askType } from "@/ui-mobile/enums";
-import { readBody } from "./EntryText";
 import type { EditedNote, NoteBookCardProps } from "./models";
 
 type Sheet = "none" | "options" | "editPending" | "edit";
@@ -9,7 +9,7 @@ const noNote: EditedNote = { noteBookId: 0, notesTag: "", notesText: "" };
 
 /** The card's two sheets: the second one opens only when the first has gone. */
 export function useNoteSheets(props: NoteBookCardProps) {
-  const { item, callbacks, isCourseLevel, onEditPress, onDeletePress, onSubmit } = props;
+  const { item, isCourseLevel, onEditPress, onDeletePress, onSubmit } = props;
   const [sheet, setSheet] = useState<Sheet>("none");
   const [edited, setEdited] = useState(noNote);
   const close = () => {
@@ -19,7 +19,7 @@ export function useNoteSheets(props: NoteBookCardProps) {
   const note = () => ({
     noteBookId: item.noteBookId || 0,
     notesTag: item.notesTag || "",
-    notesText: readBody(item, callbacks),
+    notesText: readWritten(item.notesText),
   });
   return {
     sheet,

@@ -1,4 +1,4 @@
-import { convertSecondsToDisplayFormat, decodeServerData, getSlideNumber, StripHTML } from "@/core/utils";
+import { convertSecondsToDisplayFormat, getSlideNumber } from "@/core/utils";
 import { lessonsType } from "@/ui-mobile/enums";
 import { NoteBookCard, type NoteBookCardProps } from "@/ui-mobile/notes";
 import { Toast } from "@/ui-mobile/overlay";
@@ -17,8 +17,6 @@ const data: NoteBookCardProps["data"] = {
 };
 
 const callbacks: NoteBookCardProps["callbacks"] = {
-  StripHTML,
-  decodeServerData,
   convertSecondsToDisplayFormat,
   getSlideNumber,
   SetCurrentAccessingLesson: (_access, lessonId) => Toast.showToast(`Lesson ${lessonId}`),
