@@ -2,16 +2,24 @@ import { act, renderHook } from "@testing-library/react-native";
 import { Keyboard } from "react-native";
 import { useCountdown } from "./useCountdown";
 
-test("the next lesson opens after six seconds, but not under the words that somebody writes", async () => {
+let mockInFront = true;
+jest.mock("@react-navigation/native", () => ({ useIsFocused: () => mockInFront }));
+
+test("the next lesson opens after six seconds, but not for who writes or is on another page", async () => {
   jest.useFakeTimers();
   const onEnd = jest.fn();
   const pass = (ms: number) => act(async () => void jest.advanceTimersByTime(ms));
   const keyboard = jest.spyOn(Keyboard, "isVisible").mockReturnValue(false);
-  await renderHook(() => useCountdown(5, onEnd));
+  const view = await renderHook(() => useCountdown(5, onEnd));
   await pass(3000);
   keyboard.mockReturnValue(true);
   await pass(60_000);
   keyboard.mockReturnValue(false);
+  mockInFront = false;
+  await act(async () => view.rerender(undefined));
+  await pass(60_000);
+  mockInFront = true;
+  await act(async () => view.rerender(undefined));
   await pass(2999);
   expect(onEnd).not.toHaveBeenCalled();
   await pass(1);

@@ -1,15 +1,17 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { isTyping } from "@/platform/typing";
 
 /**
- * Counts down once; the first second shows the whole count. It waits for who is writing: a note or question belongs to
- * the lesson in view.
+ * Counts down once; the first second shows the whole count. It waits for who is writing, because a note or question
+ * belongs to the lesson in view, and for who is on another page.
  */
 export function useCountdown(seconds: number, onEnd: () => void) {
   const [pendingSeconds, setPending] = useState(5);
-  const end = useRef(onEnd);
+  const isInFront = useIsFocused();
+  const latest = useRef({ onEnd, isInFront });
   useEffect(() => {
-    end.current = onEnd;
+    latest.current = { onEnd, isInFront };
   });
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
   const stop = () => clearInterval(timer.current);
@@ -17,11 +19,11 @@ export function useCountdown(seconds: number, onEnd: () => void) {
     if (!seconds) return;
     let left = seconds;
     timer.current = setInterval(() => {
-      if (isTyping()) return;
+      if (isTyping() || !latest.current.isInFront) return;
       setPending(left);
       if (left-- > 0) return;
       clearInterval(timer.current);
-      end.current();
+      latest.current.onEnd();
     }, 1000);
     return () => clearInterval(timer.current);
   }, [seconds]);

@@ -39,6 +39,7 @@ import { Swiper } from "./Swiper";
 import { useBackgroundNotice } from "./useBackgroundNotice";
 import { useDevice } from "./useDevice";
 import { useLessonEnds } from "./useLessonEnds";
+import { useRestUnderPages } from "./useRestUnderPages";
 import { useWatchTime } from "./useWatchTime";
 
 export interface SliderProps {
@@ -130,6 +131,7 @@ export function Slider(props: SliderProps) {
   const ends = useLessonEnds(lessonData, callbacks);
   const playTime = usePlayTime();
   useDevice();
+  useRestUnderPages();
   useBackgroundNotice(lessonData);
   useHostNews(props);
   useWatchTime({ lessonData, callbacks });

@@ -23,7 +23,7 @@ export function YVPlayer(props: SlideProps) {
   const frame = useRef<WebFrameHandle>(null);
   const [isLoaded, setLoaded] = useState(false);
   const faults = useFaults(data);
-  const player = usePagePlayer(props, frame, faults, hasOwnControls);
+  const player = usePagePlayer(props, frame, faults);
   const source = useMemo(
     (): WebSource =>
       isYouTube

@@ -38,6 +38,9 @@ function openPlayer(
   let isReady = false;
   let isStarted = false;
   let duration = 0;
+  /** What the page does, or was told to do. */
+  let isRunning = false;
+  const isWanted = () => store.getState().playerState[slide].state === "playing";
 
   const { call, listen } = openBridge(
     {
@@ -46,7 +49,7 @@ function openPlayer(
         dispatch(playerBuffering(slide, false));
         faults.onReady();
         goToStart();
-        order("playVideo");
+        begin();
       },
       onError: (event?: { data?: unknown }) => faults.onProviderError(event?.data),
       onDurationReady: (seconds: number, qualities?: unknown) => {
@@ -61,10 +64,17 @@ function openPlayer(
         ),
       onPlay: () => {
         isStarted = true;
+        isRunning = true;
         dispatch(playerStateChanged(slide, "playing"));
+        // Under another page it may not.
+        follow();
       },
-      onPaused: () => void dispatch(playerStateChanged(slide, "paused")),
+      onPaused: () => {
+        isRunning = false;
+        dispatch(playerStateChanged(slide, "paused"));
+      },
       onPlayEnd: () => {
+        isRunning = false;
         callbacks.onLessonCompleted?.();
         dispatch(playerStateChanged(slide, "completed"));
       },
@@ -73,6 +83,16 @@ function openPlayer(
   );
   /** Nobody waits for what the page makes of it. */
   const order = (command: string, ...values: unknown[]) => void call(command, ...values).catch(ignore);
+  /** Whoever has paused or left the page while the film loaded doesn't hear it begin. */
+  const begin = () => {
+    isRunning = isWanted();
+    if (isRunning) order("playVideo");
+  };
+  const follow = () => {
+    if (isRunning === isWanted()) return;
+    isRunning = !isRunning;
+    order(isRunning ? "playVideo" : "pauseVideo");
+  };
   const goToStart = () => {
     if (start.seconds > 0) order("seekTo", placeIn(start, duration));
   };
@@ -84,9 +104,9 @@ function openPlayer(
     }
     dispatch(playerBuffering(slide, true));
     dispatch(playerRef(slide, { seekTo: (seconds) => order("seekTo", seconds) }));
-    call("createPlayer", { videoId: film.videoId }).then(() => order("playVideo"), faults.onProviderError);
+    call("createPlayer", { videoId: film.videoId }).then(begin, faults.onProviderError);
   };
-  return { open, listen, order, hasStarted: () => isStarted };
+  return { open, listen, order, follow, hasStarted: () => isStarted };
 }
 
 /** What the learner changes while the film is open; the first drawing changes nothing. */
@@ -103,7 +123,6 @@ export function usePagePlayer(
   props: SlideProps,
   frame: RefObject<WebFrameHandle | null>,
   faults: ReturnType<typeof useFaults>,
-  hasOwnControls: boolean,
 ) {
   const store = usePlayerStore();
   const [player] = useState(() => openPlayer(props, store, frame, faults));
@@ -114,9 +133,7 @@ export function usePagePlayer(
     height: slide.curResolution,
     reset: slide.resetPlayerPosition,
   }));
-  useChange(state, (now) => {
-    if (!hasOwnControls) player.order(now === "playing" ? "playVideo" : "pauseVideo");
-  });
+  useChange(state, player.follow);
   useChange(reset, () => player.order("seekTo", 0));
   useChange(rate, (now) => player.order("changeSpeed", now));
   useChange(height, (now) => player.order("setQuality", now ? `${now}p` : "auto"));

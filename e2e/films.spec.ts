@@ -1,0 +1,62 @@
+import { follow } from "./device";
+import { openSignedIn } from "./learner";
+import { type App, expect, test } from "./support";
+
+const lesson = {
+  withLimit: "/learn/home/kitchen-chemistry/section/10071/lesson/1007001",
+  withQuestions: "/learn/home/field-biology/section/10031/lesson/1003001",
+  onOffer: "/learn/home/advanced-botany/section/10101/lesson/1010001",
+};
+const play = async ({ page }: App) => {
+  await page.getByRole("button", { name: "Play", exact: true }).click();
+  await expect(page.locator("video")).toHaveJSProperty("paused", false);
+};
+const isPaused = ({ page }: App) => page.locator("video").evaluate((film: HTMLVideoElement) => film.paused);
+
+/** Presses what leads to another page, stays there for ten minutes, and comes back. */
+async function visit(app: App, name: string) {
+  await app.page.getByText(name).first().click();
+  await expect.poll(() => isPaused(app), { message: `under ${name}` }).toBe(true);
+  await app.page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 600_000;
+  });
+  await app.page.keyboard.press("Escape");
+  await expect.poll(() => isPaused(app), { message: `back from ${name}` }).toBe(false);
+}
+
+test("a film rests under every page that its player opens, and costs no watch time there", async ({
+  app,
+  school,
+  page,
+}) => {
+  const open = (path: string) => follow(app, school.settings.WEB_URL + path);
+  await openSignedIn(app, school);
+  await open(lesson.withLimit);
+  await play(app);
+  await page.getByRole("tab", { name: "More" }).click();
+  const pages = ["All discussions", "All Bookmarks", "FAQs", "Certificate", "WRITE A REVIEW"];
+  for (const name of pages) await visit(app, name);
+
+  type Report = { eventProperties: { timeWatched: number } }[];
+  const watched = () =>
+    school
+      .requests()
+      .filter(({ service }) => service === "playtime")
+      .flatMap(({ body }) => body as Report)
+      .reduce((sum, { eventProperties }) => sum + eventProperties.timeWatched, 0);
+  await expect.poll(watched).toBeGreaterThan(0);
+  expect(watched()).toBeLessThan(300);
+
+  await open(lesson.withQuestions);
+  await play(app);
+  await page.getByRole("tab", { name: "Discussions" }).click();
+  await visit(app, "Lena Vogel");
+  await page.getByRole("tab", { name: "More" }).click();
+  await visit(app, "Attachments");
+
+  await open(lesson.onOffer);
+  await page.getByText("ENROLL FOR FREE").click();
+  await play(app);
+  await visit(app, "BUY NOW");
+});
