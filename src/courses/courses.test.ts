@@ -1,4 +1,5 @@
 import { network_actions } from "@/core/constants";
+import { persist } from "@/core/storage";
 import { attachmentBundle } from "./bundles/attachmentBundle";
 import { authorsBundle } from "./bundles/authorsBundle";
 import { courseCompletionStatsBundle } from "./bundles/courseCompletionStatsBundle";
@@ -146,30 +147,61 @@ describe("completed lessons", () => {
     expect(store.selectCurrentCourseCompletionStats()).toEqual([5]);
   });
 
-  test("made without a network stand there at once, and reach the school once it is back", async () => {
-    let failure = 600;
-    const open = () =>
-      openCourses([courseCompletionStatsBundle, unsentCompletionsBundle], (_url, body) => {
-        if (failure) throw { error: { errorCode: failure, errorMessage: "No" } };
-        return body ? { section_id: 3 } : { stats: [] };
-      });
-    const { store } = open();
+  /** A school that answers each mark with the failure of the moment, if there is one. */
+  const openFailing = (school: { failure: number }) => {
+    const app = openCourses([courseCompletionStatsBundle, unsentCompletionsBundle], (_url, body) => {
+      if (school.failure) throw { error: { errorCode: school.failure, errorMessage: "No" } };
+      return body ? { section_id: 3 } : { stats: [] };
+    });
+    const marks = () => app.sent.flatMap(({ method, body }) => (method === "post" ? [body] : []));
+    return { ...app, marks };
+  };
+  afterEach(() => void persist.removeKey("unsentCompletions"));
+
+  test.each([
+    ["no network", 600],
+    ["trouble of the school", 500],
+    ["a network's login page", 602],
+    ["a session that has run out", 401],
+  ])("made with %s stand there at once, and reach the school later", async (_, failure) => {
+    const school = { failure };
+    const { store } = openFailing(school);
     await settle();
     expect(await store.doMarkLessonAsComplete(9, 512, false)).toBeUndefined();
     expect(store.selectCurrentCourseCompletionStats()).toEqual([9]);
 
-    // The app is started anew, still without a network.
-    const later = open();
-    const marks = () => later.sent.filter(({ method }) => method === "post").map(({ body }) => body);
+    // The app is started anew, and nothing is better yet.
+    const later = openFailing(school);
     await settle();
-    expect(marks()).toHaveLength(1);
+    expect(later.marks()).toHaveLength(1);
     // The network is back before the school is.
-    for (failure of [500, 0, 0]) {
+    for (school.failure of [500, 0, 0]) {
       later.store.dispatch({ type: network_actions.ONLINE });
       await settle();
     }
-    expect(marks()).toHaveLength(3);
-    expect(marks()[2]).toMatchObject({ lesson_id: 9 });
+    expect(later.marks()).toHaveLength(3);
+    expect(later.marks()[2]).toMatchObject({ lesson_id: 9 });
+  });
+
+  test("that the school could not take are sent again after a while, those it refused never", async () => {
+    const school = { failure: 500 };
+    const { store, marks } = openFailing(school);
+    await settle();
+    await store.doMarkLessonAsComplete(9, 512, false);
+    school.failure = 404;
+    expect(await store.doMarkLessonAsComplete(8, 512, false)).toEqual({ message: "No" });
+    expect(store.selectCurrentCourseCompletionStats()).toEqual([9]);
+
+    school.failure = 0;
+    const start = Date.now();
+    const clock = jest.spyOn(Date, "now");
+    for (const seconds of [30, 70, 140]) {
+      clock.mockReturnValue(start + seconds * 1000);
+      store.dispatch({ type: "APP_IDLE" });
+      await settle();
+    }
+    clock.mockRestore();
+    expect(marks()).toMatchObject([{ lesson_id: 9 }, { lesson_id: 8 }, { lesson_id: 9 }]);
   });
 });
 

@@ -152,14 +152,17 @@ interface Place {
   lessonId: number;
 }
 
+/** A session that has run out, or a crowded school, says nothing about the mark. */
+const PASSING = [apiErrorCodes.UNAUTHORIZED, 408, 429] as readonly number[];
+
 /**
- * Without a network the mark counts as made: it waits until the school can be told. Once it waits, only the school's
- * refusal ends that, not its trouble.
+ * Only the school's refusal undoes a mark. Without a network, through its trouble or on a network that asks for a
+ * login, the mark counts as made and waits until the school can be told.
  */
-function keepOr(error: RequestFailure, place: Place, wasWaiting: boolean): Action {
-  const isRefused = error.errorCode >= 400 && error.errorCode < 500;
-  if (error.errorCode === apiErrorCodes.API_TIMEOUT || (wasWaiting && !isRefused))
-    return { type: actions.MARK_LESSON_AS_COMPLETE_KEPT, ...place };
+function keepOr(error: RequestFailure, place: Place): Action {
+  const { errorCode } = error;
+  const isRefused = errorCode >= 400 && errorCode < 500 && !PASSING.includes(errorCode);
+  if (!isRefused) return { type: actions.MARK_LESSON_AS_COMPLETE_KEPT, ...place, now: Date.now() };
   unsentCompletions.drop(place.lessonId);
   return { type: actions.MARK_LESSON_AS_COMPLETE_FAILED, error, ...place };
 }
@@ -187,7 +190,6 @@ export const courseCompletionStatsBundle: Bundle = {
       fail: restoreOr,
     }),
   doMarkLessonAsComplete: (lessonId, courseId, isCompletionType) => async (context) => {
-    const wasWaiting = unsentCompletions.has(lessonId);
     unsentCompletions.keep(lessonId, courseId);
     const refusal = await send(context, {
       start: { type: actions.MARK_LESSON_AS_COMPLETE, payload: { courseId, lessonId } },
@@ -203,7 +205,7 @@ export const courseCompletionStatsBundle: Bundle = {
           isCompletionType,
         };
       },
-      fail: (error) => keepOr(error, { courseId, lessonId }, wasWaiting),
+      fail: (error) => keepOr(error, { courseId, lessonId }),
     });
     return unsentCompletions.has(lessonId) ? undefined : refusal;
   },

@@ -10,7 +10,7 @@ const NO_AGE_LIMIT = 0;
 
 const read = () => persist.getValueSync<Unsent>(UNSENT, version, NO_AGE_LIMIT) ?? {};
 
-/** What was finished without a network waits here, also for the app's next start. */
+/** What was finished while the school could not be told waits here, also for the app's next start. */
 export const unsentCompletions = {
   all: () => Object.entries(read()).map(([lessonId, courseId]) => ({ lessonId: Number(lessonId), courseId })),
   has: (lessonId: number) => lessonId in read(),

@@ -5,26 +5,35 @@ import { UNSENT, unsentCompletions } from "./unsentCompletions";
 
 declare global {
   interface StoreStates {
-    unsentCompletions: { isDue: boolean };
+    unsentCompletions: { isDue: boolean; triedAt: number };
   }
   interface StoreActions {
     doSendUnsentCompletions(): Promise<void>;
   }
 }
 
-/** Due once at each start, and whenever the network comes back. */
-const initial = { isDue: true };
+/** Due once at each start, whenever the network comes back, and a while after the school could not take one. */
+const initial = { isDue: true, triedAt: 0 };
+const RETRY = 60_000;
 
-function reducer(state = initial, { type }: Action) {
-  if (type === network_actions.ONLINE) return initial;
-  return type === actions.SEND_UNSENT_COMPLETIONS ? { isDue: false } : state;
+function reducer(state = initial, { type, now }: Action) {
+  switch (type) {
+    case network_actions.ONLINE:
+      return initial;
+    case actions.SEND_UNSENT_COMPLETIONS:
+      return { ...state, isDue: false };
+    case actions.MARK_LESSON_AS_COMPLETE_KEPT:
+      return { isDue: true, triedAt: now };
+    default:
+      return state;
+  }
 }
 
-/** Tells the school which lessons were finished without a network. */
+/** Tells the school which lessons were finished while it could not be told. */
 export const unsentCompletionsBundle: Bundle = {
   name: "unsentCompletions",
   getReducer: () => reducer,
-  learnerState: { members: ["isDue"], stored: [UNSENT] },
+  learnerState: { members: Object.keys(initial), stored: [UNSENT] },
 
   doSendUnsentCompletions:
     () =>
@@ -36,10 +45,14 @@ export const unsentCompletionsBundle: Bundle = {
       }
     },
   reactShouldSendUnsentCompletions: createSelector(
-    (state) => state.unsentCompletions.isDue,
+    (state) => state.unsentCompletions,
+    "selectAppTime",
     "selectIsOnline",
     "selectSharedIsUserLoggedIn",
-    (isDue, isOnline, isLoggedIn) =>
-      isDue && isOnline && isLoggedIn ? { actionCreator: "doSendUnsentCompletions" } : undefined,
+    // A clock that was set back counts as time that has passed.
+    ({ isDue, triedAt }, now, isOnline, isLoggedIn) =>
+      isDue && Math.abs(now - triedAt) >= RETRY && isOnline && isLoggedIn
+        ? { actionCreator: "doSendUnsentCompletions" }
+        : undefined,
   ),
 };
