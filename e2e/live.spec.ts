@@ -120,3 +120,27 @@ test("learners write to each other beside the class; a refused message comes bac
   await expect(page.getByText("Mine is black.", { exact: true })).toHaveCount(1);
   await expect(field).toHaveValue("");
 });
+
+for (const days of [1, -1])
+  test(`a phone whose clock is ${days} day off keeps the learner out of nothing that is open`, async ({
+    app,
+    school,
+  }) => {
+    const { page } = app;
+    await page.addInitScript((lead) => {
+      const Clock = Date;
+      globalThis.Date = class extends Clock {
+        constructor(...parts: []) {
+          super(...(parts.length ? parts : ([Clock.now() + lead] as unknown as [])));
+        }
+        static now = () => Clock.now() + lead;
+      } as DateConstructor;
+    }, days * 86_400_000);
+    await app.open();
+    await expect(page.getByText("LIVE NOW").first()).toBeVisible();
+    await openLesson(app, school, 1007204);
+    await expect(page.getByText(/Live class ends in (an hour|\d+ minutes)/)).toBeVisible();
+    // Access to this course ends with the present day.
+    await follow(app, `${school.settings.WEB_URL}/learn/home/pdf-basics/section/10191/lesson/1019001`);
+    await expect(page.getByText("OPEN PDF")).toBeVisible();
+  });

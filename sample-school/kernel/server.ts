@@ -64,6 +64,7 @@ async function handle(
   response: ServerResponse,
 ) {
   const method = request.method ?? "GET";
+  response.setHeader("Date", new Date(Date.now() + running.data().clockAhead).toUTCString());
   if (method === "OPTIONS") return void response.writeHead(204, crossOrigin).end();
   const raw = await receive(request);
   const origin = originOf(request);

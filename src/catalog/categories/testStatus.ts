@@ -1,4 +1,4 @@
-import { type TimeValue, toDate } from "@/core/utils";
+import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import { MockTestStatus } from "@/ui-mobile/enums";
 
 type StatusText = "expired" | "comingSoon" | "live" | "scheduled";
@@ -9,7 +9,7 @@ function statusText(status: MockTestStatus, start: Time, end: Time): StatusText 
   if (status === MockTestStatus.EXPIRED) return "expired";
   if (status === MockTestStatus.COMINGSOON) return "comingSoon";
   if (status !== MockTestStatus.SCHEDULED || !start || !end) return "live";
-  const now = Date.now();
+  const now = timeAtSchool();
   if (now > toDate(end).getTime()) return "expired";
   return now > toDate(start).getTime() && now < toDate(end).getTime() ? "live" : "scheduled";
 }

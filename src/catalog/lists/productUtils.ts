@@ -1,4 +1,4 @@
-import { type TimeValue, toDate } from "@/core/utils";
+import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import { checkIsCourseExpired } from "@/courses";
 import type { CompletionMap } from "./models";
 
@@ -53,4 +53,4 @@ export const getProductDataArray = <Product extends object>(
 ): (Partial<Product> & { id: number })[] => ids.map((id) => ({ ...(products[id] as Product), id }));
 
 export const getLiveStartStatus = (startTime: TimeValue): boolean =>
-  toDate(startTime).getTime() <= Date.now();
+  toDate(startTime).getTime() <= timeAtSchool();

@@ -1,6 +1,6 @@
 import { cacheRestoreState, fetchStatus } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
-import { toDate } from "@/core/utils";
+import { timeAtSchool, toDate } from "@/core/utils";
 import { CoursePaymentMode, CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import type { Category, CategoryProductLists, CourseDetails, ProductsData } from "../models/products";
 import type { CatalogAnswer, CategoryAnswer, EnrolmentAnswer, ProductAnswer } from "./answers";
@@ -146,7 +146,7 @@ function keptInCategories({ courses, enrolled_courses }: CatalogAnswer) {
   const offered = new Set(courses.map(({ id }) => id));
   return (id: number) => {
     const end = enrolled_courses.find(({ course_id }) => course_id === id)?.exam_date;
-    return offered.has(id) || !end || toDate(end).getTime() >= Date.now();
+    return offered.has(id) || !end || toDate(end).getTime() >= timeAtSchool();
   };
 }
 

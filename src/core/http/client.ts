@@ -22,6 +22,8 @@ export interface HttpReply {
   data: unknown;
   /** JSON was asked for, and `data` is the text that came instead. */
   isUnreadable?: boolean;
+  /** When the host wrote it, by its own clock and to the second. */
+  writtenAt?: number;
 }
 
 /** How a request ended without success. Any other exception is a fault in building it or reading its reply. */
@@ -61,7 +63,8 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
   const { url, params, method, responseType = "json" } = request;
   const init = { method: method.toUpperCase(), signal, ...encodeBody(request) };
   const response = await fetch(withQuery(url, params), init).catch(noReply);
-  const reply = { status: response.status, ...(await readBody(response, responseType)) };
+  const writtenAt = Date.parse(response.headers?.get("date") ?? "") || undefined;
+  const reply = { status: response.status, writtenAt, ...(await readBody(response, responseType)) };
   if (!response.ok)
     throw new HttpFailure("errorReply", `Request failed with status code ${reply.status}`, reply);
   return reply;
@@ -81,7 +84,10 @@ function encodeBody({ body, headers, responseType = "json" }: HttpRequest) {
   };
 }
 
-async function readBody(response: Response, type: ResponseType): Promise<Omit<HttpReply, "status">> {
+async function readBody(
+  response: Response,
+  type: ResponseType,
+): Promise<Omit<HttpReply, "status" | "writtenAt">> {
   if (type === "blob") return { data: await response.blob().catch(noReply) };
   if (type === "arraybuffer") return { data: await response.arrayBuffer().catch(noReply) };
   const text = await response.text().catch(noReply);

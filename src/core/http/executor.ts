@@ -18,6 +18,7 @@ import { absoluteUrl, isApiHost } from "./hosts";
 import { findTwin, register } from "./inFlight";
 import type { ApiError, ApiResult, HttpRequestOptions, ShapedCall } from "./models";
 import { expectAnswer, voidReadsAbout } from "./pendingAnswers";
+import { learnTime } from "./schoolClock";
 import { readSession } from "./session";
 import { shape } from "./shape";
 import { handleUnauthorized, isStillSignedIn } from "./unauthorized";
@@ -67,9 +68,11 @@ async function answer(call: ShapedCall, release: () => void): Promise<ApiResult>
 
 async function fetchFresh(call: ShapedCall, release: () => void): Promise<ApiResult> {
   const endWaiting = expectAnswer(keyOf(call.url, call.params, call.body));
+  const sentAt = Date.now();
   try {
     const reply = await send(call);
     assertAnswer(call, reply);
+    learnTime(call, reply, sentAt);
     const result = { response: reply.data, lastFetchId: call.lastFetchId };
     const isCurrent = endWaiting();
     updateCache(call, result, isCurrent);

@@ -1,3 +1,5 @@
+import { timeAtSchool } from "./schoolTime";
+
 /** Milliseconds since the epoch, or a date text as the platform sends it. */
 export type TimeValue = number | string | Date;
 type MaybeTime = TimeValue | null | undefined;
@@ -93,7 +95,12 @@ export function getEventTimeStamp(time?: MaybeTime, now: number = Date.now()) {
 }
 
 /** Whole seconds from one time to another; a missing time is now. With an offset never below 0. */
-export function getTimeDifference(from?: MaybeTime, to?: MaybeTime, offset = 0, now = Date.now()): number {
+export function getTimeDifference(
+  from?: MaybeTime,
+  to?: MaybeTime,
+  offset = 0,
+  now = timeAtSchool(),
+): number {
   const difference = Math.trunc((toDate(to ?? now).getTime() - toDate(from ?? now).getTime()) / 1000);
   return offset ? Math.max(0, difference - offset) : difference;
 }
@@ -114,7 +121,7 @@ export const convertDateToISO = (time?: MaybeTime): string | null =>
   time === null || time === undefined ? null : toDate(time).toISOString();
 
 /** What is left until `endTime`, from the whole second of now to the whole second of the end. */
-export function getTimeRemaining(endTime: TimeValue, now = Date.now()) {
+export function getTimeRemaining(endTime: TimeValue, now = timeAtSchool()) {
   const wholeSeconds = (ms: number) => Math.floor(ms / 1000) * 1000;
   const total = wholeSeconds(toDate(endTime).getTime()) - wholeSeconds(now);
   return {

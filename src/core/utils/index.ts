@@ -63,6 +63,7 @@ export { appendNew, pageAfterRemoval } from "./pages";
 export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";
 export { isRecord, type PlainRecord } from "./record";
 export { getTimeFromNow } from "./relativeTime";
+export { noteTimeAtSchool, schoolClockLead, timeAtSchool } from "./schoolTime";
 export { shuffleBySeed } from "./shuffle";
 export { getSlideNumber, type SlideFile } from "./slides";
 export { appendTavoTableClassToText } from "./tableClass";

@@ -1,4 +1,5 @@
 import { type TimeValue, toDate } from "./dates";
+import { timeAtSchool } from "./schoolTime";
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -26,7 +27,7 @@ function inWords(seconds: number): string {
 }
 
 /** A time as seen from now, in English: "2 hours ago", "in 20 minutes". */
-export function getTimeFromNow(time: TimeValue, now: number = Date.now()): string {
+export function getTimeFromNow(time: TimeValue, now = timeAtSchool()): string {
   const seconds = (toDate(time).getTime() - now) / 1000;
   if (Number.isNaN(seconds)) return "";
   return seconds > 0 ? `in ${inWords(seconds)}` : `${inWords(-seconds)} ago`;

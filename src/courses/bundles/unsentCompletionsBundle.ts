@@ -45,7 +45,7 @@ export const unsentCompletionsBundle: Bundle = {
       }
     },
   reactShouldSendUnsentCompletions: createSelector(
-    (state) => state.unsentCompletions,
+    (state: StoreStates) => state.unsentCompletions,
     "selectAppTime",
     "selectIsOnline",
     "selectSharedIsUserLoggedIn",

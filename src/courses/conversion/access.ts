@@ -1,4 +1,4 @@
-import { type TimeValue, toDate } from "@/core/utils";
+import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import { device } from "@/platform/device";
 import { CourseAccessType, CourseType, EnrollmentState, serverDeviceType } from "@/ui-mobile/enums";
 import { bundleTypes } from "../constants";
@@ -42,8 +42,8 @@ const timeOf = (time: TimeValue) => toDate(time).getTime();
 
 /** A test ends at its minute, everything else with the phone's day. */
 export function checkIsCourseExpired(expiryDate?: MaybeTime, testEndTime?: MaybeTime): boolean {
-  if (testEndTime) return timeOf(testEndTime) < Date.now();
-  return expiryDate ? toDate(expiryDate).setHours(23, 59, 59, 999) < Date.now() : false;
+  if (testEndTime) return timeOf(testEndTime) < timeAtSchool();
+  return expiryDate ? toDate(expiryDate).setHours(23, 59, 59, 999) < timeAtSchool() : false;
 }
 
 /** What the learner counts as from now on. Trials and free products are no reason to call one a customer. */
@@ -72,7 +72,7 @@ export interface SubscriptionAnswer {
 function isStillRunning({ is_bought, end_date }: Bought): boolean {
   if (!is_bought || !end_date) return false;
   const end = toDate(end_date);
-  return end.setDate(end.getDate() + 1) > Date.now();
+  return end.setDate(end.getDate() + 1) > timeAtSchool();
 }
 
 export function setSubscriptionAccessDetails(answer: SubscriptionAnswer): SubscriptionAccessDetails {
@@ -84,11 +84,8 @@ export function setSubscriptionAccessDetails(answer: SubscriptionAnswer): Subscr
       subscription && subscriptionId && isStillRunning(subscription) ? [subscriptionId, ...tierIds] : tierIds,
     subscriptionId,
     isIndividualPurchased: Boolean(
-      single?.is_bought && single.end_date && timeOf(single.end_date) > Date.now(),
+      single?.is_bought && single.end_date && timeOf(single.end_date) > timeAtSchool(),
     ),
     isCourseNotInSubscription: answer.course_not_in_subscription ?? false,
   };
 }
-
-/** The server's clock less the phone's. */
-export const setTimeOffset = (serverTime: PlatformTime): number => timeOf(serverTime) - Date.now();

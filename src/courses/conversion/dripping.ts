@@ -1,4 +1,4 @@
-import { toDate } from "@/core/utils";
+import { timeAtSchool, toDate } from "@/core/utils";
 import type { DripData, PlatformTime } from "../models/times";
 import type { ProductAnswer, UnlockedContent } from "./answers";
 import { readJson } from "./readJson";
@@ -15,7 +15,7 @@ export function setDripData(product: Dripping): (lessonId: number) => DripData |
   if (!drip) return () => null;
   const schedule = readJson<Record<string, number | string>>(drip.dripping_data, "dripping_data", {});
   const start = drip.start_time || dripping_start_date || Number.NaN;
-  const now = current_time ? toDate(current_time).getTime() : Date.now();
+  const now = current_time ? toDate(current_time).getTime() : timeAtSchool();
   return (lessonId) => {
     const release = toDate(start);
     release.setDate(release.getDate() + Number.parseInt(String(schedule[lessonId]), 10));

@@ -1,4 +1,4 @@
-import { toDate } from "@/core/utils";
+import { timeAtSchool, toDate } from "@/core/utils";
 import { MockTestStatus, TestSubmittedStatus } from "@/ui-mobile/enums";
 import type { MockTest, MockTests } from "../models/quizzes";
 import type { PlatformTime } from "../models/times";
@@ -129,9 +129,9 @@ export function setUserQuizData(
 
 /** A result's time while it lies ahead. */
 export const isResultScheduled = (time?: PlatformTime | null) =>
-  time && toDate(time).getTime() > Date.now() ? time : null;
+  time && toDate(time).getTime() > timeAtSchool() ? time : null;
 
-export const isTestResultPublished = (time: PlatformTime) => toDate(time).getTime() < Date.now();
+export const isTestResultPublished = (time: PlatformTime) => toDate(time).getTime() < timeAtSchool();
 
 /** The tests of a product, or some of them. */
 export function setMockTestDetails(

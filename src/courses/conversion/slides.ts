@@ -1,4 +1,4 @@
-import { toDate } from "@/core/utils";
+import { timeAtSchool, toDate } from "@/core/utils";
 import { lessonsType, SlideState } from "@/ui-mobile/enums";
 import { API_URLS, fileType, LIVE_CLASS_PROVIDERS, LIVE_CLASS_STATUS } from "../constants";
 import { makeSlides } from "../models/makeSlides";
@@ -18,7 +18,7 @@ const isOpenWebinar = ({ lesson_type, end_time, provider, status }: LessonAnswer
   lesson_type === lessonsType.LIVE &&
   provider === LIVE_CLASS_PROVIDERS.LIVE_WEBINAR &&
   status !== LIVE_CLASS_STATUS.COMPLETED &&
-  Boolean(end_time && toDate(end_time).getTime() > Date.now());
+  Boolean(end_time && toDate(end_time).getTime() > timeAtSchool());
 
 /** What a product's slides have in common. */
 export interface SlideSource {

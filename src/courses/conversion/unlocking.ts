@@ -1,4 +1,4 @@
-import { formatDate, toDate } from "@/core/utils";
+import { formatDate, timeAtSchool, toDate } from "@/core/utils";
 import type { DripData, PlatformTime } from "../models/times";
 
 export interface MarketingEvent {
@@ -31,6 +31,6 @@ export function getUnlockAtData(
 ): DripData | null {
   const time = unlocking?.[id];
   if (!time) return null;
-  const serverTime = product.current_time ? toDate(product.current_time).getTime() : Date.now();
+  const serverTime = product.current_time ? toDate(product.current_time).getTime() : timeAtSchool();
   return dripDataOf(toDate(time).getTime(), serverTime);
 }

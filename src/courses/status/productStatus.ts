@@ -1,10 +1,10 @@
-import { formatDate, type TimeValue, toDate } from "@/core/utils";
+import { formatDate, type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import { I18n } from "@/i18n";
 import { EnrollmentState, MockTestStatus } from "@/ui-mobile/enums";
 
 type MaybeTime = TimeValue | null | undefined;
 
-const isPast = (time: TimeValue) => Date.now() >= toDate(time).getTime();
+const isPast = (time: TimeValue) => timeAtSchool() >= toDate(time).getTime();
 
 export const checkIsExpired = (date: TimeValue) => isPast(date);
 
@@ -21,7 +21,7 @@ function daysText(days: number): string {
 export function validityCheck(value: TimeValue, isDate: boolean): string {
   if (!isDate) return daysText(Number(value));
   // The last day belongs to the learner.
-  const isOver = toDate(value).setHours(23, 59, 59, 999) < Date.now();
+  const isOver = toDate(value).setHours(23, 59, 59, 999) < timeAtSchool();
   const label = say(isOver ? "common:expiresOn_past" : "common:expiresOn");
   return `${label} ${formatDate(value, "MMM Do YYYY")}`;
 }

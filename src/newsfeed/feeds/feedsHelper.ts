@@ -1,4 +1,4 @@
-import { formatDate, toDate } from "@/core/utils";
+import { formatDate, timeAtSchool, toDate } from "@/core/utils";
 import type { AllPostDetailedData } from "./models";
 
 type PostsById = Record<number, AllPostDetailedData>;
@@ -26,7 +26,7 @@ const namedDays = [
 ] as const;
 
 /** The day of a post as a heading. A pattern takes the place of the words for the days around today. */
-export function dayLabel(time: string | undefined, pattern?: string, now = Date.now()): string {
+export function dayLabel(time: string | undefined, pattern?: string, now = timeAtSchool()): string {
   if (!time) return "";
   const named = namedDays.find(([days]) => dayOf(time) === daysFrom(now, days));
   if (named && !(pattern && named[0] !== 1)) return named[1];

@@ -1,4 +1,4 @@
-import { type TimeValue, toDate } from "@/core/utils";
+import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import { type LivePlayerStatus, livePlayerStatus } from "./constants";
 import type { LessonData } from "./models";
 
@@ -7,7 +7,7 @@ const { INVALID, CANCELED, LIVE, COMPLETED, SHEDULED } = livePlayerStatus;
 /** How a live class stands by its times. */
 export function getlivePlayerState(
   { liveLessonData }: Pick<LessonData, "liveLessonData">,
-  now = Date.now(),
+  now = timeAtSchool(),
 ): LivePlayerStatus {
   if (!liveLessonData?.startTime || !liveLessonData.endTime) return INVALID;
   if (liveLessonData.isCancelld) return CANCELED;

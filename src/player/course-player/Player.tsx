@@ -88,7 +88,6 @@ export function Player(props: PlayerProps) {
     "selectIsFileScanCompleted",
     "selectHasAccessToPlay",
     "selectIsCourseExpired",
-    "selectServerTimeOffset",
   );
   const lock = useLessonLock();
   const { goToLessonToDoFirst } = useLessonNavigation();
@@ -138,7 +137,6 @@ export function Player(props: PlayerProps) {
       <ContentDripping
         key={lesson.id}
         data={lesson.dripData}
-        timeOffset={store.serverTimeOffset}
         title={lesson.lessonTitle}
         goBack={goBack}
         clearCache={clearCache}

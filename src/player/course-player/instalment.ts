@@ -1,11 +1,11 @@
-import { toDate } from "@/core/utils";
+import { timeAtSchool, toDate } from "@/core/utils";
 import type { PlatformTime } from "@/courses";
 
 const DAY = 86_400_000;
 const REMINDER_DAYS = 3;
 
 /** How many days are left until the next instalment is due; nothing for a course without one. */
-export const daysUntil = (date: PlatformTime | null | undefined, now = Date.now()): number | undefined =>
+export const daysUntil = (date: PlatformTime | null | undefined, now = timeAtSchool()): number | undefined =>
   date ? (toDate(date).getTime() - now) / DAY : undefined;
 
 export const isOverdue = (date: PlatformTime | null | undefined): boolean => {

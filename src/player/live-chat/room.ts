@@ -1,5 +1,5 @@
 import { getCustomerConfig } from "@/core/config";
-import { formatDate, type TimeValue } from "@/core/utils";
+import { formatDate, type TimeValue, timeAtSchool } from "@/core/utils";
 import type { ChatRoom } from "@/platform/chat";
 import { type LiveStatus, liveChatStatus, liveStatus } from "@/ui-mobile/enums";
 
@@ -10,7 +10,7 @@ export interface RoomPlace {
 }
 
 export const placeOf = (lessonId: number, end: unknown): RoomPlace => ({
-  day: formatDate((end || Date.now()) as TimeValue, "YYYYMMDD"),
+  day: formatDate((end || timeAtSchool()) as TimeValue, "YYYYMMDD"),
   name: `${getCustomerConfig().SCHOOL_ID}_${lessonId}`,
 });
 

@@ -1,5 +1,6 @@
 import { useCallback } from "react";
 import { useAppStore } from "@/core/store";
+import { timeAtSchool } from "@/core/utils";
 import { chat } from "@/platform/chat";
 import type { RoomPlace } from "./room";
 
@@ -12,7 +13,7 @@ export function useMessagePost({ day, name }: RoomPlace) {
         userId: app.selectSharedUserId(),
         userName: app.selectSharedUserName() ?? "",
         profilePhoto: app.selectSharedUserProfilePhoto() ?? "",
-        timestamp: Date.now(),
+        timestamp: timeAtSchool(),
         message: text.trim(),
         type,
       }),

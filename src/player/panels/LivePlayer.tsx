@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { iconConstants } from "@/assets";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { getTimeFromNow, type TimeValue, toDate } from "@/core/utils";
+import { getTimeFromNow, type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { Button } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
@@ -154,7 +154,7 @@ const contents: Record<LiveClassState, (props: LivePlayerProps) => ReactNode> = 
 
 /** How a live class stands, and the ways into it. */
 export function LivePlayer(props: LivePlayerProps) {
-  const Content = contents[liveClassStateOf(props, Date.now())];
+  const Content = contents[liveClassStateOf(props, timeAtSchool())];
   return (
     <PanelBody>
       <Content {...props} />

@@ -1,4 +1,5 @@
 import { act, render, screen } from "@testing-library/react-native";
+import { noteTimeAtSchool } from "@/core/utils";
 import { loadPageTexts } from "@/i18n";
 import { ContentDripping } from "./ContentDripping";
 import { PurchaseOverlay } from "./PurchaseOverlay";
@@ -7,20 +8,22 @@ beforeAll(loadPageTexts);
 beforeEach(() => jest.useFakeTimers({ now: Date.parse("2026-05-06T10:00:00Z") }));
 
 /** A lesson that the school lets go in some seconds, on a phone whose clock is wrong. */
-const hold = (seconds: number, timeOffset: number) =>
+function hold(seconds: number, clockLead: number) {
+  const now = Date.now() + clockLead;
+  noteTimeAtSchool(now, now);
   render(
     <ContentDripping
       data={{
-        lessonReleaseDateInMiliSeconds: Date.now() + timeOffset + seconds * 1000,
+        lessonReleaseDateInMiliSeconds: now + seconds * 1000,
         releaseDate: "",
         isReleased: false,
       }}
-      timeOffset={timeOffset}
       title="Bom dia"
       goBack={jest.fn()}
       clearCache={jest.fn()}
     />,
   );
+}
 
 test("a phone five minutes fast counts down the school's time, then offers the lesson", () => {
   hold(30, -300_000);
@@ -30,12 +33,11 @@ test("a phone five minutes fast counts down the school's time, then offers the l
 });
 
 test.each([
-  ["a moment before its release", 0.4, 0, /^Lesson has been released/],
-  ["on a phone a minute slow", -5, 60_000, /^Lesson has been released/],
-  ["on one that is slower still", -5, 60_001, /^Your device time is not in sync/],
-])("a lesson that is opened %s", (_name, seconds, timeOffset, text) => {
-  hold(seconds, timeOffset);
-  expect(screen.getByText(text)).toBeTruthy();
+  ["a moment before its release", 0.4, 0],
+  ["after it, on a phone a day slow", -5, 86_400_000],
+])("a lesson that is opened %s is offered at once", (_name, seconds, clockLead) => {
+  hold(seconds, clockLead);
+  expect(screen.getByText(/^Lesson has been released/)).toBeTruthy();
 });
 
 test("a lesson that the school's schedule leaves out stays held back, without a countdown", () => {

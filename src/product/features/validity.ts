@@ -1,11 +1,11 @@
-import { type TimeValue, toDate } from "@/core/utils";
+import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import type { Translate } from "@/i18n";
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
 /** How much longer the learner has a product; its last day counts in full. */
-export function validityText(end: TimeValue | null | undefined, t: Translate, now = Date.now()): string {
+export function validityText(end: TimeValue | null | undefined, t: Translate, now = timeAtSchool()): string {
   if (!end) return "";
   const left = toDate(end).setHours(24, 0, 0, 0) - now;
   const days = Math.floor(left / DAY);

@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from "react";
-import { type TimeValue, toDate } from "@/core/utils";
+import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 
 /** Timers can't wait for longer. */
 const LONGEST_WAIT = 2 ** 31 - 1;
@@ -7,13 +7,13 @@ const LONGEST_WAIT = 2 ** 31 - 1;
 /** Draws its view anew when the next of these times has come, as what can be done changes then without a touch. */
 export function useRedrawAt(times: readonly (TimeValue | null | undefined)[]): void {
   const [count, redraw] = useReducer((drawn: number) => drawn + 1, 0);
-  const now = Date.now();
+  const now = timeAtSchool();
   const ahead = times.map((time) => (time ? toDate(time).getTime() : 0)).filter((time) => time > now);
   const next = Math.min(...ahead);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a timer that ended early or was too short for the time is set again
   useEffect(() => {
     if (!Number.isFinite(next)) return;
-    const timer = setTimeout(redraw, Math.min(next - Date.now(), LONGEST_WAIT));
+    const timer = setTimeout(redraw, Math.min(next - timeAtSchool(), LONGEST_WAIT));
     return () => clearTimeout(timer);
   }, [next, count]);
 }

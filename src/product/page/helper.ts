@@ -8,6 +8,7 @@ import {
   StripHTML,
   secondsToHHMMSS,
   secondsToHours,
+  timeAtSchool,
   toDate,
 } from "@/core/utils";
 import {
@@ -47,14 +48,14 @@ function getTestCountData({ sectionIds, sectionDetails }: Sections) {
 /** "live" from the start to the end of a product, each of which may be open. */
 const testStatus: ProductPageHelper["testStatus"] = ({ courseStatus, courseStartDate, courseEndDate }) => {
   if (courseStatus === MockTestStatus.COMINGSOON) return I18n.t("common:comingSoon");
-  const now = Date.now();
+  const now = timeAtSchool();
   const isBefore = courseStartDate && now < toDate(courseStartDate).getTime();
   const isOver = courseEndDate && now >= toDate(courseEndDate).getTime();
   return isBefore || isOver ? "" : I18n.t("common:live");
 };
 
 function getExpiryTimeDetails(date: string | Date): string {
-  const isOver = Date.now() > toDate(date).setHours(23, 59, 59, 0);
+  const isOver = timeAtSchool() > toDate(date).setHours(23, 59, 59, 0);
   return `${isOver ? "Expired" : "Expires On"} ${formatDate(date, "MMM D, YYYY")}`;
 }
 

@@ -1,5 +1,5 @@
 import { RESULT_TYPE } from "@/core/quiz";
-import { toDate } from "@/core/utils";
+import { timeAtSchool, toDate } from "@/core/utils";
 import type { MockTest, PlatformTime } from "@/courses";
 import { isEnrollmentStateFreeOrPurchased } from "@/courses";
 import {
@@ -16,7 +16,7 @@ export const isHandedIn = (status: TestSubmittedStatus): boolean =>
   status === SUBMITTED || status === SUBMITTED_AFTER_TIMEUP;
 
 const isPast = (time: PlatformTime | null | undefined) =>
-  Boolean(time) && toDate(time as PlatformTime).getTime() <= Date.now();
+  Boolean(time) && toDate(time as PlatformTime).getTime() <= timeAtSchool();
 
 function mayRetake({
   maxRetakesAllowed: allowed,

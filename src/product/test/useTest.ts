@@ -1,4 +1,4 @@
-import { toDate } from "@/core/utils";
+import { timeAtSchool, toDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { MockTestStatus, QuizTypes } from "@/ui-mobile/enums";
 import { useRedrawAt } from "../layout/useRedrawAt";
@@ -13,7 +13,7 @@ export function useTest({ data, helper }: ProductViewProps) {
   const { scheduleStartDate: start, scheduleEndDate: end, mockTestStatus } = test ?? {};
   useRedrawAt([start, end, test?.resultScheduleTime]);
   const { status, testStatus } = helper.findTestStatus(start, end, mockTestStatus);
-  const hasBegun = start && toDate(start).getTime() < Date.now();
+  const hasBegun = start && toDate(start).getTime() < timeAtSchool();
   return {
     id,
     test,
@@ -23,7 +23,7 @@ export function useTest({ data, helper }: ProductViewProps) {
     /** Set until the test can be taken. */
     startsAt: testStatus === MockTestStatus.SCHEDULED ? start : undefined,
     /** Set while the test is open and will close. */
-    closesAt: hasBegun && end && toDate(end).getTime() > Date.now() ? end : undefined,
+    closesAt: hasBegun && end && toDate(end).getTime() > timeAtSchool() ? end : undefined,
   };
 }
 

@@ -1,5 +1,5 @@
 import { QN_TYPE, RESULT_TYPE, randomization, TopicAnalytics } from "@/core/quiz";
-import { isRecord, type PlainRecord, safeJsonParse, shuffleBySeed } from "@/core/utils";
+import { isRecord, type PlainRecord, safeJsonParse, shuffleBySeed, timeAtSchool } from "@/core/utils";
 import { OfflineQuizEvaluationStatus, type ResultType } from "@/ui-mobile/enums";
 import { readRecord } from "../engine/records/parse";
 import { setAnalytics, setSectionAnalytics } from "./analytics";
@@ -183,4 +183,4 @@ export const setResultType = (attempt?: Pick<ReportAttempt, "attempt"> | null): 
   setQuizReportResultType(attempt?.attempt);
 
 export const isResultScheduled = (resultTime?: string | null): boolean =>
-  Boolean(resultTime) && Date.parse(resultTime as string) > Date.now();
+  Boolean(resultTime) && Date.parse(resultTime as string) > timeAtSchool();

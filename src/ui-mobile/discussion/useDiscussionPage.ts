@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { useIllustrations } from "@/assets";
 import { urls } from "@/core/constants";
+import { timeAtSchool } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import type { DiscussionWebViewProps } from "./DiscussionWebView";
@@ -22,7 +23,7 @@ function useLook(): DiscussionLook {
 function useSettledText(build: (now: number) => string): string {
   const held = useRef({ text: "", now: 0 });
   if (build(held.current.now) !== held.current.text) {
-    const now = Date.now();
+    const now = timeAtSchool();
     held.current = { text: build(now), now };
   }
   return held.current.text;

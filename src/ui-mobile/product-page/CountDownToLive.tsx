@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { type TimeValue, toDate } from "@/core/utils";
+import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import { Text, type TextProps } from "@/ui-mobile/text";
 
 export interface CountDownToLiveProps {
@@ -10,7 +10,7 @@ export interface CountDownToLiveProps {
   style?: TextProps["style"];
 }
 
-const timeTo = (start: TimeValue) => toDate(start).getTime() - Date.now();
+const timeTo = (start: TimeValue) => toDate(start).getTime() - timeAtSchool();
 
 const secondsTo = (start: TimeValue) => Math.max(0, Math.floor(timeTo(start) / 1000)) || 0;
 

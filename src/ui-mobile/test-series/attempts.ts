@@ -1,4 +1,4 @@
-import { toDate } from "@/core/utils";
+import { timeAtSchool, toDate } from "@/core/utils";
 import type { TextKey } from "@/i18n";
 import { QuizSubmissionStatus, TestSubmittedStatus } from "@/ui-mobile/enums";
 
@@ -61,7 +61,7 @@ export function shownAttempts(test: AttemptedTest | null | undefined): Attempt[]
 }
 
 /** A result that is told later has been told once its time has come. */
-const isAnnounced = ({ resultScheduleTime: time }: AttemptedTest, now = Date.now()): boolean =>
+const isAnnounced = ({ resultScheduleTime: time }: AttemptedTest, now = timeAtSchool()): boolean =>
   !time || toDate(time).getTime() <= now;
 
 type State =

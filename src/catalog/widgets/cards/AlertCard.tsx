@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { assets } from "@/assets";
-import { formatDate, toDate } from "@/core/utils";
+import { formatDate, timeAtSchool, toDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { CoverCard } from "@/ui-mobile/product-cards";
 import { moderateScale } from "@/ui-mobile/sizes";
@@ -16,7 +16,7 @@ export interface AlertCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const isLive = ({ startTime, endTime }: EventData, now = Date.now()) =>
+const isLive = ({ startTime, endTime }: EventData, now = timeAtSchool()) =>
   toDate(startTime).getTime() < now && now < toDate(endTime).getTime();
 
 /** A live class: when it starts, or that it runs. */

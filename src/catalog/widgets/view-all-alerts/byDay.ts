@@ -1,4 +1,4 @@
-import { formatDate, toDate } from "@/core/utils";
+import { formatDate, timeAtSchool, toDate } from "@/core/utils";
 import type { EventData } from "../../models/alerts";
 
 const dayOf = (time: string | number) => formatDate(time, "MMMM D, YYYY").toUpperCase();
@@ -12,7 +12,7 @@ function titleOf(startTime: string, now: number): string {
 }
 
 /** Alerts by the learner's own days. A day stands where its first alert does. */
-export function byDay(alerts: readonly EventData[], now = Date.now()): [day: string, EventData[]][] {
+export function byDay(alerts: readonly EventData[], now = timeAtSchool()): [day: string, EventData[]][] {
   const days = new Map<string, EventData[]>();
   for (const alert of alerts) {
     const day = titleOf(alert.startTime, now);

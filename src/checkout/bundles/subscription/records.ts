@@ -1,5 +1,5 @@
 import { isSoldInApp } from "@/catalog";
-import { isWebPlatformBasedApp, toDate } from "@/core/utils";
+import { isWebPlatformBasedApp, timeAtSchool, toDate } from "@/core/utils";
 import { CourseType } from "@/ui-mobile/enums";
 import type { SubscriptionPlanDetails, SubscriptionTier } from "../../models/subscriptions";
 import type { ListedProduct, PlanAnswer, PricedPlans, StoreEntry, TierAnswer } from "./answers";
@@ -20,7 +20,7 @@ const productsOf = (listed: ListedProduct[]) => ({
 });
 
 /** A plan counts for one more day. A date that can't be read neither lasts nor ends. */
-export function accessUntil(date: string | null | undefined, now = Date.now()) {
+export function accessUntil(date: string | null | undefined, now = timeAtSchool()) {
   if (!date) return { isUserSubscribed: false, isUserExpired: false };
   const limit = toDate(date);
   limit.setDate(limit.getDate() + 1);

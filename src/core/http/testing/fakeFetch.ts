@@ -8,7 +8,8 @@ export interface SentRequest {
 }
 
 /** A status with a body; "offline" for no reply; nothing for a reply that never comes. */
-export type Answer = { status?: number; body?: unknown } | "offline" | undefined;
+export type Answer =
+  { status?: number; body?: unknown; headers?: Record<string, string> } | "offline" | undefined;
 type Answering = (request: SentRequest) => Answer | Promise<Answer>;
 
 function read(url: string, init: RequestInit): SentRequest {
@@ -33,9 +34,10 @@ export function fakeFetch() {
     const answer = await network.answer(request);
     if (answer === "offline") throw new TypeError("Network request failed");
     if (!answer) return new Promise(() => undefined);
-    const { status = 200, body = "" } = answer;
+    const { status = 200, body = "", headers } = answer;
     const text = typeof body === "string" ? body : JSON.stringify(body);
-    return { status, ok: status >= 200 && status < 300, text: async () => text };
+    const isOk = status >= 200 && status < 300;
+    return { status, ok: isOk, headers: new Headers(headers), text: async () => text };
   }) as typeof fetch;
   return network;
 }

@@ -50,7 +50,6 @@ declare global {
     selectTestSeriesStats: TestSeriesStats | null;
     selectPromoVideoTimeStamp: number | undefined;
     selectUpdateJoinLinkTimer: boolean;
-    selectServerTimeOffset: number;
     /** As the route gave it, or the product's name when it was looked up. */
     selectCurrentParamsBundleId: number;
     selectCurrentParamsAccessibleBundleId: number;

@@ -16,7 +16,6 @@ import {
   courseAnalyticsActions,
   isBundleKind,
 } from "../../constants";
-import { setTimeOffset } from "../../conversion/access";
 import { setCourseAnalyticsData } from "../../conversion/courseAnalytics";
 import { setCourseDetails } from "../../conversion/courseDetails";
 import { updateRemainingCourseTime } from "../../watch-time/playTime";
@@ -75,7 +74,6 @@ const takeProduct: Change = (state, action) => {
     subscription: subscriptionAccessDetails ?? { purchasedIds: [], subscriptionId: 0 },
   });
   return {
-    serverTimeOffset: response.current_time ? setTimeOffset(response.current_time) : state.serverTimeOffset,
     seoToIdFetchStatus: seoStatusAfter(state, response.id),
     currentProductType: setCurrentProductTypeOnFetch(
       state,

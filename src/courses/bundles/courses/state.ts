@@ -19,8 +19,6 @@ export interface CoursesData {
   isCurrentCourseFromBundle: boolean;
   coursesDetails: Record<number, Course>;
   currentAccesingLessons: Record<number, AccessingLesson>;
-  /** The server's clock less the phone's, in milliseconds. */
-  serverTimeOffset: number;
   courseAnalyticsData: Record<string, unknown>;
   currentTestSeriesAnalyticsSectionId: number;
   liveLessonAttendance: LiveLessonAttendance | Record<string, never>;
@@ -51,7 +49,6 @@ export const initialCourses: CoursesData = {
   isCurrentCourseFromBundle: false,
   coursesDetails: {},
   currentAccesingLessons: {},
-  serverTimeOffset: 0,
   courseAnalyticsData: {},
   currentTestSeriesAnalyticsSectionId: 0,
   liveLessonAttendance: {},

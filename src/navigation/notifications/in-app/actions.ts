@@ -2,6 +2,7 @@ import { apiErrorCodes, cacheVersions, fetchStatus, navigatorScreens, urls } fro
 import type { ApiError } from "@/core/http";
 import { crashReporter } from "@/core/log";
 import type { Bundle } from "@/core/store";
+import { timeAtSchool } from "@/core/utils";
 import { nextRequestId } from "../requestId";
 import { inAppNotificationActions, RESOURCE_TYPE } from "./models";
 import { subjectOf } from "./subject";
@@ -71,7 +72,7 @@ const doFetchAppNotifications: Bundle["doFetchAppNotifications"] =
 const doUpdateUserLastVisitedTS: Bundle["doUpdateUserLastVisitedTS"] =
   () =>
   async ({ dispatch, httpApi, persist, store }) => {
-    const currentTime = visitTime(Date.now());
+    const currentTime = visitTime(timeAtSchool());
     if (store.selectNavigationCurrentScreen() !== navigatorScreens.BATCH_ANNOUNCEMENT) {
       const previousTime = await readVisit(persist);
       return void dispatch({ type: USER_LAST_VISITED_TS, currentTime, previousTime });

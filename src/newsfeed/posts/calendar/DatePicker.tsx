@@ -1,4 +1,5 @@
 import { StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
+import { timeAtSchool } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { breakPoint } from "@/ui-mobile/action-bar";
 import { Button, Calendar, Divider, Layout } from "@/ui-mobile/controls";
@@ -20,7 +21,7 @@ const YEARS = 4;
 
 function Day({ date, label }: { date: Date; label: TextStyle }) {
   const backgroundColor = useKittenTheme()["color-success-500"];
-  const isToday = date.toDateString() === new Date().toDateString();
+  const isToday = date.toDateString() === new Date(timeAtSchool()).toDateString();
   return (
     <View style={styles.day}>
       <Text category="p2" style={label}>
@@ -35,7 +36,7 @@ function Day({ date, label }: { date: Date; label: TextStyle }) {
 export function DatePicker({ isOpen, date, onChange, onClose, onLive, onSelect }: DatePickerProps) {
   const { t } = useTranslation("newsfeed");
   const { width } = useWindowDimensions();
-  const max = new Date();
+  const max = new Date(timeAtSchool());
   const min = new Date(max.getFullYear() - YEARS, max.getMonth(), max.getDate());
   return (
     <Modal visible={isOpen} onClose={onClose} onBackdropPress={onClose} style={styles.middle}>

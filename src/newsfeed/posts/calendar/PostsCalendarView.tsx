@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
-import { formatDate } from "@/core/utils";
+import { formatDate, timeAtSchool } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { Illustration } from "@/ui-mobile/images";
 import { Loading } from "@/ui-mobile/loading";
@@ -75,7 +75,7 @@ export function PostsCalendarView(props: PostsListingProps) {
     feedsFeedsListDataForSelectedPostTypes: list,
   } = data.feedsBundleData;
   const [isOpen, setOpen] = useState(false);
-  const [picked, setPicked] = useState(() => new Date());
+  const [picked, setPicked] = useState(() => new Date(timeAtSchool()));
   const [chosen, setChosen] = useState<Date | null>(null);
   const [awaited, setAwaited] = useState<number | null>(null);
   const days = useMemo(() => helpers.getPostsOrderedByDate(ids, posts), [helpers, ids, posts]);
@@ -95,7 +95,7 @@ export function PostsCalendarView(props: PostsListingProps) {
   };
   const showNewest = () => {
     setChosen(null);
-    setPicked(new Date());
+    setPicked(new Date(timeAtSchool()));
     gallery.current?.scrollToIndex(0);
     void fetchDays();
   };

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { exitFullScreen } from "@/core/constants";
-import { formatDate, type TimeValue } from "@/core/utils";
+import { formatDate, type TimeValue, timeAtSchool } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { orientation } from "@/platform/orientation";
 import { Button } from "@/ui-mobile/controls";
@@ -133,7 +133,7 @@ function Actions({ quiz, lessonId, goToTest, goToTestResults }: PartProps & Sect
 export function SectionalQuiz(props: SectionalQuizProps) {
   const { t } = useTranslation("player");
   const [hasBegun, setBegun] = useState(false);
-  const quiz = quizFor(props.uri, hasBegun, Date.now());
+  const quiz = quizFor(props.uri, hasBegun, timeAtSchool());
   const Content = contents[quiz.stage];
   return (
     <PanelBody>

@@ -1,4 +1,5 @@
 import { OFFLINE_MODE, QUIZ_MODE, quizTypes, randomization } from "@/core/quiz";
+import { timeAtSchool } from "@/core/utils";
 import { CourseType } from "@/ui-mobile/enums";
 import type { ProductAnswer, QuizAnswer, UserQuizAnswer } from "./answers";
 import type { UserQuizInfo as Attempt, TestInfo as Info } from "./models";
@@ -11,7 +12,7 @@ export const getEndTime = (seconds: number): number => Date.now() + Math.trunc(s
 
 function isOutOfTime({ start_time, end_time }: QuizAnswer): boolean {
   if (!start_time || !end_time) return false;
-  const now = Date.now();
+  const now = timeAtSchool();
   return !(now > Date.parse(start_time) && now < Date.parse(end_time));
 }
 

@@ -10,7 +10,6 @@ export const plainSelectors: SelectorMembers = {
   selectLastAccessedLessons: (state) => state.courses.currentAccesingLessons,
   selectCurrentAccesingLessons: (state) => state.courses.currentAccesingLessons,
   selectContentAccessFetchStatus: (state) => state.courses.contentAccessFetchStatus,
-  selectServerTimeOffset: (state) => state.courses.serverTimeOffset,
   selectCurrentTestSeriesAnalyticsSectionId: (state) => state.courses.currentTestSeriesAnalyticsSectionId,
   selectCourseAnalyticsData: (state) => state.courses.courseAnalyticsData,
   selectLiveLessonDetails: (state) => state.courses.liveLessonDetails,

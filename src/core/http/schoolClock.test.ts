@@ -1,0 +1,46 @@
+import { timeAtSchool } from "@/core/utils";
+import { type Answer, fakeFetch } from "./testing/fakeFetch";
+import { openApp } from "./testing/learner";
+
+jest.mock("@/platform/build", () => require("./testing/build").testBuild);
+
+const network = fakeFetch();
+const { httpApi, signIn } = openApp();
+const NOON = Date.parse("2030-01-01T12:00:00.700Z");
+const DAY = 86_400_000;
+
+/** Asks the school at noon, by a phone that shows another time, with an answer that is two seconds on its way. */
+async function ask(phoneIsAhead: number, answer: (time: Date) => Answer): Promise<number> {
+  jest.useFakeTimers({ now: NOON + phoneIsAhead });
+  network.answer = async () => {
+    await jest.advanceTimersByTimeAsync(1000);
+    const written = answer(new Date(Date.now() - phoneIsAhead));
+    await jest.advanceTimersByTimeAsync(1000);
+    return written;
+  };
+  await httpApi.get("https://api.test/things", { at: phoneIsAhead });
+  return timeAtSchool() - (Date.now() - phoneIsAhead);
+}
+
+const stamped = (time: Date) => ({ body: {}, headers: { Date: time.toUTCString() } });
+
+beforeEach(() => {
+  for (const name of ["log", "warn"] as const) jest.spyOn(console, name).mockImplementation();
+  signIn(1);
+});
+
+test("a phone that may be right is taken as it is, one that can't be is set by the school's answers", async () => {
+  expect(await ask(0, stamped)).toBe(0);
+  expect(await ask(400, stamped)).toBe(400);
+  for (const phoneIsAhead of [DAY, -DAY, 5000])
+    expect(Math.abs(await ask(phoneIsAhead, stamped))).toBeLessThanOrEqual(2000);
+  // Somebody has put it right.
+  expect(await ask(0, stamped)).toBe(0);
+});
+
+test("a visitor's phone is set by what tells the time itself, not by when a shared answer was made", async () => {
+  signIn(0, "");
+  expect(await ask(0, (time) => stamped(new Date(time.getTime() - DAY)))).toBe(0);
+  const product = (time: Date) => ({ body: { current_time: time.toISOString() } });
+  expect(Math.abs(await ask(DAY, product))).toBeLessThanOrEqual(2000);
+});

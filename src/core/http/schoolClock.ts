@@ -1,0 +1,22 @@
+import { isRecord, noteTimeAtSchool, toDate } from "@/core/utils";
+import type { HttpReply } from "./client";
+import { isApiHost } from "./hosts";
+import type { ShapedCall } from "./models";
+
+/** Both ways of telling the time may leave out what is less than a second. */
+const SECOND = 1000;
+
+/** A page or product for everybody may come from a store on the way, and then tells when it was put there. */
+const isForThisCall = ({ method, token }: ShapedCall) => method !== "get" || Boolean(token);
+
+function timeIn(call: ShapedCall, { data, writtenAt }: HttpReply): number | undefined {
+  if (writtenAt && isForThisCall(call)) return writtenAt;
+  const told = isRecord(data) && data.current_time;
+  return told ? toDate(told as string).getTime() : undefined;
+}
+
+/** Sets the school's clock by an answer of the platform, which was written some time after the call was sent. */
+export function learnTime(call: ShapedCall, reply: HttpReply, sentAt: number): void {
+  const time = isApiHost(call.url) && timeIn(call, reply);
+  if (time) noteTimeAtSchool(time, time + SECOND + Date.now() - sentAt);
+}
