@@ -34,8 +34,15 @@ const config: ExpoConfig = {
     package: build.APP_PACKAGE_NAME,
     // Live rooms are pages of the school, and a page gets no microphone without it.
     permissions: ["android.permission.MODIFY_AUDIO_SETTINGS"],
-    // The operator's name, all that is read of the telephone, needs no permission.
-    blockedPermissions: ["android.permission.READ_PHONE_STATE"],
+    blockedPermissions: [
+      // The operator's name, all that is read of the telephone, needs no permission.
+      "android.permission.READ_PHONE_STATE",
+      // Without these two, lessons are downloaded by the library's own service alone, on every Android: one after the
+      // other, also in the background. What the system's download manager fetches, the library has it delete at the
+      // end; and of the jobs that take its place from Android 14 on, all would run at once.
+      "android.permission.DOWNLOAD_WITHOUT_NOTIFICATION",
+      "android.permission.RUN_USER_INITIATED_JOBS",
+    ],
     adaptiveIcon: {
       foregroundImage: inProject(files.adaptiveIcon),
       backgroundColor: build.primaryColor,

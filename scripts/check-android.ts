@@ -13,7 +13,12 @@ const needed: [file: string, ...texts: string[]][] = [
   [`${main}/res/values-night/colors.xml`, values.darkSplashColor],
   [`${main}/res/drawable-night-xhdpi/splashscreen_logo.png`],
   [`${main}/res/mipmap-xhdpi/ic_launcher_foreground.webp`],
-  [`${main}/AndroidManifest.xml`, "android.permission.MODIFY_AUDIO_SETTINGS"],
+  [
+    `${main}/AndroidManifest.xml`,
+    "android.permission.MODIFY_AUDIO_SETTINGS",
+    // Downloaded files would be deleted again.
+    'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION" tools:node="remove"',
+  ],
   [`${main}/assets/fonts/icomoon.ttf`],
   [`${main}/assets/fonts/DMSans-Regular.ttf`],
   [`${main}/assets/jquery.js`],

@@ -4,12 +4,13 @@ import { persistBundle } from "@/core/persist";
 import { storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { type Course, fileType, getAllFilesToDownload, makeSlides, type Slide } from "@/courses";
-import type { TransferHandlers, TransferOrder } from "@/platform/downloads";
+import type { createHeldTransfers } from "@/platform/downloads/testing/heldTransfers";
 import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
 import { CourseType, downloadError, downloadState } from "@/ui-mobile/enums";
 import type { DownloadTarget } from "../models";
 import { getLessonDownloadData } from "../records/summaries";
 import { cancelCurrentDownload } from "../transfer/current";
+import { stopTransfer } from "../transfer/stopTransfer";
 import { downloaderBundle } from "./downloaderBundle";
 
 jest.mock("@/platform/files", () =>
@@ -19,20 +20,10 @@ const { stored, files }: ReturnType<typeof createMemoryFiles> = jest.requireMock
 jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeHttpRequest: jest.fn() }));
 const sign = jest.mocked(executeHttpRequest);
 
-const mockRunning: (TransferOrder & TransferHandlers & { isStopped?: boolean })[] = [];
-jest.mock("@/platform/downloads", () => ({
-  transfers: {
-    start: (order: TransferOrder, handlers: TransferHandlers) => {
-      const transfer: (typeof mockRunning)[number] = { ...order, ...handlers };
-      mockRunning.push(transfer);
-      const stop = () => {
-        transfer.isStopped = true;
-      };
-      return { id: order.id, follow: () => {}, stop };
-    },
-    getSurviving: async () => [],
-  },
-}));
+jest.mock("@/platform/downloads", () =>
+  jest.requireActual("@/platform/downloads/testing/heldTransfers").createHeldTransfers(),
+);
+const { held, current }: ReturnType<typeof createHeldTransfers> = jest.requireMock("@/platform/downloads");
 
 const { ENCRYPTED_VIDEO, ENCRYPTED_PDF, UNENCRYPTED_IMAGE } = fileType;
 const { QUEUED, INPROGRESS, SUCCESS, PARTIALLY_SUCCESS, INVALID } = downloadState;
@@ -82,7 +73,7 @@ const fetched = (more: object = {}) => {
 
 /** Starts the app anew: what it has stored is still there. */
 async function openApp() {
-  cancelCurrentDownload();
+  await stopTransfer();
   const surroundings = [
     {
       name: "authenticationData",
@@ -136,17 +127,17 @@ const target = (lessonId?: number): DownloadTarget => ({
   isTrial: false,
 });
 
-/** Lets the newest transfer end, well or badly, and the next one begin. */
+/** Lets the transfer that runs end, well or badly, and the next one begin. */
 async function end(error?: number) {
-  const transfer = mockRunning.at(-1);
+  const transfer = current();
   stored.set(transfer?.destination ?? "", "content");
-  transfer?.onBegin?.(7);
-  if (error === undefined) transfer?.onDone();
+  transfer?.onBegin(7);
+  if (error === undefined) transfer?.onDone(7);
   else transfer?.onError(error);
   await settle();
 }
 async function endAll() {
-  for (let count = -1; count !== mockRunning.length; await end()) count = mockRunning.length;
+  while (current()) await end();
 }
 
 beforeAll(() => {
@@ -155,7 +146,7 @@ beforeAll(() => {
 beforeEach(() => {
   storage.clearAll();
   stored.clear();
-  mockRunning.length = 0;
+  held.length = 0;
   sign.mockReset().mockResolvedValue({ response: { signed_url: "https://c.test/*?new=1" } } as never);
 });
 afterEach(() => jest.restoreAllMocks);
@@ -163,16 +154,16 @@ afterEach(() => jest.restoreAllMocks);
 test("a lesson's files come one after the other, and are found again after a restart", async () => {
   const app = await openApp();
   await app.queue(FILM);
-  expect([app.stateOf(FILM), mockRunning.length]).toEqual([QUEUED, 1]);
-  mockRunning[0].onProgress(0.5);
+  expect([app.stateOf(FILM), held.length]).toEqual([QUEUED, 4]);
+  held[0].onProgress(0.5);
   expect(app.stateOf(FILM)).toBe(INPROGRESS);
   await endAll();
   // The manifest, pictures and sound apart, and the still picture. The plain picture beside the film is always streamed.
-  expect([app.stateOf(FILM), mockRunning.length]).toEqual([SUCCESS, 4]);
+  expect([app.stateOf(FILM), held.length]).toEqual([SUCCESS, 4]);
 
   const next = await openApp();
   expect(next.stateOf(FILM)).toBe(SUCCESS);
-  expect(mockRunning).toHaveLength(4);
+  expect(held).toHaveLength(4);
   // Also without any record.
   storage.clearAll();
   expect((await openApp()).stateOf(FILM)).toBe(SUCCESS);
@@ -182,12 +173,12 @@ test("what was under way when the app ended has failed, and a retry fetches only
   const first = await openApp();
   await first.queue(SHEETS);
   await end();
-  mockRunning[1].onProgress(0.5);
+  held[1].onProgress(0.5);
   const app = await openApp();
   expect(app.stateOf(SHEETS)).toBe(PARTIALLY_SUCCESS);
   await app.queue(SHEETS);
   await endAll();
-  expect([app.stateOf(SHEETS), mockRunning.length]).toEqual([SUCCESS, 3]);
+  expect([app.stateOf(SHEETS), held.length]).toEqual([SUCCESS, 3]);
 });
 
 test("a failed file doesn't hold up the next, and the reason is kept until it was read", async () => {
@@ -215,6 +206,37 @@ test("files that wait can still be fetched after the course has come anew", asyn
   expect(new Set(paths)).toEqual(new Set(["7/1/x", "7/2/x", "7/3/x", "7/4/x"]));
 });
 
+test("the phone is given the next files before their turn, and gives them up with their lesson", async () => {
+  const app = await openApp();
+  await app.queue(NOTES);
+  expect(held).toHaveLength(1);
+  await app.queue(SHEETS);
+  expect(held.map(({ id }) => id.split("_")[2])).toEqual([NOTES, SHEETS, SHEETS].map(String));
+  // All came while the app could do nothing, but the last one broke off.
+  for (const { destination } of held) stored.set(destination, "content");
+  held[1].onDone(7);
+  held[2].onError(downloadError.NO_INTERNET);
+  expect(app.stateOf(SHEETS)).toBe(QUEUED);
+  held[0].onDone(7);
+  await settle();
+  expect([app.stateOf(NOTES), app.summaryOf(SHEETS).downloadState, held.length]).toEqual([
+    SUCCESS,
+    INPROGRESS,
+    4,
+  ]);
+
+  await app.queue(FILM);
+  const film = held.slice(4);
+  stored.set(film[0].destination, "con");
+  await app.store.doCancelDownload(target(FILM));
+  expect([film.map(({ isStopped }) => isStopped), stored.has(film[0].destination)]).toEqual([
+    [true, true, true],
+    false,
+  ]);
+  await end();
+  expect(app.stateOf(SHEETS)).toBe(SUCCESS);
+});
+
 test("a cancelled lesson stops at any moment and leaves its place to the next one", async () => {
   const app = await openApp();
   let answer = (_reply: never) => {};
@@ -225,14 +247,11 @@ test("a cancelled lesson stops at any moment and leaves its place to the next on
   await app.store.doCancelDownload(target(SHEETS));
   answer({ response: {} } as never);
   await settle();
-  expect([app.stateOf(SHEETS), mockRunning.map(({ id }) => id.split("_")[2])]).toEqual([
-    INVALID,
-    [`${NOTES}`],
-  ]);
+  expect([app.stateOf(SHEETS), held.map(({ id }) => id.split("_")[2])]).toEqual([INVALID, [`${NOTES}`]]);
 
-  stored.set(mockRunning[0].destination, "con");
+  stored.set(held[0].destination, "con");
   await app.store.doCancelDownload(target(NOTES));
-  expect([mockRunning[0].isStopped, stored.size, app.stateOf(NOTES)]).toEqual([true, 0, INVALID]);
+  expect([held[0].isStopped, stored.size, app.stateOf(NOTES)]).toEqual([true, 0, INVALID]);
 });
 
 test("a deleted lesson is gone from the device, also while the rest of it is under way", async () => {
@@ -240,7 +259,7 @@ test("a deleted lesson is gone from the device, also while the rest of it is und
   await app.queue(SHEETS);
   await end();
   await app.store.doDeleteDownload(target(SHEETS));
-  expect([stored.size, app.stateOf(SHEETS), mockRunning[1].isStopped]).toEqual([0, INVALID, true]);
+  expect([stored.size, app.stateOf(SHEETS), held[1].isStopped]).toEqual([0, INVALID, true]);
   expect((await openApp()).stateOf(SHEETS)).toBe(INVALID);
 });
 
@@ -255,7 +274,7 @@ test("the next learner finds no records or queue, but the files and the choices 
   await app.queue(SHEETS);
   await end();
   app.store.dispatch({ type: notifications.USER_SIGNEDOUT });
-  expect([mockRunning[1].isStopped, app.store.selectDownloadData().downloadQueue]).toEqual([true, []]);
+  expect([held[1].isStopped, app.store.selectDownloadData().downloadQueue]).toEqual([true, []]);
   expect(storage.getAllKeys().sort()).toEqual([
     "downloadData:downloadQuality",
     "downloadData:userPreferredDir",
@@ -321,11 +340,11 @@ test("a file that nobody fetches any more has failed at the next check, one that
   await app.store.doDownloadIntercheck(Date.now());
   answer({ response: {} } as never);
   await settle();
-  expect(mockRunning).toHaveLength(1);
+  expect(current()?.id).toContain("one_pdf");
   cancelCurrentDownload();
   await app.store.doDownloadIntercheck(Date.now());
   await settle();
-  expect(mockRunning).toHaveLength(2);
+  expect(current()?.id).toContain("two_pdf");
   await end();
   expect([app.stateOf(SHEETS), app.store.selectDownloaderError()]).toEqual([PARTIALLY_SUCCESS, undefined]);
 });

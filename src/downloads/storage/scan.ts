@@ -2,7 +2,8 @@ import { storageFolder } from "@/core/constants";
 import { getAllExternalDirs } from "@/core/files";
 import { KvoLogger } from "@/core/log";
 import { files, type StoredEntry } from "@/platform/files";
-import { getCurrentPartialPath, PARTIAL } from "../transfer/current";
+import { PARTIAL } from "../transfer/current";
+import { isOnItsWay } from "../transfer/early";
 import { endSurvivingTransfers } from "../transfer/survivors";
 import { deleteFiles } from "./deleteFiles";
 import { addToScannedFiles, type ScannedFileList, scannedFileList } from "./scannedFiles";
@@ -23,7 +24,7 @@ const ARCHIVE = `.zip${PARTIAL}`;
 
 /**
  * Leaves out what hasn't come as a whole: unfinished files, and folders whose archive is still being unpacked. Unless it
- * is the current download, the app was ended in the middle of it, and it goes.
+ * is on its way, the app was ended in the middle of it, and it goes.
  */
 async function leaveOutUnfinished(folder: string, entries: StoredEntry[]): Promise<StoredEntry[]> {
   const unfinished = new Set<string>();
@@ -31,7 +32,7 @@ async function leaveOutUnfinished(folder: string, entries: StoredEntry[]): Promi
     if (!name.endsWith(PARTIAL)) continue;
     const parts = name.endsWith(ARCHIVE) ? [name.slice(0, -ARCHIVE.length), name] : [name];
     for (const part of parts) unfinished.add(part);
-    if (`${folder}/${name}` === getCurrentPartialPath()) continue;
+    if (isOnItsWay(`${folder}/${name}`)) continue;
     await deleteFiles(parts.map((part) => `${folder}/${part}`));
   }
   return entries.filter(({ name }) => !unfinished.has(name));

@@ -60,13 +60,13 @@ export async function settle(file: FileOnItsWay, report: DownloadReport): Promis
 /** Ends the download of a file that is said to be complete. */
 export async function completeDownload(
   file: FileOnItsWay,
-  expectedBytes: number,
+  bytes: number,
   report: DownloadReport,
 ): Promise<void> {
   if (!isCurrent(file)) return say(`completed ${file.fileId}, which is no longer current`);
   try {
     const size = await getFileSize(file.path + PARTIAL);
-    if (size && size === expectedBytes) await settle(file, report);
+    if (size && size === bytes) await settle(file, report);
     else await giveUp(file, CONTENT_SIZE_MISMATCH, report);
   } catch (error) {
     crashReporter.notify(error);

@@ -13,6 +13,7 @@ import {
   PARTIAL,
   resetDownloaderData,
 } from "./current";
+import { dropEarly, isEarly, makeEarly, takeEarly } from "./early";
 import type { DownloadReport, FileOrder } from "./models";
 import { fetchLessonSignedUrl } from "./signedUrl";
 import { getValidOnlineUrl } from "./validUrl";
@@ -21,28 +22,44 @@ const { STARTED, INPROGRESS, FAILED } = downloadStatus;
 
 const isPicture = (url: string) => url.toLowerCase().includes("/thumbnail");
 
-function handlersOf(file: FileOnItsWay, report: DownloadReport): TransferHandlers {
-  let expectedBytes = 0;
-  return {
-    onBegin: (bytes) => {
-      expectedBytes = bytes;
-      report(file.fileId, STARTED, bytes);
-    },
-    onProgress: (fraction) => report(file.fileId, INPROGRESS, fraction),
-    onDone: () => void completeDownload(file, expectedBytes, report),
-    onError: (code) => void giveUp(file, code, report),
-  };
-}
+const handlersOf = (file: FileOnItsWay, report: DownloadReport): TransferHandlers => ({
+  onBegin: (bytes) => report(file.fileId, STARTED, bytes),
+  onProgress: (fraction) => report(file.fileId, INPROGRESS, fraction),
+  onDone: (bytes) => void completeDownload(file, bytes, report),
+  onError: (code) => void giveUp(file, code, report),
+});
 
-/** Clears the file's place and finds the address to fetch it from; nothing once another download counts. */
-async function prepare(file: FileOnItsWay, order: FileOrder): Promise<string | undefined> {
+/** Clears the file's place and finds the address to fetch it from; nothing once the file doesn't count any more. */
+async function prepare(
+  file: FileOnItsWay,
+  order: FileOrder,
+  counts: typeof isCurrent,
+): Promise<string | undefined> {
   const url = await getValidOnlineUrl(order.url, order.alternateUrls);
-  if (!isCurrent(file)) return undefined;
+  if (!counts(file)) return undefined;
   await deleteFiles([file.path, file.path + PARTIAL]);
-  if (!isCurrent(file)) return undefined;
+  if (!counts(file)) return undefined;
   if (isPicture(order.url)) return url;
   const { modifiedContentUrl } = await fetchLessonSignedUrl({ ...order, url });
-  return isCurrent(file) ? modifiedContentUrl : undefined;
+  return counts(file) ? modifiedContentUrl : undefined;
+}
+
+async function fetchBeforeTurn(file: FileOnItsWay, order: FileOrder): Promise<void> {
+  const { fileId: id, path } = file;
+  const forget = () => void dropEarly((fileId) => fileId !== id);
+  try {
+    const url = await prepare(file, order, isEarly);
+    const handlers = { onProgress: () => {}, onDone: () => {}, onError: forget };
+    if (url) file.task = transfers.start({ id, url, destination: path + PARTIAL }, handlers);
+  } catch {
+    forget();
+  }
+}
+
+/** Has files fetched that nobody waits for yet. One that fails is fetched anew when its turn comes. */
+export async function fetchEarly(orders: FileOrder[]): Promise<void> {
+  const files = orders.map(({ fileId, path }) => makeEarly(fileId, path));
+  for (const [index, file] of files.entries()) if (file) await fetchBeforeTurn(file, orders[index]);
 }
 
 /** Fetches one file into the storage, in place of the one that is under way. All that happens is reported. */
@@ -53,9 +70,11 @@ export async function downloadFile(order: FileOrder, report: DownloadReport): Pr
     report(fileId, FAILED, downloadError.OTHERS);
     return;
   }
+  const early = takeEarly(fileId, path);
+  if (early) return early.task?.follow(handlersOf(makeCurrent(early), report));
   const file = makeCurrent({ fileId, path });
   try {
-    const url = await prepare(file, order);
+    const url = await prepare(file, order, isCurrent);
     if (!url) return;
     const destination = path + PARTIAL;
     file.task = transfers.start({ id: fileId, url, destination }, handlersOf(file, report));

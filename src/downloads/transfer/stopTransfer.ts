@@ -1,8 +1,9 @@
 import { deleteFiles } from "../storage/deleteFiles";
 import { cancelCurrentDownload } from "./current";
+import { dropEarly } from "./early";
 
-/** Ends the current download and deletes what has come of it. */
+/** Ends the current download, with those that were to follow, and deletes what has come of them. */
 export async function stopTransfer(): Promise<void> {
   const partialPath = cancelCurrentDownload();
-  if (partialPath) await deleteFiles([partialPath]);
+  await Promise.all([dropEarly(), partialPath && deleteFiles([partialPath])]);
 }

@@ -1,6 +1,6 @@
 import { executeHttpRequest } from "@/core/http";
 import { downloadStatus } from "@/courses";
-import type { TransferHandlers, TransferOrder } from "@/platform/downloads";
+import type { createHeldTransfers } from "@/platform/downloads/testing/heldTransfers";
 import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
 import { downloadError } from "@/ui-mobile/enums";
 import { cancelCurrentDownload, getCurrentDownloadingFileId, getPreparedFileId } from "./current";
@@ -15,22 +15,10 @@ const { stored, files }: ReturnType<typeof createMemoryFiles> = jest.requireMock
 jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeHttpRequest: jest.fn() }));
 const sign = jest.mocked(executeHttpRequest);
 
-/** The system's transfers, whose course the tests decide. */
-const mockRunning: (TransferOrder & TransferHandlers & { isStopped?: boolean })[] = [];
-const mockSurviving: { id: string; stop: jest.Mock; follow: jest.Mock }[] = [];
-jest.mock("@/platform/downloads", () => ({
-  transfers: {
-    start: (order: TransferOrder, handlers: TransferHandlers) => {
-      const transfer: (typeof mockRunning)[number] = { ...order, ...handlers };
-      mockRunning.push(transfer);
-      const stop = () => {
-        transfer.isStopped = true;
-      };
-      return { id: order.id, follow: () => {}, stop };
-    },
-    getSurviving: async () => mockSurviving,
-  },
-}));
+jest.mock("@/platform/downloads", () =>
+  jest.requireActual("@/platform/downloads/testing/heldTransfers").createHeldTransfers(),
+);
+const { held, surviving }: ReturnType<typeof createHeldTransfers> = jest.requireMock("@/platform/downloads");
 const mockUnzip = jest.fn(async (_archive: string, folder: string) =>
   files.write(`${folder}/index.html`, "x"),
 );
@@ -48,13 +36,13 @@ async function begin(path: string, url = "https://c.test/a", more: object = {}) 
   );
   return reports;
 }
-/** Lets the newest transfer end after so many bytes of those announced. */
-async function arrive(content: string, announced = content.length) {
-  const transfer = mockRunning.at(-1);
-  transfer?.onBegin?.(announced);
+/** Lets the newest transfer end with a file that is said to be so long. */
+async function arrive(content: string, bytes = content.length) {
+  const transfer = held.at(-1);
+  transfer?.onBegin(bytes);
   stored.set(transfer?.destination ?? "", content);
   transfer?.onProgress(0.5);
-  transfer?.onDone();
+  transfer?.onDone(bytes);
   await settle();
 }
 
@@ -64,7 +52,7 @@ beforeAll(() => {
 beforeEach(() => {
   cancelCurrentDownload();
   stored.clear();
-  mockRunning.length = 0;
+  held.length = 0;
   sign.mockReset();
 });
 
@@ -79,12 +67,11 @@ test("a file lies in its place once all of it has come", async () => {
 });
 
 test.each([
-  ["a byte less than announced", "shee", 5],
+  ["a byte less than came", "shee", 5],
   ["nothing", "", 0],
-  ["a length that nobody announced", "sheet", -1],
-])("%s is no file", async (_name, content, announced) => {
+])("%s is no file", async (_name, content, bytes) => {
   const reports = await begin("/d/a.pdf");
-  await arrive(content, announced);
+  await arrive(content, bytes);
   expect(reports.at(-1)).toEqual([FAILED, CONTENT_SIZE_MISMATCH]);
   expect([stored.size, getCurrentDownloadingFileId()]).toEqual([0, undefined]);
 });
@@ -92,7 +79,7 @@ test.each([
 test("a transfer that breaks off leaves nothing; a file without an address doesn't begin", async () => {
   const reports = await begin("/d/a.pdf");
   stored.set("/d/a.pdf.part", "sh");
-  mockRunning[0].onError(NO_INTERNET);
+  held[0].onError(NO_INTERNET);
   await settle();
   expect([reports, stored.size]).toEqual([[[FAILED, NO_INTERNET]], 0]);
   expect(await begin("/d/a.pdf", " ")).toEqual([[FAILED, OTHERS]]);
@@ -117,9 +104,9 @@ test("a package is unpacked; of a damaged one nothing stays", async () => {
 test("of two files only the later counts, and none that was cancelled while its address was chosen", async () => {
   const first = await begin("/d/a.pdf");
   const second = await begin("/d/b.pdf");
-  expect(mockRunning[0].isStopped).toBe(true);
+  expect(held[0].isStopped).toBe(true);
   stored.set("/d/a.pdf.part", "sheet");
-  mockRunning[0].onDone();
+  held[0].onDone(5);
   await settle();
   expect([first, getCurrentDownloadingFileId()]).toEqual([[], "/d/b.pdf"]);
   await arrive("sheet");
@@ -132,7 +119,7 @@ test("of two files only the later counts, and none that was cancelled while its 
   expect([getPreparedFileId(), getCurrentDownloadingFileId()]).toEqual(["/d/c.pdf", undefined]);
   expect(cancelCurrentDownload()).toBe("/d/c.pdf.part");
   answer({ response: { signed_url: "https://c.test/*?a=1" } });
-  expect([await cancelled, mockRunning.length]).toEqual([[], 2]);
+  expect([await cancelled, held.length]).toEqual([[], 2]);
 });
 
 test("a package that is cancelled while it is unpacked doesn't stay", async () => {
@@ -160,7 +147,7 @@ test.each([
   if (answer) sign.mockResolvedValue(answer as never);
   else sign.mockRejectedValue({ error: { errorCode: 500 } });
   await begin("/d/a.pdf", url, { contentPath: "p/1" });
-  expect(mockRunning[0].url).toBe(fetched);
+  expect(held[0].url).toBe(fetched);
   expect(sign.mock.calls.map(([, , , body]) => body)).toEqual(
     answer === null
       ? []
@@ -173,12 +160,12 @@ test("the first address that answers is taken", async () => {
     async (url) => new Response("", { status: String(url).endsWith("b") ? 200 : 404 }),
   );
   await begin("/d/a.pdf", "https://c.test/a", { alternateUrls: ["https://c.test/b", "https://c.test/c"] });
-  expect(mockRunning[0].url).toBe("https://c.test/b");
+  expect(held[0].url).toBe("https://c.test/b");
 });
 
 test("a transfer that outlived the app is taken over, others end", async () => {
-  mockSurviving.push(...["/d/a_lenc.zip", "/d/b"].map((id) => ({ id, stop: jest.fn(), follow: jest.fn() })));
-  const [own, other] = mockSurviving;
+  surviving.push(...["/d/a_lenc.zip", "/d/b"].map((id) => ({ id, stop: jest.fn(), follow: jest.fn() })));
+  const [own, other] = surviving;
   const reports: unknown[] = [];
   await reattachToDownload(own.id, own.id, (...report) => reports.push(report));
   expect([getCurrentDownloadingFileId(), other.stop.mock.calls.length]).toEqual([own.id, 1]);

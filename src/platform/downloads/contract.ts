@@ -11,20 +11,24 @@ export interface TransferHandlers {
   onBegin?(expectedBytes: number): void;
   /** Hears what has come as a part of the whole, from 0 to 1, about once a second. */
   onProgress(fraction: number): void;
-  onDone(): void;
+  /** Hears how long the file is: as announced, or else as many bytes as came. */
+  onDone(bytes: number): void;
   /** Hears one of the `downloadError` codes. */
   onError(code: number): void;
 }
 
 export interface Transfer {
   id: string;
-  /** Takes the place of earlier handlers. */
+  /** Takes the place of earlier handlers. That it has begun, or ended well, is told once more. */
   follow(handlers: TransferHandlers): void;
   /** Ends it; nothing is reported any more. */
   stop(): void;
 }
 
-/** Transfers of large files, which go on while the app is in the background. */
+/**
+ * Transfers of large files, one after the other in the order in which they were started. They go on while the app is in
+ * the background, where no new ones can be relied on.
+ */
 export interface Transfers {
   start(order: TransferOrder, handlers: TransferHandlers): Transfer;
   /** Those that the app's last run has left. */

@@ -1,73 +1,91 @@
+import { DeviceEventEmitter, NativeModules } from "react-native";
 import { transfers } from ".";
 
-/** The library's task; its handlers run as the system's events do. */
-const mockTask = (state = "PENDING") => {
-  const handlers: Record<string, (event?: object) => void> = {};
-  const task = {
-    id: "a",
-    state,
-    handlers,
-    start: jest.fn(),
-    resume: jest.fn(),
-    stop: jest.fn(async () => {}),
-  };
-  const listen = (name: string) => (handler: () => void) => {
-    handlers[name] = handler;
-    return listeners;
-  };
-  const listeners = Object.assign(task, {
-    begin: listen("begin"),
-    progress: listen("progress"),
-    done: listen("done"),
-    error: listen("error"),
-  });
-  return listeners;
+// The library's own code runs. `tell` is its native half, `DownloadEventEmitter.kt` and `ProgressReporter.kt`; the list of
+// surviving tasks is `getExistingDownloadTasks` of `RNBackgroundDownloaderModuleImpl.kt`.
+const native = {
+  getConstants: () => ({
+    TaskRunning: 0,
+    TaskSuspended: 1,
+    TaskCanceling: 2,
+    TaskCompleted: 3,
+    documents: "/",
+  }),
+  addListener: jest.fn(),
+  removeListeners: jest.fn(),
+  setMaxParallelDownloads: jest.fn(),
+  download: jest.fn(),
+  stopTask: jest.fn(async () => undefined),
+  resumeTask: jest.fn(async () => undefined),
+  getExistingDownloadTasks: jest.fn(),
 };
-let mockCreated: ReturnType<typeof mockTask>;
-const mockSurviving = [mockTask("DONE"), mockTask("PAUSED")];
-jest.mock("@kesha-antonov/react-native-background-downloader", () => ({
-  createDownloadTask: () => mockCreated,
-  getExistingDownloadTasks: async () => mockSurviving,
-}));
+NativeModules.RNBackgroundDownloader = native;
+const tell = (event: string, content: object) => DeviceEventEmitter.emit(event, content);
 
 const listener = () => ({ onBegin: jest.fn(), onProgress: jest.fn(), onDone: jest.fn(), onError: jest.fn() });
 const order = { id: "a", url: "https://c.test/a", destination: "/phone/a.part" };
 const begin = () => {
-  mockCreated = mockTask();
   const heard = listener();
-  return { heard, transfer: transfers.start(order, heard), events: mockCreated.handlers };
+  return { heard, transfer: transfers.start(order, heard) };
 };
 
 test.each([
-  [1006, "ERROR_INSUFFICIENT_SPACE", 0],
   [-1, "write failed: ENOSPC (No space left on device)", 0],
   [-1, 'Unable to resolve host "c.test"', 1],
-  [1004, "ERROR_HTTP_DATA_ERROR", 1],
   [-1, "unexpected end of stream", 5],
   [-1, "/card/a.part: open failed: EACCES (Permission denied)", 100],
+  [-1, "Could not start the download service", 100],
   [404, "HTTP error: 404", 100],
   // The server's status and the app's own codes must not meet.
   [3, "HTTP error: 3", 100],
-])("the system's code %i, %s, is told as %i", (errorCode, error, code) => {
-  const { heard, events } = begin();
-  events.error({ errorCode, error });
+  // Only where a phone insists on its own download service.
+  [1006, "ERROR_INSUFFICIENT_SPACE", 0],
+  [1004, "ERROR_HTTP_DATA_ERROR", 1],
+])("the failure %i, %s, is told as %i", (errorCode, error, code) => {
+  const { heard } = begin();
+  tell("downloadFailed", { id: "a", errorCode, error });
   expect(heard.onError).toHaveBeenCalledWith(code);
 });
 
-test("a transfer reports parts of the whole while it is known, and nothing once it is stopped", () => {
-  const { heard, transfer, events } = begin();
-  events.begin({ expectedBytes: 400, headers: {} });
-  events.progress({ bytesDownloaded: 100, bytesTotal: -1 });
-  events.progress({ bytesDownloaded: 100, bytesTotal: 400 });
-  transfer.stop();
-  events.error({ errorCode: -1, error: "Socket closed" });
-  expect(heard.onBegin.mock.calls).toEqual([[400]]);
-  expect(heard.onProgress.mock.calls).toEqual([[0.25]]);
-  expect([heard.onError.mock.calls, mockCreated.stop.mock.calls.length]).toEqual([[], 1]);
+test("files come one after the other, whatever the network", () => {
+  begin();
+  expect(native.setMaxParallelDownloads).toHaveBeenCalledWith(1);
+  const wishes = { isAllowedOverMetered: true, isAllowedOverRoaming: true };
+  expect(native.download).toHaveBeenCalledWith(expect.objectContaining({ ...order, ...wishes }));
 });
 
-test("of surviving transfers one that has ended says so, and one that paused goes on", async () => {
-  const heard = listener();
-  for (const transfer of await transfers.getSurviving()) transfer.follow(heard);
-  expect([heard.onDone.mock.calls.length, mockSurviving[1].resume.mock.calls.length]).toEqual([1, 1]);
+test.each([
+  ["announced", 400],
+  ["of unknown length", -1],
+])("a file %s is as long as what came", (_name, bytesTotal) => {
+  const { heard } = begin();
+  tell("downloadBegin", { id: "a", headers: {}, expectedBytes: bytesTotal });
+  tell("downloadProgress", [{ id: "a", bytesDownloaded: 100, bytesTotal }]);
+  tell("downloadComplete", { id: "a", location: order.destination, bytesDownloaded: 400, bytesTotal });
+  expect(heard.onProgress.mock.calls).toEqual(bytesTotal > 0 ? [[0.25]] : []);
+  expect([heard.onBegin.mock.calls, heard.onDone.mock.calls]).toEqual([[[bytesTotal]], [[400]]]);
+});
+
+test("who follows a transfer late hears what has happened, and nothing once it is stopped", () => {
+  const { transfer } = begin();
+  const late = listener();
+  tell("downloadBegin", { id: "a", headers: {}, expectedBytes: 400 });
+  tell("downloadComplete", { id: "a", location: order.destination, bytesDownloaded: 400, bytesTotal: 400 });
+  transfer.follow(late);
+  expect([late.onBegin.mock.calls, late.onDone.mock.calls]).toEqual([[[400]], [[400]]]);
+
+  const { heard, transfer: stopped } = begin();
+  stopped.stop();
+  tell("downloadFailed", { id: "a", errorCode: -1, error: "Socket closed" });
+  expect([heard.onError.mock.calls, native.stopTask.mock.calls]).toEqual([[], [["a"]]]);
+});
+
+test("a transfer that was cut off with the app goes on", async () => {
+  const [metadata, destination] = ["{}", order.destination];
+  native.getExistingDownloadTasks.mockResolvedValue([
+    { id: "b", metadata, destination, state: 1, bytesDownloaded: 100, bytesTotal: 400 },
+  ]);
+  const [transfer] = await transfers.getSurviving();
+  transfer.follow(listener());
+  expect([transfer.id, native.resumeTask.mock.calls]).toEqual(["b", [["b"]]]);
 });

@@ -1,6 +1,7 @@
 import {
   createDownloadTask,
   getExistingDownloadTasks,
+  setConfig,
 } from "@kesha-antonov/react-native-background-downloader";
 import type { Transfer, TransferHandlers, Transfers } from "./contract";
 import { CUT_OFF, NO_INTERNET, OTHERS, STORAGE_FULL } from "./failures";
@@ -9,7 +10,7 @@ export type { Transfer, TransferHandlers, TransferOrder, Transfers } from "./con
 
 type Task = ReturnType<typeof createDownloadTask>;
 
-/** What the system's own download service reports. */
+/** What the system's own download service reports, on a phone that insists on it. */
 const INSUFFICIENT_SPACE = 1006;
 const CONNECTION_LOST = 1004;
 /** An exception of which only the message tells. Other codes are the server's status. */
@@ -18,9 +19,14 @@ const EXCEPTION = -1;
 function codeOf({ error, errorCode }: { error: string; errorCode: number }): number {
   if (errorCode === INSUFFICIENT_SPACE || /ENOSPC|no space left/i.test(error)) return STORAGE_FULL;
   if (errorCode === CONNECTION_LOST) return NO_INTERNET;
-  if (errorCode !== EXCEPTION || /EACCES|ENOENT|EROFS|open failed/.test(error)) return OTHERS;
+  if (errorCode !== EXCEPTION || /EACCES|ENOENT|EROFS|open failed|download service/.test(error))
+    return OTHERS;
   return /unexpected end of stream/i.test(error) ? CUT_OFF : NO_INTERNET;
 }
+
+/** What came is the whole: the library fails where less did than was announced. */
+const lengthOf = ({ bytesDownloaded, bytesTotal }: { bytesDownloaded: number; bytesTotal: number }) =>
+  bytesTotal > 0 ? bytesTotal : bytesDownloaded;
 
 const silence: TransferHandlers = { onProgress: () => {}, onDone: () => {}, onError: () => {} };
 
@@ -30,7 +36,7 @@ function follow(task: Task, handlers: TransferHandlers): void {
     .progress(({ bytesDownloaded, bytesTotal }) => {
       if (bytesTotal > 0) handlers.onProgress(bytesDownloaded / bytesTotal);
     })
-    .done(() => handlers.onDone())
+    .done((outcome) => handlers.onDone(lengthOf(outcome)))
     .error((failure) => handlers.onError(codeOf(failure)));
 }
 
@@ -38,8 +44,8 @@ const transferOf = (task: Task): Transfer => ({
   id: task.id,
   follow: (handlers) => {
     follow(task, handlers);
-    // One that ended while nobody listened doesn't report it again.
-    if (task.state === "DONE") handlers.onDone();
+    if (task.bytesTotal > 0) handlers.onBegin?.(task.bytesTotal);
+    if (task.state === "DONE") handlers.onDone(lengthOf(task));
     if (task.state === "PAUSED") void task.resume();
   },
   stop: () => {
@@ -50,6 +56,7 @@ const transferOf = (task: Task): Transfer => ({
 
 export const transfers: Transfers = {
   start: ({ id, url, destination }, handlers) => {
+    setConfig({ maxParallelDownloads: 1 });
     // The length of a packed answer isn't the file's.
     const headers = { "Accept-Encoding": "identity" };
     const task = createDownloadTask({ id, url, destination, headers });

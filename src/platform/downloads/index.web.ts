@@ -18,6 +18,8 @@ function codeOf(error: Error, hasBegun: boolean): number {
 function start({ id, url, destination }: TransferOrder, first: TransferHandlers): Transfer {
   let handlers: Partial<TransferHandlers> = first;
   let hasBegun = false;
+  let announced = 0;
+  let length: number | undefined;
   let cancel = () => {};
   let isStopped = false;
 
@@ -25,6 +27,7 @@ function start({ id, url, destination }: TransferOrder, first: TransferHandlers)
   const onProgress = (received: number, total: number) => {
     if (!hasBegun) handlers.onBegin?.(total);
     hasBegun = true;
+    announced = total;
     const now = Date.now();
     if (total <= 0 || now - reportedAt < BETWEEN_REPORTS_MS) return;
     reportedAt = now;
@@ -36,8 +39,9 @@ function start({ id, url, destination }: TransferOrder, first: TransferHandlers)
     cancel = download.cancel;
     try {
       const { status } = await download.result;
-      if (status === 200) handlers.onDone?.();
-      else handlers.onError?.(OTHERS);
+      if (status !== 200) return handlers.onError?.(OTHERS);
+      length = announced > 0 ? announced : await files.getSize(destination);
+      handlers.onDone?.(length);
     } catch (error) {
       if (isStopped) await files.remove(destination).catch(() => undefined);
       else handlers.onError?.(codeOf(error as Error, hasBegun));
@@ -48,6 +52,8 @@ function start({ id, url, destination }: TransferOrder, first: TransferHandlers)
     id,
     follow: (others) => {
       handlers = others;
+      if (hasBegun) others.onBegin?.(announced);
+      if (length !== undefined) others.onDone(length);
     },
     stop: () => {
       handlers = {};

@@ -1,8 +1,8 @@
 import { notifications } from "@/core/constants";
-import type { Bundle } from "@/core/store";
+import type { ActionContext, Bundle } from "@/core/store";
 import { downloadActions as actions, getCourseidFromVirtualId, getVirtualCourseId } from "@/courses";
 import { downloadState } from "@/ui-mobile/enums";
-import type { DownloadTarget } from "../../models";
+import type { DownloadQueueObject, DownloadSlideData, DownloadTarget } from "../../models";
 import { getDownloadedFileList, getQueuedFile, getQueuedFileId, isWanted, say } from "../../records/lookups";
 import { deleteFiles } from "../../storage/deleteFiles";
 import {
@@ -10,44 +10,71 @@ import {
   getCurrentDownloadingFileId,
   getPreparedFileId,
 } from "../../transfer/current";
-import { downloadFile } from "../../transfer/downloadFile";
+import { downloadFile, fetchEarly } from "../../transfer/downloadFile";
+import { dropEarly } from "../../transfer/early";
+import type { FileOrder } from "../../transfer/models";
 import { reportTo } from "./reporting";
 
 const { QUEUED, INPROGRESS } = downloadState;
 
+/** How many files the phone is given beyond the one that is under way. Each one that ends lets the next follow. */
+const AHEAD = 3;
+
+const orderOf = (
+  entry: DownloadQueueObject,
+  file: DownloadSlideData,
+  learner: Pick<FileOrder, "authToken" | "userId">,
+): FileOrder => ({
+  ...learner,
+  fileId: getQueuedFileId(entry),
+  url: file.onlineUrl,
+  path: file.downloadPath,
+  alternateUrls: file.alternateOnlineUrls,
+  courseId: getCourseidFromVirtualId(entry.courseId),
+  lessonId: entry.lessonId,
+  contentPath: file.contentPath,
+});
+
+/** Gives the phone what comes next, behind the file that is under way. */
+function fetchNext({ getState, store }: Pick<ActionContext, "getState" | "store">): void {
+  if (!getCurrentDownloadingFileId()) return;
+  const { downloadQueue, courses } = getState().downloadData;
+  const learner = { authToken: store.selectSharedAuthToken(), userId: store.selectSharedUserId() };
+  const orders = downloadQueue.slice(1, 1 + AHEAD).flatMap((entry) => {
+    const file = getQueuedFile(courses, entry);
+    return file?.downloadState === QUEUED ? orderOf(entry, file, learner) : [];
+  });
+  void fetchEarly(orders);
+}
+
+const dropUnqueued = ({ getState }: Pick<ActionContext, "getState">): Promise<void> => {
+  const queued = new Set(getState().downloadData.downloadQueue.map(getQueuedFileId));
+  return dropEarly((fileId) => queued.has(fileId));
+};
+
 const doQueueDownload: Bundle["doQueueDownload"] =
-  (downloadData, isTrial, isFreeCourse, userId) =>
-  ({ dispatch }) => {
-    dispatch({ type: actions.QUEUE_DOWNLOAD, params: { downloadData, isTrial, isFreeCourse, userId } });
+  (downloadData, isTrial, isFreeCourse, userId) => (context) => {
+    const params = { downloadData, isTrial, isFreeCourse, userId };
+    context.dispatch({ type: actions.QUEUE_DOWNLOAD, params });
+    fetchNext(context);
   };
 
-const doStartDownload: Bundle["doStartDownload"] =
-  (authToken, userId) =>
-  ({ dispatch, getState }) => {
-    const { downloadQueue, courses } = getState().downloadData;
-    const [head] = downloadQueue;
-    if (!head) return say("doStartDownload, no downloads to start");
-    const file = getQueuedFile(courses, head);
-    if (file?.downloadState === INPROGRESS) return;
-    if (file?.downloadState !== QUEUED) {
-      dispatch({ type: actions.CLEAR_INVALID_DOWNLOADS });
-      return;
-    }
-    const fileId = getQueuedFileId(head);
-    dispatch({ type: actions.START_DOWNLOAD, params: { fileId } });
-    const order = {
-      fileId,
-      url: file.onlineUrl,
-      path: file.downloadPath,
-      alternateUrls: file.alternateOnlineUrls,
-      userId,
-      authToken,
-      courseId: getCourseidFromVirtualId(head.courseId),
-      lessonId: head.lessonId,
-      contentPath: file.contentPath,
-    };
-    void downloadFile(order, reportTo(dispatch));
-  };
+const doStartDownload: Bundle["doStartDownload"] = (authToken, userId) => (context) => {
+  const { dispatch, getState } = context;
+  const { downloadQueue, courses } = getState().downloadData;
+  const [head] = downloadQueue;
+  if (!head) return say("doStartDownload, no downloads to start");
+  const file = getQueuedFile(courses, head);
+  if (file?.downloadState === INPROGRESS) return;
+  if (file?.downloadState !== QUEUED) {
+    dispatch({ type: actions.CLEAR_INVALID_DOWNLOADS });
+    return;
+  }
+  const fileId = getQueuedFileId(head);
+  dispatch({ type: actions.START_DOWNLOAD, params: { fileId } });
+  const order = orderOf(head, file, { authToken, userId });
+  void downloadFile(order, reportTo(dispatch)).then(() => fetchNext(context));
+};
 
 /** Ends the current download if it belongs to what is given up. Gives the path of what has come of it. */
 function stopIfWithin(virtualId: number, { sectionId, lessonId }: DownloadTarget): string | undefined {
@@ -57,26 +84,25 @@ function stopIfWithin(virtualId: number, { sectionId, lessonId }: DownloadTarget
   return isWithin ? cancelCurrentDownload() : undefined;
 }
 
-const doCancelDownload: Bundle["doCancelDownload"] =
-  (target) =>
-  async ({ dispatch }) => {
-    const courseId = getVirtualCourseId(target.courseId, target.isTrial);
-    const partialPath = stopIfWithin(courseId, target);
-    dispatch({ type: actions.CANCEL_DOWNLOAD, params: { ...target, courseId } });
-    if (partialPath) await deleteFiles([partialPath]);
-  };
+const doCancelDownload: Bundle["doCancelDownload"] = (target) => async (context) => {
+  const courseId = getVirtualCourseId(target.courseId, target.isTrial);
+  const partialPath = stopIfWithin(courseId, target);
+  context.dispatch({ type: actions.CANCEL_DOWNLOAD, params: { ...target, courseId } });
+  if (partialPath) await deleteFiles([partialPath]);
+  await dropUnqueued(context);
+};
 
-const doDeleteDownload: Bundle["doDeleteDownload"] =
-  (target) =>
-  async ({ dispatch, getState }) => {
-    const courseId = getVirtualCourseId(target.courseId, target.isTrial);
-    const partialPath = stopIfWithin(courseId, target);
-    const { courses } = getState().downloadData;
-    const stored = getDownloadedFileList(courses, courseId, target.sectionId, target.lessonId);
-    dispatch({ type: actions.DELETE_DOWNLOAD, params: { ...target, courseId } });
-    const paths = partialPath ? [partialPath, ...stored] : stored;
-    if (paths.length) await deleteFiles(paths);
-  };
+const doDeleteDownload: Bundle["doDeleteDownload"] = (target) => async (context) => {
+  const { dispatch, getState } = context;
+  const courseId = getVirtualCourseId(target.courseId, target.isTrial);
+  const partialPath = stopIfWithin(courseId, target);
+  const { courses } = getState().downloadData;
+  const stored = getDownloadedFileList(courses, courseId, target.sectionId, target.lessonId);
+  dispatch({ type: actions.DELETE_DOWNLOAD, params: { ...target, courseId } });
+  const paths = partialPath ? [partialPath, ...stored] : stored;
+  if (paths.length) await deleteFiles(paths);
+  await dropUnqueued(context);
+};
 
 const doClearDownloaderError: Bundle["doClearDownloaderError"] =
   () =>
