@@ -60,26 +60,28 @@ export function SyllabusList(props: SyllabusListProps) {
       visible={isOpen}
       onBackdropPress={() => closeModal?.()}
       onClose={() => closeModal?.()}
-      style={styles.atFoot}
+      isFullScreen
     >
-      <Layout style={styles.sheet}>
-        <Header onPress={closeModal} />
-        <View style={styles.rows}>
-          <ListView
-            ref={list}
-            data={rows}
-            keyExtractor={({ id }) => String(id)}
-            renderItem={({ item }) => <SyllabusLesson {...props} row={item} />}
-          />
-        </View>
-      </Layout>
+      <View pointerEvents="box-none" style={styles.atFoot}>
+        <Layout style={styles.sheet}>
+          <Header onPress={closeModal} />
+          <View style={styles.rows}>
+            <ListView
+              ref={list}
+              data={rows}
+              keyExtractor={({ id }) => String(id)}
+              renderItem={({ item }) => <SyllabusLesson {...props} row={item} />}
+            />
+          </View>
+        </Layout>
+      </View>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  atFoot: { justifyContent: "flex-end" },
-  sheet: { height: HEIGHT, maxHeight: "100%" },
+  atFoot: { flex: 1, justifyContent: "flex-end" },
+  sheet: { height: HEIGHT, maxHeight: "88%", width: "100%", maxWidth: 640, alignSelf: "center" },
   header: { alignItems: "center" },
   rows: { flex: 1 },
 });

@@ -1,5 +1,13 @@
 import { type ReactNode, useContext, useEffect, useRef } from "react";
-import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Layer } from "@/ui-mobile/controls";
 import { Backdrop } from "./Backdrop";
@@ -24,6 +32,28 @@ export interface ModalProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** As high as its content, which scrolls where the window is lower. Beside narrower content lies still the backdrop. */
+const Sheet = ({ children, onBackdropPress }: Pick<ModalProps, "children" | "onBackdropPress">) => (
+  <ScrollView
+    keyboardShouldPersistTaps="handled"
+    style={styles.sheet}
+    contentContainerStyle={{ paddingBottom: useContext(SafeAreaInsetsContext)?.bottom }}
+  >
+    <Pressable aria-hidden tabIndex={-1} onPress={onBackdropPress} style={StyleSheet.absoluteFill} />
+    {children}
+  </ScrollView>
+);
+
+function Page({ children }: Pick<ModalProps, "children">) {
+  const insets = useContext(SafeAreaInsetsContext);
+  const edges = { paddingTop: insets?.top, paddingBottom: insets?.bottom };
+  return (
+    <View pointerEvents="box-none" style={[edges, styles.fullScreen]}>
+      {children}
+    </View>
+  );
+}
+
 function useAfterHide(isVisible: boolean, onHide?: () => void): void {
   const wasVisible = useRef(false);
   const latest = useRef(onHide);
@@ -36,17 +66,17 @@ function useAfterHide(isVisible: boolean, onHide?: () => void): void {
 
 export function Modal(props: ModalProps) {
   const { visible = false, children, isFullScreen, onClose, onBackdropPress, onModalHide, style } = props;
-  const insets = useContext(SafeAreaInsetsContext);
   useAfterHide(visible, onModalHide);
   if (!visible) return null;
-  const edges = { paddingTop: insets?.top, paddingBottom: insets?.bottom };
   return (
     <Layer onClose={onClose}>
       <FadeIn pointerEvents="box-none" style={styles.fill}>
         <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.panel, style]}>
-          <View pointerEvents="box-none" style={[edges, isFullScreen && styles.fullScreen]}>
-            {children}
-          </View>
+          {isFullScreen ? (
+            <Page>{children}</Page>
+          ) : (
+            <Sheet onBackdropPress={onBackdropPress}>{children}</Sheet>
+          )}
         </KeyboardAvoidingView>
       </FadeIn>
       <Backdrop color={props.backdropColor} onPress={onBackdropPress} />
@@ -59,4 +89,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1, zIndex: 1 },
   panel: { flex: 1, margin: 0 },
   fullScreen: { flex: 1, height: "100%" },
+  // Some of what lies below stays in sight.
+  sheet: { flexGrow: 0, maxHeight: "88%", width: "100%", maxWidth: 640, alignSelf: "center" },
 });

@@ -23,9 +23,9 @@ const ChosenMediaCard = ({ variant, ...rest }: MediaCardRegistryProps) =>
     <MediaCard {...rest} {...flushPicture} />
   );
 
-const shown = ["title", "caption", "actionBarText", "image"] as const;
+const shown = ["title", "caption", "actionBarText", "image", "width", "thumbnailWidth"] as const;
 
-/** Long product lists redraw often: only other words or another picture draw a card again. */
+/** Long product lists redraw often: only other words, another picture or another size draw a card again. */
 const SteadyMediaCard = memo(ChosenMediaCard, (before, now) =>
   shown.every((name) => Object.is(before[name], now[name])),
 );

@@ -12,7 +12,7 @@ import {
 import { pictureSource } from "@/assets";
 import { DuoToneImage } from "@/ui-mobile/images";
 import { linearGradient, useKittenTheme } from "@/ui-mobile/theme";
-import { type ColorPair, heightOf, type RadiusName, type Ratio, useRadius } from "./frame";
+import { type ColorPair, type RadiusName, type Ratio, usePictureHeight, useRadius } from "./frame";
 import { useFit } from "./useFit";
 
 export interface BackgroundThumbnailProps {
@@ -78,7 +78,8 @@ export function BackgroundThumbnail(props: BackgroundThumbnailProps) {
   const colors = useKittenTheme();
   const clear = colors["color-basic-control-transparent-100"];
   const surface = colors["background-basic-color-1"];
-  const height = width === undefined ? undefined : heightOf(width, ratio);
+  const pictureHeight = usePictureHeight(width ?? 0, ratio);
+  const height = width === undefined ? undefined : pictureHeight;
   const borderRadius = useRadius(props.borderRadius ?? "none");
   const layers = {
     backgroundImgSrc,

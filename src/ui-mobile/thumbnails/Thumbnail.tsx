@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type ImageResizeMode, StyleSheet, View } from "react-native";
 import { Image } from "@/ui-mobile/images";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import { type ColorPair, heightOf, type RadiusName, type Ratio, useRadius } from "./frame";
+import { type ColorPair, type RadiusName, type Ratio, usePictureHeight, useRadius } from "./frame";
 import { Placeholder } from "./Placeholder";
 import { PlayTile } from "./PlayTile";
 import { useFit } from "./useFit";
@@ -45,7 +45,7 @@ export function Thumbnail(props: ThumbnailProps) {
   const colors = useKittenTheme();
   const surface = colors["background-basic-color-1"];
   const clear = colors["color-basic-control-transparent-100"];
-  const height = heightOf(width, ratio);
+  const height = usePictureHeight(width, ratio);
   const radius = useRadius(props.borderRadius ?? "none");
   const fit = useFit(source, resizeMode, height, radius);
   const bgColor = props.bgColor ?? [surface, surface];

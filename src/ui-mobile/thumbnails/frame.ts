@@ -1,3 +1,4 @@
+import { useWindowDimensions } from "react-native";
 import { useTheme } from "@/ui-mobile/theme";
 
 const ratios = { "1:1": 1, "4:3": 3 / 4, "16:9": 9 / 16 } as const;
@@ -11,6 +12,12 @@ export type ColorPair = readonly [string, string];
 /** Any ratio that is none of the three counts as that of a video. */
 export const heightOf = (width: number, ratio: string) =>
   Math.round(width * (ratios[ratio as Ratio] ?? ratios["16:9"]));
+
+/** In a low window a picture is cropped, and leaves the larger part to what it belongs to. */
+export function usePictureHeight(width: number, ratio: string): number {
+  const window = useWindowDimensions();
+  return Math.min(heightOf(width, ratio), Math.round(window.height * 0.45));
+}
 
 export function useRadius(name: string): number {
   const { radii } = useTheme().theme;
