@@ -1,4 +1,5 @@
 import type { Messaging, RemoteMessage } from "@react-native-firebase/messaging";
+import { permissions } from "../permissions";
 import type { Push, PushMessage } from "./contract";
 
 export type { PushMessage } from "./contract";
@@ -21,20 +22,10 @@ function read({ data }: RemoteMessage): PushMessage {
   return { data: Object.fromEntries(texts) };
 }
 
-function isGranted(kit: Kit, status: number): boolean {
-  const { AUTHORIZED, PROVISIONAL } = kit.AuthorizationStatus;
-  return status === AUTHORIZED || status === PROVISIONAL;
-}
-
 export const push: Push = {
-  isPermitted: async () => {
-    const [kit, messaging] = service();
-    return isGranted(kit, await kit.hasPermission(messaging));
-  },
-  requestPermission: async () => {
-    const [kit, messaging] = service();
-    return isGranted(kit, await kit.requestPermission(messaging, { alert: true, sound: true }));
-  },
+  // The kit itself asks nobody on Android, and says that all is granted.
+  isPermitted: async () => (await permissions.check("notifications")) === "granted",
+  requestPermission: async () => (await permissions.request("notifications")) === "granted",
   getToken: async () => {
     const [kit, messaging] = service();
     return (await kit.getToken(messaging)) || null;
