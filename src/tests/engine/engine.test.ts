@@ -123,18 +123,21 @@ test("practice begins by itself once, and never because the learner came back", 
 test.each([
   ["left unfinished", { status: attempts.ABORTED_QUIZ }],
   ["out of time", { status: attempts.INPROGRESS_QUIZ, remaining: -5 }],
-])("an attempt that is %s is handed in with every saved answer", async (_, platform) => {
-  const { sent, goTo } = openTest(platform);
-  await goTo("testPlayer", { id: 6002 });
-  const [, , body] = sent.find(([method]) => method === "PATCH") ?? [];
-  expect(body).toMatchObject({ quiz_id: 6002, answers: { 12: { answer: 1, time_spent: 9 } } });
-});
+])(
+  "an attempt that is %s is read with its answers, and handed in by nobody but the learner",
+  async (_, platform) => {
+    const { app, sent, goTo } = openTest(platform);
+    await goTo("testPlayer", { id: 6002 });
+    expect(app.selectCurrentScreenState()).toBe(states.TAKING_QUIZ);
+    expect(app.selectUserAnswer()[12]).toMatchObject({ answer: 1, time_spent: 9 });
+    expect(sent.some(([method]) => method === "PATCH")).toBe(false);
+  },
+);
 
-test("nothing is handed in while saved answers can't be had", async () => {
-  const { app, sent, goTo } = openTest({ status: attempts.ABORTED_QUIZ, storageFails: true });
+test("answers that can't be had are no empty ones", async () => {
+  const { app, goTo } = openTest({ status: attempts.ABORTED_QUIZ, storageFails: true });
   await goTo("testPlayer", { id: 6002 });
   expect(app.selectTestFetchState()).toBe(fetchStatus.FAILED);
-  expect(sent.some(([method]) => method === "PATCH")).toBe(false);
 });
 
 test("an answer is saved as it is given: the app may end before the learner goes on", async () => {

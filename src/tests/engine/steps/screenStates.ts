@@ -13,15 +13,11 @@ import type { TestData } from "../records/models";
 
 const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
-type Position = Pick<TestData, "screenState" | "testMode" | "testInfo" | "userQuizInfo">;
+type Position = Pick<TestData, "screenState" | "testMode" | "userQuizInfo">;
 
 /** Attempts that were begun before: their saved answers belong to them. */
 export const isResumed = (attempt: TestData["userQuizInfo"]): boolean =>
   attempt?.status === attempts.INPROGRESS_QUIZ || attempt?.status === attempts.ABORTED_QUIZ;
-
-/** An attempt that can only be handed in, with what it holds. */
-export const isOver = ({ testInfo, userQuizInfo }: Pick<TestData, "testInfo" | "userQuizInfo">): boolean =>
-  userQuizInfo?.status === attempts.ABORTED_QUIZ || (testInfo?.testDuration ?? 0) < 0;
 
 const step = (screenState: TestPlayerState, fetchMessage: FetchMessage, status: FetchStatus = IDLE) => ({
   screenState,
@@ -46,12 +42,8 @@ export function setTestPlayerStates(at: Position, next?: Partial<TestData> | nul
         ? step(states.RESTORE_AUTOSAVES, messages.RESTORE_AUTOSAVES)
         : { screenState: states.TAKING_QUIZ, fetchStatus: SUCCESS };
     case states.RESTORE_AUTOSAVES:
-      if (!isOver(at)) return { screenState: states.TAKING_QUIZ };
-      return {
-        ...step(states.SUBMITTING, messages.TIME_OVER_SUBMIT),
-        testInfo: at.testInfo && { ...at.testInfo, initialSlideValue: 0 },
-        currentQuestionIndex: 0,
-      };
+      // Also when its time is up: the page that shows the test hands it in, with answers that only that page has.
+      return { screenState: states.TAKING_QUIZ };
     default:
       return step(states.INVALID_STATE, messages.INVALID_STATE);
   }
