@@ -54,3 +54,34 @@ test("a ticket under way cannot be left, as it may still be refused", async ({ a
   await expect(page.getByText("Your ticket is reported to Admin")).toBeVisible({ timeout: 20_000 });
   await expect(field).toBeHidden();
 });
+
+test("a ticket goes out from a phone that is nearly full, and without its report; its text outlives the app", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  const feeds = { deviceInfo: { FreeDiskStorage: 5e7, TotalDiskCapacity: 1e11 } };
+  await page.addInitScript((device) => Object.assign(globalThis, { __device: device }), feeds);
+  const open = () =>
+    app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/support`)}`);
+  const field = page.getByPlaceholder("Please explain further");
+  await open();
+  await page.getByText("Sign-in issue").click();
+  await page.getByText("Signing in").click();
+  await field.fill("My money was taken");
+  await open();
+  await page.getByText("Sign-in issue").click();
+  await expect(field).toHaveValue("My money was taken");
+  await page.getByText("Payments").click();
+  await page.getByRole("button", { name: "CHANGE" }).click();
+  await page.getByText("Payments").click();
+  await page.getByText("Money was taken, but").click();
+  await page.getByText("I acknowledge that my device information will be shared").click();
+  await page.getByRole("button", { name: "SUBMIT" }).click();
+  await expect(page.getByText("The ticket was sent without a report")).toBeVisible();
+  const [ticket] = school.data().tickets.all;
+  expect(ticket).toMatchObject({ description: "My money was taken", issue_link: null });
+  await page.getByText("Sign-in issue").click();
+  await expect(field).toHaveValue("");
+});

@@ -112,6 +112,7 @@ export const enSupport = {
   testGettingLogs: "Getting Logs",
   submittingReport: "Submitting Report",
   submitTicketSuccess: "New ticket created successfully",
+  sentWithoutReport: "The ticket was sent without a report about your device",
   diagnosisResult: "Diagnosis result",
   retryDiagnosis: "Retry",
   diagnosisInProgress: "Diagnosis in progress",

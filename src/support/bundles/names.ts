@@ -37,8 +37,8 @@ declare global {
     /** This and the next three settle once the school has it, or with why it hasn't. */
     doReplyToTicket(ticketKey: SupportData["currentTicketId"], text: string): Sent;
     doSubmitNewDemand(demand: Demand): Sent;
-    /** With a report that is at the school already. */
-    doSubmitRaiseTicket(ticketData: TicketData, issueLink: string): Sent;
+    /** With what the diagnosis before it has found. */
+    doSubmitRaiseTicket(ticketData: TicketData): Sent;
     /** Looks the device over, uploads a report and raises the ticket, unless it is a technical issue. */
     doSubmitNewTicket(ticketData: TicketData | null, runChecks: boolean, isTechnicalIssue: boolean): Sent;
     doFetchSupportTypes(): Promise<void>;

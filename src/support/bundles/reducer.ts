@@ -96,6 +96,7 @@ const changes: Record<string, Change> = {
   }),
   // An earlier run's report would tell of another lesson.
   [actions.SUPPORT_SUBMIT_NEW_TICKET]: begin(asked.SUBMITTING_NEW_TICKET, noResults),
+  [actions.SUPPORT_DIAGNOSIS_FAILED]: (_, { error }) => ({ failure: error }),
   [actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS]: succeeded(asked.SUBMITTING_NEW_TICKET),
   [actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED]: (state, action) => ({
     ...failed(asked.SUBMITTING_NEW_TICKET)(state, action),

@@ -1,10 +1,12 @@
 import { failWith, run, send } from "@/core/app-state";
 import { OS } from "@/core/constants";
-import type { ActionContext, Bundle } from "@/core/store";
+import type { ActionContext, Bundle, Sent } from "@/core/store";
 import { encodeServerData } from "@/core/utils";
 import { t } from "@/i18n";
+import { troubleShootErrorLabels } from "@/ui-mobile/enums";
 import type { TicketAnswer } from "../answers";
 import { API_URLS, supportActions as actions } from "../constants";
+import { ticketDraft } from "../drafts";
 import type { Demand, TicketData } from "../models";
 import { sendReply, sendTicket, type TicketBody, ticketAddress } from "./sendEntry";
 
@@ -21,11 +23,11 @@ const demandBody = (demand: Demand) => ({
 });
 
 /** Ticket descriptions are kept as they were typed. */
-const ticketBody = (ticket: TicketData, issue_link: string) => ({
+const ticketBody = (ticket: TicketData, issue_link: string | null, failedCheck?: string) => ({
   device_type: OS,
   title: ticket.issueTitle,
   description: ticket.issueDescription,
-  detail_info: detailsOf(ticket),
+  detail_info: detailsOf(failedCheck ? { srcDetails: { ...ticket.srcDetails, failedCheck } } : ticket),
   issue_link,
   support_category_id: ticket.categoryId,
 });
@@ -39,8 +41,18 @@ const submit = (context: ActionContext, type: string, ticket: TicketBody) =>
     fail: (error) => ({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED, error }),
   });
 
-export const postTicket = (context: ActionContext, ticket: TicketData, issueLink: string) =>
-  submit(context, actions.SUPPORT_RAISE_TICKET, ticketBody(ticket, issueLink));
+/** Without the address of a report it says which check kept that from being made. */
+export async function postTicket(
+  context: ActionContext,
+  ticket: TicketData,
+  issueLink: string | null,
+  failedCheck?: string,
+): Sent {
+  const body = ticketBody(ticket, issueLink, failedCheck);
+  const refusal = await submit(context, actions.SUPPORT_RAISE_TICKET, body);
+  if (!refusal) ticketDraft.forget(ticket.issueDescription);
+  return refusal;
+}
 
 export const ticketRequests = {
   doFetchTickets: () => (context) =>
@@ -85,5 +97,8 @@ export const ticketRequests = {
     }),
   doSubmitNewDemand: (demand) => (context) =>
     submit(context, actions.SUPPORT_RAISE_NEW_DEMAND, demandBody(demand)),
-  doSubmitRaiseTicket: (ticketData, issueLink) => (context) => postTicket(context, ticketData, issueLink),
+  doSubmitRaiseTicket: (ticketData) => (context) => {
+    const { logReportUrl, failure } = context.getState().supportData;
+    return postTicket(context, ticketData, logReportUrl, troubleShootErrorLabels[failure?.errorCode ?? 0]);
+  },
 } satisfies Partial<Bundle>;

@@ -57,12 +57,16 @@ async function newestTicket(context: ActionContext): Promise<number> {
 
 /** The app shows no list of tickets, so it asks for the newest one before it adds another. */
 export async function sendTicket(context: ActionContext, ticket: TicketBody, post: Post<object>) {
-  const { title, description, detail_info } = ticket;
+  const { title, description } = ticket;
   return sendOnce<object>({
     noteKey: "supportData:sent",
-    text: JSON.stringify([title, description, detail_info]),
+    text: JSON.stringify([title, description]),
     newestId: await newestTicket(context),
-    post,
+    // Nothing in the answer is needed: that one has come says that the school has the ticket.
+    post: async () => {
+      await post();
+      return { response: {} };
+    },
     find: async (newerThan, timeout) =>
       findNewer(
         await ticketsOf(context, timeout),

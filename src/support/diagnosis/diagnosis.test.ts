@@ -118,15 +118,15 @@ test("a technical issue of whoever opens the bare page ends with the report", as
 });
 
 test.each([
-  ["no connection", { isOnline: false }, {}, 1],
-  ["no way out", { failing: "check_internet" }, {}, 2],
-  ["exactly 5 Mb/s", { time: 16_000 }, {}, 3],
-  ["an old system", {}, { SystemVersion: "4.4.2" }, 5],
-  ["a full store", {}, { FreeDiskStorage: 104857599 }, 11],
-])("%s ends the run with its reason", async (_, line, info, code) => {
+  ["no connection", { isOnline: false }, {}, 1, undefined],
+  ["no way out", { failing: "check_internet" }, {}, 2, "cannot_access_internet"],
+  ["exactly 5 Mb/s", { time: 16_000 }, {}, 3, "internet_speed_less"],
+  ["an old system", {}, { SystemVersion: "4.4.2" }, 5, "android_version_not_supported"],
+  ["a full store", {}, { FreeDiskStorage: 104857599 }, 11, "disk_space_too_low"],
+])("%s ends the diagnosis with its reason, yet keeps no ticket back", async (_, line, info, code, reason) => {
   jest.mocked(readDeviceInfo).mockResolvedValue({ ...phone, ...info } as never);
-  const { app, goTo, settle } = openPhone(line);
-  goTo("troubleShoot", { ticketData });
+  const { app, tickets, goTo, settle } = openPhone(line);
+  goTo("troubleShoot", { ticketData, isTechnicalIssue: true });
   await settle();
   expect(app.selectSupportErrorCode()).toBe(code);
   expect(app.selectSupportErrorMessage()).toMatch(/\w+ \w+/);
@@ -134,6 +134,14 @@ test.each([
   // What the form for a ticket asks for must not make the page wait for a run that has ended.
   await app.doFetchSupportTypes();
   expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
+  expect(tickets).toEqual([]);
+
+  goTo("store");
+  goTo("troubleShoot", { ticketData });
+  await settle();
+  expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
+  const details = JSON.stringify({ failedCheck: reason });
+  expect(tickets).toMatchObject(reason ? [{ issue_link: null, detail_info: details }] : []);
 });
 
 test("coming back begins one new run; an earlier report is forgotten", async () => {
@@ -145,9 +153,7 @@ test("coming back begins one new run; an earlier report is forgotten", async () 
   await settle();
   expect(tickets).toHaveLength(1);
   isStoreUp = false;
-  expect(await app.doSubmitNewTicket(ticketData as never, false, false)).toEqual({
-    message: expect.stringContaining("failed"),
-  });
+  expect(await app.doSubmitNewTicket(ticketData as never, false, false)).toBeUndefined();
   expect(app.selectLogReportUrl()).toBeNull();
-  expect(tickets).toHaveLength(1);
+  expect(tickets[1]).toMatchObject({ issue_link: null });
 });

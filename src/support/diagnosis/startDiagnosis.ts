@@ -1,3 +1,4 @@
+import type { RequestFailure } from "@/core/app-state";
 import { crashReporter } from "@/core/log";
 import type { ActionContext, Sent, Thunk } from "@/core/store";
 import { builtKey, t } from "@/i18n";
@@ -14,7 +15,8 @@ import { checkConnection, checkDevice, collectLog, uploadReport } from "./steps"
 
 const overtaken = new Error("Another diagnosis has begun");
 
-async function perform(run: Run, runChecks: boolean, isTechnicalIssue: boolean): Sent {
+/** Ends in the address of the report. */
+async function makeReport(run: Run, runChecks: boolean): Promise<string> {
   const { context, ticket, wait } = run;
   const deviceInfo = await wait(readDeviceInfo());
   const nwTestResults = runChecks ? await checkConnection(run) : {};
@@ -23,7 +25,7 @@ async function perform(run: Run, runChecks: boolean, isTechnicalIssue: boolean):
   const report = prepareIssueReport(ticket, { deviceInfo, nativeLogs, nwTestResults }, context);
   const address = reportAddress(ticket.userId);
   await uploadReport(run, address, report);
-  return isTechnicalIssue ? undefined : postTicket(context, ticket, address);
+  return address;
 }
 
 /** What is no step's failure kept the report from being made. */
@@ -31,6 +33,20 @@ function toError(reason: unknown) {
   const errorCode = reason instanceof StepFailure ? reason.code : codes.UPLOAD_REPORT_FAILED;
   if (!(reason instanceof StepFailure)) crashReporter.notify(reason);
   return { errorCode, errorMessage: t(builtKey(troubleShootErrorLabels[errorCode] ?? "")) };
+}
+
+/** Whoever asks for help gets it, whatever the diagnosis has found: the ticket then says what failed. */
+async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: RequestFailure) => void): Sent {
+  const { context, ticket } = run;
+  try {
+    return await postTicket(context, ticket, await makeReport(run, runChecks));
+  } catch (reason) {
+    const isOffline = reason instanceof StepFailure && reason.code === codes.DEVICE_OFFLINE;
+    if (reason === overtaken || isOffline) throw reason;
+    const error = toError(reason);
+    showFailure(error);
+    return postTicket(context, ticket, null, troubleShootErrorLabels[error.errorCode]);
+  }
 }
 
 /**
@@ -56,9 +72,12 @@ export function startDiagnosis() {
           return come;
         },
       };
+      const showFailure = (error: RequestFailure) =>
+        void (isShown() && dispatch({ type: actions.SUPPORT_DIAGNOSIS_FAILED, error }));
       dispatch({ type: actions.SUPPORT_SUBMIT_NEW_TICKET });
       try {
-        return await perform(run, runChecks, isTechnicalIssue);
+        if (!isTechnicalIssue) return await raiseTicket(run, runChecks, showFailure);
+        await makeReport(run, runChecks);
       } catch (reason) {
         if (reason === overtaken) return { message: overtaken.message };
         const error = toError(reason);

@@ -5,6 +5,7 @@ import { CheckBox, Radio, RadioGroup } from "@/ui-mobile/controls";
 import { TextField } from "@/ui-mobile/fields";
 import { Loading } from "@/ui-mobile/loading";
 import { Button, Text } from "@/ui-mobile/text";
+import { ticketDraft } from "../drafts";
 import type { SourceDetails, SupportType } from "../models";
 import { useLegacySupport } from "../useLegacySupport";
 import { type Choice, chooseType, offeredSubTypes, offeredTypes } from "./choices";
@@ -29,21 +30,35 @@ interface ChoicesProps {
 /** First the categories, then the kinds of issue in the chosen one. */
 function Choices({ types, choice, onChoice }: ChoicesProps) {
   const isLegacy = useLegacySupport();
+  const { t } = useTranslation("support");
   const { type, subType } = choice;
   const offered = type ? offeredSubTypes(type.subTypes, isLegacy) : [];
   if (type && offered.length)
     return (
-      <RadioGroup
-        key={type.supportType}
-        selectedIndex={subType ? offered.indexOf(subType) : -1}
-        onChange={(index) => onChoice({ type, subType: offered[index] })}
-      >
-        {offered.map(({ id, subTypeName }) => (
-          <Radio key={id} style={styles.choice}>
-            {subTypeName.trim()}
-          </Radio>
-        ))}
-      </RadioGroup>
+      <View>
+        <View style={styles.category}>
+          <Text category="s2" style={styles.name}>
+            {type.supportName.trim()}
+          </Text>
+          <Button
+            appearance="ghost"
+            size="small"
+            text={t("common:change").toUpperCase()}
+            onPress={() => onChoice({})}
+          />
+        </View>
+        <RadioGroup
+          key={type.supportType}
+          selectedIndex={subType ? offered.indexOf(subType) : -1}
+          onChange={(index) => onChoice({ type, subType: offered[index] })}
+        >
+          {offered.map(({ id, subTypeName }) => (
+            <Radio key={id} style={styles.choice}>
+              {subTypeName.trim()}
+            </Radio>
+          ))}
+        </RadioGroup>
+      </View>
     );
   // A category whose only kind of issue is not shown stays in view as what was chosen.
   const categories = offeredTypes(types, isLegacy);
@@ -71,7 +86,8 @@ function Form({ types, ticket, srcDetails, category }: FormProps) {
   const given = category ?? srcDetails?.supportType;
   const [chosen, setChosen] = useState<Choice>();
   const choice = chosen ?? chooseType(types.find(({ supportType }) => supportType === given));
-  const [text, setText] = useState("");
+  const [first] = useState(ticketDraft.read);
+  const [text, setText] = useState(first);
   const [isAcknowledged, setAcknowledged] = useState(false);
   const { isSending, isSent, refusal, submit, forgetRefusal } = ticket;
   const isBusy = isSending || isSent;
@@ -94,7 +110,11 @@ function Form({ types, ticket, srcDetails, category }: FormProps) {
           textAlignVertical="top"
           placeholder={t("pleaseExplain")}
           disabled={isBusy}
-          onChangeCallback={change(setText)}
+          defaultValue={first}
+          onChangeCallback={change((next: string) => {
+            setText(next);
+            ticketDraft.keep(next);
+          })}
         />
       </ScrollView>
       <View style={styles.foot}>
@@ -126,6 +146,8 @@ export function TicketForm(props: TicketFormProps) {
 
 const styles = StyleSheet.create({
   form: { padding: 16, gap: 16 },
+  category: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  name: { flexShrink: 1 },
   choice: { marginVertical: 8 },
   foot: { padding: 16, gap: 12 },
 });

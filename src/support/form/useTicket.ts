@@ -40,14 +40,14 @@ export function useTicket(close: () => void, srcDetails?: SourceDetails) {
         title: app.selectOrderSummaryData()?.courseData.courseTitle ?? "",
       },
     });
-    const report = srcDetails?.supportType === SUPPORT_TYPE_PLAYER && app.selectLogReportUrl();
-    if (report) {
+    // The diagnosis has led here: it would only find the same once more.
+    if (srcDetails?.supportType === SUPPORT_TYPE_PLAYER) {
       finish.current = () => {
         showToast(t("submitTicketSuccess"));
         close();
         navigateBack();
       };
-      return app.doSubmitRaiseTicket(ticket, report);
+      return app.doSubmitRaiseTicket(ticket);
     }
     if (type.supportType === SUPPORT_TYPE_PLAYER) {
       finish.current = () => {
@@ -56,7 +56,10 @@ export function useTicket(close: () => void, srcDetails?: SourceDetails) {
       };
       return;
     }
-    finish.current = () => setSent(true);
+    finish.current = () => {
+      setSent(true);
+      if (app.selectDiagnosisFailure()) showToast(t("sentWithoutReport"));
+    };
     return app.doSubmitNewTicket(ticket, false, false);
   };
 

@@ -8,6 +8,7 @@ import { Radio, RadioGroup } from "@/ui-mobile/controls";
 import { SupportTypes } from "@/ui-mobile/enums";
 import { TextField } from "@/ui-mobile/fields";
 import { Button, Text } from "@/ui-mobile/text";
+import { draftAt } from "../drafts";
 import { FormFrame } from "../form/FormFrame";
 import type { ReportedContent, SupportSubType, SupportType } from "../models";
 
@@ -26,21 +27,25 @@ function reasonsIn(types: SupportType[]): SupportSubType[] {
 function useReport({ content, close }: ReportFormProps) {
   const app = useAppStore();
   const { t } = useTranslation("support");
+  const draft = draftAt(`report:${Object.values(content).join(":")}`);
   const report = async (reason: SupportSubType | undefined, text: string): Outcome => {
     if (!reason) return { message: t("selectDemandType") };
     if (!text.trim()) return { message: t("issueDescriptionEmpty") };
-    return app.doSubmitNewDemand({
+    const refusal = await app.doSubmitNewDemand({
       subIssueTitle: reason.subTypeName,
       issueDescription: text,
       srcDetails: { supportType: SupportTypes.SUPPORT_TYPE_REPORT, ...content },
       categoryId: reason.id,
       courseId: app.selectCurrentProductDetails()?.courseId,
     });
+    if (!refusal) draft.forget(text);
+    return refusal;
   };
-  return useSending(report, () => {
+  const sending = useSending(report, () => {
     showToast(t("submitReportSuccess"));
     close();
   });
+  return { ...sending, draft };
 }
 
 interface FormProps {
@@ -51,8 +56,9 @@ interface FormProps {
 function Form({ reasons, report }: FormProps) {
   const { t } = useTranslation("support");
   const [chosen, setChosen] = useState(-1);
-  const [text, setText] = useState("");
-  const { isSending, refusal, submit, forgetRefusal } = report;
+  const { isSending, refusal, submit, forgetRefusal, draft } = report;
+  const [first] = useState(draft.read);
+  const [text, setText] = useState(first);
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
@@ -77,9 +83,11 @@ function Form({ reasons, report }: FormProps) {
           textAlignVertical="top"
           placeholder={t("pleaseExplain")}
           disabled={isSending}
+          defaultValue={first}
           onChangeCallback={(next) => {
             forgetRefusal();
             setText(next);
+            draft.keep(next);
           }}
         />
       </ScrollView>

@@ -16,11 +16,14 @@ import { ErrorReviewCard } from "./ErrorReviewCard";
 import { errorCard } from "./errorCards";
 import { NotCompletedAlert } from "./NotCompletedAlert";
 
-/** A device that fails a check needs help at once; all others try the video first. */
-const hasDeviceFailed = (diagnosis: Diagnosis) =>
-  [diagnosis.osVersionCheckResult, diagnosis.diskSpaceCheckResult, diagnosis.nativeLogsResult].includes(
-    results.FAILED,
-  );
+/** Where the device or its report fails, help is needed at once; all others try the video first. */
+const needsHelp = (diagnosis: Diagnosis) =>
+  [
+    diagnosis.osVersionCheckResult,
+    diagnosis.diskSpaceCheckResult,
+    diagnosis.nativeLogsResult,
+    diagnosis.uploadReportResult,
+  ].includes(results.FAILED);
 
 function RequestSupport({ diagnosis, isAllowed }: { diagnosis: Diagnosis; isAllowed: boolean }) {
   const { t } = useTranslation("troubleShoot");
@@ -109,7 +112,7 @@ export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheck
   const borderColor = useKittenTheme()["border-basic-color-2"];
   const { isTechnicalIssue, supportErrorMessage, supportErrorCode, uploadReportResult } = diagnosis;
   const isUploaded = isTechnicalIssue && uploadReportResult === results.SUCCESS;
-  const isDeviceFailed = hasDeviceFailed(diagnosis);
+  const isHelpDue = needsHelp(diagnosis);
   const card = errorCard(supportErrorCode, video.isFailed);
   return (
     <Layout level="4" style={styles.page}>
@@ -125,7 +128,7 @@ export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheck
             {t("systemDiagnosisRunning")}
           </Text>
         )}
-        {isTechnicalIssue && supportErrorMessage && uploadReportResult === results.IDLE && (
+        {isTechnicalIssue && supportErrorMessage && (
           <Button
             status="secondary"
             text={t("retryDiagnosis").toUpperCase()}
@@ -140,8 +143,8 @@ export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheck
             onFailed={video.onFailed}
           />
         )}
-        {(isUploaded || isDeviceFailed) && (
-          <RequestSupport diagnosis={diagnosis} isAllowed={video.isTried || isDeviceFailed} />
+        {(isUploaded || isHelpDue) && (
+          <RequestSupport diagnosis={diagnosis} isAllowed={video.isTried || isHelpDue} />
         )}
       </ScrollView>
     </Layout>

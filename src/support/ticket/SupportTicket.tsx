@@ -11,6 +11,7 @@ import { Divider, Loading } from "@/ui-mobile/loading";
 import { AccordInfo, DetailsCard, ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { draftAt } from "../drafts";
 import type { CurrentTicketDetails, TicketDetails } from "../models";
 import { TextWithSend } from "./TextWithSend";
 import { TicketReplies } from "./TicketReplies";
@@ -103,11 +104,7 @@ export function SupportTicket() {
           <Body />
         </View>
         <View style={styles.foot}>
-          <TextWithSend
-            key={currentTicketId}
-            draftKey={`supportData:draft:${currentTicketId}`}
-            onSend={reply}
-          />
+          <TextWithSend key={currentTicketId} draft={draftAt(currentTicketId)} onSend={reply} />
         </View>
       </KeyboardFrame>
     </Layout>

@@ -1,29 +1,27 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
-import { persist } from "@/core/storage";
 import { useTranslation } from "@/i18n";
 import { type Outcome, useSending } from "@/ui-mobile/calls";
 import { feedbackOf, Icon, type SlotProps } from "@/ui-mobile/controls";
 import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
+import type { draftAt } from "../drafts";
 
 const LONGEST = 500;
 
 interface TextWithSendProps {
   onSend: (text: string) => Outcome;
-  /** Under it unsent words outlive the page and the app. */
-  draftKey: string;
+  draft: ReturnType<typeof draftAt>;
 }
 
 /** A field that sends what stands in it, and keeps that until it was taken. */
-export function TextWithSend({ onSend, draftKey }: TextWithSendProps) {
+export function TextWithSend({ onSend, draft }: TextWithSendProps) {
   const { t } = useTranslation("support");
   const field = useRef<TextFieldHandle>(null);
-  const [draft] = useState(() => persist.getValueSync<string>(draftKey) ?? "");
-  const keep = (text: string) => void (text ? persist.setValue(draftKey, text) : persist.removeKey(draftKey));
+  const [first] = useState(draft.read);
   const sendDraft = async (text: string) => {
     const refusal = await onSend(text);
-    if (!refusal && persist.getValueSync<string>(draftKey) === text) keep("");
+    if (!refusal) draft.forget(text);
     return refusal;
   };
   const { isSending, submit } = useSending(sendDraft, () => field.current?.removeAll());
@@ -50,8 +48,8 @@ export function TextWithSend({ onSend, draftKey }: TextWithSendProps) {
       shouldAvoidCaption
       maxLength={LONGEST}
       placeholder={t("writeHere")}
-      defaultValue={draft}
-      onChangeCallback={keep}
+      defaultValue={first}
+      onChangeCallback={draft.keep}
       disabled={isSending}
       accessoryRight={plane}
     />

@@ -44,10 +44,12 @@ function Results({ diagnosis }: { diagnosis: Diagnosis }) {
 /** How the run ended, if it has. */
 function endOf({ supportState, supportApiStatus, ...diagnosis }: Diagnosis) {
   const { isTechnicalIssue, supportErrorMessage, uploadReportResult } = diagnosis;
+  if (isTechnicalIssue) {
+    if (supportErrorMessage) return "failed";
+    return uploadReportResult === results.SUCCESS ? "uploaded" : undefined;
+  }
   const status = supportState === SupportStates.SUBMITTING_NEW_TICKET && supportApiStatus;
-  const isRefused = isTechnicalIssue ? Boolean(supportErrorMessage) : status === fetchStatus.FAILED;
-  if (isRefused || uploadReportResult === results.FAILED) return "failed";
-  if (isTechnicalIssue) return uploadReportResult === results.SUCCESS ? "uploaded" : undefined;
+  if (status === fetchStatus.FAILED) return "failed";
   return status === fetchStatus.SUCCESS ? "ticket" : undefined;
 }
 
@@ -68,11 +70,15 @@ function Outcome({ end, message }: { end: ReturnType<typeof endOf>; message: str
         <Text status="error">{message}</Text>
       </View>
     );
-  return end ? (
-    <Text role="status" category="s1" status="primary" style={styles.success}>
-      {t(end === "ticket" ? "submitTicketSuccess" : "logsGenerated")}
-    </Text>
-  ) : null;
+  if (!end) return null;
+  return (
+    <View role="status" style={styles.success}>
+      <Text category="s1" status="primary">
+        {t(end === "ticket" ? "submitTicketSuccess" : "logsGenerated")}
+      </Text>
+      {message && <Text>{t("sentWithoutReport")}</Text>}
+    </View>
+  );
 }
 
 /** Looks over the device and its connection, step by step, and tells what came of it. */
@@ -96,7 +102,8 @@ export function TroubleShoot() {
         {end === "failed" && (
           <Button size="small" text={t("retryDiagnosis").toUpperCase()} onPress={diagnosis.startAgain} />
         )}
-        {end === "uploaded" && (
+        {/* Whoever can't pass the diagnosis needs help all the more. */}
+        {(end === "uploaded" || (end === "failed" && diagnosis.isTechnicalIssue)) && (
           <Button size="small" text={t("next").toUpperCase()} onPress={() => setFormOpen(true)} />
         )}
       </View>
@@ -109,6 +116,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { padding: 16, gap: 16 },
   failure: { gap: 8 },
-  success: { textAlign: "center" },
-  foot: { padding: 16 },
+  success: { alignItems: "center", gap: 8 },
+  foot: { padding: 16, gap: 12 },
 });
