@@ -174,3 +174,25 @@ test("what costs nothing is the learner's, although its order has no number", as
   await page.getByRole("button", { name: "PAY SECURELY" }).click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
 });
+
+for (const pays of [true, false])
+  test(`whoever has ${pays ? "" : "not "}paid on the school's website comes back to ${pays ? "what they bought" : "the checkout"}`, async ({
+    app,
+    school,
+  }) => {
+    const { page } = app;
+    await openSignedIn(app, school);
+    await openCheckout(app, school, 4002);
+    const opened = page.context().waitForEvent("page");
+    await page.getByRole("button", { name: "PROCEED TO BUY" }).click();
+    const website = await opened;
+    const turnTo = (phase: "background" | "active") =>
+      page.evaluate((next) => globalThis.__device?.appState?.set?.(next), phase);
+    await turnTo("background");
+    if (pays) await website.getByRole("button", { name: "Pay" }).click();
+    if (pays) await expect(website.getByText("Your payment has arrived")).toBeVisible();
+    await website.close();
+    await turnTo("active");
+    await expect.poll(() => school.requests({ path: "/access_data/4002" }).length).toBe(1);
+    await expect(page.getByRole("button", { name: "PROCEED TO BUY" })).toBeVisible({ visible: !pays });
+  });

@@ -1,38 +1,43 @@
+import type { Route } from "@playwright/test";
+import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
-import { openCheckout, openGatewayForm, sentOrders } from "./buying";
+import { openCheckout, openedKits, openGatewayForm, sentOrders } from "./buying";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { type App, expect, test } from "./support";
 
 const loseAnswer = (school: SampleSchool) =>
   school.fault({ kind: "status", status: 500, path: "/orders/verify", method: "POST", times: 1 });
 
+const payButton = ({ page }: App) => page.getByRole("button", { name: "PAY SECURELY" });
+
 test("whoever buys again what a gateway has taken money for pays once", async ({ app, school }) => {
   const { page } = app;
-  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  const pay = payButton(app);
   await openSignedIn(app, school);
   await openCheckout(app, school, 1011);
   loseAnswer(school);
   await pay.click();
-  await expect(page.getByText("Payment Failed")).toBeVisible();
+  await expect(page.getByText("Waiting for confirmation")).toBeVisible();
 
   loseAnswer(school);
   await openCheckout(app, school, 1011);
   await expect.poll(() => sentOrders(school)).toEqual(["orders", "verify", "verify"]);
   loseAnswer(school);
   await pay.click();
+  await expect(page.getByText("please don't pay again")).toBeVisible();
   await page.getByRole("button", { name: "Try Again" }).click();
   await pay.click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
   expect(sentOrders(school)).toEqual(["orders", "verify", "verify", "verify", "verify"]);
 });
 
-test("whoever leaves while a payment is being confirmed, and buys the same again, pays once", async ({
+test("whoever leaves while a payment is being confirmed, and is about to buy the same again, sees the receipt", async ({
   app,
   school,
 }) => {
   const { page } = app;
   const buy = page.getByRole("button", { name: "BUY NOW" }).first();
-  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  const pay = payButton(app);
   await openSignedIn(app, school);
   const product = `${school.settings.WEB_URL}/learn/letters-and-ink`;
   await app.open(`/?launchLink=${encodeURIComponent(product)}`);
@@ -45,40 +50,78 @@ test("whoever leaves while a payment is being confirmed, and buys the same again
     await confirmation;
     await route.continue();
   });
-  const verified = page.waitForResponse(/orders\/verify/);
   await pay.click();
   await page.waitForRequest(/orders\/verify/);
   await page.goBack();
   await buy.click();
   await expect(pay).toBeEnabled();
   confirm();
-  await verified;
-  await pay.click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
-  expect(sentOrders(school)).toEqual(["orders", "verify", "verify"]);
+  expect(sentOrders(school)).toEqual(["orders", "verify"]);
 });
 
-test("what was paid on a gateway's form that was left too early arrives, and one press leads back", async ({
+test("what was paid on a gateway's form that was left too early is confirmed at once", async ({
   app,
   school,
 }) => {
   const { page } = app;
-  const { form, pay } = await openGatewayForm(app, school);
+  const { form } = await openGatewayForm(app, school);
   await expect(form.getByRole("link", { name: "Pay" })).toBeVisible();
   // The gateway has the money, while its page still loads.
   await fetch(`${school.settings.WEB_URL}/gateway/70001/pay`, { redirect: "manual" });
   await page.goBack();
   await page.getByRole("button", { name: "Go Back" }).click();
-  await expect(page.getByText("Payment Failed")).toBeVisible();
-  await page.goBack();
-  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
-
-  await app.open();
-  await expect.poll(() => sentOrders(school)).toEqual(["orders", "verify"]);
-  await openCheckout(app, school, 3002);
-  await pay.click();
-  await form.getByRole("link", { name: "Pay" }).click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
   await page.goBack();
   await expect(page.getByText("Payment Successful")).toBeHidden();
+  expect(sentOrders(school)).toEqual(["orders", "verify"]);
+});
+
+/** The learner has paid, and is signed out before the school has confirmed it. */
+async function payAsSessionEnds(app: App, school: SampleSchool): Promise<void> {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 1011);
+  const endSession = async (route: Route) => {
+    const response = await route.fetch();
+    school.scene("expired-tokens");
+    await route.fulfill({ response });
+  };
+  await page.route("**/learner/v9/orders?*", endSession, { times: 1 });
+  await payButton(app).click();
+  await expect(page.getByText("Your session has expired")).toBeVisible();
+}
+
+test("whoever has to sign in again before their payment is confirmed finds the receipt", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await payAsSessionEnds(app, school);
+  await page.getByRole("button", { name: "SIGN IN" }).click();
+  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
+  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
+  await page.getByRole("button", { name: "SIGN IN" }).last().click();
+  await expect(page.getByText("Payment Successful")).toBeVisible();
+  await expect(page.getByText("₹ 2358.82")).toBeVisible();
+  await page.getByRole("button", { name: "START LEARNING" }).click();
+  await page.getByRole("tab", { name: "Learn" }).click();
+  await expect(page.getByText("Letters and Ink")).toBeVisible();
+  expect(sentOrders(school)).toEqual(["orders", "verify", "verify"]);
+});
+
+test("whoever goes on without signing in again learns that it is paid, and nothing of who has paid", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await payAsSessionEnds(app, school);
+  await page.goBack();
+  const email = page.getByRole("textbox", { name: "Enter email" });
+  await expect(email).toHaveValue("");
+  await page.getByRole("textbox", { name: "Enter full name" }).fill("Ana Reis");
+  await email.fill("ana@reis.pt");
+  await payButton(app).click();
+  await expect(page.getByText("Already Purchased", { exact: true })).toBeVisible();
+  expect(await openedKits(page)).toHaveLength(1);
 });

@@ -1,5 +1,6 @@
 import { navigatorScreens as screens } from "@/core/constants";
-import { type NavigationParams, navigate, push, replace } from "@/navigation";
+import type { AppStore } from "@/core/store";
+import { type NavigationParams, navigate, navigateBack, push, replace } from "@/navigation";
 
 /** Routes that are opened again with another time show their page afresh. */
 const now = () => ({ navigationId: Date.now() });
@@ -13,6 +14,12 @@ export const navigateToSegments = () => navigate(screens.SEGMENT, { isFromProfil
 /** The page of a group that was bought. */
 export const navigateToTelegramdashboard = (page: { uri: string }) =>
   navigate(screens.DEEPLINK_WEB, { ...page, ...now() });
+
+/** What has been bought takes the place of its checkout. */
+export function leadToProduct(app: AppStore): void {
+  if (app.selectNavigationPrevScreen() === screens.COURSE_DETAILS) return void navigateBack();
+  replace(screens.COURSE_DETAILS, { productSeo: app.selectCheckoutCourseData().courseSeoTitle, ...now() });
+}
 
 /** The page of one plan: the whole subscription or a tier. */
 export const navigateToSubscriptionPlans = (selectedPlanName?: string, subscriptionId?: number) =>

@@ -24,10 +24,10 @@ export async function submitGstAddress(app: AppStore, state: Place) {
   const body = constructFormObject(values, slot);
   const refusal = await app.doUpdateAddress(billing?.id, body, app.selectSharedIsUserLoggedIn());
   if (refusal || billing || shipping) return refusal;
-  await app.doFetchOrderSummary(
-    payedProductId(app),
-    app.selectCurrentPriceId(),
-    app.selectAllBundleCourseIds(),
-  );
+  await app.doFetchOrderSummary({
+    courseId: payedProductId(app),
+    priceId: app.selectCurrentPriceId(),
+    bundleCourseIds: app.selectAllBundleCourseIds(),
+  });
   return undefined;
 }

@@ -1,13 +1,13 @@
 import type { Action, Bundle } from "@/core/store";
 import { paymentActions as actions, FASTCHECKOUT_PERSIST_DATA, fastCheckoutActions } from "../constants";
 import "./payment/declarations";
+import { buyersOfPayments, keepAsking } from "./payment/ledger";
 import { orderActions } from "./payment/orders";
 import { reactors } from "./payment/reactors";
 import { reducer } from "./payment/reducer";
 import { requests } from "./payment/requests";
 import { selectors } from "./payment/selectors";
 import { storePurchases } from "./payment/storePurchases";
-import { keepSettling, unverifiedBuyers } from "./payment/unverified";
 import { verifyActions } from "./payment/verification";
 import { websiteActions } from "./payment/website";
 
@@ -32,9 +32,9 @@ export const paymentBundleNew: Bundle = {
       "esignErrorMessage",
       "esignSuccessData",
     ],
-    stored: [FASTCHECKOUT_PERSIST_DATA.FASTCHECKOUT_USER_KEY, unverifiedBuyers],
+    stored: [FASTCHECKOUT_PERSIST_DATA.FASTCHECKOUT_USER_KEY, buyersOfPayments],
   },
-  init: keepSettling,
+  init: keepAsking,
   ...selectors,
   ...reactors,
   ...requests,

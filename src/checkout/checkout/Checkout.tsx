@@ -124,7 +124,9 @@ function useStandIn({ checkoutCourseData, checkoutStep, orderSummaryError }: Pur
   const { t } = useTranslation("payment");
   const { step, status } = checkoutStep;
   if (step === steps.ORDER_FETCH && status === fetchStatus.FAILED)
-    return <ErrorComponent errorBody={orderSummaryError?.errorMessage} />;
+    return (
+      <ErrorComponent errorHead={orderSummaryError?.errorHead} errorBody={orderSummaryError?.errorMessage} />
+    );
   if (step === steps.PAYMENT_VERIFY && status === fetchStatus.IN_PROGRESS)
     return <Waiting text={t("verifyingPayment")} />;
   const isVerified = step === steps.PAYMENT_VERIFY && status === fetchStatus.SUCCESS;

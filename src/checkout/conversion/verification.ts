@@ -8,8 +8,8 @@ const inWords = (time: string | number | Date, pattern: string) => formatDate(ti
 const longDate = (day: string | number | Date) => inWords(day, "MMMM D, YYYY");
 const shortTime = (time: string | number | Date) => inWords(time, "h:mm A");
 
-const wholePart = (amount?: number | string): number | undefined => {
-  const number = Number.parseInt(String(amount), 10);
+const toNumber = (amount?: number | string): number | undefined => {
+  const number = Number.parseFloat(String(amount));
   return Number.isNaN(number) ? undefined : number;
 };
 
@@ -22,7 +22,7 @@ function timeOf({ time, payment_time }: VerificationAnswer): string {
 
 /** The receipt. A status page tells the same under other names. */
 export const setSuccessVerifyData = (answer: VerificationAnswer): Partial<VerifyData> => ({
-  amount: answer.paidPrice || wholePart(answer.amount),
+  amount: answer.paidPrice || toNumber(answer.amount),
   courseTitle: answer.courseName || answer.course_title,
   paymentDate: longDate(answer.paymentDate || answer.payment_date || new Date()),
   paymentTime: timeOf(answer),
@@ -64,7 +64,7 @@ export function setFailedVerifyData(
   if (!payload) return null;
   const { paymentDate } = payload;
   return {
-    amount: payload.paidPrice || wholePart(payload.amount) || 0,
+    amount: payload.paidPrice || toNumber(payload.amount) || 0,
     courseTitle: payload.courseName || payload.course_title || payload.courseTitle || "",
     paymentDate: longDate(paymentDate && paymentDate !== "undefined" ? paymentDate : now),
     paymentTime: payload.paymentTime || shortTime(payload.time || now),

@@ -26,7 +26,8 @@ function hasFailed({ checkoutStep, checkoutCourseData }: Checkout): boolean {
   const { courseId, amount } = checkoutCourseData;
   // A price that is missing is not 0.
   const isPriced = courseId && amount !== undefined && amount !== null;
-  return (status === FAILED && isFetching) || (status === SUCCESS && !isPriced);
+  const isPaid = step === steps.PAYMENT_VERIFY;
+  return (status === FAILED && isFetching) || (status === SUCCESS && !isPriced && !isPaid);
 }
 
 /** States in which India's tax can fall due. */
@@ -76,6 +77,7 @@ function Failure({ checkout }: { checkout: Checkout }) {
   const isKnown = checkoutCourseData.courseId || app.selectCurrentPaymentCourseId();
   return (
     <ErrorComponent
+      errorHead={orderSummaryError?.errorHead}
       errorBody={orderSummaryError?.errorMessage}
       refresh={isKnown ? actions.tryAgain : actions.leave}
     />
@@ -106,7 +108,7 @@ export function FastCheckout({ isFromPlans }: { isFromPlans: boolean }) {
   });
   return (
     <Frame checkout={checkout}>
-      <Form checkout={checkout} />
+      <Form key={checkout.sharedUserId} checkout={checkout} />
     </Frame>
   );
 }

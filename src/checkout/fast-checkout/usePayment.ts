@@ -54,19 +54,15 @@ export function usePayment({ checkout, form, needs, addressData, onMissingAddres
     const email = form.buyer.email.trim();
     const mobile = form.sentMobile || undefined;
     const { courseId = 0, walletCreditsUsed, currentCoursePricing } = app.selectCheckoutCourseData();
-    await app.doFetchOrderSummary(
+    const identity = { pan: needs.isPanNeeded ? pan : undefined, dob: needs.isDobNeeded ? dob : undefined };
+    await app.doFetchOrderSummary({
       courseId,
-      currentCoursePricing?.selctedVariablePrice.priceId ?? 0,
-      [],
-      email,
-      mobile,
-      name,
-      addressData.isBillingAndShippingDisabled ? toTaxAddress(gstState) : app.selectAddresses(),
-      app.selectCouponData()?.couponCode,
-      walletCreditsUsed,
-      needs.isPanNeeded ? pan : undefined,
-      needs.isDobNeeded ? dob : undefined,
-    );
+      priceId: currentCoursePricing?.selctedVariablePrice.priceId,
+      buyer: { name, email, mobile, ...identity },
+      address: addressData.isBillingAndShippingDisabled ? toTaxAddress(gstState) : app.selectAddresses(),
+      couponCode: app.selectCouponData()?.couponCode,
+      walletCredits: walletCreditsUsed,
+    });
     return { name, email, mobile };
   };
   const askFirst = (amount: number | undefined, buyer: KnownBuyer) =>

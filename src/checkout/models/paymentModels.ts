@@ -57,19 +57,62 @@ export interface CouponData {
 export interface RequestError {
   errorCode?: number | string;
   errorMessage?: string;
+  /** Where it is no fault but something to know. */
+  errorHead?: string;
 }
 
 /** As a gateway or the phone's store reported it. */
 export type Purchase = Record<string, unknown>;
 
-/** Who bought. A visitor is known to the platform by the order alone. */
-export interface FastCheckoutUser {
-  id?: number;
+export interface Buyer {
   name?: string | null;
   email?: string | null;
   mobile?: string | null;
   pan?: string | null;
   dob?: string | null;
+}
+
+/** Who bought. A visitor is known to the platform by the order alone. */
+export interface FastCheckoutUser extends Buyer {
+  id?: number;
+}
+
+/** What the platform is to make an order of. */
+export interface OrderRequest {
+  courseId: number;
+  priceId?: number;
+  bundleCourseIds?: readonly number[];
+  buyer?: Buyer;
+  address?: object | null;
+  couponCode?: string | null;
+  walletCredits?: number | null;
+  traceCode?: string;
+  hasConsented?: boolean;
+  /** As it was verified; it counts before what the buyer typed. */
+  identity?: Pick<Buyer, "pan" | "dob" | "name"> | null;
+  panStatus?: number;
+}
+
+/** The payment that the platform is asked about. */
+export interface VerificationRequest {
+  purchase?: Purchase | null;
+  productId: number;
+  /** All whose access changes with it. */
+  courseIds: readonly number[];
+  order?: OrderSummaryData | null;
+  buyer?: Buyer | null;
+}
+
+/** A purchase that goes on in the phone's browser. */
+export interface WebsitePurchase {
+  productId: number;
+  bundleCourseIds: readonly number[];
+  website: string;
+  priceId?: number;
+  couponCode?: string | null;
+  walletCredits?: number | string;
+  /** The learner's part of the address. */
+  learner?: string;
 }
 
 export interface VerifiedIdentity {
@@ -102,7 +145,12 @@ export interface Payment {
   orderSummary: { orderSummaryData: OrderSummaryData | null; error: RequestError | null };
   /** The order that is awaited. The answer to any other comes too late. */
   awaitedOrder?: object;
-  verify: { verifyData: Partial<VerifyData> | null; error: RequestError | null };
+  verify: {
+    verifyData: Partial<VerifyData> | null;
+    error: RequestError | null;
+    /** Nobody has said yet whether the money has come. */
+    isOpen?: boolean;
+  };
   /** An order was made on this visit. */
   paymentGatewayCalled: boolean;
   userPaymentSuccess: boolean;

@@ -26,8 +26,9 @@ export function Outcome({ checkout, hasSupport }: { checkout: Checkout; hasSuppo
     <View style={StyleSheet.absoluteFill}>
       <PostPayment
         isVerifySuccessful={status === SUCCESS}
+        isOpen={checkout.isPaymentOpen}
         paymentVerifyData={receipt}
-        postPaymentPrice={money(receipt.amount)}
+        postPaymentPrice={receipt.amount === undefined ? undefined : money(receipt.amount)}
         courseType={course.courseType}
         image={course.courseImage}
         supportDetails={supportDetails()}
@@ -36,7 +37,7 @@ export function Outcome({ checkout, hasSupport }: { checkout: Checkout; hasSuppo
             <RaiseTicketButton hasWords srcDetails={paymentDetails(checkout)} />
           ) : null
         }
-        shouldNotAllowRetryPayment={webFormGateways.includes(gatewayId)}
+        shouldNotAllowRetryPayment={!checkout.isPaymentOpen && webFormGateways.includes(gatewayId)}
         onSuccess={() => actions.goOn(isDarkMode)}
         retry={() => void retryVerifyPayment(app)}
       />

@@ -19,6 +19,8 @@ interface SupportDetails {
 
 export interface PostPaymentProps {
   isVerifySuccessful: boolean;
+  /** Nobody has said yet whether the money has come. */
+  isOpen?: boolean;
   paymentVerifyData: Partial<VerifyData> | null;
   /** What was paid, in words. */
   postPaymentPrice?: string;
@@ -33,13 +35,39 @@ export interface PostPaymentProps {
   retry: () => void;
 }
 
-function Receipt({ isVerifySuccessful, paymentVerifyData, postPaymentPrice }: PostPaymentProps) {
+type Ending = Pick<PostPaymentProps, "isVerifySuccessful" | "isOpen">;
+
+const endings = {
+  success: {
+    title: "congratulation",
+    message: "purchaseSuccessfull",
+    status: "Successful",
+    icon: iconConstants.checkCircle,
+  },
+  error: {
+    title: "oops",
+    message: "purchaseUnSuccessfull",
+    status: "Failed",
+    icon: iconConstants.alertCircular,
+  },
+  warning: {
+    title: "paymentAwaited",
+    message: "paymentAwaitedMessage",
+    status: "pending",
+    icon: iconConstants.alertCircular,
+  },
+} as const;
+const endingOf = ({ isVerifySuccessful, isOpen }: Ending) =>
+  isVerifySuccessful ? "success" : isOpen ? "warning" : "error";
+
+function Receipt(props: PostPaymentProps) {
+  const { paymentVerifyData, postPaymentPrice } = props;
   const { t } = useTranslation("payment");
   const rows = [
     [t("Date"), paymentVerifyData?.paymentDate],
     [t("Time"), paymentVerifyData?.paymentTime],
     [t("Amount"), postPaymentPrice],
-    [t("paymentStatus"), isVerifySuccessful ? t("Successful") : t("Failed")],
+    [t("paymentStatus"), t(endings[endingOf(props)].status)],
     [t("transactionId"), paymentVerifyData?.receiptNumber],
   ] as const;
   return (
@@ -86,20 +114,19 @@ function Help({ mobileNumber, email, refundPolicy }: SupportDetails) {
   );
 }
 
-function Head({ isVerifySuccessful }: Pick<PostPaymentProps, "isVerifySuccessful">) {
+function Head(props: Ending) {
   const { t } = useTranslation("payment");
+  const status = endingOf(props);
+  const { title, message, icon } = endings[status];
   return (
     <>
       <View style={styles.heading}>
         <Text category="h6" role="heading">
-          {t(isVerifySuccessful ? "congratulation" : "oops")}
+          {t(title)}
         </Text>
-        <StatusIcon
-          name={isVerifySuccessful ? iconConstants.checkCircle : iconConstants.alertCircular}
-          status={isVerifySuccessful ? "success" : "error"}
-        />
+        <StatusIcon name={icon} status={status} />
       </View>
-      <Text category="p2">{t(isVerifySuccessful ? "purchaseSuccessfull" : "purchaseUnSuccessfull")}</Text>
+      <Text category="p2">{t(message)}</Text>
     </>
   );
 }
@@ -111,7 +138,7 @@ export function PostPayment(props: PostPaymentProps) {
   return (
     <Layout level="4" style={styles.page}>
       <ScrollView style={styles.page} contentContainerStyle={styles.body}>
-        <Head isVerifySuccessful={isVerifySuccessful} />
+        <Head {...props} />
         <Divider />
         <CheckoutPreview
           courseType={props.courseType}
@@ -124,7 +151,7 @@ export function PostPayment(props: PostPaymentProps) {
           <View style={styles.help}>
             <Text category="label">{t("note").toUpperCase()}</Text>
             <Text category="p2" appearance="hint">
-              {t("paymentProcessFailure")}
+              {t(props.isOpen ? "paymentAwaitedNote" : "paymentProcessFailure")}
             </Text>
           </View>
         )}

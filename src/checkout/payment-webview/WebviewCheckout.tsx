@@ -8,9 +8,11 @@ import type { PageMessage, WebSource } from "@/platform/webview";
 import { Layout } from "@/ui-mobile/controls";
 import { PaymentGatewayId } from "@/ui-mobile/enums";
 import { alert } from "@/ui-mobile/overlay";
+import { noteWord } from "../bundles/payment/ledger";
 import { payedProductId } from "../bundles/payment/product";
 import { CCAVENUE_PRDUCTION_URL } from "../constants";
 import { tellsFailure } from "../conversion/statusPage";
+import { retryVerifyPayment } from "../payment/roads";
 import { isStatusPage } from "./statusPage";
 
 /** The gateway's own form for the order that is being paid. */
@@ -66,12 +68,16 @@ export function WebviewCheckout() {
   const judge = (address: string) => {
     if (!isStatusPage(address)) return;
     end(() => {
-      if (tellsFailure(address)) app.doPaymentVerifyFailure(address);
-      else app.doPaymentVerifySuccess(address, payedProductId(app), app.selectAllBundleCourseIds());
+      if (!tellsFailure(address))
+        return app.doPaymentVerifySuccess(address, payedProductId(app), app.selectAllBundleCourseIds());
+      const order = app.selectOrderSummaryData();
+      if (order) noteWord(order, "closed");
+      app.doPaymentVerifyFailure(address);
     });
   };
   useBackKey(() => {
-    warn(() => end(() => app.doPaymentVerifyFailure()));
+    // Whoever leaves may have paid by then.
+    warn(() => end(() => void retryVerifyPayment(app)));
     return true;
   });
   return (
@@ -79,6 +85,7 @@ export function WebviewCheckout() {
       {source && (
         <WebPage
           source={source}
+          needsSuccess
           style={styles.page}
           onNavigation={({ url }) => judge(url)}
           onMessage={(message) => judge(addressIn(message))}

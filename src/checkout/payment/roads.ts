@@ -4,8 +4,8 @@ import type { AppStore } from "@/core/store";
 import { setExtraParamsForNativeWebView } from "@/core/webview";
 import type { KitError } from "@/platform/payment-kits";
 import { PaymentGatewayId as gateways, PaymentState } from "@/ui-mobile/enums";
+import { askForAll, noteOrder, noteWord } from "../bundles/payment/ledger";
 import { payedProductId } from "../bundles/payment/product";
-import { keepLateReceipt } from "../bundles/payment/unverified";
 import type { OrderSummaryData } from "../models/fastCheckoutModels";
 import { navigateToPaymentWebView } from "../navigation";
 import { getStateDetails } from "./buyerState";
@@ -13,14 +13,18 @@ import { type Buyer, type CheckoutColours, payWithCashfree, payWithRazorpay, unl
 
 export type KnownBuyer = Pick<Buyer, "name" | "email" | "mobile">;
 
-/** Asks the platform again whether a payment has come. */
+/** Asks the platform again whether a payment has come. One without an order was made on the school's website. */
 export async function retryVerifyPayment(app: AppStore): Promise<void> {
   const order = app.selectOrderSummaryData();
-  if (!order) return;
-  const { email, mobile, name, pan, dob } = app.selectFastCheckoutUser() ?? {};
-  const others = app.selectAllBundleCourseIds();
-  const buyer = [email, mobile, name, pan, dob] as const;
-  await app.doVerifyPayment(app.selectPurchaseData(), payedProductId(app), others, order, ...buyer);
+  const productId = payedProductId(app);
+  if (!order) return app.doLookForPurchase(productId);
+  await app.doVerifyPayment({
+    purchase: app.selectPurchaseData(),
+    productId,
+    courseIds: app.selectAllBundleCourseIds(),
+    order,
+    buyer: app.selectFastCheckoutUser(),
+  });
 }
 
 const leaving = new WeakSet<AppStore>();
@@ -41,15 +45,15 @@ function openWebsite(app: AppStore, walletCredits?: number | string): Promise<vo
   const { userEmail, mobileNumber, userName, profilePic, authToken, userId, segmentId } =
     app.selectSignedInLearner();
   const known = [userEmail, mobileNumber, userName, profilePic, authToken, userId, segmentId] as const;
-  return app.doRedirectWebPayment(
-    payedProductId(app),
-    app.selectAllBundleCourseIds(),
-    getCustomerConfig().WEB_URL ?? "",
-    app.selectCurrentPriceId(),
-    app.selectCouponData()?.couponCode,
+  return app.doRedirectWebPayment({
+    productId: payedProductId(app),
+    bundleCourseIds: app.selectAllBundleCourseIds(),
+    website: getCustomerConfig().WEB_URL ?? "",
+    priceId: app.selectCurrentPriceId(),
+    couponCode: app.selectCouponData()?.couponCode,
     walletCredits,
-    setExtraParamsForNativeWebView("", ...known),
-  );
+    learner: setExtraParamsForNativeWebView("", ...known),
+  });
 }
 
 type Kit = (
@@ -71,11 +75,16 @@ function isOpen(app: AppStore, order: OrderSummaryData): boolean {
   return app.selectOrderSummaryData() === order && step !== PaymentState.INITIAL && !isVerified;
 }
 
+function open(app: AppStore, order: OrderSummaryData): void {
+  app.dispatch(noteOrder(order));
+  app.doPaymentInitiated({ orderId: order.orderId });
+}
+
 /** Of a purchase that came through, the platform is asked at once; the store sees to it. */
 async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: CheckoutColours): Promise<void> {
   const order = app.selectOrderSummaryData() as OrderSummaryData;
   const isCashfree = order.gatewayCredentials.gatewayId === gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY;
-  app.doPaymentInitiated({ orderId: order.orderId });
+  open(app, order);
   try {
     const payment = kit(order, buyer, colours);
     let purchase = await unlessSilent(payment);
@@ -85,12 +94,16 @@ async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: Checko
       purchase = await payment;
     }
     if (!purchase) return;
-    if (!isOpen(app, order)) return void app.dispatch(keepLateReceipt(order, purchase));
+    // This kit also tells of payments that never came.
+    noteWord(order, isCashfree ? undefined : "paid", purchase);
+    if (!isOpen(app, order)) return void app.dispatch(askForAll);
     app.doPaymentSuccess(isCashfree ? { ...purchase, productId: payedProductId(app) } : purchase);
   } catch (error) {
+    // Once open, it also fails after a payment; only the platform knows.
+    const isUncertain = isCashfree && Boolean((error as KitError).code);
+    if (!isUncertain) noteWord(order, "closed");
     if (!isOpen(app, order)) return;
-    // Once open, this kit also fails after a payment; only the platform knows.
-    if (isCashfree && (error as KitError).code) await retryVerifyPayment(app);
+    if (isUncertain) await retryVerifyPayment(app);
     else app.doPaymentFailure(error);
   }
 }
@@ -107,6 +120,6 @@ export async function payOrder(app: AppStore, buyer: KnownBuyer, colours: Checko
   const id = app.selectFastCheckoutUser()?.id ?? app.selectSharedUserId();
   if (kit) return payWithKit(app, kit, { ...buyer, id, state: getStateDetails(app) }, colours);
   if (!webForms.includes(gatewayId)) return payOnWebsite(app, order.checkoutPriceDetails.walletCreditsUsed);
-  app.doPaymentInitiated({ orderId: order.orderId });
+  open(app, order);
   navigateToPaymentWebView();
 }

@@ -88,6 +88,7 @@ export function useCheckout(isFromPlans: boolean) {
     "selectOrderSummaryError",
     "selectCouponData",
     "selectPaymentVerifyData",
+    "selectIsPaymentOpen",
     "selectIsCodeFromAffiliateUrl",
     "selectWalletDataSummary",
     "selectSharedIsUserLoggedIn",

@@ -102,6 +102,8 @@ export const enPayment = {
   tryAgain: firstWords.payment.tryAgain,
   paymentAwaited: "Waiting for confirmation",
   paymentAwaitedMessage: "Transaction is processing: Please wait for confirmation",
+  paymentAwaitedNote:
+    "We have not heard yet whether your payment has arrived. What you bought opens as soon as it is confirmed, so please don't pay again. If it takes long, raise a support ticket.",
   awaited: "awaiting",
   verificationPending: "Payment verification is pending",
   pending: "Pending",

@@ -47,15 +47,12 @@ interface Surroundings {
 }
 
 function openSchool(reply: (id: number) => unknown, { role = 4, isSignedIn = true }: Surroundings = {}) {
-  const orders: unknown[][] = [];
+  const orders: unknown[] = [];
   const payment = {
     name: "payment",
     selectUserRoleType: () => role,
     selectPaymentFetchStatus: () => fetchStatus.IDLE,
-    doFetchOrderSummary:
-      (...order: unknown[]) =>
-      async () =>
-        void orders.push(order),
+    doFetchOrderSummary: (order: unknown) => async () => void orders.push(order),
   } as unknown as Bundle;
   const school = openCourses([payment, supplementsBundle], (url) => reply(Number(url.split("/").pop())));
   school.facts.selectSharedIsUserLoggedIn = isSignedIn;
@@ -112,5 +109,5 @@ test.each([
   );
   await renderHook(useStaffEnrolment, { wrapper });
   await settle();
-  expect([orders, sent.length]).toEqual([Array(count).fill([1003, 0, []]), 1 + count]);
+  expect([orders, sent.length]).toEqual([Array(count).fill({ courseId: 1003 }), 1 + count]);
 });

@@ -5,7 +5,7 @@ import { userRole } from "@/ui-mobile/enums";
 import type { SupplementsDetails } from "./details";
 
 async function enrol(app: AppStore, { courseId, lessonId }: SupplementsDetails): Promise<void> {
-  await app.doFetchOrderSummary(courseId, 0, []);
+  await app.doFetchOrderSummary({ courseId });
   if (app.selectSupplementLessonId() === lessonId) await app.doFetchSupplementsDetails(lessonId);
 }
 

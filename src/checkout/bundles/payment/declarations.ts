@@ -4,21 +4,19 @@ import type { Sent } from "@/core/store";
 import type { PaymentState } from "@/ui-mobile/enums";
 import type { OrderSummaryData, VerifyData } from "../../models/fastCheckoutModels";
 import type {
+  Buyer,
   CheckoutCourse,
   CouponData,
   EsignAnswer,
   FastCheckoutUser,
+  OrderRequest,
   Payment,
   Purchase,
   RequestError,
+  VerificationRequest,
   VerifiedIdentity,
+  WebsitePurchase,
 } from "../../models/paymentModels";
-
-interface Identity {
-  pan?: string | null;
-  dob?: string | null;
-  name?: string | null;
-}
 
 declare global {
   interface StoreStates {
@@ -45,6 +43,8 @@ declare global {
     selectPurchaseData: Purchase | null;
     selectPaymentVerifyData: Partial<VerifyData> | null;
     selectPaymentVerifyError: RequestError | null;
+    /** Nobody has said yet whether the money has come. */
+    selectIsPaymentOpen: boolean;
     selectFastCheckoutUser: FastCheckoutUser | null;
     selectVerifiedPanData: VerifiedIdentity;
     selectIsPanVerified: boolean;
@@ -76,56 +76,24 @@ declare global {
     doClearWalletAmount(): void;
     doSetCurrentPriceId(priceId: number): void;
     /** Has the platform make an order. One that costs nothing is a purchase at once. */
-    doFetchOrderSummary(
-      courseId: number,
-      priceId?: number,
-      bundleCourseIds?: number[],
-      email?: string | null,
-      mobile?: string | null,
-      name?: string | null,
-      address?: object | null,
-      couponCode?: string | null,
-      walletCredits?: number | null,
-      pan?: string | null,
-      dob?: string | null,
-      traceCode?: string,
-      consent?: boolean,
-      identity?: Identity | null,
-      panStatus?: number,
-    ): Promise<void>;
+    doFetchOrderSummary(order: OrderRequest): Promise<void>;
     doPaymentInitiated(payment: object): void;
     doPaymentSuccess(purchase: Purchase): void;
     doPaymentFailure(error: unknown): void;
     /** Asks the platform whether a payment has come. */
-    doVerifyPayment(
-      purchase: Purchase | null,
-      productId: number,
-      courseIds: number[],
-      order: OrderSummaryData | null,
-      email?: string | null,
-      mobile?: string | null,
-      name?: string | null,
-      pan?: string | null,
-      dob?: string | null,
-    ): Promise<void>;
+    doVerifyPayment(payment: VerificationRequest): Promise<void>;
     /** What a gateway's status page says of a payment. */
     doPaymentVerifySuccess(address: string | undefined, productId: number, bundleCourseIds?: number[]): void;
     doPaymentVerifyFailure(address?: string): void;
-    doRedirectWebPayment(
-      productId: number,
-      bundleCourseIds: number[],
-      website: string,
-      priceId?: number,
-      couponCode?: string | 0 | null,
-      walletCredits?: number | string,
-      learner?: string,
-    ): Promise<void>;
+    doRedirectWebPayment(purchase: WebsitePurchase): Promise<void>;
+    /** Looks whether a product that is sold on the school's website has come to the learner. */
+    doLookForPurchase(productId: number): Promise<void>;
     doCloseIosRedirectModal(): void;
     doSetInProgressPayment(): void;
     doInitializePaymentToDefault(): void;
     doUpdatePaymentState(): void;
     doRestoreInappData(productId: number, pricing: Record<number, PricingSummary>): Promise<void>;
-    doVerifyPan(identity: Identity): Promise<void>;
+    doVerifyPan(identity: Pick<Buyer, "pan" | "dob" | "name">): Promise<void>;
     doFetchEsignStatus(request: {
       userCourseId: number;
       schoolPageId?: number | null;

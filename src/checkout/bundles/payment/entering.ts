@@ -1,4 +1,4 @@
-import { navigatorScreens as screens } from "@/core/constants";
+import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
 import type { NavigationChange } from "@/navigation";
 import { PaymentState } from "@/ui-mobile/enums";
 import type { Payment } from "../../models/paymentModels";
@@ -35,12 +35,16 @@ function begin(state: Payment, params: NavigationChange["params"], courseId: num
   };
 }
 
+export const isBought = ({ paymentState, fetchStatus: status }: Payment): boolean =>
+  paymentState === PaymentState.PAYMENT_VERIFY && status === fetchStatus.SUCCESS;
+
 /** A purchase begins with the checkout, outlives its detours, and ends with the next look at a product. */
 export function moveOn(state: Payment, { currentScreen, prevScreen, params }: NavigationChange): Payment {
   if (currentScreen === screens.COURSE_DETAILS) return initial;
   if (currentScreen !== screens.FAST_CHECKOUT)
     return prevScreen === screens.FAST_CHECKOUT ? { ...state, paymentGatewayCalled: false } : state;
   const courseId = toNumber(params?.courseId) || state.courseId;
-  if (DETOURS.includes(prevScreen) && courseId === state.courseId) return state;
+  // Whoever had to sign in again finds the receipt of what was confirmed meanwhile.
+  if ((DETOURS.includes(prevScreen) || isBought(state)) && courseId === state.courseId) return state;
   return begin(state, params ?? {}, courseId);
 }

@@ -1,11 +1,10 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
-import { cacheVersions, fetchStatus, notifications, urls } from "@/core/constants";
-import { persist } from "@/core/storage";
+import { fetchStatus, notifications, urls } from "@/core/constants";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { PaymentState as steps } from "@/ui-mobile/enums";
 import type { OrderSummaryData } from "../../models/fastCheckoutModels";
 import { paymentBundleNew } from "../paymentBundle";
-import { keepLateReceipt, keepUnverified } from "./unverified";
+import { askForAll, noteOrder, noteWord } from "./ledger";
 
 beforeEach(() => {
   jest.spyOn(console, "log").mockImplementation();
@@ -30,6 +29,8 @@ const order = {
   invoice: { amount: 19.99 },
 };
 
+const visitorsOrder = { courseId: 1002, priceId: 501, buyer: { email: "a@b.co" } };
+
 type Reply = (path: string, sent: Record<string, unknown>) => unknown;
 
 /** The store of payments beside what other rooms tell it. */
@@ -43,6 +44,7 @@ function openCheckout(reply: Reply, isSignedIn = false) {
     selectCurrentCourseId: 1002,
     selectAllBundleCourseIds: [] as number[],
     selectPricing: {},
+    selectNetworkReturnedAt: 0,
   };
   const sent: [path: string, params: Record<string, unknown>][] = [];
   const answer = async (url: string, params: Record<string, unknown>) => {
@@ -131,7 +133,11 @@ test("a visitor's payment is verified once, for the product in the checkout and 
     path.endsWith("orders") ? order : { receipt_number: "T1" },
   );
   await goTo("fastCheckout", { courseId: 1002 });
-  await app.doFetchOrderSummary(1002, 501, [], "a@b.co", "9822012345", "Ana");
+  await app.doFetchOrderSummary({
+    courseId: 1002,
+    priceId: 501,
+    buyer: { email: "a@b.co", mobile: "9822012345", name: "Ana" },
+  });
   app.doPaymentSuccess({ razorpay_payment_id: "p1" });
   await settle();
   const verified = sent.filter(([path]) => path.includes("verify"));
@@ -161,12 +167,17 @@ test.each([
     path.endsWith("orders") ? order : path.includes("verify") ? receipts.shift() : details,
   );
   await goTo("fastCheckout", { courseId: 1002 });
-  await app.doFetchOrderSummary(1002, 501, [], "a@b.co");
+  await app.doFetchOrderSummary(visitorsOrder);
   app.doPaymentSuccess({ razorpay_payment_id: "p1" });
   await settle();
   expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.FAILED });
   expect(actions.some(({ type }) => type === notifications.COURSE_PURCHASED)).toBe(false);
-  await app.doVerifyPayment(app.selectPurchaseData(), 1002, [], app.selectOrderSummaryData());
+  await app.doVerifyPayment({
+    purchase: app.selectPurchaseData(),
+    productId: 1002,
+    courseIds: [],
+    order: app.selectOrderSummaryData(),
+  });
   expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS });
 });
 
@@ -179,7 +190,7 @@ test.each([
 ])("an order counts as a purchase only when it is free: %s", async (_, answer, outcome) => {
   const { app, actions, goTo } = openCheckout((path) => (path.endsWith("orders") ? answer : details));
   await goTo("fastCheckout", { courseId: 1002 });
-  await app.doFetchOrderSummary(1002);
+  await app.doFetchOrderSummary({ courseId: 1002 });
   const isBought = outcome === "bought";
   expect(app.selectCheckoutStep()).toEqual(
     isBought
@@ -196,7 +207,7 @@ test("an order that comes after the learner has left belongs to no later purchas
   });
   const { app, goTo } = openCheckout((path) => (path.endsWith("orders") ? late : details));
   await goTo("fastCheckout", { courseId: 1002 });
-  const ordering = app.doFetchOrderSummary(1002);
+  const ordering = app.doFetchOrderSummary({ courseId: 1002 });
   app.doInitializePaymentToDefault();
   await goTo("store");
   await goTo("fastCheckout", { courseId: 1008 });
@@ -216,7 +227,7 @@ test("a verification that comes after the learner has left shows no other produc
     return path.endsWith("orders") ? order : details;
   }, true);
   await goTo("fastCheckout", { courseId: 1002 });
-  await app.doFetchOrderSummary(1002);
+  await app.doFetchOrderSummary({ courseId: 1002 });
   app.doPaymentInitiated({});
   app.doPaymentSuccess({ razorpay_payment_id: "p1" });
   await settle();
@@ -243,7 +254,7 @@ test("a coupon that is answered after the learner has left hides no later paymen
   app.doInitializePaymentToDefault();
   await goTo("store");
   await goTo("fastCheckout", { courseId: 1002 });
-  await app.doFetchOrderSummary(1002, 501, [], "a@b.co");
+  await app.doFetchOrderSummary(visitorsOrder);
   app.doPaymentSuccess({ razorpay_payment_id: "p1" });
   await settle();
   waiting["v4/coupon_codes"]({ coupon_price: 192 });
@@ -258,13 +269,15 @@ test("a gateway's receipt that comes after the learner has left still reaches th
     path.endsWith("orders") ? order : path.includes("verify") ? { receipt_number: "T1" } : details,
   );
   await goTo("fastCheckout", { courseId: 1002 });
-  await app.doFetchOrderSummary(1002, 501, [], "a@b.co");
+  await app.doFetchOrderSummary(visitorsOrder);
   const paid = app.selectOrderSummaryData() as OrderSummaryData;
-  for (const { key, value } of keepUnverified(app.getState().payment, { type: "PAYMENT_INITIATED" }))
-    await persist.setValue(key, value, cacheVersions.IN_APP_PURCHASED_COURSES);
+  app.dispatch(noteOrder(paid));
   app.doInitializePaymentToDefault();
   await goTo("store");
-  for (const id of ["p1", "p2"]) await app.dispatch(keepLateReceipt(paid, { razorpay_payment_id: id }));
+  for (const id of ["p1", "p2"]) {
+    noteWord(paid, "paid", { razorpay_payment_id: id });
+    await app.dispatch(askForAll);
+  }
   const verified = sent.filter(([path]) => path.includes("verify"));
   // Once confirmed, it is asked for no more.
   expect(verified).toEqual([

@@ -44,13 +44,10 @@ export const reactors: Reactors = {
         payment.paymentState === step.PAYMENT_INITIATED && payment.fetchStatus === fetchStatus.SUCCESS;
       if (!isPaid || !(isLoggedIn || user)) return undefined;
       const productId = payment.courseId || subscriptionId || bundleId || currentCourseId;
-      const { email, mobile, name, pan, dob } = user ?? {};
+      const courseIds = soldWith(productId, bundleCourseIds);
       const order = orderSummary.orderSummaryData;
-      const sold = soldWith(productId, bundleCourseIds);
-      return {
-        actionCreator: "doVerifyPayment",
-        args: [purchaseData.data, productId, sold, order, email, mobile, name, pan, dob],
-      };
+      const paid = { purchase: purchaseData.data, productId, courseIds, order, buyer: user };
+      return { actionCreator: "doVerifyPayment", args: [paid] };
     },
   ),
   /** A purchase in the phone's store that the platform has not heard of yet, since the app ended in between. */

@@ -14,7 +14,7 @@ import { setOrderSummaryData } from "../../conversion/order";
 import { setFailedVerifyData, setSuccessVerifyData } from "../../conversion/verification";
 import type { Payment, RequestError } from "../../models/paymentModels";
 import { keepUnlessRefused, repriceCoupon } from "./coupon";
-import { moveOn } from "./entering";
+import { isBought, moveOn } from "./entering";
 import { initial } from "./initial";
 
 const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
@@ -25,8 +25,8 @@ const namely = ({ errorCode, errorMessage }: RequestError): RequestError => ({ e
 
 const setPriced: Change = (state, { response, pricingId }) => ({
   courseData: setCheckoutCourseData(response, pricingId),
-  fetchStatus: SUCCESS,
-  paymentState: step.COURSE_FETCH,
+  // A receipt may have come first.
+  ...(!isBought(state) && { fetchStatus: SUCCESS, paymentState: step.COURSE_FETCH }),
   priceId: state.priceId || setDeepLinkUrlPriceId(response, pricingId) || 0,
   coupon: repriceCoupon(state.coupon, response),
 });
@@ -70,12 +70,13 @@ const setNoPurchase = (error: unknown): Partial<Payment> => ({
 
 const withoutNotice = ({ purchaseData }: Payment) => ({ ...purchaseData, showIosRedirectModal: false });
 
-const setUnverified: Change = ({ orderSummary, userPaymentSuccess }, { error, payload }) => ({
+const setUnverified: Change = ({ orderSummary, userPaymentSuccess }, { error, payload, isOpen }) => ({
   paymentState: step.PAYMENT_VERIFY,
   fetchStatus: FAILED,
   verify: {
     verifyData: setFailedVerifyData(orderSummary.orderSummaryData, payload, userPaymentSuccess),
     error: namely(error),
+    isOpen: Boolean(isOpen),
   },
 });
 
@@ -158,8 +159,6 @@ const changes: Record<string, Change> = {
     fetchStatus: IN_PROGRESS,
   }),
   [actions.PAYMENT_VERIFY_SUCCESS]: setReceipt,
-  // What the learner was about to order had been paid before.
-  [actions.EARLIER_PAYMENT_FOUND]: setReceipt,
   [actions.PAYMENT_VERIFY_FAILED]: setUnverified,
 
   [actions.SET_IN_PROGRESS_PAYMENT]: () => ({ inProgressPayment: true }),
@@ -192,21 +191,20 @@ const changes: Record<string, Change> = {
   }),
 };
 
-const ORDER_ANSWERS: string[] = [
-  actions.ORDERS_API_SUCCESS,
-  actions.ORDERS_API_FAILED,
-  actions.EARLIER_PAYMENT_FOUND,
-];
+const ORDER_ANSWERS: string[] = [actions.ORDERS_API_SUCCESS, actions.ORDERS_API_FAILED];
 
 const COUPON_ANSWERS: string[] = [actions.COUPON_API_SUCCESS, actions.COUPON_API_FAILURE];
 
-const VERIFICATIONS: string[] = [actions.PAYMENT_VERIFY_SUCCESS, actions.PAYMENT_VERIFY_FAILED];
-
-/** Whether it tells of a payment that the learner no longer waits for. */
-function isLateVerification({ paymentState, orderSummary }: Payment, { type, order }: Action): boolean {
-  if (!order || !VERIFICATIONS.includes(type)) return false;
+/** A receipt concerns whoever is about to buy the same, a refusal whoever waits for that very payment. */
+function isOthersOutcome(state: Payment, { type, order, courseId }: Action): boolean {
+  const { paymentState, orderSummary } = state;
   const held = orderSummary.orderSummaryData;
-  return paymentState !== step.PAYMENT_VERIFY || Boolean(held && held !== order);
+  if (type === actions.PAYMENT_VERIFY_SUCCESS && courseId)
+    return paymentState === step.INITIAL || Boolean(state.courseId && state.courseId !== courseId);
+  if (type === actions.PAYMENT_VERIFY_FAILED && order)
+    return paymentState !== step.PAYMENT_VERIFY || Boolean(held && held !== order);
+  // What has been paid for needs neither an order nor a price.
+  return (type === actions.ORDERS_API_FAILED || type === actions.CHECKOUT_COURSE_FAILED) && isBought(state);
 }
 
 export function reducer(state: Payment = initial, action: Action): Payment {
@@ -214,7 +212,7 @@ export function reducer(state: Payment = initial, action: Action): Payment {
   // The learner has left the checkout, or buys something else by now.
   if (ORDER_ANSWERS.includes(action.type) && action.params !== state.awaitedOrder) return state;
   if (COUPON_ANSWERS.includes(action.type) && state.paymentState !== step.COUPON_APPLY) return state;
-  if (isLateVerification(state, action)) return state;
+  if (isOthersOutcome(state, action)) return state;
   const change = changes[action.type]?.(state, action);
   return change ? { ...state, ...change } : state;
 }

@@ -21,6 +21,7 @@ export const selectors: Pick<Bundle, Extract<SelectorName, keyof PaymentSelector
   selectPurchaseData: (state) => state.payment.purchaseData.data,
   selectPaymentVerifyData: (state) => state.payment.verify.verifyData,
   selectPaymentVerifyError: (state) => state.payment.verify.error,
+  selectIsPaymentOpen: (state) => Boolean(state.payment.verify.isOpen),
   selectFastCheckoutUser: (state) => state.payment.user ?? null,
   selectVerifiedPanData: (state) => state.payment.panData,
   selectIsPanVerified: (state) => state.payment.panData.isPanVerified,

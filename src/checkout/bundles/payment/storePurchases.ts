@@ -3,15 +3,14 @@ import { cacheVersions, paymentType } from "@/core/constants";
 import type { Action, Bundle, PersistItem } from "@/core/store";
 import { device } from "@/platform/device";
 import { paymentActions as actions } from "../../constants";
-import type { Payment, Purchase } from "../../models/paymentModels";
-import { keepUnverified } from "./unverified";
+import type { Purchase } from "../../models/paymentModels";
 
 const NO_AGE_LIMIT = 0;
 const keyOf = (productId: unknown) => `payment:iosInappProducts:${productId}`;
 
 /** A purchase in the phone's store is kept until the platform knows of it. */
-function toKeep(_name: string, state: Payment, action: Action): PersistItem[] {
-  if (!device.isIos) return keepUnverified(state, action);
+function toKeep(_name: string, _state: unknown, action: Action): PersistItem[] {
+  if (!device.isIos) return [];
   if (action.type === actions.PAYMENT_SUCCESS)
     return [{ key: keyOf(action.purchase.productId), value: action.purchase }];
   return action.productId ? [{ key: keyOf(action.productId) }] : [];
@@ -20,7 +19,7 @@ function toKeep(_name: string, state: Payment, action: Action): PersistItem[] {
 type Kept = Pick<Bundle, "persistActions" | "persistVersion" | "persistFunc" | "doRestoreInappData">;
 
 export const storePurchases: Kept = {
-  persistActions: [actions.PAYMENT_INITIATED, actions.PAYMENT_SUCCESS, actions.PAYMENT_VERIFY_SUCCESS],
+  persistActions: [actions.PAYMENT_SUCCESS, actions.PAYMENT_VERIFY_SUCCESS],
   persistVersion: cacheVersions.IN_APP_PURCHASED_COURSES,
   persistFunc: toKeep,
   doRestoreInappData:

@@ -1,11 +1,18 @@
+import { lookUp, QUICK_LOOK } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { navigatorScreens, OS } from "@/core/constants";
+import type { ApiError } from "@/core/http";
 import { canOpenExternal, openExternal } from "@/core/links";
 import { KvoLogger } from "@/core/log";
 import { showToast } from "@/core/services";
-import type { Bundle } from "@/core/store";
+import type { ActionContext, Bundle } from "@/core/store";
+import { API_URLS, checkIsCourseExpired } from "@/courses";
 import { t } from "@/i18n";
 import { appState } from "@/platform/app-state";
+import { paymentActions as actions } from "../../constants";
 import { constructExtraParamsForNativeWebView } from "../../conversion/webCheckout";
-import { announcePurchase, soldWith } from "./product";
+import { leadToProduct } from "../../navigation";
+import { announcePurchase, payedProductId, soldWith } from "./product";
 
 /** Runs once, when the learner comes back from the browser. */
 function onReturn(act: () => void): void {
@@ -18,17 +25,52 @@ function onReturn(act: () => void): void {
   });
 }
 
-/** The app hears nothing of a payment on the school's website: what was sold there is asked for anew. */
-export const websiteActions: Pick<Bundle, "doRedirectWebPayment"> = {
-  doRedirectWebPayment:
-    (productId, bundleCourseIds, website, priceId, couponCode, walletCredits, learner) => async (context) => {
-      const toPage = (query?: string) =>
-        constructExtraParamsForNativeWebView(productId, website, priceId, couponCode, walletCredits, query);
-      const announce = () => announcePurchase(context, soldWith(productId, bundleCourseIds));
-      announce();
-      const address = toPage(learner);
-      if ((await canOpenExternal(address)) && (await openExternal(address))) return onReturn(announce);
-      KvoLogger.warn("WebPayment", "redirecting", `failed for url : ${toPage()}`);
-      showToast(t("payment:tryAgain"));
-    },
+async function isHeld(context: ActionContext, productId: number): Promise<boolean> {
+  const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}access_data/${productId}`;
+  const query = { school_id: getCustomerConfig().SCHOOL_ID, device_type: OS };
+  const access = await lookUp<{ is_bought?: boolean; end_date?: string | null }>(
+    context,
+    url,
+    query,
+    QUICK_LOOK,
+  );
+  return Boolean(access.is_bought) && !checkIsCourseExpired(access.end_date);
+}
+
+const CHECKOUTS: readonly (string | null)[] = [navigatorScreens.FAST_CHECKOUT, navigatorScreens.CHECKOUT];
+
+export const websiteActions: Pick<Bundle, "doRedirectWebPayment" | "doLookForPurchase"> = {
+  doRedirectWebPayment: (purchase) => async (context) => {
+    const { productId, bundleCourseIds, website, priceId, couponCode, walletCredits, learner } = purchase;
+    const toPage = (query?: string) =>
+      constructExtraParamsForNativeWebView(productId, website, priceId, couponCode, walletCredits, query);
+    const soldThere = soldWith(productId, bundleCourseIds);
+    announcePurchase(context, soldThere);
+    const address = toPage(learner);
+    if ((await canOpenExternal(address)) && (await openExternal(address)))
+      return onReturn(() => {
+        announcePurchase(context, soldThere);
+        void context.store.doLookForPurchase(productId);
+      });
+    KvoLogger.warn("WebPayment", "redirecting", `failed for url : ${toPage()}`);
+    showToast(t("payment:tryAgain"));
+  },
+  /** The website tells the app nothing: whoever has the product by now is led to it, others may go on buying. */
+  doLookForPurchase: (productId) => async (context) => {
+    const { dispatch, store } = context;
+    const isAwaited = () =>
+      CHECKOUTS.includes(store.selectNavigationCurrentScreen()) && payedProductId(store) === productId;
+    if (!store.selectSharedIsUserLoggedIn() || !isAwaited()) return;
+    dispatch({ type: actions.PAYMENT_VERIFY_REQUEST });
+    try {
+      const hasIt = await isHeld(context, productId);
+      if (!isAwaited()) return;
+      if (hasIt) return leadToProduct(store);
+      const code = store.selectCouponData()?.couponCode;
+      await store.doFetchCourseDetailsCheckout(productId, code, store.selectCurrentPriceId());
+    } catch (reason) {
+      const { error } = reason as ApiError;
+      if (isAwaited()) dispatch({ type: actions.PAYMENT_VERIFY_FAILED, error, isOpen: true });
+    }
+  },
 };

@@ -1,0 +1,85 @@
+import { failWith } from "@/core/app-state";
+import { getCustomerConfig } from "@/core/config";
+import { apiErrorCodes, paymentType } from "@/core/constants";
+import type { ApiResult } from "@/core/http";
+import type { ActionContext } from "@/core/store";
+import { t } from "@/i18n";
+import { PaymentGatewayId } from "@/ui-mobile/enums";
+import { paymentApis } from "../../constants";
+import type { VerificationAnswer } from "../../conversion/answers";
+import type { OrderSummaryData } from "../../models/fastCheckoutModels";
+import type { Buyer, Purchase, RequestError } from "../../models/paymentModels";
+import { isRefusal } from "./coupon";
+import { filled } from "./fields";
+
+const isPaidToGateway = () =>
+  Number.parseInt(String(getCustomerConfig().PAYMENT_TYPE), 10) === paymentType.WEB_OR_SDK_PAYMENT;
+
+/** What the platform is asked about one payment, and where. */
+export interface Question {
+  address: string;
+  body: Record<string, unknown>;
+}
+
+interface Asked {
+  productId: number;
+  order?: OrderSummaryData | null;
+  purchase?: Purchase | null;
+}
+
+export function questionAbout({ productId, order, purchase }: Asked): Question {
+  const gatewayId = order?.gatewayCredentials.gatewayId;
+  const isHdfc = gatewayId === PaymentGatewayId.HDFC_PAYMENT_GATEWAY;
+  const way = isPaidToGateway()
+    ? { transaction_id: order?.transactionId, gateway_id: gatewayId }
+    : { in_app_payment: true };
+  return {
+    address: isHdfc ? paymentApis.HDFC_PAYMENT_VERIFY : paymentApis.PAYMENT_VERIFY,
+    body: {
+      ...filled({ payment_details: purchase }),
+      ...way,
+      course_id: productId,
+      school_id: getCustomerConfig().SCHOOL_ID,
+    },
+  };
+}
+
+export const buyerPart = ({ email, mobile, name, pan, dob }: Buyer) =>
+  email || mobile ? { user: filled({ email, mobile, name, pan, dob }) } : {};
+
+/** Only a payment has a receipt's number or a date: an answer may also tell of an order that nobody has paid. */
+const isReceipt = (answer?: VerificationAnswer | null): boolean =>
+  Boolean(answer?.receipt_number || answer?.payment_date || answer?.payment_time);
+
+/** An answer that says nothing leaves everything open: the platform may never have been asked. */
+const saysNothing = (answer?: VerificationAnswer | null) => Object.keys(answer ?? {}).length === 0;
+
+const notPaid = () => ({
+  error: { errorCode: apiErrorCodes.INVALID_PARAMS, errorMessage: t("payment:tryAgain") },
+});
+
+/** These speak of the request and not of the payment. */
+const OTHER_REFUSALS: unknown[] = [apiErrorCodes.UNAUTHORIZED, 408, 429];
+
+/** The platform knows of no such payment. Any other failure tells nothing of it. */
+export const isDenial = (error?: RequestError): boolean =>
+  Boolean(error && isRefusal(error) && !OTHER_REFUSALS.includes(error.errorCode));
+
+const underWay = new Map<string, Promise<ApiResult<VerificationAnswer>>>();
+
+async function post({ httpApi }: ActionContext, { address, body }: Question) {
+  const result = await httpApi.post<VerificationAnswer>(address, body);
+  if (isReceipt(result.response)) return result;
+  throw saysNothing(result.response) ? failWith(t("payment:tryAgain")) : notPaid();
+}
+
+/** The platform's receipt for a payment, or why there is none. Whoever asks the same meanwhile gets the same answer. */
+export function askForReceipt(
+  context: ActionContext,
+  question: Question,
+): Promise<ApiResult<VerificationAnswer>> {
+  const key = JSON.stringify([context.getState().learnerSession, question]);
+  const asked = underWay.get(key) ?? post(context, question).finally(() => underWay.delete(key));
+  underWay.set(key, asked);
+  return asked;
+}
