@@ -49,6 +49,27 @@ test("what was downloaded plays without a network, also after a restart", async 
   await expect(content.getByRole("heading", { name: "Root lab" })).toBeVisible();
 });
 
+test("so does a film that lies on the phone in one file, as older courses have it", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  const link = `${school.settings.WEB_URL}/learn/home/kitchen-chemistry/section/10071/lesson/1007001`;
+  await follow(app, link);
+  await button(app, "Download", "Why It Rises").click();
+  await expect(button(app, "Delete Downloads", "Why It Rises")).toBeVisible();
+
+  await school.close();
+  await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { get: () => false }));
+  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await page.getByRole("button", { name: "Play", exact: true }).click();
+  const seconds = () => page.locator("video").evaluate((film: HTMLVideoElement) => film.currentTime);
+  await expect.poll(seconds).toBeGreaterThan(1);
+  await expect(button(app, "Delete Downloads", "Why It Rises")).toBeVisible();
+});
+
 async function retry(app: App, school: SampleSchool, question: string) {
   await button(app, question, "Root Names").click();
   school.clearFaults();

@@ -24,15 +24,18 @@ const partsOfStreams: Partial<Record<number, readonly Part[]>> = device.isIos
       [fileType.ENCRYPTED_AUDIO]: [["stream_ctrcenc.mpd", 1], sound],
     };
 
-/** The ways in which a slide can lie on the device. All files of one have to be there. */
+/**
+ * The ways in which a slide can lie on the device. All files of one have to be there. A stream lies in parts, but as one
+ * file where the school's content is laid out the older way.
+ */
 export function getAllFileSetsOfSlide(
   kind: number,
   fileName: string | null | undefined,
   fileId?: number | string | null,
 ): SlideFileSet[] {
   const parts = partsOfStreams[kind];
-  if (!parts)
-    return [[{ fileName: fileName ?? "", isMainFile: true, fileId: fileId ? String(fileId) : undefined }]];
+  const whole = { fileName: fileName ?? "", isMainFile: true, fileId: fileId ? String(fileId) : undefined };
+  if (!parts) return [[whole]];
   const stem = getFileNameWithOutExtn(fileName) ?? "";
   return [
     parts.map(([ending, number], index) => ({
@@ -40,5 +43,6 @@ export function getAllFileSetsOfSlide(
       isMainFile: index === 0,
       fileId: fileId ? `${fileId}-${number}` : undefined,
     })),
+    [whole],
   ];
 }

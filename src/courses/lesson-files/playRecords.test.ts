@@ -123,6 +123,15 @@ describe("a lesson on the device", () => {
     );
   });
 
+  test("has each film in one file where the school's content is laid out the older way", () => {
+    const one = { a_mp4: "/d/PTAVO_3_88_1_cencm4f.mp4", quiz_zip: "/d/PTAVO_3_88_2_dcf" };
+    const played = play(lesson, "https://c.test/v3/paid/7/*?sig=1", { downloads: downloads(SUCCESS, one) });
+    expect(played.map(({ uri }) => uri)).toEqual([
+      "file:///d/PTAVO_3_88_1_cencm4f.mp4",
+      "file:///d/PTAVO_3_88_2_dcf/quiz_dcf/start.html",
+    ]);
+  });
+
   test("streams a slide that lacks a file, and all slides while others are on their way", () => {
     const lacksSound = play(lesson, V5, { downloads: downloads(SUCCESS, stored) });
     expect(lacksSound.map(({ uri }) => uri.slice(0, 5))).toEqual(["https", "file:"]);

@@ -7,8 +7,8 @@ import { isOnItsWay } from "../transfer/early";
 import { endSurvivingTransfers } from "../transfer/survivors";
 import { deleteFiles } from "./deleteFiles";
 import { addToScannedFiles, type ScannedFileList, scannedFileList } from "./scannedFiles";
+import { isPackageName } from "./storedNames";
 
-const isPackage = (name: string) => /_(dcf|lenc)$/.test(name);
 const isBeingUnpacked = (name: string) => name.includes("tmpunzip");
 
 async function list(folder: string): Promise<StoredEntry[] | undefined> {
@@ -49,7 +49,7 @@ async function scanFileListForDirectory(root: string, isOvertaken: () => boolean
     for (const { name, isFolder } of await leaveOutUnfinished(folder, own ?? [])) {
       const path = `${folder}/${name}`;
       if (isOvertaken()) return false;
-      if (!isFolder || isPackage(name)) await addToScannedFiles(path, isFolder);
+      if (!isFolder || isPackageName(name)) await addToScannedFiles(path, isFolder);
       else if (!isBeingUnpacked(name)) folders.push(path);
     }
   }

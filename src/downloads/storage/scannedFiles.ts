@@ -1,5 +1,5 @@
 import { getFileSize } from "@/core/files";
-import { isReadableName, keysOf, nameOf } from "./storedNames";
+import { keysOf, nameOf } from "./storedNames";
 
 /** What lies in the storage. There is one for the whole app, which a scan fills anew. */
 export interface ScannedFileList {
@@ -20,7 +20,6 @@ export const getScannedFileList = (): ScannedFileList => scannedFileList;
 
 /** Takes a file that has just come as a whole into the list, where whoever looks next has to find it. */
 export function listStoredFile(path: string, isPackageFolder: boolean): void {
-  if (!isReadableName(nameOf(path), isPackageFolder)) return;
   for (const key of keysOf(path, isPackageFolder)) scannedFileList.fileListByFileId[key] = path;
 }
 
@@ -33,12 +32,10 @@ export async function addToScannedFiles(
   isPackageFolder: boolean,
 ): Promise<void> {
   if (!path?.trim()) return;
-  const name = nameOf(path);
-  if (!isReadableName(name, isPackageFolder)) return;
   examined.add(path);
   const size = await getFileSize(path);
   if (!examined.delete(path) || !size) return;
-  scannedFileList.fileSizeStats[name] = size;
+  scannedFileList.fileSizeStats[nameOf(path)] = size;
   listStoredFile(path, isPackageFolder);
 }
 

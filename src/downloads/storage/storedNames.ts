@@ -1,6 +1,5 @@
 // How lesson files are called on the device: whose copy it is, course, lesson and file, and more, joined by "_".
 
-const legacyEndings = ["_cencm4f.mp4", ".cencm4f", ".dcfpdf", "_dcf.pdf"];
 const marks = ["_cencm4f", "_dcf", "_lenc", "_cenc", "_ctr", "_lctr"];
 const extensions = ["pdf", "epdf", "mp4", "mpd", "lds", "m3u8", "png", "jpg", "jpeg", "gif", "zip"];
 const olderExtensions: Partial<Record<string, string>> = { cencm4f: "mp4", dcfpdf: "pdf" };
@@ -10,20 +9,17 @@ const SHARED = "RARAD_";
 
 export const nameOf = (path: string): string => path.slice(path.lastIndexOf("/") + 1);
 
+/** Whether a folder is an unpacked package. */
+export const isPackageName = (name: string): boolean => /_(dcf|lenc)$/.test(name);
+
 function stemOf(name: string): string {
   const end = name.lastIndexOf(".");
   return (end < 0 ? name : name.slice(0, end)).trim();
 }
 
-/** Files of the oldest kind can't be played any more. */
-export const isReadableName = (name: string, isPackage: boolean): boolean =>
-  Boolean(stemOf(name)) &&
-  !legacyEndings.some((ending) => name.endsWith(ending)) &&
-  !(isPackage && name.endsWith("_dcf"));
-
 function extensionOf(name: string, isPackage: boolean): string | undefined {
   const dot = name.lastIndexOf(".");
-  if (dot < 1) return isPackage && name.endsWith("_lenc") ? "zip" : undefined;
+  if (dot < 1) return isPackage && isPackageName(name) ? "zip" : undefined;
   const extension = name.slice(dot + 1).toLowerCase();
   const known = olderExtensions[extension] ?? extension;
   return extensions.includes(known) ? known : undefined;

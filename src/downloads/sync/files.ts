@@ -68,11 +68,9 @@ export function addSyncedFiles(
   lesson: SyncedLesson,
   files: Files,
 ): boolean {
-  for (const set of sets) {
-    const synced = set.map((file) => makeSyncedFile(slide, file, lesson));
-    for (const { record } of synced) files[idOf(lesson, record.fileName)] = record;
-    if (slide.fileType === fileType.ENCRYPTED_VIDEO) keepPicture(slide, lesson, files);
-    if (synced.some(({ isKnown }) => isKnown)) return true;
-  }
-  return false;
+  const synced = sets.map((set) => set.map((file) => makeSyncedFile(slide, file, lesson)));
+  const known = synced.find((set) => set.some(({ isKnown }) => isKnown));
+  for (const { record } of known ?? synced[0]) files[idOf(lesson, record.fileName)] = record;
+  if (slide.fileType === fileType.ENCRYPTED_VIDEO) keepPicture(slide, lesson, files);
+  return Boolean(known);
 }

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import type shaka from "shaka-player/dist/shaka-player.compiled-es2021";
+import { files, toPath } from "../files";
 import type { VideoProps } from "./contract";
 import { describeFault, isOffline } from "./faults.web";
 import { readStoredFiles } from "./storedFiles.web";
@@ -19,9 +20,12 @@ const untilSeekable = (video: HTMLVideoElement) =>
     else video.addEventListener("loadedmetadata", () => resolve(), { once: true });
   });
 const loadShaka = () => import("shaka-player/dist/shaka-player.compiled-es2021");
-/** Manifests of the device don't all have a name that says so. */
-const typeOf = (uri: string) =>
-  uri.startsWith("file://") && /\.(lds|mpd)$/.test(uri) ? "application/dash+xml" : null;
+/** Manifests of the device don't all have a name that says so. A film in one file is played by the element itself. */
+async function sourceOf(uri: string): Promise<[address: string, type: string | null]> {
+  if (!uri.startsWith("file://")) return [uri, null];
+  if (/\.(lds|mpd)$/.test(uri)) return [uri, "application/dash+xml"];
+  return [await files.getAddress(toPath(uri) ?? ""), "video/mp4"];
+}
 
 /** Loads what plays films, so that the first one begins as soon as it is asked for. */
 export const prepareVideo = (): void => void loadShaka().catch(() => undefined);
@@ -70,6 +74,7 @@ export function VideoPlayer(props: VideoProps) {
     let isOver = false;
     let hasFailed = false;
     let own: shaka.Player | undefined;
+    let release = () => {};
     // A file that can't be loaded is reported twice. What the player mends by itself is no fault, nor is a network that
     // went away: the player asks again until it is back.
     const fail = async (error: unknown = {}) => {
@@ -100,7 +105,9 @@ export function VideoPlayer(props: VideoProps) {
         streaming: { processSrcEqualMetadata: false },
       });
       await own.attach(video.current);
-      await own.load(uri, null, typeOf(uri));
+      const [address, type] = await sourceOf(uri);
+      if (address !== uri) release = () => URL.revokeObjectURL(address);
+      await own.load(address, null, type);
       await untilSeekable(video.current);
       if (isOver) return;
       const tracks = tracksOf(own, limit).map((track) => ({
@@ -114,7 +121,7 @@ export function VideoPlayer(props: VideoProps) {
     return () => {
       isOver = true;
       setPlayer(undefined);
-      closing.current = own?.destroy();
+      closing.current = own?.destroy().finally(release);
     };
   }, [uri]);
 
