@@ -19,6 +19,15 @@ jest.mock("react-native-webview/lib/RNCWebViewNativeComponent", () => {
   const Commands = { injectJavaScript: jest.fn(), goBack: jest.fn(), reload: jest.fn() };
   return { __esModule: true, default: RNCWebView, Commands };
 });
+// So do films and sounds, down to the calls that reach the system's player by its tag.
+jest.mock("react-native-video/lib/specs/NativeVideoManager", () => ({
+  __esModule: true,
+  default: { setPlayerPauseStateCmd: jest.fn(), setSourceCmd: jest.fn(), seekCmd: jest.fn() },
+}));
+jest.mock("react-native-video/lib/utils", () => ({
+  ...jest.requireActual("react-native-video/lib/utils"),
+  getReactTag: () => 7,
+}));
 jest.mock("react-native-pdf", () => "Pdf");
 global.requestIdleCallback ??= (task) => setTimeout(task, 0);
 global.cancelIdleCallback ??= (handle) => clearTimeout(handle);

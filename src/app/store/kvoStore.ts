@@ -7,12 +7,15 @@ import { persist } from "@/core/storage";
 import { type AppStore, composeStore } from "@/core/store";
 import { appState } from "@/platform/app-state";
 import { crash } from "@/platform/crash";
+import { interactions } from "@/platform/interactions";
 import { awaitedSelectors, firstBundles, type RestoredRecords } from "./bundles";
 
 const NO_AGE_LIMIT = 0;
 
 /** The one store of the process. It outlives the views, and a second start of them finds it here. */
 let kvoStore: AppStore | null = null;
+
+const isInFront = () => appState.getPhase() === "active";
 
 /** The app for many institutes asks the platform for nothing until one is chosen. */
 const hasSchool = () => !getCustomerConfig().IS_PELLUMO_APP || Boolean(getSchoolConfig().school_id);
@@ -22,7 +25,9 @@ export const configureStore = (restored: RestoredRecords = {}): { modifiedStore:
     awaited: awaitedSelectors,
     // A link may lead to a page before its bundles are there.
     retold: [notifications.NAVIGATION_CHANGED],
-    isInFront: () => appState.getPhase() === "active",
+    isInFront,
+    // A phone's timers rest while the app is in the background, where downloads and podcasts go on.
+    defer: (run) => void (isInFront() ? setTimeout(run, 0) : interactions.runAfter(run)),
     mayReact: hasSchool,
     onError: (message, error) => KvoLogger.error("store", "reactors", `${message}: ${error}`),
   }),

@@ -7,6 +7,8 @@ const IDLE_AFTER = 10_000;
 export interface ReactionOptions {
   /** Whether the learner sees the app; nothing idles along behind a locked screen. */
   isInFront?: () => boolean;
+  /** Runs something a moment later. */
+  defer?: (run: () => void) => void;
   /** Whether there is anything to react for. A later change of state asks again. */
   mayReact?: () => boolean;
   onError?: (message: string, error: unknown) => void;
@@ -18,6 +20,7 @@ export interface ReactionOptions {
  */
 export function createReactions(store: AppStore, reactors: [string, Bound][], options: ReactionOptions) {
   const { isInFront = () => true, mayReact = () => true, onError = console.error } = options;
+  const { defer = (run) => setTimeout(run, 0) } = options;
   let waiting = false;
   let idle: ReturnType<typeof setTimeout> | undefined;
 
@@ -48,7 +51,7 @@ export function createReactions(store: AppStore, reactors: [string, Bound][], op
     watchIdle();
     if (waiting) return;
     waiting = true;
-    setTimeout(run, 0);
+    defer(run);
   };
 
   store.subscribe(onChange);

@@ -1,4 +1,5 @@
 import type { Command } from "expo-media-control";
+import { appState } from "../app-state";
 import type { NowPlaying, PlayCommand } from "./contract";
 
 export type { PlayCommand, Playing } from "./contract";
@@ -23,8 +24,19 @@ async function loadKit() {
   return { commands, controls: MediaControl, PlaybackState };
 }
 
+/**
+ * What is hidden in the background could not be shown again there, and the sound would end with it. So it stays for the
+ * next sound, at most until the learner is back.
+ */
+let isShown = false;
+const end = () =>
+  inTurn(async () => {
+    if (!isShown) await (await loadKit()).controls.disableMediaControls();
+  });
+
 export const nowPlaying: NowPlaying = {
   show: ({ title, artist, artwork, isPlaying, duration, position, rate }) => {
+    isShown = true;
     const tell = async () => {
       const { commands, controls, PlaybackState } = await loadKit();
       const capabilities = Object.keys(commands) as Command[];
@@ -43,7 +55,15 @@ export const nowPlaying: NowPlaying = {
     };
     inTurn(tell);
   },
-  hide: () => inTurn(async () => (await loadKit()).controls.disableMediaControls()),
+  hide: () => {
+    isShown = false;
+    if (appState.getPhase() === "active") return end();
+    const stop = appState.subscribe((phase) => {
+      if (phase !== "active") return;
+      stop();
+      end();
+    });
+  },
   subscribe: (listener) => {
     const listening = loadKit().then(({ commands, controls }) =>
       controls.addListener(({ command }) => {

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from "react";
+import { type ReactNode, useEffect, useImperativeHandle, useRef, useState } from "react";
 import type shaka from "shaka-player/dist/shaka-player.compiled-es2021";
 import { files, toPath } from "../files";
 import type { VideoProps } from "./contract";
@@ -6,6 +6,9 @@ import { describeFault, isOffline } from "./faults.web";
 import { readStoredFiles } from "./storedFiles.web";
 
 export type { VideoFault, VideoHandle, VideoProps, VideoTrack } from "./contract";
+
+/** A browser opens players in the background, too. */
+export const SoundStage = ({ children }: { children: ReactNode }) => children;
 
 const TICK = 500;
 const RECOVERABLE = 1;

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle } from "react";
 import { View } from "react-native";
 import type { PlayPosition } from "@/courses";
+import { SoundStage } from "@/platform/video";
 import type { LiveStatus } from "@/ui-mobile/enums";
 import {
   DefaultTheme,
@@ -46,19 +47,24 @@ export function KvoSlider(props: KvoSliderProps) {
         : { currentSlide: lessonData.initialSlideIdx, currentVideoTime: lessonData.initialSlideSeekPos },
     lessonData,
   }));
-  // The old lesson's players end before those of the new one begin.
-  if (!lesson.isReady) return <View style={black} />;
   return (
-    <PlayerStoreProvider store={lesson.store}>
-      <Slider
-        lessonData={lessonData}
-        callbacks={callbacks}
-        dimensions={dimensions}
-        lessonBookmarkData={lessonBookmarkData}
-        liveServerData={props.liveServerData}
-        currentCourseDetails={props.currentCourseDetails}
-        theme={theme}
-      />
-    </PlayerStoreProvider>
+    <SoundStage>
+      {lesson.isReady ? (
+        <PlayerStoreProvider store={lesson.store}>
+          <Slider
+            lessonData={lessonData}
+            callbacks={callbacks}
+            dimensions={dimensions}
+            lessonBookmarkData={lessonBookmarkData}
+            liveServerData={props.liveServerData}
+            currentCourseDetails={props.currentCourseDetails}
+            theme={theme}
+          />
+        </PlayerStoreProvider>
+      ) : (
+        // The old lesson's players end before those of the new one begin.
+        <View style={black} />
+      )}
+    </SoundStage>
   );
 }

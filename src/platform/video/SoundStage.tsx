@@ -1,0 +1,51 @@
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { VideoFault, VideoProps } from "./contract";
+import { NativePlayer } from "./NativePlayer";
+
+type Play = (sound: VideoProps | undefined) => void;
+const Stage = createContext<Play | undefined>(undefined);
+
+/** Between two sounds. */
+const rest: VideoProps = { uri: "", isPlaying: false, playsInBackground: true };
+
+/**
+ * Keeps the player of a sound while the lessons on it change. In the background no new player could begin, so the next
+ * sound takes over that of the one before.
+ */
+export function SoundStage({ children }: { children: ReactNode }) {
+  const [sound, setSound] = useState<VideoProps>();
+  const hasFailed = useRef(false);
+  const [play] = useState(() => (next: VideoProps | undefined) => {
+    // A player that failed doesn't play again: the next sound gets a new one.
+    setSound(next ?? (hasFailed.current ? undefined : rest));
+    hasFailed.current = false;
+  });
+  const fail = (fault: VideoFault) => {
+    hasFailed.current = true;
+    sound?.onError?.(fault);
+  };
+  return (
+    <Stage.Provider value={play}>
+      {sound && (
+        <View style={styles.stage}>
+          <NativePlayer {...sound} onError={fail} />
+        </View>
+      )}
+      {children}
+    </Stage.Provider>
+  );
+}
+
+function Sound({ play, ...sound }: VideoProps & { play: Play }) {
+  useEffect(() => play(sound));
+  useEffect(() => () => play(undefined), [play]);
+  return null;
+}
+
+export function VideoPlayer(props: VideoProps) {
+  const play = useContext(Stage);
+  return play && props.playsInBackground ? <Sound {...props} play={play} /> : <NativePlayer {...props} />;
+}
+
+const styles = StyleSheet.create({ stage: { position: "absolute", width: 0, height: 0 } });

@@ -1,0 +1,84 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, render, screen } from "@testing-library/react-native";
+import system from "react-native-video/lib/specs/NativeVideoManager";
+import { type AppStore, StoreProvider } from "@/core/store";
+import { loadPageTexts } from "@/i18n";
+import { network } from "@/platform/network";
+import { nowPlaying, type PlayCommand } from "@/platform/now-playing";
+import { ContentType, LessonPositionType } from "@/ui-mobile/enums";
+import type { LessonData } from "../../core";
+import { KvoSlider } from "../../slides";
+
+beforeAll(loadPageTexts);
+
+const nothing = () => undefined;
+const store = new Proxy({ subscribe: () => nothing } as unknown as AppStore, {
+  get: (known, name) => Reflect.get(known, name) ?? nothing,
+});
+const slideOf = (lessonId: number) => ({
+  uri: `https://c.test/${lessonId}.mpd`,
+  fileType: ContentType.UNENCRYPTED_AUDIO,
+  slideState: 4 as const,
+  bookmarkFileName: "",
+  serverFileId: 1,
+});
+const lesson = {
+  lessonTitle: "Tides",
+  lessonChapters: [],
+  lessonPosition: LessonPositionType.INTERMEDIATE_LESSON,
+} as unknown as LessonData;
+
+const episode = (lessonId: number, onGoToNextLesson: (lessonId: number) => void) => (
+  <StoreProvider store={store}>
+    <NavigationContainer>
+      <KvoSlider
+        slideData={[slideOf(lessonId)]}
+        lessonData={{ ...lesson, lessonId }}
+        lessonBookmarkData={{ notebookDataForPlayer: {}, bookmarkDataChanged: 0, isNotesEnabled: false }}
+        callbacks={{ onGoToNextLesson }}
+        dimensions={{ width: 360, height: 640 }}
+        playerConfigurations={{ isPodcastPlayer: true, isAutoPlayEnabled: true, isEmbeddedPlayer: true }}
+      />
+    </NavigationContainer>
+  </StoreProvider>
+);
+
+// On a phone in the background no timer runs, and no view is drawn: only the player that is there can be spoken to.
+test("the lock screen pauses the sound, and leads to the next episode, without a timer or a new player", async () => {
+  jest.useFakeTimers();
+  for (const way of ["info", "log"] as const) jest.spyOn(console, way).mockImplementation();
+  let press: (command: PlayCommand) => void = nothing;
+  jest.spyOn(nowPlaying, "subscribe").mockImplementation((listener) => {
+    press = listener;
+    return nothing;
+  });
+  jest.spyOn(network, "subscribe").mockReturnValue(nothing);
+  jest.spyOn(network, "getState").mockResolvedValue({ type: "wifi", isConnected: true });
+  jest.spyOn(nowPlaying, "show").mockImplementation();
+  jest.spyOn(nowPlaying, "hide").mockImplementation();
+  const goOn = jest.fn();
+  const settle = () => act(async () => void (await Promise.resolve()));
+  const orders = () => [
+    jest.mocked(system.setSourceCmd).mock.calls.map(([, source]) => (source as { uri?: string })?.uri),
+    jest.mocked(system.setPlayerPauseStateCmd).mock.calls.map(([, isPaused]) => isPaused),
+  ];
+  render(episode(1, goOn));
+  await settle();
+  const [player] = screen.UNSAFE_getAllByType("RCTVideo" as never);
+  const { src, paused } = player.props;
+  expect([src.uri, paused]).toEqual(["https://c.test/1.mpd", false]);
+  jest.mocked(system.setPlayerPauseStateCmd).mockClear();
+  await act(async () => press("pause"));
+  await act(async () => press("play"));
+  expect(orders()).toEqual([[], [true, false]]);
+
+  await act(async () => press("next"));
+  expect(goOn).toHaveBeenCalledWith(1);
+  screen.rerender(episode(2, goOn));
+  await settle();
+  expect(orders()).toEqual([
+    [undefined, "https://c.test/2.mpd"],
+    [true, false, true, false],
+  ]);
+  expect(player.props.src).toBe(src);
+});
