@@ -5,7 +5,13 @@ import { type App, expect, test } from "./support";
 const lesson = {
   withLimit: "/learn/home/kitchen-chemistry/section/10071/lesson/1007001",
   withQuestions: "/learn/home/field-biology/section/10031/lesson/1003001",
+  long: "/learn/home/field-biology/section/10031/lesson/1003004",
   onOffer: "/learn/home/advanced-botany/section/10101/lesson/1010001",
+};
+/** Starts the app in a lesson. */
+const startIn = async (app: App, school: Parameters<typeof openSignedIn>[1], path: string) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + path)}`);
 };
 const play = async ({ page }: App) => {
   await page.getByRole("button", { name: "Play", exact: true }).click();
@@ -31,8 +37,7 @@ test("a film rests under every page that its player opens, and costs no watch ti
   page,
 }) => {
   const open = (path: string) => follow(app, school.settings.WEB_URL + path);
-  await openSignedIn(app, school);
-  await open(lesson.withLimit);
+  await startIn(app, school, lesson.withLimit);
   await play(app);
   await page.getByRole("tab", { name: "More" }).click();
   const pages = ["All discussions", "All Bookmarks", "FAQs", "Certificate", "WRITE A REVIEW"];
@@ -59,4 +64,31 @@ test("a film rests under every page that its player opens, and costs no watch ti
   await page.getByText("ENROLL FOR FREE").click();
   await play(app);
   await visit(app, "BUY NOW");
+});
+
+test("a film whose controls are hidden plays, pauses and jumps with a keyboard", async ({
+  app,
+  school,
+  page,
+}) => {
+  await startIn(app, school, lesson.long);
+  const button = (name: string) => page.getByRole("button", { name, exact: true });
+  const film = page.locator("video");
+  await button("Play").press("Enter");
+  await expect(film).toHaveJSProperty("paused", false);
+  await expect(button("Show controls")).toBeVisible();
+  // The button that was pressed is still there, out of sight.
+  await page.keyboard.press("Space");
+  await expect(film).toHaveJSProperty("paused", true);
+
+  const seconds = () => film.evaluate((one: HTMLVideoElement) => one.currentTime);
+  await page.getByRole("tab", { name: "Lessons" }).focus();
+  await expect(button("Play")).toBeHidden();
+  await page.keyboard.press("ArrowRight"); // means the tabs
+  expect(await seconds()).toBeLessThan(10);
+  await button("Show controls").press("Enter");
+  await page.keyboard.press("ArrowRight");
+  await expect.poll(seconds).toBeGreaterThan(10);
+  await button("Play").press("Enter");
+  await expect(film).toHaveJSProperty("paused", false);
 });

@@ -15,10 +15,11 @@ import {
 } from "../core";
 import { ErrorPanel } from "../errors/ErrorPanel";
 import { shouldDisplayError } from "../errors/messages";
-import { useSlideControls } from "./ControlsOverlay";
+import { ControlsOverlay, ControlsSwitch, useSlideControls } from "./ControlsOverlay";
 import { LiveStatusControl } from "./LiveStatusControl";
 import { hasLessonAfter, hasLessonBefore } from "./moreOptions";
 import { AutoPlay, Play } from "./PlayButton";
+import { PlayKeys } from "./PlayKeys";
 import { NextLesson, PreviousLesson, SeekBackward, SeekForward } from "./stepButtons";
 
 const layer = { position: "absolute", top: 0, left: 0, right: 0, bottom: 0 } as const;
@@ -91,7 +92,7 @@ export function connectPlayerControls<Props extends SlideProps>(Player: Componen
       isZoomed: slider.slide_zoomed,
       isIdle: slide.state === "idle",
     }));
-    const { isVisible, onTap } = useSlideControls(isError);
+    const { onTap } = useSlideControls();
     const onPress = useTaps(props, isZoomed, onTap);
     const hasControls = !isZoomed && (isIdle || !usesOwnControls(data.type));
     KvoLogger.info(
@@ -106,23 +107,24 @@ export function connectPlayerControls<Props extends SlideProps>(Player: Componen
         </View>
       );
     return (
-      // Not a button: the learner touches the picture to see the controls.
+      // Not a button, which could hold no others: the learner touches the picture to see the controls.
       <Pressable
         accessible={false}
         focusable={false}
+        tabIndex={-1}
         onPress={onPress}
         style={[dimensions, { cursor: "auto" }]}
       >
         <Player {...props} />
         <AutoPlay {...props} />
+        <PlayKeys {...props} />
         {hasControls && (
-          <View
-            pointerEvents={isVisible ? "box-none" : "none"}
-            aria-hidden={!isVisible}
-            style={[layer, { opacity: isVisible ? 1 : 0 }]}
-          >
-            {isVisible && <PlayerControls {...props} />}
-          </View>
+          <>
+            <ControlsSwitch style={layer} />
+            <ControlsOverlay style={layer}>
+              <PlayerControls {...props} />
+            </ControlsOverlay>
+          </>
         )}
       </Pressable>
     );

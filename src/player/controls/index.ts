@@ -7,6 +7,7 @@ export { LessonChangeOverlay } from "./LessonChangeOverlay";
 export { checkMoreOptions, hasLessonAfter, hasLessonBefore } from "./moreOptions";
 export { MoreOptions } from "./OptionsSheet";
 export { AutoPlay, openStandalone, Play, pressPlay, startNoticeOf } from "./PlayButton";
+export { PlayKeys } from "./PlayKeys";
 export { PlayTimeLeft, PlayTimeOverlay, PlayTimeWarning, usePlayTime } from "./playTime";
 export type { ControlsProps } from "./props";
 export { BookmarkPointerBar, ChapterPointerBar, ProgressBar } from "./SeekBar";

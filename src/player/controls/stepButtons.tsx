@@ -1,21 +1,29 @@
 import { iconConstants } from "@/assets";
 import { SeekButton, SkipButton } from "@/ui-mobile/player";
-import { eventType, type SlideProps, seekSlide, usePlayerStore, useSlideState } from "../core";
+import {
+  eventType,
+  type PlayerStore,
+  type SlideProps,
+  seekSlide,
+  usePlayerStore,
+  useSlideState,
+} from "../core";
 
 const STEP_SECONDS = 10;
+
+export function seekStep(store: PlayerStore, slideId: number, isForward: boolean): void {
+  const { currentTime } = store.getState().playerState[slideId];
+  const target = currentTime + (isForward ? STEP_SECONDS : -STEP_SECONDS);
+  seekSlide(store, slideId, target, isForward ? eventType.VIDEO_SEEK_F : eventType.VIDEO_SEEK_B);
+}
 
 function SeekStep({ data, isForward }: SlideProps & { isForward: boolean }) {
   const store = usePlayerStore();
   const playingState = useSlideState(data.mySlideId, (slide) => slide.state);
-  const seek = () => {
-    const { currentTime } = store.getState().playerState[data.mySlideId];
-    const target = currentTime + (isForward ? STEP_SECONDS : -STEP_SECONDS);
-    seekSlide(store, data.mySlideId, target, isForward ? eventType.VIDEO_SEEK_F : eventType.VIDEO_SEEK_B);
-  };
   return (
     <SeekButton
       playingState={playingState}
-      onPress={seek}
+      onPress={() => seekStep(store, data.mySlideId, isForward)}
       label={isForward ? "10 seconds forward" : "10 seconds back"}
       iconName={isForward ? iconConstants.forward10 : iconConstants.replay10}
       isPodcastPlayer={data.isPodcastPlayer}

@@ -98,6 +98,7 @@ export function buildPlayerState(input: LessonInput, now: number, kept?: PlayPos
       isError: false,
       errorDesc: {},
       show_controls: now,
+      controls_focused: 0,
       video_seeking: false,
       resize_mode: "contain",
       is_lesson_completed: lessonData.isMarkedAsCompleted,

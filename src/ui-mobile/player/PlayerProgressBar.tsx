@@ -1,4 +1,5 @@
 import { type GestureResponderEvent, View } from "react-native";
+import { onKeys } from "@/ui-mobile/controls";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
 export interface PlayerProgressBarProps {
@@ -19,16 +20,24 @@ export interface PlayerProgressBarProps {
   onStep: (direction: 1 | -1) => void;
 }
 
+const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
 /** The line of a film or a sound, what of it has been played and loaded, and the knob to drag. */
 export function PlayerProgressBar(props: PlayerProgressBarProps) {
   const { progressLineHeight: height, progressBarWidth: width, progressBarSide: side } = props;
   const { seekButtonRadius: radius, played, value, onTouch, onRelease } = props;
   const colors = useKittenTheme();
   const fill = { position: "absolute", left: 0, height, borderRadius: 2 } as const;
+  const onKey = (key: string) => {
+    if (steps[key]) props.onStep(steps[key]);
+    return Boolean(steps[key]);
+  };
   const touch = ({ nativeEvent }: GestureResponderEvent) => onTouch(nativeEvent.locationX);
   return (
     <View
       accessible
+      tabIndex={0}
+      {...onKeys(onKey)}
       role="slider"
       aria-valuenow={value.now}
       aria-valuemin={0}

@@ -110,7 +110,8 @@ const disc = {
   justifyContent: "center",
 } as const;
 
-const waiting = {
+/** As wide whatever it shows: those beside it stay where they are. */
+const middle = {
   width: moderateScale(48),
   height: moderateScale(48),
   alignItems: "center",
@@ -122,18 +123,6 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
   const { playingState, isBuffering, onPress, isPodcastPlayer } = props;
   const colors = useKittenTheme();
   const { t } = useTranslation("player");
-  const onDisc = [disc, { backgroundColor: colors["color-primary-500"] }];
-  if (isBuffering && playingState === "playing")
-    return isPodcastPlayer ? (
-      <View style={onDisc}>
-        <ActivityIndicator color={colors["color-basic-200"]} />
-      </View>
-    ) : (
-      // As wide as the button whose place it takes: those beside it stay where they are.
-      <View style={waiting}>
-        <Spinner size="medium" status="control" />
-      </View>
-    );
   if (props.isMediaSth || props.isMediaPdf)
     return (
       <Button status="primary" onPress={() => onPress()}>
@@ -141,28 +130,44 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
       </Button>
     );
   const isPlaying = playingState === "playing";
+  const isWaiting = isPlaying && isBuffering;
   const label = isPlaying ? "Pause" : playingState === "completed" ? "Play again" : "Play";
+  // Whoever has the focus here keeps it while the film loads.
+  const button = {
+    role: "button",
+    accessibilityLabel: label,
+    "aria-disabled": isWaiting,
+    onPress: () => void (isWaiting || onPress()),
+  } as const;
   if (isPodcastPlayer)
     return (
-      <Pressable role="button" accessibilityLabel={label} onPress={() => onPress()} style={onDisc}>
-        <Icon
-          name={isPlaying ? "Pause-circle" : "Play-circle-fill"}
-          style={{
-            height: moderateScale(24),
-            tintColor: colors[isPlaying ? "color-basic-default" : "color-basic-200"],
-          }}
-        />
+      <Pressable {...button} style={[disc, { backgroundColor: colors["color-primary-500"] }]}>
+        {isWaiting ? (
+          <ActivityIndicator color={colors["color-basic-200"]} />
+        ) : (
+          <Icon
+            name={isPlaying ? "Pause-circle" : "Play-circle-fill"}
+            style={{
+              height: moderateScale(24),
+              tintColor: colors[isPlaying ? "color-basic-default" : "color-basic-200"],
+            }}
+          />
+        )}
       </Pressable>
     );
   const { repeat, playCircle, pauseCircle } = iconConstants;
   return (
-    <IconPress
-      label={label}
-      onPress={onPress}
-      iconName={playingState === "completed" ? repeat : isPlaying ? pauseCircle : playCircle}
-      style={{ height: moderateScale(48) }}
-      color={colors["color-basic-default"]}
-    />
+    <Pressable {...button} style={(state) => [middle, feedbackOf(state)]}>
+      {isWaiting ? (
+        <Spinner size="medium" status="control" />
+      ) : (
+        <PlayerIcon
+          iconName={playingState === "completed" ? repeat : isPlaying ? pauseCircle : playCircle}
+          style={{ height: moderateScale(48) }}
+          color={colors["color-basic-default"]}
+        />
+      )}
+    </Pressable>
   );
 }
 

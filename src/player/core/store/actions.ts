@@ -26,6 +26,7 @@ export const actions = Object.freeze({
   CLEAR_ERROR: "clear_error",
   METADATA: "meta_data",
   SHOW_CONTROLS: "show_controls",
+  CONTROLS_FOCUSED: "controls_focused",
   VIDEO_SEEKING: "video_seeking",
   RESIZE_MODE: "resize_mode",
   TOGGLE_FULLSCREEN: "toggle_fullscreen",
@@ -60,6 +61,7 @@ export const sliderError = (value: ErrorDesc) => ({ type: actions.SLIDER_ERROR, 
 /** Leaves the slides' own errors. */
 export const sliderClearError = () => ({ type: actions.CLEAR_ERROR });
 export const showControls = (value: number) => ({ type: actions.SHOW_CONTROLS, value });
+export const controlsFocused = (value: number) => ({ type: actions.CONTROLS_FOCUSED, value });
 export const setLessonChangeOverlayStatus = (value: unknown) => ({
   type: actions.SET_LESSON_CHANGE_OVERLAY_STATUS,
   value,

@@ -17,6 +17,7 @@ const sliderChanges: Changes<SliderState> = {
   [actions.SLIDER_ERROR]: ({ value }) => ({ isError: true, errorDesc: value }),
   [actions.CLEAR_ERROR]: () => ({ isError: false, errorDesc: {} }),
   [actions.SHOW_CONTROLS]: ({ value }) => ({ show_controls: value }),
+  [actions.CONTROLS_FOCUSED]: ({ value }) => ({ controls_focused: value }),
   [actions.SET_LESSON_CHANGE_OVERLAY_STATUS]: ({ value }) => ({ lessonChangeOverlayStatus: value }),
   [actions.VIDEO_SEEKING]: ({ value }) => ({ video_seeking: value, show_controls: Date.now() }),
   [actions.RESIZE_MODE]: ({ value }) => ({ resize_mode: value }),

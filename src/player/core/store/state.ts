@@ -25,6 +25,8 @@ export interface SliderState {
   errorDesc: ErrorDesc;
   /** When something last called for the controls. */
   show_controls: number;
+  /** Since when a keyboard has stood among the controls; 0 when it doesn't. */
+  controls_focused: number;
   video_seeking: boolean;
   resize_mode: ResizeMode;
   is_lesson_completed: boolean;

@@ -3,7 +3,7 @@ import { VideoPlayer } from "@/platform/video";
 import { Layout } from "@/ui-mobile/controls";
 import { UpNext } from "@/ui-mobile/player";
 import { Text } from "@/ui-mobile/text";
-import { AutoPlay, PlayerControls, Progress, ProgressBar } from "../../controls";
+import { AutoPlay, PlayerControls, PlayKeys, Progress, ProgressBar } from "../../controls";
 import { type SlideProps, useSlideState } from "../../core";
 import { ErrorPanel } from "../../errors/ErrorPanel";
 import { shouldDisplayError } from "../../errors/messages";
@@ -82,6 +82,7 @@ export function PodcastPlayer(props: ReadySlideProps) {
         ) : (
           <>
             <AutoPlay {...props} />
+            <PlayKeys {...props} />
             <PlayerControls {...props} />
           </>
         )}
