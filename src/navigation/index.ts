@@ -64,7 +64,6 @@ export {
   getCurrentRouteName,
   getNavigationParam,
   getNavigationParams,
-  isAtStart,
   isLastScreen,
   navigate,
   navigateBack,

@@ -91,13 +91,6 @@ export const resetNavigationState = ({ isUserLoggedIn }: SignedIn): void =>
     resetTo(ready, [{ name: routeName, params }]);
   });
 
-/** Whether the app stands where it starts, with nothing on top. */
-export const isAtStart = ({ isUserLoggedIn }: SignedIn): boolean =>
-  withNavigator((ready) => {
-    const [first, ...more] = stackOf(ready);
-    return first?.name === startOf(isUserLoggedIn).routeName && more.length === 0;
-  }) ?? false;
-
 export const navigateToInitialScreen = (isUserLoggedIn: boolean): void => {
   const { routeName, params } = startOf(isUserLoggedIn);
   replace(routeName, params);

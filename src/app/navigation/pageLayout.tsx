@@ -1,9 +1,11 @@
+import { useIsFocused } from "@react-navigation/native";
 import { type ReactElement, Suspense } from "react";
 import { navigatorScreens } from "@/core/constants";
 import { getScreenOptions } from "@/navigation";
 import { ScreenEntry } from "@/platform/screen-entry";
-import { Layout } from "@/ui-mobile/controls";
+import { Layout, PageInFront } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
+import { isNobodysPage, LearnersPage } from "./LearnersPage";
 
 const style = { flex: 1 } as const;
 
@@ -25,9 +27,14 @@ export const pageLayout = ({ children }: { children: ReactElement }) => (
  */
 export const stayingScreenOptions = () => ({ headerShown: false, headerStyle: {} });
 
+const StackPage = ({ children }: { children: ReactElement }) => (
+  <PageInFront value={useIsFocused()}>{pageLayout({ children })}</PageInFront>
+);
+
 /** For the screens of the stack, most of which move in when they open. */
 export const stackLayout = ({ children, route }: { children: ReactElement; route: { name: string } }) => {
-  const page = pageLayout({ children });
+  const ready = <StackPage>{children}</StackPage>;
+  const page = isNobodysPage(route.name) ? ready : <LearnersPage>{ready}</LearnersPage>;
   const isStill = route.name === navigatorScreens.DASHBOARD || getScreenOptions(route.name).animation;
   return isStill ? page : <ScreenEntry>{page}</ScreenEntry>;
 };

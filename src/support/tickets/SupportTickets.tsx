@@ -62,11 +62,12 @@ function IssueChoice({ isLegacy, onTicket, onTechnicalIssue }: IssueChoiceProps)
   );
 }
 
-function Help() {
+type Opened = "form" | "steps" | undefined;
+
+function Help({ open, setOpen }: { open: Opened; setOpen: (opened: Opened) => void }) {
   const app = useAppStore();
   const { t } = useTranslation("support");
   const isLegacy = useLegacySupport();
-  const [open, setOpen] = useState<"form" | "steps">();
   const close = () => setOpen(undefined);
   return (
     <>
@@ -90,9 +91,15 @@ function Help() {
 export function SupportTickets() {
   const { t } = useTranslation("support");
   const { sharedIsUserLoggedIn } = useStore("selectSharedIsUserLoggedIn");
+  // A form that was open when the session ended is open again once the learner is back.
+  const [open, setOpen] = useState<Opened>();
   return (
     <Layout level="4" style={styles.page}>
-      {sharedIsUserLoggedIn ? <Help /> : <EmptyComponent title={t("signInTocontinue")} action={goToSignIn} />}
+      {sharedIsUserLoggedIn ? (
+        <Help {...{ open, setOpen }} />
+      ) : (
+        <EmptyComponent title={t("signInTocontinue")} action={goToSignIn} />
+      )}
     </Layout>
   );
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from "react";
 import { Modal, type ModalProps, StyleSheet, View } from "react-native";
 import { back } from "@/platform/back";
 import { onKeys } from "./keys";
+import { useIsPageInFront } from "./pageInFront";
 import { ScrollArea } from "./scrollArea";
 
 export interface LayerProps extends Pick<ModalProps, "animationType" | "visible" | "onShow"> {
@@ -28,15 +29,20 @@ function useBack(isShown: boolean, onClose?: () => void): void {
   }, [isShown]);
 }
 
-/** A transparent layer over the whole screen that holds the keyboard's focus while it shows. */
-export function Layer({ onClose, children, animationType = "none", ...rest }: LayerProps) {
-  useBack(rest.visible !== false, onClose);
+/**
+ * A transparent layer over the whole screen that holds the keyboard's focus while it shows. It makes way for a page that
+ * opens over its own, such as the one for signing in again.
+ */
+export function Layer({ onClose, children, animationType = "none", visible = true, ...rest }: LayerProps) {
+  const isShown = useIsPageInFront() && visible;
+  useBack(isShown, onClose);
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       {...rest}
+      visible={isShown}
       animationType={animationType}
       onRequestClose={() => onClose?.()}
     >

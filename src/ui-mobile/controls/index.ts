@@ -16,6 +16,7 @@ export { Layout, type LayoutProps, type Level } from "./Layout";
 export { MenuItem, type MenuItemProps } from "./MenuItem";
 export { OverflowMenu, type OverflowMenuProps } from "./OverflowMenu";
 export { Popover, type PopoverProps } from "./Popover";
+export { PageInFront } from "./pageInFront";
 export type { Placement } from "./placement";
 export { Radio, RadioGroup, type RadioGroupProps, type RadioProps } from "./Radio";
 export { Row, type RowProps } from "./Row";

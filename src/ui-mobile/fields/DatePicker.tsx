@@ -5,7 +5,7 @@ import { type ChoiceHandle, Datepicker, type DatepickerProps } from "@/ui-mobile
 import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Caption } from "./Caption";
-import { useDefault, useFieldHandle, useHeld, useLatest, type ValueHandle } from "./held";
+import { useDefault, useFieldHandle, useHeld, useLastGiven, useLatest, type ValueHandle } from "./held";
 
 const EARLIEST = new Date(1900, 0, 1);
 const LATEST = new Date(2100, 0, 1);
@@ -66,8 +66,9 @@ export function DatePicker(props: DatePickerProps) {
   const { autoDismiss: _, disabled = false, ...passedOn } = rest;
   const standard = toCalendarDay(defaultValue);
   const held = useHeld(standard);
-  useDefault(standard?.getTime(), () => {
-    if (standard) held.set(standard);
+  const given = useLastGiven(standard);
+  useDefault(given?.getTime(), () => {
+    if (given) held.set(given);
   });
   const report = useLatest(onDateChangeCallback);
   const pick = (date: Date | undefined) => {

@@ -4,7 +4,7 @@ import { Input, type InputHandle, type InputProps } from "@/ui-mobile/controls";
 import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
 import { useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import { Caption } from "./Caption";
-import { useDefault, useFieldHandle, useHeld, type ValueHandle } from "./held";
+import { useDefault, useFieldHandle, useHeld, useLastGiven, type ValueHandle } from "./held";
 import { useFieldFrame } from "./useFieldFrame";
 
 export type TextFieldHandle = InputHandle & ValueHandle<string>;
@@ -51,8 +51,9 @@ export function TextField(props: TextFieldProps) {
   const { onChangeCallback, setFilteredValue, setInputRef, defaultValue, ref, ...input } = more;
   const { caption, status, style, textStyle } = input;
   const held = useHeld(defaultValue || "");
-  useDefault(defaultValue, () => {
-    if (defaultValue) held.set(defaultValue);
+  const given = useLastGiven(defaultValue);
+  useDefault(given, () => {
+    if (given) held.set(given);
   });
   const control = useFieldHandle<InputHandle, ValueHandle<string>>(ref, (kit) => ({
     getValue: held.get,

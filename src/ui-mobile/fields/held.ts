@@ -33,6 +33,13 @@ export function useDefault(value: unknown, apply: () => void): void {
   useLayoutEffect(apply, [value]);
 }
 
+/** The caller's default; when there is none any more, as for a moment after a sign-out, still the one before. */
+export function useLastGiven<Value>(value: Value): Value {
+  const last = useRef(value);
+  if (value) last.current = value;
+  return last.current;
+}
+
 /** The inputs of the last drawing, for operations that are called between drawings. */
 export function useLatest<Inputs>(inputs: Inputs): { readonly current: Inputs } {
   const latest = useRef(inputs);
