@@ -83,7 +83,14 @@ function check() {
     const stale = changing
       ? [`${file} exports ${changing[1]}, which others would see as it was at first`]
       : [];
-    return [...stale, ...[...text.matchAll(IMPORT)].flatMap(([, target]) => judgeImport(file, target) ?? [])];
+    // A browser's half is found only if the phone's has the same ending.
+    const half = file.replace(/\.web\.tsx$/, ".ts");
+    const hidden = files.includes(half) && half !== file ? [`${half} hides ${file}; name it .tsx`] : [];
+    return [
+      ...stale,
+      ...hidden,
+      ...[...text.matchAll(IMPORT)].flatMap(([, target]) => judgeImport(file, target) ?? []),
+    ];
   });
   for (const fault of faults) console.error(fault);
   console.log(`${files.length} files, ${faults.length} faults`);
