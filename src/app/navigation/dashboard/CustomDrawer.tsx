@@ -1,10 +1,15 @@
-import { type DrawerContentComponentProps, DrawerContentScrollView } from "@react-navigation/drawer";
+import {
+  type DrawerContentComponentProps,
+  DrawerContentScrollView,
+  useDrawerStatus,
+} from "@react-navigation/drawer";
 import { useDeferredValue } from "react";
 import { isReferralCodeRequired } from "@/account";
 import { getCustomerConfig } from "@/core/config";
 import { useAppStore, useStore } from "@/core/store";
 import { checkOSPellumoSupport, getAppDisplayVersion } from "@/core/utils";
 import { getNavigationConfigs, navigate } from "@/navigation";
+import { Reach } from "@/platform/reach";
 import {
   type DrawerCallbacks,
   type DrawerData,
@@ -77,5 +82,6 @@ function DrawerPage({ navigation, state }: DrawerContentComponentProps) {
 /** The drawer of this school for this learner. Still closed at the start, it lets the first screen come first. */
 export function CustomDrawerPage(props: DrawerContentComponentProps) {
   const isTurn = useDeferredValue(true, false);
-  return isTurn && <DrawerPage {...props} />;
+  const isOpen = useDrawerStatus() === "open";
+  return <Reach isOpen={isOpen}>{isTurn && <DrawerPage {...props} />}</Reach>;
 }

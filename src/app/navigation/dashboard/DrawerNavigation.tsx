@@ -1,7 +1,8 @@
-import { createDrawerNavigator } from "@react-navigation/drawer";
-import { memo } from "react";
+import { createDrawerNavigator, useDrawerStatus } from "@react-navigation/drawer";
+import { memo, type ReactElement } from "react";
 import { navigatorScreens } from "@/core/constants";
 import type { NavigationPlan } from "@/navigation";
+import { Reach } from "@/platform/reach";
 import { pageLayout, stayingScreenOptions } from "../pageLayout";
 import { pageOf } from "../pages";
 import { CustomDrawerPage } from "./CustomDrawer";
@@ -16,6 +17,13 @@ export const drawerPages = ({ dashboard, drawerConfig }: NavigationPlan) =>
     ({ screenName }) => !dashboard.initialScreenConfigs.some((screen) => screen.screenName === screenName),
   );
 
+/** While the drawer is open, it alone can be used. */
+const BehindDrawer = ({ children }: { children: ReactElement }) => (
+  <Reach isOpen={useDrawerStatus() === "closed"}>{children}</Reach>
+);
+
+const layout = (page: { children: ReactElement }) => <BehindDrawer>{pageLayout(page)}</BehindDrawer>;
+
 /** The dashboard behind a drawer. A page chosen in the drawer takes the place of the main one. */
 export const DrawerNavigation = memo(
   ({ plan, isUserLoggedIn }: { plan: NavigationPlan; isUserLoggedIn: boolean }) => {
@@ -23,7 +31,7 @@ export const DrawerNavigation = memo(
     const [{ screenName: only }] = initialScreenConfigs;
     return (
       <Drawer.Navigator
-        screenLayout={pageLayout}
+        screenLayout={layout}
         screenOptions={() => ({
           ...stayingScreenOptions(),
           drawerPosition: plan.drawerConfig.drawerPosition,

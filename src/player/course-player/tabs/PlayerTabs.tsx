@@ -4,6 +4,7 @@ import { TabView } from "react-native-tab-view";
 import { useAppStore, useStore } from "@/core/store";
 import { DiscussionList, type LessonPosition, NoteBookList } from "@/discussions";
 import { type TextKey, useTranslation } from "@/i18n";
+import { Reach } from "@/platform/reach";
 import { Loading } from "@/ui-mobile/loading";
 import { PlayerTabBar, playerTabOptions } from "@/ui-mobile/player";
 import { EmptyComponent } from "@/ui-mobile/states";
@@ -126,16 +127,19 @@ export function PlayerTabs({ openLesson, getCurrentPosition }: PlayerTabsProps) 
     app.doSendSubNavChangeEvent(tabs[key].screen, params);
     setSelected(key);
   };
+  const inFront = routes[index]?.key;
   const draw = useCallback(
     ({ route }: { route: { key: string } }) => {
       const Scene = scenes[route.key as TabKey];
       return (
-        <Suspense fallback={<Loading />}>
-          {Scene && <Scene openLesson={openLesson} getCurrentPosition={getCurrentPosition} />}
-        </Suspense>
+        <Reach isOpen={route.key === inFront}>
+          <Suspense fallback={<Loading />}>
+            {Scene && <Scene openLesson={openLesson} getCurrentPosition={getCurrentPosition} />}
+          </Suspense>
+        </Reach>
       );
     },
-    [openLesson, getCurrentPosition],
+    [openLesson, getCurrentPosition, inFront],
   );
   return (
     <TabView

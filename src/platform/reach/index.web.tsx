@@ -1,0 +1,30 @@
+import { useLayoutEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Reach as Contract } from "./contract";
+
+const styles = StyleSheet.create({ place: { flex: 1, outlineWidth: 0 } });
+
+const isLost = (focused: Element | null) => !focused || focused.matches("body, [inert] *");
+
+/** Browsers lead the Tab key also to what was only moved out of the window. */
+export const Reach: Contract = ({ isOpen, children }) => {
+  const place = useRef<View>(null);
+  const left = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    const element = place.current as unknown as HTMLElement;
+    const isAgain = element.inert && isOpen;
+    const focused = document.activeElement as HTMLElement | null;
+    if (!isOpen) left.current = element.contains(focused) ? focused : null;
+    element.inert = !isOpen;
+    // Whoever was in what has closed for this goes on here, where they were before. All that closes has done so by then.
+    if (isAgain)
+      queueMicrotask(() => {
+        if (isLost(document.activeElement)) (left.current ?? element).focus({ preventScroll: true });
+      });
+  }, [isOpen]);
+  return (
+    <View ref={place} tabIndex={-1} style={styles.place}>
+      {children}
+    </View>
+  );
+};
