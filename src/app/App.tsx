@@ -1,9 +1,10 @@
 import { useEffect, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { StoreProvider } from "@/core/store";
 import { deInitNotifications, initNotifications } from "@/navigation";
 import { GestureRoot } from "@/platform/gestures";
 import { splash } from "@/platform/splash";
+import { BusySign } from "@/ui-mobile/loading";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { ColorThemeProvider, EvaColorTheme, TavorProvider, ThemeProvider } from "@/ui-mobile/theme";
 import { PellumoStartUpScreen } from "./institute/PellumoStartUpScreen";
@@ -43,7 +44,7 @@ function SchoolStart() {
 
 const Spinner = () => (
   <View style={styles.centred}>
-    <ActivityIndicator size="large" color={EvaColorTheme["color-primary-500"]} />
+    <BusySign size="large" color={EvaColorTheme["color-primary-500"]} />
   </View>
 );
 

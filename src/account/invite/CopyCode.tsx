@@ -32,7 +32,6 @@ export function CopyCode({ referralCode }: Pick<Partial<ReferralData>, "referral
       <CardBase>
         <Pressable
           role="button"
-          accessibilityLabel={`${t("copyCode")} ${referralCode ?? ""}`}
           disabled={!referralCode}
           onPress={copy}
           style={(state) => [styles.card, feedbackOf(state)]}

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { Button as ControlButton } from "@/ui-mobile/controls";
+import { BusySign } from "@/ui-mobile/loading";
 import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { OtpConfirmData } from "./models";
@@ -30,7 +31,7 @@ function VerifyButton({ data, isBlocked, onVerify }: CodeBarProps) {
       style={{ borderRadius }}
       onPress={onVerify}
     >
-      {data.isVerifying ? () => <ActivityIndicator size="small" color={color} /> : text}
+      {data.isVerifying ? () => <BusySign size="small" color={color} /> : text}
     </ControlButton>
   );
 }

@@ -1,5 +1,6 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Button, type ButtonAppearance } from "@/ui-mobile/controls";
+import { BusySign } from "@/ui-mobile/loading";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 interface SubmitButtonProps {
@@ -26,7 +27,7 @@ export function SubmitButton(props: SubmitButtonProps) {
       style={[styles.button, { borderRadius }, style]}
       onPress={onPress}
     >
-      {isInProgress ? () => <ActivityIndicator size="small" color={color} /> : text}
+      {isInProgress ? () => <BusySign size="small" color={color} /> : text}
     </Button>
   );
 }

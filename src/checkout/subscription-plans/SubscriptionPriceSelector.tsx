@@ -1,8 +1,8 @@
 import { useEffect } from "react";
-import { ActivityIndicator } from "react-native";
 import type { PricingSummary, SetVariablePriceSummary } from "@/catalog";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
+import { BusySign } from "@/ui-mobile/loading";
 import { PriceSelector } from "@/ui-mobile/plans";
 import { Button } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
@@ -52,9 +52,7 @@ export function SubscriptionPriceSelector({ data, callbacks }: SubscriptionsView
       <Button
         size="medium"
         text={isPaying ? "" : label}
-        accessoryLeft={
-          isPaying ? () => <ActivityIndicator accessibilityLabel={label} color={color} /> : undefined
-        }
+        accessoryLeft={isPaying ? () => <BusySign accessibilityLabel={label} color={color} /> : undefined}
         disabled={isHeld || hasEnded(plan)}
         onPress={() => callbacks.onSubscribe(planId, priceId)}
       />

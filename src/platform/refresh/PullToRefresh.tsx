@@ -14,7 +14,7 @@ export function PullToRefresh(props: RefreshControlProps) {
     <View style={style} {...(enabled && !refreshing && touches)}>
       {children}
       {place > 0 && (
-        <View style={[styles.sign, { top: progressViewOffset + place - RESTING / 2 }]}>
+        <View aria-hidden style={[styles.sign, { top: progressViewOffset + place - RESTING / 2 }]}>
           <ActivityIndicator animating={refreshing || pulled >= RESTING} hidesWhenStopped={false} />
         </View>
       )}

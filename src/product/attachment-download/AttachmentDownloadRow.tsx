@@ -100,7 +100,7 @@ function FileRow({ attachment, contentSignedUrl, lessonId, userSelectedDownloadD
   return (
     <NamedRow name={name} icon={icons[file.state]} onPress={file.use} onPressIcon={onPressIcon}>
       {file.state === states.IN_PROGRESS ? (
-        <ProgressBar percentage={file.progress * 100} />
+        <ProgressBar name={name} percentage={file.progress * 100} />
       ) : (
         <Divider variant="full-bleed" />
       )}

@@ -14,6 +14,12 @@ export interface ToggleProps extends Omit<PressableProps, "children" | "style"> 
   style?: StyleProp<ViewStyle>;
 }
 
+interface ToggleMarkProps {
+  checked?: boolean;
+  status?: Status;
+  disabled?: boolean;
+}
+
 const OFF = 3;
 const ON = 23;
 
@@ -32,10 +38,21 @@ function useThumb(isOn: boolean) {
   return left;
 }
 
+/** A switch as it is drawn, for rows that are switches themselves. */
+export function ToggleMark({ checked = false, status = "basic", disabled = false }: ToggleMarkProps) {
+  const styles = checkStyles(useKittenTheme(), status, checked, disabled);
+  const translateX = useThumb(checked);
+  return (
+    <View style={styles.track}>
+      <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]} />
+    </View>
+  );
+}
+
 export function Toggle(props: ToggleProps) {
   const { checked = false, onChange, status = "basic", children, style, ...rest } = props;
-  const styles = checkStyles(useKittenTheme(), status, checked, Boolean(rest.disabled));
-  const translateX = useThumb(checked);
+  const disabled = Boolean(rest.disabled);
+  const styles = checkStyles(useKittenTheme(), status, checked, disabled);
   return (
     <Pressable
       role="switch"
@@ -45,9 +62,7 @@ export function Toggle(props: ToggleProps) {
       onPress={() => onChange?.(!checked)}
       style={(state) => [styles.row, style, feedbackOf(state)]}
     >
-      <View style={styles.track}>
-        <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]} />
-      </View>
+      <ToggleMark checked={checked} status={status} disabled={disabled} />
       {renderText(children, { category: "p2", style: styles.label })}
     </Pressable>
   );

@@ -29,7 +29,7 @@ export type { Size, Status } from "./status";
 export { BottomNavigationTab, Tab, type TabProps } from "./Tab";
 export { BottomNavigation, TabBar, type TabBarProps } from "./TabBar";
 export { Text, type TextAppearance, type TextProps } from "./Text";
-export { Toggle, type ToggleProps } from "./Toggle";
+export { Toggle, ToggleMark, type ToggleProps } from "./Toggle";
 export { Tooltip, type TooltipProps } from "./Tooltip";
 export { TopNavigation, type TopNavigationProps } from "./TopNavigation";
 export { TopNavigationAction, type TopNavigationActionProps } from "./TopNavigationAction";

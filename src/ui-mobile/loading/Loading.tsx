@@ -1,7 +1,8 @@
 import { memo } from "react";
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { getMappedStatusForSpinner, type StatusInput, Text, type TextProps } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { BusySign } from "./BusySign";
 
 export interface LoadingProps {
   status?: StatusInput;
@@ -32,7 +33,8 @@ export function PlainLoading(props: LoadingProps) {
   const ground = useThemeBackground ? theme["background-basic-color-4"] : backgroundColor;
   return (
     <View style={[styles.area, style, { backgroundColor: ground }]}>
-      <ActivityIndicator
+      <BusySign
+        accessibilityLabel={message}
         animating={animating}
         size={diameterOf(size)}
         color={customColor || theme[getMappedStatusForSpinner(status)]}

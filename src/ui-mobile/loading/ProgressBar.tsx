@@ -9,6 +9,8 @@ export interface ProgressBarProps {
   /** Takes over at exactly 100. */
   statusForCompletion?: StatusInput;
   supportText?: string;
+  /** What goes on here; the support text says it where there is one. */
+  name?: string;
   supportTextAlignment?: "bottom" | "left" | (string & {});
   style?: StyleProp<ViewStyle>;
 }
@@ -20,7 +22,7 @@ const lengthOf = (percentage: unknown): DimensionValue => {
 
 export function ProgressBar(props: ProgressBarProps) {
   const { percentage, status = "primary", statusForCompletion = status, style } = props;
-  const { supportText = "", supportTextAlignment = "bottom" } = props;
+  const { supportText = "", supportTextAlignment = "bottom", name = supportText } = props;
   const colors = useKittenTheme();
   const { isDarkMode } = useTavoroCtx();
   const { theme, sx } = useTheme();
@@ -46,6 +48,7 @@ export function ProgressBar(props: ProgressBarProps) {
         <View
           accessible
           role="progressbar"
+          aria-label={name}
           aria-valuemin={0}
           aria-valuemax={100}
           aria-valuenow={Number(percentage) || 0}

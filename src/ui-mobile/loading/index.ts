@@ -1,3 +1,4 @@
+export { BusySign } from "./BusySign";
 export { DashBorder } from "./DashBorder";
 export { Divider, type DividerProps } from "./Divider";
 export { Loading, Loading as Spinner, type LoadingProps, PlainLoading } from "./Loading";

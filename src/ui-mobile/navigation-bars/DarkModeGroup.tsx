@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { Toggle } from "@/ui-mobile/controls";
+import { ToggleMark } from "@/ui-mobile/controls";
 import { Divider } from "@/ui-mobile/loading";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import { DrawerGroup } from "./DrawerGroup";
@@ -8,7 +8,7 @@ import { DrawerGlyph, DrawerRowBody, DrawerWords } from "./DrawerRow";
 import type { DrawerProps } from "./models";
 
 const styles = StyleSheet.create({
-  picture: { height: 24, justifyContent: "center", pointerEvents: "none" },
+  picture: { height: 24, justifyContent: "center" },
 });
 
 /** The whole row is the switch; what it draws only shows how it stands. */
@@ -25,8 +25,8 @@ function DarkModeRow() {
     >
       <DrawerGlyph name={isDarkMode ? "Bulb" : "Bulb-fill"} color={colors["text-basic-color"]} />
       <DrawerWords>{t("darkMode")}</DrawerWords>
-      <View aria-hidden style={styles.picture}>
-        <Toggle checked={isDarkMode} status="primary" focusable={false} tabIndex={-1} />
+      <View style={styles.picture}>
+        <ToggleMark checked={isDarkMode} status="primary" />
       </View>
     </DrawerRowBody>
   );

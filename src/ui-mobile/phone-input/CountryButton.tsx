@@ -22,7 +22,9 @@ export function CountryButton({ country, disabled, onPress }: CountryButtonProps
   return (
     <Pressable
       role="button"
-      accessibilityLabel={country ? `${label}: ${country.name.en} ${country.callingCode}` : label}
+      accessibilityLabel={
+        country ? `${label}: ${country.name.en}, ${country.cca2} ${country.callingCode}` : label
+      }
       disabled={disabled}
       onPress={onPress}
       style={(state) => [styles.country, colors.flagContainer, feedbackOf(state)]}

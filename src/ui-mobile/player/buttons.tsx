@@ -1,11 +1,11 @@
-import { ActivityIndicator, type ColorValue, Pressable, type StyleProp, View } from "react-native";
+import { type ColorValue, Pressable, type StyleProp, View } from "react-native";
 import type { IconStyle } from "@/assets";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Button, feedbackOf } from "@/ui-mobile/controls";
 import type { VideoPlayStatus } from "@/ui-mobile/enums";
 import { Icon } from "@/ui-mobile/icons";
-import { Spinner } from "@/ui-mobile/loading";
+import { BusySign, Spinner } from "@/ui-mobile/loading";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { textOn, useKittenTheme, useTheme } from "@/ui-mobile/theme";
@@ -143,7 +143,7 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
     return (
       <Pressable {...button} style={[disc, { backgroundColor: colors["color-primary-500"] }]}>
         {isWaiting ? (
-          <ActivityIndicator color={colors["color-basic-200"]} />
+          <BusySign color={colors["color-basic-200"]} />
         ) : (
           <Icon
             name={isPlaying ? "Pause-circle" : "Play-circle-fill"}

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
 import { Layout, type Level } from "@/ui-mobile/controls";
 import { lessonsType } from "@/ui-mobile/enums";
 import { Icon } from "@/ui-mobile/icons";
-import { Spinner } from "@/ui-mobile/loading";
+import { BusySign, Spinner } from "@/ui-mobile/loading";
 import { Badge } from "@/ui-mobile/pricing";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
@@ -34,7 +34,7 @@ export function DiscussionListFooter() {
   const { sx } = useTheme();
   return (
     <View style={[sx({ paddingVertical: 5 }), { height: moderateScale(168) }]}>
-      <ActivityIndicator size="small" color={useKittenTheme()["color-primary-500"]} />
+      <BusySign size="small" color={useKittenTheme()["color-primary-500"]} />
     </View>
   );
 }

@@ -86,6 +86,7 @@ export function WideMediumCard(props: WideMediumCardProps) {
           {hasProgress && (
             <ProgressBar
               percentage={progressBarPercentage}
+              name={props.progressBarSupportText || title}
               supportText={props.progressBarSupportText}
               supportTextAlignment={layout.support}
               style={sx({ marginTop: layout.progressMargin })}

@@ -40,6 +40,8 @@ function Strip({ reviews, ...props }: ProductReviewsProps & { reviews: Review[] 
   return (
     <ScrollView
       horizontal
+      // Most reviews hold nothing to press: arrow keys move the strip itself.
+      tabIndex={0}
       showsHorizontalScrollIndicator={false}
       style={styles.wide}
       contentContainerStyle={styles.strip}

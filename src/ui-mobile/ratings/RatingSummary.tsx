@@ -22,7 +22,12 @@ export function RatingBar({ number, percentage }: RatingBarProps) {
       </Text>
       <Icon name={iconConstants.starFill} style={{ width: 12, height: 12, tintColor }} />
       <View style={styles.track}>
-        <ProgressBar status="primary" percentage={percentage} supportTextAlignment="none" />
+        <ProgressBar
+          status="primary"
+          name={`${number} / 5`}
+          percentage={percentage}
+          supportTextAlignment="none"
+        />
       </View>
     </View>
   );

@@ -36,7 +36,7 @@ export function UploadField({ url, postId, onChange, onRunning, addText, childre
       {children?.(open)}
       <View style={styles.column}>
         {isRunning ? (
-          <ProgressBar percentage={fraction * 100} />
+          <ProgressBar name={t("loadingMessages.uploading")} percentage={fraction * 100} />
         ) : (
           <Text category="c1" numberOfLines={1}>
             {url

@@ -50,7 +50,9 @@ export function StatusBody(props: UploadStatusProps) {
         {t(statusTexts(props).title)}
       </Text>
       <BrandDrawing svg={drawing ?? ""} width={DRAWING} height={DRAWING} />
-      {isRunning ? <ProgressBar status="success" percentage={uploadPercentage} /> : null}
+      {isRunning ? (
+        <ProgressBar status="success" name={props.attachmentName} percentage={uploadPercentage} />
+      ) : null}
       <StatusMessage {...props} />
     </ScrollView>
   );
