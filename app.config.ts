@@ -19,6 +19,13 @@ const updates: ExpoConfig["updates"] = {
   checkAutomatically: "NEVER",
 };
 
+// Facebook's kit needs both, or it ends the app when it is used.
+const { FB_APP_ID: appID, FB_CLIENT_TOKEN: clientToken } = build;
+const facebook: ExpoConfig["plugins"] =
+  appID && clientToken
+    ? [["react-native-fbsdk-next", { appID, clientToken, displayName: build.NAME, scheme: `fb${appID}` }]]
+    : [];
+
 const config: ExpoConfig = {
   name: build.NAME,
   slug: "learner-app",
@@ -76,6 +83,7 @@ const config: ExpoConfig = {
     "@kesha-antonov/react-native-background-downloader",
     "react-native-zip-archive",
     "expo-media-control",
+    ...facebook,
   ],
   web: { bundler: "metro", output: "single", favicon: inProject(files.favicon) },
   extra: { build },

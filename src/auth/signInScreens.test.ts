@@ -3,6 +3,7 @@ import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { guardEntrance, navigationDeepLinkUrl, setTopLevelNavigator } from "@/navigation";
 import { fakeNavigator } from "@/navigation/testing/fakeNavigator";
 import { type Facts, learnerStore } from "@/navigation/testing/learnerStore";
+import { signInKits } from "@/platform/sign-in-kits";
 import { constructData as chooserData } from "./chooser/constructData";
 import { emailVerificationType, userLoginStatus } from "./constants";
 import { constructData as emailData } from "./email-auth/constructData";
@@ -113,11 +114,13 @@ test.each([
 
 test.each([
   ["Email Facebook Google", 7, {}],
+  ["Email Google", 7, {}, false],
   ["", 0, {}],
   ["Email", 7, { authentication_types: 2 }],
   ["Email Facebook", 7, { IS_PELLUMO_APP: true }],
   ["Google", 2, {}],
-])("the ways in are %p", (ways, supportedSignupTypes, more) => {
+])("the ways in are %p", (ways, supportedSignupTypes, more, hasFacebook = true) => {
+  jest.replaceProperty(signInKits, "hasFacebook", hasFacebook);
   const state = {
     ...{ supportedSignupTypes, authState: 0, authApiStatus: 0, authErrorMessage: null, userLoginType: 3 },
     ...{ isOnline: true, isGithubSignInInitiated: false },

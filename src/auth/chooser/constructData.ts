@@ -1,5 +1,6 @@
 import type { CustomerConfig } from "@/core/config";
 import { checkOSPellumoSupport } from "@/core/utils";
+import { signInKits } from "@/platform/sign-in-kits";
 import { isIosDevice } from "@/ui-mobile/theme";
 import { apiStatus, authenticationType, authState, signupTypes, userLoginType } from "../constants";
 import type { SignupSettings } from "../shared/signupSettings";
@@ -48,7 +49,7 @@ function waysIn({ config, settings, state }: ChooserInputs) {
   const allows = (type: number) => (state.supportedSignupTypes & type) !== 0;
   const isByUserName = config.authentication_types === authenticationType.USER_NAME;
   const { types, github_data: github } = settings;
-  const hasFacebook = Number.parseInt(config.IS_FB_LOGIN_ENABLED ?? "", 10);
+  const hasFacebook = Number.parseInt(config.IS_FB_LOGIN_ENABLED ?? "", 10) && signInKits.hasFacebook;
   return {
     isEmailLogin: allows(signupTypes.EMAIL_LOGIN),
     shouldLoginWithApple: isIosDevice && Boolean(types?.apple),

@@ -40,6 +40,7 @@ export const buildValueNames = [
   "IS_FB_LOGIN_ENABLED",
   "GPLUS_WEB_CLIENT_ID",
   "FB_APP_ID",
+  "FB_CLIENT_TOKEN", // without these two, phones have no button for Facebook: its kit would end the app
   "AUTHENTICATION_TYPES",
   "IS_QR_SCANNER_ENABLED",
   "SHOW_FULL_WIDTH_IMAGE_IN_TEST",

@@ -43,6 +43,8 @@ export const signInFailures = Object.freeze({
 export interface SignInKits {
   /** Signs out of the kit first, so that the learner can choose the account. */
   google(order: { webClientId?: string; scopes: string[] }): Promise<GoogleAccount>;
+  /** Whether the app was built with what Facebook's kit needs. It must not be used otherwise. */
+  hasFacebook: boolean;
   /** Nothing when the learner cancelled. */
   facebook(permissions: string[]): Promise<FacebookAccount | null>;
   /** Needs `GithubWindow` on the screen, where the learner signs in. */

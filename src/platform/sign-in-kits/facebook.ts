@@ -1,7 +1,9 @@
 import { type SignInKits, signInError, signInFailures } from "./contract";
 
 export const signInWithFacebook: SignInKits["facebook"] = async (permissions) => {
-  const { AccessToken, LoginManager } = await import("react-native-fbsdk-next");
+  const { AccessToken, LoginManager, Settings } = await import("react-native-fbsdk-next");
+  // Nobody is told anything before a learner asks for it.
+  Settings.initializeSDK();
   const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
   if (isCancelled) return null;
   const token = await AccessToken.getCurrentAccessToken();

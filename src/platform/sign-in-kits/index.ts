@@ -1,3 +1,4 @@
+import { buildValues } from "../build";
 import { signInWithApple } from "./apple";
 import type { SignInKits } from "./contract";
 import { signInWithFacebook } from "./facebook";
@@ -18,6 +19,7 @@ export { GithubWindow } from "./GithubWindow";
 
 export const signInKits: SignInKits = {
   google: signInWithGoogle,
+  hasFacebook: Boolean(buildValues.FB_APP_ID && buildValues.FB_CLIENT_TOKEN),
   facebook: signInWithFacebook,
   github: signInWithGithub,
   apple: signInWithApple,

@@ -27,6 +27,7 @@ async function answer<T>(prepared: T | string): Promise<T> {
 /** The providers' kits exist on phones alone; here they answer what a test has prepared. */
 export const signInKits: SignInKits = {
   google: () => answer(feed.google),
+  hasFacebook: true,
   facebook: () => answer(feed.facebook),
   github: () => answer(feed.github),
   apple: () => answer(feed.apple),

@@ -1,0 +1,23 @@
+import { signInKits } from ".";
+
+// What `FBLoginManagerModule.java` and `FBAccessTokenModule.java` do: neither works before the kit was started.
+const mockOrder: string[] = [];
+const mockAnswers = { isCancelled: false };
+jest.mock("react-native-fbsdk-next", () => ({
+  Settings: { initializeSDK: () => void mockOrder.push("start") },
+  LoginManager: {
+    logInWithPermissions: async () => {
+      mockOrder.push("ask");
+      return { grantedPermissions: [], declinedPermissions: [], ...mockAnswers };
+    },
+  },
+  AccessToken: { getCurrentAccessToken: async () => ({ accessToken: "t", userID: "f1" }) },
+}));
+
+test("the kit is started with the first sign-in, and a build without its id has no button for it", async () => {
+  expect(signInKits.hasFacebook).toBe(false);
+  expect(await signInKits.facebook(["email"])).toEqual({ userId: "f1", accessToken: "t" });
+  expect(mockOrder).toEqual(["start", "ask"]);
+  mockAnswers.isCancelled = true;
+  expect(await signInKits.facebook(["email"])).toBeNull();
+});
