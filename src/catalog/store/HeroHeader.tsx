@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import type { CustomerConfig } from "@/core/config";
-import { canOpenExternal, openExternal } from "@/core/links";
+import { openExternal } from "@/core/links";
 import { builtKey, useTranslation } from "@/i18n";
 import { feedbackOf, slopFor } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
@@ -13,16 +13,16 @@ export interface HeroHeaderProps {
   customerConfig: Pick<CustomerConfig, "MOBILE_NO" | "SUPPORT_MOBILE">;
 }
 
-async function call(phone: string) {
-  const address = `tel:${phone}`;
-  if (await canOpenExternal(address)) await openExternal(address);
-}
-
 const LINE = 24;
 
 function Phone({ phone, color }: { phone: string; color: string }) {
   return (
-    <Pressable role="link" hitSlop={slopFor(LINE)} style={feedbackOf} onPress={() => void call(phone)}>
+    <Pressable
+      role="link"
+      hitSlop={slopFor(LINE)}
+      style={feedbackOf}
+      onPress={() => void openExternal(`tel:${phone}`)}
+    >
       <Text category="s1" style={{ color }}>
         {phone}
       </Text>

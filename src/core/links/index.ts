@@ -18,10 +18,6 @@ export function isOpenable(address: unknown): address is string {
   return scheme !== undefined && OPENABLE.includes(scheme);
 }
 
-/** Whether an address may leave the app and the phone has something that opens it. */
-export const canOpenExternal = async (address: unknown): Promise<boolean> =>
-  isOpenable(address) && links.canOpen(address.trim()).catch(() => false);
-
 /** Opens an address outside the app. False when it may not leave the app or nothing could open it. */
 export async function openExternal(address: unknown): Promise<boolean> {
   try {

@@ -1,9 +1,21 @@
+import { requireOptionalNativeModule } from "expo-modules-core";
 import { Linking } from "react-native";
+import { buildValues } from "../build";
 import type { Links } from "./contract";
 
+/** Our own module for Android, see `modules/browser`. */
+const findBrowser = () =>
+  requireOptionalNativeModule<{ open(address: string): Promise<void> }>("Browser") ?? undefined;
+
+/** The phone hands links to these hosts to the app itself. */
+const isClaimed = (url: string) =>
+  URL.canParse(url) && [buildValues.DEEPLINK_DOMAIN, buildValues.PELLUMO_DOMAIN].includes(new URL(url).host);
+
 export const links: Links = {
-  open: async (url) => void (await Linking.openURL(url)),
-  canOpen: (url) => Linking.canOpenURL(url),
+  open: async (url) => {
+    const browser = isClaimed(url) ? findBrowser() : undefined;
+    await (browser ? browser.open(url) : Linking.openURL(url));
+  },
   getLaunchUrl: () => Linking.getInitialURL(),
   subscribe: (listener) => {
     const subscription = Linking.addEventListener("url", ({ url }) => listener(url));

@@ -17,7 +17,6 @@ export const links: Links = {
     feed.opened.push(url);
     window.open(url, "_blank", "noopener");
   },
-  canOpen: async () => true,
   getLaunchUrl: async () => feed.launchUrl,
   subscribe: (listener) => {
     listeners.add(listener);

@@ -27,12 +27,10 @@ test("a link that is refused stays closed, even when the answer comes too late",
 
 test("without rules of its own a page stays on the web, and the phone takes the rest unasked", async () => {
   const openLink = jest.spyOn(links, "open").mockRejectedValue(new Error("no such app"));
-  const canOpen = jest.spyOn(links, "canOpen");
   await open({});
   expect(await androidPage.follow(view(), "https://bank.test/")).toBe(true);
   expect(await androidPage.follow(view(), "upi://pay?pa=school")).toBe(false);
   expect(openLink.mock.calls).toEqual([["upi://pay?pa=school"]]);
-  expect(canOpen).not.toHaveBeenCalled();
 });
 
 test("a message bears the address of its page, one from elsewhere only where it comes from", async () => {

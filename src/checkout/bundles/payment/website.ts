@@ -2,7 +2,7 @@ import { lookUp, QUICK_LOOK } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { navigatorScreens, OS } from "@/core/constants";
 import type { ApiError } from "@/core/http";
-import { canOpenExternal, openExternal } from "@/core/links";
+import { openExternal } from "@/core/links";
 import { KvoLogger } from "@/core/log";
 import { showToast } from "@/core/services";
 import type { ActionContext, Bundle } from "@/core/store";
@@ -47,7 +47,7 @@ export const websiteActions: Pick<Bundle, "doRedirectWebPayment" | "doLookForPur
     const soldThere = soldWith(productId, bundleCourseIds);
     announcePurchase(context, soldThere);
     const address = toPage(learner);
-    if ((await canOpenExternal(address)) && (await openExternal(address)))
+    if (await openExternal(address))
       return onReturn(() => {
         announcePurchase(context, soldThere);
         void context.store.doLookForPurchase(productId);

@@ -1,4 +1,4 @@
-import { canOpenExternal, openExternal } from "@/core/links";
+import { openExternal } from "@/core/links";
 import { KvoLogger, withoutQuery } from "@/core/log";
 import { safeDecodeURIComponent } from "@/core/utils";
 
@@ -11,8 +11,9 @@ export function fallbackOf(address: string): string | undefined {
 
 /** Opens a link of an article outside the app. */
 export async function followLinkOut(address: string): Promise<void> {
-  const goal = (await canOpenExternal(address)) ? address : fallbackOf(address);
-  if (goal && (await openExternal(goal))) return;
+  if (await openExternal(address)) return;
+  const fallback = fallbackOf(address);
+  if (fallback && (await openExternal(fallback))) return;
   KvoLogger.warn(
     "lplayer: STHPlayer",
     "onNavigationStateChange()",
