@@ -16,18 +16,22 @@ test.beforeEach(async ({ app, school }) => {
   await expect(app.page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("a meeting is joined in the app; where it can't be, its link remains", async ({ app, school }) => {
+test("a meeting is joined in the app, or by its link; who can do neither hears of it before", async ({
+  app,
+  school,
+}) => {
   const { page } = app;
-  await openLesson(app, school, 1007204);
-  await page.getByRole("button", { name: "Join Now" }).click();
+  await openLesson(app, school, 1007225);
   await expect(page.getByText(/not supported in this app version/)).toBeVisible();
-  expect(attended(school)).toEqual([]);
+  await openLesson(app, school, 1007204);
+  await expect(page.getByText(/Live class ends/)).toBeVisible();
+  await expect(page.getByRole("button", { name: "Join Now" })).toBeHidden();
   await page.getByRole("button", { name: "Join with Zoom" }).click();
   await expect.poll(() => attended(school)).toEqual([1007204]);
   expect(await opened(app)).toEqual([`${school.settings.WEB_URL}/meetings/1007204`]);
 
   await page.keyboard.press("Escape");
-  await page.evaluate(() => Object.assign(globalThis.__device?.meetings ?? {}, { startRefusal: null }));
+  await page.evaluate(() => Object.assign(globalThis.__device?.meetings ?? {}, { isBuiltIn: true }));
   await openLesson(app, school, 1007204);
   await page.getByRole("button", { name: "Join Now" }).click();
   await expect.poll(() => attended(school)).toHaveLength(2);

@@ -21,6 +21,8 @@ export interface LiveClass {
   /** Learners join in the meetings' own app. */
   isElsewhere?: boolean;
   isWatermarked?: boolean;
+  /** The meeting opens in an app that brings its kit, and nowhere else. */
+  hasNoLink?: boolean;
   leastVersion?: number;
   /** What the chat room of an own stream says of it; without a room it has not begun. */
   room?: string;
@@ -66,6 +68,7 @@ export const liveClasses: Draft[] = [
     ...ownStream("Baking in Silence", "running", "Streaming"),
     live: { by: "meeting", time: "running", room: "Streaming", isChatDisabled: true },
   },
+  live("Bakers Only", { by: "meeting", time: "tomorrow", hasNoLink: true }),
 ];
 
 const timeOf = (startedAt: number, minutes: number) => new Date(startedAt + minutes * minute).toISOString();

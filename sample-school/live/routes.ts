@@ -32,7 +32,7 @@ function describe(call: LearnerCall): Reply {
     [live.by === "webinar" ? "webinar_id" : "meeting_id"]: 91_000_000 + id,
     password: encipher("Flour & Water", id, call),
     sdk_token: `meeting-${id}`,
-    join_url: meetingLink(id),
+    join_url: live.hasNoLink ? null : meetingLink(id),
     join_mode: live.isElsewhere ? 1 : 0,
     is_registered: call.school.live.entries.has(`${call.learner.id}/${id}`),
     attend_in_zoom_apps: !live.isElsewhere,

@@ -51,8 +51,9 @@ export interface DeviceFeeds {
   };
   /** What the lock screen shows, and a press on its buttons. */
   nowPlaying: { shown: Playing | null; send(command: PlayCommand): void };
-  /** What the kit for meetings answers, and who joined through it. */
+  /** Whether there is a kit for meetings, what it answers, and who joined through it. */
   meetings: {
+    isBuiltIn: boolean;
     startRefusal: string | null;
     joinRefusal: string | null;
     participantId: string;

@@ -18,6 +18,8 @@ export interface MeetingOptions {
 
 /** Meetings inside the app. A call that fails rejects with an error whose message tells why. */
 export interface Meetings {
+  /** Whether the build brings a kit for them. Without one every call but the last is refused. */
+  readonly isBuiltIn: boolean;
   start(token: { jwtToken: string }, settings: MeetingSettings): Promise<void>;
   /** Settles once the learner is in the meeting. */
   join(options: MeetingOptions): Promise<void>;

@@ -8,6 +8,7 @@ const refuse = async (): Promise<never> => {
 
 /** No kit for meetings is part of the build: learners join through the meeting's link. */
 export const meetings: Meetings = {
+  isBuiltIn: false,
   start: refuse,
   join: refuse,
   getParticipantId: refuse,

@@ -4,7 +4,8 @@ import { type Meetings, NO_MEETINGS } from "./contract";
 export type { MeetingOptions, Meetings } from "./contract";
 
 const feed = openFeed("meetings", {
-  startRefusal: NO_MEETINGS,
+  isBuiltIn: false,
+  startRefusal: null,
   joinRefusal: null,
   participantId: "1",
   joined: [],
@@ -17,9 +18,12 @@ const unless = (refusal: string | null) => {
 
 /** A browser behaves as the phone does, until a test plays the kit. */
 export const meetings: Meetings = {
-  start: async () => unless(feed.startRefusal),
+  get isBuiltIn() {
+    return feed.isBuiltIn;
+  },
+  start: async () => unless(feed.isBuiltIn ? feed.startRefusal : NO_MEETINGS),
   join: async (options) => {
-    unless(feed.joinRefusal);
+    unless(feed.isBuiltIn ? feed.joinRefusal : NO_MEETINGS);
     feed.joined.push(options);
   },
   getParticipantId: async () => feed.participantId,

@@ -18,6 +18,8 @@ export interface LivePlayerProps extends LiveClassFacts {
   joinUrl?: string;
   liveClassRegistrationStatus?: FetchStatus;
   registerZoomLive?: () => void;
+  /** The link is the way into the class, and no second one. */
+  isJoinedByLink?: boolean;
   showLinkToJoinViaLink?: boolean;
   showSignInToZoomMessage?: boolean;
   learnerEmail?: string | null;
@@ -57,8 +59,8 @@ function OnAir(props: LivePlayerProps) {
     <>
       <PanelLine>{t("liveEnds") + getTimeFromNow(end)}</PanelLine>
       <View style={buttons}>
-        <Button onPress={props.isExternalZoomApp ? openLink : () => props.openLiveLesson()}>
-          {t(props.isExternalZoomApp ? "joinWithZoom" : "joinNow")}
+        <Button onPress={props.isJoinedByLink ? openLink : () => props.openLiveLesson()}>
+          {t(props.isJoinedByLink ? "joinWithZoom" : "joinNow")}
         </Button>
         {props.showLinkToJoinViaLink && <LinkButton {...props} />}
       </View>

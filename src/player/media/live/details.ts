@@ -77,9 +77,9 @@ export const canOpen = ({ leastVersion }: LiveClass, appVersion = getAppVersion(
 
 export type WayIn = "link" | "meeting" | "webinar" | "room" | "page";
 
-/** Where "Join Now" leads. */
-export function wayInto({ meeting, provider, roomUrl }: LiveClass): WayIn {
-  if (meeting.number) return meeting.isElsewhere ? "link" : "meeting";
+/** Where the class is joined. A meeting that this app can't open is left to its link. */
+export function wayInto({ meeting, provider, roomUrl }: LiveClass, hasMeetings: boolean): WayIn {
+  if (meeting.number) return meeting.isElsewhere || (!hasMeetings && meeting.joinUrl) ? "link" : "meeting";
   if (roomUrl && provider === LIVE_CLASS_PROVIDERS.LIVE_WEBINAR) return "webinar";
   if (roomUrl && provider === LIVE_CLASS_PROVIDERS.SUPER_LIVE) return "room";
   return "page";

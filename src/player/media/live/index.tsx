@@ -29,6 +29,7 @@ function LivePlayer(props: ReadySlideProps) {
 
   const ready = liveClass && isReady(liveClass) ? liveClass : undefined;
   const meeting = liveClass?.meeting;
+  const isByLink = Boolean(meeting?.isElsewhere) || waysIn.wayIn === "link";
   return (
     <Panel
       liveDetailsFetchStatus={fetched}
@@ -42,11 +43,10 @@ function LivePlayer(props: ReadySlideProps) {
       isExternalZoomApp={meeting?.isElsewhere}
       isRegistered={meeting?.isRegistered}
       joinUrl={meeting?.joinUrl}
-      showLinkToJoinViaLink={Boolean(
-        meeting && !meeting.isElsewhere && meeting.joinUrl && meeting.mayUseLink,
-      )}
+      isJoinedByLink={isByLink}
+      showLinkToJoinViaLink={Boolean(meeting?.joinUrl && meeting.mayUseLink && !isByLink)}
       showSignInToZoomMessage={meeting?.isElsewhere && meeting.hasWatermark}
-      isCurrentVersionSupportsZoomApp={Boolean(liveClass && canOpen(liveClass)) && !waysIn.hasNoMeetings}
+      isCurrentVersionSupportsZoomApp={Boolean(liveClass && canOpen(liveClass)) && !waysIn.isClosed}
       learnerEmail={params.email}
       isCountDownTimeOver={isCountDownTimeOver}
       onLiveScheduleTimeOver={() => setCountDownOver(true)}

@@ -5,15 +5,17 @@ import { livePageOf } from "./livePage";
 import { isJoinFailure, passwordOf } from "./useMeeting";
 
 const zoom = { meeting_id: 91, join_mode: 0 };
-test.each<[string, object, WayIn]>([
+test.each<[string, object, WayIn, boolean?]>([
   ["a meeting", { provider: 7, zoom_settings: zoom }, "meeting"],
+  ["a meeting without a kit", { provider: 7, zoom_settings: { ...zoom, join_url: "a" } }, "link", false],
+  ["a meeting with neither", { provider: 7, zoom_settings: zoom }, "meeting", false],
   ["a meeting in its own app", { provider: 7, zoom_settings: { ...zoom, join_mode: 1 } }, "link"],
   ["a meeting without a number", { provider: 7, zoom_settings: { join_mode: 1 } }, "page"],
   ["a webinar", { provider: 11, settings: { join_url: "https://s.test/a" }, zoom_settings: null }, "webinar"],
   ["a webinar without an address", { provider: 11, settings: null }, "page"],
   ["a class in the school's room", { provider: 12, settings: { join_url: "https://s.test/a" } }, "room"],
-])("%s opens where it is held", (_name, live_lesson, way) =>
-  expect(wayInto(readLiveClass({ live_lesson }))).toBe(way),
+])("%s opens where it is held", (_name, live_lesson, way, hasMeetings = true) =>
+  expect(wayInto(readLiveClass({ live_lesson }), hasMeetings)).toBe(way),
 );
 
 test.each([

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { openExternal } from "@/core/links";
 import { I18n } from "@/i18n";
+import { meetings } from "@/platform/meetings";
 import { toast } from "@/ui-mobile/overlay";
 import type { SlideProps } from "../../core";
 import { type LiveClass, type WayIn, wayInto } from "./details";
@@ -13,7 +14,7 @@ const tellOfTrouble = () => void toast.show(I18n.t("problem_playing_lesson_msg" 
 /** How the learner gets into the class. Only who has got in counts as present. */
 export function useWaysIn(props: SlideProps, liveClass: LiveClass | undefined, reportError: ReportError) {
   const { params, callbacks } = props;
-  const [hasNoMeetings, setNoMeetings] = useState(false);
+  const [hasMeetings, setHasMeetings] = useState(meetings.isBuiltIn);
   const isOpened = useRef(false);
   const isJoining = useRef(false);
   const notePresence = (participantId?: string | number) =>
@@ -33,7 +34,7 @@ export function useWaysIn(props: SlideProps, liveClass: LiveClass | undefined, r
       await startMeetings(meeting);
     } catch (error) {
       logMeeting(`Zoom initialization failed, err = ${errorAsJson(error)}`);
-      setNoMeetings(true);
+      setHasMeetings(false);
       return reportError(`Failed to initialize zoom meeting, err = ${errorAsJson(error)}`);
     }
     try {
@@ -52,17 +53,20 @@ export function useWaysIn(props: SlideProps, liveClass: LiveClass | undefined, r
     room: (room) => openInside(callbacks.navigateToSuperLivePlayer, room),
     page: (page) => openOutside(livePageOf(page)),
   };
-  const enter = async (way?: WayIn) => {
-    if (!liveClass || isJoining.current) return;
+  const wayIn = liveClass && wayInto(liveClass, hasMeetings);
+  const enter = async (way = wayIn) => {
+    if (!liveClass || !way || isJoining.current) return;
     isJoining.current = true;
     try {
-      await ways[way ?? wayInto(liveClass)](liveClass);
+      await ways[way](liveClass);
     } finally {
       isJoining.current = false;
     }
   };
   return {
-    hasNoMeetings,
+    wayIn,
+    /** Nothing opens the class on this phone. */
+    isClosed: wayIn === "meeting" && !hasMeetings,
     isOpened,
     open: () => {
       isOpened.current = true;
