@@ -1,5 +1,5 @@
 import type { Product } from "../catalog/data";
-import { accessOf, holdOf } from "../catalog/holds";
+import { accessOf } from "../catalog/holds";
 import { isBundle, productKind } from "../catalog/kinds";
 import type { Call } from "../kernel/routes";
 import { filesOf } from "./addresses";
@@ -70,8 +70,7 @@ export function productAnswer(call: Call, product: Product) {
     ...(isBundle(product.course_type)
       ? { bundle_courses: membersOf(school, product), quizzes: [] }
       : syllabusAnswer(call, product)),
-    // Those through which the product is the learner's.
-    bundles: bundles.filter(({ id }) => holdOf(school, learner?.id, id)),
+    bundles,
     bookmark: favouriteOf(call, product),
     curriculums: query.get("curriculums") === "true" ? curriculumOf(product) : null,
   };

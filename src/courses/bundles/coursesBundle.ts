@@ -16,7 +16,6 @@ export const coursesBundle = (): Bundle => ({
     members: [
       "coursesDetails",
       "courseAnalyticsData",
-      "currentAccessibleBundleId",
       "currentCourseAccessBundleId",
       "contentAccessFetchStatus",
       "liveLessonDetailsFetchStatus",

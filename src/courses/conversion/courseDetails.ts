@@ -28,6 +28,8 @@ import { changeTrailSignedUrlToPaid } from "./signedAddresses";
 export interface Circumstances {
   /** The product was opened inside a bundle. */
   isBundledCourse?: boolean;
+  /** The bundle through which it is the learner's. */
+  accessBundleId?: number;
   /** What this phone has counted of its play time. */
   playTime?: Partial<PlayTimeRecord> | null;
   subscription?: SubscriptionAccessDetails | null;
@@ -61,11 +63,12 @@ function identityOf(product: ProductAnswer): ProductIdentity {
 }
 
 function accessOf(product: ProductAnswer, circumstances: Circumstances): ProductAccess {
-  const { isBundledCourse = false, subscription } = circumstances;
+  const { isBundledCourse = false, accessBundleId = 0, subscription } = circumstances;
   const isSequential = Boolean(product.sequential_learning_enabled);
   return {
     enrollmentState: getEnrollmentState(product),
     studentCourseExpiryDate: product.end_date ?? null,
+    accessBundleId,
     subscriptionAccessData: subscription,
     bundleType: getBundleType(isBundledCourse, subscription),
     courseAccessType: setCourseAccessTypes(product.new_course_access_type),

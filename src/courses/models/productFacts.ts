@@ -58,6 +58,8 @@ export interface ProductIdentity {
 export interface ProductAccess {
   enrollmentState: EnrollmentState;
   studentCourseExpiryDate: PlatformTime | null;
+  /** The bundle through which the product is the learner's, although it may have been opened elsewhere; 0 for none. */
+  accessBundleId: number;
   subscriptionAccessData?: SubscriptionAccessDetails | null;
   /** How the product was reached: "subscription_bundle", "product_bundle" or "". */
   bundleType: string;

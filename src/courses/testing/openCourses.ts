@@ -33,6 +33,8 @@ const atStart = {
   selectPricing: {} as Record<number, object>,
   selectUnEnrolledCourses: null as unknown,
   selectCurrentBatchSeo: "",
+  selectProducts: { fetchStatus: 2, isDirtyData: false },
+  selectProductsList: {} as Record<number, object>,
   selectCurrentSubscriptionId: 0,
 };
 export type Facts = typeof atStart;

@@ -22,12 +22,6 @@ import { answerForTest, isHandedIn } from "./testRow";
 
 const nothing = () => undefined;
 
-/** The record whose enrolment counts: the bundle's, for a course that was opened as part of one. */
-const heldProduct = (app: AppStore) =>
-  app.selectIsCurrentProductFromBundlde()
-    ? app.selectCurrentBundleDetails()
-    : app.selectCurrentCourseDetails();
-
 /** Tests count as used when their page is left; lessons are noted by the player. */
 export function noteTestAccess(app: AppStore): void {
   const courseId = app.selectCurrentCourseId();
@@ -112,7 +106,7 @@ function seriesCallbacksOf(
       answerForTest(row, {
         take,
         seeResult,
-        enrollmentState: heldProduct(app)?.enrollmentState ?? EnrollmentState.INVALID,
+        enrollmentState: app.selectUserEnrollmentState(),
       }),
     onLoadTestSeriesList({ lessonIds = [] }, { lessons, mockTests }) {
       const known = lessonIds

@@ -22,7 +22,7 @@ const unknownTitle = (): ApiError => ({
 
 const fetchActions: Actions = {
   doFetchCourseDetails: (courseId) => (context) => fetchProduct(context, courseId),
-  doFetchCourseAccessData: (courseId, bundleId, bundles, isContentPreview) => (context) =>
+  doFetchCourseAccessData: (courseId, bundleId, isContentPreview) => (context) =>
     run(context, {
       start: { type: actions.COURSE_ACCESS_DATA_FETCH, courseId },
       place: courseId,
@@ -34,12 +34,7 @@ const fetchActions: Actions = {
           ...(isContentPreview !== undefined && { content_player: isContentPreview }),
           ...(bundleId && { bundle_id: bundleId }),
         }),
-      succeed: (response) => ({
-        type: actions.COURSE_ACCESS_DATA_FETCH_SUCCESS,
-        response,
-        courseId,
-        bundleId: bundles?.[0]?.id ?? 0,
-      }),
+      succeed: (response) => ({ type: actions.COURSE_ACCESS_DATA_FETCH_SUCCESS, response, courseId }),
       fail: (error) => ({ type: actions.COURSE_ACCESS_DATA_FETCH_FAILED, error, courseId }),
     }),
   doGetIdForSeoTitle: (titles) => (context) =>

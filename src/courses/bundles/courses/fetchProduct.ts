@@ -1,32 +1,39 @@
 import { send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import { appConfigApiActions, OS, paymentType, SCHOOL_PRICING_MODELS } from "@/core/constants";
+import { appConfigApiActions, fetchStatus, OS, paymentType, SCHOOL_PRICING_MODELS } from "@/core/constants";
 import type { ApiError, ApiResult } from "@/core/http";
 import { crashReporter, describeError, KvoLogger } from "@/core/log";
 import { getInAppPurchaseData } from "@/core/purchases";
 import type { ActionContext } from "@/core/store";
 import { device } from "@/platform/device";
 import { API_URLS, coursesActions as actions, pricingActions } from "../../constants";
-import { getUserActivationType, setSubscriptionAccessDetails } from "../../conversion/access";
+import {
+  getEnrollmentState,
+  getUserActivationType,
+  setSubscriptionAccessDetails,
+} from "../../conversion/access";
 import type { ProductAnswer } from "../../conversion/answers";
 import { withTimeOfToday } from "../../conversion/timeOfToday";
 import type { SubscriptionAccessDetails } from "../../models/productFacts";
+import { isEnrollmentStateFreeOrPurchased } from "../../status/productStatus";
+import { bestWay, isHeld, type Way } from "../../status/ways";
 import { readPlayTime } from "../../watch-time/persistence";
 
 interface Fetched {
   product: ProductAnswer;
+  /** The bundle through which it is the learner's. */
+  accessBundleId: number;
   subscription?: SubscriptionAccessDetails;
   /** Of the phone's store, by its product ids. */
   purchases: object;
 }
 
-/** Inside which bundle a product is looked at, and for whom. A bundle itself is asked for plainly. */
+/** Inside which bundle a product was opened, and for whom. A bundle itself is asked for plainly. */
 function circumstancesOf({ store }: ActionContext, productId: number) {
-  const bundleInView = store.selectCurrentBundleId();
   const isInView = productId === store.selectCurrentCourseId();
-  const isBundle = !isInView && productId === bundleInView;
+  const isBundle = !isInView && productId === store.selectCurrentBundleId();
   return {
-    bundleId: isInView ? bundleInView : 0,
+    bundleId: isInView ? store.selectCurrentParamsBundleId() : 0,
     isSubscriber: !isBundle && store.selectSharedIsUserLoggedIn(),
     segmentId: store.selectUserSegmentId(),
     prevScreen: isBundle ? store.selectNavigationPrevScreen() : undefined,
@@ -57,10 +64,49 @@ async function fetchSubscription(
   }
 }
 
-/** The bundle through which a product is the learner's: the one in view, or else what they subscribed to. */
-function bundleFor(bundleId: number, subscription?: SubscriptionAccessDetails): number {
-  if (bundleId || !subscription || subscription.isIndividualPurchased) return bundleId;
+/** The plan through which a product is the learner's, or could be; 0 where they bought it singly. */
+function planOf(subscription?: SubscriptionAccessDetails): number {
+  if (!subscription || subscription.isIndividualPurchased) return 0;
   return subscription.purchasedIds[0] ?? subscription.subscriptionId;
+}
+
+/** All ways to a product that lies in bundles, with what the lists know of the learner's relation to each. */
+async function listWays({ store }: ActionContext, { id: productId, bundles }: ProductAnswer): Promise<Way[]> {
+  if (!bundles?.length) return [];
+  const { fetchStatus: status, isDirtyData } = store.selectProducts();
+  if (status !== fetchStatus.SUCCESS || isDirtyData)
+    await store.doFetchProducts(true, store.selectProductsSegmentId());
+  const listed = store.selectProductsList();
+  return [{ id: productId }, ...bundles].map(({ id }) => ({
+    bundleId: id === productId ? 0 : id,
+    standing: listed[id] && {
+      enrollmentState: listed[id].enrollmentState,
+      studentCourseExpiryDate: listed[id].courseEpiryTime,
+    },
+  }));
+}
+
+/** A product with the learner's best way to it: the platform tells only of that by which it was asked for. */
+async function findAccess(
+  context: ActionContext,
+  product: ProductAnswer,
+  bundleId: number,
+): Promise<Pick<Fetched, "product" | "accessBundleId">> {
+  const own = {
+    bundleId,
+    standing: { enrollmentState: getEnrollmentState(product), studentCourseExpiryDate: product.end_date },
+  };
+  if (isHeld(own)) return { product, accessBundleId: bundleId };
+  const way = bestWay([own, ...(await listWays(context, product))]);
+  if (way === own || !way.standing) return { product, accessBundleId: bundleId };
+  const { enrollmentState, studentCourseExpiryDate } = way.standing;
+  const access = {
+    is_bought: isEnrollmentStateFreeOrPurchased(enrollmentState),
+    is_enrolled: true,
+    activation_type: enrollmentState,
+    end_date: studentCourseExpiryDate,
+  };
+  return { product: { ...product, ...access }, accessBundleId: way.bundleId };
 }
 
 function queryFor(bundleId: number) {
@@ -90,13 +136,18 @@ async function request(
 ): Promise<ApiResult<Fetched>> {
   try {
     const subscription = await fetchSubscription(context, productId, circumstances);
-    const query = queryFor(bundleFor(circumstances.bundleId, subscription));
+    const { bundleId, isSubscriber } = circumstances;
+    const planId = bundleId ? 0 : planOf(subscription);
+    const query = queryFor(bundleId || planId);
     const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}${productId}`;
     const answer = await context.httpApi.get<ProductAnswer>(url, query);
     const { isOutdated } = answer;
-    const product = withTimeOfToday(answer);
-    const purchases = await getInAppPurchaseDetails(product);
-    return { response: { product, subscription, purchases }, isOutdated };
+    const told = withTimeOfToday(answer);
+    const purchases = await getInAppPurchaseDetails(told);
+    const access = isSubscriber
+      ? await findAccess(context, told, planId)
+      : { product: told, accessBundleId: planId };
+    return { response: { ...access, subscription, purchases }, isOutdated };
   } catch (reason) {
     if (!(reason as Partial<ApiError>).twinEnded) crashReporter.notify(reason);
     throw reason;
@@ -121,6 +172,7 @@ export async function fetchProduct(context: ActionContext, courseId: number): Pr
         response: fetched.product,
         courseId,
         isBundledCourse: Boolean(bundleId),
+        accessBundleId: fetched.accessBundleId,
         currentScreen: store.selectNavigationCurrentScreen(),
         ctData: readPlayTime(courseId) ?? {},
         subscriptionAccessDetails: fetched.subscription,

@@ -132,12 +132,7 @@ declare global {
 
   interface StoreActions {
     doFetchCourseDetails(courseId: number): Promise<void>;
-    doFetchCourseAccessData(
-      courseId: number,
-      bundleId?: number,
-      bundles?: CourseDetails["bundles"],
-      isContentPreview?: boolean,
-    ): Promise<void>;
+    doFetchCourseAccessData(courseId: number, bundleId?: number, isContentPreview?: boolean): Promise<void>;
     doGetIdForSeoTitle(titles: string[]): Promise<void>;
     doRestoreCourseDataFromCache(): Promise<void>;
     doFetchLiveLessonDetails(lessonId: number): Promise<void>;

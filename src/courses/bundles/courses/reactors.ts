@@ -109,7 +109,7 @@ export const coursesReactors: Reactors = {
         return undefined;
       const isPreview = screen === screens.CONTENT_PREVIEW;
       return courseDetails && mayKnowMore(courseDetails.enrollmentState)
-        ? { actionCreator: "doFetchCourseAccessData", args: [id, bundleId, courseDetails.bundles, isPreview] }
+        ? { actionCreator: "doFetchCourseAccessData", args: [id, bundleId, isPreview] }
         : undefined;
     },
   ),

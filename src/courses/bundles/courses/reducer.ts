@@ -67,9 +67,10 @@ const seoStatusAfter = ({ currentCourseId, currentBundleId, seoToIdFetchStatus }
   id === currentCourseId || id === currentBundleId ? SUCCESS : seoToIdFetchStatus;
 
 const takeProduct: Change = (state, action) => {
-  const { response, isBundledCourse, ctData, subscriptionAccessDetails } = action;
+  const { response, isBundledCourse, accessBundleId, ctData, subscriptionAccessDetails } = action;
   const details = setCourseDetails(response, {
     isBundledCourse,
+    accessBundleId,
     playTime: ctData,
     subscription: subscriptionAccessDetails ?? { purchasedIds: [], subscriptionId: 0 },
   });
@@ -83,22 +84,6 @@ const takeProduct: Change = (state, action) => {
     coursesDetails: setFetched(state.coursesDetails, details),
     courseAnalyticsData: setCourseAnalyticsData(response, action.currentCourseCompletionStats, state),
     currentCourseAccessBundleId: response.access_bundle_id || 0,
-  };
-};
-
-/**
- * The bundle that gives access is that of the course in view; the learner may have gone on to another. A course that
- * nobody gave them is offered by itself.
- */
-const takeAccess: Change = (state, { response, courseId, bundleId }) => {
-  const isGiven = Boolean(bundleId && (response.is_bought || response.is_enrolled));
-  return {
-    coursesDetails: setCourseAccessData(state.coursesDetails, response, courseId),
-    ...(isGiven &&
-      courseId === state.currentCourseId && {
-        currentBundleId: bundleId,
-        currentAccessibleBundleId: bundleId,
-      }),
   };
 };
 
@@ -139,7 +124,9 @@ const changes: Record<string, Change> = {
   [actions.COURSE_ACCESS_DATA_FETCH]: products((courses, { courseId }) =>
     setCourseAccessDataFetchProgress(courses, courseId),
   ),
-  [actions.COURSE_ACCESS_DATA_FETCH_SUCCESS]: takeAccess,
+  [actions.COURSE_ACCESS_DATA_FETCH_SUCCESS]: products((courses, { response, courseId }) =>
+    setCourseAccessData(courses, response, courseId),
+  ),
   [actions.COURSE_ACCESS_DATA_FETCH_FAILED]: products((courses, { courseId, error }) =>
     setAccessDataError(courses, courseId, error),
   ),

@@ -22,8 +22,6 @@ export interface CoursesData {
   courseAnalyticsData: Record<string, unknown>;
   currentTestSeriesAnalyticsSectionId: number;
   liveLessonAttendance: LiveLessonAttendance | Record<string, never>;
-  /** The bundle through which the course in view may be used. */
-  currentAccessibleBundleId: number;
   currentCourseAccessBundleId: number;
   cacheRestoreState: CacheRestoreState;
   liveLessonDetailsFetchStatus: FetchStatus;
@@ -52,7 +50,6 @@ export const initialCourses: CoursesData = {
   courseAnalyticsData: {},
   currentTestSeriesAnalyticsSectionId: 0,
   liveLessonAttendance: {},
-  currentAccessibleBundleId: 0,
   currentCourseAccessBundleId: 0,
   cacheRestoreState: cacheRestoreState.NOT_RESTORED,
   liveLessonDetailsFetchStatus: fetchStatus.IDLE,

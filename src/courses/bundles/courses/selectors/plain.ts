@@ -21,7 +21,6 @@ export const plainSelectors: SelectorMembers = {
   selectUpdateJoinLinkTimer: (state) => state.courses.updateTelegramJoinLinkTimer,
   selectCurrentCourseId: (state) => state.courses.currentCourseId,
   selectCurrentParamsBundleId: (state) => state.courses.currentBundleId,
-  selectCurrentParamsAccessibleBundleId: (state) => state.courses.currentAccessibleBundleId,
   selectCurrentCourseSeo: (state) => state.courses.currentCourseSeo,
   selectCurrentBundleSeo: (state) => state.courses.currentBundleSeo,
   selectIsCurrentProductFromBundlde: (state) => state.courses.isCurrentCourseFromBundle,

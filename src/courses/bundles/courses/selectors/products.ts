@@ -5,6 +5,7 @@ import { isBundleKind } from "../../../constants";
 import { sumOf } from "../../../conversion/figures";
 import type { CourseDetails } from "../../../models/product";
 import type { SubscriptionAccessDetails } from "../../../models/productFacts";
+import { bestWay } from "../../../status/ways";
 import type { Courses } from "../entries";
 import { isSoldSingly, type SelectorMembers } from "./shared";
 
@@ -33,15 +34,24 @@ export const productSelectors: SelectorMembers = {
   selectCurrentSubscriptionAccessDetails: createSelector("selectCurrentCourseDetails", (course) =>
     course?.subscriptionAccessData && !course.isDirtyData ? course.subscriptionAccessData : noSubscription,
   ),
-  /** The bundle of the route, or else that through which the course is the learner's. */
+  selectCurrentParamsAccessibleBundleId: createSelector(
+    "selectCurrentCourseDetails",
+    (course) => course?.accessBundleId ?? 0,
+  ),
+  /** The bundle of the route, unless the learner has more of the course in another way. */
   selectCurrentBundleId: createSelector(
     "selectCurrentParamsBundleId",
-    "selectCurrentSubscriptionAccessDetails",
+    "selectIsCurrentProductFromBundlde",
+    "selectAllCoursesDetails",
+    "selectCurrentCourseDetails",
     "selectCurrentParamsAccessibleBundleId",
-    (ofRoute, { isIndividualPurchased, purchasedIds, subscriptionId }, accessibleId) => {
-      if (ofRoute) return ofRoute;
-      if (isSoldSingly() || isIndividualPurchased) return accessibleId;
-      return purchasedIds[0] ?? subscriptionId;
+    (openedIn, isInside, courses, course, accessibleId) => {
+      if (!openedIn) return accessibleId;
+      const { courseDetails: bundle, fetchStatus: status } = courses[openedIn] ?? {};
+      const isKnown = Boolean(bundle) || status === fetchStatus.FAILED;
+      if (!isInside || !course || !isKnown) return openedIn;
+      const asOpened = { bundleId: openedIn, standing: bundle };
+      return bestWay([asOpened, { bundleId: accessibleId, standing: course }]).bundleId;
     },
   ),
   selectCurrentBundleDetails: createSelector(

@@ -1,0 +1,43 @@
+import { follow } from "./device";
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+test("a course that a held bundle contains is open when it is found by a search, and without a network", async ({
+  app,
+  school,
+  page,
+}) => {
+  const lesson = page.getByRole("button", { name: /Moths and What They Visit/ }).first();
+  const offer = page.getByRole("button", { name: "BUY NOW" }).filter({ visible: true });
+  await openSignedIn(app, school);
+  await follow(app, `${school.settings.WEB_URL}/learn/global-search`);
+  await page.getByPlaceholder("Search").fill("botany");
+  await page.getByPlaceholder("Search").press("Enter");
+  await page.getByText("Advanced Botany").last().click();
+  await lesson.click();
+  await expect(page.getByText("Moths and What They Visit").first()).toBeVisible();
+  await expect(offer).toHaveCount(0);
+
+  await school.close();
+  await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { get: () => false }));
+  await app.open();
+  await page.getByRole("tab", { name: "Explore" }).click();
+  await page.getByText("Advanced Botany").first().click();
+  await expect(lesson).toBeVisible();
+  await expect(offer).toHaveCount(0);
+});
+
+test("a course that the learner has bought is open inside a bundle that they don't hold", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school, "buyer@lumen.school");
+  await follow(app, `${school.settings.WEB_URL}/learn/home/sky-and-weather`);
+  await page.getByText("Field Astronomy").first().click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await page.getByText("North", { exact: true }).click();
+  await page.getByRole("button", { name: /North: Finding it/ }).click();
+  await expect(page.getByRole("button", { name: "Play", exact: true })).toBeVisible();
+  await expect(page.getByRole("button", { name: /BUY/ }).filter({ visible: true })).toHaveCount(0);
+});

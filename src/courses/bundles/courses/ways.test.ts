@@ -1,0 +1,134 @@
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { fetchStatus } from "@/core/constants";
+import type { Action, Bundle } from "@/core/store";
+import { EnrollmentState } from "@/ui-mobile/enums";
+import { openCourses, settle } from "../../testing/openCourses";
+import { courseAnswer } from "../../testing/products";
+import { coursesBundle } from "../coursesBundle";
+
+const { PURCHASED, ENROLLED, NOT_ENROLLED } = EnrollmentState;
+const COURSE = 512;
+const BUNDLE = 4001;
+const BATCH = 1701;
+const OTHER = 4002;
+const kinds: Record<number, number> = { [BUNDLE]: 3, [BATCH]: 17, [OTHER]: 3 };
+
+/** Product to the days of access that are left; a trial is written with its state. */
+type Holds = Record<number, number | [days: number, state: EnrollmentState]>;
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+
+function accessTo(holds: Holds, id: number) {
+  if (!(id in holds)) return undefined;
+  const [days, state] = [holds[id], PURCHASED].flat();
+  return {
+    activation_type: state,
+    is_bought: state === PURCHASED,
+    is_enrolled: true,
+    end_date: inDays(days),
+  };
+}
+
+/** The list of products comes when somebody asks for it. */
+function listOf(holds: Holds): Bundle {
+  const entries = Object.keys(holds).map((id) => {
+    const access = accessTo(holds, Number(id));
+    return [id, { enrollmentState: access?.activation_type, courseEpiryTime: access?.end_date }];
+  });
+  const courses = Object.fromEntries(entries);
+  const initial = { fetchStatus: fetchStatus.IDLE, isDirtyData: false, courses: {} };
+  return {
+    name: "productsData",
+    getReducer:
+      () =>
+      (state = initial, { type }: Action) =>
+        type === "listed" ? { ...initial, fetchStatus: fetchStatus.SUCCESS, courses } : state,
+    selectProducts: (state) => state.productsData,
+    selectProductsList: (state) => state.productsData.courses,
+    selectProductsSegmentId: () => null,
+    doFetchProducts:
+      () =>
+      async ({ dispatch }) =>
+        void dispatch({ type: "listed" }),
+  };
+}
+
+const openings = {
+  "by itself": ["courseDetails", { courseId: COURSE }],
+  "by its link": ["lessonPlayer", { productSeo: "mosses" }],
+  "by a link in a bundle": ["lessonPlayer", { productSeo: "others", subProductSeo: "mosses" }],
+  "in a bundle": ["courseDetails", { courseId: COURSE, bundleId: OTHER }],
+} as const;
+
+/** What counts for the course, and what the learner may do with it. */
+async function open(holds: Holds, how: keyof typeof openings) {
+  const around = Object.keys(kinds).map((id) => ({ id: Number(id) }));
+  const { store, facts } = openCourses([coursesBundle(), listOf(holds)], (url) => {
+    if (url.includes("course_ids"))
+      return [
+        ...(how === "by a link in a bundle" ? [{ id: OTHER, course_type: 3, seo_title: "others" }] : []),
+        { id: COURSE, course_type: 1, seo_title: "mosses" },
+      ];
+    const id = Number(url.split("/").pop());
+    const access = accessTo(holds, id) ?? { is_bought: false, is_enrolled: false, end_date: null };
+    if (url.includes("access_data")) return access;
+    return courseAnswer({ id, course_type: kinds[id] ?? 1, ...access, bundles: kinds[id] ? [] : around });
+  });
+  const [currentScreen, params] = openings[how];
+  facts.selectNavigationCurrentScreen = currentScreen;
+  store.dispatch({
+    type: "@notifications/navigationChanged",
+    currentScreen,
+    prevScreen: "globalSearch",
+    params,
+    isForwardNavigation: true,
+  });
+  for (let turn = 0; turn < 8; turn++) await settle();
+  return [store.selectCurrentBundleId(), store.selectUserEnrollmentState(), store.selectIsCourseExpired()];
+}
+
+jest.mock("@/platform/build", () => require("@/core/http/testing/build").testBuild);
+
+beforeEach(() => {
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), pricing_model: "one_time_payment" } as never });
+  for (const name of ["log", "warn", "error"] as const) jest.spyOn(console, name).mockImplementation();
+});
+
+const trial: [number, EnrollmentState] = [5, ENROLLED];
+const offer = [NOT_ENROLLED, false];
+const held = [PURCHASED, false];
+
+/** The bundle that counts, 0 for none, and the learner's access: opened by itself, and inside a bundle. */
+const cases: [name: string, Holds, alone: unknown[], inside: unknown[]][] = [
+  ["not held at all", {}, [0, ...offer], [OTHER, ...offer]],
+  ["held by itself", { [COURSE]: 9 }, [0, ...held], [0, ...held]],
+  ["held through a bundle", { [BUNDLE]: 9 }, [BUNDLE, ...held], [BUNDLE, ...held]],
+  ["held through a batch", { [BATCH]: 9 }, [BATCH, ...held], [BATCH, ...held]],
+  ["held through the bundle in which it is opened", { [OTHER]: 9 }, [OTHER, ...held], [OTHER, ...held]],
+  ["held through several", { [BATCH]: 9, [OTHER]: 9 }, [BATCH, ...held], [OTHER, ...held]],
+  ["run out in one, running in another", { [BATCH]: -9, [BUNDLE]: 9 }, [BUNDLE, ...held], [BUNDLE, ...held]],
+  [
+    "run out by itself, running in a bundle",
+    { [COURSE]: -9, [BUNDLE]: 9 },
+    [BUNDLE, ...held],
+    [BUNDLE, ...held],
+  ],
+  ["run out by itself", { [COURSE]: -9 }, [0, PURCHASED, true], [OTHER, ...offer]],
+  [
+    "tried by itself, held in a bundle",
+    { [COURSE]: trial, [BUNDLE]: 9 },
+    [BUNDLE, ...held],
+    [BUNDLE, ...held],
+  ],
+];
+
+describe.each(cases)("a course that is %s", (_name, holds, alone, inside) => {
+  test.each([
+    ["by itself", alone],
+    ["by its link", alone],
+    ["in a bundle", inside],
+    ["by a link in a bundle", inside],
+  ] as const)("counts as such when it is opened %s", async (how, expected) => {
+    expect(await open(holds, how)).toEqual(expected);
+  });
+});
