@@ -41,3 +41,11 @@ test("a course that the learner has bought is open inside a bundle that they don
   await expect(page.getByRole("button", { name: "Play", exact: true })).toBeVisible();
   await expect(page.getByRole("button", { name: /BUY/ }).filter({ visible: true })).toHaveCount(0);
 });
+
+test("an overdue instalment is what the learner is asked for", async ({ app, school, page }) => {
+  await openSignedIn(app, school, "buyer@lumen.school");
+  await follow(app, `${school.settings.WEB_URL}/learn/home/field-biology/section/1/lesson/1`);
+  await page.getByRole("button", { name: "Pay Now" }).click();
+  await expect(page.getByText("Instalment 2 of 3")).toBeVisible();
+  await expect(page.getByText("₹ 1475").first()).toBeVisible();
+});

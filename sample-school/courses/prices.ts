@@ -15,7 +15,8 @@ export function pricesOf({ school, learner }: Call, product: Product) {
     validity: usual?.validity ?? null,
     default_pricing_id: usual?.id ?? 0,
     variable_prices: plans,
-    renew_pricing_plan: renewal,
+    // Whoever pays in instalments goes on by the same plan.
+    renew_pricing_plan: renewal ?? plans.find(({ id }) => id === hold?.plan) ?? null,
     allow_renew_plan: Boolean(renewal),
     selected_pricing_plan: null,
     next_payment_date: hold?.nextPaymentAt ? new Date(hold.nextPaymentAt).toISOString() : null,
