@@ -115,7 +115,7 @@ test("a visitor finds a course, signs up, pays, studies with and without a netwo
     await tab("Discussions").click();
     await page.getByPlaceholder("Ask a question here...").fill("Do leaves dream?");
     await button("Post Discussion").click();
-    await expect(page.getByText("Do leaves dream?")).toBeInViewport();
+    await expect(page.getByRole("link", { name: /Do leaves dream\?/ })).toBeInViewport();
     await expect(page.getByPlaceholder("Ask a question here...")).toHaveValue("");
   });
 

@@ -1,5 +1,5 @@
 import { demoPassword } from "../sample-school/account/data";
-import { follow } from "./device";
+import { expectInFront, follow } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -145,4 +145,12 @@ test("once the phone is upright again, the list still stands at the lesson in vi
   await expect(row).toBeHidden();
   await page.setViewportSize({ width: 400, height: 800 });
   await expect(row).toBeInViewport();
+});
+
+test("a visitor who wants to see the certificate is asked to sign in", async ({ app, school, page }) => {
+  await start(app, school.settings.WEB_URL, lesson);
+  await page.getByRole("tab", { name: "More" }).first().click();
+  await page.getByText("Certificate", { exact: true }).click();
+  await page.getByRole("button", { name: "Sign In" }).click();
+  await expectInFront(app, "signin");
 });

@@ -14,3 +14,10 @@ test("a school that sells subscriptions now leads to what was bought one by one"
   await page.keyboard.press("Escape");
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
+
+test("what was bought one by one is there when its link opens the app", async ({ app, school, page }) => {
+  school.scene("subscriptions");
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/enrollments`)}`);
+  await expect(page.getByRole("link", { name: "Field Biology" })).toBeVisible();
+});

@@ -54,3 +54,21 @@ test("what was opened last comes first, also before the widget has been seen", a
   await recents.first().click();
   await expect(page.getByText("Why It Rises").first()).toBeVisible();
 });
+
+test("live classes, categories and banners that could not be had are there at the next visit", async ({
+  app,
+  school,
+  page,
+}) => {
+  for (const path of ["/learner/v5/alerts", "/learner/v10/categories", "/post_types"])
+    school.fault({ kind: "status", status: 503, path, times: 1 });
+  const failed = page.waitForResponse((answer) => answer.status() === 503 && /post_types/.test(answer.url()));
+  await app.open();
+  await failed;
+  await expect(page.getByRole("heading", { name: "Courses" })).toBeVisible();
+  await page.getByRole("tab", { name: "Learn" }).click();
+  await page.getByRole("tab", { name: "Explore" }).click();
+  await expect(page.getByText("Owls Before Dawn")).toBeVisible();
+  await expect(page.getByText("Living things")).toBeVisible();
+  await expect(page.getByRole("button", { name: "1 / 5" }).first()).toBeVisible();
+});

@@ -16,6 +16,7 @@ export { setVariablePriceData } from "./pricing/planForm";
 export { mapPricingDetailsToCourse } from "./pricing/setPricingModel";
 export { getInAppPurchaseDetails, isSoldInApp } from "./products/productsQuery";
 export { segmentQuery } from "./products/segmentQuery";
+export { useProductsOn } from "./products/useProductsOn";
 export * from "./search";
 export * from "./store";
 export * from "./widgets";

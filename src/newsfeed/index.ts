@@ -1,5 +1,4 @@
 export { UserLikesAdapter, type UserLikesProps } from "./likes/UserLikesAdapter";
 export type * from "./models";
 export { PostRow } from "./parts/PostRow";
-export { SignInFirst } from "./parts/SignInFirst";
 export { ArticleDetail } from "./post-details/ArticleDetail";

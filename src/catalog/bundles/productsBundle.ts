@@ -53,6 +53,8 @@ declare global {
   interface StoreActions {
     /** Without a segment, the products of the whole school. "Try Again" is `onReFetchProducts`. */
     doFetchProducts(isSignedIn?: boolean, segmentId?: number | null): Promise<void>;
+    /** From now on the products are fetched whenever this screen is in front without them. */
+    doShowProductsOn(screen: string): void;
     /** Has everything fetched anew; what is stored still serves where the network does not. */
     doClearCache(): Promise<void>;
   }
@@ -67,7 +69,7 @@ const showsPurchase = ({ isDirtyData, boughtAt = 0 }: ProductsData, receivedAt =
 /** A fetch that brought nothing new must not hide a purchase for the day: the next screen asks once more. */
 function askAgain(state: ProductsData, screen: string): ProductsData {
   const isDue = state.boughtAt && state.fetchStatus !== fetchStatus.IN_PROGRESS;
-  return isDue && showingScreens.includes(screen) ? { ...state, fetchStatus: fetchStatus.IDLE } : state;
+  return isDue && state.shownOn.includes(screen) ? { ...state, fetchStatus: fetchStatus.IDLE } : state;
 }
 
 function afterNavigation(state: ProductsData, { currentScreen, prevScreen, params }: Action): ProductsData {
@@ -81,7 +83,7 @@ function afterNavigation(state: ProductsData, { currentScreen, prevScreen, param
   };
 }
 
-function reducer(state: ProductsData = noProducts(), action: Action): ProductsData {
+function reduceProducts(state: ProductsData, action: Action): ProductsData {
   switch (action.type) {
     case actions.COURSES_FETCH:
       // What changes from now on is not in the answer.
@@ -115,6 +117,18 @@ function reducer(state: ProductsData = noProducts(), action: Action): ProductsDa
   }
 }
 
+const SHOWN_ON = "@products/shownOn";
+
+/** The pages remain, whatever becomes of the products. */
+function reducer(state: ProductsData = noProducts(), action: Action): ProductsData {
+  const { shownOn } = state;
+  if (action.type !== SHOWN_ON) {
+    const next = reduceProducts(state, action);
+    return next.shownOn === shownOn ? next : { ...next, shownOn };
+  }
+  return shownOn.includes(action.screen) ? state : { ...state, shownOn: [...shownOn, action.screen] };
+}
+
 interface Answers {
   response: CatalogAnswer;
   receivedAt?: number;
@@ -123,23 +137,6 @@ interface Answers {
 
 /** They decide which products are asked for. */
 const segmentChoice = (state: StoreStates): SegmentsData | undefined => state.segmentData;
-
-const showingScreens: string[] = [
-  screens.HOME,
-  screens.STORE,
-  screens.CATEGORIES,
-  screens.PRACTISE,
-  screens.TESTS,
-  screens.CLASSES,
-  screens.CATGORY_FILTERED_PRODUCTS,
-  screens.GLOBAL_SEARCH,
-  screens.COURSE_DETAILS,
-  screens.SUBSCRIPTION_PLANS,
-  screens.VIEW_ALL,
-  screens.VIEW_ALL_CATEGORIES,
-  screens.FAVOURITES,
-  screens.COURSES_LIBRARY,
-];
 
 /** The school's products. */
 export const productsBundle = (): Bundle => ({
@@ -210,6 +207,10 @@ export const productsBundle = (): Bundle => ({
       fail: (error) => ({ type: actions.COURSES_FETCH_FAILED, error }),
     });
   },
+  doShowProductsOn:
+    (screen) =>
+    ({ dispatch }) =>
+      void dispatch({ type: SHOWN_ON, screen }),
   doClearCache:
     () =>
     async ({ dispatch }) => {
@@ -228,7 +229,7 @@ export const productsBundle = (): Bundle => ({
     segmentChoice,
     (held, now, screen, isNetworkGood, segmentId, isSignedIn, location, segments) => {
       const isShown =
-        showingScreens.includes(screen ?? "") ||
+        held.shownOn.includes(screen ?? "") ||
         (screen === screens.SEGMENT_BOARD && segments?.detailsPageSegmentId);
       if (!location || !isShown || segments?.fetchStatus === fetchStatus.IN_PROGRESS) return undefined;
       const isOld = now - held.lastFetchTime > FETCH_TIME_INTERVAL && isNetworkGood;

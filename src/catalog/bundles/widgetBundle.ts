@@ -1,5 +1,5 @@
 import { getCustomerConfig, isSwitchedOn } from "@/core/config";
-import { notifications, widgetNotifications } from "@/core/constants";
+import { network_actions, notifications, widgetNotifications } from "@/core/constants";
 import type { Action, Bundle } from "@/core/store";
 import { type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
 
@@ -8,6 +8,8 @@ interface WidgetState {
   loadedWidgets: readonly WidgetTypes[];
   /** When that was. Widgets on the screen then ask again. */
   refetchTimeStamp: number | null;
+  /** Something that was asked for didn't come, for want of an answer. */
+  isIncomplete: boolean;
 }
 
 declare global {
@@ -26,7 +28,7 @@ declare global {
 
 export const widgetActions = Object.freeze({ LOAD_WIDGETS: "@widget/load_widgets" } as const);
 
-const WidgetInitialState: WidgetState = { loadedWidgets: [], refetchTimeStamp: null };
+const WidgetInitialState: WidgetState = { loadedWidgets: [], refetchTimeStamp: null, isIncomplete: false };
 
 /** Each kind's own bundle waits for its notification. */
 const notificationOf: Record<WidgetTypes, string> = {
@@ -38,8 +40,14 @@ const notificationOf: Record<WidgetTypes, string> = {
   [widgetTypes.POST_TYPES_WIDGET]: widgetNotifications.POST_TYPES_LOADED,
 };
 
-function reducer(state = WidgetInitialState, { type, payload }: Action): WidgetState {
+/** What has failed may be there at the next visit: whoever has their data then does nothing. */
+const isTimeToAskAgain = ({ isIncomplete }: WidgetState, type: string) =>
+  isIncomplete && (type === notifications.NAVIGATION_CHANGED || type === network_actions.ONLINE);
+
+function reducer(state = WidgetInitialState, { type, payload, isUnanswered }: Action): WidgetState {
   if (type === notifications.CLEAR_CACHE) return { ...WidgetInitialState, refetchTimeStamp: Date.now() };
+  if (isUnanswered) return state.isIncomplete ? state : { ...state, isIncomplete: true };
+  if (isTimeToAskAgain(state, type)) return { ...state, refetchTimeStamp: Date.now(), isIncomplete: false };
   if (type !== widgetActions.LOAD_WIDGETS || state.loadedWidgets.includes(payload.widgetType)) return state;
   return { ...state, loadedWidgets: [...state.loadedWidgets, payload.widgetType] };
 }

@@ -2,6 +2,7 @@ import { type ComponentType, useMemo } from "react";
 import { type Connected, useAppStore, useStore } from "@/core/store";
 import { isMacApp } from "@/core/utils";
 import type { PageRoute } from "@/navigation";
+import { useProductsOn } from "../products/useProductsOn";
 import { type AllCoursesHelper, allCoursesHelper } from "./helpers";
 import { type ListCallbacks, listCallbacks } from "./listCallbacks";
 import { headerOf, listFilterOf } from "./routeParams";
@@ -95,6 +96,7 @@ export interface AllCoursesProps {
 /** Gives a page all products of the school, and what a tap on one does. */
 export function AllCoursesFunction(Page: ComponentType<AllCoursesProps>) {
   const AllCoursesAdapter = ({ route }: { route?: PageRoute }) => {
+    useProductsOn(route);
     const data = constructAllCoursesData(useStore(...names), route);
     const store = useAppStore();
     const callbacks = useMemo(() => listCallbacks(store), [store]);

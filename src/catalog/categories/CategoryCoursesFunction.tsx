@@ -3,6 +3,7 @@ import { fetchStatus, navigatorScreens } from "@/core/constants";
 import { type AppStore, type Connected, useAppStore, useStore } from "@/core/store";
 import { navigate, type PageRoute } from "@/navigation";
 import { categoryContentTypes } from "@/ui-mobile/enums";
+import { useProductsOn } from "../products/useProductsOn";
 import { type CategoryCoursesHelper, categoryCoursesHelper } from "./helpers";
 import { listCallbacks } from "./listCallbacks";
 import { categoryOf, listFilterOf } from "./routeParams";
@@ -74,6 +75,7 @@ export interface CategoryPageProps {
 /** Gives a page one category of the school, and what a tap on one of its products does. */
 export function CategoryCoursesFunction(Page: ComponentType<CategoryPageProps>) {
   const CategoryCoursesAdapter = ({ route }: { route?: PageRoute }) => {
+    useProductsOn(route);
     const data = constructCategoryCoursesData(useStore(...names), route);
     const store = useAppStore();
     const callbacks = useMemo(() => categoryCallbacks(store), [store]);

@@ -2,6 +2,7 @@ import { DrawerActions, useNavigation } from "@react-navigation/native";
 import { type ComponentType, useMemo } from "react";
 import { useAppStore, useStore } from "@/core/store";
 import type { PageRoute } from "@/navigation";
+import { useProductsOn } from "../products/useProductsOn";
 import { constructHomeData, type HomeData, homeNames } from "./HomeUtils";
 import { type HomeCallbacks, homeCallbacks } from "./homeCallbacks";
 import { type HomeHelper, homeHelper } from "./homeHelper";
@@ -16,6 +17,7 @@ export interface HomeProps {
 /** Gives a page the products of the learner and the school, and what a tap on one does. */
 export function HomeFunction(Page: ComponentType<HomeProps>) {
   const HomeAdapter = ({ route }: { route?: PageRoute }) => {
+    useProductsOn(route);
     const store = useAppStore();
     const navigation = useNavigation();
     const callbacks = useMemo(

@@ -90,6 +90,8 @@ export interface ProductsData {
     segment: { id?: number; productType?: unknown } | null;
     productOrder: Record<string, number[]> | null;
   };
+  /** The screens whose pages draw products. */
+  shownOn: readonly string[];
   fetchStatus: FetchStatus;
   isDirtyData: boolean;
   /** When something was bought that no answer has shown yet. */

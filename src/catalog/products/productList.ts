@@ -20,6 +20,7 @@ export const noProducts = (): ProductsData => ({
   categoryData: { categoryList: {}, categoryOrder: [] },
   currentCourseCategory: { categoryCustomName: null },
   segmentData: { segment: null, productOrder: null },
+  shownOn: [],
   fetchStatus: fetchStatus.IDLE,
   isDirtyData: false,
   lastFetchTime: 0,

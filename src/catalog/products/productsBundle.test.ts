@@ -12,11 +12,12 @@ const list = (...ids: number[]) => ({
 });
 const isList = (url: string) => url.endsWith("/courses/");
 
-/** The catalogue as the store screen opens it; the test answers each request for the list. */
+/** The catalogue as the store's and the home screen open it; the test answers each request for the list. */
 function openCatalogue() {
   const lists: ((answer: unknown) => void)[] = [];
   const reply = (url: string) => (isList(url) ? new Promise((resolve) => lists.push(resolve)) : {});
   const opened = openCourses([productsBundle(), pricingBundle(), segmentBundle], reply);
+  for (const screen of ["store", "home"]) opened.store.doShowProductsOn(screen);
   const refresh = () => opened.store.dispatch({ type: "looked again" });
   const asked = () => opened.sent.filter(({ url }) => isList(url)).map(({ params }) => params);
   return { ...opened, lists, refresh, asked };

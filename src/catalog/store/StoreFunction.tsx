@@ -2,6 +2,7 @@ import { DrawerActions, useNavigation } from "@react-navigation/native";
 import { type ComponentType, useMemo } from "react";
 import { useAppStore, useStore } from "@/core/store";
 import type { PageRoute } from "@/navigation";
+import { useProductsOn } from "../products/useProductsOn";
 import { StoreScreenHelper } from "./StoreScreenHelper";
 import { constructStoreData, type StoreScreenData, storeNames } from "./StoreScreenUtils";
 import { type StoreCallbacks, storeCallbacks } from "./storeCallbacks";
@@ -16,6 +17,7 @@ export interface StoreProps {
 /** Gives the store's page the school's products, and what a tap on one does. */
 export function StoreFunction(Page: ComponentType<StoreProps>) {
   const StoreScreenAdapter = ({ route }: { route?: PageRoute }) => {
+    useProductsOn(route);
     const store = useAppStore();
     const navigation = useNavigation();
     const callbacks = useMemo(

@@ -1,3 +1,4 @@
+import { useProductsOn } from "@/catalog";
 import { navigationGate, type PageRoute } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { useSubscriptions } from "../plans/useSubscriptions";
@@ -8,5 +9,8 @@ const SubscriptionPlansScreen = templateSelector("SubscriptionPlans", { default:
 
 /** One plan, and the way to buy it. */
 export default withFreshStart(
-  navigationGate((_: { route?: PageRoute }) => <SubscriptionPlansScreen {...useSubscriptions()} />),
+  navigationGate(({ route }: { route?: PageRoute }) => {
+    useProductsOn(route);
+    return <SubscriptionPlansScreen {...useSubscriptions()} />;
+  }),
 );

@@ -1,5 +1,5 @@
 import { apiErrorCodes } from "@/core/constants";
-import type { ApiError, ApiResult } from "@/core/http";
+import { type ApiError, type ApiResult, isOutage } from "@/core/http";
 import { learnerOf } from "@/core/identity";
 import { crashReporter } from "@/core/log";
 import type { Action, ActionContext, Sent } from "@/core/store";
@@ -103,7 +103,7 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     const error = toFailure(reason);
     // A second press is refused while the first is under way, whose outcome is the one that counts.
     const isRepeat = Boolean((reason as Partial<ApiError> | null)?.twinEnded) && hasTwin(store, self);
-    if (isWanted() && !isRepeat) publish(context, fail(error));
+    if (isWanted() && !isRepeat) publish(context, { ...fail(error), isUnanswered: isOutage(error) });
     return { message: error.errorMessage };
   } finally {
     leave();

@@ -6,13 +6,12 @@ import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
-import { ErrorComponent } from "@/ui-mobile/states";
+import { ErrorComponent, SignInFirst } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import type { AllPostDetailedData } from "../feeds/models";
 import { NoPosts } from "../parts/NoPosts";
 import { PostRow } from "../parts/PostRow";
-import { SignInFirst } from "../parts/SignInFirst";
 
 /** Posts that the learner keeps. */
 function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks">) {

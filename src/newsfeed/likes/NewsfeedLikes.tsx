@@ -5,11 +5,10 @@ import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
-import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
+import { EmptyComponent, ErrorComponent, SignInFirst } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 import { PostRow } from "../parts/PostRow";
-import { SignInFirst } from "../parts/SignInFirst";
 import type { UserLikesProps } from "./UserLikesAdapter";
 
 export type NewsfeedLikesProps = NewsfeedProps & UserLikesProps;

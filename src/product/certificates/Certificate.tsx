@@ -5,7 +5,7 @@ import type { CourseCertificateDetails } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
-import { ErrorComponent } from "@/ui-mobile/states";
+import { ErrorComponent, SignInFirst } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { CertificateCard } from "./CertificateCard";
@@ -15,6 +15,8 @@ export interface CertificateProps {
   data: {
     /** Of the course. */
     title: string;
+    /** Certificates belong to learners. */
+    isSignedIn: boolean;
     courseId: number;
     certificateAccessData: { isCoursePurchased: boolean; userSelectedDownloadDir: string | null };
     courseCertificate: CourseCertificateDetails | null;
@@ -22,6 +24,7 @@ export interface CertificateProps {
   };
   callbacks: {
     goBack: () => void;
+    goToSignIn: () => void;
     goToTestPlayer: (test: { id: unknown; title: unknown; navigationId: number }) => void;
   };
 }
@@ -29,6 +32,7 @@ export interface CertificateProps {
 function CertificateContent({ data, callbacks }: CertificateProps) {
   const { t } = useTranslation();
   const { courseCertificate: certificate, certificateFetchStatus: status, certificateAccessData } = data;
+  if (!data.isSignedIn) return <SignInFirst onPress={callbacks.goToSignIn} />;
   if (status === fetchStatus.FAILED) return <ErrorComponent errorBody={certificate?.error?.errorMessage} />;
   if (status !== fetchStatus.SUCCESS || !certificate)
     return <Loading useThemeBackground size="medium" status="primary" />;

@@ -4,12 +4,14 @@ import { useStore } from "@/core/store";
 import { navigate, navigateBack, navigationGate, type PageRoute } from "@/navigation";
 import { EnrollmentState } from "@/ui-mobile/enums";
 import { templateSelector } from "@/ui-mobile/templates";
+import { navigateToSignIn } from "../page/navigation";
 import { Certificate, type CertificateProps } from "./Certificate";
 
 const CertificateScreen = templateSelector("Certificate", { default: Certificate });
 
 const callbacks: CertificateProps["callbacks"] = {
   goBack: navigateBack,
+  goToSignIn: navigateToSignIn,
   goToTestPlayer: (test) => navigate(navigatorScreens.TEST_PLAYER, test),
 };
 
@@ -19,11 +21,13 @@ function CertificatePage({ route }: { route: PageRoute }) {
     "selectCurrentCourseId",
     "selectUserEnrollmentState",
     "selectUserSelectedDownloadDir",
+    "selectSharedIsUserLoggedIn",
   );
   const title = String(route.params?.title ?? "");
   const data = useMemo(
     () => ({
       title,
+      isSignedIn: store.sharedIsUserLoggedIn,
       courseId: store.currentCourseId,
       certificateAccessData: {
         isCoursePurchased: store.userEnrollmentState === EnrollmentState.PURCHASED,

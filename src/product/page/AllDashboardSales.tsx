@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useMemo, useRef } from "react";
-import type { SearchProps } from "@/catalog";
+import { type SearchProps, useProductsOn } from "@/catalog";
 import { useAppStore, useStore } from "@/core/store";
 import type { PageRoute } from "@/navigation";
 import { constructData } from "./constructData";
@@ -20,6 +20,7 @@ type Given = Partial<SearchProps> & { route: PageRoute };
 export function AllDashboardSales(View: ComponentType<ProductViewPage>) {
   const ProductAdapter = (props: Given) => {
     const { route, searchData, searchCallbacks, searchHelpers } = props;
+    useProductsOn(route);
     const app = useAppStore();
     const store = useStore(...pageNames);
     const latest = useRef(route);

@@ -11,5 +11,6 @@ export {
   type RadioButtonsProps,
   type RadioItem,
 } from "./RadioButtons";
+export { SignInFirst } from "./SignInFirst";
 export { TextListItem, type TextListItemProps } from "./TextListItem";
 export { ToggleWithLabel, type ToggleWithLabelProps } from "./ToggleWithLabel";

@@ -80,7 +80,12 @@ export function reducer(state: AllAlertsData = initial, action: Action): AllAler
     case actions.FETCH_ACTUAL_ALERTS_IDS_FAILED:
       return afterAnswer(state, action);
     case widgetNotifications.ALERT_LOADED:
-      return { ...state, shouldFetchDataForWidget: true, widgetParams: action.payload.widgetParams };
+      return {
+        ...state,
+        fetchStatus: state.fetchStatus === FAILED ? IDLE : state.fetchStatus,
+        shouldFetchDataForWidget: true,
+        widgetParams: action.payload.widgetParams,
+      };
     case notifications.CLEAR_CACHE:
       return initial;
     case notifications.NAVIGATION_CHANGED:

@@ -51,7 +51,8 @@ function want(state: PromoState, widgetParams: PromoWidgetParams): PromoState {
     const status = state.promoPosts[key]?.fetchStatus;
     return status === undefined || status === FAILED;
   });
-  const promoPosts = missing.length ? withEntries(state.promoPosts, missing, IDLE) : state.promoPosts;
+  if (!missing.length) return { ...state, widgetParams };
+  const promoPosts = withEntries(state.promoPosts, missing, IDLE);
   return { ...state, shouldFetchPromo: true, widgetParams, promoPosts };
 }
 

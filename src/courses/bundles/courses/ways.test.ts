@@ -1,7 +1,7 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus } from "@/core/constants";
 import type { Action, Bundle } from "@/core/store";
-import { EnrollmentState } from "@/ui-mobile/enums";
+import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import { openCourses, settle } from "../../testing/openCourses";
 import { courseAnswer } from "../../testing/products";
 import { coursesBundle } from "../coursesBundle";
@@ -11,7 +11,11 @@ const COURSE = 512;
 const BUNDLE = 4001;
 const BATCH = 1701;
 const OTHER = 4002;
-const kinds: Record<number, number> = { [BUNDLE]: 3, [BATCH]: 17, [OTHER]: 3 };
+const kinds: Record<number, CourseType | undefined> = {
+  [BUNDLE]: CourseType.BUNDLE,
+  [BATCH]: CourseType.BATCH,
+  [OTHER]: CourseType.BUNDLE,
+};
 
 /** Product to the days of access that are left; a trial is written with its state. */
 type Holds = Record<number, number | [days: number, state: EnrollmentState]>;
@@ -20,7 +24,7 @@ const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOS
 
 function accessTo(holds: Holds, id: number) {
   if (!(id in holds)) return undefined;
-  const [days, state] = [holds[id], PURCHASED].flat();
+  const [days, state] = [holds[id], PURCHASED].flat() as [number, EnrollmentState];
   return {
     activation_type: state,
     is_bought: state === PURCHASED,
@@ -72,7 +76,12 @@ async function open(holds: Holds, how: keyof typeof openings) {
     const id = Number(url.split("/").pop());
     const access = accessTo(holds, id) ?? { is_bought: false, is_enrolled: false, end_date: null };
     if (url.includes("access_data")) return access;
-    return courseAnswer({ id, course_type: kinds[id] ?? 1, ...access, bundles: kinds[id] ? [] : around });
+    return courseAnswer({
+      id,
+      course_type: kinds[id] ?? CourseType.COURSE,
+      ...access,
+      bundles: kinds[id] ? [] : around,
+    });
   });
   const [currentScreen, params] = openings[how];
   facts.selectNavigationCurrentScreen = currentScreen;

@@ -1,5 +1,5 @@
 import { useTranslation } from "@/i18n";
-import { EmptyComponent } from "@/ui-mobile/states";
+import { EmptyComponent } from "./EmptyComponent";
 
 /** In place of what belongs to a learner. */
 export function SignInFirst({ onPress }: { onPress: () => unknown }) {
