@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from "react";
+import { useEffect, useMemo, useRef, useState } from "react";
 import { View } from "react-native";
 import Pdf from "react-native-pdf";
 import { GAP, MAX_ZOOM, type PdfFault, type PdfViewProps } from "./contract";
@@ -19,11 +19,13 @@ function lastInMiddle(pages: number, page: Size, view: Size): number {
 
 const DAY = 86_400;
 
+const isOnline = (uri: string) => /^https?:/.test(uri);
+
 /** Kept under its path, because each visit brings another signature with it. */
-function sourceOf(uri: string) {
-  if (!/^https?:/.test(uri)) return { uri };
+function sourceOf(uri: string, mayBeKept: boolean) {
+  if (!isOnline(uri)) return { uri };
   const name = uri.split("?")[0].replace(/[^\w.]/g, "_");
-  return { uri, cache: true, expiration: DAY, cacheFileName: `document_${name.slice(-200)}` };
+  return { uri, cache: mayBeKept, expiration: DAY, cacheFileName: `document_${name.slice(-200)}` };
 }
 
 /** Of signed addresses no signature gets into logs. */
@@ -36,6 +38,9 @@ const describe = ({ message = "", stack = "" }: Error): PdfFault => {
 export function PdfView(props: PdfViewProps) {
   const { uri } = props;
   const latest = useRef(props);
+  // Whatever the server once answered is kept, also what is no document. So none is given up before it came anew.
+  const [fetchedAnew, fetchAnew] = useState<string>();
+  const mayBeKept = fetchedAnew !== uri;
   const sizes = useRef<{ page?: Size; view?: Size }>({});
   useEffect(() => {
     latest.current = props;
@@ -50,7 +55,8 @@ export function PdfView(props: PdfViewProps) {
     };
     return (
       <Pdf
-        source={sourceOf(uri)}
+        key={String(mayBeKept)}
+        source={sourceOf(uri, mayBeKept)}
         page={firstPage}
         maxScale={MAX_ZOOM}
         spacing={GAP}
@@ -64,10 +70,13 @@ export function PdfView(props: PdfViewProps) {
         }}
         onPageChanged={tellPage}
         onPressLink={(address) => latest.current.onLink(address)}
-        onError={(error) => latest.current.onFault(describe(error as Error))}
+        onError={(error) => {
+          if (mayBeKept && isOnline(uri)) fetchAnew(uri);
+          else latest.current.onFault(describe(error as Error));
+        }}
       />
     );
-  }, [uri]);
+  }, [uri, mayBeKept]);
   return (
     <View
       style={{ flex: 1 }}

@@ -1,4 +1,4 @@
-import { fireEvent, render } from "@testing-library/react-native";
+import { act, fireEvent, render } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { PdfView, type PdfViewProps } from ".";
 
@@ -48,6 +48,18 @@ test("another drawing leaves the document alone, and its reports reach the newes
   expect(onPage).toHaveBeenCalledWith(3, 12);
 });
 
+test("a kept answer that is no document is fetched once more before it counts as a fault", () => {
+  const onFault = jest.fn();
+  const { native } = open({ onFault });
+  // In the words of `PdfView.java`, which reads the file that `index.js` has kept.
+  const refuse = () => act(() => native().onError(new Error("File not in PDF format or corrupted")));
+  expect(native().source).toMatchObject({ cache: true });
+  refuse();
+  expect([native().source, onFault.mock.calls]).toEqual([expect.objectContaining({ cache: false }), []]);
+  refuse();
+  expect(onFault).toHaveBeenCalledTimes(1);
+});
+
 test("each visit finds the kept copy, whatever its signature, and no fault tells of it", () => {
   const onFault = jest.fn();
   const keptAs = ({ native }: ReturnType<typeof open>) =>
@@ -55,6 +67,7 @@ test("each visit finds the kept copy, whatever its signature, and no fault tells
   const first = open({ onFault });
   expect(keptAs(first)).toBe(keptAs(open({ uri: "https://c.test/ndrm/88/Moss_uenc.pdf?sig=2" })));
   expect(keptAs(open({ uri: "https://c.test/ndrm/89/Moss_uenc.pdf?sig=1" }))).not.toBe(keptAs(first));
-  first.native().onError(new Error("DownloadFailed:https://c.test/Moss.pdf?sig=1"));
+  for (const _ of "12")
+    act(() => first.native().onError(new Error("DownloadFailed:https://c.test/Moss.pdf?sig=1")));
   expect(JSON.stringify(onFault.mock.calls)).not.toContain("sig=1");
 });

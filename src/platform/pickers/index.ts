@@ -25,11 +25,26 @@ async function hasCameraRight(refusal: RefusalTexts): Promise<boolean> {
   return granted || ((await askToRetry(refusal)) && hasCameraRight(refusal));
 }
 
+const startedAt = Date.now();
+/** Who comes back later than this wants another photo. */
+const SOON = 600_000;
+
+/**
+ * The system may end the app behind the camera, and hands the photo to the next run. Who asks for a photo again soon
+ * gets that one.
+ */
+async function findLostPhoto(picker: typeof import("expo-image-picker")) {
+  if (Date.now() - startedAt > SOON) return undefined;
+  const result = await picker.getPendingResultAsync();
+  return (result && "assets" in result && result.assets) || undefined;
+}
+
 async function pickPhoto(source: "library" | "camera", refusal: RefusalTexts): Promise<PickResult> {
   const picker = await import("expo-image-picker");
   if (source === "camera" && !(await hasCameraRight(refusal))) return { kind: "cancelled" };
   const launch = source === "camera" ? picker.launchCameraAsync : picker.launchImageLibraryAsync;
-  const { assets } = await launch({ mediaTypes: "images", selectionLimit: 1 });
+  const lost = await findLostPhoto(picker);
+  const assets = lost ?? (await launch({ mediaTypes: "images", selectionLimit: 1 })).assets;
   if (!assets) return { kind: "cancelled" };
   const { uri, fileSize, fileName } = assets[0];
   return { kind: "picked", file: { uri, size: fileSize, name: fileName ?? undefined } };

@@ -6,6 +6,12 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import java.io.File
 import java.io.IOException
+import java.util.concurrent.Executors
+import kotlinx.coroutines.CoroutineScope
+import kotlinx.coroutines.Dispatchers
+import kotlinx.coroutines.SupervisorJob
+import kotlinx.coroutines.asCoroutineDispatcher
+import kotlinx.coroutines.cancel
 
 /**
  * Files in the app's own folders on the phone's shared memory and on cards. The framework's file library refuses
@@ -15,8 +21,20 @@ class DeviceFilesModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
 
+  // All modules of the framework share one thread, and a package of a thousand files takes its time to go. Changes are
+  // made one after the other, and nobody who only looks has to wait for them.
+  private val changing = Executors.newSingleThreadExecutor()
+  private val changes = CoroutineScope(SupervisorJob() + changing.asCoroutineDispatcher())
+  private val looks = CoroutineScope(SupervisorJob() + Dispatchers.IO)
+
   override fun definition() = ModuleDefinition {
     Name("DeviceFiles")
+
+    OnDestroy {
+      looks.cancel()
+      changes.cancel()
+      changing.shutdown()
+    }
 
     Function("getHome") {
       context.getExternalFilesDir(null)?.absolutePath
@@ -27,35 +45,35 @@ class DeviceFilesModule : Module() {
       context.getExternalFilesDirs(null).filterNotNull().map { folder ->
         mapOf("path" to folder.absolutePath, "freemem" to folder.usableSpace.toDouble())
       }
-    }
+    }.runOnQueue(looks)
 
     AsyncFunction("list") { folder: String ->
       val entries = File(folder).listFiles() ?: throw IOException("$folder can't be listed")
       entries.map { mapOf("name" to it.name, "isFolder" to it.isDirectory) }
-    }
+    }.runOnQueue(looks)
 
     AsyncFunction("getSize") { path: String ->
       File(path).walk().filter { it.isFile }.map { it.length() }.sum().toDouble()
-    }
+    }.runOnQueue(looks)
 
     AsyncFunction("makeFolder") { path: String ->
       makeFolder(File(path))
-    }
+    }.runOnQueue(changes)
 
     AsyncFunction("write") { path: String, text: String ->
       val file = File(path)
       file.parentFile?.let { makeFolder(it) }
       file.writeText(text)
-    }
+    }.runOnQueue(changes)
 
     AsyncFunction("move") { from: String, to: String ->
       if (!File(from).renameTo(File(to))) throw IOException("$from can't be moved to $to")
-    }
+    }.runOnQueue(changes)
 
     AsyncFunction("remove") { path: String ->
       val file = File(path)
       if (file.exists() && !file.deleteRecursively()) throw IOException("$path can't be removed")
-    }
+    }.runOnQueue(changes)
   }
 
   private fun makeFolder(folder: File) {

@@ -1,0 +1,12 @@
+import { files } from "../files";
+import { unzip } from ".";
+
+// `RNZipArchiveModule.java` makes the folder, and is content with an archive that holds nothing.
+jest.mock("react-native-zip-archive", () => ({ unzip: async (_archive: string, folder: string) => folder }));
+
+test("an archive without files is no package", async () => {
+  const size = jest.spyOn(files, "getSize").mockResolvedValueOnce(0).mockResolvedValueOnce(7);
+  await expect(unzip("/phone/a.zip.part", "/phone/a")).rejects.toThrow("no files");
+  await unzip("/phone/a.zip.part", "/phone/a");
+  expect(size).toHaveBeenCalledWith("/phone/a");
+});
