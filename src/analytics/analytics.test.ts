@@ -178,6 +178,18 @@ test("what happens while a batch is made ready stays for the next one", async ()
   expect(store.selectTavoAnalyticsData().otherTAVOEvents).toHaveLength(1);
 });
 
+test("what a learner did before they left is told under their number alone, whoever is there then", async () => {
+  const { store, sent } = openCourses([analyticsRecorder, tavoAnalyticsData, seoAndIdMappingBundle]);
+  const record = (from: number) =>
+    store.dispatch({ type: "@tavoAnalytics/recorded", events: events(1, from) });
+  record(0);
+  store.dispatch({ type: notifications.USER_SIGNEDOUT });
+  record(1);
+  await store.doSendTAVOAnalyticsEvent();
+  const doers = (sent[0].body as AnalyticsEvent[]).map(({ o_user_properties: doer }) => doer?.n_id);
+  expect(doers).toEqual([101, 101, 0]);
+});
+
 test("what happens before analytics is there is told as well, and none of it costs an action", async () => {
   const { store } = openCourses([analyticsRecorder, seoAndIdMappingBundle]);
   store.dispatch({ type: notifications.USER_SIGNEDIN, params: { data: {} } });

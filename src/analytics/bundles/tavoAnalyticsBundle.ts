@@ -1,5 +1,6 @@
 import { getCustomerConfig } from "@/core/config";
 import { cacheVersions, type FetchStatus, fetchStatus, urls } from "@/core/constants";
+import { learnerOf } from "@/core/identity";
 import { persist } from "@/core/storage";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import type { WatchTimeReport } from "@/courses";
@@ -7,6 +8,7 @@ import { buildEvents } from "../building/builders";
 import { addWatchTime } from "../building/learning";
 import { limits } from "../events/names";
 import { sendingActions as actions } from "../sending/actions";
+import { leave } from "../sending/leavers";
 import { prepareEvents } from "../sending/prepare";
 import {
   type AnalyticsState,
@@ -57,6 +59,8 @@ const NO_AGE_LIMIT = 0;
 const MOMENT = 300;
 const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
+const idIn = ({ authenticationData }: StoreStates) => learnerOf(authenticationData)?.studentId;
+
 type Change = (state: AnalyticsState, action: Action) => Partial<AnalyticsState>;
 
 /** Each of these changes what would be lost if the app ended now. */
@@ -71,6 +75,7 @@ const changes: Record<string, Change> = {
   }),
   [actions.WATCH_TIME_QUEUED]: (state, { now }) => queueWatchTime(state, now),
   [actions.VISITS_QUEUED]: (state, { now }) => queueVisits(state, now),
+  [actions.LEARNER_LEFT]: (state, { learnerId, now }) => leave(state, learnerId, now),
   // Others may have joined the queue meanwhile.
   [actions.SEND]: ({ otherTAVOEvents }, { taken, batch }) => ({
     otherTAVOEvents: otherTAVOEvents.filter((event) => !taken.includes(event)),
@@ -129,6 +134,9 @@ export const tavoAnalyticsData: Bundle = {
       }
       const events = buildEvents(action, before);
       if (events.length) store.dispatch({ type: actions.RECORDED, events });
+      const learnerId = idIn(before as StoreStates);
+      if (learnerId && idIn(store.getState()) !== learnerId)
+        store.dispatch({ type: actions.LEARNER_LEFT, learnerId, now: Date.now() });
     }),
   selectTavoAnalyticsData: (state) => state.tavoAnalyticsData,
   selectTavoAnalyticsFetchStatus: (state) => state.tavoAnalyticsData.fetchStatus,

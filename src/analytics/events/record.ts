@@ -14,6 +14,14 @@ export interface ProductProperties {
   s_segment_path?: string;
 }
 
+export interface UserProperties {
+  s_name: string;
+  n_id: number;
+  n_user_type: number;
+  e_email: string;
+  s_mobile_num: string;
+}
+
 /** What happened; the learner, the device and the session are added when it is sent. */
 export interface AnalyticsEvent {
   s_event_name: string;
@@ -21,6 +29,7 @@ export interface AnalyticsEvent {
   o_product_properties?: ProductProperties;
   o_event_properties: Record<string, unknown>;
   s_event_id?: string;
+  o_user_properties?: UserProperties;
 }
 
 export interface ProductInfo {

@@ -6,6 +6,8 @@ export const sendingActions = Object.freeze({
   VISIT_GATHERED: "@page_visit_tracker/updateTimeSpentOnPage",
   WATCH_TIME_QUEUED: "@tavoAnalytics/sendContentWatchTimeToQueue",
   VISITS_QUEUED: "@tavoAnalytics/sendPageVisitEventToQueue",
+  /** What was gathered stays the doing of a learner who has gone. */
+  LEARNER_LEFT: "@tavoAnalytics/learnerLeft",
   SEND: "@tavoAnalytics/sendTAVOEvent",
   SENT: "@tavoAnalytics/sendTAVOEventSuccess",
   SENDING_FAILED: "@tavoAnalytics/sendTAVOEventFailed",

@@ -5,11 +5,10 @@ import { VISITOR_EMAIL } from "@/core/constants";
 import { persist } from "@/core/storage";
 import type { Known } from "../building/state";
 import { UNAVAILABLE } from "../events/names";
-import { type AnalyticsEvent, numberOf } from "../events/record";
+import { type AnalyticsEvent, numberOf, type UserProperties } from "../events/record";
+import { doerOf, LEARNER, VISITOR } from "./leavers";
 
 const EVENT_VERSION = 5;
-const VISITOR = 1;
-const LEARNER = 2;
 /** Where a visitor's details from the checkout are kept. */
 const BUYER = "FASTCHECKOUT_USER_DATA";
 
@@ -22,7 +21,7 @@ function schoolProperties() {
   };
 }
 
-function userProperties({ authenticationData: learner = {}, sessionBundle }: Known) {
+function userProperties({ authenticationData: learner = {}, sessionBundle }: Known): UserProperties {
   const buyer = persist.getValueSync<Record<string, string>>(BUYER, 0, 0) ?? {};
   return {
     s_name: learner.studentName || buyer.name || UNAVAILABLE,
@@ -39,10 +38,10 @@ export async function prepareEvents(
   state: Known,
 ): Promise<AnalyticsEvent[]> {
   const { sessionDetails = null, currentSessionId = null } = state.sessionBundle ?? {};
+  const user = userProperties(state);
   const general = {
     n_event_version: EVENT_VERSION,
     o_school_properties: schoolProperties(),
-    o_user_properties: userProperties(state),
     o_device_properties: await getDevicePropertiesBasedOnPlatform(sessionDetails?.remoteIp),
     ...constructCurrentSessionData(sessionDetails, currentSessionId),
   };
@@ -53,6 +52,7 @@ export async function prepareEvents(
     return {
       ...event,
       ...general,
+      o_user_properties: doerOf(event, user),
       s_event_id: getUniqueId(),
       ...(product && {
         o_product_properties: {
