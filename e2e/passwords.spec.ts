@@ -117,6 +117,42 @@ test("a link that names nobody sends nothing and says so", async ({ app, school 
   expect(school.requests({ method: "PUT" })).toHaveLength(0);
 });
 
+test("a password whose change got no answer is found to be in force, as soon as the school can be asked", async ({
+  app,
+  school,
+  page,
+}) => {
+  const { newPassword, confirmPassword, submit, menu } = ui(page);
+  await openSignedIn(app, school);
+  await menu.click();
+  await page.getByText("Settings", { exact: true }).click();
+  await page.getByText("Reset Password").click();
+  await page.getByRole("textbox", { name: "Old Password" }).fill("learn1234");
+  await newPassword.fill("quiet-owl-9");
+  await confirmPassword.fill("quiet-owl-9");
+  school.fault({ kind: "half", method: "PATCH", path: "/users/101", times: 1 });
+  school.fault({ kind: "status", path: "/v4/login", times: 1 });
+  await submit.click();
+  await expect(page.getByRole("alert")).toHaveText(/may be in force already/);
+  // The school now refuses the old password.
+  await submit.click();
+  await expect(page.getByText("Password modified successfully")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Sign out" }).last()).toBeVisible();
+});
+
+test("a link whose answer got lost says that the new password may be in force", async ({ app, school }) => {
+  const { page } = app;
+  school.scene("mandatory-sign-in");
+  await app.open();
+  await expect(ui(page).signIn).toBeVisible();
+  school.fault({ kind: "half", method: "PUT", path: "update_password", times: 1 });
+  await changePassword(app, school, 101);
+  await expect(page.getByRole("alert")).toHaveText(/may be in force already/);
+  await ui(page).submit.click();
+  await expect.poll(() => school.requests({ method: "PUT", path: "update_password" }).length).toBe(2);
+  await expect(page.getByRole("alert")).toHaveText(/may be in force already/);
+});
+
 test("learners with user names are sent to the school", async ({ app, school }) => {
   school.scene("user-names");
   await openForgotPassword(app, school);

@@ -33,6 +33,7 @@ function open(reply: (url: string, body?: unknown) => unknown = () => ({})) {
       },
     selectNavigationCurrentScreen: () => facts.screen,
     selectNavigationCurrentSubScreen: () => undefined,
+    selectIsOnline: () => true,
   } as unknown as Bundle;
   return { store: composeStore([surroundings, appTimeBundle, settingsBundle]), sent, told, facts };
 }

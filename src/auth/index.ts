@@ -1,3 +1,4 @@
+export { changePassword } from "./actions/changePassword";
 export { authActions, profileFieldsActions } from "./actionTypes";
 export { API_URLS, GITHUB_MOBILE_URLS } from "./addresses";
 export { EmailAuthHelpers, type PasswordStrength } from "./checks/emailAuthHelpers";

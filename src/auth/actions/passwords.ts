@@ -6,6 +6,7 @@ import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import { isUserId } from "../record/resetLink";
 import { type Given, postAsVisitor, schoolAndDevice } from "./bodies";
+import { changePassword } from "./changePassword";
 import { family } from "./family";
 
 export interface NewPassword {
@@ -51,12 +52,14 @@ const doResetPassword: Bundle["doResetPassword"] =
       request: async () => {
         if (!isUserId(id)) throw failWith(I18n.t("errorHead.error_404"));
         const address = `${API_URLS.AUTH_FORGOT_PASSWORD_URL}/update_password/${encodeURIComponent(id)}`;
-        return context.httpApi.put(address, {
+        const body = {
           school_id: getCustomerConfig().SCHOOL_ID,
           password: newPassword,
           password_confirmation: confirmPassword,
           reset_password_token: token,
-        });
+        };
+        const request = () => context.httpApi.put(address, body);
+        return changePassword(context, { userId: id, password: newPassword, request });
       },
     });
 

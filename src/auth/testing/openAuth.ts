@@ -8,6 +8,7 @@ import { authBundle } from "../authBundle";
 const others: Bundle = {
   name: "others",
   selectVisitorSegmentId: () => 5,
+  selectIsOnline: () => true,
   selectSharedIsUserLoggedIn: ({ authenticationData }) => authenticationData.userLoginStatus === 3,
 };
 

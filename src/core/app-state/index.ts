@@ -11,7 +11,7 @@ export { findNewer, lookUp, newestOf, wordsOf } from "./newestEntries";
 export type { RatingDetails, UserRatingDetails } from "./rating";
 export { ratingBundle } from "./ratingBundle";
 export { failWith, type Operation, run, send } from "./run";
-export { type NewEntry, QUICK_LOOK, sendOnce } from "./sendOnce";
+export { isRefused, type NewEntry, QUICK_LOOK, sendOnce } from "./sendOnce";
 export type { EnrolmentFlags, SessionDataInitialData, UserDetails } from "./session";
 export { sessionBundle } from "./sessionBundle";
 export { constructCurrentSessionData, type SessionDetails } from "./sessionDetails";

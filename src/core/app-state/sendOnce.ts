@@ -22,7 +22,8 @@ interface Note {
 /** How long a look may take that the learner did not ask for. */
 export const QUICK_LOOK = 5000;
 
-const isRefused = (reason: unknown) => {
+/** Whether the platform has said no, and so has done nothing. */
+export const isRefused = (reason: unknown): boolean => {
   const { errorCode = 0 } = (reason as Partial<ApiError> | null)?.error ?? {};
   return errorCode >= 400 && errorCode < 500;
 };

@@ -194,6 +194,8 @@ export const enAccount = {
   newPasswordSameAsOld: "New password can not be the current one",
   crashError: "Something went wrong",
   passwordModifySuccess: "Password modified successfully",
+  passwordInDoubt:
+    "The school's answer got lost. Your new password may be in force already: try to sign in with it.",
   minPassword: "Password must be minimum of 8 characters",
   password_min_len: "Password should have minimum 8 characters",
   password_max_length: "Password can have Maximum 24 characters",

@@ -1,5 +1,7 @@
+import { changePassword } from "@/auth";
 import { run, send } from "@/core/app-state";
 import { notifications, urls } from "@/core/constants";
+import type { ApiResult } from "@/core/http";
 import type { ActionContext, Bundle, Sent } from "@/core/store";
 import { type InvoicesAnswer, readInvoices } from "./invoices";
 import { operations, type SettingsOperation } from "./operations";
@@ -36,18 +38,20 @@ interface Change {
   operation: SettingsOperation;
   userId: number;
   body: object;
+  /** Sends the request where its outcome takes more than an answer. */
+  by?: (request: () => Promise<ApiResult<object>>) => Promise<ApiResult<object>>;
 }
 
 /** Changes the learner's record on the platform; `tell` lets the app know what holds now. */
 async function change(
   context: ActionContext,
-  { operation, userId, body }: Change,
+  { operation, userId, body, by = (request) => request() }: Change,
   tell: (answer: object) => void,
 ) {
   let answer: object | null = null;
   const refusal = await send<object>(context, {
     ...stepsOf(operation),
-    request: () => context.httpApi.patch(`${USERS}/${userId}`, body),
+    request: () => by(() => context.httpApi.patch(`${USERS}/${userId}`, body)),
     succeed: (response) => {
       answer = response;
       return { type: operation.succeeded };
@@ -73,7 +77,8 @@ export const requests = {
     },
   doModifyPassword: (current_password, password, password_confirmation, userId) => (context) => {
     const body = { current_password, password, password_confirmation };
-    return change(context, { operation: operations.password, userId, body }, () => undefined);
+    const by: Change["by"] = (request) => changePassword(context, { userId, password, request });
+    return change(context, { operation: operations.password, userId, body, by }, () => undefined);
   },
   doUpdateMarketingEmailSubscription: (isSubscribed, userId) => (context) => {
     const body = { is_newsletter_subscribed: isSubscribed };
