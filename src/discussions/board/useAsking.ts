@@ -15,7 +15,7 @@ function describePlace(app: AppStore, position?: LessonPosition) {
   ];
   if (!position) return { discussion_link: questionLink(names), tag: app.selectCurrentCourseTitle() };
   const lessonId = app.selectCurrentLessonId();
-  const sectionId = app.selectCurrentLessonDetails()?.sectionId ?? app.selectCurrentCourseSectionId();
+  const sectionId = app.selectCurrentCourseSectionId();
   return {
     discussion_link: questionLink(names, { sectionId, lessonId, position }),
     tag: app.selectCurrentLessonTitle(),

@@ -15,7 +15,7 @@ export function useNoteWrites(getCurrentPosition?: () => LessonPosition) {
   const app = useAppStore();
   const ofLesson = () => ({
     lesson_id: app.selectCurrentLessonId(),
-    section_id: app.selectCurrentLessonDetails()?.sectionId ?? app.selectCurrentCourseSectionId(),
+    section_id: app.selectCurrentCourseSectionId(),
   });
   const create = (text: string, tag?: string): Outcome => {
     const lesson = ofLesson();

@@ -5,7 +5,6 @@ const ISSUE = "TroubleShoot: Player Issue";
 
 /** What support gets to know when a slide doesn't play. */
 export function playerTicket(app: AppStore, slide: SlideInfo) {
-  const lesson = app.selectCurrentLessonDetails();
   return {
     userName: app.selectSharedUserName(),
     email: app.selectSharedUserEmail(),
@@ -17,9 +16,9 @@ export function playerTicket(app: AppStore, slide: SlideInfo) {
     isPlayerIssue: true,
     lessonDetails: {
       courseTitle: app.selectCurrentCourseTitle(),
-      lessonTitle: lesson?.lessonTitle ?? null,
+      lessonTitle: app.selectCurrentLessonTitle(),
       lessonId: app.selectCurrentLessonId(),
-      sectionId: lesson?.sectionId ?? app.selectCurrentCourseSectionId(),
+      sectionId: app.selectCurrentCourseSectionId(),
       courseId: app.selectCurrentCourseId(),
       bundleId: app.selectCurrentBundleId(),
     },

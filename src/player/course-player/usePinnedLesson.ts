@@ -9,7 +9,7 @@ export function usePinnedLesson(): void {
   useEffect(() => {
     const courseId = app.selectCurrentCourseId();
     const lessonId = app.selectCurrentLessonId();
-    const sectionId = app.selectCurrentLessonDetails()?.sectionId ?? app.selectCurrentCourseSectionId();
+    const sectionId = app.selectCurrentCourseSectionId();
     const isOverPlayer = navigationCurrentScreen === navigatorScreens.COURSE_DETAILS;
     if (!isOverPlayer || !courseId || !lessonId || !sectionId || app.selectLastAccessedLesson()) return;
     app.doSetCurrentAccessingLesson({ courseId, sectionId, lessonId }, lessonId);

@@ -55,6 +55,14 @@ describe("a product in view", () => {
     expect(store.selectUserEnrollmentState()).toBe(1);
   });
 
+  test("is in the section of its lesson, whatever section a link or a press named", async () => {
+    const { store, go } = open();
+    await go("lessonPlayer", { ...player, sectionId: 3 });
+    expect(store.selectCurrentCourseSectionId()).toBe(4);
+    store.doSetCurrentAccessingLesson({ courseId: 512, sectionId: 4, lessonId: 88 }, 88);
+    expect(store.selectCurrentCourseSectionId()).toBe(3);
+  });
+
   test("opens at its beginning when the lesson of the link is gone", async () => {
     const { store, go } = open();
     await go("lessonPlayer", { ...player, lessonId: 999 });

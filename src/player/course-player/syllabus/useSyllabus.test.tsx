@@ -18,7 +18,6 @@ const course = composeStore([
     selectCurrentCourseLessons: () => lessons,
     selectAutoScrollLessonTs: () => 0,
     selectCurrentLessonId: () => 4,
-    selectCurrentLessonDetails: () => lessons.lessonDetails[4],
     selectCurrentCourseSectionId: () => 20,
   },
 ]);

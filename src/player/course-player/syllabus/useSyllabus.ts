@@ -11,16 +11,6 @@ const ABOVE_LESSON = syllabusHeights.SECTION_HEIGHT + 2 * syllabusHeights.LESSON
 const offsetOfLesson = ({ data, listScrollIdx }: SyllabusData) =>
   Math.max(0, (data[listScrollIdx]?.itemOffset ?? 0) - ABOVE_LESSON);
 
-/** The section of the lesson in view, as the lesson's own record has it. */
-function useCurrentPlace() {
-  const { currentLessonId, currentLessonDetails, currentCourseSectionId } = useStore(
-    "selectCurrentLessonId",
-    "selectCurrentLessonDetails",
-    "selectCurrentCourseSectionId",
-  );
-  return { lessonId: currentLessonId, sectionId: currentLessonDetails?.sectionId ?? currentCourseSectionId };
-}
-
 /** Found lessons, best first, without their sections; nothing while nobody searches. */
 function useSearch() {
   const app = useAppStore();
@@ -45,33 +35,35 @@ function useSearch() {
 
 /** Which rows the syllabus shows, and where it stands. */
 export function useSyllabus() {
-  const { currentCourseSections, currentCourseLessons, autoScrollLessonTs } = useStore(
+  const {
+    currentCourseSections,
+    currentCourseLessons,
+    autoScrollLessonTs,
+    currentLessonId: lessonId,
+    currentCourseSectionId: sectionId,
+  } = useStore(
     "selectCurrentCourseSections",
     "selectCurrentCourseLessons",
     "selectAutoScrollLessonTs",
+    "selectCurrentLessonId",
+    "selectCurrentCourseSectionId",
   );
-  const current = useCurrentPlace();
   const list = useRef<ListHandle>(null);
   const { found, search, end } = useSearch();
-  const [openSection, setOpenSection] = useState(current.sectionId);
+  const [openSection, setOpenSection] = useState(sectionId);
   const [target, scrollTo] = useState<{ offset: number }>();
   const syllabus = useMemo(
-    () => constructSyllabusData(currentCourseSections, currentCourseLessons, openSection, current.lessonId),
-    [currentCourseSections, currentCourseLessons, openSection, current.lessonId],
+    () => constructSyllabusData(currentCourseSections, currentCourseLessons, openSection, lessonId),
+    [currentCourseSections, currentCourseLessons, openSection, lessonId],
   );
 
   /** The syllabus, open at the lesson in view. */
   const showCurrent = useCallback(() => {
-    const open = constructSyllabusData(
-      currentCourseSections,
-      currentCourseLessons,
-      current.sectionId,
-      current.lessonId,
-    );
+    const open = constructSyllabusData(currentCourseSections, currentCourseLessons, sectionId, lessonId);
     scrollTo({ offset: offsetOfLesson(open) });
-    setOpenSection(current.sectionId);
+    setOpenSection(sectionId);
     end();
-  }, [current.sectionId, current.lessonId, currentCourseSections, currentCourseLessons, end]);
+  }, [sectionId, lessonId, currentCourseSections, currentCourseLessons, end]);
 
   /** Follows a lesson that was opened from elsewhere; one that was pressed here stays where it is. */
   const followed = useRef(autoScrollLessonTs);
@@ -119,7 +111,7 @@ export function useSyllabus() {
     firstRow: Math.max(0, syllabus.listScrollIdx - 3),
     openSection,
     toggleSection,
-    currentLessonId: current.lessonId,
+    currentLessonId: lessonId,
     sections: currentCourseSections,
     lessons: currentCourseLessons,
   };

@@ -66,10 +66,11 @@ export const lessonSelectors: SelectorMembers = {
     "selectLastAccessedLesson",
     "selectNavigationData",
     "selectCurrentLessonDetails",
+    // Whoever opened the lesson may have named another section, or one that it has left since.
     (course, opened, route, lesson) =>
+      lesson?.sectionId ||
       opened?.sectionId ||
       toInteger(route.sectionId) ||
-      lesson?.sectionId ||
       course?.sections?.sectionIds[0] ||
       0,
   ),
