@@ -1,4 +1,5 @@
 import { urls } from "@/core/constants";
+import { entriesOf } from "@/core/utils";
 import type { Tags } from "./models";
 
 export const tagActions = Object.freeze({
@@ -17,7 +18,7 @@ export interface TagsAnswer {
 }
 
 export function setTags(answer: TagsAnswer | null): Tags {
-  const tags = answer?.tags ?? [];
+  const tags = entriesOf(answer?.tags);
   return {
     tagIds: tags.map(({ id }) => id),
     tags: Object.fromEntries(tags.map(({ id, title }) => [id, { id, title }])),

@@ -1,5 +1,5 @@
 import { deviceType } from "@/core/constants";
-import { decodeServerData } from "@/core/utils";
+import { decodeServerData, entriesOf } from "@/core/utils";
 import { TicketStatus } from "@/ui-mobile/enums";
 import type { CurrentTicketDetails, SupportTicket, TicketReply } from "./models";
 
@@ -35,8 +35,8 @@ export interface TicketAnswer {
 
 /** Tickets without a title are none that a learner wrote. */
 export const toTickets = ({ support_tickets, replies }: TicketsAnswer): SupportTicket[] =>
-  (support_tickets ?? [])
-    .filter((row) => row?.title?.trim())
+  entriesOf(support_tickets)
+    .filter((row) => row.title?.trim())
     .map((row) => ({
       id: row.id,
       title: row.title ?? "",
@@ -69,5 +69,5 @@ export const toTicketDetails = (ticket: TicketRow, replies?: ReplyRow[] | null):
     mobileNum: ticket.mobileNum || null,
     deviceType: ticket.device_type || deviceType.DEVICE_WEB,
   },
-  ticketReplies: (replies ?? []).filter(Boolean).map(toReply),
+  ticketReplies: entriesOf(replies).map(toReply),
 });

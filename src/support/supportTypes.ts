@@ -1,3 +1,4 @@
+import { entriesOf } from "@/core/utils";
 import type { SupportType } from "./models";
 
 /** One row for each sub-type. */
@@ -14,7 +15,7 @@ const isOther = ({ supportName }: SupportType) => supportName.trim().toLowerCase
 /** The categories in the order in which they first appear. What fits nowhere else stands last. */
 export function toSupportTypes(rows?: (SupportRow | null)[] | null): SupportType[] {
   const types = new Map<number, SupportType>();
-  for (const row of rows ?? []) {
+  for (const row of entriesOf(rows)) {
     if (!row?.support_type) continue;
     const known = types.get(row.support_type);
     const type = known ?? {

@@ -1,3 +1,4 @@
+import { entriesOf } from "@/core/utils";
 import type { WalletData, WalletTransaction, WalletTransactions } from "../models";
 
 export interface WalletAnswer {
@@ -60,5 +61,5 @@ export const setWalletTransactions = ({
   recordsPerPage: summary.per_page,
   totalMatchedPages: summary.total_matched_pages,
   totalMatchedRecords: summary.total_matched_records,
-  allTransactions: (wallet_transaction_data ?? []).filter((one) => one !== null).map(setTransaction),
+  allTransactions: entriesOf(wallet_transaction_data).map(setTransaction),
 });

@@ -1,4 +1,4 @@
-import { deleteOnce, type RequestFailure, run, send } from "@/core/app-state";
+import { deleteOnce, lookUp, type RequestFailure, run, sendOnce } from "@/core/app-state";
 import {
   type FetchStatus,
   type FetchType,
@@ -10,7 +10,9 @@ import {
   notifications,
   urls,
 } from "@/core/constants";
-import { type Bundle, createSelector } from "@/core/store";
+import { sendMark } from "@/core/services";
+import { type ActionContext, type Bundle, createSelector } from "@/core/store";
+import { entriesOf } from "@/core/utils";
 import {
   userLikeActions as actions,
   type LikedContentsMap,
@@ -27,7 +29,7 @@ declare global {
   }
   interface StoreSelectors {
     selectUserLikesBundleState: number;
-    /** Of the latest request, whether it fetched likes or changed one. */
+    /** Of the latest fetch. A change answers its caller. */
     selectUserLikesFetchStatus: FetchStatus;
     selectUserLikesError: RequestFailure | null;
     selectUserLikedContentsData: LikedContentsData | null;
@@ -50,16 +52,42 @@ declare global {
 }
 
 const USER_LIKES = `${urls.API_BASE_URL}/learner/v9/user_likes`;
+const LIKED_CONTENTS = `${USER_LIKES}/liked_contents`;
 const { COMMUNITY_LIKES, NEWSFEED_LIKES } = navigatorScreens;
 
+interface LikedAnswer {
+  liked_contents?: (UserLike | null)[] | null;
+}
+
+interface Liked {
+  user_like: UserLike;
+}
+
+const askAbout = (contentIds: number[], content_type: LikeContentType) => ({
+  content_ids: JSON.stringify(contentIds),
+  content_type,
+});
+
+/** Nothing is liked twice because an answer was lost. */
+const likeOnce = (context: ActionContext, content_id: number, content_type: LikeContentType) =>
+  sendOnce<Liked>({
+    noteKey: `userLikesData:sent:${content_type}:${content_id}`,
+    text: "like",
+    newestId: 0,
+    post: () => context.httpApi.post(USER_LIKES, { user_like: { content_id, content_type } }),
+    find: async (_, timeout) => {
+      const query = askAbout([content_id], content_type);
+      const { liked_contents } = await lookUp<LikedAnswer>(context, LIKED_CONTENTS, query, timeout);
+      const user_like = entriesOf(liked_contents).find((one) => one.content_id === content_id);
+      return user_like && { user_like };
+    },
+  });
+
 const changes: Pick<Bundle, "doAddLike" | "doRemoveLike"> = {
-  doAddLike: (contentId, contentType, discussionId) => async (context) => {
-    const refusal = await send<{ user_like: UserLike }>(context, {
+  doAddLike: (contentId, contentType, discussionId) => (context) =>
+    sendMark<Liked>(context, {
       start: { type: actions.ADD_LIKE_REQUEST, contentType },
-      request: () =>
-        context.httpApi.post(USER_LIKES, {
-          user_like: { content_id: contentId, content_type: contentType },
-        }),
+      request: () => likeOnce(context, contentId, contentType),
       succeed: (data) => ({
         type: notifications.NEW_USER_LIKE_ADDED,
         data,
@@ -69,12 +97,10 @@ const changes: Pick<Bundle, "doAddLike" | "doRemoveLike"> = {
         discussionId,
       }),
       fail: (error) => ({ type: actions.ADD_LIKE_FAILURE, error }),
-    });
-    return !refusal;
-  },
-  doRemoveLike: (likeId, contentId, contentType, discussionId) => async (context) => {
+    }),
+  doRemoveLike: (likeId, contentId, contentType, discussionId) => (context) => {
     const known = { id: likeId, content_id: contentId, content_type: contentType };
-    const refusal = await send<{ user_like?: UserLike }>(context, {
+    return sendMark<Partial<Liked>>(context, {
       start: { type: actions.REMOVE_LIKE_REQUEST, contentType },
       request: () =>
         deleteOnce(likeId, context.httpApi.delete(`${USER_LIKES}/${likeId}`, { content_type: contentType })),
@@ -87,7 +113,6 @@ const changes: Pick<Bundle, "doAddLike" | "doRemoveLike"> = {
       }),
       fail: (error) => ({ type: actions.REMOVE_LIKE_FAILURE, error }),
     });
-    return !refusal;
   },
 };
 
@@ -113,16 +138,12 @@ const reads: Pick<Bundle, "doFetchUserLikes" | "doFetchLikedContents"> = {
       context.dispatch(told());
       return;
     }
-    await run<{ liked_contents?: UserLike[] }>(context, {
+    await run<LikedAnswer>(context, {
       start,
       key: [contentType, contentIds],
       place: [contentType, contentIds],
-      request: () =>
-        context.httpApi.get(`${USER_LIKES}/liked_contents`, {
-          content_ids: JSON.stringify(contentIds),
-          content_type: contentType,
-        }),
-      succeed: (data) => told(data.liked_contents),
+      request: () => context.httpApi.get(LIKED_CONTENTS, askAbout(contentIds, contentType)),
+      succeed: (data) => told(entriesOf(data.liked_contents)),
       fail: (error) => ({ type: actions.FETCH_LIKED_CONTENTS_FAILURE, error }),
     });
   },

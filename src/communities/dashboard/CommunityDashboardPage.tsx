@@ -123,7 +123,6 @@ function Posts({ data, callbacks, community, posts, header, bar }: PostsProps) {
           post={item}
           mayTakePart={community.isMember && !community.isBanned}
           hasLikes={isSwitchedOn(data.customerConfig.is_like_enabled)}
-          isBusy={data.isLikeInProgress}
           onPress={() => callbacks.navigateToCommunityPostDetails(community.slug, item.id)}
           onLike={() => callbacks.toggleLike(item.id)}
           onBookmark={() => callbacks.toggleBookmark(item.id)}

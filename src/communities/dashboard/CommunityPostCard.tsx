@@ -12,7 +12,6 @@ interface CommunityPostCardProps {
   /** A member who is not banned. */
   mayTakePart: boolean;
   hasLikes: boolean;
-  isBusy: boolean;
   onPress: () => unknown;
   onLike: () => Promise<boolean>;
   onBookmark: () => Promise<boolean>;
@@ -20,10 +19,10 @@ interface CommunityPostCardProps {
 }
 
 function useActions(props: CommunityPostCardProps) {
-  const { post, isBusy, onLike, onBookmark } = props;
+  const { post, onLike, onBookmark } = props;
   const { t } = useTranslation("discussion");
   const primary = useKittenTheme()["color-primary-500"];
-  const [isLiked, flipLike] = useShownFlag(post.isLiked, isBusy);
+  const [isLiked, flipLike] = useShownFlag(post.isLiked);
   const [isBookmarked, flipBookmark] = useShownFlag(post.isBookmarked);
   if (!props.mayTakePart) return {};
   const comments = post.totalDiscussions;

@@ -8,7 +8,6 @@ import { PostRow } from "@/newsfeed";
 import { Layout } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
-import { useSnackbar } from "@/ui-mobile/overlay";
 import { EmptyComponent, ErrorComponent, SignInFirst } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { communityNavigation } from "../parts/communityNavigation";
@@ -23,7 +22,6 @@ function KeptPosts() {
   const { t } = useTranslation("newsfeed");
   const app = useAppStore();
   const nameOf = useKindName();
-  const [showSnackbar] = useSnackbar();
   const {
     newsfeedBookmarks: kept,
     newsfeedBookmarkPosts: known,
@@ -38,11 +36,6 @@ function KeptPosts() {
   const { pageNumber = 0, totalMatchedPages = 0 } = kept.summary;
   const ask = (page: number) =>
     app.doFetchNewsfeedBookmarks(true, page, navigatorScreens.COMMUNITY_BOOKMARKS, null, COMMUNITY_POSTS);
-  const remove = async (postId: number) => {
-    if (app.selectNewsfeedNewFetchStatus() === fetchStatus.IN_PROGRESS) return;
-    const isRemoved = await app.doDeleteNewsfeedBookmark(kept.bookmarks[postId]?.bookmarkId ?? 0, postId);
-    if (!isRemoved) showSnackbar(t("common:errorHead.unexpectedError"));
-  };
   const posts = kept.bookmarkIds.map((id) => known[id] as KeptPost | undefined).filter((post) => !!post);
   if (!posts.length && status === fetchStatus.FAILED)
     return <ErrorComponent errorBody={error?.errorMessage} refresh={() => ask(1)} />;
@@ -72,7 +65,7 @@ function KeptPosts() {
           iconName={iconConstants.bookmarkFilled}
           iconColor="color-primary-500"
           onPress={() => open(item)}
-          onRemove={() => remove(item.id)}
+          onRemove={() => app.doDeleteNewsfeedBookmark(kept.bookmarks[item.id]?.bookmarkId ?? 0, item.id)}
         />
       )}
     />

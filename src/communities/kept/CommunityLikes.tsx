@@ -7,10 +7,8 @@ import { PostRow } from "@/newsfeed";
 import { Layout } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
-import { useSnackbar } from "@/ui-mobile/overlay";
 import { EmptyComponent, ErrorComponent, SignInFirst } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
-import type { LikedContentRecord } from "../models";
 import { communityNavigation } from "../parts/communityNavigation";
 import { useKindName } from "./useKindName";
 
@@ -25,13 +23,7 @@ function LikedPosts() {
     userLikesFetchStatus: status,
     userLikesError: error,
   } = useStore("selectUserLikedContentsData", "selectUserLikesFetchStatus", "selectUserLikesError");
-  const [showSnackbar] = useSnackbar();
   const ask = (page: number) => app.doFetchUserLikes(page, COMMUNITY);
-  const remove = async ({ id, likeId }: LikedContentRecord) => {
-    if (app.selectUserLikesFetchStatus() === fetchStatus.IN_PROGRESS) return;
-    const isRemoved = await app.doRemoveLike(likeId, id, COMMUNITY);
-    if (!isRemoved) showSnackbar(t("common:errorHead.unexpectedError"));
-  };
   if (!liked)
     return status === fetchStatus.FAILED ? (
       <ErrorComponent errorBody={error?.errorMessage} refresh={() => ask(1)} />
@@ -59,7 +51,7 @@ function LikedPosts() {
               hideNextAndPrev: true,
             })
           }
-          onRemove={() => remove(item)}
+          onRemove={() => app.doRemoveLike(item.likeId, item.id, COMMUNITY)}
         />
       )}
     />

@@ -24,11 +24,21 @@ test("a like that the platform no longer has is taken back", async () => {
   expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 8: null });
 });
 
-test("an answer without the like counts as a failure", async () => {
+test("an answer without the like counts as a failure, and stops no fetch", async () => {
   const { store } = openCourses([userLikesData], () => ({}));
   expect(await store.doAddLike(8, COMMUNITY)).toBe(false);
-  expect(store.selectUserLikesFetchStatus()).toBe(fetchStatus.FAILED);
+  expect(store.selectUserLikesFetchStatus()).toBe(fetchStatus.IDLE);
   expect(store.selectLikedContentsMap()).toEqual({});
+});
+
+test("a like whose answer got lost is found, so that the next tap takes it back", async () => {
+  const { store } = openCourses([userLikesData], (url, body) => {
+    if (url.includes("liked_contents")) return { liked_contents: [null, like(8)] };
+    if (body) throw { error: { errorCode: 601, errorMessage: "Lost" } };
+    return {};
+  });
+  expect(await store.doAddLike(8, COMMUNITY)).toBe(true);
+  expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 8: like(8) });
 });
 
 test("what is not liked is known as such, also on the next page", async () => {

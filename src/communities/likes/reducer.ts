@@ -8,7 +8,7 @@ import {
   notifications,
 } from "@/core/constants";
 import type { Action } from "@/core/store";
-import { pageAfterRemoval } from "@/core/utils";
+import { entriesOf, pageAfterRemoval } from "@/core/utils";
 import type { LikedContentRecord, LikedContentsData } from "../models";
 
 export const userLikeActions = Object.freeze({
@@ -92,7 +92,9 @@ function setPage(held: LikedContentsData | null, answer: LikesAnswer, kind: Fetc
   const { summary = {} } = answer;
   const before = kind === fetchType.reload ? [] : (held?.likedContents ?? []);
   const known = new Set(before.map(({ id }) => id));
-  const posts = (answer.liked_contents ?? []).map(toPost).filter(({ id }) => !known.has(id));
+  const posts = entriesOf(answer.liked_contents)
+    .map(toPost)
+    .filter(({ id }) => !known.has(id));
   return {
     likedContents: [...before, ...posts],
     summary: {
@@ -112,22 +114,20 @@ const setLikes = (
 type Reduce = (state: UserLikes, action: Action) => Partial<UserLikes>;
 
 const { ADD_LIKE, REMOVE_LIKE, FETCH_LIKES, FETCH_LIKED_CONTENTS_MAP } = userLikeBundleStates;
+/** A change answers its caller. It neither holds up what is fetched nor waits for it. */
+const change =
+  (userLikesBundleState: number): Reduce =>
+  (_state, { contentType }) => ({ userLikesBundleState, lastRequestContentType: contentType });
 const start =
-  (userLikesBundleState?: number): Reduce =>
-  (state, { contentType }) => ({
-    fetchStatus: fetchStatus.IN_PROGRESS,
-    userLikesBundleState: userLikesBundleState ?? state.userLikesBundleState,
-    lastRequestContentType: contentType ?? state.lastRequestContentType,
-  });
+  (state: Partial<UserLikes> = {}): Reduce =>
+  () => ({ ...state, fetchStatus: fetchStatus.IN_PROGRESS });
 const fail: Reduce = () => ({ fetchStatus: fetchStatus.FAILED });
 
 const table: Record<string, Reduce> = {
-  [userLikeActions.ADD_LIKE_REQUEST]: start(ADD_LIKE),
-  [userLikeActions.REMOVE_LIKE_REQUEST]: start(REMOVE_LIKE),
+  [userLikeActions.ADD_LIKE_REQUEST]: change(ADD_LIKE),
+  [userLikeActions.REMOVE_LIKE_REQUEST]: change(REMOVE_LIKE),
   [userLikeActions.FETCH_LIKES_REQUEST]: start(),
-  [userLikeActions.FETCH_LIKED_CONTENTS_REQUEST]: start(FETCH_LIKED_CONTENTS_MAP),
-  [userLikeActions.ADD_LIKE_FAILURE]: fail,
-  [userLikeActions.REMOVE_LIKE_FAILURE]: fail,
+  [userLikeActions.FETCH_LIKED_CONTENTS_REQUEST]: start({ userLikesBundleState: FETCH_LIKED_CONTENTS_MAP }),
   [userLikeActions.FETCH_LIKED_CONTENTS_FAILURE]: fail,
   [userLikeActions.FETCH_LIKES_FAILURE]: (_state, { error }) => ({ fetchStatus: fetchStatus.FAILED, error }),
   [userLikeActions.FETCH_LIKES_SUCCESS]: (state, { data, fetchRequestType }) => ({
@@ -153,13 +153,11 @@ const table: Record<string, Reduce> = {
     };
   },
   [notifications.NEW_USER_LIKE_ADDED]: (state, { data, contentType, contentId }) => ({
-    fetchStatus: fetchStatus.SUCCESS,
     likedContents: setLikes(state.likedContents, contentType, { [contentId]: data.user_like }),
   }),
   [notifications.USER_LIKE_REMOVED]: (state, { contentType, contentId }) => {
     const { likedContentsData: page } = state;
     return {
-      fetchStatus: fetchStatus.SUCCESS,
       likedContents: setLikes(state.likedContents, contentType, { [contentId]: null }),
       likedContentsData: page && {
         likedContents: page.likedContents.filter(({ id }) => id !== contentId),

@@ -1,13 +1,11 @@
 import { DrawerActions, useNavigation } from "@react-navigation/native";
-import { type ComponentType, useMemo, useRef } from "react";
+import { type ComponentType, useMemo } from "react";
 import { getCustomerConfig } from "@/core/config";
-import { fetchStatus, SCHOOL_PRICING_MODELS } from "@/core/constants";
+import { SCHOOL_PRICING_MODELS } from "@/core/constants";
 import { type Connected, useAppStore, useStore } from "@/core/store";
 import { getAppDisplayVersion } from "@/core/utils";
-import { useTranslation } from "@/i18n";
 import { getInitialScreensToShow, getNavigationConfigs, type PageRoute } from "@/navigation";
 import { userRole } from "@/ui-mobile/enums";
-import { useSnackbar } from "@/ui-mobile/overlay";
 import { type CommunityCallbacks, communityCallbacks } from "./communityCallbacks";
 
 const names = [
@@ -21,7 +19,6 @@ const names = [
   "selectCurrentCommunityPost",
   "selectCommunityProductsList",
   "selectCommunityUrlToken",
-  "selectUserLikesFetchStatus",
   "selectSharedUserId",
   "selectSharedIsUserLoggedIn",
   "selectSharedUserProfilePhoto",
@@ -40,7 +37,6 @@ function toData(store: Connected<(typeof names)[number]>, route?: PageRoute) {
     customerConfig: config,
     isSubscriptionMode: config.pricing_model === SCHOOL_PRICING_MODELS.SUBSCRIPTION_TYPE,
     isManager: managers.includes(store.userRoleType) || Boolean(details?.hasManagementPrivilege),
-    isLikeInProgress: store.userLikesFetchStatus === fetchStatus.IN_PROGRESS,
     /** The screen is one of the school's tabs. */
     isTab: getInitialScreensToShow().initialScreens.some(({ screenName }) => screenName === route?.name),
     isDrawerEnabled: getNavigationConfigs(store.sharedIsUserLoggedIn).drawerConfig.isDrawerRequired,
@@ -59,13 +55,9 @@ export function CommunityAdapter(Page: ComponentType<CommunityProps>) {
   const CommunityAdapterComponent = ({ route }: { route?: PageRoute }) => {
     const app = useAppStore();
     const navigation = useNavigation();
-    const { t } = useTranslation("common");
-    const [showSnackbar] = useSnackbar();
-    const tellFailure = useRef(() => {});
-    tellFailure.current = () => showSnackbar(t("errorHead.unexpectedError"));
     const callbacks = useMemo(
       () => ({
-        ...communityCallbacks(app, () => tellFailure.current()),
+        ...communityCallbacks(app),
         toggleDrawer: () => navigation.dispatch(DrawerActions.toggleDrawer()),
       }),
       [app, navigation],

@@ -28,18 +28,12 @@ const toDraft = ({ title, content, attachmentUrl, featuredImage }: WrittenPost):
 });
 
 /** What a learner can do in communities. Each reads the store when it runs. */
-export function communityCallbacks(app: AppStore, tellFailure: () => void) {
+export function communityCallbacks(app: AppStore) {
   const communityId = () => app.selectCurrentCommunityDetails()?.id ?? 0;
   const findPost = (postId: number): CommunityPostRecord | undefined => {
     const open = app.selectCurrentCommunityPost();
     if (open?.id === postId) return open;
     return app.selectCurrentCommunityContents().contentList.find(({ id }) => id === postId);
-  };
-  /** The flag that was tapped turns back by itself, without a word. */
-  const telling = async (change: Promise<boolean>) => {
-    const isTaken = await change;
-    if (!isTaken) tellFailure();
-    return isTaken;
   };
   const update = (postId: number, draft: CommunityPostDraft) =>
     app.doUpdateCommunityPost(communityId(), postId, draft);
@@ -82,23 +76,19 @@ export function communityCallbacks(app: AppStore, tellFailure: () => void) {
     /** This and the next answer whether the server took the change. */
     toggleLike: async (postId: number) => {
       const post = findPost(postId);
-      if (!post || app.selectUserLikesFetchStatus() === fetchStatus.IN_PROGRESS) return false;
+      if (!post) return false;
       const like = app.selectLikedContentsMap()[COMMUNITY]?.[postId];
-      return telling(
-        post.isLiked
-          ? app.doRemoveLike(like?.id ?? post.likeId, postId, COMMUNITY)
-          : app.doAddLike(postId, COMMUNITY),
-      );
+      return post.isLiked
+        ? app.doRemoveLike(like?.id ?? post.likeId, postId, COMMUNITY)
+        : app.doAddLike(postId, COMMUNITY);
     },
     toggleBookmark: async (postId: number) => {
       const post = findPost(postId);
       if (!post) return false;
       const held = app.selectNewsfeedBookmarks().bookmarks[postId]?.bookmarkId;
-      return telling(
-        post.isBookmarked
-          ? app.doDeleteNewsfeedBookmark(held ?? post.bookmarkId, postId)
-          : app.doAddNewsfeedBookmark(postId),
-      );
+      return post.isBookmarked
+        ? app.doDeleteNewsfeedBookmark(held ?? post.bookmarkId, postId)
+        : app.doAddNewsfeedBookmark(postId);
     },
     joinCommunity: async () => {
       if (!app.selectSharedIsUserLoggedIn()) communityNavigation.navigateToSignIn();

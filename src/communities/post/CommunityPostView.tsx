@@ -166,7 +166,7 @@ function Arrow({ way, steps }: { way: "next" | "previous"; steps: BarProps["step
 function PostActionBar({ post, data, callbacks, hasSteps, steps }: BarProps) {
   const { t } = useTranslation("community");
   const colors = useKittenTheme();
-  const [isLiked, flip] = useShownFlag(post.isLiked, data.isLikeInProgress);
+  const [isLiked, flip] = useShownFlag(post.isLiked);
   const { isMember, isBanned } = data.currentCommunityDetails ?? {};
   const mayTakePart = isMember && !isBanned;
   const { is_like_enabled, discussion_enabled_for_posts } = data.customerConfig;

@@ -13,7 +13,7 @@ function answer(url: string) {
   if (url.includes("community_detail")) return { community, member_detail: { status: "is_permitted" } };
   if (url.includes("fetch_consecutive_post")) return { community_content: post(2) };
   if (url.endsWith("community_contents"))
-    return { records: [post(3), post(2)], summary: { page_number: 1, total_matched_pages: 2 } };
+    return { records: [post(3), null, post(2)], summary: { page_number: 1, total_matched_pages: 2 } };
   return { community_content: post(3) };
 }
 
@@ -123,7 +123,7 @@ test.each([
   });
   go("communityPostDetails", { communityTitle: "night-sky", postId: "3" });
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(await communityCallbacks(store as never, jest.fn()).showNextPost()).toBe(isEnd);
+  expect(await communityCallbacks(store as never).showNextPost()).toBe(isEnd);
   expect(store.selectCurrentCommunityPost()?.id).toBe(3);
 });
 

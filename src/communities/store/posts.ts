@@ -1,4 +1,4 @@
-import { toDate } from "@/core/utils";
+import { entriesOf, toDate } from "@/core/utils";
 import type { CommunityPostRecord } from "../models";
 import type { CommunityPostAnswer, CommunityPostsAnswer } from "./answers";
 import { toCommunityPost } from "./records";
@@ -31,7 +31,12 @@ export function addPage(
   const before = isFirst ? [] : held.contentList;
   const known = new Set(before.map(({ id }) => id));
   return {
-    contentList: [...before, ...(records ?? []).map(toCommunityPost).filter(({ id }) => !known.has(id))],
+    contentList: [
+      ...before,
+      ...entriesOf(records)
+        .map(toCommunityPost)
+        .filter(({ id }) => !known.has(id)),
+    ],
     pageNumber: summary?.page_number ?? 1,
     totalMatchedPages: summary?.total_matched_pages ?? 1,
   };

@@ -1,4 +1,4 @@
-import { s3ToCdnUrlConverter } from "@/core/utils";
+import { entriesOf, s3ToCdnUrlConverter } from "@/core/utils";
 import type { CommunityJoinModes, CommunityTypes } from "@/ui-mobile/enums";
 import { communityMemberStatus } from "@/ui-mobile/enums";
 import type {
@@ -33,8 +33,8 @@ const toListRecord =
   });
 
 export const setCommunitesList = ({ communities, student_communities }: CommunitiesAnswer) => [
-  ...(communities ?? []).map(toListRecord(false)),
-  ...(student_communities ?? []).map(toListRecord(true)),
+  ...entriesOf(communities).map(toListRecord(false)),
+  ...entriesOf(student_communities).map(toListRecord(true)),
 ];
 
 const toRules = (sent: CommunityAnswer["rules"]): CommunityRules | null =>
@@ -84,8 +84,8 @@ const authorOf = ({ user }: CommunityPostAnswer): CommunityPostRecord["user"] =>
     : nobody;
 
 export function toCommunityPost(sent: CommunityPostAnswer): CommunityPostRecord {
-  const [like] = sent.student_likes ?? [];
-  const [bookmark] = sent.student_bookmarks ?? [];
+  const [like] = entriesOf(sent.student_likes);
+  const [bookmark] = entriesOf(sent.student_bookmarks);
   return {
     id: sent.id,
     title: sent.title ?? "",

@@ -1,7 +1,9 @@
 import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
 import type { Action } from "@/core/store";
+import { entriesOf } from "@/core/utils";
 import { discussionActions } from "@/courses";
 import { userLikeActions } from "../likes/reducer";
+import type { CommunityProductAnswer } from "./answers";
 import { communityActions as actions, communityStates as steps } from "./constants";
 import { setStateOnNavigationChanged } from "./moving";
 import { addPage, applyUpdate, byId, changePosts, likeWith } from "./posts";
@@ -117,7 +119,9 @@ const table: Record<string, Reduce> = {
       : {},
   ),
   ...read("products", actions.PRODUCTS, (state, { data, of }) =>
-    isOpen(state, of) ? { communityProductsList: (data.products ?? []).map(toProduct) } : {},
+    isOpen(state, of)
+      ? { communityProductsList: entriesOf(data.products as CommunityProductAnswer[]).map(toProduct) }
+      : {},
   ),
   ...write(steps.CREATE_COMMUNITY_POST, actions.CREATE_POST, (state, { data, communityId }) => {
     if (!isOpen(state, communityId)) return {};

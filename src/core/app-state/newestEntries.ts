@@ -1,5 +1,5 @@
 import type { ActionContext } from "@/core/store";
-import { readWritten } from "@/core/utils";
+import { entriesOf, readWritten } from "@/core/utils";
 
 /** What is left of a text without the marks that the platform may have changed. */
 export const wordsOf = (text?: string | null): string => readWritten(text).trim();
@@ -17,10 +17,9 @@ export async function lookUp<Reply>(
   return response;
 }
 
-/** An entry that came after `newerThan`. Lists may hold nothing at a place. */
+/** An entry that came after `newerThan`. */
 export const findNewer = <Entry extends { id: number }>(
   entries: readonly (Entry | null)[] | null | undefined,
   newerThan: number,
   isSought: (entry: Entry) => boolean,
-): Entry | undefined =>
-  entries?.find((entry) => entry && entry.id > newerThan && isSought(entry)) ?? undefined;
+): Entry | undefined => entriesOf(entries).find((entry) => entry.id > newerThan && isSought(entry));

@@ -40,3 +40,4 @@ export { detect, sendReloadNotificationForOtherTabs, socketService } from "./web
 export const isAndroidDevice = OS === deviceType.DEVICE_ANDROID;
 export const isIosDevice = OS === deviceType.DEVICE_IOS;
 export const isWebDevice = false;
+export { sendMark } from "./sendMark";

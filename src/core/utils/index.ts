@@ -61,7 +61,7 @@ export {
 } from "./numbers";
 export { appendNew, pageAfterRemoval } from "./pages";
 export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";
-export { isRecord, type PlainRecord } from "./record";
+export { entriesOf, isRecord, type PlainRecord } from "./record";
 export { getTimeFromNow } from "./relativeTime";
 export { noteTimeAtSchool, schoolClockLead, timeAtSchool } from "./schoolTime";
 export { shuffleBySeed } from "./shuffle";

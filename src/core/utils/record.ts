@@ -6,3 +6,7 @@ export function isRecord(value: unknown): value is PlainRecord {
   const prototype = Object.getPrototypeOf(value);
   return prototype === null || Object.getPrototypeOf(prototype) === null;
 }
+
+/** The records of an answer's list. The platform may leave a place in it empty, or send none at all. */
+export const entriesOf = <Entry>(list: readonly Entry[] | null | undefined): NonNullable<Entry>[] =>
+  Array.isArray(list) ? list.filter((one): one is NonNullable<Entry> => isRecord(one)) : [];

@@ -33,7 +33,11 @@ const page = (subject: object, number: number, ids: number[]): Step => ({
   type: actions.DISCUSSION_FETCH_SUCCESS,
   payload: {
     ...subject,
-    response: { discussion_boards: ids.map((id) => board(id)), current_page: number, total_pages: 2 },
+    response: {
+      discussion_boards: [null, ...ids.map((id) => board(id))],
+      current_page: number,
+      total_pages: 2,
+    },
   },
 });
 const lesson = { lessonId: 7 };

@@ -1,5 +1,5 @@
 import type { LikeContentType } from "@/core/constants";
-import { s3ToCdnUrlConverter } from "@/core/utils";
+import { entriesOf, s3ToCdnUrlConverter } from "@/core/utils";
 import { enrollmentOf, type StudentAnswer } from "../enrollment";
 import type { CommentDetails, Comments, DiscussionDetails, Discussiondata, LikeStats } from "../models";
 
@@ -76,8 +76,8 @@ const byId = <Answer extends { id: number }, Item>(answers: Answer[], read: (ans
 const idsOf = (answers: { id: number }[]) => [...new Set(answers.map(({ id }) => id))];
 
 export const setComments = (replies: CommentAnswer[] | null | undefined): Comments => ({
-  commentDetails: byId(replies ?? [], toComment),
-  commentIds: idsOf(replies ?? []),
+  commentDetails: byId(entriesOf(replies), toComment),
+  commentIds: idsOf(entriesOf(replies)),
 });
 
 export const toDiscussion = (board: BoardAnswer): DiscussionDetails => ({
@@ -98,7 +98,7 @@ export const toDiscussion = (board: BoardAnswer): DiscussionDetails => ({
 
 /** A page of questions arrived: the first takes the place of those held, a further one follows them. */
 export function setPage(held: Discussiondata | null, answer: BoardsAnswer): Discussiondata {
-  const boards = answer.discussion_boards ?? [];
+  const boards = entriesOf(answer.discussion_boards);
   const details = byId(boards, toDiscussion);
   const currentPage = answer.current_page ?? 0;
   const enrollmentType = enrollmentOf(answer);

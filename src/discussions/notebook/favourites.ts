@@ -7,6 +7,7 @@ import {
   notifications,
 } from "@/core/constants";
 import { type Action, type Bundle, createSelector } from "@/core/store";
+import { entriesOf } from "@/core/utils";
 import type { FavouriteData } from "../models";
 import { NOTES_URL, productType } from "./constants";
 
@@ -72,7 +73,7 @@ const add = (held: FavouriteData, entries: FavouriteAnswer[]): FavouriteData => 
 });
 
 function addPage(held: FavouriteData, { records, summary }: FavouritesAnswer): FavouriteData {
-  const entries = records ?? [];
+  const entries = entriesOf(records);
   const items = Object.fromEntries(entries.map(({ id, course = {} }) => [id, course]));
   return {
     ...add(held, entries),

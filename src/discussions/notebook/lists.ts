@@ -1,5 +1,6 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
+import { entriesOf } from "@/core/utils";
 import { EnrollmentState, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import { enrollmentOf, type StudentAnswer } from "../enrollment";
 import type { NoteBookData } from "../models";
@@ -116,7 +117,7 @@ export const setPage = (
   typeOfRequest?: FlatListLoadType,
 ): NoteLists =>
   changeList(lists, id, ({ noteBooks: held }) => {
-    const entries = (answer.records ?? []).map(toEntry);
+    const entries = entriesOf(answer.records).map(toEntry);
     const isMore = typeOfRequest === flatListLoadType.LOAD_MORE;
     const known = new Set(isMore ? held.map(({ noteBookId }) => noteBookId) : []);
     return {

@@ -63,7 +63,7 @@ test("a further page skips what a new entry pushed onto it", () => {
     type: actions.COURSES_NOTES_FETCH_SUCCESS,
     courseId: 5,
     typeOfRequest,
-    response: { records: ids.map(entry) },
+    response: { records: [null, ...ids.map(entry)] },
   });
   const state = apply(page([3, 2], flatListLoadType.FIRST_LOAD), page([2, 1], flatListLoadType.LOAD_MORE));
   expect(idsOf(state.courseLevelData, 5)).toEqual([3, 2, 1]);

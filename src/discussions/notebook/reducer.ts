@@ -1,5 +1,6 @@
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
 import type { Action } from "@/core/store";
+import { entriesOf } from "@/core/utils";
 import { coursesActions } from "@/courses";
 import { flatListLoadType } from "@/ui-mobile/enums";
 import { noteBookActions as actions } from "./constants";
@@ -119,7 +120,7 @@ const table: Record<string, Reduce> = {
   [actions.QUIZ_NOTES_FETCH]: test((lists, { testId }) => changeList(lists, testId, inProgress())),
   [actions.QUIZ_NOTES_FETCH_SUCCESS]: test((lists, { testId, response }) =>
     changeList(lists, testId, {
-      noteBooks: ((response.records ?? []) as EntryAnswer[]).map(toQuestion),
+      noteBooks: entriesOf(response.records as EntryAnswer[]).map(toQuestion),
       fetchStatus: fetchStatus.SUCCESS,
       loadingType: flatListLoadType.NO_LOAD,
       lastFetchTime: Date.now(),

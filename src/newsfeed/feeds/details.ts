@@ -1,5 +1,5 @@
 import { fetchStatus } from "@/core/constants";
-import { pageAfterRemoval } from "@/core/utils";
+import { entriesOf, pageAfterRemoval } from "@/core/utils";
 import type { BookmarksAnswer, PostDetailsAnswer } from "./answers";
 import type { FeedsDetailsData, FeedsState, PostTypesDetails } from "./models";
 import { toContent, toError, toPost, toPostType } from "./records";
@@ -40,12 +40,12 @@ export function setCurrentPostDetailsFetchSuccess(
   answer: PostDetailsAnswer,
 ): Partial<FeedsState> {
   const { post, post_type, category, tag, user_like } = answer;
-  const categories = (category ?? []).map((one) => ({
+  const categories = entriesOf(category).map((one) => ({
     categoryId: one.id,
     publishedStatus: one.status,
     categoryName: one.category_name,
   }));
-  const tags = (tag ?? []).map((one) => ({ tagId: one.id, tagType: one.tag_type, tagTitle: one.title }));
+  const tags = entriesOf(tag).map((one) => ({ tagId: one.id, tagType: one.tag_type, tagTitle: one.title }));
   const like = user_like?.content_id
     ? { [user_like.content_id]: { postId: user_like.content_id, id: user_like.id } }
     : {};
@@ -86,7 +86,7 @@ export const addBookmarks = (
     ...feedBookMarksData,
     bookMarkedPosts: {
       ...feedBookMarksData.bookMarkedPosts,
-      ...Object.fromEntries((records ?? []).map(({ id, post_id }) => [post_id, { id, postId: post_id }])),
+      ...Object.fromEntries(entriesOf(records).map(({ id, post_id }) => [post_id, { id, postId: post_id }])),
     },
   },
 });
@@ -95,7 +95,9 @@ export function setFeedsBookmarks(
   state: FeedsState,
   { records, summary }: BookmarksAnswer,
 ): Partial<FeedsState> {
-  const whole = records.flatMap(({ id, post_id, post }) => (post ? [{ id, postId: post_id, post }] : []));
+  const whole = entriesOf(records).flatMap(({ id, post_id, post }) =>
+    post ? [{ id, postId: post_id, post }] : [],
+  );
   const { bookMarkedPosts, bookMarkIds } = state.feedBookMarksData;
   return {
     feedsBookmarksFetchStatus: SUCCESS,

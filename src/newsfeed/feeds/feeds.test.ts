@@ -30,7 +30,7 @@ function answer(url: string, page = 1) {
     };
   return {
     // The second page repeats a post that has moved on meanwhile.
-    all_posts: page === 1 ? [post(1), post(2)] : [post(2), post(3)],
+    all_posts: page === 1 ? [post(1), null, post(2)] : [post(2), post(3)],
     summary: { page_number: page, total_matched_pages: 2, total_matched_records: 3 },
   };
 }
@@ -153,7 +153,7 @@ test("a bookmark that is set before the list was opened hides no others", async 
     if (!url.endsWith("notebooks")) return answer(url);
     if (body) return { notebook: { id: 52, post_id: 2 } };
     return {
-      records: [2, 1].map((id) => ({ id: id + 50, post_id: id, post: post(id) })),
+      records: [null, ...[2, 1].map((id) => ({ id: id + 50, post_id: id, post: post(id) }))],
       summary: { page_number: 1, total_matched_pages: 1, total_matched_records: 2 },
     };
   });

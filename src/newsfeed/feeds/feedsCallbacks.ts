@@ -73,9 +73,8 @@ function listCallbacks(app: AppStore) {
 
 /** Bookmarks answer whether the server took the change; signed out, the learner is led to sign in. */
 function bookmarkCallbacks(app: AppStore) {
-  const isFree = () => app.selectFeedsUpdateBookMarkPostFetchStatus() !== IN_PROGRESS;
   const mayChange = () => {
-    if (app.selectSharedIsUserLoggedIn()) return isFree();
+    if (app.selectSharedIsUserLoggedIn()) return true;
     feedsNavigation.navigateToSignIn();
     return false;
   };

@@ -1,5 +1,5 @@
 import { fetchStatus } from "@/core/constants";
-import { appendNew } from "@/core/utils";
+import { appendNew, entriesOf } from "@/core/utils";
 import { PostContentTypes } from "@/ui-mobile/enums";
 import type { PostAnswer, PostsAnswer, PostTypesAnswer } from "./answers";
 import { fetchType, type LoadKind, POST_PUBLISH_STATUS } from "./constants";
@@ -21,10 +21,10 @@ export function getPostTypeDetailedData(
 ): PostTypesDetails {
   if (!answer) return known;
   const countOf = (id: number, isPublished: boolean) =>
-    answer.post_counts?.findLast(
+    entriesOf(answer.post_counts).findLast(
       (row) => row.id === id && (row.status === POST_PUBLISH_STATUS.PUBLISHED) === isPublished,
     )?.total_posts ?? 0;
-  const types = answer.post_types.map((sent) =>
+  const types = entriesOf(answer.post_types).map((sent) =>
     toPostType(sent, {
       totalPublishedPosts: countOf(sent.id, true),
       totalDraftPosts: countOf(sent.id, false),
@@ -53,14 +53,17 @@ function mergePosts(state: FeedsState, sent: readonly PostAnswer[]): FeedsState[
 
 /** What a page tells beside its list. It never takes a bookmark or a like back. */
 function mergePage(state: FeedsState, { posts, types }: Page) {
-  const marks = (posts.bookmarked_posts ?? []).map(({ id, post_id }) => [post_id, { postId: post_id, id }]);
-  const likes = (posts.liked_posts ?? []).map(({ id, content_id }) => [
+  const marks = entriesOf(posts.bookmarked_posts).map(({ id, post_id }) => [
+    post_id,
+    { postId: post_id, id },
+  ]);
+  const likes = entriesOf(posts.liked_posts).map(({ id, content_id }) => [
     content_id,
     { postId: content_id, id },
   ]);
   const { feedBookMarksData } = state;
   return {
-    allPostDetailedData: mergePosts(state, [...posts.all_posts, ...(posts.slider_posts ?? [])]),
+    allPostDetailedData: mergePosts(state, [...entriesOf(posts.all_posts), ...entriesOf(posts.slider_posts)]),
     postTypesDetails: getPostTypeDetailedData(state.postTypesDetails, types),
     feedBookMarksData: {
       ...feedBookMarksData,
@@ -70,7 +73,7 @@ function mergePage(state: FeedsState, { posts, types }: Page) {
   };
 }
 
-const idsOf = (posts?: readonly PostAnswer[] | null) => (posts ?? []).map(({ id }) => id);
+const idsOf = (posts?: readonly PostAnswer[] | null) => entriesOf(posts).map(({ id }) => id);
 /** Posts that have moved on since the last page come once. */
 const join = (known: number[], ids: number[], kind?: LoadKind) =>
   kind === fetchType.LOAD_MORE ? appendNew(known, ids) : ids;
@@ -121,7 +124,7 @@ export function setFeedsListForSelectedPostTypesSuccess(
 ): Partial<FeedsState> {
   const { posts } = page;
   const known = state.postTypesFeeds[id] ?? noPostTypeList();
-  const pinned = posts.all_posts.filter((post) => post.pinned);
+  const pinned = entriesOf(posts.all_posts).filter((post) => post.pinned);
   return {
     ...mergePage(state, page),
     ...withList(state, id, {

@@ -2,6 +2,7 @@ import { apiErrorCodes } from "@/core/constants";
 import { DIFFICULTY_LEVEL, QuizTakeMode } from "@/core/quiz";
 import {
   decodeEscapes,
+  entriesOf,
   getTimeFromNow,
   isRecord,
   type PlainRecord,
@@ -133,7 +134,7 @@ const toQuiz = (sent: PostQuizAnswer): FeedQuizDetails => ({
   quizResultTime: sent.result_time || null,
   quizStartTime: sent.start_time || null,
   quizPublishedStatus: sent.status || MockTestStatus.UNPUBLISHED,
-  userQuizData: (sent.user_quiz_data ?? []).map(toAttempt),
+  userQuizData: entriesOf(sent.user_quiz_data).map(toAttempt),
   title: sent.title || null,
 });
 

@@ -1,7 +1,9 @@
-import { deleteOnce, type Operation, run, send } from "@/core/app-state";
+import { deleteOnce, run } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
 import { fetchStatus, newsfeedPaths as paths, navigatorScreens as screens } from "@/core/constants";
+import { sendMark } from "@/core/services";
 import type { ActionContext, Bundle } from "@/core/store";
+import { keepPost } from "../keepPost";
 import type { BookmarksAnswer, PostDetailsAnswer, PostsAnswer, PostTypesAnswer } from "./answers";
 import { FEEDS_ACTIONS as actions } from "./constants";
 import type { Page } from "./lists";
@@ -62,10 +64,6 @@ async function fetchPage({ httpApi }: ActionContext, filters: Filters, type?: nu
 const keyOf = ([page = 0, categoryId = 0, tagIds = [], segmentId = 0, , , , start, end]: Filters) =>
   [page, categoryId, tagIds, segmentId, start, end] as const;
 
-/** Answers whether the server took the change. */
-const change = async (context: ActionContext, operation: Operation<never>) =>
-  !(await send(context, operation));
-
 export const requests: Requests = {
   doFetchFeedsAllPosts:
     (...filters) =>
@@ -120,11 +118,10 @@ export const requests: Requests = {
     });
   },
   doAddFeedsBookmark: (postId, notes) => (context) =>
-    change(context, {
+    sendMark<{ notebook: { id: number } }>(context, {
       start: { type: actions.FEEDS_ADD_BOOKMARK },
-      request: () =>
-        context.httpApi.post(paths.NOTEBOOKS_API, { notebook: { post_id: postId, ...(notes && { notes }) } }),
-      succeed: (response: { notebook: { id: number } }) => ({
+      request: () => keepPost(context, "feedsData", postId, notes),
+      succeed: (response) => ({
         type: actions.FEEDS_ADD_BOOKMARK_SUCCESS,
         data: { postId, notes, bookmarkId: response.notebook.id },
         response,
@@ -132,7 +129,7 @@ export const requests: Requests = {
       fail: (error) => ({ type: actions.FEEDS_ADD_BOOKMARK_FAILURE, error }),
     }),
   doDeleteFeedsBookmark: (bookmarkId, postId) => (context) =>
-    change(context, {
+    sendMark<object>(context, {
       start: { type: actions.FEEDS_DELETE_BOOKMARK },
       request: () => deleteOnce(bookmarkId, context.httpApi.delete(`${paths.NOTEBOOKS_API}/${bookmarkId}`)),
       succeed: (response) => ({ type: actions.FEEDS_DELETE_BOOKMARK_SUCCESS, postId, response }),

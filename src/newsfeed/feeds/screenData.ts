@@ -21,7 +21,6 @@ const postNames = [
   "selectFeedsAllPostError",
   "selectFeedsCurrentSelectedCategoryId",
   "selectPostTypesDetailsById",
-  "selectFeedsUpdateBookMarkPostFetchStatus",
   "selectCurrentFeedDetails",
   "selectCurrentFeedsPostError",
   "selectCurrentFeedsPostFetchStatus",

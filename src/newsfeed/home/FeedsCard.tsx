@@ -1,7 +1,6 @@
 import { iconConstants } from "@/assets";
 import { NewsfeedBaseCard } from "@/catalog";
 import { isSwitchedOn } from "@/core/config";
-import { fetchStatus } from "@/core/constants";
 import { TitleCard } from "@/ui-mobile/post-cards";
 import { usePlainState } from "@/ui-mobile/templates";
 import { CardTypes, useEntityOf, useKittenTheme, useTheme } from "@/ui-mobile/theme";
@@ -14,13 +13,12 @@ export function FeedsCard({ postId }: { postId: number }) {
   const { component } = useEntityOf("feed");
   const colors = useKittenTheme();
   const { customStyles } = useTheme().theme as { customStyles?: { feedCard?: object } };
-  const { post, type, isBookmarked, like, isUpdating, config, callbacks } = usePlainState(
+  const { post, type, isBookmarked, like, config, callbacks } = usePlainState(
     ({ data: { feedsBundleData: feeds, customerConfigData }, callbacks }: FeedsProps) => ({
       post: feeds.feedsAllPostDetailedData[postId],
       type: feeds.postTypesDetailsById[feeds.feedsAllPostDetailedData[postId]?.postTypeId ?? 0],
       isBookmarked: Boolean(feeds.feedsBookMarkedPosts[postId]),
       like: feeds.feedsUserLikedPosts[postId],
-      isUpdating: feeds.feedsUpdateBookMarkPostFetchStatus === fetchStatus.IN_PROGRESS,
       config: customerConfigData,
       callbacks,
     }),
@@ -52,7 +50,6 @@ export function FeedsCard({ postId }: { postId: number }) {
       showComment={isSwitchedOn(config.discussion_enabled_for_posts)}
       isLiked={Boolean(like)}
       isBookmarked={isBookmarked}
-      isBookmarkInProgress={isUpdating}
       onHandleCard={open}
       onHandleLike={() => callbacks.updateLike?.(postId, Boolean(like), like?.id ?? 0) ?? false}
       onHandleComment={() => callbacks.goToNewsFeedComments(postId, post.slugTitle)}

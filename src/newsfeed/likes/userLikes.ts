@@ -1,4 +1,4 @@
-import { fetchStatus, fetchType, likeContentTypes, navigatorScreens as routes } from "@/core/constants";
+import { fetchType, likeContentTypes, navigatorScreens as routes } from "@/core/constants";
 import type { AppStore, Connected } from "@/core/store";
 import { navigate } from "@/navigation";
 
@@ -30,7 +30,6 @@ export function userLikesCallbacks(app: AppStore) {
         navigate(routes.SIGNIN, { navigationId: Date.now() });
         return false;
       }
-      if (app.selectUserLikesFetchStatus() === fetchStatus.IN_PROGRESS) return false;
       const isCommunity = app.selectNavigationCurrentScreen() === routes.COMMUNITY_LIKES;
       const kind = isCommunity ? COMMUNITY : NEWSFEED;
       if (!isLiked) return app.doAddLike(contentId, kind);

@@ -15,7 +15,6 @@ const bookmarkCallbacks = (app: AppStore) => ({
       ways.navigateToSignIn();
       return false;
     }
-    if (isBusy(app)) return false;
     const { bookmarkIds, bookmarks } = app.selectNewsfeedBookmarks();
     return bookmarkIds.includes(postId)
       ? app.doDeleteNewsfeedBookmark(bookmarks[postId].bookmarkId, postId)

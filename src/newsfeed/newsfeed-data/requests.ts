@@ -1,10 +1,12 @@
 import { segmentQuery } from "@/catalog";
-import { deleteOnce, type Operation, run, send } from "@/core/app-state";
+import { deleteOnce, type Operation, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { newsfeedPaths as paths, navigatorScreens as screens, uploadTypes, urls } from "@/core/constants";
+import { sendMark } from "@/core/services";
 import type { ActionContext, Bundle } from "@/core/store";
 import { PostContentTypes } from "@/ui-mobile/enums";
 import { slugInAddress } from "../feeds/slugs";
+import { keepPost } from "../keepPost";
 import { newsfeedActions as actions, BOOKMARK_TYPE_POST } from "./constants";
 
 type Requests = Pick<
@@ -44,9 +46,8 @@ function ofScreen<Reply>(context: ActionContext, operation: Operation<Reply>): O
 const ask = <Reply>(context: ActionContext, operation: Operation<Reply>) =>
   run(context, ofScreen(context, operation));
 
-/** Answers whether the server took the change. */
-const change = async <Reply>(context: ActionContext, operation: Operation<Reply>) =>
-  !(await send(context, ofScreen(context, operation)));
+const change = <Reply>(context: ActionContext, operation: Operation<Reply>) =>
+  sendMark(context, ofScreen(context, operation));
 
 const withBookmarks: readonly unknown[] = [
   screens.NEWSFEED_BOOKMARKS,
@@ -130,8 +131,7 @@ const bookmarks: Pick<
   doAddNewsfeedBookmark: (postId, notes) => (context) =>
     change<{ notebook: { id: number } }>(context, {
       start: { type: actions.ADD_BOOKMARK_REQUEST },
-      request: () =>
-        context.httpApi.post(paths.NOTEBOOKS_API, { notebook: { post_id: postId, ...(notes && { notes }) } }),
+      request: () => keepPost(context, "newsfeedData", postId, notes),
       succeed: (response) => ({
         type: actions.ADD_BOOKMARK_SUCCESS,
         data: { postId, notes, bookmarkId: response.notebook.id },

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { fetchStatus } from "@/core/constants";
 import { Divider } from "@/ui-mobile/controls";
 import { PostContentTypes } from "@/ui-mobile/enums";
 import { PostBookmark } from "@/ui-mobile/post-cards";
@@ -61,7 +60,6 @@ export function PostDetailsBody({ data, callbacks }: PostScreen) {
         </Text>
         <PostBookmark
           isBookmarked={Boolean(feeds.feedsBookMarkedPosts[post.id])}
-          isBookmarkInProgress={feeds.feedsUpdateBookMarkPostFetchStatus === fetchStatus.IN_PROGRESS}
           onHandleBookmark={() => callbacks.updateBookmark(post.id)}
         />
       </View>

@@ -1,5 +1,5 @@
 import { type RefObject, useMemo, useRef } from "react";
-import { fetchStatus, likeContentTypes } from "@/core/constants";
+import { likeContentTypes } from "@/core/constants";
 import { type AppStore, useAppStore } from "@/core/store";
 import { isWide, showFullScreen, useWayOut } from "../controls";
 import type { PlayerCallbacks } from "../core";
@@ -11,14 +11,10 @@ import { storeCallbacks } from "../storeCallbacks";
 import { askForHelp, ticketOf } from "./askForHelp";
 import type { EmbeddedPlayerProps } from "./models";
 
-const likesOf = (app: AppStore): Pick<PlayerCallbacks, "addLike" | "removeLike"> => {
-  const isBusy = () => app.selectUserLikesFetchStatus() === fetchStatus.IN_PROGRESS;
-  const { LESSON } = likeContentTypes;
-  return {
-    addLike: async (lessonId) => !isBusy() && app.doAddLike(lessonId, LESSON),
-    removeLike: async (likeId, lessonId) => !isBusy() && app.doRemoveLike(likeId, lessonId, LESSON),
-  };
-};
+const likesOf = (app: AppStore): Pick<PlayerCallbacks, "addLike" | "removeLike"> => ({
+  addLike: (lessonId) => app.doAddLike(lessonId, likeContentTypes.LESSON),
+  removeLike: (likeId, lessonId) => app.doRemoveLike(likeId, lessonId, likeContentTypes.LESSON),
+});
 
 /** How the player reaches the app and its host. It keeps them for a whole lesson, so they ask the newest props. */
 export function useEmbeddedCallbacks(

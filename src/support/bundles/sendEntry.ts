@@ -1,5 +1,6 @@
 import { findNewer, lookUp, type NewEntry, newestOf, QUICK_LOOK, sendOnce, wordsOf } from "@/core/app-state";
 import type { ActionContext } from "@/core/store";
+import { entriesOf } from "@/core/utils";
 import type { ReplyRow, TicketAnswer, TicketsAnswer } from "../answers";
 import { API_URLS } from "../constants";
 import type { SupportData } from "./state";
@@ -49,7 +50,7 @@ const ticketsOf = async (context: ActionContext, timeout?: number) =>
 
 async function newestTicket(context: ActionContext): Promise<number> {
   try {
-    return newestOf((await ticketsOf(context, QUICK_LOOK))?.filter(Boolean).map(({ id }) => id));
+    return newestOf(entriesOf(await ticketsOf(context, QUICK_LOOK)).map(({ id }) => id));
   } catch {
     return UNKNOWN;
   }

@@ -53,10 +53,8 @@ describe("a button's operation", () => {
 });
 
 describe("a heart", () => {
-  const draw = (isLiked = false, isBusy = false) =>
-    renderHook(({ given, busy }: { given: boolean; busy: boolean }) => useShownFlag(given, busy), {
-      initialProps: { given: isLiked, busy: isBusy },
-    });
+  const draw = () =>
+    renderHook(({ given }: { given: boolean }) => useShownFlag(given), { initialProps: { given: false } });
 
   test.each([
     ["stays when the server takes it", true, true],
@@ -75,17 +73,22 @@ describe("a heart", () => {
     expect(send).toHaveBeenCalledTimes(1);
   });
 
-  test("follows the store, and rests while another of its requests runs", async () => {
+  test("takes a double tap for one, however fast the server is, and follows the store", async () => {
+    const clock = jest.spyOn(Date, "now").mockReturnValue(1000);
     const send = jest.fn(() => true);
-    const { result, rerender } = draw(false, true);
+    const { result, rerender } = draw();
     await act(() => result.current[1](send));
-    expect(send).not.toHaveBeenCalled();
-    rerender({ given: false, busy: false });
+    rerender({ given: true });
+    clock.mockReturnValue(1200);
     await act(() => result.current[1](send));
-    rerender({ given: true, busy: false });
+    expect([send.mock.calls.length, result.current[0]]).toEqual([1, true]);
+    clock.mockReturnValue(2000);
+    await act(() => result.current[1](send));
+    expect([send.mock.calls.length, result.current[0]]).toEqual([2, false]);
+    rerender({ given: false });
+    rerender({ given: true });
     expect(result.current[0]).toBe(true);
-    rerender({ given: false, busy: false });
-    expect(result.current[0]).toBe(false);
+    clock.mockRestore();
   });
 });
 

@@ -17,8 +17,6 @@ export interface PostActionsProps {
   /** In place of the word "Like". */
   likeCount?: string | number | null;
   isBookmarked?: boolean;
-  /** A bookmark request is under way. */
-  isBookmarkInProgress?: boolean;
   /** Taps change nothing here; only the props do. */
   enableAsyncLikeAndBookmarkStatus?: boolean;
   onHandleLike?: SendChange;
@@ -36,7 +34,7 @@ function useActions(props: PostActionsProps): MenuAction[] {
   const { showLike = false, showComment = false, showShareButton = true, likeCount } = props;
   const { t } = useTranslation("newsfeed");
   const primary = useKittenTheme()["color-primary-500"];
-  const [isLiked, flip] = useShownFlag(Boolean(props.isLiked), false, props.enableAsyncLikeAndBookmarkStatus);
+  const [isLiked, flip] = useShownFlag(Boolean(props.isLiked), props.enableAsyncLikeAndBookmarkStatus);
   return [
     showLike && {
       title: t("like"),
@@ -62,7 +60,7 @@ function useActions(props: PostActionsProps): MenuAction[] {
 
 type BookmarkProps = Pick<
   PostActionsProps,
-  "isBookmarked" | "isBookmarkInProgress" | "enableAsyncLikeAndBookmarkStatus" | "onHandleBookmark"
+  "isBookmarked" | "enableAsyncLikeAndBookmarkStatus" | "onHandleBookmark"
 >;
 
 /** Keeps a post, or lets go of it. */
@@ -71,7 +69,6 @@ export function PostBookmark(props: BookmarkProps) {
   const colors = useKittenTheme();
   const [isBookmarked, flip] = useShownFlag(
     Boolean(props.isBookmarked),
-    props.isBookmarkInProgress,
     props.enableAsyncLikeAndBookmarkStatus,
   );
   return (

@@ -26,7 +26,7 @@ describe("a post", () => {
     calls.onHandleBookmark.mockImplementationOnce(async () => false);
     tapBookmark();
     expect(isBookmarked()).toBe(true);
-    rerender(draw({ isBookmarked: false, isBookmarkInProgress: true }));
+    rerender(draw({ isBookmarked: false }));
     tapBookmark();
     expect(isBookmarked()).toBe(true);
     await act(async () => undefined);

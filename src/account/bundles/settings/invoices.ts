@@ -1,4 +1,4 @@
-import { isRecord } from "@/core/utils";
+import { entriesOf, isRecord } from "@/core/utils";
 import type { Invoice } from "../../models";
 
 export interface InvoicesAnswer {
@@ -11,8 +11,8 @@ const isFilled = (text: unknown): text is string => typeof text === "string" && 
 /** The invoices that can be shown: those of a known product that have a document. */
 export function readInvoices(answer: InvoicesAnswer): Invoice[] {
   if (!isRecord(answer as unknown)) throw new Error("The answer holds no invoices");
-  const courses = (answer.user_courses ?? []).filter((one) => one !== null);
-  const invoices = (answer.invoices ?? []).filter((one) => one !== null);
+  const courses = entriesOf(answer.user_courses);
+  const invoices = entriesOf(answer.invoices);
   return invoices.flatMap(({ course_id, invoice_file_name: invoiceLink }) => {
     const courseTitle = courses.find((course) => course.course_id === course_id)?.title;
     return isFilled(courseTitle) && isFilled(invoiceLink) ? [{ courseTitle, invoiceLink }] : [];

@@ -1,5 +1,5 @@
 import type { NewsfeedPost } from "@/catalog";
-import { appendNew, pageAfterRemoval } from "@/core/utils";
+import { appendNew, entriesOf, pageAfterRemoval } from "@/core/utils";
 import type { NewsfeedBookmarks, NewsfeedCategories, NewsfeedLikes, PostBookmark } from "../../models";
 import { type PostsPage, type SentPost, toPost, toSummary } from "./posts";
 
@@ -21,7 +21,7 @@ const withBookmarks = (
   summary,
 });
 
-const whole = ({ records }: BookmarksPage) => (records ?? []).filter(({ post }) => post);
+const whole = ({ records }: BookmarksPage) => entriesOf(records).filter(({ post }) => post);
 
 export const setNewsfeedBookmarks = (page: BookmarksPage, held: NewsfeedBookmarks): NewsfeedBookmarks =>
   withBookmarks(
@@ -47,7 +47,7 @@ export const setNewsfeedBookmarkPosts = (
 export const setAllNewsfeedBookmarks = (page: PostsPage, held: NewsfeedBookmarks): NewsfeedBookmarks =>
   withBookmarks(
     held,
-    (page.bookmarked_posts ?? [])
+    entriesOf(page.bookmarked_posts)
       .filter(({ post_id }) => post_id)
       .map(({ id, post_id }) => ({ postId: post_id, bookmarkId: id })),
     {},
@@ -77,7 +77,7 @@ export const updateDeleteLike = (held: NewsfeedLikes, contentId: number): Newsfe
 
 /** A page of posts tells which of them the learner likes. What is known of a like stays. */
 export const setAllNewsfeedLikes = (page: PostsPage, held: NewsfeedLikes): NewsfeedLikes =>
-  (page.liked_posts ?? [])
+  entriesOf(page.liked_posts)
     .filter(({ content_id: id }) => id && !held.likedIds.includes(id))
     .reduce((likes, { id, content_id }) => updateAddLike(likes, content_id, id), held);
 
@@ -89,7 +89,7 @@ export interface CategoriesAnswer {
 
 /** Categories without posts are left out. */
 export function setNewsfeedCategories({ categories }: CategoriesAnswer): NewsfeedCategories {
-  const used = (categories ?? [])
+  const used = entriesOf(categories)
     .filter(({ post_count }) => post_count)
     .map((sent) => ({
       id: sent.id,

@@ -1,5 +1,5 @@
 import type { NewsfeedPost } from "@/catalog";
-import { isRecord, type PlainRecord } from "@/core/utils";
+import { entriesOf, isRecord, type PlainRecord } from "@/core/utils";
 import type { PostDetailsAnswer } from "../../feeds/answers";
 import { CONTENT_TYPES } from "../constants";
 import { type SentPost, toPost } from "./posts";
@@ -52,7 +52,7 @@ export function setPostDetails(answer: SentDetails): NewsfeedPost {
     ...toPost(post, type?.content_type),
     contentType: CONTENT_TYPES[post.content_type ?? ""],
     contentDetails: isRecord(content_details) ? toContent(content_details) : null,
-    categories: (category ?? []).map((one) => ({ categoryName: one.category_name ?? "" })),
+    categories: entriesOf(category).map((one) => ({ categoryName: one.category_name ?? "" })),
     coverVideo: post.cover_video,
     isLiked: Boolean(answer.is_liked),
     ...(type?.content_type && { postContentType: type.content_type, postTypeName: type.type_name }),

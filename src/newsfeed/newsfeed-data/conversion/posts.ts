@@ -1,6 +1,6 @@
 import type { NewsfeedPost } from "@/catalog";
 import { navigatorScreens as screens } from "@/core/constants";
-import { appendNew, decodeEscapes, s3ToCdnUrlConverter } from "@/core/utils";
+import { appendNew, decodeEscapes, entriesOf, s3ToCdnUrlConverter } from "@/core/utils";
 import { PostContentTypes } from "@/ui-mobile/enums";
 import type { PostAnswer, PostsAnswer } from "../../feeds/answers";
 import { getPdfUrl } from "../../feeds/records";
@@ -65,8 +65,8 @@ const changes: readonly NewsfeedStep[] = [NewsfeedStates.CHANGE_CATEGORY, Newsfe
 /** A list with one more page, or begun anew. Live posts are those of the page that came last. */
 export function setNewsfeedPosts(page: PostsPage, held: NewsfeedAllPosts, asked: Asked): NewsfeedAllPosts {
   const isAnew = changes.includes(asked.newsfeedState) || wholeLists.includes(asked.screen);
-  const listed = (page.all_posts ?? []).map((post) => toPost(post, asked.contentKind));
-  const live = (page.slider_posts ?? []).map((post) => toPost(post));
+  const listed = entriesOf(page.all_posts).map((post) => toPost(post, asked.contentKind));
+  const live = entriesOf(page.slider_posts).map((post) => toPost(post));
   const sliderPostIds = appendNew(
     [],
     live.map(({ id }) => id),

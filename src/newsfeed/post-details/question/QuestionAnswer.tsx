@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { MathJaxComponent } from "@/ui-mobile/html-view";
 import { PostBookmark } from "@/ui-mobile/post-cards";
@@ -57,7 +56,6 @@ export function QuestionAnswer(props: QuestionAnswerProps) {
         </Text>
         <PostBookmark
           isBookmarked={Boolean(feeds.feedsBookMarkedPosts[post.id])}
-          isBookmarkInProgress={feeds.feedsUpdateBookMarkPostFetchStatus === fetchStatus.IN_PROGRESS}
           onHandleBookmark={() => props.callbacks.updateBookmark(post.id)}
         />
       </View>

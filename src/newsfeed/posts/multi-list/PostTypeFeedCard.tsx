@@ -1,5 +1,4 @@
 import { isSwitchedOn } from "@/core/config";
-import { fetchStatus } from "@/core/constants";
 import { TitleCard } from "@/ui-mobile/post-cards";
 import { CoverCard, WideCard } from "@/ui-mobile/product-cards";
 import { usePlainState } from "@/ui-mobile/templates";
@@ -11,12 +10,11 @@ const COVER_WIDTH = 180;
 /** A post in the card that the school names for its list. */
 export function PostTypeFeedCard({ postId, entity = "" }: { postId: number; entity?: string }) {
   const { component } = useEntityOf(entity);
-  const { post, like, isBookmarked, isUpdating, config, callbacks } = usePlainState(
+  const { post, like, isBookmarked, config, callbacks } = usePlainState(
     ({ data: { feedsBundleData: feeds, customerConfigData }, callbacks }: FeedsProps) => ({
       post: feeds.feedsAllPostDetailedData[postId],
       like: feeds.feedsUserLikedPosts[postId],
       isBookmarked: Boolean(feeds.feedsBookMarkedPosts[postId]),
-      isUpdating: feeds.feedsUpdateBookMarkPostFetchStatus === fetchStatus.IN_PROGRESS,
       config: customerConfigData,
       callbacks,
     }),
@@ -47,7 +45,6 @@ export function PostTypeFeedCard({ postId, entity = "" }: { postId: number; enti
       likeCount={String(post.totalLikedCount)}
       isLiked={Boolean(like)}
       isBookmarked={isBookmarked}
-      isBookmarkInProgress={isUpdating}
       onHandleCard={open}
       onHandleLike={() => callbacks.updateLike?.(postId, Boolean(like), like?.id ?? 0) ?? false}
       onHandleComment={() => callbacks.goToNewsFeedComments(postId, slugTitle)}

@@ -1,0 +1,36 @@
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+const marks = [
+  { name: "Like", path: "/learner/v9/user_likes" },
+  { name: "Bookmark", path: "/learner/v9/notebooks" },
+];
+
+for (const place of ["newsfeed", "newsfeed/how-moss-drinks", "communities/night-sky-watchers/8119"])
+  test(`what the school refuses is told, and a double tap or a lost answer counts once: ${place}`, async ({
+    app,
+    school,
+    page,
+  }) => {
+    await openSignedIn(app, school);
+    await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${place}`)}`);
+    const { likes, notebooks } = school.data();
+    const count = () => likes.list.length + notebooks.entries.length;
+    for (const { name, path } of marks) {
+      const held = count();
+      const mark = page.getByRole("button", { name, exact: true }).first();
+      const refusal = page.getByText("The school's server has a problem");
+      school.fault({ kind: "status", method: "POST", path, status: 500, times: 1 });
+      await mark.click();
+      await expect(refusal).toBeVisible();
+      await expect(refusal).toBeHidden();
+      expect(count()).toBe(held);
+      school.fault({ kind: "half", method: "POST", path, times: 1 });
+      await mark.dblclick();
+      await expect.poll(count).toBe(held + 1);
+      await expect(async () => {
+        await mark.click();
+        await expect.poll(count, { timeout: 2000 }).toBe(held);
+      }).toPass();
+    }
+  });

@@ -1,0 +1,16 @@
+import { type Operation, send } from "@/core/app-state";
+import type { ActionContext } from "@/core/store";
+import { I18n } from "@/i18n";
+import { showToast } from "./toasts";
+
+/**
+ * For hearts and bookmarks: answers whether the server took the change. What was tapped turns back without a word where
+ * it did not, so the learner is told here.
+ */
+export async function sendMark<Reply>(context: ActionContext, operation: Operation<Reply>): Promise<boolean> {
+  const { learnerSession } = context.getState();
+  const refusal = await send(context, operation);
+  if (refusal && context.getState().learnerSession === learnerSession)
+    showToast(refusal.message || I18n.t("errorHead.error_404"));
+  return !refusal;
+}

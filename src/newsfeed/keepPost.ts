@@ -1,0 +1,33 @@
+import { lookUp, sendOnce } from "@/core/app-state";
+import { newsfeedPaths as paths } from "@/core/constants";
+import type { ActionContext } from "@/core/store";
+
+interface Kept {
+  notebook: { id: number };
+}
+
+/** The school's own posts and those of communities are listed apart. */
+const KINDS = [2, 3];
+
+/** A post must not be kept twice because an answer was lost. */
+export const keepPost = (context: ActionContext, bundle: string, postId: number, notes?: string) =>
+  sendOnce<Kept>({
+    noteKey: `${bundle}:sent:${postId}`,
+    text: "bookmark",
+    newestId: 0,
+    post: () =>
+      context.httpApi.post(paths.NOTEBOOKS_API, { notebook: { post_id: postId, ...(notes && { notes }) } }),
+    find: async (_, timeout) => {
+      for (const product_type of KINDS) {
+        const query = { product_type, forceRefresh: true };
+        const { records } = await lookUp<{ records?: ({ id: number; post_id: number } | null)[] }>(
+          context,
+          paths.NOTEBOOKS_API,
+          query,
+          timeout,
+        );
+        const notebook = records?.find((one) => one?.post_id === postId);
+        if (notebook) return { notebook };
+      }
+    },
+  });
