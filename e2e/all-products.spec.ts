@@ -23,3 +23,22 @@ test("a learner sees all courses and narrows them by tag and title", async ({ ap
   await expect(page.getByText("Search results for 'botany'")).toBeHidden();
   await expect(page.getByText("Reading the Weather").last()).toBeVisible();
 });
+
+test("a list in sections leads to the rest of each, where a category narrows it", async ({
+  app,
+  school,
+  page,
+}) => {
+  school.scene("narrowed-lists");
+  await app.open();
+  const title = page.getByText("Courses (16)");
+  await expect(title).toBeVisible();
+  await page.locator(':text-is("View All"):right-of(:text("Courses (16)"))').first().click();
+  await expect(page.getByText("Reading the Weather").last()).toBeVisible();
+  const category = page.getByText("Living things").last();
+  await category.click();
+  await expect(page.getByText("Field Biology").last()).toBeVisible();
+  await expect(page.getByText("Reading the Weather").last()).toBeHidden();
+  await category.click();
+  await expect(page.getByText("Reading the Weather").last()).toBeVisible();
+});

@@ -14,7 +14,7 @@ interface Navigation {
 
 interface ScreenTemplate {
   header: { order: string[]; list: Record<string, object> };
-  content: { config: Record<string, unknown> }[];
+  content: { config: Record<string, unknown>; [more: string]: unknown }[];
 }
 
 const main = (school: School) => {

@@ -26,6 +26,32 @@ export const widgetScenes: Scene[] = [
     }),
   },
   {
+    name: "narrowed-lists",
+    shows: "categories that narrow the page of all products, and a store with its courses in sections",
+    set: template(({ screen: { allProducts, store } }) => {
+      const key = "categories_product_variant-1";
+      const list = { [key]: { ...store.header.list[key], stateAction: true } };
+      Object.assign(allProducts, { header: { order: [key], list } });
+      const section = (entity: string, header: string) => ({
+        entity,
+        entityConfig: { header, showCount: true, numberOfCards: 2, viewAllLocation: "header" },
+      });
+      store.content = [
+        {
+          entity: "unEnrolledCourse",
+          organism: "section_list",
+          config: { estimatedCardSize: 112 },
+          sectionListConfig: {
+            entityOrder: [
+              section("unEnrolledCourse", "Courses"),
+              section("unEnrolledTestSeries", "Test series"),
+            ],
+          },
+        },
+      ];
+    }),
+  },
+  {
     name: "post-type-tiles",
     shows: "the kinds of posts in the store, as tiles, two of them apart",
     set: template(({ screen: { store, widgetDashboard }, widget }) => {

@@ -8,7 +8,9 @@ import { topNavBar } from "@/ui-mobile/sizes";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { useScreenOf } from "@/ui-mobile/theme";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { ScreenHeader } from "../../home/ScreenHeader";
 import { GenericProductsList, type ScreenContentEntry, useHeaderText } from "../../lists";
+import type { ScreenWidgetHeader } from "../../widgets/models";
 import type { AllCoursesProps } from "../AllCoursesFunction";
 import { FilterButton } from "./FilterButton";
 import { FilterSheet } from "./FilterSheet";
@@ -21,7 +23,10 @@ const waiting: FetchStatus[] = [fetchStatus.IDLE, fetchStatus.IN_PROGRESS];
 export function AllProducts({ data, callbacks, helpers }: AllCoursesProps) {
   const { products, entityFilter, sectionFilterValue, headerText } = data;
   const { t } = useTranslation("product");
-  const content = useScreenOf("allProducts").content as ScreenContentEntry[] | undefined;
+  const { content, header } = useScreenOf("allProducts") as {
+    content?: ScreenContentEntry[];
+    header?: ScreenWidgetHeader;
+  };
   const filters = useProductFilters(products, content?.length ? entityFilter : undefined);
   const title = useHeaderText(headerText);
   const bar = useRef<TopNavBarHandle>(null);
@@ -39,7 +44,14 @@ export function AllProducts({ data, callbacks, helpers }: AllCoursesProps) {
         onCoursePress={callbacks.navigateToCourse}
         onScroll={(event) => bar.current?.handleScroll(event)}
         HeaderComponent={
-          <View style={styles.belowBar}>{filters.isAnyChosen && <Results filters={filters} />}</View>
+          <View style={styles.belowBar}>
+            <ScreenHeader
+              header={header}
+              onUIStateChange={filters.toggleCategory}
+              currentCategoryId={filters.category?.id}
+            />
+            {filters.isAnyChosen && <Results filters={filters} />}
+          </View>
         }
         EmptyComponent={
           hasFailed ? (

@@ -1,28 +1,30 @@
 import { useMemo, useState } from "react";
 import type { CoursePaymentMode } from "@/ui-mobile/enums";
 import type { ProductsData } from "../../models/products";
-import { kindOfEntity, narrowProducts } from "../narrowProducts";
+import { kindOfEntity, type Narrowing, narrowProducts } from "../narrowProducts";
 
 interface Chosen {
   tags: readonly string[];
   paymentModes: readonly CoursePaymentMode[];
 }
+type Category = NonNullable<Narrowing["category"]> & { id: number };
 const nothing: Chosen = { tags: [], paymentModes: [] };
 
 const toggled = <Item>(items: readonly Item[], item: Item) =>
   items.includes(item) ? items.filter((other) => other !== item) : [...items, item];
 
-/** What the learner has chosen in the filter sheet, and the products that are left. */
+/** What the learner has chosen in the filter sheet and among the categories, and the products that are left. */
 export function useProductFilters(products: ProductsData, entity: string | undefined) {
   const [isOpen, setOpen] = useState(false);
   const [text, setText] = useState("");
   const [chosen, setChosen] = useState(nothing);
   const [applied, setApplied] = useState({ searchTerm: "" });
+  const [category, setCategory] = useState<Category>();
   const kind = useMemo(() => kindOfEntity(entity, products), [entity, products]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is chosen counts once it is applied
   const lists = useMemo(
-    () => narrowProducts(products, { ...chosen, ...applied, kind }),
-    [products, kind, applied],
+    () => narrowProducts(products, { ...chosen, ...applied, kind, category }),
+    [products, kind, applied, category],
   );
   const apply = (searchTerm: string) => {
     setText(searchTerm);
@@ -35,6 +37,10 @@ export function useProductFilters(products: ProductsData, entity: string | undef
     text,
     kind,
     lists,
+    category,
+    /** The chosen one pressed again gives all back. */
+    toggleCategory: ({ item }: { item?: Category }) =>
+      setCategory((last) => (item?.id === last?.id ? undefined : item)),
     isAnyChosen: Boolean(text || chosen.tags.length || chosen.paymentModes.length),
     setText,
     open: () => setOpen(true),

@@ -24,6 +24,7 @@ const members = {
   header: entry,
   list: entry,
   config: listSettings,
+  entityConfig: listSettings,
 };
 
 const screens = listOf(entry);
