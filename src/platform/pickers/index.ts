@@ -1,4 +1,4 @@
-import { Alert } from "react-native";
+import { alerts } from "../alerts";
 import type { Pickers, PickResult, RefusalTexts } from "./contract";
 
 export type { PickedFile, PickResult, RefusalTexts } from "./contract";
@@ -15,7 +15,7 @@ function askToRetry({ title, text, retry, close }: RefusalTexts): Promise<boolea
       { text: close, onPress: () => resolve(false) },
       { text: retry, onPress: () => resolve(true) },
     ];
-    Alert.alert(title, text, buttons, { onDismiss: () => resolve(false) });
+    alerts.alert(title, text, buttons, { onDismiss: () => resolve(false) });
   });
 }
 

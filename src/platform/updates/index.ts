@@ -12,9 +12,10 @@ const metadataOf = (manifest: object): Metadata => (manifest as { metadata?: Met
 async function fetchNew(): Promise<boolean> {
   try {
     const found = await Service.checkForUpdateAsync();
-    if (!found.isAvailable) return false;
+    if (!found.isAvailable && !found.isRollBackToEmbedded) return false;
     await Service.fetchUpdateAsync();
-    return metadataOf(found.manifest).mandatory === "true";
+    // An update is withdrawn because it does harm.
+    return found.isRollBackToEmbedded || metadataOf(found.manifest).mandatory === "true";
   } catch (error) {
     console.log("Looking for updates failed", String(error));
     return false;

@@ -9,20 +9,30 @@ jest.mock("expo-updates", () => ({
   reloadAsync: jest.fn(),
 }));
 const check = jest.mocked(Service.checkForUpdateAsync);
-const found = (mandatory: string) =>
-  ({ isAvailable: true, manifest: { metadata: { mandatory } } }) as unknown as Service.UpdateCheckResult;
+// The answers of `UpdatesModule.kt`; the library has read the manifest in the first.
+const found = (mandatory: string) => ({
+  isRollBackToEmbedded: false,
+  isAvailable: true,
+  manifest: { metadata: { mandatory } },
+});
+const withdrawn = { isRollBackToEmbedded: true, isAvailable: false };
+const nothing = { isRollBackToEmbedded: false, isAvailable: false, reason: "noUpdateAvailableOnServer" };
 
 test.each([
-  ["a mandatory update", "true", 300, 1],
-  ["a mandatory update", "true", 299, 0],
-  ["any other update", "false", 9999, 0],
-])("%s (%s) restarts the app that was away for %i s: %i times", async (_, mandatory, seconds, restarts) => {
+  ["a mandatory update", found("true"), 300, 1, 1],
+  ["a mandatory update", found("true"), 299, 1, 0],
+  ["any other update", found("false"), 9999, 1, 0],
+  ["a withdrawn update", withdrawn, 300, 1, 1],
+  ["no update", nothing, 9999, 0, 0],
+])("%s (%j) and an app that was away for %i s", async (_, answer, seconds, fetched, restarts) => {
   jest.useFakeTimers();
   jest.mocked(Service.reloadAsync).mockClear();
-  check.mockReset().mockResolvedValue(found(mandatory));
+  jest.mocked(Service.fetchUpdateAsync).mockClear();
+  check.mockReset().mockResolvedValue(answer as unknown as Service.UpdateCheckResult);
   const listen = jest.spyOn(AppState, "addEventListener");
   updates.watch({ minimumBackgroundMs: 300_000 });
   await jest.advanceTimersByTimeAsync(0);
+  expect(Service.fetchUpdateAsync).toHaveBeenCalledTimes(fetched);
   const change = listen.mock.lastCall?.[1] as (phase: string) => void;
   change("background");
   jest.setSystemTime(Date.now() + seconds * 1000);

@@ -1,0 +1,43 @@
+import { alerts } from ".";
+
+/** `DialogModule.kt`: a new alert closes the one that is open, and each tells of its end once. */
+const mockDialogs = {
+  open: undefined as { title: string; tell: (...action: unknown[]) => void } | undefined,
+  getConstants: () => ({
+    buttonClicked: "buttonClicked",
+    dismissed: "dismissed",
+    buttonPositive: -1,
+    buttonNegative: -2,
+    buttonNeutral: -3,
+  }),
+  showAlert: ({ title }: { title: string }, _fail: unknown, tell: (...action: unknown[]) => void) => {
+    mockDialogs.end("dismissed");
+    mockDialogs.open = { title, tell };
+  },
+  end: (...action: unknown[]) => {
+    const { open } = mockDialogs;
+    mockDialogs.open = undefined;
+    open?.tell(...action);
+  },
+};
+jest.mock("react-native/Libraries/NativeModules/specs/NativeDialogManagerAndroid", () => ({
+  __esModule: true,
+  default: mockDialogs,
+}));
+
+test("an alert waits until the one before was answered", () => {
+  const heard: string[] = [];
+  const ask = (title: string) =>
+    alerts.alert(title, "", [{ text: "Yes", onPress: () => heard.push(`yes to ${title}`) }], {
+      onDismiss: () => heard.push(`nothing to ${title}`),
+    });
+  for (const title of ["one", "two", "three"]) ask(title);
+  expect([mockDialogs.open?.title, heard]).toEqual(["one", []]);
+  mockDialogs.end("buttonClicked", -1);
+  expect([mockDialogs.open?.title, heard]).toEqual(["two", ["yes to one"]]);
+  mockDialogs.end("dismissed");
+  mockDialogs.end("buttonClicked", -1);
+  expect([mockDialogs.open, heard]).toEqual([undefined, ["yes to one", "nothing to two", "yes to three"]]);
+  ask("four");
+  expect(mockDialogs.open).toMatchObject({ title: "four" });
+});
