@@ -1,6 +1,7 @@
 import type { Bundle } from "@/core/store";
 import { FASTCHECKOUT_PERSIST_DATA as stored } from "../constants";
 import { addressActions } from "./address/actions";
+import { addedAddresses } from "./address/addAddress";
 import type { DefaultAddressData } from "./address/declarations";
 import { reactors } from "./address/reactors";
 import { reducer } from "./address/reducer";
@@ -19,7 +20,7 @@ export const address: Bundle = {
       "temAddrressCacheRestoreState",
       "addressBundleState",
     ],
-    stored: [stored.VISITOR_ADDRESS_KEY],
+    stored: [stored.VISITOR_ADDRESS_KEY, addedAddresses],
   },
   persistActions: [addressActions.VISITOR_PERSIST_ADDRESS_DATA],
   persistVersion: stored.CACHE_VERSION,

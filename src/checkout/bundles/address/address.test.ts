@@ -71,3 +71,27 @@ test("each address has its place, whatever stands in the other one", async () =>
   expect(app.selectAddresses().shipping).toBeNull();
   expect(app.selectAddressesBundleFetchStatus()).toBe(fetchStatus.FAILED);
 });
+
+test.each([
+  ["at once", ["POST addresses", "GET addresses", "PUT addresses/5"], false],
+  ["with the next press", ["POST addresses", "GET addresses", "GET addresses", "PUT addresses/5"], true],
+])("an address whose answer was lost is found again %s, and stands there once", async (_, asked, isDown) => {
+  let stored: object[] = [];
+  let isReachable = true;
+  const { app, sent } = openApp((request, body) => {
+    if (request === "POST addresses") {
+      stored = [{ id: 5, ...(body as { address: object }).address }];
+      isReachable = !isDown;
+      return undefined;
+    }
+    if (request === "GET addresses") return isReachable ? stored : undefined;
+    return body;
+  }, 101);
+  const save = (city: string) =>
+    app.doUpdateAddress(undefined, { address: { ...billing, city }, address_type: 0 }, true);
+  if (isDown) expect(await save("Kochi")).toEqual({ message: "Down" });
+  isReachable = true;
+  expect(await save("Kollam")).toBeUndefined();
+  expect(sent).toEqual(asked);
+  expect(app.selectAddresses().billing).toMatchObject({ id: 5, city: "Kollam" });
+});

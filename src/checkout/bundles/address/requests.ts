@@ -6,6 +6,7 @@ import { t } from "@/i18n";
 import { paymentApis, FASTCHECKOUT_PERSIST_DATA as stored } from "../../constants";
 import type { Addresses, ServerAddressRecord } from "../../models/addresses";
 import { addressActions as actions } from "./actions";
+import { addAddress } from "./addAddress";
 
 const failAs =
   (head: "addressBundleFetchFailed" | "addressBundleUpdateFailed") => (error: RequestFailure) => ({
@@ -63,7 +64,7 @@ export const requests: Requests = {
       request: () =>
         addressId
           ? httpApi.put(`${paymentApis.ADDRESS}/${addressId}`, address)
-          : httpApi.post(paymentApis.ADDRESS, address),
+          : addAddress(context, address),
       succeed: (response) => ({
         type: actions.ADDRESS_UPDATE_SUCCESS,
         response,

@@ -1,0 +1,45 @@
+import { findNewer, lookUp, sendOnce } from "@/core/app-state";
+import type { ApiResult } from "@/core/http";
+import type { ActionContext } from "@/core/store";
+import { constructFormObject } from "../../addresses/constructFormObject";
+import { paymentApis } from "../../constants";
+import type { NewAddressRequest, ServerAddressRecord } from "../../models/addresses";
+
+const NOTES = "address:added:";
+
+/** For which use an address was sent whose answer is missing. */
+export const addedAddresses = `${NOTES}*`;
+
+/**
+ * Adds an address for a use that has none. Where an answer was lost, it may stand there already, perhaps with words that
+ * were mended since: then it is changed, and no second one added.
+ */
+export async function addAddress(
+  context: ActionContext,
+  address: NewAddressRequest | ServerAddressRecord,
+): Promise<ApiResult<ServerAddressRecord>> {
+  const { httpApi } = context;
+  const kind = Number(address.address_type);
+  let isAnswered = false;
+  const result = await sendOnce<ServerAddressRecord>({
+    noteKey: NOTES + kind,
+    text: String(kind),
+    newestId: 0,
+    post: async () => {
+      const answer = await httpApi.post<ServerAddressRecord>(paymentApis.ADDRESS, address);
+      isAnswered = true;
+      return answer;
+    },
+    find: async (newerThan, timeout) => {
+      const query = { forceRefresh: true };
+      const held = await lookUp<ServerAddressRecord[]>(context, paymentApis.ADDRESS, query, timeout);
+      const known = held.map((one) => ({ ...one, id: one.id ?? 0 }));
+      return findNewer(known, newerThan, ({ address_type }) => Number(address_type) === kind);
+    },
+  });
+  if (isAnswered) return result;
+  const current = result.response;
+  const values = "address" in address ? address.address : address;
+  const slot = { kind, current, userId: current.user_id ?? 0 };
+  return httpApi.put(`${paymentApis.ADDRESS}/${current.id}`, constructFormObject(values, slot));
+}
