@@ -50,6 +50,25 @@ test.each<[string, { type: string }, object, object[]]>([
   ["a question with an answer", visit, taking(2), [{ s_event_name: "question_answered" }]],
   ["a payment that nobody wants told", { type: "PAYMENT_VERIFY_SUCCESS" }, {}, []],
   [
+    "a payment that was confirmed while another product is in the checkout",
+    {
+      type: "PAYMENT_VERIFY_SUCCESS",
+      isEventNeedToBeProcessed: true,
+      courseId: 4,
+      couponCode: "",
+      order: { orderId: 9, checkoutPriceDetails: { amountPayable: 20 }, courseData: { courseType: 1 } },
+    } as never,
+    { payment: { courseId: 5, coupon: { couponCode: "OTHERS" } } },
+    [
+      {
+        s_event_name: "payment_success",
+        o_product_properties: { n_product_id: 4 },
+        o_event_properties: { n_order_id: 9, n_amount: 20, s_coupon_code: "unavailable" },
+      },
+      { s_event_name: "product_paid_enrolled", o_product_properties: { n_product_id: 4 } },
+    ],
+  ],
+  [
     "a bundle in the checkout",
     {
       type: "CHECKOUT_COURSE_SUCCESS",

@@ -99,11 +99,15 @@ export const paymentStarted: Build = ({ response: order, paymentSessionTs }, sta
   );
 };
 
-/** Told only where the payment was verified for the first time, as whoever dispatches it says. */
+/**
+ * Told only where the payment was verified for the first time, as whoever dispatches it says. One that was confirmed late
+ * brings its order along: by then the checkout may be busy with another.
+ */
 export const paymentSucceeded: Build = (action, state) => {
   if (!action.isEventNeedToBeProcessed) return undefined;
-  const { courseId, coupon, orderSummary, userPaymentSuccess, ...payment } = state.payment ?? {};
-  const order = orderSummary?.orderSummaryData ?? {};
+  const { coupon, orderSummary, userPaymentSuccess, ...payment } = state.payment ?? {};
+  const { order = orderSummary?.orderSummaryData ?? {}, courseId = payment.courseId } = action;
+  const { couponCode = coupon?.couponCode } = action;
   const wasUnverified =
     userPaymentSuccess &&
     payment.paymentState === PAYMENT_VERIFY &&
@@ -112,7 +116,7 @@ export const paymentSucceeded: Build = (action, state) => {
     event(
       "payment_success",
       {
-        s_coupon_code: coupon?.couponCode || UNAVAILABLE,
+        s_coupon_code: couponCode || UNAVAILABLE,
         n_amount: order.checkoutPriceDetails?.amountPayable || 0,
         s_currency: getCurrencyString(order.currency),
         n_order_id: order.orderId || 0,
@@ -126,7 +130,7 @@ export const paymentSucceeded: Build = (action, state) => {
       productOf(
         state,
         courseId,
-        action.response?.course_type,
+        action.response?.course_type ?? order.courseData?.courseType,
         PAID,
         state.courses?.currentCourseAccessBundleId,
       ),

@@ -122,7 +122,7 @@ function hand(context: ActionContext, id: string, payment: Payment, response: Ve
   const { courseId, order, couponCode, courseIds } = payment;
   if (!readBuyer(id)) write(id, { ...payment, receipt: response });
   else if (settle(id)) {
-    const paid = { response, order, couponCode, courseId };
+    const paid = { response, order, couponCode: couponCode ?? "", courseId };
     context.dispatch({ type: actions.PAYMENT_VERIFY_SUCCESS, ...paid, isEventNeedToBeProcessed: true });
   } else return;
   announcePurchase(context, courseIds);
