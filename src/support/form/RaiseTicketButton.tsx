@@ -12,7 +12,7 @@ import { useLegacySupport } from "../useLegacySupport";
 import { TicketForm } from "./TicketForm";
 
 interface RaiseTicketButtonProps {
-  /** What the page knows. Its category is chosen in advance, and the diagnosis takes it along. */
+  /** What the page knows. Its category is chosen in advance, and the ticket or the diagnosis takes it along. */
   srcDetails: SourceDetails;
   /** Words instead of the icon for a bar. */
   hasWords?: boolean;
@@ -35,7 +35,7 @@ export function RaiseTicketButton({ srcDetails, hasWords }: RaiseTicketButtonPro
       ) : (
         <TopNavigationAction icon={flag} accessibilityLabel={t("reportIssue")} onPress={open} />
       )}
-      {isOpen && isLegacy && <TicketForm close={close} category={srcDetails.supportType} />}
+      {isOpen && isLegacy && <TicketForm close={close} srcDetails={srcDetails} />}
       {isOpen && !isLegacy && (
         <SupportTroubleShoot
           close={close}

@@ -15,10 +15,8 @@ import { useTicket } from "./useTicket";
 
 export interface TicketFormProps {
   close: () => void;
-  /** Goes with the ticket. */
+  /** Goes with the ticket. Its category, one of `SupportTypes`, is chosen in advance. */
   srcDetails?: SourceDetails;
-  /** The category that the page stands for: one of `SupportTypes`. */
-  category?: number;
 }
 
 interface ChoicesProps {
@@ -81,11 +79,11 @@ interface FormProps extends TicketFormProps {
   ticket: ReturnType<typeof useTicket>;
 }
 
-function Form({ types, ticket, srcDetails, category }: FormProps) {
+function Form({ types, ticket, srcDetails }: FormProps) {
   const { t } = useTranslation("support");
-  const given = category ?? srcDetails?.supportType;
   const [chosen, setChosen] = useState<Choice>();
-  const choice = chosen ?? chooseType(types.find(({ supportType }) => supportType === given));
+  const choice =
+    chosen ?? chooseType(types.find(({ supportType }) => supportType === srcDetails?.supportType));
   const [first] = useState(ticketDraft.read);
   const [text, setText] = useState(first);
   const [isAcknowledged, setAcknowledged] = useState(false);
