@@ -148,3 +148,18 @@ test("the scene of expired tokens ends the present sessions and no later ones", 
   const later = await client.signIn("learner@lumen.school");
   expect((await status(later.token)).status).toBe(200);
 });
+
+test("who buys as a visitor and signs up with the same address has what they bought", async () => {
+  const email = "ana@reis.pt";
+  const order = { course_id: 1011, user: { email, name: "Ana Reis" } };
+  const { body: bought } = await client.ask("POST", "/learner/v9/orders", { body: order });
+  const payment = { transaction_id: bought.transaction_id, payment_details: { id: "p1" } };
+  await client.ask("POST", "/learner/v9/orders/verify", { body: payment });
+  const nobody = await client.ask("POST", "/learner/v4/login", { body: { email, password: "" } });
+  expect(nobody.status).toBe(422);
+  const user = { email, password: "quiet-owl-9" };
+  const { body: signedUp } = await client.ask("POST", "/learner/v4/signup", { body: { user } });
+  const path = "/learner/v17/courses/access_data/1011";
+  const { body: access } = await client.ask("GET", path, { token: signedUp.token });
+  expect(access.is_bought).toBe(true);
+});

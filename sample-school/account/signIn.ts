@@ -20,7 +20,7 @@ export function signIn(call: Call) {
   const { accounts } = call.school;
   const { email, username, password } = call.body;
   const account = findByEmail(accounts, email) ?? findByUsername(accounts, username);
-  if (!account || account.password !== password) {
+  if (!account?.password || account.password !== password) {
     return refuse(422, "That e-mail address or password is not right. Please check both and try again.");
   }
   keepSegment(call.body, account);
@@ -33,7 +33,7 @@ function refusal(call: Call, user: Body) {
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(String(user.email ?? "").trim()))
     return "Please enter a valid e-mail address.";
   if (password.length < 8) return "Please choose a password of 8 characters or more.";
-  if (findByEmail(call.school.accounts, user.email))
+  if (findByEmail(call.school.accounts, user.email)?.password)
     return "This e-mail address is already in use. Sign in instead.";
   if (findByUsername(call.school.accounts, user.username))
     return "This user name is taken. Please choose another.";
@@ -45,9 +45,10 @@ export function signUp(call: Call) {
   const message = refusal(call, user);
   if (message) return refuse(422, message);
   const email = String(user.email).trim();
-  const account = addAccount(call.school.accounts, {
-    name: email.split("@")[0],
-    email,
+  const { accounts } = call.school;
+  // Whoever has bought something as a visitor has an account already, without a password.
+  const account = findByEmail(accounts, email) ?? addAccount(accounts, { name: email.split("@")[0], email });
+  Object.assign(account, {
     username: String(user.username ?? ""),
     password: String(user.password),
     emailConfirmed: false,

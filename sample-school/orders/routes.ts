@@ -1,4 +1,4 @@
-import { findByEmail, isStaff } from "../account/data";
+import { type Account, addAccount, findByEmail, isStaff } from "../account/data";
 import { creditsOf } from "../account/wallets";
 import { holdOf } from "../catalog/holds";
 import { plansOf } from "../catalog/plans";
@@ -75,8 +75,11 @@ function coupon(call: Call) {
 /** Known by their e-mail address; others get their account with the order. */
 function buyerOf({ school, learner, body }: Call): number | undefined {
   if (learner) return learner.id;
-  const { email } = (body.user ?? {}) as { email?: string };
-  return findByEmail(school.accounts, email)?.id;
+  const { email, name = "", mobile = "" } = (body.user ?? {}) as Partial<Account>;
+  if (!email) return undefined;
+  // They choose a password when they sign up.
+  const known = { email, name, mobile, password: "", profileFilled: false, segment: null };
+  return (findByEmail(school.accounts, email) ?? addAccount(school.accounts, known)).id;
 }
 
 function credentials(order: Order, call: Call) {
