@@ -40,6 +40,40 @@ test("a visitor pays exactly the price shown, once, and gets the product", async
   expect(first.body).toEqual(second.body);
   expect(verification.body).toMatchObject({ transaction_id: "LUM-70002", course_id: 1002 });
   expect(school.requests({ method: "POST", path: "/orders" })).toHaveLength(4);
+  const told = () =>
+    (school.data().events as { s_event_name: string }[])
+      .map(({ s_event_name }) => s_event_name)
+      .filter((name) => /payment_success|paid_enrolled/.test(name));
+  await expect.poll(told).toEqual(["payment_success", "product_paid_enrolled"]);
+});
+
+test("whoever is late with an instalment pays that alone, and a ticket from there speaks of the payment", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await openSignedIn(app, school, "buyer@lumen.school");
+  const product = `${school.settings.WEB_URL}/learn/field-biology`;
+  await app.open(`/?launchLink=${encodeURIComponent(product)}`);
+  await page.getByText("Pay Now").last().click();
+  await expect(page.getByText("₹ 1475")).toHaveCount(2);
+
+  await answerPayments(page, { code: 0 });
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await expect.poll(async () => (await openedKits(page)).length).toBe(1);
+  await page.getByRole("button", { name: "Raise a Ticket" }).click();
+  await page.getByText("I cannot pay").click();
+  await page.getByPlaceholder("Please explain further").fill("The gateway closes");
+  await page.getByText("I acknowledge that my device information will be shared").click();
+  await page.getByRole("button", { name: "SUBMIT" }).click();
+  await expect.poll(() => school.requests({ method: "POST", path: "/tickets" }).length).toBe(1);
+  const [sent] = school.requests({ method: "POST", path: "/tickets" });
+  const { ticket } = sent.body as { ticket: { detail_info: string } };
+  expect(JSON.parse(ticket.detail_info)).toMatchObject({
+    supportType: 4,
+    courseId: 1003,
+    transactionId: "LUM-70001",
+  });
 });
 
 test("whoever has to pay more than was shown, for where they live, is asked first", async ({

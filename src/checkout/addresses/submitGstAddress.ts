@@ -1,7 +1,7 @@
 import type { AppStore } from "@/core/store";
 import { AddressConfiguration, ServerAddressType } from "@/ui-mobile/enums";
-import { payedProductId } from "../bundles/payment/product";
 import type { Place } from "../models/addresses";
+import { orderAgain } from "../payment/orderAgain";
 import { constructFormObject } from "./constructFormObject";
 import { writePlace } from "./places";
 
@@ -24,10 +24,6 @@ export async function submitGstAddress(app: AppStore, state: Place) {
   const body = constructFormObject(values, slot);
   const refusal = await app.doUpdateAddress(billing?.id, body, app.selectSharedIsUserLoggedIn());
   if (refusal || billing || shipping) return refusal;
-  await app.doFetchOrderSummary({
-    courseId: payedProductId(app),
-    priceId: app.selectCurrentPriceId(),
-    bundleCourseIds: app.selectAllBundleCourseIds(),
-  });
+  await orderAgain(app);
   return undefined;
 }

@@ -18,6 +18,7 @@ import { Outcome } from "../parts/Outcome";
 import { PaymentButton } from "../parts/PaymentButton";
 import { PriceList } from "../parts/PriceList";
 import { Reductions } from "../parts/Reductions";
+import { orderAgain } from "../payment/orderAgain";
 import { money, pricesOf, unlessFree } from "../payment/prices";
 import { payOnWebsite, payOrder } from "../payment/roads";
 import { type Checkout as Purchase, useCheckout } from "../payment/useCheckout";
@@ -47,18 +48,20 @@ function usePay(purchase: Purchase) {
     Boolean(addresses.shipping),
   );
   const buyer = { name: sharedUserName, email: sharedUserEmail, mobile: sharedUserMobileNum };
-  // Without an order the school's website makes one.
-  const pay = () =>
-    orderSummaryData
-      ? payOrder(app, buyer, colours)
-      : payOnWebsite(app, checkoutCourseData.walletCreditsUsed ?? undefined);
   const isOrdered = checkoutStep.step === steps.ORDER_FETCH && checkoutStep.status === fetchStatus.SUCCESS;
   const hasStarted = useRef(false);
+  const pay = async () => {
+    // Without an order the school's website makes one.
+    if (!orderSummaryData) return payOnWebsite(app, checkoutCourseData.walletCreditsUsed ?? undefined);
+    if (checkoutStep.status === fetchStatus.IN_PROGRESS) return;
+    hasStarted.current = true;
+    // An order whose gateway was closed is not paid any more.
+    if (!isOrdered) await orderAgain(app);
+    await payOrder(app, buyer, colours);
+  };
   // An order that arrives while the learner looks on is paid without another press, once.
   useEffect(() => {
-    if (!isOrdered || isBlocked || hasStarted.current) return;
-    hasStarted.current = true;
-    void pay();
+    if (isOrdered && !isBlocked && !hasStarted.current) void pay();
   });
   return { pay, isBlocked };
 }

@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { isSoldInApp, type SetVariablePriceSummary } from "@/catalog";
 import { getCustomerConfig } from "@/core/config";
+import { fetchStatus } from "@/core/constants";
 import { type AppStore, useAppStore, useStore } from "@/core/store";
 import { safeJsonParse } from "@/core/utils";
 import { getCurrentNavigationPath, navigateBack } from "@/navigation";
@@ -71,8 +72,10 @@ export function useSubscriptions() {
   const { currentCourseId: id, subscriptionDetails: master } = store;
   // Who comes back from the checkout of a plan has looked at no course.
   const currentCourseId = id === master.id || master.tiersData?.[id] ? 0 : id;
+  // Only the phone's store sells on these pages; any other purchase has a checkout of its own.
+  const paymentFetchStatus = isSoldInApp() ? store.paymentFetchStatus : fetchStatus.IDLE;
   const school = { customerConfig: getCustomerConfig(), shouldShowSegmentSelection: isSegmentChosen() };
-  return { data: { ...store, ...school, currentCourseId }, callbacks };
+  return { data: { ...store, ...school, currentCourseId, paymentFetchStatus }, callbacks };
 }
 
 export type SubscriptionsView = ReturnType<typeof useSubscriptions>;
