@@ -31,6 +31,13 @@ test.each([
   ]),
 );
 
+test("a link moves nobody who is signed in to another segment", () => {
+  const segmentIn = (isUserLoggedIn: boolean) =>
+    landingOf("http://any.test/learn/account/signup?segmentId=21", { ...visitor, isUserLoggedIn }, 5)?.params
+      .segmentId;
+  expect([segmentIn(true), segmentIn(false)]).toEqual([undefined, "21"]);
+});
+
 test("a stranger's confirmation link is a web page, and gets nothing of the learner", () => {
   const link = `https://other.test/confirmations/x?u=${SCHOOL}/`;
   expect(land(link)).toEqual(["deepLinkWeb", "in place", { uri: link, navigationId: 5 }]);

@@ -1,7 +1,13 @@
 import { navigatorScreens } from "@/core/constants";
 import { isSchoolPage, type PageLearner, setExtraParamsForNativeWebView } from "@/core/webview";
 import { placeHolderCourseId } from "@/courses";
-import { type DeepLinkTarget, isOwnLink, type NavigationParams, parseDeeplink } from "@/navigation";
+import {
+  type DeepLinkTarget,
+  isOwnLink,
+  isSignInScreen,
+  type NavigationParams,
+  parseDeeplink,
+} from "@/navigation";
 
 const {
   COURSE_DETAILS,
@@ -54,11 +60,18 @@ function targetOf(link: string): DeepLinkTarget | null {
   return link.startsWith("http") ? { screen: DEEPLINK_WEB, params: { uri: link } } : null;
 }
 
+/** Anybody can write a link, so it brings only those into a part of the school who have not signed in yet. */
+function paramsFor({ screen, params }: DeepLinkTarget, { isUserLoggedIn }: Visitor): NavigationParams {
+  if (!isUserLoggedIn || !isSignInScreen(screen)) return params;
+  const { segmentId, segment, segmentPath, path, ...others } = params;
+  return others;
+}
+
 /** The screen on which a link ends, or nothing when it leads nowhere. */
 export function landingOf(link: string, visitor: Visitor, now: number): Landing | null {
   const target = targetOf(link);
   if (!target) return null;
-  const params: NavigationParams = { ...target.params, navigationId: now };
+  const params: NavigationParams = { ...paramsFor(target, visitor), navigationId: now };
   const over = (routeName: string, own = params): Landing => ({ routeName, params: own, isInPlace: false });
   switch (target.screen) {
     case DEEPLINK_WEB: {
