@@ -7,6 +7,14 @@ type DevicePage = typeof globalThis & { __device: DeviceFeeds };
 export const follow = (app: App, link: string) =>
   app.page.evaluate((url) => (globalThis as unknown as DevicePage).__device.links.send(url), link);
 
+/** The learner sees another app for a moment. */
+export const leaveAndReturn = (app: App) =>
+  app.page.evaluate(() => {
+    const { appState } = (globalThis as unknown as DevicePage).__device;
+    appState.set("background");
+    appState.set("active");
+  });
+
 /** The screens that were in front so far, by the trail that the app leaves for crash reports. */
 export const visited = (app: App): Promise<string[]> =>
   app.page.evaluate(() =>

@@ -1,3 +1,4 @@
+import { leaveAndReturn } from "./device";
 import { expect, test } from "./support";
 
 const CONFIG = "/config/school_config";
@@ -55,4 +56,21 @@ test("a template that is newer than the build asks no new learner to reopen the 
   await app.open();
   await expect(page.getByRole("heading", { name: /^Courses/ })).toBeVisible();
   await expect(page.getByRole("tab")).toHaveCount(0);
+});
+
+test("whoever comes back to the app after the school has changed its template gets the new one", async ({
+  app,
+  school,
+  page,
+}) => {
+  await app.open();
+  const tab = page.getByRole("tab", { name: "Explore" });
+  await expect(tab).toBeVisible();
+  await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);
+  school.scene("one-screen");
+  await app.open();
+  await expect(page.getByText("Please close and reopen the app")).toBeVisible();
+  await leaveAndReturn(app);
+  await expect(page.getByRole("heading", { name: /^Courses/ })).toBeVisible();
+  await expect(tab).toHaveCount(0);
 });

@@ -14,6 +14,7 @@ import { useRouteReports } from "./reports/useRouteReports";
 import { endUnfinishedSignIn } from "./start-up/endUnfinishedSignIn";
 import { navigateToInitialScreens } from "./start-up/navigateToInitialScreens";
 import { SituationWatch } from "./start-up/SituationWatch";
+import { useReopening } from "./useReopening";
 import { useSignInChanges } from "./useSignInChanges";
 
 interface RootProps {
@@ -32,6 +33,7 @@ function RootNavigator({ currentModeIsDark, onScreensMounted }: RootProps) {
   const colors = useKittenTheme();
   const theme = useMemo(() => containerTheme(colors, currentModeIsDark), [colors, currentModeIsDark]);
   useSignInChanges(sharedIsUserLoggedIn);
+  useReopening();
   useEffect(() => back.subscribe(goBack), []);
 
   const onReady = () => {
