@@ -1,12 +1,11 @@
 import { getCustomerConfig } from "@/core/config";
-import { openExternal } from "@/core/links";
-import { KvoLogger } from "@/core/log";
 import { useStore } from "@/core/store";
 import { t } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { alerts } from "@/platform/alerts";
 import { back } from "@/platform/back";
 import { SchoolLock } from "@/ui-mobile/bars";
+import { openContact } from "@/ui-mobile/overlay";
 
 /** There is nothing to go back to: the learner may only leave the app. */
 function askToLeave(): boolean {
@@ -14,11 +13,10 @@ function askToLeave(): boolean {
   return true;
 }
 
-async function openSupport() {
-  const subject = encodeURIComponent(t("access_deny_lock"));
-  const isOpened = await openExternal(`mailto:${getCustomerConfig().SUPPORT_EMAIL}?subject=${subject}`);
-  if (!isOpened) KvoLogger.error("SchoolLocked", "openSupport()", t("Some_error_occurred"));
-}
+const openSupport = () =>
+  openContact(
+    `mailto:${getCustomerConfig().SUPPORT_EMAIL}?subject=${encodeURIComponent(t("access_deny_lock"))}`,
+  );
 
 /** Stands in place of every screen while the school keeps the learner out. */
 export default function SchoolLocked() {

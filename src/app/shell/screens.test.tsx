@@ -8,6 +8,7 @@ import { StoreProvider } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
 import { alerts } from "@/platform/alerts";
 import { back } from "@/platform/back";
+import { clipboard } from "@/platform/clipboard";
 import { links } from "@/platform/links";
 import { androidPage } from "@/platform/webview/testing/androidPage";
 import AppRefreshRequired from "./AppRefreshRequired";
@@ -97,6 +98,22 @@ describe("the locked school", () => {
     await fireEvent.press(screen.getByText("Sign Out"));
     expect(doSignoutUser).toHaveBeenCalledTimes(1);
   });
+});
+
+test("on a phone without a mail app the locked school's address is shown, to be copied", async () => {
+  const alert = jest.spyOn(alerts, "alert").mockImplementation();
+  const copy = jest.spyOn(clipboard, "copy").mockResolvedValue();
+  jest.spyOn(links, "open").mockRejectedValue(new Error("No Activity found to handle Intent"));
+  jest.spyOn(console, "warn").mockImplementation();
+  await show(SchoolLocked, {});
+  await fireEvent.press(screen.getByText("Contact Admin"));
+  const [title, , buttons = []] = alert.mock.calls[0];
+  buttons.at(-1)?.onPress?.();
+  expect([title, buttons.at(-1)?.text, copy.mock.calls]).toEqual([
+    "help@school.test",
+    "Copy",
+    [["help@school.test"]],
+  ]);
 });
 
 describe("a web page", () => {

@@ -4,9 +4,10 @@ import { useTranslation } from "@/i18n";
 import { feedbackOf } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Image } from "@/ui-mobile/images";
+import { openContact } from "@/ui-mobile/overlay";
 import { Card, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
-import { type Contacts, openContact, type SocialPlace } from "./contacts";
+import type { Contacts, SocialPlace } from "./contacts";
 
 interface ActionRowProps {
   icon: string;

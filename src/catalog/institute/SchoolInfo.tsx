@@ -2,10 +2,11 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import type { CustomerConfig } from "@/core/config";
 import { useTranslation } from "@/i18n";
+import { openContact } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import { ActionRow, Places } from "./ContactCard";
-import { contactsOfBuild, openContact } from "./contacts";
+import { contactsOfBuild } from "./contacts";
 import { BuiltHead, PlatformLogo } from "./SchoolHeads";
 
 export interface SchoolInfoProps {

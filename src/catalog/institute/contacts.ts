@@ -1,6 +1,5 @@
 import { assets } from "@/assets";
 import type { CustomerConfig } from "@/core/config";
-import { openExternal } from "@/core/links";
 import type { InstitutePageInfo } from "./institutePage";
 
 export interface SocialPlace {
@@ -50,5 +49,3 @@ export const contactsOfSchool = (school: InstitutePageInfo): Contacts => ({
     ["Telegram", "telegram", school.telegramLink],
   ]),
 });
-
-export const openContact = (link: string): void => void openExternal(link);

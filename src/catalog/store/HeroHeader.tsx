@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import type { CustomerConfig } from "@/core/config";
-import { openExternal } from "@/core/links";
 import { builtKey, useTranslation } from "@/i18n";
 import { feedbackOf, slopFor } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
+import { openContact } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
@@ -21,7 +21,7 @@ function Phone({ phone, color }: { phone: string; color: string }) {
       role="link"
       hitSlop={slopFor(LINE)}
       style={feedbackOf}
-      onPress={() => void openExternal(`tel:${phone}`)}
+      onPress={() => void openContact(`tel:${phone}`)}
     >
       <Text category="s1" style={{ color }}>
         {phone}

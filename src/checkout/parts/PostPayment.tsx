@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
-import { openExternal } from "@/core/links";
 import { useTranslation } from "@/i18n";
 import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { Layout } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Divider } from "@/ui-mobile/loading";
+import { openContact } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
 import type { VerifyData } from "../models/fastCheckoutModels";
 import { CheckoutPreview } from "./CheckoutPreview";
@@ -104,7 +104,7 @@ function Help({ mobileNumber, email, refundPolicy }: SupportDetails) {
             status="primary"
             role="link"
             style={styles.link}
-            onPress={() => void openExternal(address)}
+            onPress={() => void openContact(address)}
           >
             {text}
           </Text>

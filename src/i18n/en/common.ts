@@ -165,6 +165,8 @@ export const enCommon = {
   buyNow: "Buy Now",
   switchSegment: "Change Segment",
   switchInstitute: "Switch Institute",
+  noAppForContact: "This phone has no app for it. You can copy it and use it elsewhere.",
+  copy: "Copy",
   contactAdmin: "Contact Admin",
   clearCache: "Clear Cache",
   clearOfflineData: "Clear Offline Data",

@@ -5,6 +5,7 @@ export { Tooltip as ToolTip, type TooltipProps as ToolTipProps } from "@/ui-mobi
 export { Modal, type ModalProps } from "./Modal";
 export { durations, type Message, positions } from "./messageStore";
 export { OverlayHost } from "./OverlayHost";
+export { openContact } from "./openContact";
 export { Snackbar, type SnackbarButton, type SnackbarOptions, snackbar } from "./Snackbar";
 export { hideToast, showToast, Toast, type ToastOptions, toast } from "./Toast";
 export { useSnackbar, useToast } from "./useMessages";

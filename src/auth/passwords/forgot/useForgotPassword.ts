@@ -2,10 +2,10 @@ import { useState } from "react";
 import { getCustomerConfig } from "@/core/config";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
+import { openContact } from "@/ui-mobile/overlay";
 import { isEmailValid } from "../../checks/emailAuthUtils";
 import { authenticationType } from "../../constants";
 import { navigateBack, navigateToSignin } from "../../navigation";
-import { openContact } from "../../shared/links";
 import { outcomeOf } from "../../shared/outcome";
 
 /** Connects the screen for a forgotten password. */
