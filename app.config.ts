@@ -69,6 +69,7 @@ const config: ExpoConfig = {
     "./scripts/native/pageAssets.js",
     "./scripts/native/ownSchool.js",
     "./scripts/native/openedFiles.js",
+    "./scripts/native/noBackups.js",
     [
       "expo-splash-screen",
       {

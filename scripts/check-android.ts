@@ -16,9 +16,11 @@ const needed: [file: string, ...texts: string[]][] = [
   [
     `${main}/AndroidManifest.xml`,
     "android.permission.MODIFY_AUDIO_SETTINGS",
+    'android:allowBackup="false"',
     // Downloaded files would be deleted again.
     'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION" tools:node="remove"',
   ],
+  [`${main}/res/xml/no_backups.xml`],
   [`${main}/assets/fonts/icomoon.ttf`],
   [`${main}/assets/fonts/DMSans-Regular.ttf`],
   [`${main}/assets/jquery.js`],

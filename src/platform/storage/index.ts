@@ -1,6 +1,6 @@
 import { uuid } from "expo-modules-core";
 import * as SecureStore from "expo-secure-store";
-import { createMMKV, type MMKV } from "react-native-mmkv";
+import { createMMKV, deleteMMKV, type MMKV } from "react-native-mmkv";
 import type { KeyValueStore, OpenStore } from "./contract";
 
 export type { KeyValueStore } from "./contract";
@@ -11,11 +11,14 @@ const opened = new Map<string, KeyValueStore>();
 // 32 characters, the length of the cipher's key.
 const newKey = () => uuid.v4().replaceAll("-", "");
 
+let hasNewKey = false;
+
 function keptKey(): string {
   const kept = SecureStore.getItem(KEY_NAME);
   if (kept) return kept;
   const fresh = newKey();
   SecureStore.setItem(KEY_NAME, fresh);
+  hasNewKey = true;
   return fresh;
 }
 
@@ -27,7 +30,10 @@ function openEncrypted(id: string): MMKV {
   const open = (name: string, encryptionKey: string) =>
     createMMKV({ id: name, encryptionKey, encryptionType: "AES-256" });
   try {
-    return open(id, keptKey());
+    const key = keptKey();
+    // What an earlier key has closed, as on the phone that a backup comes from, nobody can open.
+    if (hasNewKey) deleteMMKV(id);
+    return open(id, key);
   } catch (error) {
     console.warn("The system's key store is not available", error);
     return open(`${id}.run`, newKey());

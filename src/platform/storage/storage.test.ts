@@ -1,0 +1,23 @@
+import * as SecureStore from "expo-secure-store";
+import * as Kit from "react-native-mmkv";
+
+jest.mock("expo-secure-store", () => ({ getItem: jest.fn(), setItem: jest.fn() }));
+jest.mock("react-native-mmkv", () => ({ createMMKV: jest.fn(() => ({})), deleteMMKV: jest.fn() }));
+
+/** Opens stores in a new run of the app. */
+const open = (ids: string[]) =>
+  jest.isolateModules(() => {
+    const { openStore } = require(".");
+    for (const id of ids) openStore(id);
+  });
+
+// `SecureStoreModule.kt` gives nothing for a value that came back from a backup without its key.
+test("stores whose key is lost are begun anew, and kept ones are left alone", () => {
+  jest.mocked(SecureStore.getItem).mockReturnValueOnce(null).mockReturnValue("k".repeat(32));
+  open(["one", "two"]);
+  const [, fresh] = jest.mocked(SecureStore.setItem).mock.calls[0];
+  expect(fresh).toHaveLength(32);
+  expect(jest.mocked(Kit.deleteMMKV).mock.calls).toEqual([["one"], ["two"]]);
+  open(["one"]);
+  expect(Kit.deleteMMKV).toHaveBeenCalledTimes(2);
+});
