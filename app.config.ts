@@ -87,7 +87,6 @@ const config: ExpoConfig = {
     ...facebook,
   ],
   web: { bundler: "metro", output: "single", favicon: inProject(files.favicon) },
-  extra: { build },
 };
 
 export default config;

@@ -41,7 +41,7 @@ worker.applyImportSupport = (ast, args) => {
 // Later pages wait for what the first screen shows once its data came, see `loadLater`.
 keepSharedCode("/main-screen/content.tsx", "/rooms/later.ts");
 
-// "school/logo" is the file that this school's build names "logo". The app for many schools has no configuration.
+// "school/logo" is the file that this school's build names "logo", "school/values" the one that names them. The app for many schools has no configuration.
 const { files } = readSchoolBuild();
 config.resolver.resolveRequest = (context, request, platform) => {
   const [, name] = request.match(/^school\/(\w+)$/) ?? [];

@@ -13,17 +13,22 @@ const checks: Step[] = [
 const unitTests: Step = { name: "unit tests", command: "jest --maxWorkers=4", env: { CI: "1" } };
 const webBuild: Step = { name: "web build", command: "expo export -p web --output-dir dist/web", env: quiet };
 const browserTests: Step = { name: "browser tests", command: "playwright test", env: { CI: "1" } };
-// The phone's side is built for another school than the browser's.
-const android = { ...quiet, SCHOOL_BUILD: "schools/harbour.json" };
+// Another school's app is built after the sample's, to see that it takes nothing over.
+const harbour = { ...quiet, SCHOOL_BUILD: "schools/harbour.json" };
+const otherSchool: Step = {
+  name: "another school's web build",
+  command: "expo export -p web --output-dir dist/harbour && tsx scripts/check-web.ts dist/harbour",
+  env: harbour,
+};
 const androidBundle: Step = {
   name: "Android bundle",
   command: "expo export -p android --output-dir dist/android",
-  env: android,
+  env: harbour,
 };
 const androidProject: Step = {
   name: "Android project",
   command: "expo prebuild --platform android --no-install --clean && tsx scripts/check-android.ts",
-  env: android,
+  env: harbour,
 };
 
 async function inOrder(steps: Step[]): Promise<StepResult[]> {
@@ -39,7 +44,7 @@ async function main() {
   const results = (
     await Promise.all([
       inOrder([...checks, unitTests]),
-      inOrder([webBuild, browserTests, androidBundle, androidProject]),
+      inOrder([webBuild, browserTests, otherSchool, androidBundle, androidProject]),
     ])
   ).flat();
   const sum = (key: "passed" | "failed") => results.reduce((total, result) => total + result[key], 0);

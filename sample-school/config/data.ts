@@ -30,6 +30,8 @@ const institutes: Institute[] = [
       school_name: "Harbour Street Music School",
       description: "Voice, strings and keys, five minutes from the ferry.",
       custom_domain: "learn.harbourstreet.school",
+      support_email: "help@harbourstreet.school",
+      support_mobile: "+91 20 5550 0177",
     },
   },
   {

@@ -44,9 +44,9 @@ function checkConfiguration(path, { SCHOOL_ID }) {
 exports.readSchoolBuild = (name = process.env.SCHOOL_BUILD || "schools/sample.json") => {
   const source = resolve(ROOT, name);
   const { files: named = {}, ...values } = JSON.parse(readFileSync(source, "utf8"));
-  const files = Object.fromEntries(
-    Object.entries(named).map(([file, path]) => [file, resolve(dirname(source), path)]),
-  );
+  const own = Object.entries(named).map(([file, path]) => [file, resolve(dirname(source), path)]);
+  // The code reads the values from the file itself, so that no build finds those of another.
+  const files = Object.fromEntries([["values", source], ...own]);
   const needed = isForOne(values) ? ["configuration", ...PICTURES] : PICTURES;
   const isThere = (file) => Boolean(named[file]) && existsSync(files[file]);
   const missing = [

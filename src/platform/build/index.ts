@@ -1,9 +1,9 @@
-import Constants from "expo-constants";
+import values from "school/values";
 import type { BuildValues, LoadSchoolRecord } from "./contract";
 
 export { type BuildValueName, type BuildValues, buildValueNames, serviceHostNames } from "./contract";
 
-export const buildValues: BuildValues = Constants.expoConfig?.extra?.build ?? {};
+export const buildValues: BuildValues = values;
 /** Changes with the app's code. */
 export const release = buildValues.CODE_BUNDLE_ID;
 export const isDevelopment = __DEV__;

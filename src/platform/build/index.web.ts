@@ -1,3 +1,4 @@
+import values from "school/values";
 import type { BuildValues, LoadSchoolRecord } from "./contract";
 
 export { type BuildValueName, type BuildValues, buildValueNames, serviceHostNames } from "./contract";
@@ -8,13 +9,7 @@ declare global {
   var __SCHOOL_RECORD__: object | undefined;
 }
 
-/** The app's configuration, which the build writes in place of this name. */
-const manifest = process.env.APP_MANIFEST;
-
-export const buildValues: BuildValues = {
-  ...(manifest && (JSON.parse(manifest).extra?.build as BuildValues | undefined)),
-  ...globalThis.__BUILD_VALUES__,
-};
+export const buildValues: BuildValues = { ...values, ...globalThis.__BUILD_VALUES__ };
 /** Changes with the app's code: a script's address names its contents. */
 export const release = (document.currentScript as HTMLScriptElement | null)?.src;
 export const isDevelopment = __DEV__;

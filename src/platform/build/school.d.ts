@@ -3,3 +3,8 @@ declare module "school/configuration" {
   const record: unknown;
   export default record;
 }
+
+declare module "school/values" {
+  const values: Readonly<Record<string, string>>;
+  export default values;
+}
