@@ -53,7 +53,9 @@ test("a buyer gives the billing address that a course needs, corrects it, and fi
   expect(saves[1].body).toMatchObject({ address: { address_type: 0, gstin: "27BQWPK5912H2ZX" } });
   expect(saves[2].body).toMatchObject({ city: "Kollam", state_name: "Kerala", gstin: "27BQWPK5912H2ZX" });
 
+  await fill(page, { City: "Thrissur" });
   await page.getByRole("button", { name: "Back" }).last().click();
+  await button(page, "Yes, Discard").click();
   await expect(page.getByRole("button", { name: /Billing Address.*1 Mill Road, Kollam/ })).toBeVisible();
 });
 

@@ -1,11 +1,12 @@
 import { useEffect } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { showToast } from "@/core/services";
-import { useTranslation } from "@/i18n";
+import { t as say, useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Loading } from "@/ui-mobile/loading";
+import { alert } from "@/ui-mobile/overlay";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { Form } from "./Form";
@@ -24,6 +25,12 @@ function Waiting({ data, callbacks }: AddressFormProps) {
   return <Loading status="primary" useThemeBackground message={t("gettingAddressDetails")} />;
 }
 
+const askFirst = (leave: () => unknown) =>
+  alert(say("product:discardchangesTitle"), say("product:discardchangesMessage"), [
+    { text: say("payment:cancel"), style: "cancel" },
+    { text: say("product:yesDiscard"), onPress: () => void leave() },
+  ]);
+
 /** Where a learner fills in or changes one address. */
 export function AddressForm(props: AddressFormProps) {
   const { data, callbacks } = props;
@@ -32,7 +39,9 @@ export function AddressForm(props: AddressFormProps) {
   const title = data.isBillingAddressType ? t("billingAddress") : t("shippingAdrs");
   // What is being saved may still be refused, and is then to be seen.
   const leave = () => {
-    if (!saving.isBusy) callbacks.goBack();
+    if (saving.isBusy) return true;
+    if (data.hasChanges) askFirst(callbacks.goBack);
+    else callbacks.goBack();
     return true;
   };
   useBackKey(leave);

@@ -88,6 +88,8 @@ export function useAddressForm(params: FormParams) {
         params.flag === kinds.SERVER_SHIPPING && Boolean(billing?.street_address1),
       isGstinFieldRequired: isGstinAsked(params.courseId ? checkoutCourseData : undefined),
       verifiedFields,
+      /** Something has been filled in that is not saved. */
+      hasChanges,
       // A country that nobody had to pick is new to the platform as well.
       changesMade: hasChanges || !readPlace(held?.country).value,
     },

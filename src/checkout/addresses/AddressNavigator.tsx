@@ -3,6 +3,7 @@ import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { ListSelector } from "@/ui-mobile/links";
 import { Loading } from "@/ui-mobile/loading";
+import { Button, Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import type { CheckoutAddressData } from "./summary";
 
@@ -17,7 +18,11 @@ const tidy = (text: string) =>
 
 export interface AddressNavigatorProps {
   addressData: CheckoutAddressData;
-  addressCallbacks: { onBillingAddressChange: OpenForm; onShippingAddressChange: OpenForm };
+  addressCallbacks: {
+    onBillingAddressChange: OpenForm;
+    onShippingAddressChange: OpenForm;
+    fetchAgain: () => void;
+  };
   /** Somebody has tried to pay: what is missing is marked. */
   showErrorForAddress?: boolean;
   /** The learner is about to leave. */
@@ -36,6 +41,13 @@ export function AddressNavigator(props: AddressNavigatorProps) {
     return (
       <View style={sx({ height: 15 })}>
         <Loading size="small" status="primary" useThemeBackground />
+      </View>
+    );
+  if (data.isAddressUnknown)
+    return (
+      <View style={sx({ gap: 2, alignItems: "flex-start" })}>
+        <Text category="p2">{t("addressBundleFetchFailed")}</Text>
+        <Button appearance="ghost" size="small" text={t("common:tryAgain")} onPress={open.fetchAgain} />
       </View>
     );
   const leave = (openForm: OpenForm) => () => {

@@ -59,6 +59,7 @@ test.each([
   const data = constructAddressData({
     addresses: { billing: null, shipping: null },
     status: fetchStatus.SUCCESS,
+    areKnown: true,
     addressType: getAddressType(access, addressConfig),
     addressConfig,
     showsGstin: false,

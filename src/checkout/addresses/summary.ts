@@ -10,6 +10,8 @@ export interface CheckoutAddressData {
   /** There is nothing to show. */
   isAddressNotAvailable: boolean;
   isAddressBundleFetching: boolean;
+  /** The learner may have addresses: they could not be fetched. */
+  isAddressUnknown: boolean;
   billingAddressEnabled: boolean;
   shippingAddressEnabled: boolean;
   /** Only the state is asked for, by which the tax is reckoned. */
@@ -34,6 +36,8 @@ export function showCurrentAddress(address: Address | null, showsGstin = false):
 interface Inputs {
   addresses: Addresses;
   status: FetchStatus;
+  /** The platform has told them, or the learner is a visitor. */
+  areKnown: boolean;
   /** See `AddressTypeConst`. */
   addressType: number;
   /** See `AddressConfiguration`. */
@@ -42,12 +46,14 @@ interface Inputs {
 }
 
 export function constructAddressData(inputs: Inputs): CheckoutAddressData {
-  const { addresses, status, addressType, addressConfig, showsGstin } = inputs;
+  const { addresses, status, areKnown, addressType, addressConfig, showsGstin } = inputs;
   const { billing, shipping } = addresses;
   const isGst = addressConfig === needs.GST;
   return {
     isAddressNotAvailable: addressType === AddressTypeConst.NONE || !addressConfig,
-    isAddressBundleFetching: status === fetchStatus.IN_PROGRESS,
+    isAddressBundleFetching:
+      status === fetchStatus.IN_PROGRESS || (!areKnown && status !== fetchStatus.FAILED),
+    isAddressUnknown: !areKnown,
     billingAddressEnabled: addressConfig === needs.BOTH || addressConfig === needs.FULL,
     shippingAddressEnabled: addressConfig === needs.BOTH || addressConfig === needs.ONLY_SHIPPING,
     onlyGstAddressEnabled: isGst && Number(getCustomerConfig().CURRENCY) === currencyCodes.CURRENCY_INR,

@@ -30,26 +30,37 @@ const waysToForm = (form: Form) => ({
   onShippingAddressChange: () => openForm(ServerAddressType.SERVER_SHIPPING, form),
 });
 
-const useHeldAddresses = () => useStore("selectAddresses", "selectAddressesBundleFetchStatus");
+function useHeldAddresses() {
+  const app = useAppStore();
+  const { addressesBundle, sharedIsUserLoggedIn } = useStore(
+    "selectAddressesBundle",
+    "selectSharedIsUserLoggedIn",
+  );
+  const { addresses, fetchStatus: status, lastFetchTime } = addressesBundle;
+  return {
+    held: { addresses, status, areKnown: Boolean(lastFetchTime) || !sharedIsUserLoggedIn },
+    fetchAgain: () => void app.doFetchAddresses(),
+  };
+}
 
 /** Both addresses, for the settings. */
 export function useLearnerAddresses() {
-  const { addresses, addressesBundleFetchStatus: status } = useHeldAddresses();
+  const { held, fetchAgain } = useHeldAddresses();
   const addressType = types.SHIPPING_AND_BILLING;
   const showsGstin = isGstinAsked();
   return {
     addressData: constructAddressData({
-      ...{ addresses, status, addressType, showsGstin },
+      ...{ ...held, addressType, showsGstin },
       addressConfig: needs.BOTH,
     }),
-    addressCallbacks: waysToForm({ addressType, addressConfig: needs.FULL }),
+    addressCallbacks: { ...waysToForm({ addressType, addressConfig: needs.FULL }), fetchAgain },
   };
 }
 
 /** What a purchase needs to know of the buyer's addresses, by the product that is being bought. */
 export function useCheckoutAddresses(courseId: number) {
   const app = useAppStore();
-  const { addresses, addressesBundleFetchStatus: status } = useHeldAddresses();
+  const { held, fetchAgain } = useHeldAddresses();
   const { checkoutCourseData: course, doUpdatePaymentState } = useStore(
     "selectCheckoutCourseData",
     "doUpdatePaymentState",
@@ -59,11 +70,12 @@ export function useCheckoutAddresses(courseId: number) {
   const submit = (state: Place) => submitGstAddress(app, state);
   return {
     addressData: constructAddressData({
-      ...{ addresses, status, addressType, addressConfig },
+      ...{ ...held, addressType, addressConfig },
       showsGstin: isGstinAsked(course),
     }),
     addressCallbacks: {
       ...waysToForm({ addressType, addressConfig, courseId }),
+      fetchAgain,
       onSelectState: submit,
       submitGstAddress: submit,
       doUpdatePaymentState,

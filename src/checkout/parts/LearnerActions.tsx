@@ -10,11 +10,13 @@ export function LearnerActions({ checkout }: { checkout: Checkout }) {
   return (
     <View style={styles.actions}>
       <RaiseTicketButton srcDetails={orderDetails(checkout)} />
-      {photo ? <Avatar size="tiny" source={{ uri: photo }} /> : null}
+      {photo ? <Avatar size="tiny" style={styles.photo} source={{ uri: photo }} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   actions: { flexDirection: "row", alignItems: "center" },
+  // As far from the edge as the arrow on the other side.
+  photo: { marginEnd: 10 },
 });

@@ -34,7 +34,7 @@ export function CountryButton({ country, disabled, onPress }: CountryButtonProps
       {country && (
         <>
           <View style={[styles.divider, colors.divider]} />
-          <Text style={colors.callingCode}>{country.callingCode}</Text>
+          <Text style={disabled ? colors.lockedText : colors.callingCode}>{country.callingCode}</Text>
         </>
       )}
     </Pressable>

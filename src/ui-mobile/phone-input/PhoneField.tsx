@@ -21,10 +21,10 @@ export interface PhoneFieldProps extends Pick<TextInputProps, "placeholder" | "a
   inputRef?: Ref<TextInput>;
 }
 
-function useFrame(isFocused: boolean, isRefused = false) {
+function useFrame(isFocused: boolean, isLocked: boolean, isRefused = false) {
   const { borderRadius, borderWidth } = useTheme().theme.textField;
-  const { container, onFocusContainerStyle, refused } = phoneStyles(useKittenTheme());
-  const look = isFocused ? onFocusContainerStyle : container;
+  const { container, onFocusContainerStyle, locked, refused } = phoneStyles(useKittenTheme());
+  const look = isLocked ? locked : isFocused ? onFocusContainerStyle : container;
   return [styles.frame, { borderRadius, borderWidth }, isRefused ? refused : look];
 }
 
@@ -39,7 +39,7 @@ export function PhoneField(props: PhoneFieldProps): ReactNode {
     onPhoneChange({ country, number: "" });
   };
   return (
-    <View style={useFrame(isFocused, props.isRefused)}>
+    <View style={useFrame(isFocused, disabled, props.isRefused)}>
       <CountryButton
         country={phone.country}
         disabled={disabled || Boolean(modalDisabled)}
@@ -65,7 +65,7 @@ export function PhoneField(props: PhoneFieldProps): ReactNode {
           onBlurTextInput?.(event);
           setFocused(false);
         }}
-        style={[styles.input, phoneStyles(theme).input]}
+        style={[styles.input, phoneStyles(theme).input, disabled && phoneStyles(theme).lockedText]}
       />
       {isPicking && (
         <CountryPicker selected={phone.country} onPick={pick} onClose={() => setPicking(false)} />

@@ -10,11 +10,14 @@ export const phoneStyles = perTheme((theme) => {
   return {
     container: framed,
     onFocusContainerStyle: { ...ground, borderColor: theme["color-primary-focus"] },
+    locked: { ...ground, borderColor: theme["color-basic-transparent-disabled-border"] },
     refused: { ...ground, borderColor: theme["color-danger-default"] },
     flagContainer: { backgroundColor: theme["background-basic-color-3"], borderColor: border },
     divider: { backgroundColor: border },
     callingCode: text,
     input: { ...text, fontSize: 14 },
+    // What can't be changed is still to be read.
+    lockedText: { color: theme["text-hint-color"] },
     modal: ground,
     searchInput: framed,
     countriesList: { ...ground, borderColor: theme["border-basic-color-4"] },

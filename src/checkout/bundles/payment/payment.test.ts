@@ -128,6 +128,14 @@ test("a coupon stays as long as it counts, also one that takes nothing off", asy
   expect(app.selectCouponData()).toBeNull();
 });
 
+test("a coupon that came with a link holds the plan until the learner takes it off", async () => {
+  const { app, goTo } = openCheckout(() => details);
+  await goTo("fastCheckout", { courseId: 1002, code: "SPRING10" });
+  expect(app.selectIsCodeFromAffiliateUrl()).toBe(true);
+  await app.doApplyCoupon({ couponCode: "", courseId: 1002 });
+  expect(app.selectIsCodeFromAffiliateUrl()).toBe(false);
+});
+
 test("a visitor's payment is verified once, for the product in the checkout and for whoever the order names", async () => {
   const { app, sent, actions, goTo } = openCheckout((path) =>
     path.endsWith("orders") ? order : { receipt_number: "T1" },

@@ -110,10 +110,11 @@ const changes: Record<string, Change> = {
     courseData: { ...courseData, walletCreditsUsed: null },
   }),
 
-  [actions.COUPON_API_REQUEST]: ({ coupon }, { couponCode }) => ({
+  // What the learner types, or takes off, is no longer the link's own.
+  [actions.COUPON_API_REQUEST]: (_, { couponCode }) => ({
     paymentState: step.COUPON_APPLY,
     fetchStatus: IN_PROGRESS,
-    coupon: { ...coupon, couponCode, error: null, couponData: null },
+    coupon: { ...initial.coupon, couponCode },
   }),
   [actions.COUPON_API_SUCCESS]: ({ coupon }, { response, couponCode }) => ({
     paymentState: step.COURSE_FETCH,
