@@ -154,3 +154,24 @@ test("a visitor who wants to see the certificate is asked to sign in", async ({ 
   await page.getByRole("button", { name: "Sign In" }).click();
   await expectInFront(app, "signin");
 });
+
+test("a minute of a film, watched in a bundle, wins the day's streak once", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  const place = "the-naturalist-s-shelf/field-biology/section/10031/lesson/1003004";
+  await start(app, school.settings.WEB_URL, `/learn/home/${place}`);
+  await page.getByRole("button", { name: "Play", exact: true }).click();
+  const seconds = () => page.locator("video").evaluate((film: HTMLVideoElement) => film.currentTime);
+  await expect.poll(seconds).toBeGreaterThan(1);
+  const passMinute = () =>
+    page.evaluate(() => {
+      const { now } = Date;
+      Date.now = () => now() + 60_000;
+    });
+  await passMinute();
+  await expect(page.getByText("Congrats, you are on a roll. Keep it going!")).toBeVisible();
+  await passMinute();
+  const before = await seconds();
+  await expect.poll(seconds).toBeGreaterThan(before + 6);
+  const told = school.requests({ path: "/learner/v1/batch/update_leaderboard" });
+  expect(told.map(({ body }) => body)).toMatchObject([{ batch_id: 4001, content_id: 1003004 }]);
+});

@@ -9,6 +9,7 @@ export function agreementOf({ learner }: Call, { id }: Product) {
   return { esign_status: "esign_required", user_consent: { id: consent, esign_status }, user_course_id };
 }
 
+/** A minute of a film, watched in a group, counts as a day's study. */
 const streak = {
   achievement_type: "streak",
   achievement_id: 71,
@@ -31,7 +32,7 @@ export function featuresOf(product: Product, bundle: number) {
     is_achievement_enabled: isBatch,
     gamification_leaderboard_enabled: isBatch,
     leader_board_status: product.id === 1003 ? "BOTH" : "DISABLED",
-    achievements: isBatch ? [streak] : [],
+    achievements: isBatch || product.id === 1003 ? [streak] : [],
     no_of_faqs: 3,
     no_of_teachers: product.teachers.length,
   };

@@ -64,10 +64,9 @@ export interface ProductAccess {
   /** How the product was reached: "subscription_bundle", "product_bundle" or "". */
   bundleType: string;
   courseAccessType: CourseAccessTypes;
-  /** Bit sets of the platforms, browsers and devices that may play or download. */
+  /** Bit sets of the platforms and browsers that may play. */
   serverDeviceType: number;
   supportedBrowsersBinIntValue: number;
-  downloadSupportedDevicesBinIntValue: number;
   favouriteId: number | null;
   userCourseId: number;
   userConsentId: number;
