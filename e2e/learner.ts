@@ -37,10 +37,13 @@ export async function signIn(school: SampleSchool, address = MAIN_LEARNER) {
 /** Starts the app as it is after a learner has signed in, without the way there. */
 export async function openSignedIn(app: App, school: SampleSchool, address?: string): Promise<void> {
   const record = await signIn(school, address);
-  await app.open();
-  // As the last thing that happens on this page: the app itself still writes its own record.
-  await app.page.evaluate(
-    ([key, value]) => addEventListener("pagehide", () => localStorage.setItem(key, value)),
+  await app.page.addInitScript(
+    ([key, value]) => {
+      // Once, and in the app's own page alone: later starts find what the app has made of it.
+      if (window !== top || sessionStorage.getItem(value)) return;
+      sessionStorage.setItem(value, "taken");
+      localStorage.setItem(key, value);
+    },
     [`${STORE}authenticationData:auth`, JSON.stringify({ data: record, version: 52, ts: Date.now() })],
   );
   await app.open();
