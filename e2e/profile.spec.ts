@@ -126,6 +126,7 @@ test("no link leads past questions that can't wait, and a visitor who follows th
   await page.getByRole("textbox", { name: "Email" }).fill("skipped@lumen.school");
   await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
   await signInButton.click();
+  await expect(next).toBeVisible();
   await answer.fill("Tomas L.");
   await follow(app, `${school.settings.WEB_URL}/learn/field-biology`);
   await expectInFront(app, "profileBuilder");

@@ -177,21 +177,38 @@ test("the chooser says when the ways in can't be had, tries again, and lets visi
   await expect(signUp).toBeHidden();
 });
 
+/** What the providers' kits on the phone answer from now on. */
+const prepareKits = (page: Page, answers: object) =>
+  page.evaluate(
+    (given) =>
+      Object.assign((globalThis as { __device?: { signInKits?: object } }).__device?.signInKits ?? {}, given),
+    answers,
+  );
+
+for (const [way, account, proof] of [
+  ["Facebook", { userId: "f1", accessToken: "t" }, { social_login_type: 1, access_token: "t", uid: "f1" }],
+  ["Github", { accessToken: "t" }, { social_login_type: 4, access_token: "t", uid: "4711" }],
+] as const)
+  test(`${way} says who the learner is, and they are signed in`, async ({ app, school, page }) => {
+    const github_data = { mobile_client_id: "lumen", mobile_client_secret: "leaf" };
+    await openChooser(app, school, { signup_settings: { types: { github_mobile: true }, github_data } });
+    await prepareKits(page, { [way.toLowerCase()]: account });
+    await page.getByRole("button", { name: `Continue with ${way}` }).click();
+    await expect(page.getByRole("button", { name: /^Continue with/ })).toHaveCount(0);
+    const [last] = school.requests({ path: "/learner/v4/social_login" });
+    expect(last.body).toMatchObject({ ...proof, name: "Robin Lake", email: "robin@lake.example" });
+  });
+
 test("Google's refusal is told in a dialog; its next answer signs in", async ({ app, school }) => {
   const { page } = app;
   const google = page.getByRole("button", { name: "Continue with Google" });
   const answer = (idToken: string) =>
-    page.evaluate((token) => {
-      const account = { idToken: token, id: "g1", name: "Maya", email: "learner@lumen.school" };
-      Object.assign((globalThis as { __device?: { signInKits?: object } }).__device?.signInKits ?? {}, {
-        google: account,
-      });
-    }, idToken);
+    prepareKits(page, { google: { idToken, id: "g1", name: "Maya", email: "learner@lumen.school" } });
   await openChooser(app, school);
   await answer("refused");
   await google.click();
   await expect(page.getByText("Signin Failed")).toBeVisible();
-  await page.getByRole("button", { name: "Ok" }).click();
+  await page.getByRole("button", { name: "Ok", exact: true }).click();
   await answer("good");
   await google.click();
   await expect(google).toBeHidden();

@@ -59,6 +59,7 @@ export const settingsFor = (origin: string) => ({
   CCAVENUE_URL: origin + services.gateway,
   GITHUB_API_URL: origin + services.github,
   FACEBOOK_GRAPH_URL: origin + services.facebook,
+  IS_FB_LOGIN_ENABLED: "1",
   USER_NAME_MAIL_DOMAIN: "names.lumen.school",
   PACKAGE_VALUES_URL: origin + services.values,
   LEARNING_RECORD_STORES: JSON.stringify({

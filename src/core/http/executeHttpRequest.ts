@@ -22,7 +22,8 @@ export function executeHttpRequest<Reply = AnyReply>(
 ): Promise<ApiResult<Reply>> {
   return execute({
     url,
-    method,
+    // All that follows knows the small letters alone, and gives other methods a body.
+    method: method.toLowerCase(),
     params: params ?? undefined,
     body: body ?? undefined,
     responseType: responseType ?? undefined,

@@ -17,7 +17,7 @@ async function fetchProfile(userId: string, accessToken: string): Promise<Profil
   const url = `${FACEBOOK_GRAPH_URL}/${encodeURIComponent(userId)}`;
   const { response } = await executeHttpRequest<Profile>(
     url,
-    "GET",
+    "get",
     query,
     null,
     "json",
