@@ -119,6 +119,7 @@ test.each([
   ["Email", 7, { authentication_types: 2 }],
   ["Email Facebook", 7, { IS_PELLUMO_APP: true }],
   ["Google", 2, {}],
+  ["Email", 7, { IS_FB_LOGIN_ENABLED: false, GPLUS_WEB_CLIENT_ID: "" }],
 ])("the ways in are %p", (ways, supportedSignupTypes, more, hasFacebook = true) => {
   jest.replaceProperty(signInKits, "hasFacebook", hasFacebook);
   const state = {
@@ -126,7 +127,7 @@ test.each([
     ...{ isOnline: true, isGithubSignInInitiated: false },
   };
   const data = chooserData({
-    config: config({ IS_FB_LOGIN_ENABLED: "1", ...more }),
+    config: config({ IS_FB_LOGIN_ENABLED: true, GPLUS_WEB_CLIENT_ID: "g", ...more }),
     settings: { types: { apple: true, github_mobile: true } },
     state,
     isMandatorySignIn: false,

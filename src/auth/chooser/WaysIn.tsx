@@ -1,12 +1,13 @@
 import { StyleSheet } from "react-native";
 import { I18n, useTranslation } from "@/i18n";
 import { AppleButton } from "@/platform/sign-in-kits";
-import { Button } from "@/ui-mobile/controls";
+import { Button, Text } from "@/ui-mobile/controls";
 import { AuthTypes } from "@/ui-mobile/enums";
-import { Toast } from "@/ui-mobile/overlay";
+import { openContact, Toast } from "@/ui-mobile/overlay";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { useCommonConfigOf, useTheme } from "@/ui-mobile/theme";
 import { AuthButton } from "../shared/AuthButton";
+import { hasNoWayIn } from "./constructData";
 import type { ChooserProps } from "./useChooser";
 import type { Look } from "./useLook";
 
@@ -63,6 +64,28 @@ function SocialButtons({ data, callbacks }: ChooserProps) {
   );
 }
 
+/** Nobody is left before a picture without a word. */
+function NoWayIn({ data, look }: WaysInProps) {
+  const { t } = useTranslation("account");
+  const { supportContact: contact } = data;
+  return (
+    <>
+      <Text category="p1" status={look.words} style={styles.centred}>
+        {t("noWayToSignIn")}
+      </Text>
+      {contact ? (
+        <Button
+          appearance="ghost"
+          status={look.links}
+          onPress={() => openContact(`${contact.includes("@") ? "mailto" : "tel"}:${contact}`)}
+        >
+          {contact}
+        </Button>
+      ) : null}
+    </>
+  );
+}
+
 /** One button for each way of getting in. An app store that reviews the app wants to see its own way alone. */
 export function WaysIn(props: WaysInProps) {
   const { data, callbacks } = props;
@@ -71,12 +94,14 @@ export function WaysIn(props: WaysInProps) {
     <>
       {data.isEmailLogin && <EmailButton {...props} />}
       {!areOthersHidden && <SocialButtons data={data} callbacks={callbacks} />}
+      {hasNoWayIn(data, areOthersHidden) && <NoWayIn {...props} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
   email: { marginBottom: 16 },
+  centred: { textAlign: "center" },
   apple: {
     width: "100%",
     height: moderateScale(33),

@@ -25,23 +25,25 @@ export interface ChooserInputs {
   isMandatorySignIn: boolean;
 }
 
-const { FETCHING_CONFIG_DATA, SIGNING_IN, SIGNING_UP } = authState;
-const { FAILED, INPROGRESS } = apiStatus;
+const { IDLE, FETCHING_CONFIG_DATA, SIGNING_IN, SIGNING_UP } = authState;
+const { FAILED, INPROGRESS, SUCCESS } = apiStatus;
 const socialLogins: readonly number[] = [
   userLoginType.GOOGLE_LOGIN,
   userLoginType.FACEBOOK_LOGIN,
   userLoginType.GITHUB_LOGIN,
 ];
 
-function progressOf({ authState: operation, authApiStatus, userLoginType: way }: ChooserState) {
+function progressOf({ authState: operation, authApiStatus: status, userLoginType: way }: ChooserState) {
   const isSigning = operation === SIGNING_IN || operation === SIGNING_UP;
   const isLoading = operation === FETCHING_CONFIG_DATA || operation === SIGNING_IN;
+  const isConfigDataKnown = operation === FETCHING_CONFIG_DATA ? status === SUCCESS : operation !== IDLE;
   return {
+    isConfigDataKnown,
     configState: {
-      isConfigDataError: operation === FETCHING_CONFIG_DATA && authApiStatus === FAILED,
-      isConfigDataLoading: isLoading && authApiStatus === INPROGRESS,
+      isConfigDataError: operation === FETCHING_CONFIG_DATA && status === FAILED,
+      isConfigDataLoading: isLoading && status === INPROGRESS,
     },
-    isGoogleOrFbLoginFailed: isSigning && authApiStatus === FAILED && socialLogins.includes(way),
+    isGoogleOrFbLoginFailed: isSigning && status === FAILED && socialLogins.includes(way),
   };
 }
 
@@ -49,12 +51,13 @@ function waysIn({ config, settings, state }: ChooserInputs) {
   const allows = (type: number) => (state.supportedSignupTypes & type) !== 0;
   const isByUserName = config.authentication_types === authenticationType.USER_NAME;
   const { types, github_data: github } = settings;
-  const hasFacebook = Number.parseInt(config.IS_FB_LOGIN_ENABLED ?? "", 10) && signInKits.hasFacebook;
+  const hasFacebook = config.IS_FB_LOGIN_ENABLED && signInKits.hasFacebook;
+  const hasGoogle = config.GPLUS_WEB_CLIENT_ID && !config.IS_PELLUMO_APP;
   return {
     isEmailLogin: allows(signupTypes.EMAIL_LOGIN),
     shouldLoginWithApple: isIosDevice && Boolean(types?.apple),
     shouldLoginWithFB: allows(signupTypes.FACEBOOK_LOGIN) && !isByUserName && Boolean(hasFacebook),
-    shouldLoginWithGoogle: !config.IS_PELLUMO_APP && allows(signupTypes.GOOGLE_LOGIN) && !isByUserName,
+    shouldLoginWithGoogle: allows(signupTypes.GOOGLE_LOGIN) && !isByUserName && Boolean(hasGoogle),
     shouldLoginWithWhatsapp: Boolean(config.IS_WHATSAPPCHAT_ENABLED && config.WHATSAPP_NUMBER),
     shouldLoginWithGithub: Boolean(types?.github && github?.client_id && github.client_secret),
     shouldLoginWithGithubMobile: Boolean(
@@ -80,6 +83,18 @@ export function constructData(inputs: ChooserInputs) {
     isPellumoAppEnabled: checkOSPellumoSupport(),
     schoolLogo: config.SCHOOL_LOGO,
     isSignUpRestricted: Boolean(config.is_signup_restricted),
+    supportContact: config.SUPPORT_EMAIL || config.SUPPORT_MOBILE,
   };
 }
 export type ChooserData = ReturnType<typeof constructData>;
+
+/** The school may allow only what this app doesn't have. `isEmailAlone` hides the other ways. */
+export const hasNoWayIn = (data: ChooserData, isEmailAlone: boolean) => {
+  const others = [
+    data.shouldLoginWithApple,
+    data.shouldLoginWithFB,
+    data.shouldLoginWithGoogle,
+    data.shouldLoginWithGithubMobile,
+  ];
+  return data.isConfigDataKnown && !data.isEmailLogin && (isEmailAlone || !others.includes(true));
+};

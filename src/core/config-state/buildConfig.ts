@@ -17,6 +17,7 @@ const switches = [
   "IS_DEBUG_LOG_ENABLED",
   "FEATURE_GRAPGICS_LOGO",
   "IS_WHITELABELED",
+  "IS_FB_LOGIN_ENABLED",
 ] as const satisfies readonly BuildConfigName[];
 
 /** Texts that every school's build has; an incomplete build gives the empty text. */

@@ -13,6 +13,7 @@ export const enAccount = {
   githubSignin: "Continue with Github",
   googleSignin: "Continue with Google",
   appleSignin: "Continue with Apple",
+  noWayToSignIn: "Nobody can sign in to this app at the moment. Please contact the school:",
   invalidEmail: "Please enter a valid email",
   minimumCharacters: "Minimum 8 characters required",
   noAccount: "Don't have an account?",
