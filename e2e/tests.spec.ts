@@ -17,6 +17,18 @@ test("a test is taken from its page, which then shows the new attempt", async ({
   await expect(page.getByText("2.00 of 40")).toBeVisible();
 });
 
+test("a picture that never comes keeps nobody out of a test", async ({ app, school, page }) => {
+  await page.route("**/learn/mock-test/6001?*", async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace("</main>", '<img src="/never.png"></main>');
+    await route.fulfill({ response, body });
+  });
+  await page.route("**/never.png", () => undefined);
+  await openSignedIn(app, school);
+  await follow(app, school, "mock-test/6001");
+  await paperOf(app).getByRole("button", { name: "The nucleus" }).click();
+});
+
 /** The phone's back key. */
 const pressBack = ({ page }: App) =>
   page.evaluate(() =>

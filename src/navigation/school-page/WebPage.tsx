@@ -39,6 +39,8 @@ function NoPage({ failure, retry }: { failure?: string; retry: () => void }) {
 export function WebPage({ onLoadEnd, onError, style, failure, ...frame }: WebPageProps) {
   const [attempt, setAttempt] = useState(0);
   const [progress, setProgress] = useProgress(attempt);
+  // The end of a failed load is told, too.
+  const uncover = () => setProgress((now) => (now === "failed" ? now : "shown"));
   const retry = () => {
     setProgress("loading");
     setAttempt(attempt + 1);
@@ -49,9 +51,9 @@ export function WebPage({ onLoadEnd, onError, style, failure, ...frame }: WebPag
         {...frame}
         key={attempt}
         style={styles.page}
+        onReady={uncover}
         onLoadEnd={() => {
-          // The end of a failed load is told, too.
-          setProgress((now) => (now === "failed" ? now : "shown"));
+          uncover();
           onLoadEnd?.();
         }}
         onError={(description) => {

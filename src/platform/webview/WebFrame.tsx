@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { WebView, type WebViewNavigation } from "react-native-webview";
 import type { PageState, WebFrameProps } from "./contract";
 import { useOpenings } from "./openings";
+import { isReadyReport, readyReport } from "./readiness";
 
 const read = ({ url, title, canGoBack, loading }: WebViewNavigation): PageState => ({
   url,
@@ -30,7 +31,7 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
     readsFiles = false,
     needsSuccess = false,
   } = props;
-  const { onMessage, onLoadEnd, onError, onNavigation, shouldOpen } = props;
+  const { onMessage, onReady, onLoadEnd, onError, onNavigation, shouldOpen } = props;
   const view = useRef<WebView>(null);
   const address = useRef("uri" in source ? source.uri : "");
   const { mayOpen, checkOpened } = useOpenings(view, shouldOpen);
@@ -58,12 +59,15 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       // Else the parts of a stored page would be strangers to each other.
       allowFileAccessFromFileURLs={readsFiles}
       onMessage={({ nativeEvent: { data, url: origin, canGoBack } }) => {
+        if (isReadyReport(data)) return onReady?.();
         // Android tells where a message comes from without its path.
         const pageUrl = isOf(address.current, origin) ? address.current : origin;
         onMessage?.({ text: data, pageUrl, canGoBack });
       }}
       onLoadStart={({ nativeEvent }) => {
         address.current = nativeEvent.url;
+        // Android tells this once the page has taken the place of the one before.
+        if (onReady) run(readyReport);
         checkOpened(nativeEvent);
       }}
       onLoadEnd={onLoadEnd}

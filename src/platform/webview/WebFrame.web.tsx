@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { framePage, openChannel, reachPage, runInPage } from "./bridge.web";
 import type { WebFrameProps } from "./contract";
 import { useSourceWithFonts } from "./fonts.web";
+import { isReadyReport, readyReport } from "./readiness";
 import { isTouchReport, repeatTouch } from "./touches.web";
 
 const RIGHTS = "allow-scripts allow-forms allow-popups allow-modals";
@@ -70,8 +71,8 @@ function useCleanHistory() {
 
 export function WebFrame(props: WebFrameProps) {
   useCleanHistory();
-  const { ref, source, style, testID, script, onMessage, onLoadEnd, onError, onNavigation, needsSuccess } =
-    props;
+  const { ref, source, style, testID, script, needsSuccess } = props;
+  const { onMessage, onReady, onLoadEnd, onError, onNavigation } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const canGoBack = useRef(false);
   const form = useMemo(() => ("method" in source ? sendForm(source) : undefined), [source]);
@@ -89,7 +90,11 @@ export function WebFrame(props: WebFrameProps) {
       const own = frame.current;
       if (!own || sender !== own.contentWindow) return;
       if (isTouchReport(data)) repeatTouch(own, data);
-      if (isHistoryReport(data)) canGoBack.current = data.canGoBack;
+      if (isHistoryReport(data)) {
+        canGoBack.current = data.canGoBack;
+        runInPage(own, readyReport);
+      }
+      if (isReadyReport(data)) return onReady?.();
       if (typeof data !== "string") return;
       const address = addressOf(own);
       // A page of another origin shows only that: it may have moved on since it was opened.
@@ -98,7 +103,7 @@ export function WebFrame(props: WebFrameProps) {
     };
     window.addEventListener("message", receive);
     return () => window.removeEventListener("message", receive);
-  }, [onMessage]);
+  }, [onMessage, onReady]);
 
   // Pages of the device need no network.
   const address = "uri" in source && !props.readsFiles ? source.uri : undefined;

@@ -47,6 +47,8 @@ export interface WebFrameProps {
   readsFiles?: boolean;
   userAgent?: string;
   onMessage?(message: PageMessage): void;
+  /** The page can be used, though its pictures may take long. Not every page says so, and some say it again. */
+  onReady?(): void;
   onLoadEnd?(): void;
   /** A page that the server refuses is none either: without this, what it says in its place is shown. */
   needsSuccess?: boolean;

@@ -75,3 +75,23 @@ test("a page that does not come is left to the app's own words", async () => {
   expect(onError).toHaveBeenCalledWith("net::ERR_INTERNET_DISCONNECTED", -2);
   expect(screen.queryByText(/error/i)).toBeNull();
 });
+
+test("a page is ready with its document, whatever it still loads", async () => {
+  const [onReady, onMessage] = [jest.fn(), jest.fn()];
+  await open({ onReady, onMessage });
+  await androidPage.begin(view(), CLASSROOM);
+  const said: string[] = [];
+  let parsed: () => void = () => undefined;
+  const document = {
+    readyState: "loading",
+    addEventListener: (_: string, listener: () => void) => {
+      parsed = listener;
+    },
+  };
+  const window = { ReactNativeWebView: { postMessage: (text: string) => said.push(text) } };
+  new Function("document", "window", ordered()[0])(document, window);
+  expect(said).toEqual([]);
+  parsed();
+  await androidPage.say(view(), said[0], CLASSROOM);
+  expect([onReady.mock.calls.length, onMessage.mock.calls.length]).toEqual([1, 0]);
+});

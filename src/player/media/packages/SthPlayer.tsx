@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { KvoLogger } from "@/core/log";
 import { isRecord, safeJsonParse } from "@/core/utils";
 import { files, toPath } from "@/platform/files";
-import { WebFrame } from "@/platform/webview";
+import { WebFrame, type WebFrameHandle } from "@/platform/webview";
 import { mediaType } from "@/ui-mobile/enums";
 import { Spinner } from "@/ui-mobile/loading";
 import {
@@ -110,24 +110,28 @@ export function SthPlayer(props: SthProps) {
     addEvent(eventType.SLIDE_ERROR, `S${slide}`);
   };
   const page = usePage(props, onFault);
+  const frame = useRef<WebFrameHandle>(null);
   const isHtml = type === mediaType.UNENCRYPTED_HTML || type === mediaType.DCF_HTML;
+  const begin = () => {
+    setLoading(false);
+    endTimer();
+    if (isHtml) frame.current?.runScript(getJSCodeForEndOfPageDetection());
+  };
   KvoLogger.info("lplayer: STHPlayer", "render()", "Rendering - STHPlayer component");
   return (
     <View style={{ flex: 1, backgroundColor }}>
       {page && (
         <WebFrame
+          ref={frame}
           testID="package"
           source={{ uri: page.address }}
           isCacheEnabled={page.isCacheEnabled}
           needsSuccess
           readsFiles={isOnDevice(data)}
-          script={isHtml ? getJSCodeForEndOfPageDetection() : undefined}
           style={{ flex: 1, backgroundColor }}
           onMessage={({ text }) => isCompletion(text) && props.onCompleted()}
-          onLoadEnd={() => {
-            setLoading(false);
-            endTimer();
-          }}
+          onReady={begin}
+          onLoadEnd={begin}
           onError={onFault}
           shouldOpen={(address) => mayOpen(data, address)}
         />
