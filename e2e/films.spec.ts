@@ -6,7 +6,7 @@ const lesson = {
   withLimit: "/learn/home/kitchen-chemistry/section/10071/lesson/1007001",
   withQuestions: "/learn/home/field-biology/section/10031/lesson/1003001",
   long: "/learn/home/field-biology/section/10031/lesson/1003004",
-  onOffer: "/learn/home/advanced-botany/section/10101/lesson/1010001",
+  onOffer: "/learn/home/field-astronomy/section/10021/lesson/1002001",
 };
 /** Starts the app in a lesson. */
 const startIn = async (app: App, school: Parameters<typeof openSignedIn>[1], path: string) => {

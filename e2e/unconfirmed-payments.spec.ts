@@ -116,12 +116,12 @@ test("whoever goes on without signing in again learns that it is paid, and nothi
 }) => {
   const { page } = app;
   await payAsSessionEnds(app, school);
-  await page.goBack();
+  await openCheckout(app, school, 1011);
   const email = page.getByRole("textbox", { name: "Enter email" });
   await expect(email).toHaveValue("");
   await page.getByRole("textbox", { name: "Enter full name" }).fill("Ana Reis");
   await email.fill("ana@reis.pt");
   await payButton(app).click();
   await expect(page.getByText("Already Purchased", { exact: true })).toBeVisible();
-  expect(await openedKits(page)).toHaveLength(1);
+  expect(await openedKits(page)).toEqual([]);
 });
