@@ -26,9 +26,9 @@ export const navigateToSubscriptionPlans = (selectedPlanName?: string, subscript
   navigate(screens.SUBSCRIPTION_PLANS, { selectedPlanName, subscriptionId, ...now() });
 
 /** Buys a plan. What lies between the checkout and the dashboard is left after that. */
-export function navigateToFastCheckout(courseId: number, priceId: number): void {
+export function navigateToFastCheckout(plan: { courseId: number; priceId: number }): void {
   const { navigationId } = now();
-  const purchase = { courseId, priceId, paymentSessionTs: navigationId };
+  const purchase = { ...plan, paymentSessionTs: navigationId };
   navigate(screens.FAST_CHECKOUT, { ...purchase, navigationId, navigateToDashboardAfterPurchase: true });
 }
 

@@ -25,7 +25,7 @@ function subscribe(app: AppStore, planId: number, priceId: number): void {
   if (isSoldInApp()) {
     void buyInPhoneStore(app, app.selectCurrentSubscriptionId());
   } else if (app.selectSharedIsUserLoggedIn() || getCustomerConfig().is_fast_checkout_enabled) {
-    navigateToFastCheckout(planId, priceId);
+    navigateToFastCheckout({ courseId: planId, priceId });
   } else {
     void app.doSetPostSigninRoute(getCurrentNavigationPath());
     navigateToSignin();

@@ -20,6 +20,7 @@ import type {
 import type { Translate } from "@/i18n";
 import type { Refusal } from "@/ui-mobile/calls";
 import type { CourseType } from "@/ui-mobile/enums";
+import type { Purchase } from "./navigation";
 
 /** The values of the store's selectors, under the selectors' names. */
 type Of<Name extends keyof StoreSelectors> = StoreSelectors[Name];
@@ -271,13 +272,7 @@ export interface ProductPageCallbacks extends LearningCallbacks, WidgetPageCallb
     courseType?: CourseType,
     backName?: string,
   ): void;
-  goToCheckout(
-    courseId: number,
-    isDashboardNext?: boolean,
-    priceId?: number,
-    unused?: unknown,
-    time?: number,
-  ): void;
+  goToCheckout(purchase: Purchase): void;
   likeLesson(lessonId: number): Promise<boolean>;
   unlikeLesson(lessonId: number, likeId: number): Promise<boolean>;
   doFetchCourseDetails(courseId: number): Promise<void>;

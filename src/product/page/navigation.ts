@@ -45,21 +45,17 @@ export const replaceByBatch = (bundleId: number, courseSeo: string | null, backN
 export const pushCourseDetailsScreen = (product: object) => push(screens.COURSE_DETAILS, { ...product });
 export const pushLessonPlayerScreen = (product: object) => push(screens.LESSON_PLAYER, { ...product });
 
+export interface Purchase {
+  courseId: number;
+  priceId?: number;
+  /** Leads on to the dashboard. */
+  navigateToDashboardAfterPurchase?: boolean;
+  time?: number;
+}
+
 /** The checkout and the reports about it know the purchase by its time. */
-export const navigateToFastCheckout = (
-  courseId: number,
-  navigateToDashboardAfterPurchase?: boolean,
-  priceId?: number,
-  _unused?: unknown,
-  time = Date.now(),
-) =>
-  navigate(screens.FAST_CHECKOUT, {
-    courseId,
-    navigationId: time,
-    navigateToDashboardAfterPurchase,
-    priceId,
-    paymentSessionTs: time,
-  });
+export const navigateToFastCheckout = ({ time = Date.now(), ...purchase }: Purchase) =>
+  navigate(screens.FAST_CHECKOUT, { ...purchase, navigationId: time, paymentSessionTs: time });
 
 /** A page of the school's, in the app. */
 export const navigateToWebPage = (uri: string) => navigate(screens.DEEPLINK_WEB, { uri });

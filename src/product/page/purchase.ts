@@ -81,8 +81,12 @@ function buySignedIn(app: AppStore, priceId: number | undefined, time: number): 
   const { pricing_model, IS_PELLUMO_APP, SCHOOL_ID, WEB_URL } = getCustomerConfig();
   const id = checkoutId(app);
   if (!sellsInPhoneStore()) {
-    const isDashboardNext = pricing_model === "combined_type";
-    navigateToFastCheckout(id, isDashboardNext, priceId, Boolean(app.selectCurrentBundleId()), time);
+    navigateToFastCheckout({
+      courseId: id,
+      priceId,
+      navigateToDashboardAfterPurchase: pricing_model === "combined_type",
+      time,
+    });
     return;
   }
   const isOwnSeller =
@@ -96,8 +100,7 @@ function buyAsVisitor(app: AppStore, priceId: number | undefined, time: number):
   const id = checkoutId(app);
   if (sellsInPhoneStore()) return void buyInPhoneStore(app, id);
   app.doSetUserEnrollAction(id, userEnrollActionType.BUY, app.selectAllBundleCourseIds());
-  if (getCustomerConfig().is_fast_checkout_enabled)
-    navigateToFastCheckout(id, undefined, priceId, Boolean(app.selectCurrentBundleId()), time);
+  if (getCustomerConfig().is_fast_checkout_enabled) navigateToFastCheckout({ courseId: id, priceId, time });
   else navigateToSignIn();
 }
 

@@ -33,7 +33,7 @@ function SectionCard({ section, onPress }: { section: Section; onPress: () => vo
 export function Sections({ data, callbacks }: SectionsProps) {
   useAdmission(data, ({ isFree, courseId, courseSeoTitle, courseType }) =>
     isFree
-      ? callbacks.goToCheckout(courseId)
+      ? callbacks.goToCheckout({ courseId })
       : callbacks.goToCourseDetails(courseSeoTitle, courseId, undefined, undefined, courseType),
   );
   return (

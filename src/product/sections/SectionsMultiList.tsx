@@ -82,7 +82,7 @@ export function SectionsMultiList(props: SectionsProps) {
   const { data, callbacks } = props;
   const [shownList, show] = useState<ShownList>(null);
   const actions = useMarkedActions(props, show);
-  useAdmission(data, ({ isFree, courseId }) => !isFree && callbacks.goToCheckout(courseId));
+  useAdmission(data, ({ isFree, courseId }) => !isFree && callbacks.goToCheckout({ courseId }));
   const List = shownList === "likes" ? LikesList : BookmarksList;
   return (
     <CourseFrame
