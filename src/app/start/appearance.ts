@@ -69,6 +69,9 @@ export function appearanceOf(
 }
 
 export const withColorMode = ({ tavoroContext }: Appearance, isDarkMode: boolean): Appearance => ({
-  kittenTheme: { ...(isDarkMode ? tavoroContext.darkThemeColor : tavoroContext.lightThemeColor) },
+  // Every context that is made here has both.
+  kittenTheme: {
+    ...(isDarkMode ? tavoroContext.darkThemeColor : tavoroContext.lightThemeColor),
+  } as ColorTheme,
   tavoroContext: withMembers(tavoroContext, { isDarkMode }),
 });

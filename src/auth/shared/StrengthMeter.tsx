@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import { useKittenTheme } from "@/ui-mobile/theme";
+import { type ColorToken, useKittenTheme } from "@/ui-mobile/theme";
 import type { PasswordStrength } from "../checks/emailAuthHelpers";
 
 /** A bar that is not reached. On some grounds it would not be seen. */
 const EMPTY = "background-basic-color-3";
 
-function Bar({ token }: { token: string }) {
+function Bar({ token }: { token: ColorToken }) {
   const theme = useKittenTheme();
   const outline = { borderWidth: 1, borderColor: theme["border-basic-color-5"] };
   return <View style={[styles.bar, { backgroundColor: theme[token] }, token === EMPTY && outline]} />;

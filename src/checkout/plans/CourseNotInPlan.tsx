@@ -8,7 +8,7 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 /** Warns somebody who came from a course that this plan leaves out. */
 export function CourseNotInPlan() {
   const { t } = useTranslation("subscription");
-  const tintColor = useKittenTheme()["color-accent-500"];
+  const tintColor = useKittenTheme()["color-warning-500"];
   return (
     <View style={styles.row}>
       <Icon name={iconConstants.alertCircular} style={{ height: 20, tintColor }} />

@@ -24,7 +24,7 @@ function durationsOf(pricing: PricingSummary): SetVariablePriceSummary[] {
 /** For how long to subscribe, and the button that does. */
 export function SubscriptionPriceSelector({ data, callbacks }: SubscriptionsView) {
   const { t } = useTranslation("subscription");
-  const color = useKittenTheme()["color-basic-control-default"];
+  const color = useKittenTheme()["color-control-default"];
   const {
     currentSubscriptionDetails: plan = {},
     currentSubscriptionPricing: pricing,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { capitaliseText } from "@/core/utils";
 import { ListItemTypes } from "@/ui-mobile/enums";
 import { ListItems } from "@/ui-mobile/lists";
-import { bulletCharacter, useKittenTheme } from "@/ui-mobile/theme";
+import { bulletCharacter, type ColorToken, useKittenTheme } from "@/ui-mobile/theme";
 
 interface PostRowProps {
   title?: string | null;
@@ -11,7 +11,7 @@ interface PostRowProps {
   /** Empty where nothing tells it. */
   age: string;
   iconName: string;
-  iconColor?: string;
+  iconColor?: ColorToken;
   onPress: () => unknown;
   /** Takes the post off the list. */
   onRemove: () => unknown;

@@ -17,10 +17,10 @@ const plainColors = {
   default: "text-basic-color",
   alternative: "text-alternate-color",
   hint: "text-hint-color",
-};
+} as const;
 
 const colorOf = (theme: ColorTheme, status: Status, appearance: TextAppearance) =>
-  theme[status === "basic" ? plainColors[appearance] : `text-${status}-color`];
+  theme[status === "basic" ? plainColors[appearance] : (`text-${status}-color` as const)];
 
 const stylesOf = perTheme((theme, category: Category, status: Status, appearance: TextAppearance) => ({
   text: { ...(typefaces[category] ?? typefaces.p1), color: colorOf(theme, status, appearance) },

@@ -10,7 +10,7 @@ const heights: Record<FieldSize, number> = { small: 36, medium: 44, large: 52 };
 /** The frame shared by text inputs, selects and date pickers. */
 export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isDisabled: boolean) => {
   const isPlain = status === "basic";
-  const line = theme[isPlain ? "border-basic-color-5" : `color-${status}-default`];
+  const line = theme[isPlain ? "border-basic-color-5" : (`color-${status}-default` as const)];
   const text: TextStyle = {
     ...regular,
     flex: 1,
@@ -30,7 +30,7 @@ export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isD
       borderColor: isDisabled ? theme["color-basic-transparent-disabled-border"] : line,
       backgroundColor: theme["background-basic-color-1"],
     },
-    focused: { borderColor: theme[isPlain ? "color-primary-default" : `color-${status}-focus`] },
+    focused: { borderColor: theme[isPlain ? "color-primary-default" : (`color-${status}-focus` as const)] },
     text,
     // The frame shows the focus. A browser draws its own outline whatever its width, unless it has a plain style.
     input: {

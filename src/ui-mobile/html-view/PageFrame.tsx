@@ -5,7 +5,7 @@ import { KvoLogger } from "@/core/log";
 import { type PageMessage, pageAssetsUrl, WebFrame, type WebFrameHandle } from "@/platform/webview";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
-import { parseColor, textOn, useKittenTheme } from "@/ui-mobile/theme";
+import { colorNamed, parseColor, textOn, useKittenTheme } from "@/ui-mobile/theme";
 import type { MathJaxComponentProps } from "./models";
 import { openWebLink } from "./openWebLink";
 import { buildPage } from "./page/buildPage";
@@ -31,7 +31,7 @@ function stayOnPage(url: string): boolean {
 
 function useSource(inputs: MathJaxComponentProps) {
   const theme = useKittenTheme();
-  const bgColor = theme[inputs.bgColor ?? ""] ?? inputs.bgColor;
+  const bgColor = colorNamed(theme, inputs.bgColor) ?? inputs.bgColor;
   const ground = bgColor && parseColor(bgColor) ? bgColor : theme["background-basic-color-4"];
   const html = buildPage({
     ...inputs,

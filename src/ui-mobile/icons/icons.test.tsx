@@ -1,12 +1,12 @@
 import { render, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { IconFont } from "@/assets";
-import { baseThemeUi, ColorThemeProvider, lightPalette } from "@/ui-mobile/theme";
+import { baseThemeUi, type ColorTheme, ColorThemeProvider, lightPalette } from "@/ui-mobile/theme";
 import { Icon } from "./Icon";
 import { StatusIcon } from "./StatusIcon";
 
 const size = baseThemeUi.sizes.iconSize;
-const theme = new Proxy(lightPalette, { get: (_, token) => token }) as typeof lightPalette;
+const theme = new Proxy(lightPalette, { get: (_, token) => token }) as unknown as ColorTheme;
 
 const icons: [string, ReactElement, object][] = [
   ["neutral", <Icon key="0" name="Bell" />, { size, color: "background-alternative-color-1" }],

@@ -1,8 +1,9 @@
 import type { Status } from "@/ui-mobile/controls";
 import { getMappedStatus } from "@/ui-mobile/text";
+import type { ColorToken } from "@/ui-mobile/theme";
 
 /** The colour token of icons for each status of the controls. */
-const tints: Record<Status, string> = {
+const tints: Record<Status, ColorToken> = {
   primary: "color-primary-500",
   info: "color-info-500",
   warning: "color-warning-500",
@@ -14,4 +15,4 @@ const tints: Record<Status, string> = {
 
 export const NEUTRAL_TINT = tints.basic;
 
-export const tintOf = (status: string): string => tints[getMappedStatus(status)];
+export const tintOf = (status: string): ColorToken => tints[getMappedStatus(status)];

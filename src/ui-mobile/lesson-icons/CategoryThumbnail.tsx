@@ -5,7 +5,7 @@ import { SvgImage } from "@/platform/svg";
 import { Icon } from "@/ui-mobile/icons";
 import { categoryThumbnail } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { type ColorTheme, linearGradient, useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import { type ColorTheme, colorNamed, linearGradient, useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import { pictureOf, type TilePicture } from "./pictureOf";
 import { type TileShape, useCorner } from "./useCorner";
 import { visibleOn } from "./visibleOn";
@@ -91,7 +91,7 @@ export function CategoryThumbnail(props: CategoryThumbnailProps) {
         styles.tile,
         { width: side, height: side, borderRadius: useCorner(props.shape) },
         linearGradient(`${gradientStyles?.angle ?? 180}deg`, bgColor),
-        props.showBorder && { borderWidth: 1, borderColor: colors[borderColor] ?? borderColor },
+        props.showBorder && { borderWidth: 1, borderColor: colorNamed(colors, borderColor) ?? borderColor },
       ]}
     >
       <Picture
@@ -99,7 +99,7 @@ export function CategoryThumbnail(props: CategoryThumbnailProps) {
         iconSize={props.iconSize ?? categoryThumbnail.ICON_SIZE}
         imageSize={props.imageSize ?? categoryThumbnail.IMAGE_SIZE}
         side={side}
-        color={iconColor ? (colors[iconColor] ?? iconColor) : signColor(bgColor, colors)}
+        color={iconColor ? (colorNamed(colors, iconColor) ?? iconColor) : signColor(bgColor, colors)}
         onError={() => setMissing(thumbnailImageSrc)}
       />
     </View>

@@ -1,6 +1,6 @@
 import { hasIcon, iconConstants } from "@/assets";
 import { loadPageTexts, t } from "@/i18n";
-import { lightPalette } from "@/ui-mobile/theme";
+import { type ColorTheme, lightPalette } from "@/ui-mobile/theme";
 import { getIcons, getLessonTypeText, getPostTypeItemRenderer } from ".";
 import { pictureOf } from "./pictureOf";
 
@@ -42,7 +42,7 @@ test.each([
 });
 
 test("a post of an unknown kind is a gift in the colours of information", () => {
-  const { icon, bgColor } = getPostTypeItemRenderer("slide_type", lightPalette);
+  const { icon, bgColor } = getPostTypeItemRenderer("slide_type", lightPalette as ColorTheme);
   expect([icon, ...bgColor]).toEqual([
     "gift",
     lightPalette["color-info-400"],

@@ -1,8 +1,8 @@
 import type { IconKey } from "@/assets";
 import { PostContentTypes } from "@/ui-mobile/enums";
-import type { ColorTheme } from "@/ui-mobile/theme";
+import type { ColorTheme, ColorToken } from "@/ui-mobile/theme";
 
-type Look = readonly [icon: IconKey, from: string, to: string];
+type Look = readonly [icon: IconKey, from: ColorToken, to: ColorToken];
 
 const looks = new Map<string, Look>([
   [PostContentTypes.ARTICLE, ["globe", "color-success-400", "color-success-500"]],

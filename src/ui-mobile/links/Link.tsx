@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { TextStyle } from "react-native";
 import { type StatusInput, Text, type TextProps } from "@/ui-mobile/text";
-import { type ColorTheme, useKittenTheme } from "@/ui-mobile/theme";
+import { type ColorTheme, colorNamed, useKittenTheme } from "@/ui-mobile/theme";
 
 export interface LinkProps {
   text?: ReactNode;
@@ -14,8 +14,8 @@ export interface LinkProps {
 
 /** A school's theme names the token whose colour its links have. */
 function linkColorOf(theme: ColorTheme): TextStyle | undefined {
-  const token = theme["link-color"];
-  return token ? { color: theme[token] ?? token } : undefined;
+  const token = colorNamed(theme, "link-color");
+  return token ? { color: colorNamed(theme, token) ?? token } : undefined;
 }
 
 export function Link({ text, onPress, category, color, cancelUnderLine }: LinkProps) {

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import {
+  type ColorTheme,
   ColorThemeProvider,
   contrast,
   getDarkColorTheme,
@@ -10,7 +11,7 @@ import { Link, ListSelector, Tag } from ".";
 
 const theme = new Proxy(lightPalette, {
   get: (_, token) => (token === "link-color" ? "color-info-600" : token),
-}) as typeof lightPalette;
+}) as unknown as ColorTheme;
 
 test("a link has the colour of the token that the school's theme names, unless it is given a status", () => {
   render(

@@ -1,9 +1,9 @@
 import { render, screen } from "@testing-library/react-native";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { ColorThemeProvider, lightPalette } from "@/ui-mobile/theme";
+import { type ColorTheme, ColorThemeProvider, lightPalette } from "@/ui-mobile/theme";
 import { Loading, PlainLoading, ProgressBar } from ".";
 
-const theme = new Proxy(lightPalette, { get: (_, token) => token }) as typeof lightPalette;
+const theme = new Proxy(lightPalette, { get: (_, token) => token }) as unknown as ColorTheme;
 const inTheme = (view: React.ReactNode) => <ColorThemeProvider theme={theme}>{view}</ColorThemeProvider>;
 const spinner = () => screen.UNSAFE_getByType(ActivityIndicator).props;
 

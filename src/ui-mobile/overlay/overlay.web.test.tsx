@@ -1,6 +1,11 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { alerts } from "@/platform/alerts";
-import { ColorThemeProvider, getDarkColorTheme, getLightColorTheme } from "@/ui-mobile/theme";
+import {
+  type ColorTheme,
+  ColorThemeProvider,
+  getDarkColorTheme,
+  getLightColorTheme,
+} from "@/ui-mobile/theme";
 import { Modal } from "./Modal";
 import { OverlayHost } from "./OverlayHost";
 import { Snackbar } from "./Snackbar";
@@ -92,7 +97,7 @@ test("a screen's snackbar has the colours in force, and a part of its look that 
       </button>
     );
   }
-  const within = (colors: Record<string, string>) => (
+  const within = (colors: ColorTheme) => (
     <ColorThemeProvider theme={colors}>
       <Screen />
       <OverlayHost />

@@ -5,7 +5,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { Colors } from "@/ui-mobile/legacy";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { textOn, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { type ColorToken, textOn, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
 export interface PlayerHeaderProps {
@@ -59,7 +59,7 @@ export function PlayTimeLeft({ isWarning, remainingAllocatedTime, isOverMedia }:
   const { sx, theme } = useTheme();
   const colors = useKittenTheme();
   const { t } = useTranslation("player");
-  const onMedia = (token: string) => isOverMedia && { color: textOn(colors, token, ["#000000"]) };
+  const onMedia = (token: ColorToken) => isOverMedia && { color: textOn(colors, token, ["#000000"]) };
   const tintColor = isOverMedia ? "#fff" : colors["color-basic-500"];
   return (
     <View style={{ flexDirection: "row", alignItems: "center" }}>

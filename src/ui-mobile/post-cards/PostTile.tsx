@@ -1,6 +1,6 @@
 import { CategoryThumbnail, getPostTypeItemRenderer } from "@/ui-mobile/lesson-icons";
 import { titleCard } from "@/ui-mobile/sizes";
-import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { colorNamed, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 interface PostTileProps {
   title?: string;
@@ -17,7 +17,7 @@ interface PostTileProps {
 export function PostTile({ title = "", iconName, image, contentType, colorToken, size }: PostTileProps) {
   const colors = useKittenTheme();
   const { theme } = useTheme();
-  const own = colorToken && colors[colorToken];
+  const own = colorNamed(colors, colorToken);
   return (
     <CategoryThumbnail
       shape="Circle"

@@ -25,7 +25,7 @@ test.each([
 test.each([
   ["light", getLightColorTheme(), "color-warning-400", "text-basic-color"],
   ["dark", getDarkColorTheme(), "color-warning-300", "text-alternate-color"],
-])("the discount's %s colours", (_, theme, ground, words) => {
+] as const)("the discount's %s colours", (_, theme, ground, words) => {
   const [backgroundColor, color] = [theme[ground], theme[words]];
   render(
     <ColorThemeProvider theme={theme}>

@@ -1,7 +1,7 @@
 import { render, screen } from "@testing-library/react-native";
 import { Dimensions } from "react-native";
 import { moderateScale } from "@/ui-mobile/sizes";
-import { ColorThemeProvider, TavorProvider } from "@/ui-mobile/theme";
+import { type ColorTheme, ColorThemeProvider, TavorProvider } from "@/ui-mobile/theme";
 import { LiveClassAlertSkeletonLoader } from ".";
 import { Shape } from "./Shimmer";
 import { useColorBasedOnColorModeChosen } from "./useColorBasedOnColorModeChosen";
@@ -27,7 +27,7 @@ test.each([
   };
   render(
     <TavorProvider tavorCtx={{ isDarkMode }}>
-      <ColorThemeProvider theme={theme as Record<string, string>}>
+      <ColorThemeProvider theme={theme as ColorTheme}>
         <Probe />
       </ColorThemeProvider>
     </TavorProvider>,

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { type Category, Layout } from "@/ui-mobile/controls";
 import { Text } from "@/ui-mobile/text";
-import { labelOn, linearGradient, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { colorNamed, labelOn, linearGradient, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 export interface CourseThumbnailProps {
   courseTitle?: string;
@@ -23,7 +23,7 @@ const colorsOf = (entry: unknown): readonly string[] =>
 export function CourseThumbnail(props: CourseThumbnailProps) {
   const { courseTitle, backgroundColor = "courseBackground", titleCategory = "c2", borderRadius } = props;
   const theme = useKittenTheme();
-  const colors = colorsOf(theme[backgroundColor]);
+  const colors = colorsOf(colorNamed(theme, backgroundColor));
   const color = labelOn(theme, ...colors);
   const { sx } = useTheme();
   return (

@@ -1,5 +1,11 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { baseThemeUi, ColorThemeProvider, lightPalette, ThemeProvider } from "@/ui-mobile/theme";
+import {
+  baseThemeUi,
+  type ColorTheme,
+  ColorThemeProvider,
+  lightPalette,
+  ThemeProvider,
+} from "@/ui-mobile/theme";
 import { Button, getMappedStatus, getMappedStatusForSpinner } from ".";
 
 test("screens' statuses become the controls' own; any other word is primary", () => {
@@ -11,7 +17,7 @@ test("screens' statuses become the controls' own; any other word is primary", ()
   expect(getMappedStatusForSpinner("accent")).toBe("color-warning-500");
 });
 
-const theme = new Proxy(lightPalette, { get: (_, token) => token }) as typeof lightPalette;
+const theme = new Proxy(lightPalette, { get: (_, token) => token }) as unknown as ColorTheme;
 const scales = { ...baseThemeUi, button: { borderWidth: 2, borderRadius: 4 } };
 const draw = (button: React.ReactNode) =>
   render(

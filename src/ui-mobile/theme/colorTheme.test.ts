@@ -1,4 +1,4 @@
-import { type ColorTheme, getDarkColorTheme, getLightColorTheme, labelOn } from "./colorTheme";
+import { colorNamed, getDarkColorTheme, getLightColorTheme, labelOn, type SchoolColors } from "./colorTheme";
 import { contrast, READABLE, readableFill } from "./contrast";
 
 const modes = [
@@ -7,14 +7,16 @@ const modes = [
 ] as const;
 
 describe.each(modes)("%s colours", (_, build) => {
-  const brands: ColorTheme[] = [{}, { "color-primary-500": "#FFC700" }, { "color-primary-500": "#101010" }];
+  const brands: SchoolColors[] = [{}, { "color-primary-500": "#FFC700" }, { "color-primary-500": "#101010" }];
 
   test.each(brands)("keep texts readable with the school colours %j", (brand) => {
     const theme = build(brand);
-    const texts = ["basic", "hint", "primary", "success", "info", "warning", "danger"];
-    for (const ground of ["background-basic-color-1", "background-basic-color-4"])
+    const texts = ["basic", "hint", "primary", "success", "info", "warning", "danger"] as const;
+    for (const ground of ["background-basic-color-1", "background-basic-color-4"] as const)
       for (const text of texts)
-        expect(contrast(theme[`text-${text}-color`], theme[ground])).toBeGreaterThanOrEqual(READABLE);
+        expect(contrast(theme[`text-${text}-color` as const], theme[ground])).toBeGreaterThanOrEqual(
+          READABLE,
+        );
   });
 
   test("carry a school's main colour into everything that follows it, but not over an explicit choice", () => {
@@ -29,7 +31,7 @@ describe.each(modes)("%s colours", (_, build) => {
     (value) => {
       const standard = build();
       const broken = Object.fromEntries(Object.keys(standard).map((token) => [token, value]));
-      expect(build(broken as ColorTheme)).toEqual(standard);
+      expect(build(broken as SchoolColors)).toEqual(standard);
     },
   );
 
@@ -42,7 +44,7 @@ describe.each(modes)("%s colours", (_, build) => {
 
   test("survive references in a circle", () => {
     const theme = build({ "color-a": "$color-b", "color-b": "$color-a", "color-primary-500": "$color-a" });
-    expect(theme["color-a"]).toBeUndefined();
+    expect(colorNamed(theme, "color-a")).toBeUndefined();
     expect(theme["color-primary-500"]).toBe(build()["color-primary-500"]);
   });
 

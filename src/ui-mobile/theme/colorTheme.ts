@@ -2,8 +2,23 @@ import { contrast, layOver, parseColor, readableFill, readableText } from "./con
 import { darkPalette } from "./palettes/darkPalette";
 import { lightPalette } from "./palettes/lightPalette";
 
-/** Colours by token name ("color-primary-500", "text-basic-color" ...). */
-export type ColorTheme = Readonly<Record<string, string>>;
+/** Each has a filled area, `fill-<name>-color`, and the colour of what is written on it, `label-<name>-color`. */
+const fills = ["basic", "primary", "success", "info", "warning", "danger", "control"] as const;
+
+/** What a colour is called ("color-primary-500", "text-basic-color" ...). */
+export type ColorToken =
+  | keyof typeof lightPalette
+  | keyof typeof darkPalette
+  | `${"fill" | "label"}-${(typeof fills)[number]}-color`;
+
+export type ColorTheme = Readonly<Record<ColorToken, string>>;
+
+/** A school's own colours, or what it says in their place. */
+export type SchoolColors = Readonly<Record<string, string>>;
+
+/** What a name stands for that comes from outside: a token, or one of the school's own. */
+export const colorNamed = (theme: ColorTheme, name?: string | null): string | undefined =>
+  (theme as SchoolColors)[name ?? ""];
 
 /** Texts and signs in these colours stand on the screen's own backgrounds and must be readable there. */
 const textTokens = [
@@ -25,9 +40,6 @@ const otherGrounds: Record<string, string> = {
   "text-control-primary-color": "color-control-default",
 };
 
-/** Each has a filled area, `fill-<name>-color`, and the colour of what is written on it, `label-<name>-color`. */
-const fills = ["basic", "primary", "success", "info", "warning", "danger", "control"];
-
 const withOpacity = (color: string, opacity: string) => {
   const [red, green, blue] = parseColor(color) ?? [];
   return red === undefined ? undefined : `rgba(${red}, ${green}, ${blue}, ${opacity})`;
@@ -35,17 +47,17 @@ const withOpacity = (color: string, opacity: string) => {
 
 const isColor = (value: unknown) => typeof value === "string" && Boolean(parseColor(value));
 
-const isReference = (palette: ColorTheme, value: unknown) =>
+const isReference = (palette: SchoolColors, value: unknown) =>
   typeof value === "string" && (value.startsWith("$") || Object.hasOwn(palette, value));
 
 /** A school's own tokens may stand for a gradient, those of the standard for one colour or the name of another. */
-const isUsable = (standard: ColorTheme, token: string, value: unknown) =>
+const isUsable = (standard: SchoolColors, token: string, value: unknown) =>
   Array.isArray(value)
     ? value.length > 0 && value.every(isColor) && !Object.hasOwn(standard, token)
     : isReference(standard, value) || isColor(value);
 
 /** Follows a name from token to token; a circle or an unknown name gives no colour. */
-function follow(palette: ColorTheme, value: string, steps = 8): string | undefined {
+function follow(palette: SchoolColors, value: string, steps = 8): string | undefined {
   if (!isReference(palette, value)) return value;
   const [name, opacity] = value.replace("$", "").split("/");
   if (steps === 0 || !Object.hasOwn(palette, name)) return undefined;
@@ -54,14 +66,14 @@ function follow(palette: ColorTheme, value: string, steps = 8): string | undefin
 }
 
 /** The grounds under a light layer of the text's own status colour, as outlined buttons and chips have it. */
-function tinted(colors: ColorTheme, token: string, backgrounds: string[]): string[] {
+function tinted(colors: SchoolColors, token: string, backgrounds: string[]): string[] {
   const status = /^text-(.+)-color$/.exec(token)?.[1];
   const tint = colors[`color-${status}-transparent-default`];
   return tint ? backgrounds.map((background) => layOver(tint, background)) : [];
 }
 
 /** A text colour that somebody chose outright stays; one that follows another token is kept readable. */
-function readableTexts(palette: ColorTheme, colors: ColorTheme): ColorTheme {
+function readableTexts(palette: SchoolColors, colors: SchoolColors): SchoolColors {
   const backgrounds = screenBackgrounds.map((token) => colors[token]);
   const groundsOf = (token: string) =>
     token in otherGrounds
@@ -77,14 +89,14 @@ function readableTexts(palette: ColorTheme, colors: ColorTheme): ColorTheme {
  * The light and the dark colour of writing. The light one stands on films and pictures, too, but some schools choose a
  * dark one for their buttons.
  */
-function writingIn(colors: ColorTheme): [light: string, dark: string] {
+function writingIn(colors: SchoolColors): [light: string, dark: string] {
   const [own, light, dark] = ["text-control-color", "color-basic-100", "color-basic-1000"].map(
     (token) => colors[token],
   );
   return contrast(own, "#000000") > contrast(own, "#FFFFFF") ? [own, dark] : [light, own];
 }
 
-function readableFills(colors: ColorTheme): ColorTheme {
+function readableFills(colors: SchoolColors): SchoolColors {
   const [light, dark] = writingIn(colors);
   const named = fills.flatMap((name) => {
     const { background, label } = readableFill(colors[`color-${name}-default`], light, dark);
@@ -97,34 +109,35 @@ function readableFills(colors: ColorTheme): ColorTheme {
 }
 
 /** Every value of a school's colours is read here, once; one that is no colour leaves the standard in its place. */
-function resolveColors(standard: ColorTheme, overrides: ColorTheme = {}): ColorTheme {
+function resolveColors(standard: SchoolColors, overrides: SchoolColors = {}): ColorTheme {
   const chosen = Object.entries(overrides).filter(
     ([token, value]) => value !== standard[token] && isUsable(standard, token, value),
   );
-  const palette: ColorTheme = { ...standard, ...Object.fromEntries(chosen) };
+  const palette: SchoolColors = { ...standard, ...Object.fromEntries(chosen) };
   const colors: Record<string, string> = {};
   for (const token of Object.keys(palette)) {
     const color = follow(palette, palette[token]) ?? follow(standard, standard[token]);
     if (color !== undefined) colors[token] = color;
   }
-  return { ...colors, ...readableTexts(palette, colors), ...readableFills(colors) };
+  // Every token of the standard has a colour by now.
+  return { ...colors, ...readableTexts(palette, colors), ...readableFills(colors) } as ColorTheme;
 }
 
 let standardLight: ColorTheme | undefined;
 
 /** The standard light colours with `overrides` laid over them. */
-export function getLightColorTheme(overrides?: ColorTheme): ColorTheme {
+export function getLightColorTheme(overrides?: SchoolColors): ColorTheme {
   if (overrides) return resolveColors(lightPalette, overrides);
   standardLight ??= resolveColors(lightPalette);
   return standardLight;
 }
 
 /** The standard dark colours with `overrides` laid over them. */
-export const getDarkColorTheme = (overrides?: ColorTheme): ColorTheme =>
+export const getDarkColorTheme = (overrides?: SchoolColors): ColorTheme =>
   resolveColors(darkPalette, overrides);
 
 /** The theme's colour in the shade that can be read on grounds which no theme knows, such as a page's own. */
-export const textOn = (theme: ColorTheme, token: string, grounds: readonly string[]): string =>
+export const textOn = (theme: ColorTheme, token: ColorToken, grounds: readonly string[]): string =>
   readableText(theme[token], grounds);
 
 /** Light or dark writing for such grounds, whichever stands out more. */

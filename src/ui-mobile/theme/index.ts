@@ -2,10 +2,13 @@ export { TavorCtx, type TavoroContext, TavorProvider, useTavoroCtx } from "./app
 export { baseThemeUi } from "./baseThemeUi";
 export {
   type ColorTheme,
+  type ColorToken,
+  colorNamed,
   getDarkColorTheme,
   getLightColorTheme,
   isPrimaryTurned,
   labelOn,
+  type SchoolColors,
   textOn,
 } from "./colorTheme";
 export { contrast, parseColor } from "./contrast";

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { Text } from "@/ui-mobile/controls";
-import { useKittenTheme } from "@/ui-mobile/theme";
+import { colorNamed, useKittenTheme } from "@/ui-mobile/theme";
 import { Row } from "../Row";
 import type { GallerySection } from "../section";
 
@@ -18,7 +18,7 @@ function Swatches({ tokens }: { tokens: readonly string[] }) {
               borderRadius: 4,
               borderWidth: 1,
               borderColor: theme["border-basic-color-5"],
-              backgroundColor: theme[token],
+              backgroundColor: colorNamed(theme, token),
             }}
           />
           <Text category="c1">{token.replace(/^color-/, "")}</Text>

@@ -1,4 +1,4 @@
-import { baseThemeUi, lightPalette } from "@/ui-mobile/theme";
+import { baseThemeUi, type ColorTheme, lightPalette } from "@/ui-mobile/theme";
 import { buildDiscussionPage } from "./buildDiscussionPage";
 import type { DiscussionRecords } from "./records";
 import { discussionScript } from "./script";
@@ -6,7 +6,7 @@ import { discussionScript } from "./script";
 const now = Date.parse("2026-03-01T12:00:00Z");
 const attack = "<img src=x onerror=alert(1)>";
 const look = {
-  colors: lightPalette,
+  colors: lightPalette as ColorTheme,
   scales: baseThemeUi,
   assetHost: "https://media.example",
   emptyDrawing: "",

@@ -1,7 +1,7 @@
 import { sharedPalette } from "./sharedPalette";
 
 /** The standard dark colours, before a school's own are laid over them. */
-export const darkPalette: Readonly<Record<string, string>> = {
+export const darkPalette = {
   ...sharedPalette,
   "background-basic-color-1": "$color-basic-800",
   "background-basic-color-2": "$color-basic-900",

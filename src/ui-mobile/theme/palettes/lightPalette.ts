@@ -1,7 +1,7 @@
 import { sharedPalette } from "./sharedPalette";
 
 /** The standard light colours, before a school's own are laid over them. */
-export const lightPalette: Readonly<Record<string, string>> = {
+export const lightPalette = {
   ...sharedPalette,
   "background-basic-color-1": "$color-basic-100",
   "background-basic-color-2": "$color-basic-200",

@@ -2,7 +2,7 @@
  * Colours that light and dark mode have in common. "$name" stands for the colour of another token, so that a
  * school's own main colour reaches buttons, borders and links too; "$name/0.08" is that colour, nearly clear.
  */
-export const sharedPalette: Readonly<Record<string, string>> = {
+export const sharedPalette = {
   "color-primary-100": "#F2F6FF",
   "color-primary-200": "#D9E4FF",
   "color-primary-300": "#A6C1FF",
