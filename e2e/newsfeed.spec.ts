@@ -1,3 +1,5 @@
+import { demoPassword } from "../sample-school/account/data";
+import { expectInFront } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -37,6 +39,25 @@ test("a visitor who wants to keep a post is asked to sign in", async ({ app, sch
   expect(school.requests().some(({ method, path }) => method === "POST" && path.includes("notebooks"))).toBe(
     false,
   );
+});
+
+test("a visitor gets to the film of a post once they have signed in", async ({ app, school, page }) => {
+  const film = "/learn/newsfeed/ninety-seconds-by-the-stream";
+  const open = () => app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + film)}`);
+  const signIn = page.getByRole("button", { name: "SIGN IN" });
+  await open();
+  await signIn.first().waitFor();
+  await page.keyboard.press("Escape");
+  await expectInFront(app, "store");
+  await open();
+  await signIn.first().click();
+  await page.getByRole("textbox", { name: /mail/i }).first().fill("learner@lumen.school");
+  await page
+    .getByRole("textbox", { name: /password/i })
+    .first()
+    .fill(demoPassword);
+  await signIn.last().click();
+  await expectInFront(app, "newsfeedEmbedPlayer");
 });
 
 test("a lesson liked in a playlist is liked on the page of its section as well", async ({

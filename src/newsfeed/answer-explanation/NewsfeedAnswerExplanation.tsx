@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from "react";
+import { useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { AnswerExplanation } from "@/tests";
@@ -6,6 +6,7 @@ import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
+import { useSignInFirst } from "../parts/useSignInFirst";
 import { explanationOf } from "./explanationOf";
 
 /** Why the answer to a post's question is right. */
@@ -13,9 +14,7 @@ export function NewsfeedAnswerExplanation({ data, callbacks }: NewsfeedProps) {
   const { newsfeedPost: post, newsfeedError, sharedIsUserLoggedIn: isSignedIn } = data.newsfeedData;
   const explanation = useMemo(() => explanationOf(post), [post]);
   const { feeds, onErrorRefresh } = callbacks;
-  useEffect(() => {
-    if (!isSignedIn) feeds.replaceToSignIn();
-  }, [isSignedIn, feeds]);
+  useSignInFirst(!isSignedIn);
   if (isSignedIn && data.newsfeedPostFetchStatus === fetchStatus.FAILED)
     return (
       <Layout level="4" style={styles.page}>

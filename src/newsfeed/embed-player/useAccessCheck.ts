@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useTranslation } from "@/i18n";
 import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
+import { useSignInFirst } from "../parts/useSignInFirst";
 import type { LessonOfPost } from "./useLessonOfPost";
 
 /** Where single products are paid for on the school's own page, the lesson itself offers to buy its course. */
@@ -15,9 +16,9 @@ export function useAccessCheck({ data, callbacks }: NewsfeedProps, found: Lesson
   const isSoldElsewhere = !sellsHere(data) && !isPodcast && !postCourse?.isFree;
   const mustBuy =
     Boolean(post && course) && isSignedIn && !hasAccessToPlay && !isAccessAwaited && isSoldElsewhere;
+  useSignInFirst(mustSignIn);
   // biome-ignore lint/correctness/useExhaustiveDependencies: decided once for each change of access
   useEffect(() => {
-    if (mustSignIn) callbacks.feeds.replaceToSignIn();
     if (mustBuy)
       callbacks.feeds.goToCourseDetails(
         postCourse?.seoTitle || course?.seoPageTitle || "",
@@ -27,5 +28,5 @@ export function useAccessCheck({ data, callbacks }: NewsfeedProps, found: Lesson
         postCourse?.courseType || course?.courseType,
         t("home"),
       );
-  }, [mustSignIn, mustBuy]);
+  }, [mustBuy]);
 }

@@ -68,7 +68,6 @@ export const newsfeedCallbacks = (
     goToNewsfeedPostDetails: ways.navigateToNewsfeedPostDetails,
     navigateToSettings: ways.navigateToSettings,
     navigateToSignIn: ways.navigateToSignIn,
-    replaceToSignIn: ways.replaceToSignIn,
   },
 });
 export type NewsfeedCallbacks = ReturnType<typeof newsfeedCallbacks>;

@@ -9,14 +9,17 @@ import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import type { FeedsCallbacks } from "../feeds/feedsCallbacks";
 import type { PostTypeDetailedData } from "../feeds/models";
+import { useSignInFirst } from "../parts/useSignInFirst";
 import { PostDetailsContent } from "./PostDetailsContent";
 import { type PostTarget, postTarget } from "./postTarget";
 
 /** The post gives way: going back leads past it. */
-function follow(target: PostTarget, type: PostTypeDetailedData | null, ways: FeedsCallbacks): void {
-  if (target.way === "signIn") ways.replaceToSignIn();
-  else if (target.way === "sections")
-    ways.navigateToCourseDetailsSections(target.course, null, target.slug, type);
+function follow(
+  target: Exclude<PostTarget, { way: "signIn" }>,
+  type: PostTypeDetailedData | null,
+  ways: FeedsCallbacks,
+): void {
+  if (target.way === "sections") ways.navigateToCourseDetailsSections(target.course, null, target.slug, type);
   else if (target.way === "lessons")
     ways.navigateToLessonPlayer(target.seoTitle, target.course, null, null, target.kind, null);
   else if (target.way === "product") {
@@ -41,8 +44,9 @@ export function NewsfeedPostDetails({ data, callbacks }: FeedsProps) {
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: followed once
   useEffect(() => {
-    if (target) follow(target, feeds.currentFeedsPostTypeDetails, callbacks);
+    if (target && target.way !== "signIn") follow(target, feeds.currentFeedsPostTypeDetails, callbacks);
   }, [target]);
+  useSignInFirst(target?.way === "signIn");
   if (status !== fetchStatus.FAILED && (!hasArrived || target)) return <LoadingLine />;
   return (
     <Layout level="4" style={styles.page}>

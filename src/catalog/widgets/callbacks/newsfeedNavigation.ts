@@ -37,7 +37,6 @@ export const newsfeedNavigation = {
   navigateBack: () => navigateBack(),
   navigateToQrCodeComponent: () => navigate(routes.QR_CODE_COMPONENT, now()),
   navigateToSignIn: () => navigate(routes.SIGNIN, now()),
-  replaceToSignIn: () => replace(routes.SIGNIN, now()),
   navigateToSettings: () => navigate(routes.SETTINGS, now()),
   navigateToTestPlayer: (id: Id, title?: string) => navigate(routes.TEST_PLAYER, now({ id, title })),
   navigateToNewsfeedEmbedPlayer: lessonOf(routes.NEWSFEED_EMBED_PLAYER),
