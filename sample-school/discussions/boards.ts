@@ -65,7 +65,9 @@ function list(call: Call) {
       asked("post_id", question.post),
   );
   const page = Number(call.query.get("page")) || 1;
+  const post = call.query.get("post_id");
   return json({
+    ...(post && { url_token: `files-of-post-${post}` }),
     discussion_boards: found
       .slice((page - 1) * pageSize, page * pageSize)
       .map((question) => boardOf(call, question)),

@@ -71,9 +71,8 @@ export function CommunityPostCard(props: CommunityPostCardProps) {
       title: t("resolved"),
       iconName: iconConstants.checkCircleFilled,
       fillColor: colors["color-success-500"],
-      action: () => undefined,
     },
-    post.isPinned && { title: t("pinned"), iconName: iconConstants.pinned, action: () => undefined },
+    post.isPinned && { title: t("pinned"), iconName: iconConstants.pinned },
   ].filter((mark) => mark !== false);
   return (
     <CommonTitleCard

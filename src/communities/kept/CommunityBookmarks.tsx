@@ -65,6 +65,7 @@ function KeptPosts() {
           iconName={iconConstants.bookmarkFilled}
           iconColor="color-primary-500"
           onPress={() => open(item)}
+          removeLabel={t("removeBookmark")}
           onRemove={() => app.doDeleteNewsfeedBookmark(kept.bookmarks[item.id]?.bookmarkId ?? 0, item.id)}
         />
       )}

@@ -51,6 +51,7 @@ function LikedPosts() {
               hideNextAndPrev: true,
             })
           }
+          removeLabel={t("newsfeed:removeLike")}
           onRemove={() => app.doRemoveLike(item.likeId, item.id, COMMUNITY)}
         />
       )}

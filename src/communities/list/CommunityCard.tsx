@@ -36,7 +36,6 @@ export function CommunityCard({ community, onPress }: CommunityCardProps) {
                 title: t("joined"),
                 value: t("joined"),
                 iconName: iconConstants.checkCircle,
-                action: () => undefined,
               },
             ]
           : undefined

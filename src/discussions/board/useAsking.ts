@@ -8,15 +8,25 @@ import type { LessonPosition } from "../notebook/position";
 import { questionLink } from "./askedPlace";
 import type { NewQuestion } from "./requests";
 
+/** What a post's comments belong to: the course that was open before has nothing to do with them. */
+const placeOfPost = (app: AppStore) => ({
+  post_id: app.selectDiscussionPostId(),
+  discussion_link: questionLink([null, null]),
+  tag: null,
+});
+
 function describePlace(app: AppStore, position?: LessonPosition) {
   const names: [string | null, string | null] = [
     app.selectCurrentBundleSeoTitle(),
     app.selectCurrentCourseSeoTitle(),
   ];
-  if (!position) return { discussion_link: questionLink(names), tag: app.selectCurrentCourseTitle() };
+  const course_id = app.selectCurrentCourseId();
+  if (!position)
+    return { course_id, discussion_link: questionLink(names), tag: app.selectCurrentCourseTitle() };
   const lessonId = app.selectCurrentLessonId();
   const sectionId = app.selectCurrentCourseSectionId();
   return {
+    course_id,
     discussion_link: questionLink(names, { sectionId, lessonId, position }),
     tag: app.selectCurrentLessonTitle(),
     lesson_id: lessonId,
@@ -31,9 +41,8 @@ export function useAsking(getCurrentPosition?: () => LessonPosition) {
     const isPost = app.selectDiscussionType() === DiscussionTypes.POST_DISCUSSION;
     const question: NewQuestion = {
       attachment_url: attachmentUrl,
-      ...(isPost ? { post_id: app.selectDiscussionPostId() } : { course_id: app.selectCurrentCourseId() }),
       message: encodeServerData(writeTyped(text)),
-      ...describePlace(app, getCurrentPosition?.()),
+      ...(isPost ? placeOfPost(app) : describePlace(app, getCurrentPosition?.())),
     };
     const refusal = await app.doPostQuestion({ requestPayLoadData: question }, Date.now());
     // Without a network the field says so already, and nothing is wrong with the server.

@@ -8,7 +8,8 @@ import { type AskType, askType } from "@/ui-mobile/enums";
 import type { DiscussionDetails } from "../models";
 
 /** Replies, changes and deletions. Each says how it went; the thread stays until the server has the change. */
-export function useThreadWrites({ discussionId, courseId, discussionText, comments }: DiscussionDetails) {
+export function useThreadWrites(thread: DiscussionDetails) {
+  const { discussionId, courseId, postId, discussionText, comments } = thread;
   const app = useAppStore();
   const { t } = useTranslation("discussion");
   const tell = async (change: Outcome, success?: string): Promise<Awaited<Outcome>> => {
@@ -33,7 +34,7 @@ export function useThreadWrites({ discussionId, courseId, discussionText, commen
     }
     const reply = {
       attachment_url: attachment,
-      course_id: app.selectCurrentCourseId() || courseId || undefined,
+      course_id: postId ? undefined : app.selectCurrentCourseId() || courseId || undefined,
       discussion_board_id: discussionId,
       reply_text: writeTyped(text),
     };

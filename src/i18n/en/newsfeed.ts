@@ -10,6 +10,7 @@ export const enNewsfeed = {
   noBookmarks: "No bookmarks added",
   addBookmark: "Add Bookmark",
   removeBookmark: "Remove Bookmark",
+  removeLike: "Remove Like",
   viewBookmark: "View Bookmark",
   viewBookmark_plural: "View Bookmarks",
   addANote: "Add a Note",

@@ -58,6 +58,7 @@ function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks"
           age={item.publishedAt ? getTimeFromNow(item.publishedAt) : ""}
           iconName={iconConstants.bookmarkFilled}
           onPress={() => open(item)}
+          removeLabel={t("removeBookmark")}
           onRemove={() => callbacks.removeBookmark(item.id)}
         />
       )}

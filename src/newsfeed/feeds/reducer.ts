@@ -63,7 +63,10 @@ const changes: Record<string, Change> = {
   [actions.FEEDS_DETAIL_FETCH_FAILURE]: (state, { slug, error }) =>
     details.setCurrentPostDetailsFetchFailure(state, slug, error),
   [actions.FEEDS_BOOKMARKS_FETCH_REQUEST]: () => ({ feedsBookmarksFetchStatus: IN_PROGRESS }),
-  [actions.FEEDS_BOOKMARKS_FETCH_SUCCESS]: (state, { data }) => details.setFeedsBookmarks(state, data),
+  [actions.FEEDS_BOOKMARKS_FETCH_SUCCESS]: (state, { data, types }) => ({
+    ...details.setFeedsBookmarks(state, data),
+    postTypesDetails: lists.getPostTypeDetailedData(state.postTypesDetails, types),
+  }),
   // With each opened post the learner's newest bookmarks are asked for; the post itself doesn't tell of one.
   [newsfeedActions.BOOKMARKS_FETCH_SUCCESS]: (state, { data }) => details.addBookmarks(state, data),
   [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: ({ feedBookMarksData }, { data }) => ({

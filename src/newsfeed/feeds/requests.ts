@@ -51,12 +51,15 @@ const toQuery = (
   ...(startDate && endDate && { start_date: startDate, end_date: endDate }),
 });
 
+const fetchTypes = ({ httpApi }: ActionContext) =>
+  httpApi.get<PostTypesAnswer>(paths.NEWSFEED_POST_TYPES_API, school() as never);
+
 /** A page of posts. The school's post types come with the first. */
-async function fetchPage({ httpApi }: ActionContext, filters: Filters, type?: number) {
+async function fetchPage(context: ActionContext, filters: Filters, type?: number) {
   const areTypesDue = filters[6] === fetchStatus.IDLE;
   const [posts, types] = await Promise.all([
-    httpApi.get<PostsAnswer>(paths.NEWSFEED_API, toQuery(filters, type) as never),
-    areTypesDue ? httpApi.get<PostTypesAnswer>(paths.NEWSFEED_POST_TYPES_API, school() as never) : null,
+    context.httpApi.get<PostsAnswer>(paths.NEWSFEED_API, toQuery(filters, type) as never),
+    areTypesDue ? fetchTypes(context) : null,
   ]);
   return { response: { posts: posts.response, types: types?.response ?? null } };
 }
@@ -109,11 +112,18 @@ export const requests: Requests = {
       return;
     }
     const query = { product_type: BOOKMARK_TYPE_POST, ...(page && { page }) };
+    // The list names the kinds of the posts, and may be the first page of the newsfeed that is opened.
+    const areTypesDue = context.store.selectPostTypesDetailsFetchStatus() === fetchStatus.IDLE;
+    const types = areTypesDue ? fetchTypes(context).catch(() => null) : null;
     await run<BookmarksAnswer>(context, {
       start,
       key: page ?? 0,
       request: () => context.httpApi.get(paths.NOTEBOOKS_API, query),
-      succeed: (data) => ({ type: actions.FEEDS_BOOKMARKS_FETCH_SUCCESS, data }),
+      succeed: async (data) => ({
+        type: actions.FEEDS_BOOKMARKS_FETCH_SUCCESS,
+        data,
+        types: (await types)?.response,
+      }),
       fail: (data) => ({ type: actions.FEEDS_BOOKMARKS_FETCH_FAILURE, data }),
     });
   },

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { NewsfeedBaseCard } from "@/catalog";
 import { isSwitchedOn } from "@/core/config";
@@ -6,7 +7,7 @@ import { usePlainState } from "@/ui-mobile/templates";
 import { CardTypes, useEntityOf, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 
-const pinned = [{ title: "Pin", iconName: iconConstants.pinned, action: () => undefined }];
+const pinned = [{ title: "Pin", iconName: iconConstants.pinned }];
 
 /** One post of the newsfeed, drawn again when something of it changes. */
 export function FeedsCard({ postId }: { postId: number }) {
@@ -28,13 +29,18 @@ export function FeedsCard({ postId }: { postId: number }) {
   const summary = typeof post.feedSummary === "string" ? post.feedSummary : undefined;
   if (component === CardTypes.threeLineListItem)
     return (
-      <NewsfeedBaseCard
-        cardType={CardTypes.threeLineListItem}
-        title={post.title}
-        description={summary}
-        image={post.feedThumbnailImage}
-        onPress={open}
-      />
+      <View style={styles.row}>
+        <NewsfeedBaseCard
+          cardType={CardTypes.threeLineListItem}
+          title={post.title}
+          description={summary}
+          image={post.feedThumbnailImage}
+          postTypeIconName={type?.icon}
+          postTypeIconColor={colors["text-basic-color"]}
+          postTypeImgSrc={type?.image}
+          onPress={open}
+        />
+      </View>
     );
   return (
     <TitleCard
@@ -58,3 +64,6 @@ export function FeedsCard({ postId }: { postId: number }) {
     />
   );
 }
+
+// The picture stands at the very start of a row.
+const styles = StyleSheet.create({ row: { paddingStart: 16 } });

@@ -41,6 +41,7 @@ function LikedPosts({ data, callbacks, userLikesData, userLikesCallbacks }: News
           age=""
           iconName={iconConstants.heartFill}
           onPress={() => callbacks.feeds.goToNewsfeedPostDetails(item.slug)}
+          removeLabel={t("removeLike")}
           onRemove={() => userLikesCallbacks.onHandleLike(item.id, true, item.likeId)}
         />
       )}

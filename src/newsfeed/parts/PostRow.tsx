@@ -13,6 +13,7 @@ interface PostRowProps {
   iconName: string;
   iconColor?: ColorToken;
   onPress: () => unknown;
+  removeLabel: string;
   /** Takes the post off the list. */
   onRemove: () => unknown;
 }
@@ -25,6 +26,7 @@ export function PostRow({
   age,
   iconName,
   onPress,
+  removeLabel: label,
   onRemove,
   ...props
 }: PostRowProps) {
@@ -39,7 +41,13 @@ export function PostRow({
         secondaryText={capitaliseText(age ? `${typeName} ${bulletCharacter} ${age}` : typeName)}
         dividerOptions={{ variant: "full-bleed" }}
         metaDataType="icon"
-        metaDataOptions={{ iconName, iconColor, iconStyle: { width: 24, height: 24 }, onPress: onRemove }}
+        metaDataOptions={{
+          label,
+          iconName,
+          iconColor,
+          iconStyle: { width: 24, height: 24 },
+          onPress: onRemove,
+        }}
         onPress={onPress}
       />
     </View>

@@ -17,7 +17,7 @@ export function FoldedMenu({ entries, iconColor }: FoldedMenuProps) {
   const close = () => setIsOpen(false);
   const choose = (index: number) => {
     close();
-    entries[index]?.action();
+    entries[index]?.action?.();
   };
   const ellipsis = () => (
     <TopNavigationAction

@@ -12,7 +12,8 @@ export interface MenuAction {
   fillColor?: string | null;
   /** A count or a word beside the icon. */
   value?: string | number | null;
-  action: () => unknown;
+  /** Missing for a mark that only tells something. */
+  action?: () => unknown;
 }
 
 interface RowActionProps {
@@ -25,19 +26,22 @@ interface RowActionProps {
 export function RowAction({ entry, iconColor, showLabel }: RowActionProps) {
   const { title, iconName, fillColor, value, action } = entry;
   const { sx } = useTheme();
+  const icon = <StatusIcon name={iconName} color={fillColor || iconColor} />;
   return (
     <View style={[styles.row, showLabel && value === title && styles.wordAtWill]}>
-      <TopNavigationAction
-        accessibilityLabel={title}
-        icon={() => <StatusIcon name={iconName} color={fillColor || iconColor} />}
-        onPress={() => action()}
-      />
+      {action ? (
+        <TopNavigationAction accessibilityLabel={title} icon={() => icon} onPress={() => action()} />
+      ) : (
+        <View accessible role="img" accessibilityLabel={title} style={styles.mark}>
+          {icon}
+        </View>
+      )}
       {showLabel && value ? (
         <Text
           category="s2"
           numberOfLines={1}
           style={[{ color: iconColor }, sx({ marginRight: 2, marginLeft: -1 })]}
-          onPress={() => action()}
+          onPress={action && (() => action())}
         >
           {value}
         </Text>
@@ -48,6 +52,7 @@ export function RowAction({ entry, iconColor, showLabel }: RowActionProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
+  mark: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, alignItems: "center", justifyContent: "center" },
   // A word that only repeats what the icon says goes where there is no room: it wraps out of sight.
   wordAtWill: {
     flexShrink: 1,

@@ -35,7 +35,7 @@ test("choosing a folded action runs it once and closes the menu", async () => {
   fireEvent.click(screen.getByRole("button", { name: "More" }));
   fireEvent.click(await screen.findByRole("menuitem", { name: "Edit" }));
   await waitFor(() => expect(screen.queryByRole("menu")).toBeNull());
-  expect(list.map(({ action }) => jest.mocked(action).mock.calls)).toEqual([[], [], [], [[]], [], []]);
+  expect(list.map(({ action }) => (action as jest.Mock).mock.calls)).toEqual([[], [], [], [[]], [], []]);
 });
 
 test("a count or word stands beside its icon and acts like it, but not the number 0", () => {

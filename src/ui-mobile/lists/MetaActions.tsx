@@ -11,6 +11,8 @@ export interface MetaDataOptions {
   onChangeValue?: (value: boolean) => unknown;
   /** Of a glyph or the button that folds a row. */
   onPress?: () => unknown;
+  /** What that does; without it a screen reader hears the row's title. */
+  label?: string;
   iconName?: string;
   iconColor?: string;
   iconStyle?: StyleProp<ViewStyle>;
@@ -32,7 +34,7 @@ function GlyphButton({ options, label }: { options: MetaDataOptions; label?: str
   return (
     <Pressable
       role="button"
-      accessibilityLabel={label}
+      accessibilityLabel={options.label ?? label}
       hitSlop={10}
       onPress={() => onPress?.()}
       style={(state) => [styles.glyph, iconStyle, feedbackOf(state)]}

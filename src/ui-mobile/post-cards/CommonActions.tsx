@@ -22,7 +22,7 @@ function SideAction({ entry, hasWords }: { entry: RightAction; hasWords: boolean
     <Pressable
       role="button"
       accessibilityLabel={title}
-      onPress={() => action()}
+      onPress={() => action?.()}
       style={(state) => [styles.action, sx({ padding: 1 }), feedbackOf(state)]}
     >
       {iconName ? (
