@@ -32,8 +32,9 @@ const allowed: PermissionState[] = ["granted", "unavailable"];
  * shown the way to the settings; a right granted there counts from the next attempt.
  */
 export async function getCameraPermission(accessType?: CameraAccessType): Promise<true> {
-  const state = await read(permissions.check("camera"));
+  let state = await read(permissions.check("camera"));
+  if (!allowed.includes(state)) state = await read(permissions.request("camera"));
+  if (allowed.includes(state)) return true;
   if (state === "blocked") explainBlockedCamera(accessType);
-  else if (allowed.includes(await read(permissions.request("camera")))) return true;
   throw new Error("Camera permissions not granted!");
 }

@@ -27,17 +27,20 @@ test("a camera that was never asked for is asked for, and a refusal shows no ale
 test.each([
   [QR_CODE_SCANNER, "Lotus Needs Camera Access to scan Qrcode."],
   [ATTACHMENTS_UPLOAD, "Lotus Needs Camera Access to scan documents and upload to your account."],
-])("a blocked camera fails at once and leads to the settings (purpose %s)", async (purpose, message) => {
-  replaceConfig({ customerConfig: { NAME: "Lotus" } } as never);
-  check.mockResolvedValue("blocked");
-  await expect(getCameraPermission(purpose)).rejects.toThrow("Camera permissions not granted!");
-  expect(request).not.toHaveBeenCalled();
-  const [title, text, buttons] = alert.mock.calls[0];
-  expect([title, text]).toEqual(["Please allow Lotus to access your Camera.", message]);
-  expect(buttons?.map((button) => button.text)).toEqual(["Settings", "Close"]);
-  buttons?.[0].onPress?.();
-  expect(openSettings).toHaveBeenCalled();
-});
+])(
+  "a camera that the system no longer asks for leads to the settings (purpose %s)",
+  async (purpose, message) => {
+    replaceConfig({ customerConfig: { NAME: "Lotus" } } as never);
+    check.mockResolvedValue("denied");
+    request.mockResolvedValueOnce("blocked");
+    await expect(getCameraPermission(purpose)).rejects.toThrow("Camera permissions not granted!");
+    const [title, text, buttons] = alert.mock.calls[0];
+    expect([title, text]).toEqual(["Please allow Lotus to access your Camera.", message]);
+    expect(buttons?.map((button) => button.text)).toEqual(["Settings", "Close"]);
+    buttons?.[0].onPress?.();
+    expect(openSettings).toHaveBeenCalled();
+  },
+);
 
 test("notifications count as refused when the system does not answer", async () => {
   check.mockResolvedValueOnce("granted").mockResolvedValueOnce("blocked").mockRejectedValueOnce("no service");

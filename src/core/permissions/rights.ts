@@ -4,8 +4,7 @@ import { type PermissionKind, permissions } from "@/platform/permissions";
 /** Android hands over single photos and files without a right to all of them. */
 export async function getPhotoPermission(): Promise<boolean> {
   if (OS !== deviceType.DEVICE_IOS) return true;
-  let state = await permissions.check("photos");
-  if (state === "denied") state = await permissions.request("photos");
+  const state = await askUnlessGranted("photos");
   return state === "granted" || state === "unavailable";
 }
 
@@ -21,12 +20,12 @@ export async function hasNotificationPermission(): Promise<boolean> {
   }
 }
 
-async function askUnlessGranted(kind: PermissionKind): Promise<boolean> {
+async function askUnlessGranted(kind: PermissionKind) {
   const state = await permissions.check(kind);
-  if (state !== "denied" && state !== "limited") return state === "granted";
-  return (await permissions.request(kind)) === "granted";
+  return state === "granted" || state === "unavailable" ? state : permissions.request(kind);
 }
+const isGranted = async (kind: PermissionKind) => (await askUnlessGranted(kind)) === "granted";
 
 /** For live meetings on iOS. */
-export const getZoomCameraPermission = () => askUnlessGranted("camera");
-export const hasMicrophonePermission = () => askUnlessGranted("microphone");
+export const getZoomCameraPermission = () => isGranted("camera");
+export const hasMicrophonePermission = () => isGranted("microphone");

@@ -1,8 +1,8 @@
 export type PermissionKind = "camera" | "microphone" | "photos" | "notifications";
 
 /**
- * denied: not held, but may be asked for; blocked: the system will not ask again; limited: held in part;
- * unavailable: the device has no such right.
+ * denied: not held, but may be asked for; blocked: the system will not ask again, which only a request finds out for
+ * sure; limited: held in part; unavailable: the device has no such right.
  */
 export type PermissionState = "granted" | "denied" | "blocked" | "limited" | "unavailable";
 

@@ -44,8 +44,11 @@ function read({ granted, canAskAgain, accessPrivileges }: Answer): PermissionSta
   return canAskAgain ? "denied" : "blocked";
 }
 
+/** Android says of a right that was given "only this time", or whose question was closed, that it can't be asked for. */
+const mayBeAskedFor = (answer: Answer): Answer => ({ ...answer, canAskAgain: true });
+
 export const permissions: Permissions = {
-  check: async (kind) => read(await (await loadRight[kind]()).check()),
+  check: async (kind) => read(mayBeAskedFor(await (await loadRight[kind]()).check())),
   request: async (kind) => read(await (await loadRight[kind]()).request()),
   openSettings: () => Linking.openSettings(),
 };

@@ -1,0 +1,30 @@
+import { permissions } from ".";
+
+/** What `PermissionsService.kt` of expo-modules-core knows: whether it has asked, and what Android would explain. */
+const mockPhone = { isGranted: false, hasAsked: false, mayExplain: false, choose: () => {} };
+jest.mock("expo-camera", () => {
+  const getCameraPermissionsAsync = async () => {
+    const { isGranted, hasAsked, mayExplain } = mockPhone;
+    const status = isGranted ? "granted" : hasAsked ? "denied" : "undetermined";
+    const canAskAgain = status === "denied" ? mayExplain : true;
+    return { status, granted: isGranted, canAskAgain, expires: "never" };
+  };
+  const requestCameraPermissionsAsync = () => {
+    mockPhone.hasAsked = true;
+    mockPhone.choose();
+    return getCameraPermissionsAsync();
+  };
+  return { Camera: { getCameraPermissionsAsync, requestCameraPermissionsAsync } };
+});
+
+/** Android explains a right only after one refusal: not before, not after the second, nor once a question was closed. */
+test.each([
+  ["allowed", { isGranted: true }, "granted"],
+  ["refused once", { mayExplain: true }, "denied"],
+  ["refused for good", { mayExplain: false }, "blocked"],
+])("a camera that was allowed only once is asked for again: %s", async (_, choice, outcome) => {
+  Object.assign(mockPhone, { isGranted: false, hasAsked: true, mayExplain: false });
+  expect(await permissions.check("camera")).toBe("denied");
+  mockPhone.choose = () => Object.assign(mockPhone, choice);
+  expect(await permissions.request("camera")).toBe(outcome);
+});
