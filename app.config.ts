@@ -26,6 +26,11 @@ const facebook: ExpoConfig["plugins"] =
     ? [["react-native-fbsdk-next", { appID, clientToken, displayName: build.NAME, scheme: `fb${appID}` }]]
     : [];
 
+// Push messages, the chat of live classes and crash reports come through the school's own project at Google.
+const firebase: ExpoConfig["plugins"] = files.googleServices
+  ? ["@react-native-firebase/app", "@react-native-firebase/crashlytics"]
+  : ["./scripts/native/noGoogleServices.js"];
+
 const config: ExpoConfig = {
   name: build.NAME,
   slug: "learner-app",
@@ -39,11 +44,15 @@ const config: ExpoConfig = {
   icon: inProject(files.icon),
   android: {
     package: build.APP_PACKAGE_NAME,
+    versionCode: Number(build.VERSION_CODE),
+    googleServicesFile: files.googleServices && inProject(files.googleServices),
     // Live rooms are pages of the school, and a page gets no microphone without it.
     permissions: ["android.permission.MODIFY_AUDIO_SETTINGS"],
     blockedPermissions: [
       // The operator's name, all that is read of the telephone, needs no permission.
       "android.permission.READ_PHONE_STATE",
+      // Draws over other apps, which only the tools of a debug build do.
+      "android.permission.SYSTEM_ALERT_WINDOW",
       // Without these two, lessons are downloaded by the library's own service alone, on every Android: one after the
       // other, also in the background. What the system's download manager fetches, the library has it delete at the
       // end; and of the jobs that take its place from Android 14 on, all would run at once.
@@ -70,6 +79,10 @@ const config: ExpoConfig = {
     "./scripts/native/ownSchool.js",
     "./scripts/native/openedFiles.js",
     "./scripts/native/noBackups.js",
+    "./scripts/native/releaseKey.js",
+    ["expo-notifications", { icon: inProject(files.notificationIcon), color: build.primaryColor }],
+    // Has Gradle take these for the push messages' own, too.
+    "@react-native-firebase/messaging",
     [
       "expo-splash-screen",
       {
@@ -83,8 +96,9 @@ const config: ExpoConfig = {
     ["expo-font", { fonts: ["./public/fonts"] }],
     "@kesha-antonov/react-native-background-downloader",
     "react-native-zip-archive",
-    "expo-media-control",
+    ["expo-media-control", { notificationIcon: "notification_icon" }],
     ...facebook,
+    ...firebase,
   ],
   web: { bundler: "metro", output: "single", favicon: inProject(files.favicon) },
 };

@@ -1,24 +1,41 @@
-// Looks into the Android project that a prebuild has written: is it wholly the school's, with all that its start needs?
+// Looks into the Android project that a prebuild has written: is it wholly the school's, with all that its first start and
+// a store ask for?
 import { existsSync, readFileSync } from "node:fs";
+import { dependencies, expo } from "../package.json";
 import { readSchoolBuild } from "./lib/schoolBuild";
 
-const { values } = readSchoolBuild();
+const { values, files } = readSchoolBuild();
 const main = "android/app/src/main";
+const google = files.googleServices
+  ? ["com.google.gms.google-services", "com.google.firebase.crashlytics"]
+  : [];
 
 const needed: [file: string, ...texts: string[]][] = [
-  ["android/app/build.gradle", `applicationId '${values.APP_PACKAGE_NAME}'`],
+  [
+    "android/app/build.gradle",
+    `applicationId '${values.APP_PACKAGE_NAME}'`,
+    `versionCode ${values.VERSION_CODE}\n`,
+    `versionName "${values.APP_VERSION}"`,
+    'storePassword System.getenv("RELEASE_KEYSTORE_PASSWORD")',
+    'signingConfig System.getenv("RELEASE_KEYSTORE") ? signingConfigs.release',
+    ...google.map((plugin) => `apply plugin: '${plugin}'`),
+  ],
   ["android/build.gradle", `"${process.env.SCHOOL_BUILD ?? ""}"`],
+  ...(files.googleServices
+    ? [["android/app/google-services.json", values.APP_PACKAGE_NAME] as [string, string]]
+    : []),
   [`${main}/res/values/strings.xml`, values.NAME],
   [`${main}/res/values/colors.xml`, values.primaryColor, values.splashColor],
   [`${main}/res/values-night/colors.xml`, values.darkSplashColor],
   [`${main}/res/drawable-night-xhdpi/splashscreen_logo.png`],
+  [`${main}/res/drawable-xhdpi/notification_icon.png`],
   [`${main}/res/mipmap-xhdpi/ic_launcher_foreground.webp`],
   [
     `${main}/AndroidManifest.xml`,
-    "android.permission.MODIFY_AUDIO_SETTINGS",
     'android:allowBackup="false"',
-    // Downloaded files would be deleted again.
-    'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION" tools:node="remove"',
+    `<data android:scheme="${values.APP_PACKAGE_NAME}"/>`,
+    `android:host="${values.DEEPLINK_DOMAIN}"`,
+    'android:autoVerify="true"',
   ],
   [`${main}/res/xml/no_backups.xml`],
   [`${main}/assets/fonts/icomoon.ttf`],
@@ -32,6 +49,45 @@ const faults = needed.flatMap(([file, ...texts]) => {
   const content = readFileSync(file, "utf8");
   return texts.filter((text) => !content.includes(text)).map((text) => `${file} lacks ${text}`);
 });
+
+/** All that the installed app asks for. A store wants a reason for each; a new library may bring more along. */
+const permissions = [
+  ...["INTERNET", "ACCESS_NETWORK_STATE", "ACCESS_WIFI_STATE", "WAKE_LOCK", "VIBRATE"],
+  // Codes and photos for tickets and profiles; live rooms.
+  ...["CAMERA", "RECORD_AUDIO", "MODIFY_AUDIO_SETTINGS"],
+  // Lessons that are downloaded, or heard, while the app is not in front.
+  ...["FOREGROUND_SERVICE", "FOREGROUND_SERVICE_DATA_SYNC", "FOREGROUND_SERVICE_MEDIA_PLAYBACK"],
+  ...["POST_NOTIFICATIONS", "RECEIVE_BOOT_COMPLETED"],
+  // Files on phones before Android 13.
+  ...["READ_EXTERNAL_STORAGE", "WRITE_EXTERNAL_STORAGE"],
+].map((name) => `android.permission.${name}`);
+
+const linked = Object.keys(dependencies).filter((name) => !expo.autolinking.android.exclude.includes(name));
+const manifestOf = (folder: string) => {
+  const path = `${folder}/src/main/AndroidManifest.xml`;
+  return existsSync(path) ? readFileSync(path, "utf8") : "";
+};
+const own = manifestOf("android/app");
+const libraries = linked.map((name) => manifestOf(`node_modules/${name}/android`)).join("");
+
+const entries = (manifest: string, tag: string) =>
+  [...manifest.matchAll(new RegExp(`<${tag}\\s[^>]*`, "g"))].map(([text]) => ({
+    text,
+    name: /android:name\s*=\s*"([^"]*)"/.exec(text)?.[1] ?? "",
+  }));
+const isRemoved = (name: string) =>
+  entries(own, "uses-permission").some(
+    (entry) => entry.name === name && entry.text.includes('tools:node="remove"'),
+  );
+for (const name of new Set(entries(own + libraries, "uses-permission").map((entry) => entry.name)))
+  if (!permissions.includes(name) && !isRemoved(name))
+    faults.push(`The app asks for ${name}, and nothing needs it`);
+
+// Gradle stops where the app and a library say different things of one name.
+const said = new Set(entries(libraries, "meta-data").map((entry) => entry.name));
+for (const { name, text } of entries(own, "meta-data"))
+  if (said.has(name) && !text.includes("tools:replace"))
+    faults.push(`A library sets ${name}, too: one must give way`);
 
 for (const fault of faults) console.error(fault);
 process.exit(faults.length ? 1 : 0);

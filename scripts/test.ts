@@ -7,6 +7,7 @@ const quiet = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
 const checks: Step[] = [
   { name: "lint and format", command: "biome check --error-on-warnings ." },
   { name: "import rules", command: "tsx scripts/check-imports.ts" },
+  { name: "native libraries", command: "tsx scripts/check-libraries.ts" },
   { name: "types, phone", command: `${tsc} -p tsconfig.json` },
   { name: "types, browser", command: `${tsc} -p tsconfig.web.json` },
 ];

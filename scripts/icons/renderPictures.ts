@@ -1,5 +1,8 @@
-/** Draws the packaged pictures: those that every app has, and those of the school whose build SCHOOL_BUILD names. */
-import { mkdirSync, readFileSync } from "node:fs";
+/**
+ * Draws the packaged pictures that are not there yet: those that every app has, and those of the school whose build
+ * SCHOOL_BUILD names. Whoever wants one drawn anew deletes it first.
+ */
+import { existsSync, mkdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { chromium, type Page } from "@playwright/test";
 import { findChromium } from "../lib/chromium.mjs";
@@ -13,11 +16,13 @@ const style = `<style>@font-face{font-family:"DM Sans";src:url(data:font/ttf;bas
 
 async function render(page: Page, folder: string, { file, width, height, svg }: Picture) {
   const path = join(folder, file);
+  if (existsSync(path)) return;
   mkdirSync(dirname(path), { recursive: true });
   await page.setViewportSize({ width, height });
   await page.setContent(style + svg);
   await page.evaluate("document.fonts.ready");
   const jpeg = file.endsWith(".jpeg");
+  console.log(path);
   await page.screenshot(jpeg ? { path, type: "jpeg", quality: 90 } : { path, omitBackground: true });
 }
 

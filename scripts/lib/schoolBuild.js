@@ -10,6 +10,7 @@ const VALUES = [
   "APP_PACKAGE_NAME",
   "APP_VERSION",
   "NATIVE_VERSION",
+  "VERSION_CODE",
   "API_BASE_URL",
   "primaryColor",
   "onPrimaryColor",
@@ -19,6 +20,7 @@ const VALUES = [
 const PICTURES = [
   "icon",
   "adaptiveIcon",
+  "notificationIcon",
   "favicon",
   "splash",
   "darkSplash",

@@ -57,6 +57,8 @@ const wide = [1024, 505];
 const pictures = [
   picture("icon", [1024, 1024], square, colourTile(0), placed(1.25)),
   picture("adaptiveIcon", [1024, 1024], square, placed(0.95)),
+  // Phones draw its outline alone.
+  picture("notificationIcon", [96, 96], square, at(256, 300, mark(light, light), { size: 1.5 })),
   picture("splash", [1024, 1024], square, at(256, 290, mark(main, GLOW), { size: 1 })),
   picture("darkSplash", [1024, 1024], square, at(256, 290, mark(light, GLOW), { size: 1 })),
   picture("favicon", [64, 64], square, colourTile(116), placed(1.5)),
