@@ -16,10 +16,11 @@ export async function loadLater() {
 }
 
 /** The first screen has nothing to show without it, so a lost connection only delays it. */
-async function loadProductsList() {
+async function loadProductViews() {
   for (;;)
     try {
-      return { mainProductsList: (await loadContent()).MainProductsContent };
+      const { MainProductsContent, WidgetsRoom } = await loadContent();
+      return { mainProductsList: MainProductsContent, widgetsRoom: WidgetsRoom };
     } catch {
       await new Promise((resolve) => setTimeout(resolve, PAUSE_BEFORE_RETRY));
     }
@@ -27,7 +28,7 @@ async function loadProductsList() {
 
 /** Parts of the first screen that come after it. */
 export async function loadLateViews(name: keyof LateViews) {
-  if (name === "mainProductsList") return loadProductsList();
+  if (name === "mainProductsList" || name === "widgetsRoom") return loadProductViews();
   // They never share the line with that screen.
   await new Promise<void>((resolve) => interactions.runAfter(resolve));
   const [rooms] = await Promise.all([loadLater(), loadPageTexts()]);

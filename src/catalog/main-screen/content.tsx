@@ -3,6 +3,8 @@ import { topNavBar } from "@/ui-mobile/sizes";
 import { useScreenOf } from "@/ui-mobile/theme";
 import { GenericProductsList, type GenericProductsListProps, type ScreenContentEntry } from "../lists";
 
+export { WidgetsRoom } from "../widgets/WidgetsRoom";
+
 export interface MainProductsListProps extends Omit<GenericProductsListProps, "content"> {
   /** Of the school's screens; it says what is listed. */
   screen: string;

@@ -1,12 +1,42 @@
-import { View } from "react-native";
+import type { ComponentType } from "react";
+import { StyleSheet, View } from "react-native";
+import { getCustomerConfig, isSwitchedOn } from "@/core/config";
+import { type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
+import {
+  CategorySkeletonLoader,
+  LiveClassAlertSkeletonLoader,
+  PostTypesSkeletonLoader,
+  PromoImagesSkeletonLoader,
+  RecentAccessedProductSkeletonLoader,
+} from "@/ui-mobile/skeletons";
 import { heightOf, nameOf } from "./heights";
+import { getWidgetType } from "./keys";
 import type { ProductWidgetListProps } from "./models";
 
-/** Keeps as much room as the widgets will need, until their code is there. */
-export const WidgetsRoom = ({ header = {} }: ProductWidgetListProps) => (
-  <View
-    style={{
-      height: header.order?.reduce((sum, key) => sum + (heightOf(nameOf(key, header)) ?? 0), 0),
-    }}
-  />
-);
+const shapes: Partial<Record<WidgetTypes, ComponentType>> = {
+  ALERT_WIDGET: LiveClassAlertSkeletonLoader,
+  CATEGORY_WIDGET: CategorySkeletonLoader,
+  POST_TYPES_WIDGET: PostTypesSkeletonLoader,
+  PROMO_WIDGET: PromoImagesSkeletonLoader,
+  RECENT_WIDGET: RecentAccessedProductSkeletonLoader,
+};
+
+const isOff = (kind: WidgetTypes) =>
+  kind === widgetTypes.CATEGORY_WIDGET && !isSwitchedOn(getCustomerConfig().is_category_enabled);
+
+/** Shows the shapes of the widgets, each as high as it will be, until their code is there. */
+export const WidgetsRoom = ({ header = {} }: ProductWidgetListProps) =>
+  header.order?.map((key, place) => {
+    const kind = getWidgetType(key);
+    const height = heightOf(nameOf(key, header));
+    if (!kind || !height || isOff(kind)) return null;
+    const Shape = shapes[kind];
+    return (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a school may name one key twice
+      <View key={place} style={[styles.clip, { height }]}>
+        {Shape && <Shape />}
+      </View>
+    );
+  });
+
+const styles = StyleSheet.create({ clip: { overflow: "hidden" } });

@@ -7,8 +7,8 @@ const STORED = "widgets:heights";
 /** For a first start. Nobody has opened anything then that could be gone on with. */
 const usual: Readonly<Record<string, number | undefined>> = {
   promo: moderateScale(125),
-  alerts: moderateScale(256),
-  categories_product_variant: moderateScale(155),
+  alerts: 30 + moderateScale(226),
+  categories_product_variant: 69 + moderateScale(87),
   recents: 0,
 };
 

@@ -11,6 +11,7 @@ import { ProductWidgetList } from "./ProductWidgetList";
 import { widgetNames } from "./values";
 import { WidgetList } from "./WidgetList";
 import { WidgetSource } from "./WidgetSource";
+import { WidgetsRoom } from "./WidgetsRoom";
 import { withWidgets } from "./withWidgets";
 
 const mockOpened = jest.fn();
@@ -154,3 +155,17 @@ test("a pressed class opens its own lesson, and none after the learner has moved
   await act(async () => answers[5](target));
   expect(mockOpened).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  [["promo-1", "alerts-1", "categories_product_variant-1"], true, 3],
+  [["promo-1", "alerts-1", "categories_product_variant-1"], false, 2],
+  // Of the first nobody knows what it is; the second is rarely there at a first start.
+  [["adverts-1", "recents-1"], true, 0],
+])(
+  "until their code is there, %j with categories %s have %i shapes in their place",
+  (order, hasCategories, count) => {
+    replaceConfig({ customerConfig: { is_category_enabled: hasCategories } as never });
+    render(<WidgetsRoom header={{ order }} />);
+    expect([screen.toJSON() ?? []].flat()).toHaveLength(count);
+  },
+);
