@@ -15,6 +15,9 @@ export const leaveAndReturn = (app: App) =>
     appState.set("active");
   });
 
+export const setNetwork = (app: App, state: { type: string; isConnected: boolean }) =>
+  app.page.evaluate((given) => (globalThis as unknown as DevicePage).__device.network.set(given), state);
+
 /** The screens that were in front so far, by the trail that the app leaves for crash reports. */
 export const visited = (app: App): Promise<string[]> =>
   app.page.evaluate(() =>

@@ -1,4 +1,4 @@
-import { expectInFront, visited } from "./device";
+import { expectInFront, setNetwork, visited } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -176,4 +176,32 @@ test("a dark start is dark before its code is there, and is drawn with its fonts
   await expect.poll(fonts).toContain("loaded");
   // One that no text needs yet is "unloaded".
   expect(await fonts()).not.toContain("loading");
+});
+
+test("what a start without a network lacks is there as soon as the network is", async ({
+  app,
+  school,
+  page,
+}) => {
+  const bell = page.getByRole("button", { name: "Notifications 20" });
+  const lostPictures = () =>
+    page.evaluate(
+      () => [...document.images].filter(({ complete, naturalWidth }) => complete && !naturalWidth).length,
+    );
+  const course = page.getByText("Field Biology").first();
+  await openSignedIn(app, school);
+  await expect(bell).toBeVisible();
+  await expect(course).toBeVisible();
+  await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { value: false }));
+  school.fault({ kind: "closed" });
+  await app.open();
+  await expect(course).toBeVisible();
+  await expect.poll(lostPictures).toBeGreaterThan(0);
+  await expect(bell).toBeHidden();
+
+  school.clearFaults();
+  await setNetwork(app, { type: "wifi", isConnected: true });
+  await expect(bell).toBeVisible();
+  await expect(page.getByText("Upcoming Live Classes")).toBeVisible();
+  await expect.poll(lostPictures).toBe(0);
 });

@@ -5,6 +5,7 @@ import { useAppStore, useStore } from "@/core/store";
 import { goBack, setTopLevelNavigator } from "@/navigation";
 import { back } from "@/platform/back";
 import { StatusBarComponent } from "@/ui-mobile/bars";
+import { NetworkRound } from "@/ui-mobile/controls";
 import { SafeAreaStatusBar } from "@/ui-mobile/headers";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { containerTheme } from "./containerTheme";
@@ -28,7 +29,10 @@ const documentTitle = { formatter: () => getCustomerConfig().school_name ?? getC
 /** The navigation of the whole app: its screens, where the learner belongs, and what the store hears of it. */
 function RootNavigator({ currentModeIsDark, onScreensMounted }: RootProps) {
   const store = useAppStore();
-  const { sharedIsUserLoggedIn } = useStore("selectSharedIsUserLoggedIn");
+  const { sharedIsUserLoggedIn, networkReturnedAt } = useStore(
+    "selectSharedIsUserLoggedIn",
+    "selectNetworkReturnedAt",
+  );
   const reports = useRouteReports();
   const colors = useKittenTheme();
   const theme = useMemo(() => containerTheme(colors, currentModeIsDark), [colors, currentModeIsDark]);
@@ -57,7 +61,9 @@ function RootNavigator({ currentModeIsDark, onScreensMounted }: RootProps) {
           onReady={onReady}
           onStateChange={reports.onStateChange}
         >
-          <RootStack isUserLoggedIn={sharedIsUserLoggedIn} />
+          <NetworkRound value={networkReturnedAt}>
+            <RootStack isUserLoggedIn={sharedIsUserLoggedIn} />
+          </NetworkRound>
           <SituationWatch />
         </NavigationContainer>
       </MobileInActivityTrackerWrapperComponent>

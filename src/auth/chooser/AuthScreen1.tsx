@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect } from "react";
-import { ImageBackground, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { assets, pictureSource } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
-import { Button, Text } from "@/ui-mobile/controls";
+import { Button, PictureBackground, Text } from "@/ui-mobile/controls";
 import { Image } from "@/ui-mobile/images";
 import { Loading, PlainLoading } from "@/ui-mobile/loading";
 import { moderateScale } from "@/ui-mobile/sizes";
@@ -23,7 +23,7 @@ function Ground({ isPlain, look, children }: { isPlain: boolean; look: Look; chi
   const backgroundColor = useKittenTheme()["background-basic-color-4"];
   if (isPlain) return <View style={[styles.full, { backgroundColor }]}>{children}</View>;
   return (
-    <ImageBackground
+    <PictureBackground
       source={pictureSource(assets.splashImage)}
       resizeMode="cover"
       style={styles.full}
@@ -31,7 +31,7 @@ function Ground({ isPlain, look, children }: { isPlain: boolean; look: Look; chi
     >
       {look.isPictureDimmed && <View style={[StyleSheet.absoluteFill, styles.dimmed]} />}
       {children}
-    </ImageBackground>
+    </PictureBackground>
   );
 }
 

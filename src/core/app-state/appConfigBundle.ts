@@ -34,7 +34,7 @@ function reduce(state: AppConfigInitialData, action: Action, now: number): AppCo
     case APP_CONFIG_API_SUCCESS:
       return { ...state, ...setAppConfigDataOnSuccess(action.response, now) };
     case APP_CONFIG_API_FAILURE:
-      return { ...state, fetchStatus: fetchStatus.FAILED };
+      return { ...state, fetchStatus: fetchStatus.FAILED, lastFetchTime: now };
     // Where learners choose an institute, the bounds of the last one end.
     case notifications.NAVIGATION_CHANGED:
       return action.currentScreen === navigatorScreens.PELLUMO_STARTUP_SCREEN ? initialAppConfig : state;
@@ -43,14 +43,21 @@ function reduce(state: AppConfigInitialData, action: Action, now: number): AppCo
   }
 }
 
-/** The first fetch waits for nothing; the daily ones wait for a good connection. */
+/**
+ * The first fetch waits for nothing; the daily ones, and the one after a time without a network, wait for a good
+ * connection.
+ */
 const isFetchDue = (
   { fetchStatus: status, lastFetchTime }: AppConfigInitialData,
   isGood: boolean,
+  networkReturnedAt: number,
   now: number,
 ) =>
   status === fetchStatus.IDLE ||
-  (status === fetchStatus.SUCCESS && isGood && now - lastFetchTime > FETCH_TIME_INTERVAL);
+  (status !== fetchStatus.IN_PROGRESS &&
+    isGood &&
+    (networkReturnedAt > lastFetchTime ||
+      (status === fetchStatus.SUCCESS && now - lastFetchTime > FETCH_TIME_INTERVAL)));
 
 /** Which app versions the school still supports. */
 export const appConfigBundle: Bundle = {
@@ -63,9 +70,10 @@ export const appConfigBundle: Bundle = {
   reactShouldFetchappConfigBundleData: createSelector(
     "selectAppConfigData",
     "selectCanInternetFetchApiData",
+    "selectNetworkReturnedAt",
     "selectAppTime",
-    (data, isGood, now) =>
-      !isWebPlatformBasedApp && isFetchDue(data, isGood, now)
+    (data, isGood, networkReturnedAt, now) =>
+      !isWebPlatformBasedApp && isFetchDue(data, isGood, networkReturnedAt, now)
         ? { actionCreator: "doFetchVersionData" }
         : undefined,
   ),

@@ -22,6 +22,13 @@ function open(who: object = learner(1)) {
       getLearner: ({ studentId }: { studentId: number }) => studentId,
     } as Bundle,
     {
+      name: "networkStatus",
+      getReducer:
+        () =>
+        (state = { returnedAt: 0 }, { type }) =>
+          type === "online" ? { returnedAt: state.returnedAt + 1 } : state,
+    } as Bundle,
+    {
       name: "taken",
       getReducer:
         () =>
@@ -210,4 +217,29 @@ test("who waits for an outcome hears nothing of a success and the words of a ref
     { message: "Too late" },
     { message: expect.stringMatching(/./) },
   ]);
+});
+
+test("what failed without a network is asked again when there is one, but for what was asked for anew", async () => {
+  const { store, requests, start } = open();
+  const offline = { error: { errorCode: apiErrorCodes.API_TIMEOUT, errorMessage: "No network" } };
+  const fail = async (at: number, reason: unknown) => {
+    requests[at].reject(reason);
+    await settle();
+  };
+  void start({ start: { type: "ask list" }, key: 1 });
+  void start({ start: { type: "ask page" }, key: 1 });
+  void start({ start: { type: "ask for a write" } });
+  void start({ start: { type: "ask a server in trouble" }, key: 1 });
+  for (const at of [0, 1, 2]) await fail(at, offline);
+  await fail(3, { error: { errorCode: 500, errorMessage: "Down" } });
+  void start({ start: { type: "ask page" }, key: 2 });
+  requests[4].resolve("page 2");
+  await settle();
+  store.dispatch({ type: "online" });
+  store.dispatch({ type: "online" });
+  expect(requests).toHaveLength(6);
+  requests[5].resolve("list");
+  await settle();
+  store.dispatch({ type: "online" });
+  expect(requests).toHaveLength(6);
 });

@@ -5,6 +5,7 @@ import { crashReporter } from "@/core/log";
 import type { Action, ActionContext, Sent } from "@/core/store";
 import { I18n } from "@/i18n";
 import type { RequestFailure } from "./attempt";
+import { dropRepeat, repeatLater } from "./unanswered";
 import { enter, findEqual, hasLostMarks, hasTwin, noteMarks, type UnderWay } from "./underWay";
 
 type Key = string | number | boolean | null | undefined | readonly Key[];
@@ -86,16 +87,19 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
   const { getState, store } = context;
   const { start, succeed, fail, audience } = operation;
   const leave = enter(store, self);
+  dropRepeat(store, self);
   const isWanted = () => {
     const { learnerSession, authenticationData } = getState();
     if (self.isVoid) return false;
     if (audience === "everyone" || learnerSession === self.session) return true;
     return audience === "visitors" && !learnerOf(authenticationData);
   };
+  const repeat = () => isWanted() && run(context, operation);
   try {
     showStart(context, start, self);
     self.session = getState().learnerSession;
-    const { response } = await ask(operation, isWanted);
+    const { response, isStandIn } = await ask(operation, isWanted);
+    if (isStandIn) repeatLater(store, self, repeat);
     const action = await succeed(response);
     if (!isWanted()) return { message: brokenAnswer().error.errorMessage };
     publish(context, action);
@@ -104,6 +108,8 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     // A second press is refused while the first is under way, whose outcome is the one that counts.
     const isRepeat = Boolean((reason as Partial<ApiError> | null)?.twinEnded) && hasTwin(store, self);
     if (isWanted() && !isRepeat) publish(context, { ...fail(error), isUnanswered: isOutage(error) });
+    if (self.key !== undefined && error.errorCode === apiErrorCodes.API_TIMEOUT)
+      repeatLater(store, self, repeat);
     return { message: error.errorMessage };
   } finally {
     leave();
@@ -135,7 +141,8 @@ export function send<Reply>(context: ActionContext, operation: Operation<Reply>)
 
 /**
  * Runs one request: its start, then its success or failure. Every throw ends in the failure, and what arrives for a
- * learner who has left, or after something else was asked for, is dropped.
+ * learner who has left, or after something else was asked for, is dropped. What a read did not get for want of a network is
+ * asked for again once there is one.
  */
 export async function run<Reply>(context: ActionContext, operation: Operation<Reply>): Promise<void> {
   await send(context, operation);

@@ -61,7 +61,7 @@ async function answer(call: ShapedCall, release: () => void): Promise<ApiResult>
     return cachedData;
   }
   return fresh.catch((error: ApiError) => {
-    if (cachedData && isOutage(error.error)) return cachedData;
+    if (cachedData && isOutage(error.error)) return { ...cachedData, isStandIn: true };
     throw error;
   });
 }

@@ -14,6 +14,8 @@ export interface ApiResult<Reply = AnyReply> {
   isOutdated?: boolean;
   /** When a stored answer came; missing for one that has just come. */
   receivedAt?: number;
+  /** It is a stored answer that is out of date, as the platform could not be asked. */
+  isStandIn?: boolean;
 }
 
 /** What a request rejects with. */

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
-import { Image, type ImageProps, type ImageStyle, type StyleProp } from "react-native";
+import type { ImageProps, ImageStyle, StyleProp } from "react-native";
+import { Picture } from "./Picture";
 import type { Size } from "./status";
 
 const sizes: Record<Size, number> = { tiny: 24, small: 32, medium: 40, large: 48, giant: 56 };
@@ -18,7 +19,7 @@ export function Avatar({
   size = "medium",
   shape = "round",
   style,
-  ImageComponent = Image,
+  ImageComponent = Picture,
   ...rest
 }: AvatarProps) {
   const side = sizes[size] ?? sizes.medium;

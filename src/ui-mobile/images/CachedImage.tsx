@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { pictureSource } from "@/assets";
+import { useNetworkRound } from "@/ui-mobile/controls";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { ResizeMode } from "./imageRoad";
 
@@ -25,6 +26,8 @@ interface CachedImageProps {
   onLoadEnd?: () => void;
 }
 
+type Outcome = "loaded" | "failed";
+
 const styles = StyleSheet.create({
   below: { position: "absolute" },
   hidden: { opacity: 0 },
@@ -32,10 +35,13 @@ const styles = StyleSheet.create({
 
 /** A picture by its address: a calm surface until it is there, the school's graphic when it cannot be had. */
 export function CachedImage({ source, resizeMode, style, containerStyle, onLoadEnd }: CachedImageProps) {
-  const [outcome, setOutcome] = useState<"loaded" | "failed">();
+  const round = useNetworkRound();
+  const [ended, setEnded] = useState<{ how: Outcome; round: number }>();
+  // What failed without a network is tried again with one.
+  const outcome = ended?.how === "failed" && ended.round !== round ? undefined : ended?.how;
   const surface = useKittenTheme()["background-basic-color-3"];
-  const end = (how: "loaded" | "failed") => () => {
-    setOutcome(how);
+  const end = (how: Outcome) => () => {
+    setEnded({ how, round });
     onLoadEnd?.();
   };
 

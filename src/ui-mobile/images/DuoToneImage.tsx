@@ -9,6 +9,7 @@ import {
 } from "react-native";
 import { pictureSource } from "@/assets";
 import { MatrixPicture } from "@/platform/svg";
+import { useAsked } from "@/ui-mobile/controls";
 import { duotoneMatrix } from "./duotone";
 
 export interface DuoToneImageProps {
@@ -29,14 +30,19 @@ export interface DuoToneImageProps {
 /** A picture in two tones with content over it. */
 export function DuoToneImage(props: DuoToneImageProps) {
   const { source, tintColor, style, imageStyle, resizeMode, onLoad, children } = props;
+  const { key, noteArrival } = useAsked(source);
   return (
     <View style={style}>
       <View style={[StyleSheet.absoluteFill, styles.picture, imageStyle as ViewStyle]}>
         <MatrixPicture
+          key={key}
           source={pictureSource(source)}
           matrix={duotoneMatrix(tintColor)}
           resizeMode={resizeMode}
-          onLoad={onLoad}
+          onLoad={() => {
+            noteArrival();
+            onLoad?.();
+          }}
         />
       </View>
       {children}

@@ -1,6 +1,7 @@
 import { memo } from "react";
-import { type ImageStyle, Image as PlainImage, type StyleProp, type ViewStyle } from "react-native";
+import type { ImageStyle, StyleProp, ViewStyle } from "react-native";
 import { pictureSource } from "@/assets";
+import { Picture } from "@/ui-mobile/controls";
 import { CachedImage, type ImageSource } from "./CachedImage";
 import { Illustration } from "./Illustration";
 import { chooseImageRoad, toResizeMode } from "./imageRoad";
@@ -22,8 +23,7 @@ function TavoroImage({ source, style, containerStyle, onLoadEnd, renderNativeIma
   const resizeMode = toResizeMode(rest.resizeMode);
   const road = chooseImageRoad(uri, renderNativeImage);
   if (road === "drawing") return <Illustration svg={uri} style={style as StyleProp<ViewStyle>} />;
-  if (road === "plain")
-    return <PlainImage resizeMode={resizeMode} source={pictureSource(uri)} style={style} />;
+  if (road === "plain") return <Picture resizeMode={resizeMode} source={pictureSource(uri)} style={style} />;
   // The key makes a new address start anew: its own placeholder, its own failure.
   return (
     <CachedImage

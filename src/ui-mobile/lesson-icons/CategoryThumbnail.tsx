@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { hasIcon } from "@/assets";
 import { SvgImage } from "@/platform/svg";
+import { useNetworkRound } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { categoryThumbnail } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
@@ -83,8 +84,9 @@ export function CategoryThumbnail(props: CategoryThumbnailProps) {
   const { iconColor, borderColor = "color-primary-400" } = props;
   const colors = useKittenTheme();
   const { iconMethods } = useTavoroCtx();
-  const [missing, setMissing] = useState<string | null>();
-  const address = thumbnailImageSrc === missing ? undefined : thumbnailImageSrc;
+  const [missing, setMissing] = useState<string>();
+  const asked = `${useNetworkRound()} ${thumbnailImageSrc}`;
+  const address = asked === missing ? undefined : thumbnailImageSrc;
   return (
     <View
       style={[
@@ -100,7 +102,7 @@ export function CategoryThumbnail(props: CategoryThumbnailProps) {
         imageSize={props.imageSize ?? categoryThumbnail.IMAGE_SIZE}
         side={side}
         color={iconColor ? (colorNamed(colors, iconColor) ?? iconColor) : signColor(bgColor, colors)}
-        onError={() => setMissing(thumbnailImageSrc)}
+        onError={() => setMissing(asked)}
       />
     </View>
   );

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import {
   type DimensionValue,
-  ImageBackground,
   type ImageResizeMode,
   Pressable,
   type StyleProp,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { pictureSource } from "@/assets";
+import { PictureBackground } from "@/ui-mobile/controls";
 import { DuoToneImage } from "@/ui-mobile/images";
 import { linearGradient, useKittenTheme } from "@/ui-mobile/theme";
 import { type ColorPair, type RadiusName, type Ratio, usePictureHeight, useRadius } from "./frame";
@@ -61,14 +61,14 @@ function Tinted({ backgroundImgSrc, children, box, fit, tintColor }: LayersProps
   const tint = <View style={[styles.tint, linearGradient("to bottom", tintColor)]}>{children}</View>;
   if (!backgroundImgSrc) return tint;
   return (
-    <ImageBackground
+    <PictureBackground
       source={pictureSource(backgroundImgSrc)}
       resizeMode={fit.resizeMode}
       imageStyle={{ borderRadius: fit.borderRadius }}
       style={[box, styles.clip, { borderRadius: fit.borderRadius, borderWidth: 1, borderColor }]}
     >
       {tint}
-    </ImageBackground>
+    </PictureBackground>
   );
 }
 

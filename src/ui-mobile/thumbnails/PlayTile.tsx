@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { ImageBackground, type ImageStyle, Pressable, StyleSheet, View } from "react-native";
+import { type ImageStyle, Pressable, StyleSheet, View } from "react-native";
 import { iconConstants, pictureSource } from "@/assets";
+import { PictureBackground } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { linearGradient, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { ColorPair } from "./frame";
@@ -56,14 +57,14 @@ export function PlayTile(props: PlayTileProps) {
       style={({ pressed }) => pressed && styles.pressed}
     >
       {source ? (
-        <ImageBackground
+        <PictureBackground
           source={pictureSource(source)}
           resizeMode={fit.resizeMode}
           imageStyle={{ borderRadius: fit.borderRadius }}
           style={[styles.layer, styles.centred, { height, borderRadius: fit.borderRadius }, border]}
         >
           {tint}
-        </ImageBackground>
+        </PictureBackground>
       ) : (
         <View style={[styles.layer, box, linearGradient("to bottom", bgColor)]}>{tint}</View>
       )}

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { pictureSource } from "@/assets";
+import { Picture } from "@/ui-mobile/controls";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 
@@ -35,7 +36,7 @@ function Logo({ address }: { address?: string | null }) {
         <Image source={pictureSource("logo")} resizeMode="contain" style={box} />
       )}
       {address ? (
-        <Image
+        <Picture
           source={{ uri: address }}
           resizeMode="contain"
           style={[box, styles.over]}

@@ -1,4 +1,4 @@
-import { apiErrorCodes, fetchStatus, notifications } from "@/core/constants";
+import { apiErrorCodes, fetchStatus, network_actions, notifications } from "@/core/constants";
 import {
   type Id,
   type InAppNotifications,
@@ -77,6 +77,8 @@ export function reduceNotifications(state: State = initialNotifications, action:
       return { ...state, userVisitedTS: action.currentTime, previousVisitTS: action.previousTime };
     case inAppNotificationActions.CLEAR_NOTIFICATION_COUNT:
       return { ...state, latestCount: ZERO_NOTIFICATIONS_COUNT, isSeen: true };
+    case network_actions.ONLINE:
+      return state.fetchStatus === fetchStatus.FAILED ? due(state) : state;
     case notifications.NAVIGATION_CHANGED:
       return [action.currentScreen, action.prevScreen].some((screen) => refetchScreens.includes(screen))
         ? due(state)

@@ -1,4 +1,5 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
+import { Picture } from "@/ui-mobile/controls";
 import { Text } from "@/ui-mobile/text";
 import { linearGradient, useKittenTheme } from "@/ui-mobile/theme";
 
@@ -28,7 +29,7 @@ export function Artwork({ side, title, artwork }: ArtworkProps) {
         {title}
       </Text>
       {artwork && (
-        <Image source={{ uri: artwork }} resizeMode="contain" style={[size, { position: "absolute" }]} />
+        <Picture source={{ uri: artwork }} resizeMode="contain" style={[size, { position: "absolute" }]} />
       )}
     </View>
   );
