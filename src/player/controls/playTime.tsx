@@ -6,9 +6,10 @@ import { I18n } from "@/i18n";
 import { device } from "@/platform/device";
 import { PlayTimeRestrictionStates } from "@/ui-mobile/enums";
 import { PlayTimeLeft as PlayTimeLeftView } from "@/ui-mobile/player";
-import { moderateScale } from "@/ui-mobile/sizes";
+import { moderateScale, topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { DefaultTheme, useCurrentSlide } from "../core";
+import { useSlideControls } from "./ControlsOverlay";
 
 const { TIME_LIMIT_REACHED, TIME_LIMIT_WARNING } = PlayTimeRestrictionStates;
 
@@ -62,46 +63,54 @@ export function PlayTimeOverlay() {
   );
 }
 
-const HIDDEN_AT = -35;
+const BANNER_HEIGHT = moderateScale(35);
+/** Between the title and the buttons in the middle; the line with the time left stands there else. */
+const BELOW_TITLE = { top: topNavBar.HEIGHT, height: 24 };
 const SLIDE_MS = 1000;
 const SHOWN_MS = 7000;
 
-/** Slides in once while the slide plays, when the play time comes near its end. */
+/** Slides in once while the slide plays, when the play time comes near its end: below the title, where that is to be seen. */
 export function PlayTimeWarning() {
   const { isShown, state, isPlaying } = usePlayTime();
+  const { isVisible: hasTitle } = useSlideControls();
   const isDue = isShown && isPlaying && state === TIME_LIMIT_WARNING;
-  const [isBanner, setBanner] = useState(false);
-  const offset = useRef(new Animated.Value(HIDDEN_AT)).current;
+  const [banner, setBanner] = useState<"waiting" | "shown" | "over">("waiting");
+  const offset = useRef(new Animated.Value(-BANNER_HEIGHT)).current;
   useEffect(() => {
-    if (isDue) setBanner(true);
+    if (isDue) setBanner((now) => (now === "waiting" ? "shown" : now));
   }, [isDue]);
   useEffect(() => {
-    if (!isBanner) return;
+    if (banner !== "shown") return;
     const move = (toValue: number) =>
       Animated.timing(offset, { toValue, duration: SLIDE_MS, useNativeDriver: true });
-    const show = Animated.sequence([move(0), Animated.delay(SHOWN_MS - SLIDE_MS), move(HIDDEN_AT)]);
-    show.start();
+    const show = Animated.sequence([move(0), Animated.delay(SHOWN_MS - SLIDE_MS), move(-BANNER_HEIGHT)]);
+    show.start(({ finished }) => finished && setBanner("over"));
     return () => show.stop();
-  }, [isBanner, offset]);
-  if (!isBanner) return null;
+  }, [banner, offset]);
+  if (banner !== "shown") return null;
   return (
-    <Animated.View
+    <View
       pointerEvents="none"
       style={{
         position: "absolute",
-        top: 0,
         width: "100%",
-        height: moderateScale(35),
-        zIndex: 9998,
-        alignItems: "center",
-        justifyContent: "center",
-        backgroundColor: "rgba(176, 0, 32,1)",
-        transform: [{ translateY: offset }],
+        overflow: "hidden",
+        ...(hasTitle ? BELOW_TITLE : { top: 0, height: BANNER_HEIGHT }),
       }}
     >
-      <Text category="p1" status="control" style={{ opacity: 0.7 }}>
-        {I18n.t("allocatedTimeIsOver")}
-      </Text>
-    </Animated.View>
+      <Animated.View
+        style={{
+          flex: 1,
+          alignItems: "center",
+          justifyContent: "center",
+          backgroundColor: "rgba(176, 0, 32,1)",
+          transform: [{ translateY: offset }],
+        }}
+      >
+        <Text category="p1" status="control" style={{ opacity: 0.7 }}>
+          {I18n.t("allocatedTimeIsOver")}
+        </Text>
+      </Animated.View>
+    </View>
   );
 }

@@ -3,8 +3,8 @@ import { I18n } from "@/i18n";
 import { type LiveStatus, liveStatus } from "@/ui-mobile/enums";
 import { Spinner } from "@/ui-mobile/loading";
 import { PlayerContainer } from "@/ui-mobile/player";
-import { Text } from "@/ui-mobile/text";
 import { isOnAir, type SlideProps, useSlideState } from "../core";
+import { PanelBody, PanelLine } from "../panels";
 
 export interface LiveSlideProps extends SlideProps {
   /** The slide is a stream from the platform's own studio. */
@@ -28,11 +28,9 @@ function OffAir({ status }: { status: LiveStatus }) {
     );
   const key = words[status];
   return (
-    <PlayerContainer>
-      <Text category="h6" style={{ textAlign: "center", paddingHorizontal: 16 }}>
-        {key ? (I18n.t(key as never) as string) : ""}
-      </Text>
-    </PlayerContainer>
+    <PanelBody>
+      <PanelLine category="h6">{key ? (I18n.t(key as never) as string) : ""}</PanelLine>
+    </PanelBody>
   );
 }
 

@@ -1,42 +1,29 @@
-import type { ComponentType, ReactNode } from "react";
-import { View } from "react-native";
+import type { ComponentType } from "react";
 import { iconConstants } from "@/assets";
 import { useStore } from "@/core/store";
 import { formatDate } from "@/core/utils";
 import type { Lesson } from "@/courses";
 import { I18n } from "@/i18n";
 import { StatusIcon } from "@/ui-mobile/icons";
-import { PlayerContainer } from "@/ui-mobile/player";
-import { Text } from "@/ui-mobile/text";
 import { type SlideProps, useSlideNotice } from "../core";
+import { PanelBody, PanelLine } from "../panels";
 
 const say = (key: string) => I18n.t(key as never) as string;
-const Line = ({ children }: { children: ReactNode }) => (
-  <Text category="h6" style={{ textAlign: "center", marginVertical: 2, paddingHorizontal: 16 }}>
-    {children}
-  </Text>
-);
 
-function Scheduled({ unlocksAt }: Pick<Lesson, "unlocksAt">) {
-  const time = unlocksAt?.lessonReleaseDateInMiliSeconds ?? 0;
-  return (
-    <>
-      <Line>{say("lessonScheduledOn")}</Line>
-      <Line>{unlocksAt?.releaseDate}</Line>
-      <Line>{say("lessonWillOpenOn")}</Line>
-      <Text>{formatDate(time, "MMM DD, YYYY [at] hh:mm A")}</Text>
-    </>
-  );
-}
+const Scheduled = ({ unlocksAt }: Pick<Lesson, "unlocksAt">) => (
+  <>
+    <PanelLine category="h6">{say("lessonScheduledOn")}</PanelLine>
+    <PanelLine>
+      {formatDate(unlocksAt?.lessonReleaseDateInMiliSeconds ?? 0, "MMM DD, YYYY [at] hh:mm A")}
+    </PanelLine>
+  </>
+);
 
 const Recording = () => (
   <>
     <StatusIcon name={iconConstants.film} status="accent" />
-    <View style={{ height: 8 }} />
-    <Line>{say("liveCompleted")}</Line>
-    <Text category="label" style={{ textAlign: "center" }}>
-      {say("liveNotify")}
-    </Text>
+    <PanelLine category="h6">{say("liveCompleted")}</PanelLine>
+    <PanelLine category="label">{say("liveNotify")}</PanelLine>
   </>
 );
 
@@ -47,11 +34,11 @@ export function connectSlideStatus<Props extends SlideProps>(Player: ComponentTy
     const notice = useSlideNotice(props.data, props.params);
     if (!notice) return <Player {...props} />;
     return (
-      <PlayerContainer>
+      <PanelBody>
         {notice === "scheduled" && <Scheduled unlocksAt={currentLessonDetails?.unlocksAt ?? null} />}
         {notice === "recording" && <Recording />}
-        {typeof notice === "object" && <Line>{say(notice.text)}</Line>}
-      </PlayerContainer>
+        {typeof notice === "object" && <PanelLine category="h6">{say(notice.text)}</PanelLine>}
+      </PanelBody>
     );
   }
   return AllowedSlide;

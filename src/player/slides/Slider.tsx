@@ -162,7 +162,6 @@ export function Slider(props: SliderProps) {
     return (
       <View style={{ width, height }}>
         <Slide {...{ data, theme, dimensions }} params={lessonData} callbacks={forSlides} />
-        {item.mySlideId === view.current && <PlayTimeWarning />}
       </View>
     );
   };
@@ -181,6 +180,7 @@ export function Slider(props: SliderProps) {
         onSwipeBeyondLastSlide={ends.onSwipeBeyondLastSlide}
       />
       <Bars {...controls} />
+      <PlayTimeWarning key={view.current} />
       {ends.change && (
         <LessonChangeOverlay
           {...controls}
