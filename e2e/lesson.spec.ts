@@ -105,7 +105,10 @@ test("a lesson that a link opens before its turn stays locked, and leads to the 
   page,
 }) => {
   await openSignedIn(app, school);
+  school.fault({ kind: "status", path: "/courses/content_access", status: 503, times: 1 });
   await start(app, school.settings.WEB_URL, "/learn/home/paper-engineering/section/10051/lesson/1005003");
+  await expect(page.getByText(/could not check/)).toBeVisible();
+  await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByText("Lesson is Locked")).toBeVisible();
   await page.getByRole("button", { name: "Go to previous lesson" }).click();
   await expect(page.getByText("OPEN PDF")).toBeVisible();

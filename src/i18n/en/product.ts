@@ -207,6 +207,7 @@ export const enProduct = {
   enrollOrPurchaseCourse: "Go to the store to enroll or purchase the course",
   approvalPending: "Approval Pending",
   lessonLocked: "Lesson is Locked",
+  lessonUnchecked: "We could not check whether this lesson is open for you",
   checkPreviousLessonMessage:
     "Lessons will unlock in sequence. To access this, complete the previous lesson.",
   goToPrevLesson: "go to previous lesson",

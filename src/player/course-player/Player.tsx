@@ -89,7 +89,7 @@ export function Player(props: PlayerProps) {
     "selectHasAccessToPlay",
     "selectIsCourseExpired",
   );
-  const lock = useLessonLock();
+  const { lock, askAgain } = useLessonLock();
   const { goToLessonToDoFirst } = useLessonNavigation();
   const { start, turn } = useLessonStart();
   const lessonData = useLessonData(start);
@@ -129,6 +129,7 @@ export function Player(props: PlayerProps) {
         title={lesson.lessonTitle}
         goBack={goBack}
         isAsking={lock === "asking"}
+        askAgain={lock === "unknown" ? askAgain : undefined}
         goToPreviousLesson={() => goToLessonToDoFirst(lesson.id)}
       />
     );

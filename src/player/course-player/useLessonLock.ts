@@ -11,11 +11,14 @@ const startOf = (request: AccessingLesson | null) => ({
   isAutoPlay: request?.isAutoPlay,
 });
 
+/** `unknown`: the platform could not be asked. */
+export type LessonLock = "open" | "asking" | "locked" | "unknown";
+
 /**
  * Whether a course that opens step by step holds the lesson in view back. The platform is asked once for each time that it
  * is opened, since the learner may have come far enough by now.
  */
-export function useLessonLock(): "open" | "asking" | "locked" {
+export function useLessonLock(): { lock: LessonLock; askAgain: () => void } {
   const { unlockLesson } = useLessonNavigation();
   const store = useStore(
     "selectCurrentCourseDetails",
@@ -30,12 +33,20 @@ export function useLessonLock(): "open" | "asking" | "locked" {
     Boolean(store.currentCourseDetails?.isSequentialPathEnabled && lesson?.isLessonLocked);
   const isBusy = store.contentAccessFetchStatus === fetchStatus.IN_PROGRESS;
   const asked = useRef<AccessingLesson | null>(undefined);
-  const isUnasked = isLocked && !request?.isLessonLocked && asked.current !== request;
+  const isUnanswered = isLocked && !request?.isLessonLocked;
+  const isUnasked = isUnanswered && asked.current !== request;
+  const ask = () => {
+    if (lesson) unlockLesson({ sectionId: lesson.sectionId, lessonId: lesson.id }, startOf(request));
+  };
   useEffect(() => {
     if (!isUnasked || isBusy || !lesson) return;
     asked.current = request;
-    unlockLesson({ sectionId: lesson.sectionId, lessonId: lesson.id }, startOf(request));
+    ask();
   });
-  if (!isLocked) return "open";
-  return isUnasked || isBusy ? "asking" : "locked";
+  const lockNow = (): LessonLock => {
+    if (!isLocked) return "open";
+    if (isUnasked || isBusy) return "asking";
+    return isUnanswered && store.contentAccessFetchStatus === fetchStatus.FAILED ? "unknown" : "locked";
+  };
+  return { lock: lockNow(), askAgain: ask };
 }

@@ -11,16 +11,30 @@ interface LessonLockedProps {
   goBack: () => unknown;
   /** The platform hasn't said yet whether the lesson is open. */
   isAsking: boolean;
+  /** The platform could not say it. */
+  askAgain?: () => void;
   goToPreviousLesson: () => void;
 }
 
 /** Stands in the place of a lesson that opens once the one before it is done. */
-export function LessonLocked({ title, goBack, isAsking, goToPreviousLesson }: LessonLockedProps) {
+export function LessonLocked(props: LessonLockedProps) {
+  const { title, goBack, isAsking, askAgain, goToPreviousLesson } = props;
   const { t } = useTranslation("product");
   if (isAsking)
     return (
       <PanelFrame title={title} goBack={goBack}>
         <Loading />
+      </PanelFrame>
+    );
+  if (askAgain)
+    return (
+      <PanelFrame title={title} goBack={goBack}>
+        <Text category="label" style={{ textAlign: "center" }}>
+          {t("lessonUnchecked")}
+        </Text>
+        <Button size="small" onPress={askAgain}>
+          {t("common:tryAgain")}
+        </Button>
       </PanelFrame>
     );
   return (
