@@ -38,7 +38,11 @@ test("a learner watches a lesson from a chapter on, finds another one, and comes
 
 test("a course that nobody knows says so, and leads back", async ({ app, school, page }) => {
   await openSignedIn(app, school);
+  school.fault({ kind: "status", path: "/courses/course_ids", status: 503, times: 1 });
   await start(app, school.settings.WEB_URL, "/learn/home/gone/section/1/lesson/2");
+  const again = page.getByRole("button", { name: "Try Again" });
+  await again.click();
+  await expect(again).toBeHidden();
   await page.getByRole("button", { name: "Go Back" }).click();
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });

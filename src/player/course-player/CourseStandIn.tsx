@@ -1,20 +1,44 @@
-import { fetchStatus } from "@/core/constants";
+import type { ComponentType } from "react";
+import { View } from "react-native";
+import { apiErrorCodes, fetchStatus } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
 const { FAILED } = fetchStatus;
 
-/** The course's name means nothing, or nobody could be asked what it means. */
-function UnknownCourse() {
-  const { t } = useTranslation("payment");
-  const { seoToIdFetchError: error } = useStore("selectSeoToIdFetchError");
-  return <ErrorComponent errorBody={error?.errorMessage} buttonLabel={t("goBack")} refresh={navigateBack} />;
-}
+/** Whatever becomes of the course, the learner can leave. */
+const withWayBack = (Content: ComponentType): ComponentType => {
+  const Framed = () => (
+    <View style={{ flex: 1 }}>
+      <TopNavBar
+        title=""
+        navigationIcon="back"
+        navigationAction={navigateBack}
+        accessoryRightList={[]}
+        transparent
+      />
+      <Content />
+    </View>
+  );
+  return Framed;
+};
 
-function MissingCourse() {
+const ComingCourse = withWayBack(Loading);
+
+/** The course's name means nothing, or nobody could be asked what it means. */
+const UnknownCourse = withWayBack(() => {
+  const app = useAppStore();
+  const { seoToIdFetchError: error } = useStore("selectSeoToIdFetchError");
+  const isMissing = error?.errorCode === apiErrorCodes.NOT_FOUND;
+  const askAgain = () => void app.doGetIdForSeoTitle(app.selectUnknownTitles());
+  return <ErrorComponent errorBody={error?.errorMessage} refresh={isMissing ? undefined : askAgain} />;
+});
+
+const MissingCourse = withWayBack(() => {
   const app = useAppStore();
   const store = useStore("selectCurrentCourseError", "selectCurrentCourseId");
   return (
@@ -23,7 +47,7 @@ function MissingCourse() {
       refresh={() => app.doFetchCourseDetails(store.currentCourseId)}
     />
   );
-}
+});
 
 /** The course is there, but enrolling in it on the way here has failed. */
 function FailedEnrolment() {
@@ -53,5 +77,5 @@ export function useCourseStandIn() {
   if (store.currentCourseDetails) return undefined;
   if (store.seoToIdFetchStatus === FAILED) return UnknownCourse;
   const statuses = [store.currentCourseFetchStatus, store.currentCourseAccessDataFetchStatus];
-  return statuses.includes(FAILED) ? MissingCourse : Loading;
+  return statuses.includes(FAILED) ? MissingCourse : ComingCourse;
 }

@@ -47,6 +47,8 @@ declare global {
     selectAllBundleCourseIds: number[];
     selectSeoToIdFetchStatus: FetchStatus;
     selectSeoToIdFetchError: RequestFailure | null;
+    /** Names in the address that nobody has told the product of. */
+    selectUnknownTitles: string[];
     selectTestSeriesStats: TestSeriesStats | null;
     selectPromoVideoTimeStamp: number | undefined;
     selectUpdateJoinLinkTimer: boolean;

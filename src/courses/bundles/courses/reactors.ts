@@ -116,16 +116,11 @@ export const coursesReactors: Reactors = {
   reactShouldFetchSeoToIdMapper: createSelector(
     "selectViewerLocation",
     "selectSeoToIdFetchStatus",
-    "selectCurrentBundleSeo",
-    "selectCurrentCourseSeo",
-    "selectCurrentBatchSeo",
-    "selectCurrentCourseId",
-    "selectCurrentBundleId",
-    (location, status, bundle, course, batch, courseId, bundleId) => {
-      if (!location || status !== IDLE) return undefined;
-      const titles = titlesToLookUp({ bundle, course, batch, courseId, bundleId });
-      return titles ? { actionCreator: "doGetIdForSeoTitle", args: [titles] } : undefined;
-    },
+    "selectUnknownTitles",
+    (location, status, titles) =>
+      location && status === IDLE && titles.length
+        ? { actionCreator: "doGetIdForSeoTitle", args: [titles] }
+        : undefined,
   ),
   reactorShouldRestorecourseDataFromCache: createSelector("selectCourseData", (state) =>
     state.cacheRestoreState === cacheRestoreState.NOT_RESTORED
@@ -152,19 +147,3 @@ export const coursesReactors: Reactors = {
     },
   ),
 };
-
-interface Named {
-  bundle: string | null;
-  course: string | null;
-  batch: string | null;
-  courseId: number;
-  bundleId: number;
-}
-
-/** The names in view of which no id is known. One name alone may stand for a bundle as well as for a course. */
-function titlesToLookUp({ bundle, course, batch, courseId, bundleId }: Named): string[] | undefined {
-  if (bundle && course && !courseId && !bundleId) return bundle === course ? [bundle] : [bundle, course];
-  if (bundle && !bundleId) return [bundle];
-  if (course && !courseId) return [course];
-  return batch && !bundleId ? [batch] : undefined;
-}

@@ -51,3 +51,19 @@ export function validateCurrentAccesingLessons(
   const course = products.findLast(({ course_type }) => hasSyllabus(course_type));
   return course ? { ...others, [course.id]: wanted } : others;
 }
+
+interface Named {
+  bundle: string | null;
+  course: string | null;
+  batch: string | null;
+  courseId: number;
+  bundleId: number;
+}
+
+/** The names in view of which no id is known. One name alone may stand for a bundle as well as for a course. */
+export function titlesToLookUp({ bundle, course, batch, courseId, bundleId }: Named): string[] {
+  if (bundle && course && !courseId && !bundleId) return bundle === course ? [bundle] : [bundle, course];
+  if (bundle && !bundleId) return [bundle];
+  if (course && !courseId) return [course];
+  return batch && !bundleId ? [batch] : [];
+}

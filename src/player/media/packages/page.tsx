@@ -4,5 +4,5 @@ import { SthPlayer } from "./SthPlayer";
 
 /** Where articles and packages open: over the lesson that opened them. */
 export default ConnectStandalonePlayer(
-  connectDrmSwitch(connectOverlayPlayerControls(connectWatermark(SthPlayer))),
+  connectOverlayPlayerControls(connectDrmSwitch(connectWatermark(SthPlayer))),
 );

@@ -4,6 +4,6 @@ import { PdfPlayer } from "./PdfPlayer";
 
 /** Where a document is read: over the lesson that opened it. */
 const StandAlonePdfPlayer = ConnectStandalonePlayer(
-  connectDrmSwitch(connectOverlayPlayerControls(connectWatermark(PdfPlayer))),
+  connectOverlayPlayerControls(connectDrmSwitch(connectWatermark(PdfPlayer))),
 );
 export default StandAlonePdfPlayer;

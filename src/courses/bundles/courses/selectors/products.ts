@@ -7,6 +7,7 @@ import type { CourseDetails } from "../../../models/product";
 import type { SubscriptionAccessDetails } from "../../../models/productFacts";
 import { bestWay } from "../../../status/ways";
 import type { Courses } from "../entries";
+import { titlesToLookUp } from "../titles";
 import { isSoldSingly, type SelectorMembers } from "./shared";
 
 const noSubscription: SubscriptionAccessDetails = { purchasedIds: [], subscriptionId: 0 };
@@ -83,6 +84,15 @@ export const productSelectors: SelectorMembers = {
     (bundleId, courseId) => Boolean(bundleId && !courseId),
   ),
 
+  selectUnknownTitles: createSelector(
+    "selectCurrentBundleSeo",
+    "selectCurrentCourseSeo",
+    "selectCurrentBatchSeo",
+    "selectCurrentCourseId",
+    "selectCurrentBundleId",
+    (bundle, course, batch, courseId, bundleId) =>
+      titlesToLookUp({ bundle, course, batch, courseId, bundleId }),
+  ),
   selectIsFetchingCourseData: createSelector(
     "selectSeoToIdFetchStatus",
     "selectCurrentCourseFetchStatus",
