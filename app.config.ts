@@ -79,6 +79,7 @@ const config: ExpoConfig = {
     "./scripts/native/ownSchool.js",
     "./scripts/native/openedFiles.js",
     "./scripts/native/noBackups.js",
+    "./scripts/native/mediaNotice.js",
     "./scripts/native/releaseKey.js",
     ["expo-notifications", { icon: inProject(files.notificationIcon), color: build.primaryColor }],
     // Has Gradle take these for the push messages' own, too.

@@ -33,6 +33,7 @@ const needed: [file: string, ...texts: string[]][] = [
   [
     `${main}/AndroidManifest.xml`,
     'android:allowBackup="false"',
+    'android:stopWithTask="true"',
     `<data android:scheme="${values.APP_PACKAGE_NAME}"/>`,
     `android:host="${values.DEEPLINK_DOMAIN}"`,
     'android:autoVerify="true"',

@@ -1,6 +1,6 @@
 import type { Command } from "expo-media-control";
-import { appState } from "../app-state";
-import type { NowPlaying, PlayCommand } from "./contract";
+import type { NowPlaying, PlayCommand, Playing } from "./contract";
+import { fetchPicture } from "./picture";
 
 export type { PlayCommand, Playing } from "./contract";
 
@@ -24,45 +24,67 @@ async function loadKit() {
   return { commands, controls: MediaControl, PlaybackState };
 }
 
-/**
- * What is hidden in the background could not be shown again there, and the sound would end with it. So it stays for the
- * next sound, at most until the learner is back.
- */
-let isShown = false;
-const end = () =>
-  inTurn(async () => {
-    if (!isShown) await (await loadKit()).controls.disableMediaControls();
+/** As long may the next sound take to come. What is hidden and shown again at once, the library loses. */
+const GAP_MS = 2000;
+/** The library answers before its service has ended. */
+const ENDING_MS = 600;
+/** Its notice, as the notifications' library names those of others. */
+const NOTICE = "expo-notifications://foreign_notifications?id=1001";
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+let shown: Playing | undefined;
+/** On the phone once it is fetched. */
+let picture = { address: "", uri: "" };
+
+const end = async () => {
+  if (shown) return;
+  await (await loadKit()).controls.disableMediaControls();
+  await wait(ENDING_MS);
+  // A notice that began as the app was left belongs to no service, and would stay.
+  await (await import("expo-notifications")).dismissNotificationAsync(NOTICE);
+};
+
+async function describe() {
+  if (!shown) return;
+  const { title, artist, artwork, duration } = shown;
+  const uri = artwork === picture.address ? picture.uri : "";
+  await (await loadKit()).controls.updateMetadata({
+    title,
+    artist,
+    duration,
+    artwork: uri ? { uri } : undefined,
   });
+}
+
+/** The words don't wait for it. */
+function bringPicture(address: string) {
+  picture = { address, uri: "" };
+  fetchPicture(address).then((uri) => {
+    if (picture.address !== address) return;
+    picture = { address, uri };
+    inTurn(describe);
+  }, ignore);
+}
 
 export const nowPlaying: NowPlaying = {
-  show: ({ title, artist, artwork, isPlaying, duration, position, rate }) => {
-    isShown = true;
-    const tell = async () => {
+  show: (playing) => {
+    const { artwork, isPlaying, position, rate } = playing;
+    shown = playing;
+    inTurn(async () => {
       const { commands, controls, PlaybackState } = await loadKit();
       const capabilities = Object.keys(commands) as Command[];
       if (!(await controls.isEnabled())) await controls.enableMediaControls({ capabilities });
-      await controls.updateMetadata({
-        title,
-        artist,
-        duration,
-        artwork: artwork ? { uri: artwork } : undefined,
-      });
-      await controls.updatePlaybackState(
-        isPlaying ? PlaybackState.PLAYING : PlaybackState.PAUSED,
-        position,
-        rate,
-      );
-    };
-    inTurn(tell);
+      await describe();
+      const state = isPlaying ? PlaybackState.PLAYING : PlaybackState.PAUSED;
+      await controls.updatePlaybackState(state, position, rate);
+    });
+    if (artwork && artwork !== picture.address) bringPicture(artwork);
   },
   hide: () => {
-    isShown = false;
-    if (appState.getPhase() === "active") return end();
-    const stop = appState.subscribe((phase) => {
-      if (phase !== "active") return;
-      stop();
-      end();
-    });
+    shown = undefined;
+    // What is hidden in the background could not be shown again there, and the sound would end with it. No timer runs
+    // there: the notice stays for the next sound, at most until the learner is back.
+    setTimeout(() => inTurn(end), GAP_MS);
   },
   subscribe: (listener) => {
     const listening = loadKit().then(({ commands, controls }) =>

@@ -1,4 +1,3 @@
-import { AppState } from "react-native";
 import { nowPlaying } from ".";
 
 // The library's JavaScript runs. This is its other half, `ExpoMediaControlModule.kt`.
@@ -11,7 +10,7 @@ const mockNative = {
   disableMediaControls: jest.fn(async () => {
     mockNative.isOn = false;
   }),
-  updateMetadata: jest.fn(async () => undefined),
+  updateMetadata: jest.fn(async (_words: object) => undefined),
   updatePlaybackState: jest.fn(async () => undefined),
   isEnabled: async () => mockNative.isOn,
   addListener: (name: string, listener: (event: object) => void) => {
@@ -20,45 +19,57 @@ const mockNative = {
   removeAllListeners: () => undefined,
 };
 jest.mock("expo", () => ({ ...jest.requireActual("expo"), requireNativeModule: () => mockNative }));
+const mockDismiss = jest.fn();
+jest.mock("expo-notifications", () => ({ dismissNotificationAsync: mockDismiss }));
+const mockFetch = jest.fn();
+jest.mock("expo-file-system/legacy", () => ({ cacheDirectory: "file:///c/", downloadAsync: mockFetch }));
 
 const sound = { title: "Tides", artist: "Ines", isPlaying: true, duration: 60, position: 5, rate: 1 };
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
-let turn: (phase: string) => void;
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 beforeAll(() => {
+  jest.useFakeTimers();
   jest.spyOn(console, "log").mockImplementation();
-  jest.spyOn(AppState, "addEventListener").mockImplementation((_event, listener) => {
-    turn = (phase) => {
-      AppState.currentState = phase as typeof AppState.currentState;
-      listener(AppState.currentState);
-    };
-    return { remove: () => undefined } as never;
-  });
 });
+beforeEach(() => jest.clearAllMocks());
 
 test("the lock screen's buttons reach whoever listens", async () => {
   const heard: string[] = [];
   nowPlaying.subscribe((command) => heard.push(command));
   nowPlaying.show(sound);
-  await settle();
+  await pass(1);
   for (const command of ["pause", "nextTrack", "stop"])
     mockNative.listeners.mediaControlEvent({ command, data: null, timestamp: 1 });
   expect(heard).toEqual(["pause", "next"]);
 });
 
-test("in the background the next sound takes over what is shown; it ends when the learner is back", async () => {
-  AppState.currentState = "background";
+test("the next sound takes over what is shown; after the last one nothing stays", async () => {
   nowPlaying.hide();
+  await pass(1000);
   nowPlaying.show({ ...sound, title: "Depth" });
-  await settle();
-  turn("active");
-  await settle();
+  await pass(5000);
   expect(mockNative.disableMediaControls).not.toHaveBeenCalled();
-  AppState.currentState = "background";
   nowPlaying.hide();
-  await settle();
-  expect(mockNative.isOn).toBe(true);
-  turn("active");
-  await settle();
+  await pass(5000);
   expect(mockNative.isOn).toBe(false);
+  // As `ExpoPresentationDelegate.kt` reads it.
+  expect(mockDismiss.mock.calls).toEqual([["expo-notifications://foreign_notifications?id=1001"]]);
+});
+
+test("the words are there before the picture, and a picture that comes late is no other sound's", async () => {
+  const fetched: Record<string, (file: { uri: string }) => void> = {};
+  mockFetch.mockImplementation((address) => new Promise((resolve) => (fetched[address] = resolve)));
+  nowPlaying.show({ ...sound, artwork: "https://c.test/tides.png" });
+  await pass(50);
+  nowPlaying.show({ ...sound, title: "Depth", artwork: "https://c.test/depth.png" });
+  await pass(50);
+  fetched["https://c.test/depth.png"]({ uri: "file:///depth" });
+  fetched["https://c.test/tides.png"]({ uri: "file:///tides" });
+  await pass(1);
+  const words = { artist: "Ines", duration: 60 };
+  expect(mockNative.updateMetadata.mock.calls.map(([told]) => told)).toEqual([
+    { ...words, title: "Tides" },
+    { ...words, title: "Depth" },
+    { ...words, title: "Depth", artwork: { uri: "file:///depth" } },
+  ]);
 });

@@ -1,10 +1,17 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
-import Video, { SelectedVideoTrackType, type VideoRef } from "react-native-video";
+import Video, { BufferingStrategyType, SelectedVideoTrackType, type VideoRef } from "react-native-video";
 import type { VideoProps, VideoTrack } from "./contract";
+import { useInterruptions } from "./useInterruptions";
+import { useRetries } from "./useRetries";
 
-/** Minutes ahead, so that a lesson survives a tunnel; it begins after a second of it. */
+/**
+ * Minutes ahead, so that a lesson survives a tunnel; it begins after a second of it. What is loaded lies in the app's own
+ * memory, of which a small phone gives little: there it is less.
+ */
 const bufferConfig = {
+  maxHeapAllocationPercent: 0.4,
+  minBufferMemoryReservePercent: 0.2,
   minBufferMs: 240_000,
   maxBufferMs: 480_000,
   bufferForPlaybackMs: 1000,
@@ -23,13 +30,18 @@ function choose(tracks: VideoTrack[], height: number, maxHeight: number) {
   return value > 0 ? { type: SelectedVideoTrackType.RESOLUTION, value } : auto;
 }
 
-const sourceOf = (uri: string) => ({
+const isStored = (uri: string) => uri.startsWith("file://");
+const sourceOf = (uri: string, seconds = 0) => ({
   uri,
+  startPosition: seconds ? Math.round(seconds * 1000) : undefined,
   // The name of such a manifest doesn't say what it is.
   type: uri.endsWith(".lds") ? "mpd" : undefined,
-  minLoadRetryCount: uri.startsWith("file://") ? 1 : 5,
+  minLoadRetryCount: isStored(uri) ? 1 : 30,
   bufferConfig,
 });
+
+/** What it doesn't know, the player tells as a number far below zero. */
+const known = (seconds: number) => Math.max(0, seconds);
 
 /** Runs when the value has become another one, not for the first. */
 function useChange<Value>(value: Value, onChange: () => void): void {
@@ -57,10 +69,20 @@ function useCalls({ uri, isPlaying }: VideoProps) {
 export function NativePlayer(props: VideoProps) {
   const { ref, isPlaying, rate = 1, height = 0, maxHeight = Number.POSITIVE_INFINITY, fit } = props;
   const { poster, isAudioOnly = false, playsInBackground = false } = props;
-  const { onLoad, onProgress, onBuffer, onBandwidth, onEnd, onError } = props;
+  const { uri, onLoad, onProgress, onBuffer, onBandwidth, onEnd, onError } = props;
   const { video, source } = useCalls(props);
   const [tracks, setTracks] = useState<VideoTrack[]>([]);
-  useImperativeHandle(ref, () => ({ seek: (seconds) => video.current?.seek(seconds) }));
+  const interruptions = useInterruptions(props);
+  const retries = useRetries(uri, isStored(uri) ? 1 : 10, (seconds) => {
+    video.current?.setSource(undefined);
+    video.current?.setSource(sourceOf(uri, seconds));
+  });
+  useImperativeHandle(ref, () => ({
+    seek: (seconds) => {
+      retries.isAt(seconds);
+      video.current?.seek(seconds);
+    },
+  }));
   return (
     <Video
       ref={video}
@@ -78,19 +100,31 @@ export function NativePlayer(props: VideoProps) {
       selectedVideoTrack={isAudioOnly ? undefined : choose(tracks, height, maxHeight)}
       progressUpdateInterval={500}
       reportBandwidth
+      bufferingStrategy={BufferingStrategyType.DEPENDING_ON_MEMORY}
+      {...interruptions}
       onLoad={({ duration, videoTracks }) => {
         const found = videoTracks.map((track) => ({
           height: track.height ?? 0,
           bitrate: track.bitrate ?? 0,
         }));
         setTracks(found);
-        onLoad?.({ duration, tracks: found.filter((track) => track.height <= maxHeight) });
+        if (retries.begins())
+          onLoad?.({ duration: known(duration), tracks: found.filter((track) => track.height <= maxHeight) });
       }}
-      onProgress={onProgress}
+      onProgress={({ currentTime, playableDuration, seekableDuration }) => {
+        retries.isAt(currentTime);
+        onProgress?.({
+          currentTime: known(currentTime),
+          playableDuration: known(playableDuration),
+          seekableDuration: known(seekableDuration),
+        });
+      }}
       onBuffer={({ isBuffering }) => onBuffer?.(isBuffering)}
       onBandwidthUpdate={({ bitrate }) => onBandwidth?.(bitrate)}
       onEnd={onEnd}
       onError={({ error: { errorString = "", errorException = "", errorStackTrace = "" } }) => {
+        // A live film that was paused for too long: the player has gone on to where it is now.
+        if (errorString.endsWith("ERROR_CODE_BEHIND_LIVE_WINDOW") || retries.isWorthIt()) return;
         // The exception itself says no more than "Source error"; what was behind it stands in the trace.
         const causes = errorStackTrace.match(/^Caused by: .*$/gm) ?? [];
         onError?.({

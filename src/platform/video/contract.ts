@@ -32,12 +32,15 @@ export interface VideoProps {
   isAudioOnly?: boolean;
   /** Sound goes on while the app is not in front. */
   playsInBackground?: boolean;
+  /** A duration that isn't known is 0. */
   onLoad?(media: { duration: number; tracks: VideoTrack[] }): void;
   /** In seconds, twice a second while it plays. */
   onProgress?(progress: { currentTime: number; playableDuration: number; seekableDuration: number }): void;
   onBuffer?(isBuffering: boolean): void;
   /** In bits a second. */
   onBandwidth?(rate: number): void;
+  /** The phone wants it silent, as during a call, or lets it go on. */
+  onInterruption?(isPlaying: boolean): void;
   onEnd?(): void;
   onError?(fault: VideoFault): void;
 }

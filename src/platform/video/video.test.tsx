@@ -1,4 +1,5 @@
 import { act, render, screen } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import system from "react-native-video/lib/specs/NativeVideoManager";
 import { SoundStage, type VideoHandle, VideoPlayer, type VideoProps } from ".";
 
@@ -61,4 +62,74 @@ test("a player that failed gives way to a new one", async () => {
   expect(onError).toHaveBeenCalledTimes(1);
   await screen.rerender(nothing);
   expect(player()).toBeUndefined();
+});
+
+// As `VideoEventEmitter.kt` names and fills them.
+const tell = (name: string, nativeEvent: object = {}) =>
+  act(async () => player()?.props[name]({ nativeEvent }));
+const film = (more: Partial<VideoProps>) => <VideoPlayer uri="https://c.test/a" isPlaying {...more} />;
+
+test("what silences the player is told, and only what a call silenced goes on by itself", async () => {
+  AppState.currentState = "active";
+  const heard: boolean[] = [];
+  const show = (isPlaying: boolean) => film({ isPlaying, onInterruption: (isOn) => void heard.push(isOn) });
+  const since = () => heard.splice(0);
+  await render(show(true));
+  await tell("onVideoAudioBecomingNoisy");
+  expect(since()).toEqual([false]);
+  await screen.rerender(show(false));
+  await tell("onAudioFocusChanged", { hasAudioFocus: true });
+  expect(since()).toEqual([]);
+
+  await screen.rerender(show(true));
+  await tell("onAudioFocusChanged", { hasAudioFocus: false });
+  await screen.rerender(show(false));
+  await tell("onAudioFocusChanged", { hasAudioFocus: true });
+  expect(since()).toEqual([false, true]);
+
+  // Nobody sees it: the app went to the background under the call.
+  await screen.rerender(show(true));
+  await tell("onAudioFocusChanged", { hasAudioFocus: false });
+  await screen.rerender(show(false));
+  AppState.currentState = "background";
+  await tell("onAudioFocusChanged", { hasAudioFocus: true });
+  expect(since()).toEqual([false]);
+
+  // Paused by the learner before the call came.
+  await tell("onAudioFocusChanged", { hasAudioFocus: false });
+  await tell("onAudioFocusChanged", { hasAudioFocus: true });
+  expect(since()).toEqual([]);
+});
+
+test("a film that breaks off is taken up where it was, ten times, before anybody hears of it", async () => {
+  const [onError, onLoad] = [jest.fn(), jest.fn()];
+  const errorString = "ExoPlaybackException: ERROR_CODE_IO_NETWORK_CONNECTION_FAILED";
+  const error = { errorString, errorException: "Source error", errorCode: "22001", errorStackTrace: "" };
+  await render(film({ onError, onLoad }));
+  await tell("onVideoLoad", { duration: 600, videoTracks: [] });
+  await tell("onVideoProgress", { currentTime: 61.5, playableDuration: 62, seekableDuration: 600 });
+  for (let count = 0; count < 10; count++) {
+    await tell("onVideoError", { error });
+    await tell("onVideoLoad", { duration: 600, videoTracks: [] });
+  }
+  const places = calls.setSourceCmd.mock.calls.map(
+    ([, source]) => (source as { startPosition?: number } | undefined)?.startPosition,
+  );
+  expect(places).toEqual(Array(10).fill([undefined, 61_500]).flat());
+  expect([onError.mock.calls.length, onLoad.mock.calls.length]).toEqual([0, 1]);
+  await tell("onVideoError", { error });
+  expect(onError).toHaveBeenCalledTimes(1);
+});
+
+test("a sound of unknown length tells no negative one", async () => {
+  // `C.TIME_UNSET`, in seconds; the player takes the place for no greater than the length.
+  const unknown = -9223372036854776;
+  const [onLoad, onProgress] = [jest.fn(), jest.fn()];
+  await render(film({ onLoad, onProgress }));
+  await tell("onVideoLoad", { duration: unknown, videoTracks: [] });
+  await tell("onVideoProgress", { currentTime: unknown, playableDuration: 0, seekableDuration: unknown });
+  expect([onLoad.mock.calls[0][0].duration, onProgress.mock.calls[0][0]]).toEqual([
+    0,
+    { currentTime: 0, playableDuration: 0, seekableDuration: 0 },
+  ]);
 });

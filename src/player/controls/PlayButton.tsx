@@ -107,6 +107,12 @@ export function pressPlay(store: PlayerStore, props: SlideProps): void {
   store.dispatch(showControls(Date.now()));
 }
 
+/** For what says whether it plays from now on, as the lock screen's buttons do. */
+export function setPlaying(store: PlayerStore, props: SlideProps, isPlaying: boolean): void {
+  const { state } = store.getState().playerState[props.data.mySlideId];
+  if ((state === "playing") !== isPlaying) pressPlay(store, props);
+}
+
 /**
  * Starts a slide that its host wants to start by itself, once for each time it comes to the front. It stands apart from
  * the button, which comes and goes with the other controls.

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { nowPlaying, type PlayCommand } from "@/platform/now-playing";
-import { hasLessonAfter, hasLessonBefore, pressPlay } from "../../controls";
+import { hasLessonAfter, hasLessonBefore, setPlaying } from "../../controls";
 import { type SlideProps, usePlayerStore, useSlideState } from "../../core";
 
 /** Shows the sound on the lock screen and in the notifications, and does what is pressed there. */
@@ -33,13 +33,9 @@ export function useLockScreen(props: SlideProps, artwork?: string): void {
     latest.current = props;
   });
   useEffect(() => {
-    const press = (isForPlaying: boolean) => {
-      const isPlaying = store.getState().playerState[mySlideId].state === "playing";
-      if (isPlaying === isForPlaying) pressPlay(store, latest.current);
-    };
     const commands: Record<PlayCommand, () => void> = {
-      play: () => press(false),
-      pause: () => press(true),
+      play: () => setPlaying(store, latest.current, true),
+      pause: () => setPlaying(store, latest.current, false),
       next: () => {
         const { params, callbacks } = latest.current;
         if (hasLessonAfter(params.lessonPosition)) callbacks.onGoToNextLesson?.(params.lessonId);
@@ -54,5 +50,5 @@ export function useLockScreen(props: SlideProps, artwork?: string): void {
       unsubscribe();
       nowPlaying.hide();
     };
-  }, [store, mySlideId]);
+  }, [store]);
 }

@@ -3,6 +3,7 @@ import { KvoLogger } from "@/core/log";
 import { skipsHighestPictures } from "@/courses";
 import type { VideoFault, VideoHandle, VideoProps } from "@/platform/video";
 import { mediaType } from "@/ui-mobile/enums";
+import { setPlaying } from "../../controls";
 import {
   addEvent,
   type ErrorDesc,
@@ -192,6 +193,7 @@ export function useMedia(
       if (current().state === "playing") longest.start();
       addEvent(eventType.VIDEO_BUFFER, String(isBuffering));
     },
+    onInterruption: (isPlaying) => setPlaying(store, props, isPlaying),
     onEnd: () => {
       if (isLive) return;
       callbacks.onLessonCompleted?.();
