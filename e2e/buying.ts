@@ -18,14 +18,21 @@ export async function openGatewayForm(app: App, school: SampleSchool) {
   return { pay, form: page.frameLocator("iframe") };
 }
 
-/** Gateways refuse every payment with this, or take it. */
-export const answerPayments = (page: Page, refusal: { code: number } | null) =>
-  page.evaluate((answer) => {
+interface KitAnswer {
+  /** Every payment fails with it. */
+  refusal: { code: number | string } | null;
+  isSilent?: boolean;
+}
+
+export const setPaymentKits = (page: Page, answer: KitAnswer) =>
+  page.evaluate((given) => {
     globalThis.__device ??= {};
-    globalThis.__device.paymentKits = Object.assign(globalThis.__device.paymentKits ?? {}, {
-      refusal: answer,
-    });
-  }, refusal);
+    globalThis.__device.paymentKits = Object.assign(globalThis.__device.paymentKits ?? {}, given);
+  }, answer);
+
+/** Gateways refuse every payment with this, or take it. */
+export const answerPayments = (page: Page, refusal: KitAnswer["refusal"]) =>
+  setPaymentKits(page, { refusal });
 
 export const openedKits = (page: Page) => page.evaluate(() => globalThis.__device?.paymentKits?.opened ?? []);
 

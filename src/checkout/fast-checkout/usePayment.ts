@@ -1,8 +1,10 @@
 import { fetchStatus } from "@/core/constants";
+import { showToast } from "@/core/services";
 import { useTranslation } from "@/i18n";
 import { PaymentState } from "@/ui-mobile/enums";
 import { alert, useSnackbar } from "@/ui-mobile/overlay";
 import type { useCheckoutAddresses } from "../addresses";
+import { isDenial } from "../bundles/payment/questions";
 import { money } from "../payment/prices";
 import { type KnownBuyer, payOnWebsite, payOrder } from "../payment/roads";
 import type { Checkout } from "../payment/useCheckout";
@@ -82,6 +84,13 @@ export function usePayment({ checkout, form, needs, addressData, onMissingAddres
       const shown = app.selectCheckoutCourseData().amount;
       const buyer = await order();
       const { step, status } = app.selectCheckoutStep();
+      const error = status === fetchStatus.FAILED && app.selectOrderSummaryError();
+      // What costs nothing comes with the order, also when its answer is lost.
+      if (error && !shown && !isDenial(error)) {
+        const hasIt = await app.doLookForPurchase(app.selectCurrentPaymentCourseId());
+        if (!hasIt) showToast(error.errorMessage ?? t("tryAgain"));
+        return;
+      }
       if (step !== PaymentState.ORDER_FETCH || status !== fetchStatus.SUCCESS) return;
       // The school has raised its price meanwhile, or taxes the address. Nobody pays more than they have seen.
       const amount = app.selectOrderSummaryData()?.checkoutPriceDetails.amountPayable;

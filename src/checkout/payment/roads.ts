@@ -17,7 +17,7 @@ export type KnownBuyer = Pick<Buyer, "name" | "email" | "mobile">;
 export async function retryVerifyPayment(app: AppStore): Promise<void> {
   const order = app.selectOrderSummaryData();
   const productId = payedProductId(app);
-  if (!order) return app.doLookForPurchase(productId);
+  if (!order) return void (await app.doLookForPurchase(productId));
   await app.doVerifyPayment({
     purchase: app.selectPurchaseData(),
     productId,

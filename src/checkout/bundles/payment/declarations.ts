@@ -86,8 +86,8 @@ declare global {
     doPaymentVerifySuccess(address: string | undefined, productId: number, bundleCourseIds?: number[]): void;
     doPaymentVerifyFailure(address?: string): void;
     doRedirectWebPayment(purchase: WebsitePurchase): Promise<void>;
-    /** Looks whether a product that is sold on the school's website has come to the learner. */
-    doLookForPurchase(productId: number): Promise<void>;
+    /** Looks whether a product has come to the learner without a receipt, and leads to it then. */
+    doLookForPurchase(productId: number): Promise<boolean>;
     doCloseIosRedirectModal(): void;
     doSetInProgressPayment(): void;
     doInitializePaymentToDefault(): void;

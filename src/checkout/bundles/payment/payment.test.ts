@@ -1,7 +1,9 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus, notifications, urls } from "@/core/constants";
+import { storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { PaymentState as steps } from "@/ui-mobile/enums";
+import { setOrderSummaryData } from "../../conversion/order";
 import type { OrderSummaryData } from "../../models/fastCheckoutModels";
 import { paymentBundleNew } from "../paymentBundle";
 import { askForAll, noteOrder, noteWord } from "./ledger";
@@ -291,4 +293,53 @@ test("a gateway's receipt that comes after the learner has left still reaches th
   expect(verified).toEqual([
     ["v9/orders/verify", expect.objectContaining({ payment_details: { razorpay_payment_id: "p1" } })],
   ]);
+});
+
+const silence = { errorCode: 600, errorMessage: "No answer" };
+const denial = { errorCode: 422, errorMessage: "No payment" };
+test.each([
+  ["has the money", "paid", { "says no": "waits", "says nothing": "waits" }],
+  ["was closed", "closed", { "says no": "pays", "says nothing": "pays" }],
+  ["never said how it ended", undefined, { "says no": "pays", "says nothing": "waits" }],
+] as const)(
+  "who buys the same again when the gateway %s, either pays or waits, as the school answers",
+  async (_, word, outcomes) => {
+    for (const [answer, outcome] of Object.entries(outcomes)) {
+      const { app, sent, goTo } = openCheckout((path) => {
+        if (path.includes("verify")) throw { error: answer === "says no" ? denial : silence };
+        return path.endsWith("orders") ? { ...order, transaction_id: answer } : details;
+      });
+      await goTo("fastCheckout", { courseId: 1002 });
+      await app.doFetchOrderSummary(visitorsOrder);
+      const first = app.selectOrderSummaryData() as OrderSummaryData;
+      app.dispatch(noteOrder(first));
+      noteWord(first, word);
+      await app.doFetchOrderSummary(visitorsOrder);
+      const orders = sent.filter(([path]) => path.endsWith("orders"));
+      expect([answer, orders.length]).toEqual([answer, outcome === "pays" ? 2 : 1]);
+      storage.clearAll();
+    }
+  },
+);
+
+test("earlier payments are asked about at once, and hold nobody up for long", async () => {
+  jest.useFakeTimers();
+  const { app, sent, goTo } = openCheckout((path) =>
+    path.includes("verify") ? new Promise(() => undefined) : path.endsWith("orders") ? order : details,
+  );
+  const visit = goTo("fastCheckout", { courseId: 1002 });
+  await jest.advanceTimersByTimeAsync(10);
+  await visit;
+  await app.doFetchOrderSummary(visitorsOrder);
+  for (const transactionId of ["A", "B", "C", "D"]) {
+    const closed = { ...(setOrderSummaryData(order) as OrderSummaryData), transactionId };
+    app.dispatch(noteOrder(closed));
+    noteWord(closed, "closed");
+  }
+  const ordering = app.doFetchOrderSummary(visitorsOrder);
+  await jest.advanceTimersByTimeAsync(5000);
+  await ordering;
+  expect(sent.filter(([path]) => path.includes("verify"))).toHaveLength(4);
+  expect(sent.filter(([path]) => path.endsWith("orders"))).toHaveLength(2);
+  jest.useRealTimers();
 });

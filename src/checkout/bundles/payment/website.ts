@@ -60,17 +60,19 @@ export const websiteActions: Pick<Bundle, "doRedirectWebPayment" | "doLookForPur
     const { dispatch, store } = context;
     const isAwaited = () =>
       CHECKOUTS.includes(store.selectNavigationCurrentScreen()) && payedProductId(store) === productId;
-    if (!store.selectSharedIsUserLoggedIn() || !isAwaited()) return;
+    if (!store.selectSharedIsUserLoggedIn() || !isAwaited()) return false;
     dispatch({ type: actions.PAYMENT_VERIFY_REQUEST });
     try {
       const hasIt = await isHeld(context, productId);
-      if (!isAwaited()) return;
-      if (hasIt) return leadToProduct(store);
+      if (!isAwaited()) return hasIt;
       const code = store.selectCouponData()?.couponCode;
-      await store.doFetchCourseDetailsCheckout(productId, code, store.selectCurrentPriceId());
+      if (hasIt) leadToProduct(store);
+      else await store.doFetchCourseDetailsCheckout(productId, code, store.selectCurrentPriceId());
+      return hasIt;
     } catch (reason) {
       const { error } = reason as ApiError;
       if (isAwaited()) dispatch({ type: actions.PAYMENT_VERIFY_FAILED, error, isOpen: true });
+      return false;
     }
   },
 };
