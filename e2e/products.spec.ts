@@ -151,3 +151,11 @@ test("a link to a batch opens its page in the school's classroom, and leads back
   await page.goBack();
   await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
 });
+
+test("a podcast, which has no page in the app, says so and leads back", async ({ app, school }) => {
+  const podcast = school.data().catalog.products.find(({ id }) => id === 1301);
+  await visit(app, school, String(podcast?.seo_title));
+  await expect(app.page.getByText("This can't be opened in the app")).toBeVisible();
+  await app.page.getByRole("button", { name: "Go Back" }).last().click();
+  await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
+});

@@ -53,3 +53,27 @@ test("a batch opens its page in the school's classroom, and back leads to the se
     .poll(() => school.requests({ method: "POST", path: "/learner/v1/search" }).length)
     .toBeGreaterThan(1);
 });
+
+test("lessons of a bundle come page by page, as far as its page is scrolled", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await app.open(
+    `/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/home/sky-and-weather`)}`,
+  );
+  await page.getByRole("button", { name: "Search", exact: true }).click();
+  await page.getByPlaceholder("Search in bundle").fill("cloud");
+  await page.getByPlaceholder("Search in bundle").press("Enter");
+  await page.getByRole("tab", { name: "LESSON (25)" }).click();
+  await expect(page.getByText("Cumulus").first()).toBeVisible();
+  const asked = () => school.requests({ method: "POST", path: "/learner/v1/search" }).length;
+  expect(asked()).toBe(1);
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 1000);
+    await expect(page.getByText("You're All Caught Up")).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  expect(asked()).toBe(3);
+});

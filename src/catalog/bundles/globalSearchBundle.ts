@@ -53,7 +53,7 @@ const doFetchGlobalSearchResult: Bundle["doFetchGlobalSearchResult"] =
     };
     const body = { school_id: getCustomerConfig().SCHOOL_ID, search };
     return run<SearchAnswer>(context, {
-      start: { type: actions.GLOBAL_SEARCH_FETCH_REQUEST },
+      start: { type: actions.GLOBAL_SEARCH_FETCH_REQUEST, keyword },
       key: JSON.stringify(search),
       // Nothing finds nothing, without asking.
       request: async () =>

@@ -51,6 +51,21 @@ test.each([
   ["constructor", null],
 ])("a list of %s opens kind %s", (entity, kind) => expect(kindOfEntity(entity, catalogue)).toBe(kind));
 
+test("groups on a messenger are listed where their own list was opened, and nowhere else", () => {
+  const groups = { 8: product("Moss of the day", 0, { courseType: CourseType.TELEGRAM }) };
+  const withGroups = {
+    ...catalogue,
+    courses: { ...courses, ...groups },
+    unEnrolledCourses: { ...catalogue.unEnrolledCourses, telegramIds: [8] },
+  };
+  const kind = kindOfEntity("unEnrolledTelegram", withGroups);
+  expect(narrowProducts(withGroups, { ...all, kind })).toMatchObject({
+    unEnrolledTelegramIds: [8],
+    unEnrolledCourseIds: [],
+  });
+  expect(narrowProducts(withGroups, all).unEnrolledTelegramIds).toEqual([]);
+});
+
 test("products are filtered by price, and one without a price is neither paid nor free", () => {
   const records = [1, 2, 3].map((id) => ({ ...courses[id], id }));
   const pricing = { 1: { actualPrice: 0 }, 2: { actualPrice: 499 } };

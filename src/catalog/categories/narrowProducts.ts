@@ -5,13 +5,14 @@ import type { CategoryProductLists, CourseDetails, CoursesIds, ProductsData } fr
 import { splitAllowed } from "./enrolment";
 import { getFilteredPaymentModeIds, getFilteredTagsIds, type ProductRecord } from "./filters";
 
-/** The kinds that the page of all products lists: where the ids come from, and how their lists are called. */
+/** The kinds that the page of all products can list: where the ids come from, and how their lists are called. */
 const listedKinds = [
   [CourseType.COURSE, "courseIds", "CourseIds", "Course", "courses"],
   [CourseType.TEST, "mockTestIds", "MockTestIds", "Test", "mocktests"],
   [CourseType.TEST_SERIES, "testSeriesIds", "TestSeriesIds", "TestSeries", "testSeries"],
   [CourseType.BUNDLE, "bundleIds", "BundleIds", "Bundle", "bundles"],
   [CourseType.BATCH, "batchIds", "BatchIds", "Batch", "batches"],
+  [CourseType.TELEGRAM, "telegramIds", "TelegramIds", "Telegram", "telegrams"],
 ] as const;
 
 type ListName = (typeof listedKinds)[number][2];
@@ -60,7 +61,8 @@ function narrowList(list: Ids, courses: Catalogue["courses"], by: Narrowing): Id
 export function narrowProducts(products: Catalogue, by: Narrowing): ProductListIds {
   const { courses, enrolledCourses, unEnrolledCourses } = products;
   const lists = listedKinds.flatMap(([kind, ids, name, , inCategory]) => {
-    const isShown = !by.kind || by.kind === kind;
+    // Groups on a messenger stand apart from what is studied here.
+    const isShown = by.kind ? by.kind === kind : kind !== CourseType.TELEGRAM;
     const all = isShown ? [enrolledCourses[ids] ?? [], unEnrolledCourses[ids] ?? []] : [[], []];
     const split = by.category ? splitAllowed(by.category.products?.[inCategory], courses, all.flat()) : all;
     const [enrolled, others] = split.map((list) => narrowList(list, courses, by));

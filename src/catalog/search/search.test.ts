@@ -74,6 +74,15 @@ test("pages of one keyword join; any other search takes their place", async () =
   ]);
 });
 
+test("what one word has found is no answer to the next, also while that is looked for", async () => {
+  const { search, found } = openSearch(() => answer(1, 1));
+  await search("cell");
+  const next = search("cloud");
+  expect(found()).toEqual([]);
+  await next;
+  expect(found()).toEqual([1]);
+});
+
 test("nothing is asked for nothing, and the search ends without hits", async () => {
   const { store, search, sent } = openSearch();
   await search("");

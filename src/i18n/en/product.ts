@@ -192,6 +192,7 @@ export const enProduct = {
   signInToRestoreIOS: "Please sign in before restoring your purchases.",
   purchaseSuccessful: "Purchase Successful",
   privateCourse: "This course is private. Please contact admin",
+  noPageInApp: "This can't be opened in the app",
   courseNotAvailableForPurchase: "This course is not available for purchase",
   notInSubscription: "This course does not belong to Subscription",
   accessOnlyMobile: "Accessible only on mobile app.",

@@ -1,5 +1,7 @@
 import { useEffect } from "react";
+import { useTranslation } from "@/i18n";
 import { CourseType } from "@/ui-mobile/enums";
+import { EmptyComponent } from "@/ui-mobile/states";
 import { kindInView } from "./kindInView";
 import {
   BundleDashBoardScreen,
@@ -39,14 +41,30 @@ const salesPages: Screens = {
   [TEST_SERIES]: TestSeriesSalesScreen,
 };
 
-/** Kinds without a screen of their own still need a way back. A link may name a batch: it has its page elsewhere. */
+/**
+ * Kinds without a screen of their own still need a word and a way back. A link may name a batch: it has its page
+ * elsewhere.
+ */
 function NoScreen({ data, callbacks }: ProductViewProps) {
+  const { t } = useTranslation("product");
   const isBatch = kindInView({ data, callbacks }) === CourseType.BATCH;
   const { courseId: id, courseSeoTitle: name } = (isBatch && data.courseData.bundleDetails) || {};
   useEffect(() => {
     if (id && name) replaceByBatch(id, name, data.backText);
   }, [id, name, data.backText]);
-  return <PageFrame title={data.backText} onBack={callbacks.goBack} />;
+  const { courseTitle } = data.courseData.courseDetails ?? {};
+  return (
+    <PageFrame title={data.backText} onBack={callbacks.goBack}>
+      {courseTitle && (
+        <EmptyComponent
+          title={courseTitle}
+          message={t("noPageInApp")}
+          actionText={t("common:goBack")}
+          action={callbacks.goBack}
+        />
+      )}
+    </PageFrame>
+  );
 }
 
 const screenOf = (screens: Screens) =>

@@ -1,9 +1,10 @@
-import type { Lesson } from "@/courses";
+import { memo } from "react";
+import type { CourseDetails, Lesson } from "@/courses";
 import { type TextKey, useTranslation } from "@/i18n";
 import { alerts } from "@/platform/alerts";
 import { SeriesSectionCard, SeriesTestCard, TestSeriesSyllabus } from "@/ui-mobile/test-series";
 import { useRedrawAt } from "../layout/useRedrawAt";
-import type { ProductViewProps } from "../page/model";
+import type { LearningCallbacks, ProductViewProps } from "../page/model";
 
 /** Says what is missing for a test. */
 function useQuestion(title: TextKey<"product">, message: TextKey<"product">) {
@@ -11,38 +12,49 @@ function useQuestion(title: TextKey<"product">, message: TextKey<"product">) {
   return () => alerts.alert(t(title), t(message), [{ text: t("oK") }], { cancelable: true });
 }
 
-/** The tests of a series by section, with what can be done with each. */
-export function SeriesTests({ data, callbacks }: ProductViewProps) {
+interface TestRowProps {
+  lesson: Lesson;
+  course: CourseDetails;
+  isBought: boolean;
+  onHandleTakeTest: LearningCallbacks["testSeriesCallbacks"]["onHandleTakeTest"];
+}
+
+/** A test with what can be done with it. Whatever else changes on the page leaves it as it is. */
+const TestRow = memo(({ lesson, course, isBought, onHandleTakeTest }: TestRowProps) => {
   const { t } = useTranslation();
-  const { courseData, courseAccessData } = data;
-  const { onHandleTakeTest, onLoadTestSeriesList } = callbacks.testSeriesCallbacks;
   const askToEnrol = useQuestion("enrollQuestion", "enrollToAccessTest");
   const askToBuy = useQuestion("buyQuestion", "buyToAccessTest");
+  const test = course.mockTests.mockTestDetails[lesson.mockTestId ?? 0];
+  useRedrawAt([test?.scheduleStartDate, test?.scheduleEndDate]);
+  const offer = onHandleTakeTest({
+    renderData: lesson,
+    courseDetails: course,
+    t,
+    enrollQuestionAlertCallback: askToEnrol,
+    buyQuestionAlertCallback: askToBuy,
+  });
+  return <SeriesTestCard lesson={lesson} mockTests={course.mockTests} isBought={isBought} offer={offer} />;
+});
+
+/** The tests of a series by section. */
+export function SeriesTests({ data, callbacks }: ProductViewProps) {
+  const { courseData, courseAccessData } = data;
+  const { onHandleTakeTest, onLoadTestSeriesList } = callbacks.testSeriesCallbacks;
   const course = courseData.courseDetails;
-  const tests = Object.values(course?.mockTests.mockTestDetails ?? {});
-  useRedrawAt(tests.flatMap((test) => [test.scheduleStartDate, test.scheduleEndDate]));
   if (!course) return null;
-  const drawTest = (lesson: Lesson) => (
-    <SeriesTestCard
-      key={lesson.id}
-      lesson={lesson}
-      mockTests={course.mockTests}
-      isBought={courseAccessData.isCoursePurchased}
-      offer={onHandleTakeTest({
-        renderData: lesson,
-        courseDetails: course,
-        t,
-        enrollQuestionAlertCallback: askToEnrol,
-        buyQuestionAlertCallback: askToBuy,
-      })}
-    />
-  );
   return (
     <TestSeriesSyllabus
       sections={courseData.currentCourseSections}
       lessons={courseData.currentCourseLessons}
       currentSectionId={courseData.currentCourseSectionId}
-      drawTest={drawTest}
+      drawTest={(lesson) => (
+        <TestRow
+          lesson={lesson}
+          course={course}
+          isBought={courseAccessData.isCoursePurchased}
+          onHandleTakeTest={onHandleTakeTest}
+        />
+      )}
       drawSection={(section, index, isOpen, toggle) => (
         <SeriesSectionCard
           section={section}

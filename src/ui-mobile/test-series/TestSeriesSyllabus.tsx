@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from "react";
+import { type ReactElement, useState } from "react";
 import { View } from "react-native";
 import { searchTitles } from "@/core/utils";
+import { ListView } from "@/ui-mobile/lists";
 import { SectionHeaderWithSearch } from "@/ui-mobile/product-page";
 import type { SeriesLesson, SeriesSection } from "./models";
 
@@ -9,11 +10,16 @@ interface TestSeriesSyllabusProps<Section extends SeriesSection, Lesson extends 
   lessons: { lessonIds: number[]; lessonDetails: Record<number, Lesson> } | null;
   /** Where the learner is; its section stands open. */
   currentSectionId: number;
-  drawSection: (section: Section, index: number, isOpen: boolean, toggle: () => void) => ReactNode;
-  drawTest: (lesson: Lesson) => ReactNode;
+  drawSection: (section: Section, index: number, isOpen: boolean, toggle: () => void) => ReactElement;
+  drawTest: (lesson: Lesson) => ReactElement;
 }
 
-/** The sections of a series, one of them open, or the tests that a search has found. */
+interface Row {
+  key: string;
+  draw: () => ReactElement;
+}
+
+/** The sections of a series, one of them open, or the tests that a search has found. There may be hundreds. */
 export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends SeriesLesson>(
   props: TestSeriesSyllabusProps<Section, Lesson>,
 ) {
@@ -38,6 +44,16 @@ export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends
     if (text.trim()) show(searchTitles(all, text, ({ lessonTitle }) => lessonTitle));
     else if (hits) clear();
   };
+  const toRow = (test: Lesson): Row => ({ key: `test ${test.id}`, draw: () => drawTest(test) });
+  const rows = hits?.length
+    ? hits.map(toRow)
+    : sections.sectionIds.flatMap((id, index) => {
+        const isOpen = id === openId;
+        const toggle = () => choose(isOpen ? 0 : id);
+        const draw = () => drawSection(sections.sectionDetails[id], index, isOpen, toggle);
+        const tests = isOpen ? all.filter(({ sectionId }) => sectionId === id) : [];
+        return [{ key: `section ${id}`, draw }, ...tests.map(toRow)];
+      });
   return (
     <View>
       <SectionHeaderWithSearch
@@ -54,18 +70,7 @@ export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends
         onBlur={search}
         onCloseIconPress={clear}
       />
-      {hits?.length
-        ? hits.map(drawTest)
-        : sections.sectionIds.map((id, index) => {
-            const isOpen = id === openId;
-            const toggle = () => choose(isOpen ? 0 : id);
-            return (
-              <View key={id}>
-                {drawSection(sections.sectionDetails[id], index, isOpen, toggle)}
-                {isOpen && all.filter(({ sectionId }) => sectionId === id).map(drawTest)}
-              </View>
-            );
-          })}
+      <ListView data={rows} keyExtractor={({ key }) => key} renderItem={({ item }) => item.draw()} />
     </View>
   );
 }

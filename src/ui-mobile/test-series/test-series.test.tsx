@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Text, View } from "react-native";
 import { getDisplayTimeInMinSec } from "@/core/utils";
 import { loadPageTexts } from "@/i18n";
+import { ViewportScroll } from "@/ui-mobile/viewport";
 import { ProductStatsBoard, ResultOverview, SeriesTestCard, TestSeriesSyllabus } from ".";
 import type { AttemptedTest } from "./attempts";
 import type { SeriesLesson, SeriesTest, TestOffer } from "./models";
@@ -127,15 +128,17 @@ describe("the sections of a series", () => {
   };
   const rows = () => texts().filter((text) => /^(One|Two)$/.test(text) || titles.includes(text));
   const list = (currentSectionId: number) => (
-    <TestSeriesSyllabus
-      sections={{ sectionIds: [7, 8], sectionDetails }}
-      lessons={{ lessonIds: [1, 2, 3, 4], lessonDetails }}
-      currentSectionId={currentSectionId}
-      drawSection={({ sectionTitle }, _index, _isOpen, toggle) => (
-        <Text onPress={toggle}>{sectionTitle}</Text>
-      )}
-      drawTest={({ id, lessonTitle }) => <Text key={id}>{lessonTitle}</Text>}
-    />
+    <ViewportScroll>
+      <TestSeriesSyllabus
+        sections={{ sectionIds: [7, 8], sectionDetails }}
+        lessons={{ lessonIds: [1, 2, 3, 4], lessonDetails }}
+        currentSectionId={currentSectionId}
+        drawSection={({ sectionTitle }, _index, _isOpen, toggle) => (
+          <Text onPress={toggle}>{sectionTitle}</Text>
+        )}
+        drawTest={({ id, lessonTitle }) => <Text key={id}>{lessonTitle}</Text>}
+      />
+    </ViewportScroll>
   );
 
   test("open one at a time, first the one where the learner is, also when that is known late", () => {

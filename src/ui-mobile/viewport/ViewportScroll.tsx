@@ -1,8 +1,14 @@
 import { useState } from "react";
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from "react-native";
+import { type ScrollViewProps, StyleSheet, View, VirtualizedList } from "react-native";
+import { ScrollArea } from "@/ui-mobile/controls";
 import { createViewport, tell, ViewportContext } from "./viewport";
 
-/** A page that scrolls and lets each `InView` in it know when it comes into sight and when it leaves. */
+const ONE_ITEM = [0];
+
+/**
+ * A page that scrolls and lets each `InView` in it know when it comes into sight and when it leaves. It scrolls as a list
+ * of one item, for the lists in it follow no other: they draw the rows in sight and ask for further pages at their end.
+ */
 export function ViewportScroll({
   children,
   onScroll,
@@ -13,11 +19,21 @@ export function ViewportScroll({
   const [viewport] = useState(createViewport);
   return (
     <ViewportContext value={viewport}>
-      <ScrollView
+      <VirtualizedList
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={32}
         {...rest}
+        data={ONE_ITEM}
+        getItemCount={() => 1}
+        getItem={() => undefined}
+        keyExtractor={String}
+        renderItem={() => (
+          <ScrollArea value="vertical">
+            {children}
+            <View ref={viewport.origin} collapsable={false} style={styles.origin} />
+          </ScrollArea>
+        )}
         onScroll={(event) => {
           onScroll?.(event);
           tell(viewport, { offset: event.nativeEvent.contentOffset.y });
@@ -30,10 +46,7 @@ export function ViewportScroll({
           onContentSizeChange?.(width, height);
           tell(viewport);
         }}
-      >
-        {children}
-        <View ref={viewport.origin} collapsable={false} style={styles.origin} />
-      </ScrollView>
+      />
     </ViewportContext>
   );
 }

@@ -32,7 +32,9 @@ test("a view tells when it comes into the visible part of its page and when it l
   fireEvent(page, "layout", { nativeEvent: { layout: { height: 600 } } });
   const toldAt = [0, 300, 301, 500, 939, 940, 939].map((y) => {
     offset = y;
-    fireEvent.scroll(page, { nativeEvent: { contentOffset: { y } } });
+    const size = { width: 100, height: 2000 };
+    const layoutMeasurement = { width: 100, height: 600 };
+    fireEvent.scroll(page, { nativeEvent: { contentOffset: { y }, contentSize: size, layoutMeasurement } });
     return told.length;
   });
   expect(told).toEqual(["enter", "leave", "enter"]);
