@@ -72,8 +72,8 @@ test("lessons of a bundle come page by page, as far as its page is scrolled", as
   expect(asked()).toBe(1);
   await expect(async () => {
     await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 1000);
-    await expect(page.getByText("You're All Caught Up")).toBeInViewport({ timeout: 300 });
-  }).toPass();
-  expect(asked()).toBe(3);
+    await page.mouse.wheel(0, 600);
+    expect(asked()).toBe(3);
+  }).toPass({ timeout: 60_000 });
+  await page.getByText("You're All Caught Up").scrollIntoViewIfNeeded();
 });

@@ -299,6 +299,16 @@ describe("reviews", () => {
     expect(ratingShares(null).total).toBe(0);
   });
 
+  test("lose one that was deleted by a try whose answer got lost", async () => {
+    const gone = { error: { errorCode: 404, errorMessage: "There is no such review" } };
+    const { store } = openCourses([reviewBundle], (url) => {
+      if (url.endsWith("/9")) throw gone;
+      return { reviews: [], my_review: null, summary: {} };
+    });
+    const draft = { course_id: 512, userName: "Maya", comment: "", rating: 4, reviewId: 9 };
+    expect(await store.doDeleteReview(draft)).toBeUndefined();
+  });
+
   test("have the learner's own first, as it is after writing, changing and deleting it", async () => {
     const summary = { page_number: 1, total_matched_pages: 1, total_matched_records: 2 };
     const mine = { id: 9, user_id: 101, comment: "100%", rating: 4 };

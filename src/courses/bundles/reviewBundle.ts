@@ -1,4 +1,4 @@
-import { type RequestFailure, run, send } from "@/core/app-state";
+import { deleteOnce, type RequestFailure, run, send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { navigatorScreens, notifications } from "@/core/constants";
 import { type Action, type Bundle, createSelector, type Sent } from "@/core/store";
@@ -153,13 +153,11 @@ export const reviewBundle: Bundle = {
     (context) =>
       send(context, {
         ...about(course_id),
-        request: () =>
-          context.httpApi.delete(`${API_URLS.REVIEW_URL}/${reviewId}`, undefined, {
-            course_id,
-            comment,
-            rating,
-            school_id: school_id(),
-          }),
+        request: () => {
+          const params = { course_id, comment, rating, school_id: school_id() };
+          const url = `${API_URLS.REVIEW_URL}/${reviewId}`;
+          return deleteOnce(reviewId ?? 0, context.httpApi.delete(url, undefined, params));
+        },
         succeed: (response) => ({ type: actions.DELETE_REVIEW_API, response, courseId: course_id, reviewId }),
       }),
 

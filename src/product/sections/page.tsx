@@ -1,6 +1,7 @@
 import { useAppStore, useStore } from "@/core/store";
 import { navigationGate } from "@/navigation";
-import { noteBookType } from "@/ui-mobile/enums";
+import { useFurtherPages } from "@/ui-mobile/calls";
+import { flatListLoadType, noteBookType } from "@/ui-mobile/enums";
 import { templateSelector } from "@/ui-mobile/templates";
 import { AllDashboardSales, type ProductViewPage } from "../page/AllDashboardSales";
 import { Sections } from "./Sections";
@@ -11,10 +12,26 @@ const SectionsScreen = templateSelector("Sections", {
   sectionsMultiList: SectionsMultiList,
 });
 
+/** All that the learner keeps in the course in view. Bookmarks may lie on any of its pages. */
+function useEntries() {
+  const app = useAppStore();
+  const { currentCourseNoteBookData: list } = useStore("selectCurrentCourseNoteBookData");
+  const ask = (page: number) =>
+    app.doFetchCourseLevelNotes(
+      app.selectCurrentCourseId(),
+      app.selectCurrentBundleId(),
+      flatListLoadType.LOAD_MORE,
+      page,
+    );
+  // Without rows of its own it is always at its end.
+  useFurtherPages({ current: list?.currentPage ?? 0, total: list?.totalMatchedPages ?? 0, ask }, 0);
+  return list?.noteBooks ?? [];
+}
+
 function CourseSections({ route, templateVariant, ...view }: ProductViewPage) {
   const app = useAppStore();
-  const store = useStore("selectCurrentCourseNoteBookData", "selectLastAccessedLessons");
-  const entries = store.currentCourseNoteBookData?.noteBooks ?? [];
+  const store = useStore("selectLastAccessedLessons");
+  const entries = useEntries();
   return (
     <SectionsScreen
       {...view}
