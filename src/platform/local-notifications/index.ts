@@ -1,7 +1,14 @@
-import type { Notification } from "expo-notifications";
+import { requireOptionalNativeModule } from "expo-modules-core";
+import type { Notification, NotificationResponse } from "expo-notifications";
+import { isNewPress } from "../presses";
 import type { LocalNotifications } from "./contract";
 
 export type { NotificationContent, NotificationEvent } from "./contract";
+
+/** Our own module for Android (see `modules/notification-pictures`). */
+interface NotificationPictures {
+  add(identifier: string, address: string): Promise<void>;
+}
 
 type Kit = typeof import("expo-notifications");
 let kit: Kit | undefined;
@@ -39,20 +46,27 @@ export const localNotifications: LocalNotifications = {
     });
   },
   display: async ({ channelId, title, body, data, color, picture }) => {
-    const attachments = picture ? [{ identifier: "picture", url: picture, type: null }] : undefined;
     const priority = service().AndroidNotificationPriority.HIGH;
-    await service().scheduleNotificationAsync({
-      content: { title, body, data, color, priority, attachments },
+    const identifier = await service().scheduleNotificationAsync({
+      content: { title, body, data, color, priority },
       trigger: { channelId },
     });
+    if (!picture) return;
+    const pictures = requireOptionalNativeModule<NotificationPictures>("NotificationPictures");
+    pictures?.add(identifier, picture).catch((error) => console.log("No picture", String(error)));
   },
   subscribe: (listener) => {
     const received = service().addNotificationReceivedListener((notification) => {
       if (isOwn(notification)) listener({ kind: "delivered", data: dataOf(notification) });
     });
-    const pressed = service().addNotificationResponseReceivedListener(({ notification }) => {
-      if (isOwn(notification)) listener({ kind: "press", data: dataOf(notification) });
-    });
+    const press = ({ notification }: NotificationResponse) => {
+      if (isOwn(notification) && isNewPress(notification.request.identifier))
+        listener({ kind: "press", data: dataOf(notification) });
+    };
+    const pressed = service().addNotificationResponseReceivedListener(press);
+    // The press that started the app was told before anybody could listen.
+    const last = service().getLastNotificationResponse();
+    if (last) press(last);
     return () => {
       received.remove();
       pressed.remove();

@@ -1,5 +1,6 @@
 import type { Messaging, RemoteMessage } from "@react-native-firebase/messaging";
 import { permissions } from "../permissions";
+import { isNewPress } from "../presses";
 import type { Push, PushMessage } from "./contract";
 
 export type { PushMessage } from "./contract";
@@ -22,6 +23,8 @@ function read({ data }: RemoteMessage): PushMessage {
   return { data: Object.fromEntries(texts) };
 }
 
+const isNew = ({ messageId }: RemoteMessage) => !messageId || isNewPress(messageId);
+
 export const push: Push = {
   // The kit itself asks nobody on Android, and says that all is granted.
   isPermitted: async () => (await permissions.check("notifications")) === "granted",
@@ -36,7 +39,9 @@ export const push: Push = {
   },
   onOpened: (listener) => {
     const [kit, messaging] = service();
-    return kit.onNotificationOpenedApp(messaging, (message) => listener(read(message)));
+    return kit.onNotificationOpenedApp(messaging, (message) => {
+      if (isNew(message)) listener(read(message));
+    });
   },
   onTokenRefresh: (listener) => {
     const [kit, messaging] = service();
@@ -45,7 +50,7 @@ export const push: Push = {
   getInitialMessage: async () => {
     const [kit, messaging] = service();
     const message = await kit.getInitialNotification(messaging);
-    return message && read(message);
+    return message && isNew(message) ? read(message) : null;
   },
   setBackgroundHandler: (handler) => {
     try {

@@ -18,10 +18,39 @@ jest.mock("expo-notifications", () => {
   return { getPermissionsAsync: answer, requestPermissionsAsync: ask };
 });
 
+// What `NativeRNFBTurboMessaging.java` tells of a press: one event, and the same message as the one that started the app,
+// once more for each screen that is built from the press.
+const mockMessages = { open: (_message: object) => {}, initial: null as object | null };
+jest.mock("@react-native-firebase/messaging", () => ({
+  getMessaging: () => ({}),
+  getInitialNotification: async () => mockMessages.initial,
+  onNotificationOpenedApp: (_messaging: object, listener: (message: object) => void) => {
+    mockMessages.open = listener;
+    return () => undefined;
+  },
+}));
+
 test("the learner is asked for notifications, and only they can allow them", async () => {
   expect([await push.isPermitted(), mockSystem.questions]).toEqual([false, 0]);
   expect([await push.requestPermission(), mockSystem.questions]).toEqual([true, 1]);
   expect(await push.isPermitted()).toBe(true);
   mockSystem.isAllowed = false;
   expect(await push.requestPermission()).toBe(false);
+});
+
+test("a press is heard once, however often it is told", async () => {
+  const heard: unknown[] = [];
+  push.onOpened(({ data }) => heard.push(data));
+  const message = (messageId: string) => ({
+    messageId,
+    data: { link: `/${messageId}` },
+    ttl: 60,
+    priority: 1,
+  });
+  mockMessages.initial = message("a");
+  expect(await push.getInitialMessage()).toEqual({ data: { link: "/a" } });
+  expect(await push.getInitialMessage()).toBeNull();
+  mockMessages.initial = message("b");
+  mockMessages.open(message("b"));
+  expect([heard, await push.getInitialMessage()]).toEqual([[{ link: "/b" }], null]);
 });
