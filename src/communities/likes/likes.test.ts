@@ -12,7 +12,10 @@ test("a like is remembered until it is taken back", async () => {
   expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 8: like(8) });
 
   expect(await store.doRemoveLike(55, 8, COMMUNITY)).toBe(true);
-  expect(sent[1]).toMatchObject({ url: "/learner/v9/user_likes/55", body: { content_type: 2 } });
+  expect(sent[1]).toMatchObject({
+    url: expect.stringMatching("/learner/v9/user_likes/55$"),
+    body: { content_type: 2 },
+  });
   expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 8: null });
 });
 

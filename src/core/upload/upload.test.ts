@@ -179,7 +179,7 @@ test("a profile photo is signed for the learner and chosen among images", async 
 });
 
 test("a refused camera and a closed picker end silently, a failing picker does not", async () => {
-  jest.spyOn(permissions, "request").mockResolvedValue("denied");
+  for (const call of ["check", "request"] as const) jest.spyOn(permissions, call).mockResolvedValue("denied");
   expect(await start({ chooseType: FROM_CAMERA })).toEqual([]);
   expect(pickPhoto).not.toHaveBeenCalled();
   pickDocument.mockResolvedValue({ kind: "cancelled" });

@@ -34,7 +34,7 @@ function open(answers: Record<string, unknown> = {}) {
     await settle();
   };
   const asked = () =>
-    app.sent.splice(0).map(({ url, params }) => [url.split("/").slice(3).join("/"), params]);
+    app.sent.splice(0).map(({ url, params }) => [url.replace(/^.*\/learner\/v\d+\//, ""), params]);
   return { ...app, visit, asked };
 }
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
+import { Alert } from "react-native";
 import { getFileNameFromUrl } from "@/core/utils";
 import { loadPageTexts } from "@/i18n";
 import { OverlayHost } from "@/ui-mobile/overlay";
@@ -201,7 +202,7 @@ test.each([
   ["a free course", { userEnrollmentState: 1, isCourseFree: true }, "Enroll the course'"],
   ["a free bundle", { userEnrollmentState: 1, currentBundleId: 3, isBundleFree: true }, "Enroll the course'"],
 ])("%s locks all of the bar, which then says why", async (_case, access, title) => {
-  const alerted = jest.spyOn(require("react-native").Alert, "alert").mockReturnValue(undefined);
+  const alerted = jest.spyOn(Alert, "alert").mockImplementation((_title, _text, [ok] = []) => ok.onPress?.());
   const { load, onSubmit } = open(access);
   await load(question);
   fireEvent.press(screen.getByLabelText("Ask a question here..."));
