@@ -1,6 +1,10 @@
-import { follow } from "./device";
+import type { SampleSchool } from "../sample-school/index";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { type App, expect, test } from "./support";
+
+/** Starts the app with a link. */
+const visit = (app: App, school: SampleSchool, path: string) =>
+  app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${path}`)}`);
 
 test("a course that a held bundle contains is open when it is found by a search, and without a network", async ({
   app,
@@ -10,7 +14,7 @@ test("a course that a held bundle contains is open when it is found by a search,
   const lesson = page.getByRole("button", { name: /Moths and What They Visit/ }).first();
   const offer = page.getByRole("button", { name: "BUY NOW" }).filter({ visible: true });
   await openSignedIn(app, school);
-  await follow(app, `${school.settings.WEB_URL}/learn/global-search`);
+  await visit(app, school, "global-search");
   await page.getByPlaceholder("Search").fill("botany");
   await page.getByPlaceholder("Search").press("Enter");
   await page.getByText("Advanced Botany").last().click();
@@ -33,7 +37,7 @@ test("a course that the learner has bought is open inside a bundle that they don
   page,
 }) => {
   await openSignedIn(app, school, "buyer@lumen.school");
-  await follow(app, `${school.settings.WEB_URL}/learn/home/sky-and-weather`);
+  await visit(app, school, "home/sky-and-weather");
   await page.getByText("Field Astronomy").first().click();
   await page.getByRole("button", { name: "OK", exact: true }).click();
   await page.getByText("North", { exact: true }).click();
@@ -44,7 +48,7 @@ test("a course that the learner has bought is open inside a bundle that they don
 
 test("an overdue instalment is what the learner is asked for", async ({ app, school, page }) => {
   await openSignedIn(app, school, "buyer@lumen.school");
-  await follow(app, `${school.settings.WEB_URL}/learn/home/field-biology/section/1/lesson/1`);
+  await visit(app, school, "home/field-biology/section/1/lesson/1");
   await page.getByRole("button", { name: "Pay Now" }).click();
   await expect(page.getByText("Instalment 2 of 3")).toBeVisible();
   await expect(page.getByText("₹ 1475").first()).toBeVisible();
