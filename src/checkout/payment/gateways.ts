@@ -3,7 +3,7 @@ import { CASHFREE_NOT_WHITELABELED } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { showToast } from "@/core/services";
 import { t } from "@/i18n";
-import { appState } from "@/platform/app-state";
+import { type AppPhase, appState } from "@/platform/app-state";
 import { type KitError, paymentKits } from "@/platform/payment-kits";
 import { alert } from "@/ui-mobile/overlay";
 import type { OrderSummaryData } from "../models/fastCheckoutModels";
@@ -77,17 +77,19 @@ export async function payWithCashfree(order: OrderSummaryData, { primary, ...tex
 const PATIENCE_MS = 20_000;
 
 /**
- * A kit covers the app, and may never tell how it ended. When the app is back in front for a while without a word, the
- * answer is nothing, and the platform has to be asked.
+ * A kit covers the app, but may fail to open without a word, and may never tell how it ended. When the app is in front for
+ * a while without an answer, that is nothing, and the platform has to be asked.
  */
 export function unlessSilent<Answer>(payment: Promise<Answer>): Promise<Answer | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let stop: () => void = () => undefined;
   const silence = new Promise<undefined>((resolve) => {
-    stop = appState.subscribe((phase) => {
+    const follow = (phase: AppPhase) => {
       clearTimeout(timer);
       if (phase === "active") timer = setTimeout(() => resolve(undefined), PATIENCE_MS);
-    });
+    };
+    stop = appState.subscribe(follow);
+    follow(appState.getPhase());
   });
   return Promise.race([payment, silence]).finally(() => {
     stop();

@@ -1,0 +1,69 @@
+import { DeviceEventEmitter, NativeModules } from "react-native";
+import { type CashfreeOrder, type KitError, paymentKits, type RazorpayOrder } from ".";
+
+// The kits' JavaScript runs. These are their other halves, `RazorpayModuleImpl.java` and `CashfreePgApiModule.java`: both
+// answer by events, and open nothing, without a word, where they fail to.
+const opens = { open: jest.fn(), doPayment: jest.fn(), setCallback: jest.fn(), removeCallback: jest.fn() };
+Object.assign(NativeModules, { RNRazorpayCheckout: opens, CashfreePgApi: opens });
+// What the phone's build takes of it.
+jest.mock("react-native-cashfree-pg-sdk", () => require("react-native-cashfree-pg-sdk/src/index"));
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+const order = (id: string) => ({ order_id: id }) as RazorpayOrder;
+const session = (orderId: string): CashfreeOrder => ({
+  sessionId: `s-${orderId}`,
+  orderId,
+  isSandbox: true,
+  theme: { color: "#112233", textColor: "#FFFFFF", secondaryTextColor: "#EEEEEE" },
+});
+/** What each payment came to, in the order of their answers. */
+function follow() {
+  const ends: [string, unknown][] = [];
+  const note = (name: string, payment: Promise<unknown>) =>
+    payment.then(
+      (answer) => ends.push([name, answer]),
+      ({ code }: KitError) => ends.push([name, code]),
+    );
+  return { ends, note };
+}
+
+beforeAll(() => void jest.spyOn(console, "log").mockImplementation());
+
+test("an answer belongs to the last payment, not to one for which the checkout never opened", async () => {
+  const { ends, note } = follow();
+  note("unopened", paymentKits.razorpay(order("1")));
+  await settle();
+  note("refused", paymentKits.razorpay(order("2")));
+  await settle();
+  DeviceEventEmitter.emit("Razorpay::PAYMENT_ERROR", { code: 0, description: "Payment cancelled" });
+  await settle();
+  note("paid", paymentKits.razorpay(order("3")));
+  await settle();
+  const receipt = { razorpay_payment_id: "pay_3", razorpay_order_id: "3" };
+  DeviceEventEmitter.emit("Razorpay::PAYMENT_SUCCESS", receipt);
+  await settle();
+  expect(ends).toEqual([
+    ["refused", 0],
+    ["paid", receipt],
+  ]);
+});
+
+test("the other checkout tells the order, or why it has failed", async () => {
+  const { ends, note } = follow();
+  note("paid", paymentKits.cashfree(session("4")));
+  await settle();
+  DeviceEventEmitter.emit("cfSuccess", "4");
+  await settle();
+  note("failed", paymentKits.cashfree(session("5")));
+  await settle();
+  const error = { status: "FAILED", message: "No", code: "payment_failed", type: "request_failed" };
+  DeviceEventEmitter.emit("cfFailure", JSON.stringify({ error: JSON.stringify(error), orderID: "5" }));
+  await settle();
+  note("without a session", paymentKits.cashfree({ ...session("6"), sessionId: "" }));
+  await settle();
+  expect(ends).toEqual([
+    ["paid", { orderId: "4" }],
+    ["failed", "payment_failed"],
+    ["without a session", undefined],
+  ]);
+});
