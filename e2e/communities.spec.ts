@@ -93,3 +93,22 @@ test("changes that were never sent give way to what was written on the web since
   await edit();
   await expect(title).toHaveValue("Written on the web");
 });
+
+test("a post goes on its way when its form is left, which waits with it when it is opened again", async ({
+  app,
+  school,
+  page,
+}) => {
+  const { post } = await writePost(app, school, "A slow moon", "It takes its time");
+  school.fault({ kind: "slow", delay: 6000, method: "POST", path: "/community_contents", times: 1 });
+  await post.click();
+  const create = page.getByRole("button", { name: "CREATE" });
+  await expect(async () => {
+    await page.keyboard.press("Escape");
+    await expect(create).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await create.click();
+  await expect(page.getByRole("heading", { name: "A slow moon" })).toBeVisible();
+  const { list } = school.data().communityPosts;
+  expect(list.filter(({ title }) => title === "A slow moon")).toHaveLength(1);
+});

@@ -39,7 +39,11 @@ test("a ticket goes out with its diagnosis and takes a reply; lost answers doubl
   expect(raised[0].replies).toHaveLength(1);
 });
 
-test("a ticket under way cannot be left, as it may still be refused", async ({ app, school, page }) => {
+test("whoever leaves the form of a ticket while it is sent hears how it ended", async ({
+  app,
+  school,
+  page,
+}) => {
   await openSignedIn(app, school);
   await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/support`)}`);
   await page.getByText("Sign-in issue").click();
@@ -51,8 +55,8 @@ test("a ticket under way cannot be left, as it may still be refused", async ({ a
   school.fault({ kind: "slow", delay: 2000, method: "POST", path: TICKETS, times: 1 });
   await page.getByRole("button", { name: "SUBMIT" }).click();
   await page.keyboard.press("Escape");
-  await expect(page.getByText("Your ticket is reported to Admin")).toBeVisible({ timeout: 20_000 });
   await expect(field).toBeHidden();
+  await expect(page.getByText("Your ticket is reported to Admin")).toBeVisible({ timeout: 20_000 });
 });
 
 test("a ticket goes out from a phone that is nearly full, and without its report; its text outlives the app", async ({

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { navigateBack, useBackKey } from "@/navigation";
+import { navigateBack } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Loading } from "@/ui-mobile/loading";
@@ -27,17 +27,12 @@ export const SendButton = ({ text, isSending, disabled = isSending, onPress }: S
   />
 );
 
-/** A form on a page of its own, which stays until what is being sent has arrived or failed. */
-export function FormPage(props: { title: string; isSending: boolean; children: ReactNode }) {
-  const leave = () => {
-    if (!props.isSending) navigateBack();
-    return true;
-  };
-  useBackKey(leave);
+/** A form on a page of its own. */
+export function FormPage(props: { title: string; children: ReactNode }) {
   return (
     <Layout level="4" style={styles.page}>
       <KeyboardFrame>
-        <TopNavBar title={props.title} navigationAction={leave} />
+        <TopNavBar title={props.title} navigationAction={navigateBack} />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
           {props.children}
         </ScrollView>

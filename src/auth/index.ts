@@ -43,6 +43,7 @@ export {
 } from "./device/webSession";
 export { localWebStorage } from "./device/webStorage";
 export type { PostSignInRoute } from "./postSignInRoute/models";
+export { isPhoneNumber } from "./profile/validation";
 export type { SignInResponse } from "./record/answers";
 export { createAuthData } from "./record/createAuthData";
 export { PasswordField } from "./shared/PasswordField";

@@ -54,7 +54,7 @@ export function ModifyPasswordScreen() {
   const { t } = useTranslation("account");
   const form = useModifyPassword();
   return (
-    <FormPage title={t("resetPassword")} isSending={form.isSending}>
+    <FormPage title={t("resetPassword")}>
       <PasswordForm form={form} />
       <SendButton
         text={t("submit")}

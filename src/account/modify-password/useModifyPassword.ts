@@ -3,7 +3,7 @@ import { EmailAuthHelpers, emailAuthMode, isPasswordTooWeak, isPasswordValid } f
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
-import { useSending } from "@/ui-mobile/calls";
+import { useKeptSending } from "@/ui-mobile/calls";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
 import { positions, useToast } from "@/ui-mobile/overlay";
 
@@ -21,18 +21,22 @@ export function useModifyPassword() {
   const { current, password, confirmation } = typed;
   const rating = EmailAuthHelpers.calculatePasswordEntropy(password);
   const rated = { password, isNew: true, strength: rating.strength };
-  const { isSending, refusal, submit } = useSending(
+  const tell = (text: string) =>
+    showToast(text, {
+      position: positions.BOTTOM,
+      duration: 3000,
+      shadow: false,
+      animation: false,
+      hideOnPress: true,
+    });
+  const { isSending, refusal, submit } = useKeptSending(
+    "settingsData:password",
     () => store.doModifyPassword(current, password, confirmation, store.selectSharedUserId()),
     () => {
-      showToast(t("passwordModifySuccess"), {
-        position: positions.BOTTOM,
-        duration: 3000,
-        shadow: false,
-        animation: false,
-        hideOnPress: true,
-      });
+      tell(t("passwordModifySuccess"));
       navigateBack();
     },
+    (problem) => tell(problem || t("passwordModifySuccess")),
   );
   const findProblem = () => {
     if (password !== confirmation) return t("passwordsDoNotMatch");

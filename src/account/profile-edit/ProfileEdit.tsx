@@ -33,7 +33,7 @@ export function ProfileEdit() {
   const { t } = useTranslation("account");
   const { upload, form, refusal } = useProfile();
   return (
-    <FormPage title={t("editProfile")} isSending={form.isSending}>
+    <FormPage title={t("editProfile")}>
       <PhotoChoice upload={upload} />
       <ProfileFields key={form.savedTimes} form={form} />
       {refusal ? (

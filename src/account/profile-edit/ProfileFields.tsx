@@ -28,8 +28,9 @@ function MobileField({ form }: { form: ReturnType<typeof useProfileForm> }) {
         phoneInputVariant="withref"
         forwardRef={form.fields.phone}
         initialCountry="IN"
-        defaultValue={sharedUserMobileNum ?? ""}
+        defaultValue={form.unsaved.mobile ?? sharedUserMobileNum ?? ""}
         placeholder={t("enterNumber")}
+        isRefused={form.problems.mobile !== ""}
         disabled={isMobileVerified || form.isSending}
       />
     </View>
@@ -39,7 +40,7 @@ function MobileField({ form }: { form: ReturnType<typeof useProfileForm> }) {
 /** What the school knows of the learner. The e-mail address is what they sign in with, so it stays. */
 export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm> }) {
   const { t } = useTranslation("account");
-  const { fields, problems, isSending } = form;
+  const { fields, unsaved, problems, isSending } = form;
   const learner = useStore(
     "selectSharedUserName",
     "selectSharedUserEmail",
@@ -51,7 +52,7 @@ export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm
       <TextField
         ref={fields.name}
         label={t("accountName")}
-        defaultValue={learner.sharedUserName ?? ""}
+        defaultValue={unsaved.name ?? learner.sharedUserName ?? ""}
         autoCapitalize="none"
         disabled={isSending}
         {...captionOf(problems.name)}
@@ -61,7 +62,7 @@ export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm
       <TextField
         ref={fields.pan}
         label={t("pan")}
-        defaultValue={learner.sharedUserPan ?? ""}
+        defaultValue={unsaved.pan ?? learner.sharedUserPan ?? ""}
         placeholder={`EX: ${SAMPLE_PAN}`}
         autoCapitalize="characters"
         autoCorrect={false}

@@ -1,3 +1,4 @@
+import { isPhoneNumber } from "@/auth";
 import { isValidPan } from "@/checkout";
 import { t } from "@/i18n";
 
@@ -8,6 +9,12 @@ export function problemOfName(name: string): string {
   if (!name) return t("invalid_name");
   return name.length > MAX_NAME_LENGTH ? t("invalid_name_max") : "";
 }
+
+/** The number that the school has already stays as it is. */
+export const problemOfMobile = (number = "", known?: string | null): string =>
+  !number || number === known || isPhoneNumber(number)
+    ? ""
+    : `${t("account:mobileNumber")} ${t("account:notValidNumberCountryCode")}`;
 
 export const problemOfPan = (pan: string): string =>
   !pan || isValidPan(pan) ? "" : t("common:panErrorMessage");

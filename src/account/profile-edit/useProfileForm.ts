@@ -1,19 +1,19 @@
 import { useRef, useState } from "react";
+import { persist } from "@/core/storage";
 import { useStore } from "@/core/store";
 import { formatDate, type TimeValue, toCalendarDay } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { useSending } from "@/ui-mobile/calls";
+import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import type { PhoneInputHandle } from "@/ui-mobile/phone-input";
-import { problemOfName, problemOfPan } from "./checks";
+import { problemOfMobile, problemOfName, problemOfPan } from "./checks";
 import type { ProfileChanges } from "./useProfileSaves";
 
-/** With its calling code and without blanks. Nothing where one of the two is missing: the stored number then stays. */
+/** With its calling code and without blanks. Nothing where no number stands there: the stored one then stays. */
 function mobileIn(phone: PhoneInputHandle | null): string | undefined {
   const number = phone?.getValue().replace(/\s/g, "");
-  const code = phone?.getSelectedCountry()?.callingCode;
-  return number && code ? code + number : undefined;
+  return number ? (phone?.getSelectedCountry()?.callingCode ?? "") + number : undefined;
 }
 
 /** A calendar day as the platform takes it: "Tue Mar 04 1997". */
@@ -22,27 +22,41 @@ const dayText = (date?: TimeValue | null) => {
   return day && formatDate(day, "ddd MMM DD YYYY");
 };
 
-export function useProfileForm(
-  save: (changes: ProfileChanges) => ReturnType<Parameters<typeof useSending>[0]>,
-) {
+const UNSAVED = "settingsData:draft:profile";
+
+export function useProfileForm(save: (changes: ProfileChanges) => Outcome) {
   const { t } = useTranslation("account");
   const [showSnackbar] = useSnackbar();
-  const { sharedUserDob } = useStore("selectSharedUserDob");
+  const { sharedUserDob, sharedUserMobileNum } = useStore("selectSharedUserDob", "selectSharedUserMobileNum");
   const name = useRef<TextFieldHandle>(null);
   const pan = useRef<TextFieldHandle>(null);
   const phone = useRef<PhoneInputHandle>(null);
-  const [dob, setDob] = useState<Date>();
-  const [problems, setProblems] = useState({ name: "", pan: "" });
+  const [unsaved, setUnsaved] = useState(() => persist.getValueSync<ProfileChanges>(UNSAVED) ?? {});
+  const [dob, setDob] = useState(() => (unsaved.dob ? new Date(unsaved.dob) : undefined));
+  const [problems, setProblems] = useState({ name: "", mobile: "", pan: "" });
   const [savedTimes, setSavedTimes] = useState(0);
-  const { isSending, refusal, submit } = useSending(save, () => {
-    showSnackbar(t("dataSaved"));
+  // Whoever leaves before the school has it finds it again.
+  const saveKept = async (changes: ProfileChanges) => {
+    void persist.setValue(UNSAVED, changes);
+    const refused = await save(changes);
+    if (!refused) void persist.removeKey(UNSAVED);
+    return refused;
+  };
+  const tell = (problem = "") => showSnackbar(problem || t("dataSaved"));
+  const finish = () => {
+    tell();
+    setUnsaved({});
     setSavedTimes((times) => times + 1);
-  });
+  };
+  const { isSending, refusal, submit } = useKeptSending("settingsData:profile", saveKept, finish, tell);
   const check = () => {
     const wrongName = problemOfName(name.current?.getValue() ?? "");
-    const wrongPan = wrongName ? problems.pan : problemOfPan(pan.current?.getValue() ?? "");
-    setProblems({ name: wrongName, pan: wrongPan });
-    return wrongName || wrongPan;
+    const wrongMobile = wrongName
+      ? problems.mobile
+      : problemOfMobile(mobileIn(phone.current), sharedUserMobileNum);
+    const wrongPan = wrongName || wrongMobile ? problems.pan : problemOfPan(pan.current?.getValue() ?? "");
+    setProblems({ name: wrongName, mobile: wrongMobile, pan: wrongPan });
+    return wrongName || wrongMobile || wrongPan;
   };
   const saveAll = () => {
     const problem = check();
@@ -54,5 +68,6 @@ export function useProfileForm(
       dob: dayText(dob ?? sharedUserDob),
     });
   };
-  return { fields: { name, pan, phone }, dob, setDob, problems, isSending, refusal, saveAll, savedTimes };
+  const fields = { name, pan, phone };
+  return { fields, unsaved, dob, setDob, problems, isSending, refusal, saveAll, savedTimes };
 }

@@ -5,6 +5,7 @@ export interface ProfileChanges {
   name?: string;
   mobile?: string;
   photo?: string;
+  /** Empty for one that the learner takes back. */
   pan?: string;
   dob?: string;
 }
@@ -28,7 +29,7 @@ export function useProfileSaves() {
         Boolean(held.isNewsLetterSubscribed),
         userId,
         "",
-        changes.pan,
+        changes.pan === "" && held.userPan ? null : changes.pan,
         changes.dob,
       );
     };

@@ -16,7 +16,6 @@ import { useKittenTheme } from "@/ui-mobile/theme";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { CommunityDetails, CommunityPostRecord } from "../models";
 import type { CommunityProps } from "../parts/CommunityAdapter";
-import { useOutcomes } from "../parts/useOutcomes";
 import { CommunityBanner } from "./CommunityBanner";
 import { CommunityPostCard } from "./CommunityPostCard";
 import { CommunityProducts } from "./CommunityProducts";
@@ -158,7 +157,6 @@ export function CommunityDashboardPage({ data, callbacks }: CommunityProps) {
   const [isUnresolvedOnly, setUnresolvedOnly] = useState(false);
   const { currentCommunityDetails: community, currentCommunityContents: contents } = data;
   const { details: load } = data.communityLoads;
-  useOutcomes({ data });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another community begins with all of its posts
   useEffect(() => setUnresolvedOnly(false), [community?.id]);
   if (!community && load?.status !== fetchStatus.FAILED) return <LoadingLine />;

@@ -1,7 +1,9 @@
 import { getCustomerConfig } from "@/core/config";
 import { apiErrorCodes, fetchStatus, likeContentTypes } from "@/core/constants";
-import type { AppStore } from "@/core/store";
+import { showToast } from "@/core/services";
+import type { AppStore, Sent } from "@/core/store";
 import { safeDecodeURIComponent } from "@/core/utils";
+import { type TextKey, t } from "@/i18n";
 import { sharing } from "@/platform/share";
 import { communityMemberStatus, communityPostTypes } from "@/ui-mobile/enums";
 import type { CommunityPostRecord } from "../models";
@@ -35,14 +37,21 @@ export function communityCallbacks(app: AppStore) {
     if (open?.id === postId) return open;
     return app.selectCurrentCommunityContents().contentList.find(({ id }) => id === postId);
   };
+  /** Tells how it ended, wherever the learner is by then. Answers whether it was done. */
+  const telling = async (sent: Sent, done?: TextKey<"translation">) => {
+    const refusal = await sent;
+    const text = refusal ? refusal.message || t("common:errorHead.unexpectedError") : done && t(done);
+    if (text) showToast(text);
+    return !refusal;
+  };
   const update = (postId: number, draft: CommunityPostDraft) =>
     app.doUpdateCommunityPost(communityId(), postId, draft);
   /** Answers whether there is no further post that way. Any other failure may be over at the next press. */
   const step = async (isPrevious: boolean) => {
     const post = app.selectCurrentCommunityPost();
     if (!post) return false;
-    const refusal = await app.doFetchNextCommunityPost(communityId(), post.id, isPrevious);
-    return Boolean(refusal) && app.selectCommunityError()?.errorCode === apiErrorCodes.NOT_FOUND;
+    const isThere = await telling(app.doFetchNextCommunityPost(communityId(), post.id, isPrevious));
+    return !isThere && app.selectCommunityError()?.errorCode === apiErrorCodes.NOT_FOUND;
   };
   return {
     ...communityNavigation,
@@ -92,16 +101,25 @@ export function communityCallbacks(app: AppStore) {
     },
     joinCommunity: async () => {
       if (!app.selectSharedIsUserLoggedIn()) communityNavigation.navigateToSignIn();
-      else await app.doJoinCommunity(communityId(), Number(app.selectSharedUserId()));
+      else await telling(app.doJoinCommunity(communityId(), Number(app.selectSharedUserId())));
     },
-    togglePin: (post: CommunityPostRecord) => update(post.id, { pinned: !post.isPinned }),
-    toggleAnswered: (post: CommunityPostRecord) => update(post.id, { is_answered: !post.isAnswered }),
-    removePost: (postId: number) => app.doDeleteCommunityPost(communityId(), postId),
-    removeMember: (memberId: number) => app.doRemoveUser(communityId(), memberId),
+    togglePin: (post: CommunityPostRecord) =>
+      telling(update(post.id, { pinned: !post.isPinned }), "community:postUpdatedSuccess"),
+    toggleAnswered: (post: CommunityPostRecord) =>
+      telling(update(post.id, { is_answered: !post.isAnswered }), "community:postUpdatedSuccess"),
+    removePost: (postId: number) =>
+      telling(app.doDeleteCommunityPost(communityId(), postId), "community:postDeleteSuccess"),
+    removeMember: (memberId: number) =>
+      telling(app.doRemoveUser(communityId(), memberId), "community:memberRemoveMessage"),
     banMember: (memberId: number, status?: string) => {
       const { isBanned, isPermitted } = communityMemberStatus;
-      return app.doBanUser(communityId(), memberId, status === isPermitted ? isBanned : isPermitted);
+      const isToBeBanned = status === isPermitted;
+      return telling(
+        app.doBanUser(communityId(), memberId, isToBeBanned ? isBanned : isPermitted),
+        isToBeBanned ? "community:memberBannedMessage" : "community:memberUnbannedMessage",
+      );
     },
+    /** The form tells how these two end. */
     createPost: (post: WrittenPost) =>
       app.doCreateCommunityPost(communityId(), communityPostTypes.ARTICLE as number, {
         ...toDraft(post),

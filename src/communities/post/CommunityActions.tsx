@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
@@ -22,6 +23,7 @@ type Question = "delete" | "ban" | "report";
 /** What the author and the community's managers can do about a post. */
 export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdit }: CommunityActionsProps) {
   const { t } = useTranslation("community");
+  const navigation = useNavigation();
   const [question, setQuestion] = useState<Question | null>(null);
   const [next, setNext] = useState<Question | null>(null);
   const { user } = post;
@@ -40,7 +42,10 @@ export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdi
     delete: {
       title: t("deletePost"),
       accept: t("discussion:yesDelete"),
-      act: () => callbacks.removePost(post.id),
+      act: async () => {
+        const isRemoved = await callbacks.removePost(post.id);
+        if (isRemoved && navigation.isFocused()) callbacks.navigateBack();
+      },
     },
     ban: { title: t("banMember"), accept: t("yesBan"), act: () => callbacks.banMember(user.id, user.status) },
   };

@@ -1,7 +1,6 @@
-import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { fetchStatus } from "@/core/constants";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useCall } from "@/ui-mobile/calls";
@@ -12,8 +11,6 @@ import { ErrorComponent } from "@/ui-mobile/states";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { CommunityProps } from "../parts/CommunityAdapter";
-import { useOutcomes } from "../parts/useOutcomes";
-import { communityStates as steps } from "../store/constants";
 import { CommunityPostView } from "./CommunityPostView";
 import { CommunityPostEditor } from "./editor/CommunityPostEditor";
 
@@ -39,20 +36,6 @@ function useUploadToken({ data }: Pick<CommunityProps, "data">): void {
   useEffect(() => {
     if (id && isSignedIn) void app.doFetchCommunityUrlToken(id, Number(role) || userRole.STUDENT);
   }, [app, id, isSignedIn, role]);
-}
-
-/** Leaves a post that was deleted, and keeps the route at the post that is shown. */
-function useRoute({ data, callbacks }: CommunityProps): void {
-  const navigation = useNavigation();
-  const isInFront = useIsFocused();
-  const { communityState: step, communitiesFetchStatus: status, currentCommunityPost: post } = data;
-  const isDone = status === fetchStatus.SUCCESS;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows each outcome once
-  useEffect(() => {
-    if (!isInFront || !isDone) return;
-    if (step === steps.DELETE_POST) callbacks.navigateBack();
-    if (step === steps.FETCH_ADJACENT_POST && post) navigation.setParams({ postId: post.id } as never);
-  }, [step, isDone, post?.id]);
 }
 
 /** Whether the learner changes a post of their own, which begins from what the school has now. */
@@ -85,9 +68,7 @@ export function CommunityPostDetails(props: CommunityProps) {
   const navigation = useNavigation();
   const { postId, hideNextAndPrev } = route?.params ?? {};
   const editing = useEditing(props);
-  useOutcomes({ data });
   useUploadToken({ data });
-  useRoute(props);
   const { currentCommunityDetails: community, currentCommunityPost: post } = data;
   // Without the community there is nothing to write in yet: it is on its way, or can be asked for again.
   if (!community || (postId && !editing.isEditing))

@@ -1,9 +1,11 @@
+import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { isSwitchedOn } from "@/core/config";
 import { apiErrorCodes, fetchStatus } from "@/core/constants";
 import { openExternal } from "@/core/links";
+import { useAppStore } from "@/core/store";
 import { getTimeFromNow } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { ArticleDetail } from "@/newsfeed";
@@ -128,12 +130,17 @@ function Body({ post, data, callbacks }: PostProps) {
 
 /** Which way the server had no further post from the one shown. */
 function useSteps({ post, callbacks }: PostProps) {
+  const app = useAppStore();
+  const navigation = useNavigation();
   const [end, setEnd] = useState({ post: post.id, next: false, previous: false });
   const ends = end.post === post.id ? end : { post: post.id, next: false, previous: false };
   const step = async (way: "next" | "previous") => {
     if (ends[way]) return;
     const isEnd = await (way === "next" ? callbacks.showNextPost() : callbacks.showPreviousPost());
     if (isEnd) setEnd({ ...ends, [way]: true });
+    // The route follows the post that is shown.
+    const postId = app.selectCurrentCommunityPost()?.id;
+    if (postId && postId !== post.id && navigation.isFocused()) navigation.setParams({ postId } as never);
   };
   return { ends, step };
 }

@@ -11,23 +11,18 @@ import { useSupportTypes } from "./useSupportTypes";
 
 interface FormFrameProps {
   title: string;
-  isSending: boolean;
   close: () => void;
   children: (types: SupportType[]) => ReactNode;
 }
 
 /** Covers the screen with a form, once it is known what there is to choose from. */
-export function FormFrame({ title, isSending, close, children }: FormFrameProps) {
+export function FormFrame({ title, close, children }: FormFrameProps) {
   const { t } = useTranslation("support");
   const { types, isLoading, failure, fetch } = useSupportTypes();
-  // What is under way may still be refused, and would be gone.
-  const leave = () => {
-    if (!isSending) close();
-  };
   return (
-    <Modal visible isFullScreen onClose={leave}>
+    <Modal visible isFullScreen onClose={close}>
       <Layout level="4" style={styles.page}>
-        <TopNavBar title={title} alignment="center" navigationIcon="close" navigationAction={leave} />
+        <TopNavBar title={title} alignment="center" navigationIcon="close" navigationAction={close} />
         {isLoading && <Loading message={t("pleaseWait")} />}
         {!isLoading && failure !== false && (
           <ErrorComponent errorBody={failure ?? undefined} refresh={fetch} />

@@ -136,7 +136,7 @@ export function TicketForm(props: TicketFormProps) {
   const { t } = useTranslation("support");
   const ticket = useTicket(props.close, props.srcDetails);
   return (
-    <FormFrame title={t("raiseATicket")} isSending={ticket.isSending} close={props.close}>
+    <FormFrame title={t("raiseATicket")} close={props.close}>
       {(types) => <Form {...props} types={types} ticket={ticket} />}
     </FormFrame>
   );

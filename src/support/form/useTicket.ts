@@ -3,7 +3,7 @@ import { showToast } from "@/core/services";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
-import { type Outcome, useSending } from "@/ui-mobile/calls";
+import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
 import { SupportTypes } from "@/ui-mobile/enums";
 import type { SourceDetails } from "../models";
 import { navigateToTroubleShoot } from "../navigation";
@@ -24,7 +24,7 @@ export function useTicket(close: () => void, srcDetails?: SourceDetails) {
   const app = useAppStore();
   const { t } = useTranslation("support");
   const [isSent, setSent] = useState(false);
-  const finish = useRef(() => {});
+  const finish = useRef(() => setSent(true));
 
   const send = async ({ type, subType, text, isAcknowledged }: Written): Outcome => {
     if (!type || !subType) return { message: t("selectIssueType") };
@@ -68,7 +68,12 @@ export function useTicket(close: () => void, srcDetails?: SourceDetails) {
     const timer = setTimeout(close, TIME_TO_READ);
     return () => clearTimeout(timer);
   });
-  const { submit, ...sending } = useSending(send, () => finish.current());
+  const { submit, ...sending } = useKeptSending(
+    "supportData:ticket",
+    send,
+    () => finish.current(),
+    (problem) => showToast(problem || t("successfullyCreatedTicket")),
+  );
   return {
     ...sending,
     isSent,

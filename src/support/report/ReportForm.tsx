@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { showToast } from "@/core/services";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { type Outcome, useSending } from "@/ui-mobile/calls";
+import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
 import { Radio, RadioGroup } from "@/ui-mobile/controls";
 import { SupportTypes } from "@/ui-mobile/enums";
 import { TextField } from "@/ui-mobile/fields";
@@ -27,7 +27,8 @@ function reasonsIn(types: SupportType[]): SupportSubType[] {
 function useReport({ content, close }: ReportFormProps) {
   const app = useAppStore();
   const { t } = useTranslation("support");
-  const draft = draftAt(`report:${Object.values(content).join(":")}`);
+  const form = `report:${Object.values(content).join(":")}`;
+  const draft = draftAt(form);
   const report = async (reason: SupportSubType | undefined, text: string): Outcome => {
     if (!reason) return { message: t("selectDemandType") };
     if (!text.trim()) return { message: t("issueDescriptionEmpty") };
@@ -41,10 +42,12 @@ function useReport({ content, close }: ReportFormProps) {
     if (!refusal) draft.forget(text);
     return refusal;
   };
-  const sending = useSending(report, () => {
-    showToast(t("submitReportSuccess"));
+  const tell = (problem = "") => showToast(problem || t("submitReportSuccess"));
+  const finish = () => {
+    tell();
     close();
-  });
+  };
+  const sending = useKeptSending(`supportData:${form}`, report, finish, tell);
   return { ...sending, draft };
 }
 
@@ -115,7 +118,7 @@ export function ReportForm(props: ReportFormProps) {
   const { t } = useTranslation("support");
   const report = useReport(props);
   return (
-    <FormFrame title={t("reportContent")} isSending={report.isSending} close={props.close}>
+    <FormFrame title={t("reportContent")} close={props.close}>
       {(types) => <Form reasons={reasonsIn(types)} report={report} />}
     </FormFrame>
   );

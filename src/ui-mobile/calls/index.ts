@@ -1,6 +1,7 @@
 /** Hooks that follow what a view has asked for, until it is known how that ended. */
 export { type Refusal, useCall } from "./useCall";
 export { type Pages, useFurtherPages } from "./useFurtherPages";
+export { isBeingSent, sendingOf, useKeptSending } from "./useKeptSending";
 export { type Outcome, useSending } from "./useSending";
 export { type SendChange, useShownFlag } from "./useShownFlag";
 export { DOUBLE_TAP_MS, useSingleTap } from "./useSingleTap";

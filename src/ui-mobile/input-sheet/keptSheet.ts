@@ -1,4 +1,5 @@
 import { persist } from "@/core/storage";
+import { sendingOf } from "@/ui-mobile/calls";
 import type { InputSheetProps } from "./models";
 import { sheetReducer } from "./sheetReducer";
 import { isUploading, noAttachment, type SheetState } from "./sheetState";
@@ -25,27 +26,13 @@ export function keepSheet(draftKey: string | undefined, state: SheetState): void
   else if (read(draftKey)) void persist.removeKey(draftKey);
 }
 
-const underWay = new Map<string, ReturnType<Submit>>();
-
-export const isBeingSent = (draftKey?: string): boolean => underWay.has(draftKey ?? "");
-
 /** Sends also when the sheet has gone; one that has come back meanwhile waits for the same outcome. */
 export function submitKept(draftKey: string | undefined, submit: Submit): Submit {
   if (!draftKey) return submit;
-  return (...item) => {
-    const earlier = underWay.get(draftKey);
-    if (earlier) return earlier;
-    const sending = (async () => {
-      try {
-        const refusal = await submit(...item);
-        const kept = refusal ? null : read(draftKey);
-        if (kept) keepSheet(draftKey, sheetReducer(kept, { type: "ended" }));
-        return refusal;
-      } finally {
-        underWay.delete(draftKey);
-      }
-    })();
-    underWay.set(draftKey, sending);
-    return sending;
-  };
+  return sendingOf(draftKey, async (...item: Parameters<Submit>) => {
+    const refusal = await submit(...item);
+    const kept = refusal ? null : read(draftKey);
+    if (kept) keepSheet(draftKey, sheetReducer(kept, { type: "ended" }));
+    return refusal;
+  });
 }

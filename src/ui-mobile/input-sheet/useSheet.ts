@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useImperativeHandle, useReducer, useRef } from "react";
-import { useSending } from "@/ui-mobile/calls";
+import { isBeingSent, useSending } from "@/ui-mobile/calls";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
-import { isBeingSent, keepSheet, openKeptSheet, submitKept } from "./keptSheet";
+import { keepSheet, openKeptSheet, submitKept } from "./keptSheet";
 import type { InputSheetProps, SheetInput } from "./models";
 import { sheetReducer } from "./sheetReducer";
 import { emptySheet, isUploading } from "./sheetState";

@@ -16,7 +16,8 @@ declare global {
       isNewsletterSubscribed: boolean,
       userId: number,
       email?: string,
-      pan?: string,
+      /** Null takes it away. */
+      pan?: string | null,
       dob?: string,
     ): Sent;
     doModifyPassword(current: string, password: string, confirmation: string, userId: number): Sent;
@@ -67,7 +68,12 @@ const given = (members: Record<string, string | null | undefined>) =>
 export const requests = {
   doEditProfile:
     (name, mobile, profile_photo, is_newsletter_subscribed, userId, email, pan, dob) => (context) => {
-      const body = { profile_photo, is_newsletter_subscribed, ...given({ name, mobile, email, pan, dob }) };
+      const body = {
+        profile_photo,
+        is_newsletter_subscribed,
+        ...given({ name, mobile, email, pan, dob }),
+        ...(pan === null && { pan }),
+      };
       return change(context, { operation: operations.profile, userId, body }, (answer) =>
         context.dispatch({
           type: notifications.PROFILE_UPDATED,

@@ -4,7 +4,7 @@ import { capitaliseText, StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { ActionBar } from "@/ui-mobile/action-bar";
-import { useSending } from "@/ui-mobile/calls";
+import { useKeptSending } from "@/ui-mobile/calls";
 import { Button, Layout } from "@/ui-mobile/controls";
 import { TextField } from "@/ui-mobile/fields";
 import { useHtmlEditor } from "@/ui-mobile/html-editor";
@@ -50,13 +50,23 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
   const scroll = useRef<ScrollView>(null);
   const box = useRef<View>(null);
   const { isDocked, dock, follow, stopFollowing } = useTextInSight(scroll, box);
-  const { first, written, write, forget } = useDraft(communityId, post);
+  const { draftKey, first, written, write, forget } = useDraft(communityId, post);
   const [uploads, setUploads] = useState({ image: false, attachment: false });
-  const saving = useSending(async () => {
-    const refusal = await (post ? callbacks.updatePost(post.id, written) : callbacks.createPost(written));
-    if (!refusal) forget();
-    return refusal;
-  }, onSaved);
+  const tell = (problem = "") =>
+    showSnackbar(problem || t(post ? "postUpdatedSuccess" : "postCreateSuccess"));
+  const saving = useKeptSending(
+    draftKey,
+    async () => {
+      const refusal = await (post ? callbacks.updatePost(post.id, written) : callbacks.createPost(written));
+      if (!refusal) forget();
+      return refusal;
+    },
+    () => {
+      tell();
+      onSaved();
+    },
+    tell,
+  );
   const editor = useHtmlEditor({
     label: capitaliseText(t("discussion:body")),
     initialHtml: safeHtml(first.content),
@@ -65,10 +75,9 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
     onCursor: follow,
   });
   const back = () => {
-    if (saving.isSending) return;
     if (editor.isFocused) return editor.blur();
-    // Changes that the learner gives up are dropped; a new post waits to be taken up again.
-    if (post) forget();
+    // Changes that the learner gives up are dropped; a new post, or what is still on its way, can be taken up again.
+    if (post && !saving.isSending) forget();
     onClose();
   };
   useBackKey(() => {

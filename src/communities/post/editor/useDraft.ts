@@ -31,6 +31,7 @@ export function useDraft(communityId: number, post: CommunityPostRecord | null) 
   // Two changes can come before the next drawing.
   const newest = useRef(first);
   return {
+    draftKey: key,
     /** As the form was opened. */
     first,
     written,
