@@ -85,6 +85,23 @@ test("a like counts once, and only for posts of communities", async () => {
   expect(first()).toMatchObject({ isLiked: true, likeId: 55, likeCount: 2 });
 });
 
+test("an answer that tells no more than the change leaves the rest of a post as it is", async () => {
+  const { store } = await openCommunity((url) => (url.endsWith("/2") ? {} : answer(url)));
+  expect(await store.doUpdateCommunityPost(801, 2, { pinned: true })).toBeUndefined();
+  const [first] = store.selectCurrentCommunityContents().contentList;
+  expect(first).toMatchObject({ id: 2, title: "Post 2", isPinned: true });
+});
+
+test("an open post bears no marks of another one", async () => {
+  const marks = { student_likes: [{ id: 5, content_id: 9 }], student_bookmarks: [{ id: 6, post_id: 3 }] };
+  const { store, go } = await openCommunity((url) =>
+    url.endsWith("/3") ? { community_content: { ...post(3), ...marks } } : answer(url),
+  );
+  go("communityPostDetails", { communityTitle: "night-sky", postId: 3 });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(store.selectCurrentCommunityPost()).toMatchObject({ isLiked: false, isBookmarked: true });
+});
+
 test("a purchase asks anew whether the learner belongs to the community", async () => {
   let isMember = false;
   const { store, go } = await openCommunity((url) =>

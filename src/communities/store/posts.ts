@@ -53,14 +53,23 @@ export const likeWith =
 
 const timeOf = ({ createdAt }: CommunityPostRecord) => toDate(createdAt ?? 0).getTime();
 
-/** Takes over what the author or a moderator changed; pinned posts stand first. */
+/** What the author or a moderator can change, by its name in an answer. */
+const changeable = {
+  title: "title",
+  summary: "summary",
+  published_content: "publishedContent",
+  featured_image: "featuredImage",
+  attachment_url: "attachmentUrl",
+  pinned: "isPinned",
+  is_answered: "isAnswered",
+} as const;
+
+/** Takes over what was changed: an answer may hold no more than that. Pinned posts stand first. */
 export function applyUpdate(held: Held, sent: CommunityPostAnswer): Held {
   const next = toCommunityPost(sent);
-  const { title, summary, publishedContent, featuredImage, attachmentUrl, isPinned, isAnswered } = next;
-  const changed = changePosts(held, byId(sent.id), (post) => ({
-    ...post,
-    ...{ title, summary, publishedContent, featuredImage, attachmentUrl, isPinned, isAnswered },
-  }));
+  const told = Object.entries(changeable).filter(([name]) => name in sent);
+  const change = Object.fromEntries(told.map(([, member]) => [member, next[member]]));
+  const changed = changePosts(held, byId(sent.id), (post) => ({ ...post, ...change }));
   const { contentList } = changed.currentCommunityContents;
   const ordered = [...contentList].sort(
     (one, other) => Number(other.isPinned) - Number(one.isPinned) || timeOf(other) - timeOf(one),

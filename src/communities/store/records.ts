@@ -83,6 +83,13 @@ const authorOf = ({ user }: CommunityPostAnswer): CommunityPostRecord["user"] =>
       }
     : nobody;
 
+/** Beside a single post the marks of another may come, which a press would take away. */
+export function toOpenPost(sent: CommunityPostAnswer): CommunityPostRecord {
+  const student_likes = entriesOf(sent.student_likes).filter(({ content_id }) => content_id === sent.id);
+  const student_bookmarks = entriesOf(sent.student_bookmarks).filter(({ post_id }) => post_id === sent.id);
+  return toCommunityPost({ ...sent, student_likes, student_bookmarks });
+}
+
 export function toCommunityPost(sent: CommunityPostAnswer): CommunityPostRecord {
   const [like] = entriesOf(sent.student_likes);
   const [bookmark] = entriesOf(sent.student_bookmarks);

@@ -7,7 +7,7 @@ import type { CommunityProductAnswer } from "./answers";
 import { communityActions as actions, communityStates as steps } from "./constants";
 import { setStateOnNavigationChanged } from "./moving";
 import { addPage, applyUpdate, byId, changePosts, likeWith } from "./posts";
-import { setCommunitesList, setCommunityDetails, toCommunityPost, toProduct } from "./records";
+import { setCommunitesList, setCommunityDetails, toCommunityPost, toOpenPost, toProduct } from "./records";
 import { type CommunityState, initialState, type LoadName } from "./state";
 
 type Reduce = (state: CommunityState, action: Action) => Partial<CommunityState>;
@@ -115,7 +115,7 @@ const table: Record<string, Reduce> = {
   ),
   ...read("post", actions.POST, (state, { data, of }) =>
     of === state.currentCommunityPostId
-      ? { currentCommunityPost: data.community_content ? toCommunityPost(data.community_content) : null }
+      ? { currentCommunityPost: data.community_content ? toOpenPost(data.community_content) : null }
       : {},
   ),
   ...read("products", actions.PRODUCTS, (state, { data, of }) =>
@@ -145,7 +145,7 @@ const table: Record<string, Reduce> = {
   ...write(steps.FETCH_ADJACENT_POST, actions.ADJACENT_POST, (state, { data, postId }) => {
     // The learner has moved on meanwhile.
     if (state.currentCommunityPost?.id !== postId || !data.community_content) return {};
-    const post = toCommunityPost(data.community_content);
+    const post = toOpenPost(data.community_content);
     return { currentCommunityPost: post, currentCommunityPostId: post.id };
   }),
   ...write(steps.JOIN_COMMUNITY, actions.JOIN, (state, { communityId }) => {

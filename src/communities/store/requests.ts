@@ -128,10 +128,15 @@ export const requests: Requests = {
   },
   doUpdateCommunityPost: (communityId, postId, draft) => (context) => {
     const url = urls.post(communityId, postId);
-    return send<{ post: CommunityPostAnswer }>(context, {
+    const { content, ...changed } = draft;
+    const known = { ...changed, ...(content !== undefined && { published_content: content }) };
+    return send<{ post?: CommunityPostAnswer } | null>(context, {
       start: { type: actions.UPDATE_POST.REQUEST },
       request: () => context.httpApi.patch(url, { community_post: draft }),
-      succeed: ({ post }) => ({ type: actions.UPDATE_POST.SUCCESS, data: { ...post, id: postId } }),
+      succeed: (answer) => ({
+        type: actions.UPDATE_POST.SUCCESS,
+        data: { ...known, ...answer?.post, id: postId },
+      }),
       fail: (error) => ({ type: actions.UPDATE_POST.FAILURE, error }),
     });
   },
