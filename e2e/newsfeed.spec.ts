@@ -127,3 +127,19 @@ test("a question answered among those of other days still stands there after its
   await page.goBack();
   await expect(question.getByText("75%")).toBeVisible();
 });
+
+test("an answer that the school refuses can be given again", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  const question = `${school.settings.WEB_URL}/learn/newsfeed/question-41`;
+  await app.open(`/?launchLink=${encodeURIComponent(question)}`);
+  const frame = page.frameLocator("iframe").last();
+  const option = frame.locator(".option").first();
+  await option.waitFor();
+  school.fault({ kind: "status", method: "PATCH", path: "/learner/v10/post", status: 500, times: 1 });
+  await option.click();
+  await expect(page.getByText("The school's server has a problem")).toBeVisible();
+  await expect(frame.locator(".answered")).toHaveCount(0);
+  await option.click();
+  await expect(frame.locator(".answered")).toHaveCount(1);
+  expect(school.requests({ method: "PATCH", path: "/learner/v10/post" })).toHaveLength(2);
+});

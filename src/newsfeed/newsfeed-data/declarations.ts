@@ -34,8 +34,8 @@ declare global {
   }
   interface StoreActions {
     doFetchQuizQuestionSignedUrl(userId: number, token: string, questionId: number): Promise<void>;
-    /** Takes the learner's vote in a question post. */
-    doAnswerNewsfeedQuestion(postId: number, option: number): Promise<void>;
+    /** Answers whether the server took the vote in a question post. */
+    doAnswerNewsfeedQuestion(postId: number, option: number): Promise<boolean>;
     /** The dates are days, both counted in. */
     doFetchNewsfeedPosts(
       categoryId: Id,

@@ -101,7 +101,7 @@ const events: Record<string, Change> = {
     newsfeedBookmarks: marks.updateDeleteBookmark(newsfeedBookmarks, data),
   }),
   [actions.ANSWER_NEWSFEED_QUESTION]: ({ currentNewsfeedPost: post }, { data }) =>
-    post && post.id === data.id
+    post && post.id === data?.id
       ? { currentNewsfeedPost: { ...post, publishedContent: data.published_content } }
       : {},
   [actions.SET_CURRENT_CATEGORY]: filter(steps.CHANGE_CATEGORY, (_, { data }) => ({

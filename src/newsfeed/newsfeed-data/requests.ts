@@ -200,19 +200,13 @@ export const requests: Requests = {
       fail: (data) => ({ type: actions.FETCH_SIGNED_URL_FAILURE, data }),
     });
   },
-  doAnswerNewsfeedQuestion:
-    (postId, answer_option) =>
-    async ({ httpApi, dispatch }) => {
-      try {
-        const { response } = await httpApi.patch<{ post: object }>(`${paths.NEWSFEED_API}/${postId}`, {
-          answer_option,
-          ...school(),
-        });
-        dispatch({ type: actions.ANSWER_NEWSFEED_QUESTION, data: response.post });
-      } catch (error) {
-        console.log("answer update failed ", error);
-      }
-    },
+  doAnswerNewsfeedQuestion: (postId, answer_option) => (context) =>
+    sendMark<{ post?: object } | null>(context, {
+      start: { type: actions.ANSWER_NEWSFEED_QUESTION_REQUEST },
+      request: () => context.httpApi.patch(`${paths.NEWSFEED_API}/${postId}`, { answer_option, ...school() }),
+      succeed: (answer) => ({ type: actions.ANSWER_NEWSFEED_QUESTION, data: answer?.post }),
+      fail: (error) => ({ type: actions.ANSWER_NEWSFEED_QUESTION_FAILED, error }),
+    }),
   doUpdateDownloadCount:
     (postId) =>
     async ({ httpApi }) => {

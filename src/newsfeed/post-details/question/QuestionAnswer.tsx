@@ -10,10 +10,12 @@ import { readPoll, renderQuestionWebview } from "./questionPage";
 
 interface QuestionAnswerProps extends PostScreen {
   onAnswer: () => void;
+  /** The school did not take the answer. */
+  onRefusal: () => void;
 }
 
 /** The page keeps what it showed first: an answer would start it anew. */
-function QuestionPage({ data, callbacks, onAnswer }: QuestionAnswerProps) {
+function QuestionPage({ data, callbacks, onAnswer, onRefusal }: QuestionAnswerProps) {
   const colors = useKittenTheme();
   const isDark = Boolean(useTavoroCtx().isDarkMode);
   const { currentFeedQuestionContent: question, currentFeedDetailedData: post } = data.feedsBundleData;
@@ -33,10 +35,12 @@ function QuestionPage({ data, callbacks, onAnswer }: QuestionAnswerProps) {
       containerData={page.allHtml}
       containerCss={page.allCss}
       containerScript={page.allScript}
-      onUserAnsweringQuestion={(answer) => {
+      onUserAnsweringQuestion={async (answer) => {
         const { index } = answer as { index?: number };
         onAnswer();
-        if (index !== undefined) void callbacks.onSubmitNewsfeedQuestionAnswer(post?.id ?? 0, index);
+        if (index === undefined) return;
+        const isTaken = await callbacks.onSubmitNewsfeedQuestionAnswer(post?.id ?? 0, index);
+        if (!isTaken) onRefusal();
       }}
     />
   );
