@@ -84,7 +84,7 @@ export function InstituteScreen({ data, callbacks }: InstituteScreenProps) {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={(event) => bar.current?.handleScroll(event)}
-        contentContainerStyle={{ paddingTop: topNavBar.HEIGHT, padding: theme.space[4] }}
+        contentContainerStyle={{ padding: theme.space[4], paddingTop: topNavBar.HEIGHT }}
       >
         <School {...data} />
         <Invitation customerConfigData={config} />

@@ -16,8 +16,8 @@ function Brand({ tagline }: { tagline?: string }) {
   const ground = { backgroundColor: colors["background-basic-color-4"] };
   return (
     <>
-      <View style={[styles.logo, ground, { width: size, height: size, borderRadius: size }]}>
-        <Thumbnail source={featuregraphics} width={size} ratio="1:1" borderRadius="circle" />
+      <View style={[styles.logo, ground]}>
+        <Image source={{ uri: assets.logo.logo }} resizeMode="contain" style={{ width: size, height: size }} />
       </View>
       {tagline ? (
         <Text status="primary" style={[styles.tagline, ground, sx({ paddingHorizontal: 2, marginTop: 1 })]}>
@@ -85,7 +85,7 @@ export function PlatformLogo() {
 const styles = StyleSheet.create({
   platform: { width: "100%" },
   brand: { position: "absolute", left: 0, right: 0, alignItems: "center" },
-  logo: { overflow: "hidden" },
+  logo: { borderRadius: 8, overflow: "hidden" },
   tagline: { borderRadius: 8, overflow: "hidden", textAlign: "center" },
   centred: { alignItems: "center" },
 });

@@ -91,7 +91,7 @@ export const linkTable: readonly Row[] = [
   ["learn/notifications", screens.IN_APP_NOTIFICATIONS],
   ["learn/player", screens.LESSON_PLAYER],
   ["learn/practise", screens.PRACTISE],
-  ["learn/reports", screens.TEST_ANALYTICS],
+  ["learn/reports", screens.TESTS],
   ["learn/search", screens.HOME],
   ["learn/segments", screens.SEGMENT],
   ["learn/subscription-plans", screens.SUBSCRIPTION_PLANS],

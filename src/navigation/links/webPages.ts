@@ -88,7 +88,7 @@ export const webPages = {
   institutePage: ["/learn/aboutus", screens.INSTITUTE_PAGE],
   affiliateBankForm: ["/learn/account/affiliate-bank", screens.BANK_DETAILS],
   affiliateDashboard: ["/learn/account/become-affiliate", screens.AFFILIATE_DASHBOARD],
-  reports: ["/learn/reports", screens.TEST_ANALYTICS],
+  reports: ["/learn/reports", screens.TESTS],
   enrollments: ["/learn/enrollments", screens.LEGACY_PRODUCTS],
   productLinks: ["/learn/account/product-links", screens.PRODUCTS_LINKS],
   paymentHistory: ["/learn/account/payment-History", screens.PAYMENT_HISTORY],

@@ -104,7 +104,7 @@ export const serviceHostNames = [
   "SUPPORT_FORM_SCRIPT_URL", // draws that form
   "CCAVENUE_URL", // the host of a gateway that is sent a form
   "MERGE_ANSWERS_BASE_URL", // puts all answers of an attempt into one file, for the schools named next
-  "MERGE_ANSWERS_SCHOOL_IDS", // parted by blanks
+  "MERGE_ANSWERS_SCHOOL_IDS", // parted by blanks; the code knows them, too
   "PELLUMO_DOMAIN", // where the app for many institutes has its pages
 ] as const;
 

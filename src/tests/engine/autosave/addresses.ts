@@ -24,9 +24,12 @@ export function toReadAddress(address: string, file: string): string {
   return withQuery(page, [...others, `${VERSION}=${Math.random()}`]).replace("*", file);
 }
 
-/** Schools for which the platform puts all answers into one file. */
+/** Schools for which the platform puts all answers into one file, where a build names no others. */
+const MERGED_SCHOOLS = "26132 11075";
+
+/** Where answers of such a school are sent. */
 export function mergeAddress(address: string, file: string): string | undefined {
-  const { MERGE_ANSWERS_BASE_URL: service, MERGE_ANSWERS_SCHOOL_IDS: schools = "" } = buildValues;
+  const { MERGE_ANSWERS_BASE_URL: service, MERGE_ANSWERS_SCHOOL_IDS: schools = MERGED_SCHOOLS } = buildValues;
   const isMerged = schools.split(" ").some((id) => id && address.includes(`schools/${id}/`));
   if (!service || !isMerged) return undefined;
   return `${service}/mergeanswers?signedUrl=${encodeURIComponent(toWriteAddress(address, file))}`;

@@ -1,7 +1,12 @@
 import { HttpFailure, type S3Service } from "@/core/http";
 import type { UserAnswer } from "../records/models";
-import { toReadAddress, toWriteAddress } from "./addresses";
+import { mergeAddress, toReadAddress, toWriteAddress } from "./addresses";
 import { createAutosave } from "./autosave";
+
+jest.mock("@/platform/build", () => ({
+  ...jest.requireActual("@/platform/build"),
+  buildValues: { MERGE_ANSWERS_BASE_URL: "https://merge.test" },
+}));
 
 beforeEach(() => jest.spyOn(console, "log").mockImplementation());
 
@@ -134,4 +139,15 @@ test("files are written under the signed address and read past every cache", () 
   expect(toWriteAddress(signed, "5.txt")).toBe("https://files/5.txt?a=1&b=3");
   expect(toWriteAddress("https://files/*?version=1", "5.txt")).toBe("https://files/5.txt");
   expect(toReadAddress(signed, "5.txt")).toMatch(/^https:\/\/files\/5\.txt\?a=1&b=3&version=0\.\d+$/);
+});
+
+test.each([
+  [11075, true],
+  [26132, true],
+  [7, false],
+])("answers of school %i are put into one file by the platform: %s", (school, isMerged) => {
+  const file = `https://files/schools/${school}/5.txt?a=1`;
+  const merged = `https://merge.test/mergeanswers?signedUrl=${encodeURIComponent(file)}`;
+  const address = mergeAddress(`https://files/schools/${school}/*?a=1&version=0.2`, "5.txt");
+  expect(address).toBe(isMerged ? merged : undefined);
 });
