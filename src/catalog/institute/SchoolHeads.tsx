@@ -17,7 +17,11 @@ function Brand({ tagline }: { tagline?: string }) {
   return (
     <>
       <View style={[styles.logo, ground]}>
-        <Image source={{ uri: assets.logo.logo }} resizeMode="contain" style={{ width: size, height: size }} />
+        <Image
+          source={{ uri: assets.logo.logo }}
+          resizeMode="contain"
+          style={{ width: size, height: size }}
+        />
       </View>
       {tagline ? (
         <Text status="primary" style={[styles.tagline, ground, sx({ paddingHorizontal: 2, marginTop: 1 })]}>
