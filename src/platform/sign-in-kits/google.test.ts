@@ -1,0 +1,43 @@
+import { NativeModules } from "react-native";
+import { signInKits } from ".";
+
+// The library's JavaScript runs. This is its other half, `RNGoogleSigninModule.java`, with what `Utils.java` tells of an
+// account.
+const user = {
+  id: "g1",
+  name: null,
+  givenName: null,
+  familyName: null,
+  email: "maya@school.test",
+  photo: null,
+};
+const native = {
+  getConstants: () => ({
+    SIGN_IN_CANCELLED: "12501",
+    IN_PROGRESS: "ASYNC_OP_IN_PROGRESS",
+    PLAY_SERVICES_NOT_AVAILABLE: "PLAY_SERVICES_NOT_AVAILABLE",
+  }),
+  configure: jest.fn(async () => null),
+  signOut: jest.fn(async () => null),
+  playServicesAvailable: jest.fn(async () => true),
+  signIn: jest.fn(async () => ({ user, idToken: "t", serverAuthCode: "c", scopes: [] })),
+};
+Object.defineProperty(NativeModules, "RNGoogleSignin", { value: native });
+
+const signIn = () => signInKits.google({ webClientId: "w", scopes: ["email"] });
+const refusal = (code: string) => Object.assign(new Error(code), { code });
+
+test("an account is chosen anew with each sign-in", async () => {
+  expect(await signIn()).toEqual({ idToken: "t", id: "g1", name: null, email: "maya@school.test" });
+  expect(native.signOut).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, "signIn" | "playServicesAvailable", string]>([
+  ["12501", "signIn", "cancelled"],
+  ["ASYNC_OP_IN_PROGRESS", "signIn", "in_progress"],
+  ["PLAY_SERVICES_NOT_AVAILABLE", "playServicesAvailable", "no_services"],
+  ["7", "signIn", "7"],
+])("the phone's %s, told by %s, is %j", async (code, call, told) => {
+  native[call].mockRejectedValueOnce(refusal(code));
+  await expect(signIn()).rejects.toMatchObject({ code: told });
+});

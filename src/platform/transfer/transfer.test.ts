@@ -1,0 +1,68 @@
+import { transfer } from ".";
+
+type Tell = (progress: object) => void;
+
+// The library's JavaScript runs. This is its other half, `FileSystemUploadTask.kt`.
+const mockTask = {
+  start: jest.fn((_url: string, _file: object, _options: object): Promise<object> => new Promise(() => {})),
+  tell: (() => undefined) as Tell,
+  refuse: (() => undefined) as (error: Error) => void,
+};
+jest.mock("expo-modules-core", () => {
+  class FileSystemFile {
+    exists = false;
+    validatePath() {}
+  }
+  class FileSystemUploadTask {
+    start = mockTask.start;
+    cancel = () => mockTask.refuse(new Error("Upload was cancelled"));
+    addListener = (_name: string, tell: Tell) => {
+      mockTask.tell = tell;
+      return { remove: () => undefined };
+    };
+  }
+  const other = class {};
+  const native = {
+    FileSystemFile,
+    FileSystemUploadTask,
+    FileSystemDirectory: other,
+    FileSystemDownloadTask: other,
+  };
+  return { ...jest.requireActual("expo-modules-core"), requireNativeModule: () => native };
+});
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+const order = (onProgress = jest.fn()) => ({
+  url: "https://s.test/put",
+  fileUri: "file:///a.png",
+  contentType: "image/png",
+  onProgress,
+});
+
+test("an answer that refuses the file is an answer, and a cancelled upload says so", async () => {
+  const onProgress = jest.fn();
+  mockTask.start.mockImplementationOnce(async () => {
+    mockTask.tell({ bytesSent: 5, totalBytes: 10 });
+    return { status: 403, headers: {}, body: "" };
+  });
+  expect(await transfer.upload(order(onProgress)).result).toEqual({ status: 403 });
+  expect(onProgress.mock.calls).toEqual([[5, 10]]);
+  const BINARY = 0;
+  expect(mockTask.start.mock.calls[0][2]).toMatchObject({
+    httpMethod: "PUT",
+    uploadType: BINARY,
+    headers: { "Content-Type": "image/png" },
+  });
+
+  mockTask.start.mockImplementationOnce(
+    () =>
+      new Promise((_, reject) => {
+        mockTask.refuse = reject;
+      }),
+  );
+  const upload = transfer.upload(order());
+  const ended = expect(upload.result).rejects.toThrow("canceled");
+  await settle();
+  upload.cancel();
+  await ended;
+});
