@@ -5,6 +5,7 @@ jest.mock("expo-modules-core", () => ({
   ...jest.requireActual("expo-modules-core"),
   requireOptionalNativeModule: (name: string) => (name === "DeviceFiles" ? mockModule : null),
 }));
+// What `FileSystemLegacyModule.kt` answers, and `IntentLauncherModule.kt`.
 const mockTask = { downloadAsync: jest.fn(), cancelAsync: jest.fn(async () => undefined) };
 const mockCreate = jest.fn((..._order: unknown[]) => mockTask);
 jest.mock("expo-file-system/legacy", () => ({
