@@ -173,7 +173,7 @@ test.each([
   ["a lesson that a link opened", "moss", 1, { n_product_id: 42, n_bundle_id: 0, n_product_type: 1 }],
   ["a bundle", "kit", 0, { n_product_id: 43, n_bundle_id: 43, n_product_type: 3 }],
 ])("%s is told with the ids that its title stands for", (_, productSeo, courseId, expected) => {
-  const bundles = [analyticsRecorder, tavoAnalyticsData, pageVisitTrackerBundle, seoAndIdMappingBundle];
+  const bundles = [analyticsRecorder, tavoAnalyticsData(), pageVisitTrackerBundle, seoAndIdMappingBundle];
   const { store } = openCourses([...bundles, inView]);
   store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen: "lessonPlayer" });
   for (const response of [
@@ -188,7 +188,7 @@ test.each([
 });
 
 test("what happens while a batch is made ready stays for the next one", async () => {
-  const { store, sent } = openCourses([analyticsRecorder, tavoAnalyticsData, seoAndIdMappingBundle]);
+  const { store, sent } = openCourses([analyticsRecorder, tavoAnalyticsData(), seoAndIdMappingBundle]);
   store.dispatch({ type: notifications.USER_SIGNEDOUT });
   const sending = store.doSendTAVOAnalyticsEvent();
   store.dispatch({ type: "@tavoAnalytics/recorded", events: events(1) });
@@ -198,7 +198,7 @@ test("what happens while a batch is made ready stays for the next one", async ()
 });
 
 test("what a learner did before they left is told under their number alone, whoever is there then", async () => {
-  const { store, sent } = openCourses([analyticsRecorder, tavoAnalyticsData, seoAndIdMappingBundle]);
+  const { store, sent } = openCourses([analyticsRecorder, tavoAnalyticsData(), seoAndIdMappingBundle]);
   const record = (from: number) =>
     store.dispatch({ type: "@tavoAnalytics/recorded", events: events(1, from) });
   record(0);
@@ -212,7 +212,7 @@ test("what a learner did before they left is told under their number alone, whoe
 test("what happens before analytics is there is told as well, and none of it costs an action", async () => {
   const { store } = openCourses([analyticsRecorder, seoAndIdMappingBundle]);
   store.dispatch({ type: notifications.USER_SIGNEDIN, params: { data: {} } });
-  store.join([analyticsBundle, tavoAnalyticsData]);
+  store.join([analyticsBundle, tavoAnalyticsData()]);
   store.dispatch({ type: "@noteBook/deleteNotesSuccess", response: null });
   expect(() => store.dispatch({ type: "@test/visitedQuestion", payload: { options: null } })).not.toThrow();
   const names = store.selectTavoAnalyticsData().otherTAVOEvents.map(({ s_event_name }) => s_event_name);
@@ -223,7 +223,12 @@ test("a busy learner's events are stored while more come, behind those of the la
   const stored = () =>
     persist.getValueSync<AnalyticsState>("tavoAnalytics:data", VERSION, 0)?.otherTAVOEvents;
   persist.setValue("tavoAnalytics:data", { otherTAVOEvents: events(2) }, VERSION);
-  const { store } = openCourses([analyticsRecorder, tavoAnalyticsData, seoAndIdMappingBundle, persistBundle]);
+  const { store } = openCourses([
+    analyticsRecorder,
+    tavoAnalyticsData(),
+    seoAndIdMappingBundle,
+    persistBundle,
+  ]);
   const record = (from: number) =>
     store.dispatch({ type: "@tavoAnalytics/recorded", events: events(1, from) });
   record(2);

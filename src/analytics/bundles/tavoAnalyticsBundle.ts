@@ -90,21 +90,23 @@ const changes: Record<string, Change> = {
 };
 
 const gathering: readonly string[] = [actions.RECORDED, actions.WATCH_TIME_GATHERED, actions.VISIT_GATHERED];
-let newest: AnalyticsState;
-let isAboutToWrite = false;
 
 /** A learner at work causes many events, and each time all are stored: a moment's are written together. */
-async function toStore(_name: string, state: AnalyticsState, { type }: Action) {
-  newest = state;
-  // What an earlier run left in the storage must not be written over before it was read.
-  if (!state.isRestored) return [];
-  if (gathering.includes(type)) {
-    if (isAboutToWrite) return [];
-    isAboutToWrite = true;
-    await new Promise((resolve) => setTimeout(resolve, MOMENT));
-    isAboutToWrite = false;
-  }
-  return [{ key: STORED, value: newest }];
+function writingTogether(): Bundle["persistFunc"] {
+  let newest: AnalyticsState;
+  let isAboutToWrite = false;
+  return async (_name: string, state: AnalyticsState, { type }: Action) => {
+    newest = state;
+    // What an earlier run left in the storage must not be written over before it was read.
+    if (!state.isRestored) return [];
+    if (gathering.includes(type)) {
+      if (isAboutToWrite) return [];
+      isAboutToWrite = true;
+      await new Promise((resolve) => setTimeout(resolve, MOMENT));
+      isAboutToWrite = false;
+    }
+    return [{ key: STORED, value: newest }];
+  };
 }
 
 function reducer(state: AnalyticsState = initialState(), action: Action): AnalyticsState {
@@ -118,12 +120,12 @@ function reducer(state: AnalyticsState = initialState(), action: Action): Analyt
 }
 
 /** What the learner does, told to the school's event service in batches. Nothing is lost without a network. */
-export const tavoAnalyticsData: Bundle = {
+export const tavoAnalyticsData = (): Bundle => ({
   name: "tavoAnalyticsData",
   getReducer: () => reducer,
   persistActions: Object.keys(changes),
   persistVersion: VERSION,
-  persistFunc: toStore,
+  persistFunc: writingTogether(),
   init: (store) =>
     listenToActions(store, (action, before) => {
       if (action.type === actions.STORE_WATCH_TIME) {
@@ -230,4 +232,4 @@ export const tavoAnalyticsData: Bundle = {
       return { actionCreator: "doSendTAVOAnalyticsEvent" };
     },
   ),
-};
+});

@@ -99,7 +99,7 @@ export const laterBundles = (): Bundle[] => [
   promoBundle,
   postTypesBundle,
   analyticsBundle,
-  tavoAnalyticsData,
+  tavoAnalyticsData(),
   pageVisitTrackerBundle,
   seoAndIdMappingBundle,
 ];

@@ -1,4 +1,4 @@
-import { deleteOnce, run, send } from "@/core/app-state";
+import { deleteOnce, type Operation, run, send } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
 import type { ActionContext, Bundle } from "@/core/store";
 import { communityMemberStatus, userRole } from "@/ui-mobile/enums";
@@ -21,14 +21,14 @@ const get = (
   { REQUEST, SUCCESS, FAILURE }: Three,
   wanted: Wanted,
   url: string,
-  query = {},
+  query: Record<string, unknown> = {},
   isAnew = false,
 ) =>
   run<object>(context, {
     start: { type: REQUEST, ...wanted },
     key: wanted.of,
     isAnew,
-    request: () => context.httpApi.get(url, query as never),
+    request: () => context.httpApi.get<object>(url, query),
     succeed: (data) => ({ type: SUCCESS, data, ...wanted }),
     fail: (error) => ({ type: FAILURE, error, ...wanted }),
   });
@@ -37,12 +37,12 @@ const get = (
 const change = (
   context: ActionContext,
   { REQUEST, SUCCESS, FAILURE }: Three,
-  request: () => ReturnType<ActionContext["httpApi"]["post"]>,
+  request: Operation<object>["request"],
   facts: object,
 ) =>
   send<object>(context, {
     start: { type: REQUEST, ...facts },
-    request: request as never,
+    request,
     succeed: (data) => ({ type: SUCCESS, data, ...facts }),
     fail: (error) => ({ type: FAILURE, error, ...facts }),
   });
@@ -116,7 +116,7 @@ export const requests: Requests = {
     async ({ httpApi, dispatch }) => {
       const url = role === userRole.STUDENT ? urls.learnerToken(communityId) : urls.staffToken(communityId);
       const answer = await httpApi
-        .get<{ url_token?: string }>(url, { community_id: communityId } as never)
+        .get<{ url_token?: string }>(url, { community_id: communityId })
         .catch(() => undefined);
       if (answer) dispatch({ type: actions.URL_TOKEN, communityId, data: answer.response.url_token });
     },
@@ -124,7 +124,7 @@ export const requests: Requests = {
     const body = { community_post: { post_type_id: postTypeId, ...given(draft) } };
     const request = () =>
       sendPost(context, communityId, draft, () => context.httpApi.post(urls.posts(communityId), body));
-    return change(context, actions.CREATE_POST, request as never, { communityId });
+    return change(context, actions.CREATE_POST, request, { communityId });
   },
   doUpdateCommunityPost: (communityId, postId, draft) => (context) => {
     const url = urls.post(communityId, postId);
@@ -151,8 +151,8 @@ export const requests: Requests = {
     (communityId, postId, previous = false) =>
     (context) => {
       const query = previous ? { previous: true } : {};
-      const request = () => context.httpApi.get(urls.nextPost(communityId, postId), query as never);
-      return change(context, actions.ADJACENT_POST, request as never, { postId, previous });
+      const request = () => context.httpApi.get(urls.nextPost(communityId, postId), query);
+      return change(context, actions.ADJACENT_POST, request, { postId, previous });
     },
   doJoinCommunity: (communityId, memberId) => (context) =>
     change(

@@ -10,7 +10,7 @@ import { QuestionAnswer } from "./question/QuestionAnswer";
 export type PostScreen = Pick<FeedsProps, "data" | "callbacks">;
 
 /** The newest state of the page around. */
-export const usePostScreen = () =>
+export const useOpenPost = () =>
   usePlainState(({ data, callbacks }: FeedsProps): PostScreen => ({ data, callbacks }));
 
 /** A question with its poll. What it explains can be read once it is answered. */
@@ -49,4 +49,4 @@ export function PostContent(screen: PostScreen) {
 }
 
 /** The same, following every change of the page around. */
-export const PostDetailsContent = () => <PostContent {...usePostScreen()} />;
+export const PostDetailsContent = () => <PostContent {...useOpenPost()} />;
