@@ -50,7 +50,7 @@ const endings = {
     status: "Failed",
     icon: iconConstants.alertCircular,
   },
-  warning: {
+  accent: {
     title: "paymentAwaited",
     message: "paymentAwaitedMessage",
     status: "pending",
@@ -58,7 +58,7 @@ const endings = {
   },
 } as const;
 const endingOf = ({ isVerifySuccessful, isOpen }: Ending) =>
-  isVerifySuccessful ? "success" : isOpen ? "warning" : "error";
+  isVerifySuccessful ? "success" : isOpen ? "accent" : "error";
 
 function Receipt(props: PostPaymentProps) {
   const { paymentVerifyData, postPaymentPrice } = props;

@@ -75,7 +75,7 @@ function isOpen(app: AppStore, order: OrderSummaryData): boolean {
   return app.selectOrderSummaryData() === order && step !== PaymentState.INITIAL && !isVerified;
 }
 
-function open(app: AppStore, order: OrderSummaryData): void {
+function openGateway(app: AppStore, order: OrderSummaryData): void {
   app.dispatch(noteOrder(order));
   app.doPaymentInitiated({ orderId: order.orderId });
 }
@@ -84,7 +84,7 @@ function open(app: AppStore, order: OrderSummaryData): void {
 async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: CheckoutColours): Promise<void> {
   const order = app.selectOrderSummaryData() as OrderSummaryData;
   const isCashfree = order.gatewayCredentials.gatewayId === gateways.CASHFREE_PAYMENTS_PAYMENT_GATEWAY;
-  open(app, order);
+  openGateway(app, order);
   try {
     const payment = kit(order, buyer, colours);
     let purchase = await unlessSilent(payment);
@@ -120,6 +120,6 @@ export async function payOrder(app: AppStore, buyer: KnownBuyer, colours: Checko
   const id = app.selectFastCheckoutUser()?.id ?? app.selectSharedUserId();
   if (kit) return payWithKit(app, kit, { ...buyer, id, state: getStateDetails(app) }, colours);
   if (!webForms.includes(gatewayId)) return payOnWebsite(app, order.checkoutPriceDetails.walletCreditsUsed);
-  open(app, order);
+  openGateway(app, order);
   navigateToPaymentWebView();
 }

@@ -46,6 +46,8 @@ interface Payment {
   heardAt: number;
   /** The platform's, where its learner was not there to see it. */
   receipt?: VerificationAnswer;
+  /** Somebody else was about to buy the same, and knows that it is paid. */
+  isTold?: boolean;
 }
 
 type Buyer = ReturnType<typeof buyerPart>;
@@ -55,7 +57,7 @@ type Entry = Payment & { id: string; buyer?: Buyer };
  * Whether a learner may pay for the same again, when no receipt is there. Money that a gateway has taken is not asked for
  * twice. Of all else the platform has the last word; while it says nothing, that of the gateway counts.
  */
-export function mayPayAgain({ word, heardAt }: Pick<Payment, "word" | "heardAt">, isDenied: boolean) {
+function mayPayAgain({ word, heardAt }: Pick<Payment, "word" | "heardAt">, isDenied: boolean) {
   if (word === "paid") return false;
   return isDenied || word === "closed" || Date.now() - heardAt > HALF_AN_HOUR;
 }
@@ -164,9 +166,13 @@ export async function assertUnpaid(
   const isSignedIn = context.store.selectSharedIsUserLoggedIn();
   const isOwn = ({ buyer }: Entry) => isSignedIn || !buyer || (buyer.user?.email ?? "") === (email ?? "");
   const all = await readAll();
-  // Who was told of a payment that somebody else made here, and goes on, buys for themselves.
-  const open = all.filter((entry) => entry.courseId === courseId && isOwn(entry) && !entry.receipt);
+  // Who knows of a payment that may be another's, and goes on, buys for themselves.
+  const open = all.filter((entry) => entry.courseId === courseId && isOwn(entry) && !entry.isTold);
   const news = await Promise.all(open.map((entry) => Promise.race([ask(context, entry), afterPatience()])));
+  for (const { id } of open) {
+    const payment = read(id);
+    if (payment?.receipt) write(id, { ...payment, isTold: true });
+  }
   if (news.includes("paid"))
     throw notice(
       t("payment:alreadyPurchased"),

@@ -1,13 +1,15 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus, notifications, urls } from "@/core/constants";
-import { storage } from "@/core/storage";
+import { persist, storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { loadPageTexts } from "@/i18n";
 import { PaymentState as steps } from "@/ui-mobile/enums";
 import { setOrderSummaryData } from "../../conversion/order";
 import type { OrderSummaryData } from "../../models/fastCheckoutModels";
 import { paymentBundleNew } from "../paymentBundle";
 import { askForAll, noteOrder, noteWord } from "./ledger";
 
+beforeAll(loadPageTexts);
 beforeEach(() => {
   jest.spyOn(console, "log").mockImplementation();
   replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: 7, PAYMENT_TYPE: 1 } });
@@ -321,6 +323,23 @@ test.each([
     }
   },
 );
+
+test("what was paid here by somebody who can't be named any more is told once, and may then be bought", async () => {
+  const { app, sent, goTo } = openCheckout((path) =>
+    path.endsWith("orders") ? order : path.includes("verify") ? { receipt_number: "T1" } : details,
+  );
+  await goTo("fastCheckout", { courseId: 1002 });
+  await app.doFetchOrderSummary(visitorsOrder);
+  app.dispatch(noteOrder(app.selectOrderSummaryData() as OrderSummaryData));
+  // As when a visitor signs in.
+  await persist.removeKey("payment:unverifiedBuyer:T1");
+  await app.doFetchOrderSummary(visitorsOrder);
+  expect(app.selectOrderSummaryError()?.errorHead).toBe("Already Purchased");
+  expect(app.selectPaymentVerifyData()).toBeNull();
+  await app.doFetchOrderSummary(visitorsOrder);
+  expect(sent.filter(([path]) => path.endsWith("orders"))).toHaveLength(2);
+  storage.clearAll();
+});
 
 test("earlier payments are asked about at once, and hold nobody up for long", async () => {
   jest.useFakeTimers();
