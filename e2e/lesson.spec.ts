@@ -103,6 +103,22 @@ test("a bookmark of another lesson opens it there, with its own notes beside it"
   expect(await seconds()).toBeLessThan(40);
 });
 
+test("a place that a bookmark or a question names opens also from a list that a link has opened", async ({
+  app,
+  school,
+  page,
+}) => {
+  const heading = page.getByRole("heading", { name: "Ten Minutes by the Pond" });
+  await openSignedIn(app, school);
+  await start(app, school.settings.WEB_URL, "/learn/bookmarks?courseId=1003");
+  for (const time of ["00:00:24", "00:00:21"]) {
+    await page.getByText(time).click();
+    await expect(heading).toBeVisible();
+    await page.keyboard.press("Escape");
+    await expect(heading).toBeHidden();
+  }
+});
+
 test("a lesson that a link opens before its turn stays locked, and leads to the one before it", async ({
   app,
   school,

@@ -64,6 +64,7 @@ export {
   getCurrentRouteName,
   getNavigationParam,
   getNavigationParams,
+  getRouteBeneath,
   isLastScreen,
   navigate,
   navigateBack,

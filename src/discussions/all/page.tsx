@@ -1,5 +1,4 @@
 import { useAppStore, useStore } from "@/core/store";
-import type { AccessingLessonRequest } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { navigateBack, navigationGate } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
@@ -8,6 +7,7 @@ import { EmptyComponent } from "@/ui-mobile/states";
 import { templateSelector } from "@/ui-mobile/templates";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import DiscussionList from "../board/DiscussionList";
+import { openInPlayer } from "../openInPlayer";
 
 function AllDiscussion() {
   const app = useAppStore();
@@ -21,10 +21,6 @@ function AllDiscussion() {
   );
   const isPost = store.discussionType === DiscussionTypes.POST_DISCUSSION;
   const count = store.discussionList?.discussionIds.length ?? 0;
-  const openLesson = (request: AccessingLessonRequest) => {
-    app.doSetCurrentAccessingLesson(request, request.lessonId);
-    navigateBack();
-  };
   const isAboutNothing = !(store.discussionPostId || store.discussionCourseId || store.currentCourseId);
   return (
     <Layout level="4" style={{ flex: 1 }}>
@@ -38,7 +34,7 @@ function AllDiscussion() {
       {isAboutNothing ? (
         <EmptyComponent title={t("noDiscussionTitle")} message={t("noDiscussionMessage")} />
       ) : (
-        <DiscussionList openLesson={openLesson} />
+        <DiscussionList openLesson={(request) => openInPlayer(app, request)} />
       )}
     </Layout>
   );

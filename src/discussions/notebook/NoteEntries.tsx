@@ -2,7 +2,7 @@ import { navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { convertSecondsToDisplayFormat, getSlideNumber } from "@/core/utils";
 import type { AccessingLessonRequest } from "@/courses";
-import { navigate, navigateBack } from "@/navigation";
+import { navigate } from "@/navigation";
 import type { Pages } from "@/ui-mobile/calls";
 import { ListView } from "@/ui-mobile/lists";
 import { NoteBookCard, type NoteBookCardProps } from "@/ui-mobile/notes";
@@ -44,7 +44,8 @@ export function NoteEntries({ entries, refresh, pages, openLesson, ...card }: No
         resultType,
         navigationId: Date.now(),
       }),
-    navigateBack,
+    // Who opens the lesson leads there as well.
+    navigateBack: () => undefined,
   };
   return (
     <ListView

@@ -5,6 +5,7 @@ import { Layout } from "@/ui-mobile/controls";
 import { templateSelector } from "@/ui-mobile/templates";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { CourseNotes } from "../notebook/CourseNotes";
+import { openInPlayer } from "../openInPlayer";
 
 function AllNotes() {
   const app = useAppStore();
@@ -17,8 +18,7 @@ function AllNotes() {
         navigationIcon="back"
         navigationAction={navigateBack}
       />
-      {/* The card itself leads back to the lesson. */}
-      <CourseNotes openLesson={(request) => app.doSetCurrentAccessingLesson(request, request.lessonId)} />
+      <CourseNotes openLesson={(request) => openInPlayer(app, request)} />
     </Layout>
   );
 }

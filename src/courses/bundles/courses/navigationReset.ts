@@ -25,6 +25,8 @@ const STAYING_SCREENS: readonly string[] = [
   screens.LESSON_PLAYER,
   screens.COURSE_ANALYTICS,
   screens.SUBSCRIPTIONS,
+  screens.NOTES,
+  screens.DISCUSSION,
 ];
 /** A slide of the lesson in view, on a page of its own. */
 const SLIDE_SCREENS: readonly (string | null)[] = [
