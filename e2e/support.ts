@@ -51,6 +51,10 @@ export const test = base.extend<Fixtures, Shared>({
   app: async ({ page, site, school }, use) => {
     const values: Record<string, string> = { ...school.settings };
     let record: object | undefined;
+    // A window that fills the screen can't be turned by a test.
+    await page.addInitScript(() => {
+      Element.prototype.requestFullscreen = async () => undefined;
+    });
     await use({
       page,
       build: (more) => Object.assign(values, more),
