@@ -14,6 +14,7 @@ import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { useTavoroCtx } from "@/ui-mobile/theme";
+import { type LessonPlace, placeInView } from "../notebook/lessonPlace";
 import type { LessonPosition } from "../notebook/position";
 import { useNewestInView } from "../useNewestInView";
 import { DiscussionCard } from "./DiscussionCard";
@@ -97,7 +98,10 @@ const services = { chooseFileAndUpload, cancelCurrentUpload, getFileNameFromUrl,
 /** The questions about a lesson, a course or a post, and a field for a new one. */
 export default function DiscussionList(props: DiscussionListProps) {
   const window = useWindowDimensions();
-  const ask = useAsking(props.getCurrentPosition);
+  const app = useAppStore();
+  const { getCurrentPosition } = props;
+  const ask = useAsking();
+  const takePlace = getCurrentPosition && (() => placeInView(app, getCurrentPosition));
   const store = useStore(
     "selectCurrentCourseId",
     "selectCurrentBundleId",
@@ -114,7 +118,7 @@ export default function DiscussionList(props: DiscussionListProps) {
   const isPost = Boolean(store.discussionPostId);
   const place = isPost
     ? `post:${store.discussionPostId}`
-    : `${props.getCurrentPosition ? "lessons" : "course"}:${store.currentCourseId}`;
+    : `${getCurrentPosition ? "lessons" : "course"}:${store.currentCourseId}`;
   const mayWrite = isPost || store.userEnrollmentState === EnrollmentState.PURCHASED;
   return (
     <Layout level="4" style={styles.page}>
@@ -130,7 +134,10 @@ export default function DiscussionList(props: DiscussionListProps) {
             {...store}
             allowWriteAccess={isPost}
             draftKey={`discussions:draft:${place}`}
-            onSubmit={(_type, text, _data, attachmentUrl) => ask(text, attachmentUrl)}
+            takePlace={takePlace}
+            onSubmit={(_type, text, place, attachmentUrl) =>
+              ask(text, attachmentUrl, (place as LessonPlace | null) ?? takePlace?.())
+            }
           />
         </View>
       )}

@@ -4,7 +4,7 @@ import { encodeServerData, writeTyped } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import type { Outcome } from "@/ui-mobile/calls";
 import { DiscussionTypes } from "@/ui-mobile/enums";
-import type { LessonPosition } from "../notebook/position";
+import type { LessonPlace } from "../notebook/lessonPlace";
 import { questionLink } from "./askedPlace";
 import type { NewQuestion } from "./requests";
 
@@ -15,34 +15,31 @@ const placeOfPost = (app: AppStore) => ({
   tag: null,
 });
 
-function describePlace(app: AppStore, position?: LessonPosition) {
+function describePlace(app: AppStore, place?: LessonPlace) {
   const names: [string | null, string | null] = [
     app.selectCurrentBundleSeoTitle(),
     app.selectCurrentCourseSeoTitle(),
   ];
   const course_id = app.selectCurrentCourseId();
-  if (!position)
-    return { course_id, discussion_link: questionLink(names), tag: app.selectCurrentCourseTitle() };
-  const lessonId = app.selectCurrentLessonId();
-  const sectionId = app.selectCurrentCourseSectionId();
-  return {
-    course_id,
-    discussion_link: questionLink(names, { sectionId, lessonId, position }),
-    tag: app.selectCurrentLessonTitle(),
-    lesson_id: lessonId,
-  };
+  if (!place) return { course_id, discussion_link: questionLink(names), tag: app.selectCurrentCourseTitle() };
+  const discussion_link = questionLink(names, place);
+  return { course_id, discussion_link, tag: place.title, lesson_id: place.lessonId };
 }
 
-/** Asks a question about the course or, with a position, about this very place in the lesson. */
-export function useAsking(getCurrentPosition?: () => LessonPosition) {
+/** Asks a question about the course or, with a place, about this very moment of a lesson. */
+export function useAsking() {
   const app = useAppStore();
   const { t } = useTranslation("discussion");
-  return async (text: string, attachmentUrl: string | null): Promise<Awaited<Outcome>> => {
+  return async (
+    text: string,
+    attachmentUrl: string | null,
+    place?: LessonPlace,
+  ): Promise<Awaited<Outcome>> => {
     const isPost = app.selectDiscussionType() === DiscussionTypes.POST_DISCUSSION;
     const question: NewQuestion = {
       attachment_url: attachmentUrl,
       message: encodeServerData(writeTyped(text)),
-      ...(isPost ? placeOfPost(app) : describePlace(app, getCurrentPosition?.())),
+      ...(isPost ? placeOfPost(app) : describePlace(app, place)),
     };
     const refusal = await app.doPostQuestion({ requestPayLoadData: question }, Date.now());
     // Without a network the field says so already, and nothing is wrong with the server.

@@ -12,6 +12,7 @@ import { DiscussionAndNoteBookInput, type InputSheetHandle } from "@/ui-mobile/i
 import { Loading } from "@/ui-mobile/loading";
 import type { EditedNote } from "@/ui-mobile/notes";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
+import { type LessonPlace, placeInView } from "./lessonPlace";
 import { NoteEntries } from "./NoteEntries";
 import type { LessonPosition } from "./position";
 import { type NoteKey, useNoteWrites } from "./useNoteWrites";
@@ -30,7 +31,8 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
   const { t } = useTranslation("discussion");
   const window = useWindowDimensions();
   const field = useRef<InputSheetHandle>(null);
-  const writing = useNoteWrites(getCurrentPosition);
+  const writing = useNoteWrites();
+  const takePlace = () => placeInView(app, getCurrentPosition);
   const store = useStore(
     "selectCurrentLessonNoteBookData",
     "selectCurrentBookMarkLessonId",
@@ -77,8 +79,11 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
             currentBundleId={store.currentBundleId}
             currentCourseId={store.currentCourseId}
             draftKey={`notesAndBookmark:draft:lessons:${store.currentCourseId}`}
-            onSubmit={(type, text, note) =>
-              type === askType.NOTES_EDIT ? writing.edit(text, note as NoteKey) : writing.create(text)
+            takePlace={takePlace}
+            onSubmit={(type, text, item) =>
+              type === askType.NOTES_EDIT
+                ? writing.edit(text, item as NoteKey)
+                : writing.create(text, undefined, (item as LessonPlace | null) ?? takePlace())
             }
           />
         </View>

@@ -3,34 +3,34 @@ import { encodeServerData, writeTyped } from "@/core/utils";
 import type { Outcome } from "@/ui-mobile/calls";
 import { noteBookType } from "@/ui-mobile/enums";
 import { productType } from "./constants";
-import { bookmarkLinkOf, type LessonPosition } from "./position";
+import { type LessonPlace, placeInView } from "./lessonPlace";
+import { bookmarkLinkOf } from "./position";
+
+const noPosition = { currentSlide: 0, currentVideoTime: 0 };
 
 export interface NoteKey {
   id: number;
   tag?: string;
 }
 
-/** What the learner writes about the course or, with a position, about the second or page in view. */
-export function useNoteWrites(getCurrentPosition?: () => LessonPosition) {
+/** What the learner writes about the course or, with a place, about a second or page of a lesson. */
+export function useNoteWrites() {
   const app = useAppStore();
-  const ofLesson = () => ({
-    lesson_id: app.selectCurrentLessonId(),
-    section_id: app.selectCurrentCourseSectionId(),
-  });
-  const create = (text: string, tag?: string): Outcome => {
-    const lesson = ofLesson();
+  const create = (text: string, tag?: string, place?: LessonPlace): Outcome => {
+    const about = place ?? placeInView(app, () => noPosition);
+    const lesson = { lesson_id: about.lessonId, section_id: about.sectionId };
     const path = ["/learn", app.selectCurrentCourseSeoTitle(), lesson.section_id, lesson.lesson_id].join("/");
-    const place = getCurrentPosition ? `?link:${bookmarkLinkOf(getCurrentPosition())}` : "";
+    const second = place ? `?link:${bookmarkLinkOf(place.position)}` : "";
     return app.doAddNoteBook(
       {
         course_id: app.selectCurrentCourseId(),
         note_type: noteBookType.NOTES,
         product_type: productType.LESSON,
-        link: `${path}${place}`,
+        link: `${path}${second}`,
         notes: encodeServerData(writeTyped(text)),
-        tag: tag || (app.selectCurrentLessonTitle() ?? ""),
-        content_type: app.selectCurrentLessonDetails()?.lessonType,
-        ...(getCurrentPosition && lesson),
+        tag: tag || (about.title ?? ""),
+        content_type: about.lessonType,
+        ...(place && lesson),
       },
       Date.now(),
     );

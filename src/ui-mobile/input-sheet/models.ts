@@ -53,6 +53,8 @@ export interface UploadTarget {
 export interface InputSheetProps extends WriteAccess, UploadServices, UploadTarget {
   /** The sheet keeps what was written until this has ended in nothing, and shows why it did not. */
   onSubmit: (type: AskType, message: string, data: unknown, attachmentUrl: string | null) => Outcome;
+  /** What a new item is about, noted with its first word. It comes back as the item's `data`. */
+  takePlace?: () => unknown;
   /** Where unsent words are stored, so that they outlive the page and the app: a key of the bundle that sends them. */
   draftKey?: string;
   ref?: Ref<InputSheetHandle>;

@@ -18,7 +18,7 @@ export type UploadReport =
 
 export type SheetEvent =
   | { type: "loaded"; input: SheetInput }
-  | { type: "typed"; message: string }
+  | { type: "typed"; message: string; takePlace?: () => unknown }
   /** The item was sent, or its edit was given up. */
   | { type: "ended" }
   | { type: "chooserOpened" }
@@ -77,8 +77,10 @@ const load = (state: SheetState, { type, attachmentUrl, data, message }: SheetIn
 });
 
 /** An edit without a word left is none any more: what is written next is new, with no file but its own. */
-const typeInto = (state: SheetState, message: string): SheetState => {
-  if (message || !isEditing(state)) return { ...state, message };
+const typeInto = (state: SheetState, message: string, takePlace?: () => unknown): SheetState => {
+  if (!isEditing(state))
+    return { ...state, message, data: state.message ? state.data : (takePlace?.() ?? null) };
+  if (message) return { ...state, message };
   const attachmentUrl = state.fileUploadState === states.UPLOADED ? state.attachmentUrl : null;
   return { ...state, message, askType: state.ownType, data: null, attachmentUrl };
 };
@@ -88,7 +90,7 @@ export function sheetReducer(state: SheetState, event: SheetEvent): SheetState {
     case "loaded":
       return load(state, event.input);
     case "typed":
-      return typeInto(state, event.message);
+      return typeInto(state, event.message, event.takePlace);
     case "ended":
       return state.draft ?? emptySheet(state.ownType);
     case "chooserOpened":

@@ -42,7 +42,7 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
     if (next.current) load(next.current);
   });
   const write = (message: string) => {
-    dispatch({ type: "typed", message });
+    dispatch({ type: "typed", message, takePlace: props.takePlace });
     sending.forgetRefusal();
   };
   useImperativeHandle(props.ref, () => ({
