@@ -56,6 +56,37 @@ test("a question that the school refuses stays in the field, beside the others, 
   await expect(page.getByText("Is it wet?")).toBeInViewport();
 });
 
+test("a question and a note are about the moment at which they were begun", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await page.getByRole("tab", { name: "Chapters" }).click();
+  await page.getByRole("link", { name: "What moves" }).click();
+  const film = page.locator("video");
+  await expect.poll(() => film.evaluate((one: HTMLVideoElement) => one.currentTime)).toBeGreaterThan(20);
+  await page.getByRole("tab", { name: "Discussions" }).click();
+  await page.getByPlaceholder("Ask a question here...").fill("What is it?");
+  await page.getByRole("tab", { name: "Bookmarks" }).click();
+  await page.getByPlaceholder("Add a note here...").fill("It moved");
+  await page.getByRole("tab", { name: "Lessons" }).click();
+  await page.getByRole("button", { name: "What to Take Along" }).click();
+  await expect(page.getByText("OPEN PDF")).toBeVisible();
+
+  const sentTo = (path: string) =>
+    school.requests({ path, method: "POST" }).map(({ body }) => body as Record<string, unknown>);
+  await page.getByRole("tab", { name: "Bookmarks" }).click();
+  await page.getByRole("button", send).last().click();
+  await expect.poll(() => sentTo("/notebooks")).toHaveLength(1);
+  await page.getByRole("tab", { name: "Discussions" }).click();
+  await page.getByRole("button", send).first().click();
+  await expect.poll(() => sentTo("/discussion_boards")).toHaveLength(1);
+  const place = { lesson_id: 1003001, tag: "The First Ninety Seconds" };
+  expect(sentTo("/notebooks")[0]).toMatchObject({ ...place, link: expect.stringMatching(/link:0:2\d/) });
+  expect(sentTo("/discussion_boards")[0]).toMatchObject({
+    ...place,
+    discussion_link: expect.stringMatching(/link:0:2\d/),
+  });
+});
+
 test("a field that gets the focus in another tab leaves the one in view where it is", async ({
   app,
   school,
