@@ -40,6 +40,9 @@ const sourceOf = (uri: string, seconds = 0) => ({
   bufferConfig,
 });
 
+/** What may be over in a while: no network, or another app that needs the decoder. The rest asks for something else. */
+const passing = /ERROR_CODE_(IO_NETWORK|IO_UNSPECIFIED|DECODING_RESOURCES)/;
+
 /** What it doesn't know, the player tells as a number far below zero. */
 const known = (seconds: number) => Math.max(0, seconds);
 
@@ -124,7 +127,8 @@ export function NativePlayer(props: VideoProps) {
       onEnd={onEnd}
       onError={({ error: { errorString = "", errorException = "", errorStackTrace = "" } }) => {
         // A live film that was paused for too long: the player has gone on to where it is now.
-        if (errorString.endsWith("ERROR_CODE_BEHIND_LIVE_WINDOW") || retries.isWorthIt()) return;
+        if (errorString.endsWith("ERROR_CODE_BEHIND_LIVE_WINDOW")) return;
+        if (passing.test(errorString) && retries.isWorthIt()) return;
         // The exception itself says no more than "Source error"; what was behind it stands in the trace.
         const causes = errorStackTrace.match(/^Caused by: .*$/gm) ?? [];
         onError?.({

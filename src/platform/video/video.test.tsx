@@ -121,6 +121,16 @@ test("a film that breaks off is taken up where it was, ten times, before anybody
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
+test("a film whose address has run out says so at once", async () => {
+  const onError = jest.fn();
+  const errorString = "ExoPlaybackException: ERROR_CODE_IO_BAD_HTTP_STATUS";
+  const error = { errorString, errorException: "Source error", errorCode: "22004", errorStackTrace: "" };
+  await render(film({ onError }));
+  await tell("onVideoProgress", { currentTime: 61.5, playableDuration: 62, seekableDuration: 600 });
+  await tell("onVideoError", { error });
+  expect([onError.mock.calls.length, calls.setSourceCmd.mock.calls]).toEqual([1, []]);
+});
+
 test("a sound of unknown length tells no negative one", async () => {
   // `C.TIME_UNSET`, in seconds; the player takes the place for no greater than the length.
   const unknown = -9223372036854776;
