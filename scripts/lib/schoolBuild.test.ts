@@ -22,17 +22,74 @@ test("a build is made of the school's own values and files alone, wherever they 
   expect(files).toMatchObject(ownFiles);
 });
 
-test.each<[string, Partial<Build>, string]>([
-  ["a colour", { primaryColor: "" }, "primaryColor"],
-  ["a picture", { files: { ...ownFiles, logo: "" } }, "files.logo"],
-  ["a file that it names", { files: { ...ownFiles, splash: "lost.png" } }, "files.splash"],
-  ["any configuration", { files: { ...ownFiles, configuration: "" } }, "files.configuration"],
-  ["its own configuration", { SCHOOL_ID: "9" }, "the configuration of school 42, not 9"],
-])("no app is built for a school without %s", (_, change, complaint) => {
-  expect(readChanged(change)).toThrow(complaint);
+const messageOf = (run: () => unknown) => {
+  try {
+    run();
+    return "";
+  } catch (error) {
+    return (error as Error).message;
+  }
+};
+
+const inFiles = (name: string, path: string) => ({ files: { ...ownFiles, [name]: path } });
+const changedFile = (name: string, change: (text: string) => string) => {
+  const path = join(mkdtempSync(join(tmpdir(), "build-")), `${name}.json`);
+  writeFileSync(path, change(readFileSync(ownFiles[name], "utf8")));
+  return inFiles(name, path);
+};
+
+test.each<[Partial<Build>, RegExp]>([
+  [
+    { primaryColor: "yellow" },
+    /school\.json: primaryColor is "yellow"\. It must be a colour .*"#3A4FA3"\.$/m,
+  ],
+  [{ TERMS_CONDITION: "" }, /TERMS_CONDITION is missing\. It must be an address.*: The page with the terms/],
+  [{ PRIVACY_POLICY: undefined }, /PRIVACY_POLICY is missing/],
+  [{ DEEPLINK_DOMAIN: undefined }, /DEEPLINK_DOMAIN is missing/],
+  [{ DEEPLINK_DOMAIN: "https://learn.test" }, /DEEPLINK_DOMAIN is "https:.*a domain without "https:/],
+  [{ API_BASE_URL: "api.test" }, /API_BASE_URL is "api\.test"\. It must be an address/],
+  [{ API_BASE_URL: "http://api.test" }, /API_BASE_URL is "http:/],
+  [{ API_BASE_URL: "https://api.test/" }, /without "\/" at its end/],
+  [{ SCHOOL_ID: 42 }, /SCHOOL_ID is 42\. It must be a whole number.*, in quotes: "42"\./],
+  [{ PRIVACY_POLICIY: "https://a.test" }, /PRIVACY_POLICIY is no value of a build; PRIVACY_POLICY is one\./],
+  [
+    { IS_FB_LOGIN_ENABLED: "true", FB_APP_ID: "1" },
+    /IS_FB_LOGIN_ENABLED needs FB_CLIENT_TOKEN, which is missing/,
+  ],
+  [{ Languages: "de" }, /Languages is "de"\. It must be JSON/],
+  [{ Languages: '{"de":{}}' }, /Languages has texts under "de"/],
+  [
+    { Languages: '{"en":{"errorHead":"Oops"}}' },
+    /Languages is "Oops" at "en\.errorHead"\. It must be a table/,
+  ],
+  [{ Languages: '{"en":{"Live":{}}}' }, /Languages is \{\} at "en\.Live"\. It must be a text/],
+  [inFiles("logo", ""), /files\.logo is missing\. It must name a picture of about 384 × 384/],
+  [inFiles("splash", "lost.png"), /files\.splash is .*lost\.png, which is not there/],
+  [inFiles("icon", ownFiles.featuregraphics), /files\.icon is a picture of 1024 × 505\. It must be a square/],
+  [inFiles("configuration", ""), /files\.configuration is missing/],
+  [
+    inFiles("configuration", resolve("schools/sample/configuration.json")),
+    /school_id is 7\. It must be the number 42/,
+  ],
+  [
+    changedFile("configuration", (text) => text.replace(/"school_id": ?42/, '"school_id":"42"')),
+    /configuration\.json: school_config\.school_id is "42"\. It must be the number 42/,
+  ],
+  [
+    { APP_PACKAGE_NAME: "school.other.learner" },
+    /google-services\.json: it is for school\.harbourstreet\.learner/,
+  ],
+])("no app is built with %j", (change, complaint) => {
+  expect(messageOf(readChanged(change))).toMatch(complaint);
+});
+
+test("all that is wrong is said at once", () => {
+  const faults = messageOf(readChanged({ NAME: "", CURRENCY: "euro" })).split("\n");
+  expect(faults).toHaveLength(3);
 });
 
 test("the app for many schools needs no configuration", () => {
-  const { configuration: _, ...pictures } = ownFiles;
-  expect(readChanged({ IS_PELLUMO_APP: "true", files: pictures })().files).toMatchObject(pictures);
+  const { configuration: _, ...files } = ownFiles;
+  const build = { IS_PELLUMO_APP: "true", PELLUMO_DOMAIN: "schools.test", files };
+  expect(readChanged(build)().files).toMatchObject(files);
 });

@@ -124,13 +124,28 @@ test("the start says what it may have to; all other texts come with the pages, i
   expect(I18n.t("errorHead.no_notes")).toBe("No notes");
 });
 
-test("the build's English replaces single texts of the default namespace", async () => {
-  const Languages = '{"en":{"Network_error":"No signal","errorHead":{"error_404":"Lost"}}}';
+const startBuiltWith = (Languages: string) => {
   const build = jest.requireActual("@/platform/build");
   jest.doMock("@/platform/build", () => ({ ...build, buildValues: { Languages } }));
-  const { I18n, initializeI18n } = await startWithPages();
+  return startWithPages();
+};
+
+test("the build's English replaces single texts of the default namespace", async () => {
+  const { I18n, initializeI18n } = await startBuiltWith(
+    '{"en":{"Network_error":"No signal","errorHead":{"error_404":"Lost"}}}',
+  );
   initializeI18n(withCustom({ hi: {} }));
   expect(I18n.t("Network_error")).toBe("No signal");
   expect(I18n.t("errorHead.error_404")).toBe("Lost");
   expect(I18n.t("errorHead.no_notes")).toBe("No notes");
 });
+
+test.each(["de", '"de"', '{"en":"de"}', '{"en":{"errorHead":"Oops"}}'])(
+  "a build with %s for its texts starts with the built-in ones",
+  async (languages) => {
+    const { I18n, initializeI18n } = await startBuiltWith(languages);
+    initializeI18n(withCustom({ en: { common: { errorHead: "Oops" } } }));
+    expect(I18n.t("errorHead.no_notes")).toBe("No notes");
+    expect(I18n.t("common:errorHead.timeOut")).toBe("Time out");
+  },
+);

@@ -5,12 +5,15 @@ const isTable = (value: unknown): value is Table => typeof value === "object" &&
 
 const isText = (value: unknown) => typeof value === "string" || typeof value === "number";
 
-/** A school's texts without what nobody could read: in the place of a built-in text only another text counts. */
+/**
+ * A school's texts without what nobody could read: in the place of a built-in text only another text counts, in that of a
+ * table only another table.
+ */
 export function readTexts(given: Table, builtIn: unknown): Table {
   const read: Table = {};
   for (const [name, value] of Object.entries(given)) {
     const replaced = follow(builtIn, name);
-    if (isText(value)) read[name] = value;
+    if (isText(value) && !isTable(replaced)) read[name] = value;
     else if (isTable(value) && !isText(replaced)) {
       const inner = Array.isArray(value) ? value : readTexts(value, replaced);
       // An empty table empties the built-in one, so that only a school may write it.

@@ -1,4 +1,4 @@
-import { mergeBaseAndCustomJson } from "@/core/utils";
+import { mergeBaseAndCustomJson, safeJsonParse } from "@/core/utils";
 import { buildValues } from "@/platform/build";
 import type { Table, Texts } from "./lookup";
 import { mergeTables, readTexts } from "./merge";
@@ -15,10 +15,10 @@ const isTable = (value: unknown): value is Table =>
 const tableOrEmpty = (value: unknown): Table => (isTable(value) ? value : {});
 
 // The build may bring English texts of its own for the default namespace.
-const buildTexts = tableOrEmpty(JSON.parse(buildValues.Languages || "{}").en);
+const buildTexts = tableOrEmpty(tableOrEmpty(safeJsonParse(buildValues.Languages)).en);
 const withBuildTexts = (tables: typeof builtInTexts) => ({
   ...tables,
-  translation: mergeTables(tables.translation, buildTexts),
+  translation: mergeTables(tables.translation, readTexts(buildTexts, tables.translation)),
 });
 
 // Until a school's configuration is applied, the built-in English answers for every namespace.

@@ -1,6 +1,6 @@
-import { type BuildValues, buildValueNames } from "@/platform/build";
+import type { BuildValueName, BuildValues, ServiceValueName } from "@/platform/build";
 
-type BuildConfigName = (typeof buildValueNames)[number];
+type BuildConfigName = Exclude<BuildValueName, ServiceValueName>;
 
 /** Build values that are switches. All others stay texts, which their readers convert. */
 const switches = [
@@ -34,12 +34,12 @@ export type BuildConfig = Record<Switch, boolean> &
 export const isSwitchedOn = (value: unknown): boolean =>
   value === true || value === 1 || value === "true" || value === "1";
 
-/** The build's configuration: its switches as booleans, its texts as they are, without service addresses. */
-export function readBuildConfig(values: BuildValues): BuildConfig {
-  const present = buildValueNames.filter((name) => values[name] !== undefined);
-  return {
-    ...Object.fromEntries(givenTexts.map((name) => [name, ""])),
-    ...Object.fromEntries(present.map((name) => [name, values[name]])),
-    ...Object.fromEntries(switches.map((name) => [name, isSwitchedOn(values[name])])),
-  } as BuildConfig;
-}
+/** The build's configuration: its switches as booleans, its texts as they are. */
+export const readBuildConfig = (values: BuildValues): BuildConfig => ({
+  ...(Object.fromEntries(givenTexts.map((name) => [name, ""])) as Record<GivenText, string>),
+  ...(values as Partial<Record<GivenText, string>>),
+  ...(Object.fromEntries(switches.map((name) => [name, isSwitchedOn(values[name])])) as Record<
+    Switch,
+    boolean
+  >),
+});

@@ -1,7 +1,7 @@
-import values from "school/values";
+import school from "school/values";
 import type { BuildValues, LoadSchoolRecord } from "./contract";
 
-export { type BuildValueName, type BuildValues, buildValueNames, serviceHostNames } from "./contract";
+export type { BuildValueName, BuildValues, ServiceValueName } from "./contract";
 
 declare global {
   /** Set before the page loads, these let one web build run as any school. */
@@ -9,6 +9,7 @@ declare global {
   var __SCHOOL_RECORD__: object | undefined;
 }
 
+const { files: _, ...values } = school;
 export const buildValues: BuildValues = { ...values, ...globalThis.__BUILD_VALUES__ };
 /** Changes with the app's code: a script's address names its contents. */
 export const release = (document.currentScript as HTMLScriptElement | null)?.src;

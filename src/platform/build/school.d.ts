@@ -5,6 +5,7 @@ declare module "school/configuration" {
 }
 
 declare module "school/values" {
-  const values: Readonly<Record<string, string>>;
-  export default values;
+  /** The school's own file, which also names the files that the build brings along. */
+  const school: import("./contract").BuildValues & { readonly files?: object };
+  export default school;
 }

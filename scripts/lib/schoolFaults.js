@@ -1,0 +1,195 @@
+// What is wrong with a school's file, each fault with what was found and what is wanted. A fault that went through would
+// show in the finished app, or only to learners.
+const { existsSync, readFileSync } = require("node:fs");
+const { relative, resolve } = require("node:path");
+const groups = require("../../src/platform/build/values.json");
+const described = require("./schoolFiles");
+
+const ROOT = resolve(__dirname, "../..");
+const values = Object.assign({}, ...Object.values(groups));
+
+/** Only a server on this machine may be asked without encryption: phones refuse all others. */
+const ADDRESS = /^(https:\/\/|http:\/\/(127\.0\.0\.1|localhost|10\.0\.2\.2)\b)[^\s]+$/;
+
+const isJson = (text) => {
+  try {
+    return Boolean(JSON.parse(text));
+  } catch {
+    return false;
+  }
+};
+
+const kinds = {
+  text: [/\S/, "a text"],
+  number: [/^\d+$/, 'a whole number, such as "42"'],
+  switch: [/^(true|false|1|0)$/, '"true" or "false"'],
+  colour: [/^#[0-9a-f]{6}$/i, 'a colour with six digits, such as "#3A4FA3"'],
+  address: [ADDRESS, 'an address, such as "https://learn.school.example/terms"'],
+  base: [
+    { test: (text) => ADDRESS.test(text) && !text.endsWith("/") },
+    'an address without "/" at its end, such as "https://api.platform.example"',
+  ],
+  domain: [
+    /^[a-z0-9-]+(\.[a-z0-9-]+)+(:\d+)?$/i,
+    'a domain without "https://", such as "learn.school.example"',
+  ],
+  mail: [/^[^@\s]+@[^@\s]+\.[^@\s]+$/, 'a mail address, such as "help@school.example"'],
+  phone: [/^\+?[\d ()-]{5,}$/, 'a phone number, such as "+49 30 5550177"'],
+  version: [/^\d+(\.\d+)*$/, 'a version, such as "1.0.0"'],
+  package: [
+    /^[a-z][a-z0-9_]*(\.[a-z][a-z0-9_]*)+$/i,
+    'at least two words with a point between them, such as "school.example.learner"',
+  ],
+  currency: [/^\d+$/, 'the platform\'s number of a currency, such as "32" for euros'],
+  json: [{ test: isJson }, "JSON"],
+  texts: [{ test: isJson }, 'JSON with texts by their keys, such as {"en":{"Live":"On air"}}'],
+};
+
+const inProject = (path) => relative(ROOT, path);
+const quote = (value) => (typeof value === "string" ? `"${value}"` : JSON.stringify(value));
+
+const isNear = (one, other) => {
+  const plain = (name) => name.toLowerCase().replace(/[^a-z0-9]/g, "");
+  const [a, b] = [plain(one), plain(other)];
+  const isOneLess = (long, short) =>
+    long.length === short.length + 1 &&
+    [...long].some((_, at) => long.slice(0, at) + long.slice(at + 1) === short);
+  const differing = a.length === b.length ? [...a].filter((letter, at) => letter !== b[at]).length : 99;
+  return differing <= 2 || isOneLess(a, b) || isOneLess(b, a);
+};
+
+function faultOf(name, value) {
+  const entry = values[name];
+  if (!entry) {
+    const meant = Object.keys(values).find((known) => isNear(name, known));
+    return `${name} is no value of a build${meant ? `; ${meant} is one` : ""}.`;
+  }
+  const [pattern, wanted] = kinds[entry.kind];
+  if (value === "" || (typeof value === "string" && pattern.test(value))) return undefined;
+  const asText = typeof value === "number" || typeof value === "boolean" ? `, in quotes: "${value}"` : "";
+  return `${name} is ${quote(value)}. It must be ${wanted}${asText}.`;
+}
+
+function missingValues(given, isForOne) {
+  const isNeeded = ({ needed }) => needed === "always" || needed === (isForOne ? "one" : "many");
+  const missing = Object.entries(values).filter(([name, entry]) => isNeeded(entry) && !given[name]);
+  const lonely = Object.entries(values).flatMap(([name, entry]) =>
+    (given[name] && given[name] !== "false" ? (entry.with ?? []) : [])
+      .filter((other) => !given[other])
+      .map(
+        (other) => `${name} needs ${other}, which is missing. It must be ${kinds[values[other].kind][1]}.`,
+      ),
+  );
+  return [
+    ...missing.map(([name, { kind, about }]) => `${name} is missing. It must be ${kinds[kind][1]}: ${about}`),
+    ...lonely,
+  ];
+}
+
+/** The built-in texts, to see which keys stand for one text and which for several. */
+function builtInTexts() {
+  const { buildSync } = require("esbuild");
+  const entryPoints = [resolve(ROOT, "src/i18n/en/legacy.ts")];
+  const { outputFiles } = buildSync({ entryPoints, bundle: true, write: false, format: "cjs" });
+  const module = { exports: {} };
+  new Function("module", "exports", outputFiles[0].text)(module, module.exports);
+  return module.exports.enLegacy;
+}
+
+function misplacedTexts(given, builtIn, path) {
+  if (given === null || typeof given !== "object" || Array.isArray(given))
+    return [`Languages is ${quote(given)} at "${path}". It must be a table of texts by their keys.`];
+  return Object.entries(given).flatMap(([key, value]) => {
+    const held = builtIn[key];
+    const place = `${path}.${key}`;
+    if (held && typeof held === "object") return misplacedTexts(value, held, place);
+    if (typeof value === "string" || held === undefined) return [];
+    return [`Languages is ${quote(value)} at "${place}". It must be a text.`];
+  });
+}
+
+function faultsOfTexts({ Languages: text }) {
+  if (!text || !isJson(text)) return [];
+  const { en, ...others } = JSON.parse(text);
+  const [other] = Object.keys(others);
+  return [
+    ...(other
+      ? [
+          `Languages has texts under "${other}". The app reads those under "en", in whatever language they are.`,
+        ]
+      : []),
+    ...(en === undefined
+      ? [`Languages has nothing under "en", where the app looks for its texts.`]
+      : misplacedTexts(en, builtInTexts(), "en")),
+  ];
+}
+
+/** Width and height of a PNG, which stand at its beginning. */
+function sizeOf(path) {
+  const head = readFileSync(path).subarray(0, 24);
+  return head.subarray(1, 4).toString() === "PNG"
+    ? [head.readUInt32BE(16), head.readUInt32BE(20)]
+    : undefined;
+}
+
+function faultOfFile(name, path, isNeeded) {
+  const { size, isSquare, about } = described[name] ?? {};
+  if (!about) return `files.${name} is no file of a build.`;
+  const wanted = size ? `a picture of about ${size.join(" × ")}` : "a file";
+  if (!path) return isNeeded ? `files.${name} is missing. It must name ${wanted}: ${about}` : undefined;
+  if (!existsSync(path))
+    return `files.${name} is ${inProject(path)}, which is not there. It must name ${wanted}: ${about}`;
+  if (!isSquare) return undefined;
+  const [width, height] = sizeOf(path) ?? [];
+  if (width && width === height) return undefined;
+  return `files.${name} is ${width ? `a picture of ${width} × ${height}` : "no PNG"}. It must be a square PNG of about ${size.join(" × ")}.`;
+}
+
+function faultsOfFiles(files, isForOne) {
+  const names = new Set([...Object.keys(described), ...Object.keys(files)]);
+  return [...names].flatMap((name) => {
+    const isNeeded = !described[name]?.isOptional && (isForOne || name !== "configuration");
+    return faultOfFile(name, files[name], isNeeded) ?? [];
+  });
+}
+
+/** What the app would refuse, or another school's. */
+function faultsOfConfiguration(path, { SCHOOL_ID }) {
+  if (!path || !existsSync(path)) return [];
+  const text = readFileSync(path, "utf8");
+  if (!isJson(text))
+    return [`${inProject(path)}: it can't be read as JSON. It must be the platform's answer as it came.`];
+  const id = JSON.parse(text).school_config?.school_id;
+  if (id === Number(SCHOOL_ID)) return [];
+  const found = id === undefined ? "missing" : quote(id);
+  return [
+    `${inProject(path)}: school_config.school_id is ${found}. It must be the number ${SCHOOL_ID}, as SCHOOL_ID says.`,
+  ];
+}
+
+function faultsOfServices(path, { APP_PACKAGE_NAME: own }) {
+  if (!path || !existsSync(path)) return [];
+  const text = readFileSync(path, "utf8");
+  const clients = isJson(text) ? (JSON.parse(text).client ?? []) : [];
+  const names = clients.map(({ client_info }) => client_info?.android_client_info?.package_name);
+  if (names.includes(own)) return [];
+  return [
+    `${inProject(path)}: it is for ${names.join(", ") || "no app"}. It must be for ${own}, as APP_PACKAGE_NAME says.`,
+  ];
+}
+
+/** All that keeps a school's file from becoming its app. `files` are whole paths by name. */
+exports.faultsOf = (source, given, files) => {
+  const isForOne = given.IS_PELLUMO_APP !== "true";
+  const here = [
+    ...Object.entries(given).flatMap(([name, value]) => faultOf(name, value) ?? []),
+    ...missingValues(given, isForOne),
+    ...faultsOfTexts(given),
+    ...faultsOfFiles(files, isForOne),
+  ];
+  return [
+    ...here.map((fault) => `${inProject(source)}: ${fault}`),
+    ...(isForOne ? faultsOfConfiguration(files.configuration, given) : []),
+    ...faultsOfServices(files.googleServices, given),
+  ];
+};
