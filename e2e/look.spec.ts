@@ -1,3 +1,4 @@
+import { follow } from "./device";
 import { openSignedIn } from "./learner";
 import { unreadable } from "./readable";
 import { expect, test } from "./support";
@@ -38,3 +39,18 @@ for (const scene of [undefined, "dark-colours"]) {
     expect(heights[1] / heights[0]).toBeLessThan(1.3);
   });
 }
+
+test("a school's colour can be seen, also a yellow one, and what stands on it can be read", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  app.build({ primaryColor: "#FFD400" });
+  await openSignedIn(app, school);
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  await expect.poll(() => unreadable(page)).toEqual([]);
+  await follow(app, `${school.settings.WEB_URL}/learn/field-astronomy`);
+  const button = page.getByRole("button", { name: "BUY NOW" }).first();
+  await expect(button).toHaveCSS("background-color", "rgb(255, 212, 0)");
+  await expect.poll(() => unreadable(page)).toEqual([]);
+});

@@ -1,4 +1,4 @@
-import { primaryTokens } from "./colours";
+import { primaryTokens } from "../../src/core/config/primaryTokens";
 import source from "./school.json";
 import type { SchoolSource } from "./wire";
 

@@ -1,4 +1,4 @@
-import { toRgb } from "../config/colours";
+import { toRgb } from "../../src/core/config/primaryTokens";
 import { moods, numbersFrom } from "./covers";
 import { drawPng } from "./png";
 

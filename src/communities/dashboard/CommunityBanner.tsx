@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { CategoryThumbnail } from "@/ui-mobile/lesson-icons";
 import { Text } from "@/ui-mobile/text";
-import { isPrimaryTurned, useKittenTheme } from "@/ui-mobile/theme";
+import { type ColorToken, isPrimaryTurned, textOn, useKittenTheme } from "@/ui-mobile/theme";
 import { BackgroundThumbnail } from "@/ui-mobile/thumbnails";
 import type { CommunityDetails } from "../models";
 import { useCounts } from "../parts/CommunityCounts";
@@ -14,10 +14,11 @@ export function CommunityBanner({ community }: { community: CommunityDetails }) 
   const { width } = useWindowDimensions();
   const { members, posts } = useCounts(community);
   const isTurned = isPrimaryTurned(colors);
+  const deepEnough = (token: ColorToken) => textOn(colors, token, [colors["text-control-color"]]);
   // The words stand on the deep end of the scale.
   const ground: [string, string] = isTurned
     ? [colors["color-primary-300"], colors["color-primary-100"]]
-    : [colors["color-primary-500"], colors["color-primary-900"]];
+    : [deepEnough("color-primary-500"), deepEnough("color-primary-900")];
   const color = isTurned && !community.image ? colors["text-basic-color"] : colors["text-control-color"];
   return (
     <BackgroundThumbnail

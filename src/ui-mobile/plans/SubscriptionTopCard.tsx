@@ -5,7 +5,7 @@ import { useTranslation } from "@/i18n";
 import { IconButton } from "@/ui-mobile/icons";
 import { DuoToneImage } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
-import { isPrimaryTurned, useKittenTheme } from "@/ui-mobile/theme";
+import { isPrimaryTurned, textOn, useKittenTheme } from "@/ui-mobile/theme";
 import { PopularBadge } from "./PopularBadge";
 import { SchoolMenu, type SchoolMenuProps } from "./SchoolMenu";
 
@@ -28,8 +28,9 @@ function Ground({ source, children }: { source?: string | null; children: ReactN
   const colors = useKittenTheme();
   const width = useWindowDimensions().width;
   const frame = [styles.frame, { width, minHeight: width * 0.5625 }];
-  // The light words stand on the deep end of the school's colour.
-  const tone = colors[isPrimaryTurned(colors) ? "color-primary-200" : "color-primary-700"];
+  // The light words stand on the deep end of the school's colour, which is none yet where the school is yellow.
+  const deep = isPrimaryTurned(colors) ? "color-primary-200" : "color-primary-700";
+  const tone = textOn(colors, deep, [colors["color-basic-100"]]);
   if (!source) return <View style={[frame, { backgroundColor: tone }]}>{children}</View>;
   return (
     <DuoToneImage

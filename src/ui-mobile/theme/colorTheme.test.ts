@@ -7,7 +7,9 @@ const modes = [
 ] as const;
 
 describe.each(modes)("%s colours", (_, build) => {
-  const brands: SchoolColors[] = [{}, { "color-primary-500": "#FFC700" }, { "color-primary-500": "#101010" }];
+  const brands: SchoolColors[] = ["#3366FF", "#FFC700", "#101010", "#000000", "#FFFFFF"].map((color) => ({
+    "color-primary-500": color,
+  }));
 
   test.each(brands)("keep texts readable with the school colours %j", (brand) => {
     const theme = build(brand);
@@ -17,6 +19,14 @@ describe.each(modes)("%s colours", (_, build) => {
         expect(contrast(theme[`text-${text}-color` as const], theme[ground])).toBeGreaterThanOrEqual(
           READABLE,
         );
+  });
+
+  test.each(brands)("show icons, marks and buttons with the school colours %j", (brand) => {
+    const theme = build(brand);
+    for (const ground of ["background-basic-color-1", "background-basic-color-4"] as const) {
+      expect(contrast(theme["color-primary-500"], theme[ground])).toBeGreaterThanOrEqual(3);
+      expect(contrast(theme["fill-primary-color"], theme[ground])).toBeGreaterThanOrEqual(1.2);
+    }
   });
 
   test("carry a school's main colour into everything that follows it, but not over an explicit choice", () => {

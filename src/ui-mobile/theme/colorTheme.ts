@@ -1,4 +1,13 @@
-import { contrast, layOver, parseColor, readableFill, readableText } from "./contrast";
+import {
+  CLEAR,
+  contrast,
+  layOver,
+  NOTICEABLE,
+  parseColor,
+  readableFill,
+  readableText,
+  visibleOn,
+} from "./contrast";
 import { darkPalette } from "./palettes/darkPalette";
 import { lightPalette } from "./palettes/lightPalette";
 
@@ -74,11 +83,12 @@ function tinted(colors: SchoolColors, token: string, backgrounds: string[]): str
 
 /** A text colour that somebody chose outright stays; one that follows another token is kept readable. */
 function readableTexts(palette: SchoolColors, colors: SchoolColors): SchoolColors {
-  const backgrounds = screenBackgrounds.map((token) => colors[token]);
+  const plain = screenBackgrounds.map((token) => colors[token]);
+  // Rows that are selected lie under a layer of the main colour.
+  const selected = plain.map((background) => layOver(colors["color-primary-transparent-200"], background));
+  const backgrounds = [...plain, ...selected];
   const groundsOf = (token: string) =>
-    token in otherGrounds
-      ? [colors[otherGrounds[token]]]
-      : [...backgrounds, ...tinted(colors, token, backgrounds)];
+    token in otherGrounds ? [colors[otherGrounds[token]]] : [...backgrounds, ...tinted(colors, token, plain)];
   const following = [...textTokens, ...Object.keys(otherGrounds)].filter((token) =>
     isReference(palette, palette[token]),
   );
@@ -96,10 +106,21 @@ function writingIn(colors: SchoolColors): [light: string, dark: string] {
   return contrast(own, "#000000") > contrast(own, "#FFFFFF") ? [own, dark] : [light, own];
 }
 
+/** A school's main colour may be that of the screen: icons, lines and marks in it have to be seen all the same. */
+const signTokens = ["color-primary-500", "color-primary-default"];
+
+function clearSigns(colors: SchoolColors): SchoolColors {
+  const backgrounds = screenBackgrounds.map((token) => colors[token]);
+  return Object.fromEntries(signTokens.map((token) => [token, visibleOn(backgrounds, colors[token], CLEAR)]));
+}
+
 function readableFills(colors: SchoolColors): SchoolColors {
   const [light, dark] = writingIn(colors);
+  const backgrounds = screenBackgrounds.map((token) => colors[token]);
   const named = fills.flatMap((name) => {
-    const { background, label } = readableFill(colors[`color-${name}-default`], light, dark);
+    const own = colors[`color-${name}-default`];
+    const seen = name === "primary" ? visibleOn(backgrounds, own, NOTICEABLE) : own;
+    const { background, label } = readableFill(seen, light, dark);
     return [
       [`fill-${name}-color`, background],
       [`label-${name}-color`, label],
@@ -120,7 +141,12 @@ function resolveColors(standard: SchoolColors, overrides: SchoolColors = {}): Co
     if (color !== undefined) colors[token] = color;
   }
   // Every token of the standard has a colour by now.
-  return { ...colors, ...readableTexts(palette, colors), ...readableFills(colors) } as ColorTheme;
+  return {
+    ...colors,
+    ...clearSigns(colors),
+    ...readableTexts(palette, colors),
+    ...readableFills(colors),
+  } as ColorTheme;
 }
 
 let standardLight: ColorTheme | undefined;

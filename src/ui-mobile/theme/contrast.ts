@@ -49,16 +49,19 @@ export function layOver(color: string, ground: string): string {
 
 /** The least contrast at which small text is comfortable to read. */
 export const READABLE = 4.5;
+/** The same for icons, lines and marks; and for areas, which need no more than an edge. */
+export const CLEAR = 3;
+export const NOTICEABLE = 1.2;
 
-/** `color`, moved in small steps towards `target` until it can be read on all `grounds`; at the latest `target` itself. */
-function shift(color: string, target: string, grounds: readonly string[]): string {
+/** `color`, moved in small steps towards `target` until it stands out from all `grounds`; at the latest `target` itself. */
+function shift(color: string, target: string, grounds: readonly string[], least = READABLE): string {
   const [from, to] = [parseColor(color), parseColor(target)];
   if (!from || !to) return color;
   // This runs for every colour at every start, so no candidate is written down before it is the one.
   const levels = grounds.map(luminanceOf);
   const isGood = (channels: readonly number[]) => {
     const level = luminance(channels);
-    return levels.every((ground) => ratio(level, ground) >= READABLE);
+    return levels.every((ground) => ratio(level, ground) >= least);
   };
   if (isGood(from)) return color;
   for (let share = 0.06; share < 1; share += 0.06) {
@@ -68,11 +71,14 @@ function shift(color: string, target: string, grounds: readonly string[]): strin
   return target;
 }
 
-/** `color` itself where it can be read on every background, else the nearest darker or lighter shade that can. */
-export function readableText(color: string, backgrounds: readonly string[]): string {
+/** `color` itself where it stands out from every background, else the nearest darker or lighter shade that does. */
+export function visibleOn(backgrounds: readonly string[], color: string, least: number): string {
   const isOnDark = contrast(backgrounds[0], "#FFFFFF") > contrast(backgrounds[0], "#000000");
-  return shift(color, isOnDark ? "#FFFFFF" : "#000000", backgrounds);
+  return shift(color, isOnDark ? "#FFFFFF" : "#000000", backgrounds, least);
 }
+
+export const readableText = (color: string, backgrounds: readonly string[]): string =>
+  visibleOn(backgrounds, color, READABLE);
 
 export interface Fill {
   background: string;

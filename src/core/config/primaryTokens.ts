@@ -10,7 +10,7 @@ const mix = (from: Rgb, to: number, share: number) => from.map((part) => part + 
 const lightShares = [0.9, 0.75, 0.5, 0.2, 0, -0.15, -0.3, -0.45, -0.6];
 const darkShares = [-0.72, -0.58, -0.35, -0.12, 0, 0.2, 0.4, 0.6, 0.8];
 
-/** The tokens of the primary family for a school whose main colour is given. */
+/** The colours of the primary family for a school whose main colour is given. */
 export function primaryTokens(colour: string, mode: "light" | "dark"): Record<string, string> {
   const rgb = toRgb(colour);
   const shares = mode === "light" ? lightShares : darkShares;
