@@ -1,1 +1,2 @@
 export type * from "./models";
+export { communityActions } from "./store/constants";

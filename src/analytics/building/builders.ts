@@ -1,51 +1,68 @@
-import { notifications } from "@/core/constants";
-import { userActions } from "@/core/quiz";
+import { paymentActions } from "@/checkout";
+import { appConfigApiActions, notifications } from "@/core/constants";
+import { testActions, userActions } from "@/core/quiz";
 import type { Action } from "@/core/store";
+import {
+  courseCompletionActions,
+  coursesActions,
+  discussionActions,
+  downloadActions,
+  enrollmentActions,
+} from "@/courses";
+import { noteBookActions } from "@/discussions";
+import { feedsActions, newsfeedActions } from "@/newsfeed";
 import type { AnalyticsEvent } from "../events/record";
+import { sendingActions } from "../sending/actions";
 import * as commerce from "./commerce";
 import * as learning from "./learning";
 import * as social from "./social";
 import type { Build, Known } from "./state";
 
-/** What is told of which action. Actions of rooms further down are known by their names alone. */
+/** What is told of which action. */
 const builders: Record<string, Build> = {
-  "@courses/enrollmentSuccess": commerce.trialEnrolled,
-  PAYMENT_VERIFY_SUCCESS: commerce.paymentSucceeded,
-  ORDERS_API_SUCCESS: commerce.paymentStarted,
-  CHECKOUT_COURSE_SUCCESS: commerce.checkoutStarted,
-  "@tavoAnalytics/paymentInitiatedEvent": commerce.paymentInitiated,
-  COUPON_API_SUCCESS: commerce.couponTaken,
-  COUPON_API_FAILURE: commerce.couponRefused,
+  [enrollmentActions.ENROLLMENT_SUCCESS]: commerce.trialEnrolled,
+  [paymentActions.PAYMENT_VERIFY_SUCCESS]: commerce.paymentSucceeded,
+  [paymentActions.ORDERS_API_SUCCESS]: commerce.paymentStarted,
+  [paymentActions.CHECKOUT_COURSE_SUCCESS]: commerce.checkoutStarted,
+  [sendingActions.PAYMENT_INITIATED]: commerce.paymentInitiated,
+  [paymentActions.COUPON_API_SUCCESS]: commerce.couponTaken,
+  [paymentActions.COUPON_API_FAILURE]: commerce.couponRefused,
   [userActions.MARK_QUESTION]: learning.questionEvent,
   [userActions.ANSWER_ADD_UPDATE]: learning.questionEvent,
   [userActions.USER_VISITED]: learning.questionEvent,
-  "@test/startTestSuccess": learning.testStarted,
-  "@test/submitTestSuccess": learning.testSubmitted,
-  "@test/testPauseSuccess": learning.testPaused,
-  "@courses/markLessonAsCompleteSuccess": learning.lessonCompleted,
-  "@courses/downloadSuccess": learning.lessonDownloaded,
-  "@courses/downloadFailed": learning.lessonDownloaded,
-  "@course/notifyOnPlayerPlayInitiated": learning.playerEvent("play_started"),
-  "@course/notifyOnPlayerError": learning.playerEvent("play_failed"),
+  [testActions.START_TEST_SUCCESS]: learning.testStarted,
+  [testActions.TEST_SUBMIT_API_SUCCESS]: learning.testSubmitted,
+  [testActions.TEST_PAUSE_SUCCESS]: learning.testPaused,
+  [courseCompletionActions.MARK_LESSON_AS_COMPLETE_SUCCESS]: learning.lessonCompleted,
+  [downloadActions.DOWNLOAD_SUCCESS]: learning.lessonDownloaded,
+  [downloadActions.DOWNLOAD_FAILED]: learning.lessonDownloaded,
+  [coursesActions.NOTIFY_ON_PLAYER_PLAY_INITIATED]: learning.playerEvent("play_started"),
+  [coursesActions.NOTIFY_ON_PLAYER_ERROR_CAPTURED]: learning.playerEvent("play_failed"),
   [notifications.NEW_USER_LIKE_ADDED]: social.likeEvent("liked"),
   [notifications.USER_LIKE_REMOVED]: social.likeEvent("unliked"),
-  "@newsfeed/addBookmarkSuccess": social.bookmarkEvent("bookmark_added"),
-  "@newsfeed/deleteBookmarkSuccess": social.bookmarkEvent("bookmark_deleted"),
-  "@feeds/feedsAddBookmarkSuccess": social.bookmarkEvent("bookmark_added"),
-  "@feeds/feedsDeleteBookmarkSuccess": social.bookmarkEvent("bookmark_deleted"),
-  "@tavoAnalytics/pageVisitEvent": social.bookmarkVisited,
-  "@noteBook/addNotesSuccess": social.noteEvent("notes_added"),
-  "@noteBook/deleteNotesSuccess": social.noteEvent("notes_deleted"),
-  "@courses/postQuestionSuccess": social.discussionEvent("discussion_initiated", social.places.question),
-  "@courses/postReplySuccess": social.discussionEvent("discussion_commented", social.places.reply),
-  "@courses/deleteQuestionSuccess": social.discussionEvent("discussion_deleted", social.places.deleted),
-  "@courses/deleteReplySuccess": social.discussionEvent(
+  [newsfeedActions.ADD_BOOKMARK_SUCCESS]: social.bookmarkEvent("bookmark_added"),
+  [newsfeedActions.DELETE_BOOKMARK_SUCCESS]: social.bookmarkEvent("bookmark_deleted"),
+  [feedsActions.FEEDS_ADD_BOOKMARK_SUCCESS]: social.bookmarkEvent("bookmark_added"),
+  [feedsActions.FEEDS_DELETE_BOOKMARK_SUCCESS]: social.bookmarkEvent("bookmark_deleted"),
+  [sendingActions.BOOKMARK_VISITED]: social.bookmarkVisited,
+  [noteBookActions.ADD_NOTEBOOK_SUCCESS]: social.noteEvent("notes_added"),
+  [noteBookActions.DELETE_NOTES_SUCCESS]: social.noteEvent("notes_deleted"),
+  [discussionActions.POST_QUESTION_SUCCESS]: social.discussionEvent(
+    "discussion_initiated",
+    social.places.question,
+  ),
+  [discussionActions.POST_REPLY_SUCCESS]: social.discussionEvent("discussion_commented", social.places.reply),
+  [discussionActions.DELETE_QUESTION_SUCCESS]: social.discussionEvent(
+    "discussion_deleted",
+    social.places.deleted,
+  ),
+  [discussionActions.DELETE_REPLY_SUCCESS]: social.discussionEvent(
     "discussion_comment_deleted",
     social.places.deletedReply,
   ),
   [notifications.USER_SIGNEDIN]: social.signedIn,
   [notifications.USER_SIGNEDOUT]: social.signedOut,
-  "@userAndSchool/createNewSessionId": social.sessionBegun,
+  [appConfigApiActions.CREATE_NEW_SESSION_ID]: social.sessionBegun,
 };
 
 /** An answer may be empty; what is missing then has the values of what is missing. */

@@ -1,4 +1,4 @@
-import { notifications } from "@/core/constants";
+import { appConfigApiActions, notifications } from "@/core/constants";
 import { crashReporter } from "@/core/log";
 import type { Action, AppStore, Bundle } from "@/core/store";
 
@@ -7,7 +7,7 @@ type Listener = (action: Action, before: unknown) => void;
 
 /** What can happen before the code is there that makes events of it. */
 const early: readonly string[] = [
-  "@userAndSchool/createNewSessionId",
+  appConfigApiActions.CREATE_NEW_SESSION_ID,
   notifications.USER_SIGNEDIN,
   notifications.USER_SIGNEDOUT,
 ];

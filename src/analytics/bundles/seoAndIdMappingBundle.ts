@@ -1,7 +1,9 @@
+import { communityActions } from "@/communities";
 import { cacheVersions, notifications, navigatorScreens as screens } from "@/core/constants";
 import { persist } from "@/core/storage";
 import type { Action, Bundle } from "@/core/store";
-import { getEnrollmentState } from "@/courses";
+import { coursesActions, getEnrollmentState } from "@/courses";
+import { feedsActions, newsfeedActions } from "@/newsfeed";
 import { accessTypes, productTypes } from "../events/names";
 
 /** A page's product. */
@@ -54,14 +56,14 @@ const visited = (known: { id: number; slug?: string } | undefined, productType: 
 
 /** The products that answers tell of on their way to other bundles. */
 const readers: Record<string, (action: Action) => Found> = {
-  "@courses/courseFetchSuccess": ({ response: course }) =>
+  [coursesActions.COURSE_FETCH_SUCCESS]: ({ response: course }) =>
     course && [
       [course.seo_title],
       { id: course.id, accessType: getEnrollmentState(course), productType: course.course_type },
     ],
-  "@communityBundle/CommunityDetailsSuccess": ({ data }) => visited(data?.community, productTypes.COMMUNITY),
-  "@newsfeed/postDetailFetchSuccess": ({ data }) => visited(data?.post, productTypes.NEWS_FEED),
-  "@feeds/feedsDetailFetchSuccess": ({ data }) => visited(data?.post, productTypes.NEWS_FEED),
+  [communityActions.DETAILS.SUCCESS]: ({ data }) => visited(data?.community, productTypes.COMMUNITY),
+  [newsfeedActions.POST_DETAIL_FETCH_SUCCESS]: ({ data }) => visited(data?.post, productTypes.NEWS_FEED),
+  [feedsActions.FEEDS_DETAIL_FETCH_SUCCESS]: ({ data }) => visited(data?.post, productTypes.NEWS_FEED),
 };
 
 const initial: Mapping = { products: {}, currentScreen: null, isRestored: false };

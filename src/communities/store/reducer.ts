@@ -2,6 +2,7 @@ import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
 import type { Action } from "@/core/store";
 import { entriesOf } from "@/core/utils";
 import { discussionActions } from "@/courses";
+import { newsfeedActions } from "@/newsfeed";
 import { userLikeActions } from "../likes/reducer";
 import type { CommunityProductAnswer } from "./answers";
 import { communityActions as actions, communityStates as steps } from "./constants";
@@ -167,8 +168,8 @@ const table: Record<string, Reduce> = {
   [notifications.COURSE_PURCHASED]: askMembershipAnew,
   [discussionActions.POST_QUESTION_SUCCESS]: comment(1),
   [discussionActions.DELETE_QUESTION_SUCCESS]: comment(-1),
-  "@newsfeed/addBookmarkSuccess": bookmark(true),
-  "@newsfeed/deleteBookmarkSuccess": bookmark(false),
+  [newsfeedActions.ADD_BOOKMARK_SUCCESS]: bookmark(true),
+  [newsfeedActions.DELETE_BOOKMARK_SUCCESS]: bookmark(false),
   [notifications.NAVIGATION_CHANGED]: (state, action) => setStateOnNavigationChanged(state, action as never),
   [notifications.USER_SIGNEDIN]: afresh,
   [notifications.USER_SIGNEDOUT]: afresh,
