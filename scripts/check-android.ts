@@ -6,6 +6,9 @@ import { readSchoolBuild } from "./lib/schoolBuild";
 
 const { values, files } = readSchoolBuild();
 const main = "android/app/src/main";
+/** As Android's resources write it. */
+const written = (text: string) =>
+  text.replaceAll("&", "&amp;").replaceAll("<", "&lt;").replace(/['"]/g, "\\$&");
 const google = files.googleServices
   ? ["com.google.gms.google-services", "com.google.firebase.crashlytics"]
   : [];
@@ -24,7 +27,7 @@ const needed: [file: string, ...texts: string[]][] = [
   ...(files.googleServices
     ? [["android/app/google-services.json", values.APP_PACKAGE_NAME] as [string, string]]
     : []),
-  [`${main}/res/values/strings.xml`, values.NAME],
+  [`${main}/res/values/strings.xml`, written(values.NAME)],
   [`${main}/res/values/colors.xml`, values.primaryColor, values.splashColor],
   [`${main}/res/values-night/colors.xml`, values.darkSplashColor],
   [`${main}/res/drawable-night-xhdpi/splashscreen_logo.png`],

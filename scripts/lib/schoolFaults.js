@@ -19,6 +19,7 @@ const isJson = (text) => {
   }
 };
 
+/** How each kind is told from others, and what it is called. @type {Record<string, [{ test(text: string): boolean }, string]>} */
 const kinds = {
   text: [/\S/, "a text"],
   number: [/^\d+$/, 'a whole number, such as "42"'],
@@ -44,6 +45,8 @@ const kinds = {
   json: [{ test: isJson }, "JSON"],
   texts: [{ test: isJson }, 'JSON with texts by their keys, such as {"en":{"Live":"On air"}}'],
 };
+
+exports.kinds = kinds;
 
 const inProject = (path) => relative(ROOT, path);
 const quote = (value) => (typeof value === "string" ? `"${value}"` : JSON.stringify(value));

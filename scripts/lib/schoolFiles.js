@@ -1,4 +1,5 @@
 // The files that a school's build brings along, under the names by which its own file names them.
+/** @type {Record<string, { size?: number[], isSquare?: boolean, isOptional?: boolean, about: string }>} */
 module.exports = {
   configuration: {
     about: "What the platform says of the school, kept for a first start without a network.",

@@ -9,12 +9,24 @@ const build = JSON.parse(readFileSync(SCHOOL_BUILD, "utf8"));
 const main: string = build.primaryColor;
 const light = "#ffffff";
 
-const shade = (share: number) =>
-  `#${[1, 3, 5]
-    .map((start) => Number.parseInt(main.slice(start, start + 2), 16))
+const channels = (color: string) =>
+  [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
+
+const shade = (share: number, color = main) =>
+  `#${channels(color)
     .map((part) => Math.round(share > 0 ? part + (255 - part) * share : part * (1 + share)))
     .map((part) => part.toString(16).padStart(2, "0"))
     .join("")}`;
+
+/** How much light a colour gives, 0 to 1. */
+const lightOf = (color: string) => {
+  const [red, green, blue] = channels(color).map((part) => (part / 255) ** 2.2);
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+};
+
+/** Light words stand on the school's landscape: a yellow or white one is drawn in the evening. */
+const evening = (color: string): string => (lightOf(color) > 0.3 ? evening(shade(-0.1, color)) : color);
+const land = (share: number) => shade(share, evening(main));
 
 /** An open book with a light rising from it. */
 const mark = (pages: string, glow: string) =>
@@ -32,7 +44,9 @@ const tile = (radius: number, from: string, to: string) =>
 const GLOW = "#ffc24b";
 const square = [512, 512];
 const colourTile = (radius: number) => tile(radius, shade(0.12), shade(-0.25));
-const placed = (size: number) => at(256, 290, mark(light, GLOW), { size });
+const on: string = build.onPrimaryColor;
+const glowOn = Math.abs(lightOf(main) - lightOf(GLOW)) > 0.25 ? GLOW : on;
+const placed = (size: number) => at(256, 290, mark(on, glowOn), { size });
 
 const hill = (top: number, paint: string, [width, height]: number[]) =>
   path(
@@ -41,7 +55,7 @@ const hill = (top: number, paint: string, [width, height]: number[]) =>
   );
 
 const sky = ([width, height]: number[]) =>
-  `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${shade(-0.35)}"/><stop offset="1" stop-color="${shade(0.22)}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sky)"/>`;
+  `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${land(-0.35)}"/><stop offset="1" stop-color="${land(0.22)}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sky)"/>`;
 
 const rings = (x: number, y: number, radius: number) =>
   [1, 1.55, 2.2].map((step, index) => circle(x, y, radius * step, fill(GLOW, 0.2 - index * 0.06))).join("") +
@@ -78,18 +92,18 @@ const pictures = [
       [420, 70, 2],
     ]),
     rings(360, 420, 96),
-    hill(560, fill(shade(0.08)), portrait),
+    hill(560, fill(land(0.08)), portrait),
     at(
       360,
       560,
       path(
         "M0 62C-44 30-116 22-176 32V-44C-116-54-44-46 0-14C44-46 116-54 176-44V32C116 22 44 30 0 62z",
         fill(light),
-      ) + path("M0-10V58", pen(fill(shade(0.4)), 6)),
+      ) + path("M0-10V58", pen(fill(land(0.4)), 6)),
       { size: 1.15 },
     ),
-    hill(690, fill(shade(-0.12)), portrait),
-    hill(800, fill(shade(-0.34)), portrait),
+    hill(690, fill(land(-0.12)), portrait),
+    hill(800, fill(land(-0.34)), portrait),
   ),
   picture(
     "featuregraphics",
@@ -105,18 +119,18 @@ const pictures = [
       [70, 190, 3],
     ]),
     rings(512, 215, 62),
-    hill(320, fill(shade(0.08)), wide),
+    hill(320, fill(land(0.08)), wide),
     at(
       512,
       300,
       path(
         "M0 62C-44 30-116 22-176 32V-44C-116-54-44-46 0-14C44-46 116-54 176-44V32C116 22 44 30 0 62z",
         fill(light),
-      ) + path("M0-10V58", pen(fill(shade(0.4)), 6)),
+      ) + path("M0-10V58", pen(fill(land(0.4)), 6)),
       { size: 0.85 },
     ),
-    hill(385, fill(shade(-0.12)), wide),
-    hill(450, fill(shade(-0.34)), wide),
+    hill(385, fill(land(-0.12)), wide),
+    hill(450, fill(land(-0.34)), wide),
   ),
 ];
 

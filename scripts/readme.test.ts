@@ -1,0 +1,8 @@
+import { readFileSync } from "node:fs";
+import { withTables } from "./readme";
+
+test("the README tells of all values and files of a build; `npx tsx scripts/readme.ts` writes them", () => {
+  const readme = readFileSync("README.md", "utf8");
+  expect(withTables(readme)).toBe(readme);
+  expect(readme).toContain("| **`SCHOOL_ID`** |");
+});
