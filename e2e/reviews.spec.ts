@@ -14,6 +14,8 @@ test("a review stays until the school has deleted it, and a new one in its field
   await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
   await page.getByRole("tab", { name: "More" }).click();
   await page.getByText("VIEW ALL REVIEWS").click();
+  // One's own, which waits for the school, counts as well.
+  await expect(page.getByRole("heading", { name: "Reviews (4)" })).toBeVisible();
   await button("Maya Fernandes").first().click();
   await button("delete").click();
   school.fault({ kind: "status", method: "DELETE", path: "/reviews", status: 500, times: 1 });

@@ -38,13 +38,19 @@ const stars = (next: () => number) =>
     () => `<circle cx="${next() * 480}" cy="${next() * 120}" r="${0.6 + next() * 1.4}"/>`,
   ).join("");
 
-export function cover(name: string): string {
+const WIDE = { width: 480, height: 270 };
+/** The shape of the store's banners. */
+const FLAT = { width: 480, height: 118 };
+
+/** A banner is the strip around the cover's sun. */
+export function cover(name: string, isBanner = false): string {
+  const { width, height } = isBanner ? FLAT : WIDE;
   const next = numbersFrom(name);
   const mood = moods[Math.floor(next() * moods.length)];
   const x = 90 + next() * 300;
   const y = 60 + next() * 70;
   const radius = 24 + next() * 26;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 480 270" width="480" height="270">
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 ${isBanner ? y - 50 : 0} ${width} ${height}" width="${width}" height="${height}">
 <defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${mood.sky[0]}"/><stop offset="1" stop-color="${mood.sky[1]}"/></linearGradient></defs>
 <rect width="480" height="270" fill="url(#sky)"/>
 <g fill="#fff" opacity=".55">${stars(next)}</g>

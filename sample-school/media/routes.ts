@@ -29,6 +29,9 @@ export const mediaRoutes = [
   open("thumbnails", "GET", "/*", still),
   open("stream", "GET", "/*", film),
   open("media", "GET", "/school/:school/logo.png", logo),
+  open("media", "GET", "/banners/:file", ({ params }) =>
+    picture(cover(params.file.replace(/\.svg$/, ""), true)),
+  ),
   open("media", "GET", "/covers/:file", ({ params }) => picture(cover(params.file.replace(/\.svg$/, "")))),
   open("media", "GET", "/landscapes/:file", ({ params }) => bytes(landscape(params.file), "image/png")),
   open("media", "GET", "/people/:file", person),

@@ -109,7 +109,7 @@ const hour = 3_600_000;
 const withoutPhoto = 2;
 
 function pictureOf(type: number, title: string, index: number) {
-  if (type !== fame) return `{{CDN_BASE_URL}}/covers/${slugOf(title)}.svg`;
+  if (type !== fame) return `{{CDN_BASE_URL}}/${type === promo ? "banners" : "covers"}/${slugOf(title)}.svg`;
   return index === withoutPhoto ? null : `{{CDN_BASE_URL}}/people/${classmates[index].id}.png`;
 }
 

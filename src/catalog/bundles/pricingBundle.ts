@@ -54,7 +54,7 @@ function reducer(state: Pricing = initial, action: Action): Pricing {
       return { coursePricing: setSelectedVariablePricing(data, id, state.coursePricing) };
     }
     case notifications.CLEAR_CACHE:
-      return initial;
+      return action.isRefresh ? state : initial;
     default:
       return state;
   }

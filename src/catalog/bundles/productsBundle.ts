@@ -55,7 +55,10 @@ declare global {
     doFetchProducts(isSignedIn?: boolean, segmentId?: number | null): Promise<void>;
     /** From now on the products are fetched whenever this screen is in front without them. */
     doShowProductsOn(screen: string): void;
-    /** Has everything fetched anew; what is stored still serves where the network does not. */
+    /**
+     * Has everything fetched anew, for the same learner: products show on until the answer is there. What is stored
+     * still serves where the network does not.
+     */
     doClearCache(): Promise<void>;
   }
 }
@@ -105,9 +108,12 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
       };
     case notifications.USER_SIGNEDIN:
     case notifications.USER_SIGNEDOUT:
-    case notifications.CLEAR_CACHE:
     case notifications.DATA_EXPIRED:
       return restored();
+    case notifications.CLEAR_CACHE:
+      return action.isRefresh
+        ? { ...state, fetchStatus: fetchStatus.IDLE, cacheRestoreState: cacheRestoreState.RESTORED }
+        : restored();
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
       return action.hasMoved ? restored() : state;
     case notifications.NAVIGATION_CHANGED:
@@ -215,7 +221,7 @@ export const productsBundle = (): Bundle => ({
     () =>
     async ({ dispatch }) => {
       await setPersistDataToDirty();
-      dispatch({ type: notifications.CLEAR_CACHE });
+      dispatch({ type: notifications.CLEAR_CACHE, isRefresh: true });
     },
 
   reactShouldFetchProductBundleData: createSelector(

@@ -32,6 +32,8 @@ export function constructCategoryCoursesData(
     categoryData: allCategories,
     categoriesData,
     category: categoriesData.categoryList[opened.categoryId],
+    /** Only the widgets' categories name those without products. */
+    name: categoriesData.categoryList[opened.categoryId]?.categoryName ?? shown?.categoryName,
     /** Only the widgets' categories have one. */
     picture: shown?.categoryImageSrc,
     coursesData: {

@@ -1,7 +1,7 @@
 import { RefreshControl } from "@/platform/refresh";
-import { topNavBar } from "@/ui-mobile/sizes";
 import { useScreenOf } from "@/ui-mobile/theme";
 import { GenericProductsList, type GenericProductsListProps, type ScreenContentEntry } from "../lists";
+import { useNews } from "./useNews";
 
 export { WidgetsRoom } from "../widgets/WidgetsRoom";
 
@@ -13,17 +13,12 @@ export interface MainProductsListProps extends Omit<GenericProductsListProps, "c
 
 /** The products of a main screen, beneath its bar; pulled down, it asks for news. */
 export function MainProductsContent({ screen, onRefresh, ...list }: MainProductsListProps) {
+  const news = useNews(onRefresh);
   return (
     <GenericProductsList
       {...list}
       content={useScreenOf(screen).content as ScreenContentEntry[] | undefined}
-      refreshControl={
-        <RefreshControl
-          refreshing={false}
-          progressViewOffset={topNavBar.HEIGHT}
-          onRefresh={() => void onRefresh()}
-        />
-      }
+      refreshControl={<RefreshControl {...news} />}
       // Inside the list, the empty state can be pulled down as well.
       handleEmptyComponentOutsideList={false}
     />

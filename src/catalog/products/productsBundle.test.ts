@@ -80,6 +80,23 @@ test("another segment's late answer changes neither products nor prices", async 
   expect(Object.keys(store.selectPricing())).toEqual(["5"]);
 });
 
+test("products show on while the learner asks for news, and go with the segment that they were for", async () => {
+  const { store, lists, refresh } = openCatalogue();
+  refresh();
+  await settle();
+  lists[0](list(1));
+  await settle();
+  const shown = () => [store.selectAllProductIds(), Object.keys(store.selectPricing())];
+  await store.doClearCache();
+  await settle();
+  expect(shown()).toEqual([[1], ["1"]]);
+  lists[1](list(2));
+  await settle();
+  expect(store.selectAllProductIds()).toEqual([2]);
+  store.dispatch({ type: notifications.CLEAR_CACHE });
+  expect(shown()).toEqual([[], []]);
+});
+
 test("a gap in the answer takes away neither the other products nor their prices", async () => {
   const { store, lists, refresh } = openCatalogue();
   refresh();

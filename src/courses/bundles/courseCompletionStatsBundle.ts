@@ -125,8 +125,11 @@ function reducer(state: State = initial, action: Action): State {
       return { ...state, markAsCompleteError: action.error };
     case actions.MARK_LESSON_AS_INCOMPLETE_FAILED:
       return { ...state, markAsIncompleteError: action.error };
-    case notifications.CLEAR_COURSE_STATS_DATA:
     case notifications.CLEAR_CACHE:
+      return action.isRefresh
+        ? { ...state, fetchStatus: fetchStatus.IDLE, getCourseStatsError: null }
+        : initial;
+    case notifications.CLEAR_COURSE_STATS_DATA:
     case notifications.DATA_EXPIRED:
     case notifications.AUTH_TOKEN_EXPIRED:
       return initial;

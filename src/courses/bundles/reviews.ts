@@ -68,6 +68,14 @@ function firstPage({ response, userId, userName, userProfilePhoto }: Action): Se
   };
 }
 
+/** How many are known beside one. A review that waits for the school counts nowhere. */
+const countWithout = (held: SetReviewDetails | undefined, id: number): number | undefined => {
+  const isCounted = held?.allReviews?.some(
+    ({ reviewId, approvedStatus }) => reviewId === id && approvedStatus,
+  );
+  return isCounted ? (held?.totalMatchedRecords ?? 1) - 1 : held?.totalMatchedRecords;
+};
+
 /** The learner's own review stands first, and waits for the school. */
 function withOwn(held: SetReviewDetails | undefined, { response, userName }: Action): SetReviewDetails {
   const own = toReview(response, { userName, approvedStatus: 0 });
@@ -75,6 +83,7 @@ function withOwn(held: SetReviewDetails | undefined, { response, userName }: Act
   return {
     ...held,
     allReviews: [own, ...others],
+    totalMatchedRecords: countWithout(held, own.reviewId),
     fetchStatus: fetchStatus.SUCCESS,
     error: null,
     isCurrentUserReviewed: true,
@@ -108,6 +117,7 @@ export function reduceReviews(all: Reviews, action: Action): Reviews {
       return set({
         ...held,
         allReviews: held?.allReviews?.filter(({ reviewId }) => reviewId !== action.reviewId),
+        totalMatchedRecords: countWithout(held, action.reviewId),
         isCurrentUserReviewed: false,
         fetchStatus: fetchStatus.SUCCESS,
       });

@@ -1,6 +1,7 @@
 import { QN_TYPE, RESULT_TYPE, randomization, TopicAnalytics } from "@/core/quiz";
 import { isRecord, type PlainRecord, safeJsonParse, shuffleBySeed, timeAtSchool } from "@/core/utils";
 import { OfflineQuizEvaluationStatus, type ResultType } from "@/ui-mobile/enums";
+import { seedOf } from "../engine/records/order";
 import { readRecord } from "../engine/records/parse";
 import { setAnalytics, setSectionAnalytics } from "./analytics";
 import { setDifficultyLevels, setSectionTagLists } from "./breakdowns";
@@ -19,7 +20,7 @@ import type {
   TestConfig,
   TestResultDetails,
 } from "./models";
-import { byPosition, getQsnIdsForSec, isInOrder, seedOf, setQuestionOrdering } from "./rows";
+import { byPosition, getQsnIdsForSec, isInOrder, setQuestionOrdering } from "./rows";
 
 /** As stored: unlike those of a running test, their texts need no other addresses. */
 export function GetChoices(
@@ -78,7 +79,7 @@ export function setQuestions(
   const isShuffled = Boolean(readRecord(quiz.quiz_config)?.isAnswerShuffleEnabled);
   const answers = readAnswers(attempt?.answers) ?? {};
   const details = rows.map((row) =>
-    toDetails(row, GetChoices(row.choices, isShuffled, seedOf(quiz, attempt) + row.id), answers[row.id]),
+    toDetails(row, GetChoices(row.choices, isShuffled, seedOf(attempt, quiz.id) + row.id), answers[row.id]),
   );
   const written = details.filter(({ qnType }) => qnType === QN_TYPE.SUBJECTIVE_QUESTION);
   const byId = (some: QuestionDetails[]) => Object.fromEntries(some.map((one) => [one.id, { ...one }]));

@@ -1,12 +1,16 @@
 import { fetchStatus, notifications, urls } from "@/core/constants";
+import { randomization } from "@/core/quiz";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { leaderBoardBundle } from "../bundles/leaderBoardBundle";
 import { sectionalComparisonBundle } from "../bundles/sectionalComparisonBundle";
 import { testResultBundle } from "../bundles/testResultBundle";
+import { DefaultTestData } from "../engine/records/initial";
+import { setSolutionStates } from "../engine/steps/solutions";
 import { setAverageQuizReport, setComparisonStats, setTopperQuizReport } from "./comparison";
 import { setTestResultDetails } from "./details";
 import { setLeaderBoardDetails } from "./leaderboards";
 import type { GivenAnswer, QuizReport } from "./models";
+import { setQuestionOrdering } from "./rows";
 
 beforeEach(() => {
   for (const name of ["log", "error"] as const) jest.spyOn(console, name).mockImplementation();
@@ -30,6 +34,20 @@ test.each([
   const { byCategoryId } = setTestResultDetails(reportOf(answers)).categories;
   expect(byCategoryId[5].analytics.securedMarks).toBe(secured);
   expect([byCategoryId[5].isHighestScore, byCategoryId[5].isLowestScore]).toEqual([isHighest, isLowest]);
+});
+
+test("a report puts the questions of a shuffled test in the order that they had there", () => {
+  const ids = [1, 2, 3, 4, 5, 6, 7, 8];
+  const user_quiz = { id: 3, start_time: "2026-03-01T09:00:00Z" };
+  const quiz = { id: 42, is_random_quiz: randomization.SHUFFLED_QUIZ };
+  const quiz_sections = [{ id: 5, name: "All" }];
+  const questions = ids.map((id) => ({ id, quiz_section_id: 5, question_group_id: id % 3 }));
+  const taken = setSolutionStates(DefaultTestData(), { quiz, user_quiz, questions, quiz_sections } as never);
+  // In a report a question has a row for each of its tags.
+  const rows = questions.flatMap((row) => (row.id % 2 ? [row] : [row, { ...row, tag_id: 9 }]));
+  const report = setQuestionOrdering({ quiz, user_quiz, questions: rows, quiz_sections });
+  expect(taken.questionIds).not.toEqual(ids);
+  expect(report.map(({ id }) => id)).toEqual(taken.questionIds);
 });
 
 test("a test that nobody has finished has averages of nothing", () => {

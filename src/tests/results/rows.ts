@@ -1,14 +1,8 @@
 import { randomization } from "@/core/quiz";
-import { shuffleBySeed } from "@/core/utils";
+import { seedOf, shuffleGroups } from "../engine/records/order";
 import type { QuizReport, ReportAttempt, ReportQuestion, ReportQuiz } from "./models";
 
 // A question stands in a row for each of its tags. What a test or a section counts, counts it once.
-
-const startSeconds = (time?: string): number => Math.round(Date.parse(time ?? "") / 1000) || 0;
-
-/** The same for an attempt on every device. */
-export const seedOf = (quiz: ReportQuiz, attempt?: ReportAttempt | null): number =>
-  (attempt?.id ?? 0) + (quiz.id ?? 0) + startSeconds(attempt?.startTime ?? attempt?.start_time);
 
 export const byPosition = (rows: readonly ReportQuestion[]): ReportQuestion[] =>
   rows.toSorted((a, b) => (a.position ?? 0) - (b.position ?? 0));
@@ -27,13 +21,12 @@ export function getQsnIdsForSec(
   quiz?: ReportQuiz,
   attempt?: ReportAttempt | null,
 ): number[] {
-  const isShuffled = quiz?.is_random_quiz === randomization.SHUFFLED_QUIZ && attempt;
-  const ordered = isShuffled
-    ? shuffleBySeed(rows, seedOf(quiz, attempt))
-    : quiz && isInOrder(quiz)
-      ? byPosition(rows)
-      : rows;
-  return [...new Set(ordered.filter((row) => row.quiz_section_id === sectionId).map(({ id }) => id))];
+  const own = rows.filter((row) => row.quiz_section_id === sectionId);
+  const ordered = quiz && isInOrder(quiz) ? byPosition(own) : own;
+  const ids = [...new Set(ordered.map(({ id }) => id))];
+  if (quiz?.is_random_quiz !== randomization.SHUFFLED_QUIZ || !attempt) return ids;
+  const groups = new Map(own.map(({ id, question_group_id: group }) => [id, group || 0]));
+  return shuffleGroups(ids, (id) => groups.get(id) ?? 0, seedOf(attempt, quiz.id));
 }
 
 /** Each question once, section by section. */

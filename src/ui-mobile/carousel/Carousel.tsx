@@ -18,6 +18,8 @@ export interface CarouselItem {
   id?: string | number;
   /** Address of the picture. */
   image: string;
+  /** What it is about; without one, screen readers tell its place. */
+  label?: string | null;
 }
 
 export interface CarouselProps {
@@ -65,12 +67,12 @@ function Slides({ items = [], ...props }: CarouselProps) {
         style={snapStrip}
         contentContainerStyle={{ paddingHorizontal: (width - slideWidth) / 2 }}
       >
-        {strip.map(({ id = "", image }, place) => (
+        {strip.map(({ id = "", image, label }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: slides stay in their order, and ids may be missing
           <View key={place} style={[snapSlide, { width: slideWidth }]}>
             <Slide
               {...{ image, height, centerMode, style }}
-              name={`${(place % items.length) + 1} / ${items.length}`}
+              name={label || `${(place % items.length) + 1} / ${items.length}`}
               isCopy={isLooping && Math.floor(place / items.length) !== 1}
               onPress={() => onPress(id)}
             />

@@ -12,6 +12,7 @@ export interface ProductHeaderProps {
     courseDetails?: { courseTitle?: string | null; courseRating?: number | null } | null;
     isCoursePurchased: boolean;
     coursePricing?: PriceTagRecord | null;
+    /** Null where no rating is to show. */
     courseReviewData?: { noOfUsersRated?: number } | null;
   };
 }
@@ -33,18 +34,21 @@ function Price({ coursePricing: pricing, schoolPricingModel }: ProductHeaderProp
 /** A product's title, what it costs those who don't have it, and how it is rated. */
 export function ProductHeader({ data }: ProductHeaderProps) {
   const { courseTitle, courseRating: rating } = data.courseDetails ?? {};
-  const raters = data.courseReviewData?.noOfUsersRated;
+  const reviews = data.courseReviewData;
   return (
     <View style={styles.column}>
       <Text category="h5" role="heading">
         {courseTitle ?? ""}
       </Text>
       {!data.isCoursePurchased && <Price {...data} />}
-      {rating && raters ? (
+      {/* How many they are comes later than all else, and must not move what stands below. */}
+      {rating && reviews && reviews.noOfUsersRated !== 0 ? (
         <View style={styles.row}>
           <RatingRow rating={rating} height={18} />
           <Text category="s2">{rating}</Text>
-          <Text category="p2" appearance="hint">{`(${raters})`}</Text>
+          {reviews.noOfUsersRated ? (
+            <Text category="p2" appearance="hint">{`(${reviews.noOfUsersRated})`}</Text>
+          ) : null}
         </View>
       ) : null}
     </View>

@@ -24,8 +24,8 @@ export function NotificationIcon({ onPress, notificationCount }: NotificationIco
         onPress={() => onPress()}
       />
       {notificationCount ? (
-        <View aria-hidden style={[styles.badge, { backgroundColor: colors["color-danger-500"] }]}>
-          <Text allowFontScaling={false} style={[styles.count, { color: colors["color-basic-100"] }]}>
+        <View aria-hidden style={[styles.badge, { backgroundColor: colors["fill-danger-color"] }]}>
+          <Text allowFontScaling={false} style={[styles.count, { color: colors["label-danger-color"] }]}>
             {notificationCount}
           </Text>
         </View>

@@ -39,7 +39,7 @@ export function AllCategoryProducts({ data, callbacks, helpers }: CategoryPagePr
           )
         }
       />
-      <TopNavBar ref={bar} title={category?.categoryName ?? ""} navigationAction={callbacks.navigateBack} />
+      <TopNavBar ref={bar} title={data.name ?? ""} navigationAction={callbacks.navigateBack} />
     </Layout>
   );
 }

@@ -27,7 +27,7 @@ export function CategoryProducts({ data, callbacks, helpers }: CategoryPageProps
   const { t } = useTranslation("product");
   const content = useScreenOf("categoryProducts").content as ScreenContentEntry[] | undefined;
   const lists = useShownLists(data);
-  const { category, categoryId, failure } = data;
+  const { category, categoryId, name, failure } = data;
   if (data.isLoading) return <Loading useThemeBackground size="small" />;
   return (
     <Layout level="4" style={styles.page}>
@@ -43,7 +43,7 @@ export function CategoryProducts({ data, callbacks, helpers }: CategoryPageProps
         handleEmptyComponentOutsideList={false}
         HeaderComponent={
           <CategoryHeader
-            name={category?.categoryName ?? ""}
+            name={name ?? ""}
             picture={data.picture}
             description={category?.seoDescription}
             navigateBack={callbacks.navigateBack}
@@ -54,7 +54,7 @@ export function CategoryProducts({ data, callbacks, helpers }: CategoryPageProps
             <ErrorComponent errorBody={failure.errorMessage} refresh={callbacks.onReFetchProducts} />
           ) : (
             <EmptyComponent
-              title={category?.categoryName ?? t("categoryNotAvailable")}
+              title={name ?? t("categoryNotAvailable")}
               message={t("unavailableProductsCategory")}
             />
           )

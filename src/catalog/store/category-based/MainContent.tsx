@@ -9,6 +9,7 @@ import { topNavBar } from "@/ui-mobile/sizes";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { useCommonConfigOf } from "@/ui-mobile/theme";
 import type { ScrollEvent } from "@/ui-mobile/top-nav-bar";
+import { useNews } from "../../main-screen/useNews";
 import { StoreError } from "../StoreError";
 import type { StoreProps } from "../StoreFunction";
 import { CategoryProductsRow } from "./CategoryProductsRow";
@@ -35,6 +36,7 @@ export function MainContent({ data, callbacks, onScroll }: CategoryContentProps)
   const { productsFetchStatus: status, categoryData, coursesData } = data;
   const { courses } = coursesData;
   const rows = useMemo(() => categoryRows(categoryData, courses), [categoryData, courses]);
+  const news = useNews(callbacks.onClearCache);
   const isKnown = Object.keys(courses).length > 0;
   if (!isKnown && status === fetchStatus.FAILED) return <StoreError />;
   if (!isKnown && status !== fetchStatus.SUCCESS) return <Waiting />;
@@ -46,13 +48,7 @@ export function MainContent({ data, callbacks, onScroll }: CategoryContentProps)
       ListHeaderComponent={BarSpace}
       ListEmptyComponent={<EmptyComponent title={t("noProductsToShow")} />}
       onScroll={onScroll}
-      refreshControl={
-        <RefreshControl
-          refreshing={false}
-          progressViewOffset={topNavBar.HEIGHT}
-          onRefresh={() => void callbacks.onClearCache()}
-        />
-      }
+      refreshControl={<RefreshControl {...news} />}
     />
   );
 }

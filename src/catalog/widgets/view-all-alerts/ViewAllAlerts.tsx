@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
+import { navigateBack } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { widgetActionTypes } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
@@ -49,20 +50,21 @@ function NoAlerts() {
 /** All live classes to come, by day. */
 export function ViewAllAlerts({ data, callbacks }: ViewAllAlertsProps) {
   const { t } = useTranslation("product");
-  if (!data || !callbacks || data.isLoading)
-    return (
-      <Layout level="4" style={styles.page}>
-        <Loading />
-      </Layout>
-    );
+  const isThere = data && callbacks && !data.isLoading;
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar
-        title={t("liveNowClasses", { noOfLiveClasses: data.alerts.length })}
-        navigationAction={callbacks.navigateBack}
+        title={isThere ? t("liveNowClasses", { noOfLiveClasses: data.alerts.length }) : t("liveClassesTitle")}
+        navigationAction={callbacks?.navigateBack ?? navigateBack}
       />
       <View style={styles.page}>
-        {data.alerts.length > 0 ? <Days data={data} callbacks={callbacks} /> : <NoAlerts />}
+        {!isThere ? (
+          <Loading />
+        ) : data.alerts.length > 0 ? (
+          <Days data={data} callbacks={callbacks} />
+        ) : (
+          <NoAlerts />
+        )}
       </View>
     </Layout>
   );

@@ -1,37 +1,16 @@
 import { QUIZ_USER_ACTION, randomization } from "@/core/quiz";
-import { shuffleBySeed } from "@/core/utils";
 import type { GroupAnswer, QuestionAnswer, QuestionsAnswer } from "../records/answers";
 import type { Answers, Question as Known, Sections, TestData } from "../records/models";
+import { seedOf, shuffleGroups } from "../records/order";
 import { Question } from "../records/question";
 import { UserAnswer } from "../records/userAnswer";
 import { setError } from "./screenStates";
-
-interface Attempt {
-  id?: number;
-  startTime?: string;
-}
-
-/** The same for an attempt on every device. */
-export const seedOf = ({ id = 0, startTime }: Attempt, testId: number): number =>
-  id + testId + (Math.round(Date.parse(startTime ?? "") / 1000) || 0);
 
 export const groupsOf = ({ question_groups }: QuestionsAnswer): Record<number, GroupAnswer> => {
   const groups: Record<number, GroupAnswer> = {};
   for (const group of question_groups ?? []) groups[group.id] = { ...groups[group.id], ...group };
   return groups;
 };
-
-/** Questions of one group stay together. */
-function shuffleGroups(ids: readonly number[], questions: Record<number, Known>, seed: number): number[] {
-  const groups = new Map<number, number[]>();
-  for (const id of ids) {
-    const group = questions[id]?.groupQid ?? 0;
-    groups.set(group, [...(groups.get(group) ?? []), id]);
-  }
-  return shuffleBySeed([...groups.keys()], seed).flatMap((group) =>
-    shuffleBySeed(groups.get(group) ?? [], seed),
-  );
-}
 
 function byPosition(ids: readonly number[], questions: Record<number, Known>): number[] {
   const placed: number[] = [];
@@ -41,17 +20,20 @@ function byPosition(ids: readonly number[], questions: Record<number, Known>): n
 }
 
 export function doRandomizeQuestion(
-  attempt: Attempt,
+  attempt: Parameters<typeof seedOf>[0],
   testId: number,
   questions: Record<number, Known>,
   sections: Sections,
   kind?: number,
 ): { sectionCopy: Sections; allQuestionIds: number[] } {
   const seed = seedOf(attempt, testId);
-  const order = kind === randomization.SHUFFLED_QUIZ ? shuffleGroups : byPosition;
+  const inOrder = (ids: readonly number[]) =>
+    kind === randomization.SHUFFLED_QUIZ
+      ? shuffleGroups(ids, (id) => questions[id]?.groupQid ?? 0, seed)
+      : byPosition(ids, questions);
   const byId = { ...sections.byId };
   for (const id of sections.allIds)
-    byId[id] = { ...byId[id], questionIds: order(byId[id].questionIds ?? [], questions, seed) };
+    byId[id] = { ...byId[id], questionIds: inOrder(byId[id].questionIds ?? []) };
   return {
     sectionCopy: { ...sections, byId },
     allQuestionIds: sections.allIds.flatMap((id) => byId[id].questionIds),

@@ -1,11 +1,12 @@
 import { QN_TYPE, randomization } from "@/core/quiz";
 import type { SolutionsAnswer } from "../records/answers";
 import type { Answers, TestData } from "../records/models";
+import { seedOf } from "../records/order";
 import { readRecord } from "../records/parse";
 import { Question } from "../records/question";
 import { type SavedAnswer, UserAnswer } from "../records/userAnswer";
 import { readEnrolment, setTestInfo } from "./opening";
-import { doRandomizeQuestion, fillSections, groupsOf, seedOf } from "./questions";
+import { doRandomizeQuestion, fillSections, groupsOf } from "./questions";
 import { setSectionInfo } from "./sections";
 
 /** A whole attempt with its solutions, in the order in which the learner had it. */

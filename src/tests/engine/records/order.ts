@@ -1,0 +1,27 @@
+import { shuffleBySeed } from "@/core/utils";
+
+// A test, its solutions and its report number the questions of an attempt alike, on every device.
+
+interface Attempt {
+  id?: number;
+  startTime?: string;
+  start_time?: string;
+}
+
+export function seedOf(attempt: Attempt | null | undefined, quizId = 0): number {
+  const { id = 0, startTime, start_time } = attempt ?? {};
+  return id + quizId + (Math.round(Date.parse(startTime ?? start_time ?? "") / 1000) || 0);
+}
+
+/** The questions of a section as a shuffled test puts them; those of one group stay together. */
+export function shuffleGroups(
+  ids: readonly number[],
+  groupOf: (id: number) => number,
+  seed: number,
+): number[] {
+  const groups = new Map<number, number[]>();
+  for (const id of ids) groups.set(groupOf(id), [...(groups.get(groupOf(id)) ?? []), id]);
+  return shuffleBySeed([...groups.keys()], seed).flatMap((group) =>
+    shuffleBySeed(groups.get(group) ?? [], seed),
+  );
+}
