@@ -3,6 +3,7 @@ import { page } from "../kernel/reply";
 import { type Call, open } from "../kernel/routes";
 import { bridgePage } from "./bridge";
 import { membersPage } from "./communities";
+import { bookmarksPage, discussionsPage } from "./kept";
 import { escapeHtml, layout } from "./layout";
 import { batchPage, groupPage } from "./products";
 import { testPageRoutes } from "./tests";
@@ -58,6 +59,8 @@ export const pageRoutes = [
   open("site", "GET", "/learn/bridge", () => page(bridgePage())),
   open("site", "GET", "/learn/communities/:community/all-members", (call) => membersPage(call) ?? missing()),
   ...testPageRoutes,
+  open("site", "GET", "/learn/bookmarks", bookmarksPage),
+  open("site", "GET", "/learn/discussions", discussionsPage),
   open("site", "GET", "/learn/batch/:name", (call) => batchPage(call) ?? missing()),
   open("site", "GET", "/learn/:name", (call) => groupPage(call) ?? missing()),
   open("site", "GET", "/mailbox", mailbox),

@@ -1,7 +1,8 @@
 import { getCustomerConfig } from "@/core/config";
 import { deviceType, navigatorScreens, OS, paymentType } from "@/core/constants";
-import { linkTable } from "./linkTable";
+import { getQueryParams } from "./linkText";
 import { matchURI } from "./matchURI";
+import { linkedPages } from "./webPages";
 
 const { COURSE_DETAILS, DEEPLINK_WEB, FAST_CHECKOUT } = navigatorScreens;
 
@@ -30,11 +31,14 @@ export const isPasswordPath = (path: string): boolean => {
 const sellsInStore = () =>
   OS === deviceType.DEVICE_IOS || Number(getCustomerConfig().PAYMENT_TYPE) === paymentType.IN_APP_PAYMENT;
 
-/** What a cut path alone leads to. */
+/** What a cut path leads to, with a link that says enough for the page's own screen. */
 export function extractDeepLinkparams(cut: string, link: string): DeepLinkTarget | undefined {
-  for (const [pattern, screen] of linkTable) {
-    const params = matchURI(pattern, cut);
-    if (!params) continue;
+  for (const [pattern, own, way = own] of linkedPages) {
+    const params = matchURI(pattern, `/${cut}`);
+    if (!params || !way) continue;
+    const query = getQueryParams(link);
+    const isEnough = typeof way === "string" || way.needs.some((name) => query[name]);
+    const screen = typeof way === "string" ? way : isEnough ? own : way.otherwise;
     if (screen === DEEPLINK_WEB) return { screen, params: { uri: link } };
     return { screen: screen === FAST_CHECKOUT && sellsInStore() ? COURSE_DETAILS : screen, params };
   }

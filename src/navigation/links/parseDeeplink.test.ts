@@ -89,8 +89,25 @@ test.each(["/learn/pages/library", "/learn/home/a/reviews", "/learn/free-resourc
   },
 );
 
-test.each([undefined, null, "", " ", "school://about", "?x=/learn", "%"])("%j opens nothing", (link) =>
-  expect(parseDeeplink(link)).toBeNull(),
+test.each([
+  ...[undefined, null, "", " ", "school://about", "?x=/learn", "%"],
+  "javascript:alert(1)//school.test/learn/course-a",
+  "data:text/html,/learn/course-a",
+  "file:///sdcard/learn/course-a",
+  "intent://school.test/learn/course-a#Intent;end",
+])("%j opens nothing", (link) => expect(parseDeeplink(link)).toBeNull());
+
+test.each([
+  ["/learn/player", "home"],
+  ["/learn/player?productSeo=course-a&lessonId=9", "lessonPlayer"],
+  ["/learn/categories", "viewAllCategories"],
+  ["/learn/categories?categoryId=61", "categories"],
+  ["/learn/bookmarks", "deepLinkWeb"],
+  ["/learn/bookmarks?courseId=1003", "notes"],
+  ["/learn/discussions", "deepLinkWeb"],
+  ["/learn/enrollments", "home"],
+])("%s opens %s, as no screen opens without what it needs", (path, screen) =>
+  expect(parseDeeplink(SCHOOL + path)?.screen).toBe(screen),
 );
 
 test("the start of the app for many institutes is the home screen", () =>

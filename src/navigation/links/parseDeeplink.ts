@@ -41,9 +41,15 @@ function parsePage(cut: string, link: string, query: string): DeepLinkTarget | n
   };
 }
 
+/** A link names a page of the school's; a script, a file or a call into another app may only look like one. */
+function isPageAddress(link: string): boolean {
+  const scheme = /^\s*([a-z][a-z\d+.-]*):/i.exec(link)?.[1].toLowerCase();
+  return !scheme || ["http", "https", buildValues.APP_PACKAGE_NAME?.toLowerCase()].includes(scheme);
+}
+
 /** The screen that a link from outside opens, or nothing when it opens none. */
 export function parseDeeplink(link?: string | null): DeepLinkTarget | null {
-  if (!link) return null;
+  if (!link || !isPageAddress(link)) return null;
   const pieces = withoutFragment(link).split("?");
   if (startAddress && pieces.includes(startAddress)) return { screen: HOME, params: {} };
   const path = pathIn(link);
