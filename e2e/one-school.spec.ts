@@ -1,5 +1,6 @@
-import { leaveAndReturn } from "./device";
-import { expect, test } from "./support";
+import type { SampleSchool } from "../sample-school/index";
+import { expectInFront, follow, leaveAndReturn } from "./device";
+import { type App, expect, test } from "./support";
 
 const CONFIG = "/config/school_config";
 
@@ -58,19 +59,30 @@ test("a template that is newer than the build asks no new learner to reopen the 
   await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
-test("whoever comes back to the app after the school has changed its template gets the new one", async ({
-  app,
-  school,
-  page,
-}) => {
-  await app.open();
-  const tab = page.getByRole("tab", { name: "Explore" });
-  await expect(tab).toBeVisible();
-  await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);
-  school.scene("one-screen");
-  await app.open();
-  await expect(page.getByText("Please close and reopen the app")).toBeVisible();
-  await leaveAndReturn(app);
-  await expect(page.getByRole("heading", { name: /^Courses/ })).toBeVisible();
-  await expect(tab).toHaveCount(0);
-});
+for (const [way, comeBack, arrival] of [
+  ["by itself", leaveAndReturn, "store"],
+  [
+    "by a link",
+    (app: App, school: SampleSchool) => follow(app, `${school.settings.WEB_URL}/learn/field-biology`),
+    "courseDetails",
+  ],
+] as const)
+  test(`whoever comes back to the app ${way} gets the template that the school has by now`, async ({
+    app,
+    school,
+    page,
+  }) => {
+    // The link that started the app has been followed, and is not followed again.
+    const start = `/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/aboutus`)}`;
+    await app.open(start);
+    await expectInFront(app, "institutePage");
+    await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);
+    school.scene("one-screen");
+    await app.open(start);
+    await expect(page.getByText("Please close and reopen the app")).toBeVisible();
+    // The app ends while it is still told.
+    await Promise.all([page.waitForEvent("load"), comeBack(app, school).catch(() => undefined)]);
+    await expectInFront(app, arrival);
+    await expect(page.getByText("Please close and reopen the app")).toBeHidden();
+    await expect(page.getByRole("tab")).toHaveCount(0);
+  });

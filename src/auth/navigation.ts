@@ -1,12 +1,12 @@
 import { navigatorScreens, type RouteName } from "@/core/constants";
 import {
+  entrance,
   getNavigationConfigs,
   isLastScreen,
   leadOn,
   type NavigationParams,
   navigateBack as navigateOneBack,
   navigateToInitialScreen,
-  navigationDeepLinkUrl,
   replace,
 } from "@/navigation";
 import { type OtpType, otpType } from "./constants";
@@ -41,7 +41,7 @@ export function navigateBack(isUserLoggedIn: boolean): void {
 /** Goes on without signing in. A link may have started the app here, with nothing to go back to. */
 export function exploreNavigation(): void {
   // What needs signing in is given up with it.
-  navigationDeepLinkUrl.current = null;
+  entrance().takeLink();
   if (leadOn(DASHBOARD)) return;
   if (isLastScreen()) navigateToInitialScreen(false);
   else navigateOneBack();

@@ -1,6 +1,6 @@
 import type { CustomerConfig } from "@/core/config";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
-import { guardEntrance, navigationDeepLinkUrl, setTopLevelNavigator } from "@/navigation";
+import { entrance, openEntrance, setTopLevelNavigator } from "@/navigation";
 import { fakeNavigator } from "@/navigation/testing/fakeNavigator";
 import { type Facts, learnerStore } from "@/navigation/testing/learnerStore";
 import { signInKits } from "@/platform/sign-in-kits";
@@ -27,8 +27,8 @@ function signInOver(beneath: string[], { isMandatory, link, ...facts }: Leaving)
   replaceConfig({ customerConfig: { ...getCustomerConfig(), is_mandatory_signin: isMandatory } });
   const { container, moves } = fakeNavigator(...beneath, "signinauth");
   setTopLevelNavigator(container);
-  guardEntrance(learnerStore(facts));
-  navigationDeepLinkUrl.current = link ?? null;
+  openEntrance(learnerStore(facts));
+  entrance().keepLink(link ?? null);
   return moves;
 }
 
@@ -50,13 +50,13 @@ test.each<[string, string[], Leaving]>([
   const moves = signInOver(beneath, learner);
   navigateBack(Boolean(learner.isLoggedIn));
   expect(moves).toEqual([move]);
-  expect(navigationDeepLinkUrl.current).toBeNull();
+  expect(entrance().getWaitingLink()).toBeNull();
 });
 
 test("a link waits while it can't be opened, and nobody is caught on the only screen", () => {
   const moves = signInOver([], { isMandatory: true, link: COURSE });
   navigateBack(false);
-  expect([moves, navigationDeepLinkUrl.current]).toEqual([["signin"], COURSE]);
+  expect([moves, entrance().getWaitingLink()]).toEqual([["signin"], COURSE]);
   const visitor = signInOver([], {});
   exploreNavigation();
   expect(visitor).toEqual(["store"]);

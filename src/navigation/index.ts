@@ -1,16 +1,9 @@
 export { SCHOOL_PRICING_MODELS } from "@/core/constants";
 export { navigateToAppStore } from "./appStore";
 export { checkForUpdate } from "./entrance/checkForUpdate";
+export { entrance, openEntrance } from "./entrance/entrance";
 export { goBack, leadOn, showFirst } from "./entrance/leadOn";
 export { type FirstScreen, isSignInScreen, leadsOn } from "./entrance/screenBefore";
-export { navigationDeepLinkUrl, noteFollowed, takeLaunchLink } from "./entrance/waitingLink";
-export {
-  excuseFromQuestions,
-  excuseFromSegments,
-  forgetLearner,
-  guardEntrance,
-  whatComesFirst,
-} from "./entrance/whatComesFirst";
 export { WithTemplateConfigChangeListener } from "./gate/configChange";
 export type { PageRoute } from "./gate/inFront";
 export { navigationGate } from "./gate/navigationGate";

@@ -1,7 +1,7 @@
 import { notifications } from "@/core/constants";
 import { redact } from "@/core/log";
 import type { Bundle } from "@/core/store";
-import { guardEntrance } from "./entrance/whatComesFirst";
+import { openEntrance } from "./entrance/entrance";
 import type { NavigationParams } from "./plan/models";
 import { checkSignInPeriod } from "./signInPeriod";
 
@@ -84,7 +84,7 @@ const withSubScreen = (
 /** Which screen is in front, and with which parameters: all that the rest of the app learns about navigation. */
 export const navigationBundle = (initialState = NavigationInitialState): Bundle => ({
   name: "navigationData",
-  init: guardEntrance,
+  init: openEntrance,
   getReducer:
     () =>
     (state: NavigationState = initialState, action) => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { useAppStore } from "@/core/store";
 import { I18n } from "@/i18n";
-import { forgetLearner } from "@/navigation";
+import { entrance } from "@/navigation";
 import { Toast } from "@/ui-mobile/overlay";
 
 export function useSignInChanges(isUserLoggedIn: boolean): void {
@@ -10,7 +10,7 @@ export function useSignInChanges(isUserLoggedIn: boolean): void {
   useEffect(() => {
     if (known.current === isUserLoggedIn) return;
     known.current = isUserLoggedIn;
-    if (!isUserLoggedIn) forgetLearner();
+    if (!isUserLoggedIn) entrance().forgetLearner();
     else if (store.selectSharedIsExchangeTokenUser())
       Toast.showToast(I18n.getValue("welcomeNameText", { userName: store.selectSharedUserName() ?? "" }));
   }, [isUserLoggedIn, store]);

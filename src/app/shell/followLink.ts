@@ -1,18 +1,15 @@
 import type { AppStore } from "@/core/store";
 import { getQueryParamsValue } from "@/core/utils";
 import {
+  entrance,
   getCurrentRouteName,
   getExchangeToken,
   getNavigationConfigs,
   leadOn,
   navigateFromDashboard,
-  navigationDeepLinkUrl,
   navigationState,
-  noteFollowed,
   resetNavigationState,
   showFirst,
-  takeLaunchLink,
-  whatComesFirst,
 } from "@/navigation";
 import { landingOf, type Visitor } from "./landing";
 import type { PageProps } from "./page";
@@ -44,12 +41,18 @@ function signInWith(link: string, store: AppStore): void {
 
 /** Opens what a link leads to, or what has to be seen first. False when it leads nowhere. */
 function open(link: string, store: AppStore, navigation: Navigation): boolean {
+  const { isOutdated, keepLink, noteFollowed, restart, whatComesFirst } = entrance();
+  if (isOutdated()) {
+    keepLink(link);
+    void restart();
+    return true;
+  }
   noteFollowed(link);
   signInWith(link, store);
   const visitor = visitorOf(store);
   const landing = landingOf(link, visitor, Date.now());
   const first = landing && whatComesFirst(landing.routeName);
-  navigationDeepLinkUrl.current = first ? link : null;
+  keepLink(first ? link : null);
   if (first) showFirst(first);
   // One web page is enough: a further link is shown in the one that is open.
   else if (landing?.isInPlace) navigation.popTo(landing.routeName, landing.params);
@@ -68,7 +71,7 @@ export function followLink(given: unknown, store: AppStore, navigation: Navigati
   };
 
   if (typeof given === "string" && given.trim()) follow(given);
-  else void takeLaunchLink().then(follow);
+  else void entrance().takeLaunchLink().then(follow);
   return () => {
     progress = navigationState.COMPLETED;
     clearTimeout(wait);

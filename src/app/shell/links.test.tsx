@@ -8,9 +8,9 @@ import { StoreProvider } from "@/core/store";
 import {
   getNavigationConfigs,
   goBack,
-  guardEntrance,
   type NavigationParams,
   navigate,
+  openEntrance,
   setTopLevelNavigator,
 } from "@/navigation";
 import { type Facts, learnerStore } from "@/navigation/testing/learnerStore";
@@ -56,7 +56,7 @@ async function start(navigation_config: object, learner: Facts = { isLoggedIn: t
   );
   const container = createNavigationContainerRef<Record<string, NavigationParams>>();
   const store = learnerStore(learner, { doSigninUser });
-  guardEntrance(store);
+  openEntrance(store);
   await render(
     <StoreProvider store={store}>
       <NavigationContainer ref={container}>

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { useAppStore, useStore } from "@/core/store";
-import { excuseFromQuestions } from "@/navigation";
+import { entrance } from "@/navigation";
 import { apiStatus } from "../constants";
 import { goBackFromSettings, navigateBack } from "../navigation";
 import type { ProfileFieldsCallbacks } from "./models";
@@ -32,7 +32,7 @@ export function useExit(isEdit: boolean, isSaved: boolean): Leaving {
   const leave = () => {
     if (navigatedBack.current) return;
     navigatedBack.current = true;
-    excuseFromQuestions(store.selectSharedUserId());
+    entrance().excuseFromQuestions(store.selectSharedUserId());
     navigateBack(store.selectSharedIsUserLoggedIn());
   };
   const skip = () => {

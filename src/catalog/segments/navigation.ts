@@ -1,11 +1,11 @@
 import { navigatorScreens } from "@/core/constants";
 import {
+  entrance,
   getNavigationConfigs,
   isLastScreen,
   navigate,
   navigateBack as navigateOneBack,
   navigateToInitialScreen,
-  navigationDeepLinkUrl,
   replace,
   resetNavigationState,
 } from "@/navigation";
@@ -14,9 +14,8 @@ export const navigateToStore = (): void => navigate(navigatorScreens.STORE, { na
 
 /** Opens the link that has waited for the choice. False when there is none. */
 function openWaitingLink(): boolean {
-  const navigateUrl = navigationDeepLinkUrl.current;
+  const navigateUrl = entrance().takeLink();
   if (!navigateUrl) return false;
-  navigationDeepLinkUrl.current = null;
   replace(navigatorScreens.DEEPLINK_PUSH, { navigationId: Date.now(), navigateUrl });
   return true;
 }

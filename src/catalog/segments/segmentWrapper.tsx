@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useMemo, useRef, useState } from "react";
 import { fetchStatus } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
-import { excuseFromSegments, type PageRoute } from "@/navigation";
+import { entrance, type PageRoute } from "@/navigation";
 import type { SegmentList } from "../models/segments";
 import * as navigation from "./navigation";
 import { pathOf } from "./records";
@@ -38,7 +38,7 @@ function useSegmentCallbacks({ isFromStartupScreen }: SegmentParams) {
       },
       /** The school has no segments. Who has to choose one would never leave the page. */
       goOnWithout() {
-        excuseFromSegments();
+        entrance().excuseFromSegments();
         if (isFromStartupScreen) navigation.navigateToStartup();
         else navigation.navigateBack(isSignedIn());
       },

@@ -2,9 +2,8 @@ import { navigatorScreens } from "@/core/constants";
 import { back } from "@/platform/back";
 import { parseDeeplink } from "../links/parseDeeplink";
 import { getCurrentRouteName, getRouteBeneath, navigateBack, replace } from "../service";
+import { entrance } from "./entrance";
 import { type FirstScreen, isSignInScreen } from "./screenBefore";
-import { navigationDeepLinkUrl } from "./waitingLink";
-import { whatComesFirst } from "./whatComesFirst";
 
 const { DEEPLINK_PUSH, SIGNIN } = navigatorScreens;
 
@@ -22,7 +21,8 @@ export function showFirst(first: FirstScreen): void {
  * them. False when nothing is due, or they are there already.
  */
 export function leadOn(wanted: string): boolean {
-  const link = navigationDeepLinkUrl.current;
+  const { getWaitingLink, takeLink, whatComesFirst } = entrance();
+  const link = getWaitingLink();
   const first = whatComesFirst((link && parseDeeplink(link)?.screen) || wanted);
   if (first) {
     const isNews = !isThere(first, getCurrentRouteName());
@@ -30,7 +30,7 @@ export function leadOn(wanted: string): boolean {
     return isNews;
   }
   if (!link) return false;
-  navigationDeepLinkUrl.current = null;
+  takeLink();
   replace(DEEPLINK_PUSH, { navigationId: Date.now(), navigateUrl: link });
   return true;
 }
@@ -38,7 +38,7 @@ export function leadOn(wanted: string): boolean {
 /** The back key, where no page has a use for it: one screen back, but never past what comes first. */
 export function goBack(): boolean {
   const beneath = getRouteBeneath();
-  const first = beneath && whatComesFirst(beneath);
+  const first = beneath && entrance().whatComesFirst(beneath);
   if (!first || !isThere(first, getCurrentRouteName())) return navigateBack();
   back.exitApp();
   return true;

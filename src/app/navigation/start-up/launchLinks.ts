@@ -1,6 +1,6 @@
 import { navigatorScreens } from "@/core/constants";
 import { redact } from "@/core/log";
-import { navigate, takeLaunchLink } from "@/navigation";
+import { entrance, navigate } from "@/navigation";
 import { links } from "@/platform/links";
 
 let stopListening: (() => void) | undefined;
@@ -25,6 +25,6 @@ export function removeDeepLinkListener(): void {
 
 /** The app came back to the front, perhaps by another link. */
 export async function checkDeepLinkAndNavigate(): Promise<void> {
-  const url = await takeLaunchLink();
+  const url = await entrance().takeLaunchLink();
   if (url) handleOpenURL({ url });
 }

@@ -2,14 +2,12 @@ import { fetchStatus, navigatorScreens } from "@/core/constants";
 import type { AppStore } from "@/core/store";
 import {
   checkForUpdate,
+  entrance,
   getCurrentRouteName,
   getNavigationConfigs,
   leadOn,
   leadsOn,
-  navigationDeepLinkUrl,
   showFirst,
-  takeLaunchLink,
-  whatComesFirst,
 } from "@/navigation";
 import { initDeepLinkListener } from "./launchLinks";
 import { showUpdateAlert } from "./updateAlert";
@@ -34,7 +32,7 @@ function route(store: AppStore): void {
     leadOn(front);
     return;
   }
-  const first = whatComesFirst(front);
+  const first = entrance().whatComesFirst(front);
   if (first) showFirst(first);
 }
 
@@ -44,8 +42,8 @@ function route(store: AppStore): void {
  */
 export async function navigateToInitialScreens(store: AppStore): Promise<void> {
   initDeepLinkListener();
-  const link = await takeLaunchLink();
-  if (link) navigationDeepLinkUrl.current = link;
+  const link = await entrance().takeLaunchLink();
+  if (link) entrance().keepLink(link);
   if (isUpdateOffered(store)) showUpdateAlert(() => route(store));
   else route(store);
 }

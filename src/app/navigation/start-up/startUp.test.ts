@@ -32,7 +32,7 @@ async function startApp(facts: Facts, school: object = {}, launchLink: string | 
   const { container, front, moves } = fakeNavigator(initialRouteToNavigate.routeName);
   navigation.setTopLevelNavigator(container);
   const store = learnerStore(facts);
-  navigation.guardEntrance(store);
+  navigation.openEntrance(store);
   const { navigateToInitialScreens } =
     require("./navigateToInitialScreens") as typeof import("./navigateToInitialScreens");
   const { checkDeepLinkAndNavigate } = require("./launchLinks") as typeof import("./launchLinks");
@@ -107,7 +107,7 @@ test("a link is not lost behind the choice of a segment", async () => {
   facts.segment = 3;
   await app.route();
   expect(app.front).toMatchObject({ name: "deeplinkPush", params: { navigateUrl: COURSE } });
-  expect(app.navigationDeepLinkUrl.current).toBeNull();
+  expect(app.entrance().getWaitingLink()).toBeNull();
 });
 
 test("an update that can wait is offered once at a time, and the way goes on after the answer", async () => {

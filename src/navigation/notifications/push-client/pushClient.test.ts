@@ -7,7 +7,7 @@ import {
   type NotificationEvent,
 } from "@/platform/local-notifications";
 import { type PushMessage, push } from "@/platform/push";
-import { navigationDeepLinkUrl } from "../../entrance/waitingLink";
+import { entrance } from "../../entrance/entrance";
 import * as service from "../../service";
 import { currentDeviceToken, notificationData } from "../notificationData";
 import { deInitNotifications, initNotifications } from "./pushClient";
@@ -71,7 +71,7 @@ beforeEach(() => {
 afterEach(() => {
   deInitNotifications();
   Object.assign(notificationData, { hasNotificationPermissions: null, fcmToken: null });
-  navigationDeepLinkUrl.current = null;
+  entrance().takeLink();
   jest.restoreAllMocks();
   jest.mocked(service.navigate).mockReset();
 });
@@ -100,7 +100,7 @@ test("a message that arrives in front is shown, reported, and opened by its pres
   expect(opened()).toEqual([]);
   await send("display", { kind: "press", data: phone.shown[0].data });
   expect(opened()).toEqual([["deeplinkPush", { navigateUrl: LINK }]]);
-  expect(navigationDeepLinkUrl.current).toBe(LINK);
+  expect(entrance().getWaitingLink()).toBe(LINK);
 
   await send("display", { kind: "press", data: { tavo_msg_id: "6", link: "" } });
   expect(opened()).toHaveLength(1);
@@ -126,7 +126,7 @@ test("the message that started the app opens once", async () => {
 test("a press that brings the app back opens its link and leaves nothing waiting", async () => {
   await initNotifications();
   await send("opened", { data: { message_id: "3", link: LINK } });
-  expect([opened().length, navigationDeepLinkUrl.current, reports()]).toEqual([1, null, ["clicked 3"]]);
+  expect([opened().length, entrance().getWaitingLink(), reports()]).toEqual([1, null, ["clicked 3"]]);
 });
 
 test("once closed, the client hears nothing more, but what it knows of the device stays", async () => {

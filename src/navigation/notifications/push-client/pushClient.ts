@@ -3,7 +3,7 @@ import { describeError, KvoLogger } from "@/core/log";
 import { appState } from "@/platform/app-state";
 import { localNotifications } from "@/platform/local-notifications";
 import { type PushMessage, push } from "@/platform/push";
-import { navigationDeepLinkUrl } from "../../entrance/waitingLink";
+import { entrance } from "../../entrance/entrance";
 import { navigate } from "../../service";
 import { notificationData } from "../notificationData";
 import { onDisplayNotification } from "./onDisplayNotification";
@@ -17,7 +17,7 @@ const openLink = (link: string) => navigate(navigatorScreens.DEEPLINK_PUSH, { na
 /** The link also waits for the learner, should something else have to come first. The landing screen takes it away. */
 function openPressed({ data }: PushMessage): void {
   if (!data?.link) return;
-  navigationDeepLinkUrl.current = data.link;
+  entrance().keepLink(data.link);
   openLink(data.link);
 }
 
