@@ -52,7 +52,11 @@ export function useModifyPassword() {
     isBlocked,
     isSending,
     message: problem || refusal,
-    type: (name: PasswordName) => (text: string) => setTyped((before) => ({ ...before, [name]: text })),
+    type: (name: PasswordName) => (text: string) => {
+      // What was wrong may be right by now.
+      setProblem("");
+      setTyped((before) => ({ ...before, [name]: text }));
+    },
     submit: () => {
       if (isBlocked) return;
       const found = findProblem();

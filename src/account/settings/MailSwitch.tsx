@@ -1,7 +1,6 @@
-import { useState } from "react";
-import { useAppStore, useStore } from "@/core/store";
+import { useRef, useState } from "react";
+import { type Sent, useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { useShownFlag } from "@/ui-mobile/calls";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { ToggleWithLabel } from "@/ui-mobile/states";
 
@@ -11,24 +10,34 @@ export function MailSwitch() {
   const store = useAppStore();
   const [showSnackbar] = useSnackbar();
   const { sharedIsNewsLetterSubscribed } = useStore("selectSharedIsNewsLetterSubscribed");
-  const [isOn, flip] = useShownFlag(Boolean(sharedIsNewsLetterSubscribed));
-  const [turns, setTurns] = useState(0);
+  const [refusals, setRefusals] = useState(0);
+  const wanted = useRef(false);
+  const isSending = useRef(false);
 
-  const send = async () => {
-    const refusal = await store.doUpdateMarketingEmailSubscription(!isOn, store.selectSharedUserId());
-    if (refusal) showSnackbar(refusal.message);
-    return !refusal;
+  /** The last turn counts, also one that is made while an earlier one is on its way. */
+  const turn = async (isOn: boolean) => {
+    wanted.current = isOn;
+    if (isSending.current) return;
+    isSending.current = true;
+    const learner = store.selectSharedUserId();
+    const isDue = () =>
+      store.selectSharedUserId() === learner &&
+      wanted.current !== Boolean(store.selectSharedIsNewsLetterSubscribed());
+    let refusal: Awaited<Sent>;
+    while (!refusal && isDue())
+      refusal = await store.doUpdateMarketingEmailSubscription(wanted.current, learner);
+    isSending.current = false;
+    if (!refusal) return;
+    showSnackbar(refusal.message);
+    setRefusals((count) => count + 1);
   };
   return (
     <ToggleWithLabel
-      // The switch turns by itself, also when the tap does not count; a new one shows what holds.
-      key={turns}
+      // The switch turns by itself; a new one shows what holds.
+      key={refusals}
       label={t("marketingEmail")}
-      initialState={isOn}
-      onToggle={async () => {
-        await flip(send);
-        setTurns((count) => count + 1);
-      }}
+      initialState={Boolean(sharedIsNewsLetterSubscribed)}
+      onToggle={(isOn) => void turn(isOn)}
     />
   );
 }

@@ -4,9 +4,8 @@ import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { ReportForm } from "@/support";
-import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { communityMemberStatus } from "@/ui-mobile/enums";
-import { Modal } from "@/ui-mobile/overlay";
+import { alert, Modal } from "@/ui-mobile/overlay";
 import { Sheet, SheetRow } from "@/ui-mobile/sheets";
 import type { CommunityPostRecord } from "../models";
 import type { CommunityProps } from "../parts/CommunityAdapter";
@@ -24,7 +23,7 @@ type Question = "delete" | "ban" | "report";
 export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdit }: CommunityActionsProps) {
   const { t } = useTranslation("community");
   const navigation = useNavigation();
-  const [question, setQuestion] = useState<Question | null>(null);
+  const [isReporting, setReporting] = useState(false);
   const [next, setNext] = useState<Question | null>(null);
   const { user } = post;
   const isOwn = Boolean(user.id) && user.id === Number(data.sharedUserId);
@@ -38,18 +37,28 @@ export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdi
     setNext(what);
     onClose();
   };
-  const answers = {
-    delete: {
-      title: t("deletePost"),
-      accept: t("discussion:yesDelete"),
-      act: async () => {
-        const isRemoved = await callbacks.removePost(post.id);
-        if (isRemoved && navigation.isFocused()) callbacks.navigateBack();
-      },
-    },
-    ban: { title: t("banMember"), accept: t("yesBan"), act: () => callbacks.banMember(user.id, user.status) },
+  /** Names what is about to go. */
+  const ask = (what: Question) => {
+    if (what === "report") return setReporting(true);
+    const [title, name, accept] =
+      what === "delete"
+        ? [t("deletePost"), post.title, t("discussion:yesDelete")]
+        : [t("banMember"), user.name, t("yesBan")];
+    const act = async () => {
+      if (what === "ban") return void callbacks.banMember(user.id, user.status);
+      const isRemoved = await callbacks.removePost(post.id);
+      if (isRemoved && navigation.isFocused()) callbacks.navigateBack();
+    };
+    alert(
+      title,
+      `${name}\n\n${t("areYouSure")}`,
+      [
+        { text: t("common:cancel"), style: "cancel" },
+        { text: accept, style: "destructive", onPress: () => void act() },
+      ],
+      { cancelable: true },
+    );
   };
-  const asked = question && question !== "report" ? answers[question] : undefined;
   return (
     <>
       <Modal
@@ -58,7 +67,7 @@ export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdi
         onClose={onClose}
         onBackdropPress={onClose}
         onModalHide={() => {
-          setQuestion(next);
+          if (next) ask(next);
           setNext(null);
         }}
       >
@@ -100,29 +109,13 @@ export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdi
           )}
         </Sheet>
       </Modal>
-      {question === "report" && (
+      {isReporting && (
         <ReportForm
           content={{
             communitySlug: data.currentCommunityDetails?.slug,
             communityPostId: post.id,
           }}
-          close={() => setQuestion(null)}
-        />
-      )}
-      {asked && (
-        <ConfirmationModal
-          isVisible
-          title={asked.title}
-          confirmationTitle={asked.title}
-          confirmationMessage={t("areYouSure")}
-          onCancelText={t("common:cancel")}
-          onCancel={() => setQuestion(null)}
-          onCloseModal={() => setQuestion(null)}
-          onAcceptText={asked.accept}
-          onAccept={() => {
-            setQuestion(null);
-            void asked.act();
-          }}
+          close={() => setReporting(false)}
         />
       )}
     </>

@@ -256,8 +256,13 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
       />
       {isGivingWay && <LoadingLine />}
       {/* It comes back where it was when there is no further post. */}
-      <ScrollView key={post.id} style={isGivingWay ? styles.hidden : styles.page}>
+      <ScrollView
+        key={post.id}
+        style={isGivingWay ? styles.hidden : styles.page}
+        contentContainerStyle={styles.whole}
+      >
         <GestureRecognizer
+          style={styles.whole}
           onSwipeLeft={() => void steps.step("next")}
           onSwipeRight={() => void steps.step("previous")}
         >
@@ -307,6 +312,8 @@ export function CommunityPostView(props: CommunityPostViewProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   hidden: { display: "none" },
+  // Swipes count below a short post as well.
+  whole: { flexGrow: 1 },
   grow: { flex: 1 },
   body: { padding: 16, gap: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },

@@ -137,13 +137,13 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
             onRunning={(attachment) => setUploads((now) => ({ ...now, attachment }))}
             addText={t("attachText")}
           />
-          {saving.refusal ? (
-            <Text status="error" role="alert">
-              {saving.refusal}
-            </Text>
-          ) : null}
         </ScrollView>
         {isDocked && editor.toolbar}
+        {saving.refusal ? (
+          <Text status="error" role="alert" style={styles.refusal}>
+            {saving.refusal}
+          </Text>
+        ) : null}
         <ActionBar
           style={{ paddingHorizontal: 16 }}
           accessoryRight={() => (
@@ -165,5 +165,6 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
 const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { padding: 16, gap: 12 },
+  refusal: { paddingHorizontal: 16, paddingVertical: 8 },
   box: { borderWidth: 1, overflow: "hidden" },
 });
