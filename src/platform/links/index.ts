@@ -3,7 +3,7 @@ import { Linking } from "react-native";
 import { buildValues } from "../build";
 import type { Links } from "./contract";
 
-/** Our own module for Android, see `modules/browser`. */
+/** Our own module for Android, see `modules/phone-browser`. */
 const findBrowser = () =>
   requireOptionalNativeModule<{ open(address: string): Promise<void> }>("Browser") ?? undefined;
 
