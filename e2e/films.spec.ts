@@ -31,12 +31,11 @@ async function visit(app: App, name: string) {
   await expect.poll(() => isPaused(app), { message: `back from ${name}` }).toBe(false);
 }
 
-test("a film rests under every page that its player opens, and costs no watch time there", async ({
+test("a film rests under the pages about its course, and costs no watch time there", async ({
   app,
   school,
   page,
 }) => {
-  const open = (path: string) => follow(app, school.settings.WEB_URL + path);
   await startIn(app, school, lesson.withLimit);
   await play(app);
   await page.getByRole("tab", { name: "More" }).click();
@@ -52,15 +51,21 @@ test("a film rests under every page that its player opens, and costs no watch ti
       .reduce((sum, { eventProperties }) => sum + eventProperties.timeWatched, 0);
   await expect.poll(watched).toBeGreaterThan(0);
   expect(watched()).toBeLessThan(300);
+});
 
-  await open(lesson.withQuestions);
+test("a film rests under a question's thread, a list of files and the checkout", async ({
+  app,
+  school,
+  page,
+}) => {
+  await startIn(app, school, lesson.withQuestions);
   await play(app);
   await page.getByRole("tab", { name: "Discussions" }).click();
   await visit(app, "Lena Vogel");
   await page.getByRole("tab", { name: "More" }).click();
   await visit(app, "Attachments");
 
-  await open(lesson.onOffer);
+  await follow(app, school.settings.WEB_URL + lesson.onOffer);
   await page.getByText("ENROLL FOR FREE").click();
   await play(app);
   await visit(app, "BUY NOW");

@@ -31,7 +31,7 @@ export function Progress() {
   const store = usePlayerStore();
   const view = useCurrentSlide((slide, slider) => ({
     slideId: slide.mySlideId,
-    currentTime: slide.currentTime,
+    currentTime: slider.seek_target ?? slide.currentTime,
     duration: slide.duration,
     isLive: isMediaTavoLive(slide.myType),
     isInterrupted: slide.liveStatus === liveStatus.INTERRUPTED,
@@ -42,7 +42,7 @@ export function Progress() {
     <PlayerVideoProgressText
       isLiveStreaming={isLive}
       completedDuration={isLive ? ` -${toHHMMSS(duration - currentTime)}` : ` ${toHHMMSS(currentTime)}`}
-      totalDuration={toHHMMSS(duration)}
+      totalDuration={duration > 0 ? toHHMMSS(duration) : ""}
       isStreamingInterupted={view.isInterrupted}
       duration={duration}
       currentTime={currentTime}

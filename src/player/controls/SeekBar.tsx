@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import { BookmarkBar, ChapterBar, PlayerProgressBar } from "@/ui-mobile/player";
 import {
   eventType,
@@ -18,25 +17,9 @@ interface BarProps {
 }
 
 const STEP_SECONDS = 10;
-/** Reports that still come from the old place after a seek. */
-const LATE_REPORTS = 4;
 
 const partOf = (seconds: number, duration: number) =>
   duration > 0 ? Math.min(Math.max(seconds / duration, 0), 1) : 0;
-
-/** Shows where the learner sends the slide, until its media has followed. */
-function useHeldPosition(currentTime: number) {
-  const [held, setHeld] = useState({ seconds: 0, reports: 0 });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new position is a report
-  useEffect(
-    () => setHeld((now) => (now.reports ? { ...now, reports: now.reports - 1 } : now)),
-    [currentTime],
-  );
-  return {
-    position: held.reports ? held.seconds : currentTime,
-    hold: (seconds: number) => setHeld({ seconds, reports: LATE_REPORTS + 1 }),
-  };
-}
 
 /** The learner drags or taps to any moment of a film or a sound. */
 export function ProgressBar({ theme, dimensions, isPodcastPlayer }: BarProps) {
@@ -44,27 +27,23 @@ export function ProgressBar({ theme, dimensions, isPodcastPlayer }: BarProps) {
   const sizes = theme.controls.progressBar;
   const side = isPodcastPlayer ? 0 : sizes.progressBarSide;
   const width = dimensions.width - 2 * side;
-  const { slideId, currentTime, duration, playableDuration } = useCurrentSlide((slide) => ({
+  const { slideId, currentTime, duration, playableDuration, target } = useCurrentSlide((slide, slider) => ({
     slideId: slide.mySlideId,
     currentTime: slide.currentTime,
     duration: slide.duration,
     playableDuration: slide.playableDuration,
+    target: slider.seek_target,
   }));
-  const [target, setTarget] = useState<number>();
-  const { position, hold } = useHeldPosition(currentTime);
-  const shown = target ?? position;
+  const shown = target ?? currentTime;
 
   const onTouch = (x: number) => {
-    if (duration <= 0) return;
-    if (target === undefined) store.dispatch(videoSeeking(true));
-    setTarget(partOf(x - side, width) * duration);
+    if (duration > 0) store.dispatch(videoSeeking(partOf(x - side, width) * duration));
   };
   const onRelease = () => {
-    if (target === undefined) return;
-    store.dispatch(videoSeeking(false));
-    hold(target);
-    setTarget(undefined);
-    seekSlide(store, slideId, target, eventType.VIDEO_SEEKED);
+    const { seek_target } = store.getState().sliderState;
+    if (seek_target === undefined) return;
+    store.dispatch(videoSeeking());
+    seekSlide(store, slideId, seek_target, eventType.VIDEO_SEEKED);
   };
   const onStep = (direction: 1 | -1) =>
     seekSlide(store, slideId, currentTime + direction * STEP_SECONDS, eventType.VIDEO_SEEKED);

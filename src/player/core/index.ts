@@ -12,7 +12,7 @@ export { getlivePlayerState } from "./liveClasses";
 export { markLesson } from "./markLesson";
 export * from "./mediaKinds";
 export * from "./models";
-export { seekSlide } from "./seek";
+export { isLateReport, seekSlide } from "./seek";
 export { type SlideNotice, useSlideNotice } from "./slideNotice";
 export { ConnectStandalonePlayer, type LentSlide, lendSlide, takeSlidesBack } from "./standalone";
 export * from "./store/actions";

@@ -3,7 +3,15 @@ import { setupChange } from "../controls/lessonChange";
 import { revise } from "../controls/revise";
 import { placesOf } from "../controls/SeekBar";
 import { toHHMMSS } from "../controls/times";
-import { createPlayerStore, DefaultTheme, type LessonData } from "../core";
+import {
+  createPlayerStore,
+  DefaultTheme,
+  isLateReport,
+  type LessonData,
+  playerProgress,
+  playerRef,
+  seekSlide,
+} from "../core";
 import { buildPlayerState, type LessonInput } from "./initialState";
 import { isOnPage, pageAt } from "./pages";
 import { createWatchClock } from "./watchClock";
@@ -45,6 +53,17 @@ test("a kept place wins over the one that was asked for, as long as its slide ex
   };
   expect(start(film, film)).toEqual([1, 0]);
   expect(start(film)).toEqual([0, 0]);
+});
+
+test("after a jump the place is where the learner went, until the film is there or stays away", () => {
+  const store = createPlayerStore(buildPlayerState(lesson({}, film), 0));
+  store.dispatch(playerRef(0, { seekTo: () => undefined }));
+  store.dispatch(playerProgress(0, { currentTime: 8, duration: 600 }));
+  const since = (...reports: number[]) => reports.map((seconds) => isLateReport(store, 0, seconds));
+  seekSlide(store, 0, 300);
+  expect(since(8.5, 9, 300.2, 9)).toEqual([true, true, false, false]);
+  seekSlide(store, 0, 300);
+  expect(since(8, 8, 8, 8, 8)).toEqual([true, true, true, true, false]);
 });
 
 test("watched time is reported in whole seconds, and the rest is carried on", () => {

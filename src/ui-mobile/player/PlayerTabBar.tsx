@@ -1,3 +1,4 @@
+import { useWindowDimensions } from "react-native";
 import type { NavigationState, Route, SceneRendererProps } from "react-native-tab-view";
 import { TabBar } from "react-native-tab-view";
 import { Text } from "@/ui-mobile/text";
@@ -9,7 +10,13 @@ interface PlayerTabBarProps {
   onChangeTab: (key: string) => void;
 }
 
-const TAB_WIDTH = 112;
+const LEAST_WIDTH = 100;
+
+/** Half a tab at the edge tells that more follow. */
+function widthOf(tabs: number, room: number): number {
+  if (tabs * LEAST_WIDTH <= room) return room / tabs;
+  return room / (Math.floor(room / LEAST_WIDTH - 0.5) + 0.5);
+}
 
 /** For the tab view around the bar: it draws the labels. */
 export const playerTabOptions = {
@@ -24,6 +31,7 @@ export const playerTabOptions = {
 export function PlayerTabBar({ tabBarProps, onChangeTab }: PlayerTabBarProps) {
   const colors = useKittenTheme();
   const { isDarkMode } = useTavoroCtx();
+  const { width } = useWindowDimensions();
   const color = colors["text-basic-color"];
   return (
     <TabBar
@@ -35,7 +43,7 @@ export function PlayerTabBar({ tabBarProps, onChangeTab }: PlayerTabBarProps) {
       inactiveColor={color}
       style={{ backgroundColor: colors[isDarkMode ? "color-dark-100" : "color-basic-100"] }}
       indicatorStyle={{ backgroundColor: colors["color-primary-500"] }}
-      tabStyle={{ width: TAB_WIDTH }}
+      tabStyle={{ width: widthOf(tabBarProps.navigationState.routes.length, width) }}
       onTabLongPress={({ route }) => onChangeTab(route.key)}
     />
   );

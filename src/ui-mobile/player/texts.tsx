@@ -5,7 +5,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { Colors } from "@/ui-mobile/legacy";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { type ColorToken, textOn, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { textOn, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
 export interface PlayerHeaderProps {
@@ -51,7 +51,7 @@ export function PlayerHeader(props: PlayerHeaderProps) {
 export interface PlayTimeLeftProps {
   isWarning: boolean;
   remainingAllocatedTime: string;
-  /** Over films, which are dark. */
+  /** Over films, which may be as light as the words. */
   isOverMedia?: boolean;
 }
 
@@ -59,27 +59,24 @@ export function PlayTimeLeft({ isWarning, remainingAllocatedTime, isOverMedia }:
   const { sx, theme } = useTheme();
   const colors = useKittenTheme();
   const { t } = useTranslation("player");
-  const onMedia = (token: ColorToken) => isOverMedia && { color: textOn(colors, token, ["#000000"]) };
   const tintColor = isOverMedia ? "#fff" : colors["color-basic-500"];
+  const words = isOverMedia && { color: tintColor };
+  const warning = isOverMedia && { color: textOn(colors, "text-warning-color", ["#000000"]) };
+  const ground = isOverMedia && { backgroundColor: "rgba(0,0,0,0.6)", borderRadius: 4 };
   return (
-    <View style={{ flexDirection: "row", alignItems: "center" }}>
+    <View style={[{ flexDirection: "row", alignItems: "center", alignSelf: "flex-start" }, ground]}>
       <Icon
         name={iconConstants.timer}
         style={[sx({ marginLeft: 1 }), { height: theme.sizes.iconSize, tintColor }]}
       />
-      <Text
-        category="c1"
-        status="basic"
-        appearance="hint"
-        style={[sx({ paddingLeft: 1 }), onMedia("text-basic-color")]}
-      >
+      <Text category="c1" status="basic" appearance="hint" style={[sx({ paddingLeft: 1 }), words]}>
         {t("playTimeLeft")}
       </Text>
       <Text
         category="c1"
         appearance="hint"
         status={isWarning ? "accent" : "basic"}
-        style={[sx({ marginHorizontal: 1 }), onMedia(isWarning ? "text-warning-color" : "text-basic-color")]}
+        style={[sx({ marginHorizontal: 1 }), isWarning ? warning : words]}
       >
         {remainingAllocatedTime}
       </Text>
@@ -90,6 +87,7 @@ export function PlayTimeLeft({ isWarning, remainingAllocatedTime, isOverMedia }:
 export interface PlayerVideoProgressTextProps {
   isLiveStreaming: boolean;
   completedDuration: string;
+  /** Empty until it is known. */
   totalDuration: string;
   isStreamingInterupted: boolean;
   /** Seconds. */
@@ -134,7 +132,7 @@ export function PlayerVideoProgressText(props: PlayerVideoProgressTextProps) {
         <Text category="label" status={onMedia}>
           {completedDuration}
         </Text>
-        {!isLiveStreaming && !isPodcastPlayer && (
+        {!isLiveStreaming && !isPodcastPlayer && totalDuration !== "" && (
           <Text category="label" status={onMedia}>
             {" / "}
           </Text>

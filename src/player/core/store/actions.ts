@@ -66,7 +66,8 @@ export const setLessonChangeOverlayStatus = (value: unknown) => ({
   type: actions.SET_LESSON_CHANGE_OVERLAY_STATUS,
   value,
 });
-export const videoSeeking = (value: boolean) => ({ type: actions.VIDEO_SEEKING, value });
+/** Where a finger on the bar would send the slide; nothing once it is lifted. */
+export const videoSeeking = (target?: number) => ({ type: actions.VIDEO_SEEKING, target });
 export const resizeMode = (value: ResizeMode) => ({ type: actions.RESIZE_MODE, value });
 export const lessonCompletedStatus = (value: boolean) => ({ type: actions.LESSON_COMPLETED_STATUS, value });
 /** Back to the first slide, at this time. */

@@ -19,7 +19,11 @@ const sliderChanges: Changes<SliderState> = {
   [actions.SHOW_CONTROLS]: ({ value }) => ({ show_controls: value }),
   [actions.CONTROLS_FOCUSED]: ({ value }) => ({ controls_focused: value }),
   [actions.SET_LESSON_CHANGE_OVERLAY_STATUS]: ({ value }) => ({ lessonChangeOverlayStatus: value }),
-  [actions.VIDEO_SEEKING]: ({ value }) => ({ video_seeking: value, show_controls: Date.now() }),
+  [actions.VIDEO_SEEKING]: ({ target }) => ({
+    video_seeking: target !== undefined,
+    seek_target: target,
+    show_controls: Date.now(),
+  }),
   [actions.RESIZE_MODE]: ({ value }) => ({ resize_mode: value }),
   [actions.LESSON_COMPLETED_STATUS]: ({ value }) => ({ is_lesson_completed: value }),
   [actions.RESET_SLIDER_POSITION]: ({ value }) => ({ reset_slider_position: value, current_slide: 0 }),

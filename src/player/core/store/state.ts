@@ -28,6 +28,8 @@ export interface SliderState {
   /** Since when a keyboard has stood among the controls; 0 when it doesn't. */
   controls_focused: number;
   video_seeking: boolean;
+  /** Where the slide will go, in seconds. */
+  seek_target?: number;
   resize_mode: ResizeMode;
   is_lesson_completed: boolean;
   slide_zoomed: boolean;

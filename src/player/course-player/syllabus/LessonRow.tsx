@@ -110,14 +110,16 @@ export function LessonRow({ lesson, isSelected, onPress, onShowAttachments }: Le
         </View>
       </Pressable>
       {lesson.attachmentUrls.length > 0 && (
-        <IconButton
-          name={iconConstants.attachment}
-          appearance="ghost"
-          status="basic"
-          size="small"
-          accessibilityLabel={`${t("common:attachment_plural")}, ${lesson.lessonTitle}`}
-          onPress={showAttachments}
-        />
+        <View style={styles.button}>
+          <IconButton
+            name={iconConstants.attachment}
+            appearance="ghost"
+            status="basic"
+            size="small"
+            accessibilityLabel={`${t("common:attachment_plural")}, ${lesson.lessonTitle}`}
+            onPress={showAttachments}
+          />
+        </View>
       )}
       {mayDownload && (
         <LessonDownloader
@@ -143,4 +145,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   facts: { flexDirection: "row", alignItems: "center", gap: 8, overflow: "hidden" },
   tag: { flexShrink: 1 },
+  // As wide as the one for downloads.
+  button: { width: 32, alignItems: "center" },
 });

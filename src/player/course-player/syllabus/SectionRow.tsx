@@ -35,8 +35,8 @@ export function SectionRow({ section, place, isOpen, onPress }: SectionRowProps)
       ]}
     >
       <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={styles.section}>
-        <Text category="s1" appearance="hint">
-          {`${String(place + 1).padStart(2, "0")}\u00a0`}
+        <Text category="s1" appearance="hint" style={styles.number}>
+          {String(place + 1).padStart(2, "0")}
         </Text>
         <View style={styles.texts}>
           <Text category="p1" numberOfLines={1}>
@@ -77,6 +77,8 @@ const styles = StyleSheet.create({
     paddingRight: 8,
   },
   section: { flex: 1, height: "100%", flexDirection: "row", alignItems: "center", paddingLeft: 16, gap: 8 },
+  // Titles of sections and lessons begin at one line.
+  number: { minWidth: 24 },
   texts: { flex: 1, gap: 4 },
   counts: { flexDirection: "row", gap: 12 },
 });

@@ -4,6 +4,7 @@ import {
   addEvent,
   eventType,
   getYVVideoDetails,
+  isLateReport,
   playerBuffering,
   playerMetaData,
   playerProgress,
@@ -58,10 +59,12 @@ function openPlayer(
         dispatch(playerMetaData(slide, -1, seconds, readQualities(qualities), []));
         if (isReady) goToStart();
       },
-      onProgress: (seconds: number) =>
-        void dispatch(
+      onProgress: (seconds: number) => {
+        if (isLateReport(store, slide, seconds)) return;
+        dispatch(
           playerProgress(slide, { currentTime: seconds, playableDuration: seconds, buffering: false }),
-        ),
+        );
+      },
       onPlay: () => {
         isStarted = true;
         isRunning = true;

@@ -1,7 +1,9 @@
+import { useState } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { VideoPlayer } from "@/platform/video";
 import { Layout } from "@/ui-mobile/controls";
 import { UpNext } from "@/ui-mobile/player";
+import { topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { AutoPlay, PlayerControls, PlayKeys, Progress, ProgressBar } from "../../controls";
 import { type SlideProps, useSlideState } from "../../core";
@@ -17,8 +19,6 @@ import { useLockScreen } from "./useLockScreen";
 const MARGINS = 40;
 const WIDEST = 512;
 const ERROR_HEIGHT = 164;
-/** All that stands above and below the artwork. */
-const CONTROLS_HEIGHT = 280;
 const SMALLEST_ARTWORK = 120;
 
 const TitleRow = (props: SlideProps) => (
@@ -51,8 +51,9 @@ export function PodcastPlayer(props: ReadySlideProps) {
   const { data, params, callbacks, theme } = props;
   const window = useWindowDimensions();
   const side = Math.min(window.width - MARGINS, WIDEST);
-  // A phone held sideways has room for the controls alone.
-  const artworkSide = Math.min(side, window.height - CONTROLS_HEIGHT);
+  // What the bar above and the controls leave of the screen: on a phone held sideways nothing.
+  const [room, setRoom] = useState(0);
+  const artworkSide = Math.min(side, room);
   const artwork = (params.lessonThumbnailSrc ?? data.thumbnailUrl) || undefined;
   const isFailed = useSlideState(data.mySlideId, (slide, slider) =>
     shouldDisplayError(slide.isError, slide.errorDesc, slider.isError, slider.errorDesc, data.type),
@@ -62,7 +63,10 @@ export function PodcastPlayer(props: ReadySlideProps) {
     <Layout level="4" style={{ flex: 1, alignItems: "center" }}>
       {/* A player that failed doesn't play again: the next try gets a new one. */}
       {!isFailed && <Sound {...props} />}
-      <View style={{ flex: 1, justifyContent: "center" }}>
+      <View
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+        style={{ flex: 1, justifyContent: "center", marginTop: topNavBar.HEIGHT, marginBottom: 16 }}
+      >
         {artworkSide >= SMALLEST_ARTWORK && (
           <Artwork side={artworkSide} title={params.lessonTitle} artwork={artwork} />
         )}

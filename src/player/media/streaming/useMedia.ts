@@ -9,6 +9,7 @@ import {
   type ErrorDesc,
   errorType,
   eventType,
+  isLateReport,
   playerBuffering,
   playerError,
   playerMetaData,
@@ -174,6 +175,7 @@ export function useMedia(
       // The first report may still come from before the jump to where the slide begins.
       const seconds = currentTime > 0 || hasStarted.current ? currentTime : current().currentTime;
       hasStarted.current ||= currentTime > 0;
+      if (isLateReport(store, mySlideId, seconds)) return;
       dispatch(
         playerProgress(mySlideId, {
           currentTime: seconds,
