@@ -50,27 +50,33 @@ async function timeToLessons(app: App, school: SampleSchool): Promise<number> {
 
 const appOn = (page: Page, url: string) => ({ page, open: async () => void (await page.goto(url)) }) as App;
 
-/** Opening a course of 5,000 lessons, up to its first row, against one of 50. */
-export async function openLongCourse(browser: Browser, url: string, school: SampleSchool): Promise<number> {
+/** The app with a learner signed in. */
+export async function openApp(browser: Browser, url: string, school: SampleSchool): Promise<App> {
   const context = await browser.newContext({ viewport: { width: 400, height: 800 } });
   await context.addInitScript((build) => {
     (globalThis as { __BUILD_VALUES__?: object }).__BUILD_VALUES__ = build;
   }, school.settings);
-  const page = await context.newPage();
+  const app = appOn(await context.newPage(), url);
+  await openSignedIn(app, school);
+  return app;
+}
+
+/** Opening a course of 5,000 lessons, up to its first row, against one of 50. */
+export async function openLongCourse(browser: Browser, url: string, school: SampleSchool): Promise<number> {
+  const app = await openApp(browser, url, school);
+  const { page } = app;
   const answers = { few: syllabus(50), many: syllabus(5000) };
   let wanted: keyof typeof answers = "few";
   await page.route(/v17\/courses\/1003\?/, async (route) => {
     const response = await route.fetch();
     await route.fulfill({ response, json: { ...(await response.json()), ...answers[wanted] } });
   });
-  const app = appOn(page, url);
-  await openSignedIn(app, school);
   const timed = (count: keyof typeof answers) => () => {
     wanted = count;
     return timeToLessons(app, school);
   };
   const result = await ratio(timed("many"), timed("few"), ROUNDS);
   console.log(`       ${result.subject.toFixed(0)} ms against ${result.base.toFixed(0)} ms`);
-  await context.close();
+  await page.context().close();
   return result.ratio;
 }

@@ -10,6 +10,7 @@ import { downloadAgainstFetch } from "./downloads";
 import { firstDownload, loadAgainstReference } from "./load";
 import { memoryOfLessons, memoryOfPosts, memoryOfReplies, memoryOfRoutes } from "./memory";
 import { firstPicture } from "./play";
+import { openLongSeries, pagesOfSearch } from "./series";
 import { openLargeStore } from "./store";
 
 const only = process.argv[2];
@@ -101,6 +102,18 @@ async function main() {
         value: await openLongCourse(browser, app, school),
         bound: 1.5,
       }),
+    series: async () => {
+      report({
+        name: "opening a series of 300 tests up to its first one, against 12",
+        value: await openLongSeries(browser, app, school),
+        bound: 1.5,
+      });
+      report({
+        name: "pages of lessons that a search in a bundle asks for before anybody scrolls",
+        value: await pagesOfSearch(browser, app, school),
+        bound: 2,
+      });
+    },
     store: async () =>
       report({
         name: "the first card of a store of 2,000 products, against 50",
