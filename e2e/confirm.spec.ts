@@ -107,7 +107,7 @@ test("a wrong number can be mended, and the code goes to the right one", async (
   await signIn(app, school, "mobile@lumen.school");
   await expect(phone).toHaveValue("98000 00000");
   await phone.fill("+447400123456");
-  await expect(page.getByRole("button", { name: /United Kingdom \+44/ })).toBeVisible();
+  await expect(page.getByRole("button", { name: /United Kingdom.*\+44/ })).toBeVisible();
   await send.click();
   await page.getByText(/OTP sent to \+447400123456 via sms/).click();
   await expect(phone).toHaveValue("7400 123456");

@@ -9,13 +9,14 @@ test("a learner asks about a film, talks about another question, and comes back 
   school,
   page,
 }) => {
+  const question = page.getByRole("link", { name: "Où est la mousse ?" });
   await openSignedIn(app, school);
   await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
   await page.getByRole("tab", { name: "Discussions" }).click();
   await expect(page.getByText("Tomas Lindqvist").first()).toBeInViewport();
   await page.getByPlaceholder("Ask a question here...").fill("Où est la mousse ?");
   await page.getByRole("button", send).click();
-  await expect(page.getByText("Où est la mousse ?")).toBeInViewport();
+  await expect(question).toBeInViewport();
 
   await page.getByText("Tomas Lindqvist").first().click();
   const thread = page.frameLocator("iframe");
@@ -25,7 +26,7 @@ test("a learner asks about a film, talks about another question, and comes back 
   await expect(thread.getByText("Mine likes the wet one.")).toBeVisible();
 
   await page.getByRole("button", { name: "Back" }).last().click();
-  await expect(page.getByText("Où est la mousse ?")).toBeInViewport();
+  await expect(question).toBeInViewport();
 });
 
 test("a question that the school refuses stays in the field, beside the others, also when the phone is turned", async ({

@@ -1,0 +1,9 @@
+import shared from "../../playwright.config";
+
+export default {
+  ...shared,
+  testDir: ".",
+  testMatch: "pictures.ts",
+  retries: 0,
+  use: { ...shared.use, trace: "off" as const },
+};
