@@ -1,4 +1,6 @@
+import { demoPassword } from "../sample-school/account/data";
 import { answerPayments, openCheckout, openedKits, openGatewayForm, sentOrders } from "./buying";
+import { leaveAndReturn } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -230,3 +232,27 @@ for (const pays of [true, false])
     await expect.poll(() => school.requests({ path: "/access_data/4002" }).length).toBe(1);
     await expect(page.getByRole("button", { name: "PROCEED TO BUY" })).toBeVisible({ visible: !pays });
   });
+
+test("whose session ends while they pay on the school's website is led to what they bought once signed in", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 1702);
+  const opened = page.context().waitForEvent("page");
+  await page.getByRole("button", { name: "PROCEED TO BUY" }).click();
+  const website = await opened;
+  await website.getByRole("button", { name: "Pay" }).click();
+  await expect(website.getByText("Your payment has arrived")).toBeVisible();
+  await website.close();
+  school.scene("expired-tokens");
+  await leaveAndReturn(app);
+  await page.getByRole("button", { name: "SIGN IN" }).click();
+  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
+  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
+  await page.getByRole("button", { name: "SIGN IN" }).last().click();
+  await expect.poll(() => school.requests({ path: "/access_data/1702" }).length).toBeGreaterThan(1);
+  await expect(page.getByRole("button", { name: "PROCEED TO BUY" })).toBeHidden();
+  await expect(page.getByText("Winter Writing Group").first()).toBeVisible();
+});

@@ -5,7 +5,7 @@ import type { ApiError } from "@/core/http";
 import { openExternal } from "@/core/links";
 import { KvoLogger } from "@/core/log";
 import { showToast } from "@/core/services";
-import type { ActionContext, Bundle } from "@/core/store";
+import type { ActionContext, AppStore, Bundle } from "@/core/store";
 import { API_URLS, checkIsCourseExpired } from "@/courses";
 import { t } from "@/i18n";
 import { appState } from "@/platform/app-state";
@@ -39,6 +39,24 @@ async function isHeld(context: ActionContext, productId: number): Promise<boolea
 
 const CHECKOUTS: readonly (string | null)[] = [navigatorScreens.FAST_CHECKOUT, navigatorScreens.CHECKOUT];
 
+/** Whether a learner whom the platform knows is about to pay for it. */
+const isAboutToPay = (store: AppStore, productId: number): boolean =>
+  store.selectSharedIsUserLoggedIn() &&
+  CHECKOUTS.includes(store.selectNavigationCurrentScreen()) &&
+  payedProductId(store) === productId;
+
+/** Whoever has to sign in first has their purchase looked for when they are back on the checkout. */
+async function lookForPurchase(store: AppStore, productId: number): Promise<void> {
+  await store.doLookForPurchase(productId);
+  if (store.selectSharedIsUserLoggedIn()) return;
+  const stop = store.subscribe(() => {
+    // The way to the product is known with its price.
+    if (!isAboutToPay(store, productId) || !store.selectCheckoutCourseData().courseSeoTitle) return;
+    stop();
+    void store.doLookForPurchase(productId);
+  });
+}
+
 export const websiteActions: Pick<Bundle, "doRedirectWebPayment" | "doLookForPurchase"> = {
   doRedirectWebPayment: (purchase) => async (context) => {
     const { productId, bundleCourseIds, website, priceId, couponCode, walletCredits, learner } = purchase;
@@ -50,7 +68,7 @@ export const websiteActions: Pick<Bundle, "doRedirectWebPayment" | "doLookForPur
     if (await openExternal(address))
       return onReturn(() => {
         announcePurchase(context, soldThere);
-        void context.store.doLookForPurchase(productId);
+        void lookForPurchase(context.store, productId);
       });
     KvoLogger.warn("WebPayment", "redirecting", `failed for url : ${toPage()}`);
     showToast(t("payment:tryAgain"));
@@ -58,9 +76,8 @@ export const websiteActions: Pick<Bundle, "doRedirectWebPayment" | "doLookForPur
   /** The website tells the app nothing: whoever has the product by now is led to it, others may go on buying. */
   doLookForPurchase: (productId) => async (context) => {
     const { dispatch, store } = context;
-    const isAwaited = () =>
-      CHECKOUTS.includes(store.selectNavigationCurrentScreen()) && payedProductId(store) === productId;
-    if (!store.selectSharedIsUserLoggedIn() || !isAwaited()) return false;
+    const isAwaited = () => isAboutToPay(store, productId);
+    if (!isAwaited()) return false;
     dispatch({ type: actions.PAYMENT_VERIFY_REQUEST });
     try {
       const hasIt = await isHeld(context, productId);
