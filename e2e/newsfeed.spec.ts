@@ -1,5 +1,5 @@
 import { demoPassword } from "../sample-school/account/data";
-import { expectInFront } from "./device";
+import { expectInFront, follow } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -142,4 +142,21 @@ test("an answer that the school refuses can be given again", async ({ app, schoo
   await option.click();
   await expect(frame.locator(".answered")).toHaveCount(1);
   expect(school.requests({ method: "PATCH", path: "/learner/v10/post" })).toHaveLength(2);
+});
+
+test("a new bookmark does not pass for all of them when the school refuses their list", async ({
+  app,
+  school,
+  page,
+}) => {
+  school.scene("many-bookmarks");
+  await openSignedIn(app, school);
+  const feed = `${school.settings.WEB_URL}/learn/newsfeed`;
+  await app.open(`/?launchLink=${encodeURIComponent(`${feed}/question-41`)}`);
+  await page.getByRole("button", { name: "Bookmark", exact: true }).first().click();
+  await expect.poll(() => school.requests({ method: "POST", path: "/notebooks" })).toHaveLength(1);
+  school.fault({ kind: "status", method: "GET", path: "/notebooks", status: 500, times: 1 });
+  await follow(app, `${feed}/bookmarks`);
+  await page.getByRole("button", { name: "Try Again" }).click();
+  await expect(page.getByRole("button", { name: "Remove bookmark" }).nth(1)).toBeVisible();
 });

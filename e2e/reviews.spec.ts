@@ -28,12 +28,15 @@ test("a review stays until the school has deleted it, and a new one in its field
   await button("RATE US").click();
   await page.getByRole("radio", { name: "4 / 5" }).click();
   const field = page.getByPlaceholder("Write your review");
-  await field.fill("50% moss & <3");
+  const typed = "50% <b>moss</b> & <3";
+  await field.fill(typed);
   school.fault({ kind: "status", method: "POST", path: "/reviews", status: 500, times: 1 });
   await button("SUBMIT").click();
   await expect(page.getByText(problem)).toBeVisible();
-  await expect(field).toHaveValue("50% moss & <3");
+  await expect(field).toHaveValue(typed);
   await button("SUBMIT").click();
   await expect(page.getByText("Review Added Successfully.")).toBeVisible();
-  await expect(button("50% moss & <3").first()).toBeVisible();
+  await button(typed).first().click();
+  await button("edit").click();
+  await expect(field).toHaveValue(typed);
 });

@@ -69,7 +69,9 @@ function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks"
 export function NewsfeedBookmarks({ data, callbacks }: FeedsProps) {
   const { t } = useTranslation("newsfeed");
   const { feedsBookmarksFetchStatus: status, feedsBookMarksData: bookmarks } = data.feedsBundleData;
-  const hasFailed = status === fetchStatus.FAILED && !bookmarks.bookMarkIds.length;
+  // A post that was kept before the list ever came must not pass for all of it.
+  const isLoaded = bookmarks.bookMarkIds.length > 0 && bookmarks.bookMarksSummary.totalMatchedPages > 0;
+  const hasFailed = status === fetchStatus.FAILED && !isLoaded;
   const { sharedIsUserLoggedIn: isSignedIn } = data.schoolAndUserData;
   return (
     <Layout level="4" style={styles.page}>

@@ -48,7 +48,7 @@ export function AddReviews(props: ReviewProps) {
   const form = useReviewForm(props);
   const [isAsking, setAsking] = useState(false);
   const { isSending, refusal, submit, forgetRefusal } = useSending(
-    () => callbacks.onSubmitReview(data.sharedUserName, form.own?.reviewId, form.text, form.exactRating),
+    () => callbacks.onSubmitReview(data.sharedUserName, form.own?.reviewId, form.comment, form.exactRating),
     () => {
       Snackbar.show(t(form.isEdit ? "changesSaved" : "reviewAdded"));
       callbacks.goBack();

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { plainComment } from "@/ui-mobile/ratings";
+import { readWritten, writeTyped } from "@/core/utils";
 import type { ReviewProps } from "../reviews/models";
 
 /** The reader's own review, which stands first. */
@@ -10,12 +10,12 @@ export const ownReviewOf = ({ reviewData }: ReviewProps["data"]) =>
  * The stars and the text of a review. Until something is entered they are those of the learner's own review, also when
  * that arrives after the page was opened.
  */
-export function useReviewForm({ data, helper }: ReviewProps) {
+export function useReviewForm({ data }: ReviewProps) {
   const [stars, setStars] = useState<number>();
   const [typed, setTyped] = useState<string>();
   const own = ownReviewOf(data);
   const ownStars = Math.floor(Number(own?.rating)) || 0;
-  const ownText = plainComment(own?.comment, helper);
+  const ownText = readWritten(own?.comment);
   const rating = stars ?? (ownStars || data.chosenStars);
   const text = typed ?? ownText;
   const isEdit = Boolean(own?.rating && own.comment);
@@ -24,6 +24,8 @@ export function useReviewForm({ data, helper }: ReviewProps) {
     isEdit,
     rating,
     text,
+    /** As the platform keeps it. */
+    comment: writeTyped(text, own?.comment),
     /** Half a star of an earlier review stays, unless a star was pressed. */
     exactRating: stars ?? (own?.rating || rating),
     /** For a field that keeps its text itself: what was typed is never replaced. */

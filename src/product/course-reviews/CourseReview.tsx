@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { readWritten } from "@/core/utils";
 import type { SetReviewsData } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
@@ -8,7 +9,7 @@ import { useSending } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/controls";
 import { Divider } from "@/ui-mobile/loading";
 import { Snackbar } from "@/ui-mobile/overlay";
-import { dayOf, plainComment, ReviewListCard } from "@/ui-mobile/ratings";
+import { dayOf, ReviewListCard } from "@/ui-mobile/ratings";
 import { Button } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { ReviewProps } from "../reviews/models";
@@ -17,7 +18,7 @@ import { ReviewDetailsModal } from "./ReviewDetailsModal";
 
 /** All that learners say about a product, the reader's own review first. */
 export function CourseReview(props: ReviewProps) {
-  const { data, callbacks, helper } = props;
+  const { data, callbacks } = props;
   const { t } = useTranslation("product");
   const [index, setIndex] = useState(0);
   const [isOpen, setOpen] = useState(false);
@@ -32,7 +33,7 @@ export function CourseReview(props: ReviewProps) {
       callbacks.onHandleDeleteReview(
         data.sharedUserName,
         own?.reviewId,
-        plainComment(own?.comment, helper),
+        readWritten(own?.comment),
         own?.rating ?? 0,
       ),
     () => {
@@ -58,7 +59,7 @@ export function CourseReview(props: ReviewProps) {
           name={review.userName}
           time={dayOf(review.createdAt)}
           rating={review.rating}
-          comment={plainComment(review.comment, helper)}
+          comment={readWritten(review.comment)}
           profileImageSrc={review.profilePhoto}
           showEdit={isCurrentUserReviewed && place === 0}
           showApprovalPending={isPending}
@@ -98,7 +99,6 @@ export function CourseReview(props: ReviewProps) {
         </>
       ) : null}
       <ReviewDetailsModal
-        {...helper}
         isVisible={isOpen}
         item={allReviews[index]}
         isCurrentUser={index === 0 && Boolean(own)}

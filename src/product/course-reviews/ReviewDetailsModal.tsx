@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { readWritten } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import type { useSending } from "@/ui-mobile/calls";
@@ -9,12 +10,12 @@ import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { Icon } from "@/ui-mobile/icons";
 import { Divider } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
-import { dayOf, plainComment, type Review, ReviewListCard, type TextHelpers } from "@/ui-mobile/ratings";
+import { dayOf, type Review, ReviewListCard } from "@/ui-mobile/ratings";
 import { Button } from "@/ui-mobile/text";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
-interface ReviewDetailsModalProps extends TextHelpers {
+interface ReviewDetailsModalProps {
   isVisible: boolean;
   item?: Review;
   isCurrentUser: boolean;
@@ -76,7 +77,7 @@ export function ReviewDetailsModal(props: ReviewDetailsModalProps) {
             name={item.userName}
             time={dayOf(item.createdAt)}
             rating={item.rating}
-            comment={plainComment(item.comment, props)}
+            comment={readWritten(item.comment)}
             profileImageSrc={item.profilePhoto}
           />
         </ScrollView>

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
-import type { TimeValue } from "@/core/utils";
+import { readWritten, type TimeValue } from "@/core/utils";
 import { CardBase, type CardBaseProps } from "@/ui-mobile/cards";
 import { Text } from "@/ui-mobile/text";
 import { dayOf, ReviewHead } from "./ReviewHead";
@@ -18,16 +18,13 @@ export interface Review {
   approvedStatus: number;
 }
 
-/** Make a plain text of what the platform keeps. */
+/** What templates with reviews are given to make a plain text of other things that the platform keeps. */
 export interface TextHelpers {
   StripHTML: (text: string) => string;
   decodeServerData: (text: string) => string | null | undefined;
 }
 
-export const plainComment = (comment: string | undefined, { StripHTML, decodeServerData }: TextHelpers) =>
-  (comment && decodeServerData(StripHTML(comment))) || "";
-
-interface ReviewCardProps extends TextHelpers, Pick<CardBaseProps, "appearance" | "containerStyle"> {
+interface ReviewCardProps extends Partial<TextHelpers>, Pick<CardBaseProps, "appearance" | "containerStyle"> {
   reviewData: Review;
   showEdit?: boolean;
   showApprovalPending?: boolean;
@@ -39,7 +36,7 @@ interface ReviewCardProps extends TextHelpers, Pick<CardBaseProps, "appearance" 
 /** What a learner says about a product. */
 export function ReviewCard(props: ReviewCardProps) {
   const { reviewData: review, appearance = "elevated", containerStyle, onPress } = props;
-  const comment = plainComment(review.comment, props);
+  const comment = readWritten(review.comment);
   return (
     <CardBase
       appearance={appearance}

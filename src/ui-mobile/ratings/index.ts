@@ -1,5 +1,5 @@
 export { RatingBar, RatingSummary } from "./RatingSummary";
-export { plainComment, type Review, ReviewCard, type TextHelpers } from "./ReviewCard";
+export { type Review, ReviewCard, type TextHelpers } from "./ReviewCard";
 export { dayOf } from "./ReviewHead";
 export { ReviewListCard } from "./ReviewListCard";
 export { RatingRow, StarRating } from "./StarRating";
