@@ -16,15 +16,26 @@ const codes: Record<string, number> = glyphMap;
 
 export const hasIcon = (name: string): boolean => Object.hasOwn(glyphMap, name);
 
+const looks = new Map<string, TextStyle>();
+
+/** A school has few sizes and colours of glyphs: each pair is made into a style sheet once. */
+function lookOf(fontSize: number, color: TextStyle["color"]): TextStyle {
+  const key = `${fontSize} ${String(color)}`;
+  const known = looks.get(key);
+  if (known) return known;
+  const { look } = StyleSheet.create({ look: { fontSize, lineHeight: fontSize, color } });
+  looks.set(key, look);
+  return look;
+}
+
 function Glyph({ name, size = DEFAULT_SIZE, color, style }: IconFontProps) {
-  const given = StyleSheet.flatten(style) ?? {};
-  const lineHeight = given.fontSize ?? size;
+  const { fontSize = size, color: ownColor = color, ...more } = StyleSheet.flatten(style) ?? {};
   return (
     <Text
       aria-hidden
       allowFontScaling={false}
       selectable={false}
-      style={[{ fontSize: size, lineHeight, color }, given, styles.glyph]}
+      style={[lookOf(fontSize, ownColor), more, styles.glyph]}
     >
       {hasIcon(name) ? String.fromCodePoint(codes[name]) : ""}
     </Text>

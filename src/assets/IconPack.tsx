@@ -20,8 +20,9 @@ interface IconProvider {
   toReactElement(props?: Omit<IconPackProps, "name">): ReactElement;
 }
 
+// Lists draw thousands of glyphs: none needs a component in between.
 const provider = (name: string): IconProvider => ({
-  toReactElement: (props) => <IconPack name={name} {...props} />,
+  toReactElement: (props) => IconPack({ name, ...props }),
 });
 
 /** The pack of the icon font: it answers every glyph name that it is asked for. */

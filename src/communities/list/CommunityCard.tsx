@@ -1,7 +1,7 @@
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { CommonTitleCard } from "@/ui-mobile/post-cards";
-import { useKittenTheme } from "@/ui-mobile/theme";
+import { useCoverGround } from "@/ui-mobile/product-cards";
 import type { CommunityListRecord } from "../models";
 import { useCounts } from "../parts/CommunityCounts";
 
@@ -13,7 +13,6 @@ interface CommunityCardProps {
 /** A community among others. */
 export function CommunityCard({ community, onPress }: CommunityCardProps) {
   const { t } = useTranslation("community");
-  const colors = useKittenTheme();
   const { members, posts } = useCounts(community);
   return (
     <CommonTitleCard
@@ -25,7 +24,7 @@ export function CommunityCard({ community, onPress }: CommunityCardProps) {
       headerDescription2={`● ${posts}`}
       cardImage={community.image}
       mediaTitle=""
-      defaultBackgroundImageColor={[colors["color-primary-200"], colors["color-primary-400"]]}
+      defaultBackgroundImageColor={useCoverGround()}
       bodyTitle={community.shortDescription}
       bodyTitleNumberOfLines={2}
       showActionbar={community.isStudentCommunity}

@@ -3,6 +3,7 @@ import { iconConstants } from "@/assets";
 import { NewsfeedBaseCard } from "@/catalog";
 import { isSwitchedOn } from "@/core/config";
 import { TitleCard } from "@/ui-mobile/post-cards";
+import { useCoverGround } from "@/ui-mobile/product-cards";
 import { usePlainState } from "@/ui-mobile/templates";
 import { CardTypes, useEntityOf, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
@@ -13,6 +14,7 @@ const pinned = [{ title: "Pin", iconName: iconConstants.pinned }];
 export function FeedsCard({ postId }: { postId: number }) {
   const { component } = useEntityOf("feed");
   const colors = useKittenTheme();
+  const ground = useCoverGround();
   const { customStyles } = useTheme().theme as { customStyles?: { feedCard?: object } };
   const { post, type, isBookmarked, like, config, callbacks } = usePlainState(
     ({ data: { feedsBundleData: feeds, customerConfigData }, callbacks }: FeedsProps) => ({
@@ -48,7 +50,7 @@ export function FeedsCard({ postId }: { postId: number }) {
       postType={type}
       menuList={post.isPinnedPost ? pinned : undefined}
       cardImage={post.feedThumbnailImage}
-      defaultBackgroundImageColor={[colors["color-primary-200"], colors["color-primary-400"]]}
+      defaultBackgroundImageColor={ground}
       bodyTitle={post.title}
       bodyDescription={summary}
       customStyles={customStyles?.feedCard}

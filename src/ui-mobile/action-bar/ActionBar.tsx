@@ -28,8 +28,7 @@ export function ActionBar(props: ActionBarProps) {
           showMenuItemLabel
         />
       )}
-      {/* Drawn even when empty: it keeps the last view at the far edge. */}
-      <View style={styles.first}>{accessoryLeft?.()}</View>
+      {accessoryLeft && <View style={styles.first}>{accessoryLeft()}</View>}
       {accessoryRight && <View style={styles.last}>{accessoryRight()}</View>}
     </View>
   );
@@ -39,5 +38,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", columnGap: 4 },
   // Long words in the middle give way before the button at the end does.
   first: { flexShrink: 100 },
-  last: { flexShrink: 1 },
+  last: { flexShrink: 1, marginStart: "auto" },
 });

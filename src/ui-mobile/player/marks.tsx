@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
 import { Layout, type Level } from "@/ui-mobile/controls";
 import { lessonsType } from "@/ui-mobile/enums";
@@ -73,19 +73,19 @@ interface CompletionProps {
   lessonId: number;
   type: number;
   isCurrentLesson?: boolean;
+  style?: TextStyle;
 }
 
 export function CompletedLessonIndicator(props: CompletionProps) {
   const colors = useKittenTheme();
   const isCompleted = Boolean(props.currentCourseCompletionStats?.includes(props.lessonId));
   const pending = colors[props.isCurrentLesson ? "color-primary-500" : "text-hint-color"];
+  const tintColor = isCompleted ? colors["text-primary-color"] : pending;
   return (
-    <View style={{ marginBottom: 3 }}>
-      <Icon
-        name={isCompleted ? iconConstants.check : (glyphs[props.type] ?? "Video")}
-        style={{ height: 24, tintColor: isCompleted ? colors["text-primary-color"] : pending }}
-      />
-    </View>
+    <Icon
+      name={isCompleted ? iconConstants.check : (glyphs[props.type] ?? "Video")}
+      style={{ ...props.style, marginBottom: 3, height: 24, tintColor }}
+    />
   );
 }
 

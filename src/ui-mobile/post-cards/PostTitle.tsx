@@ -12,19 +12,19 @@ interface PostTitleProps {
 export function PostTitle({ title, subtitle, numberOfLines = 1 }: PostTitleProps) {
   const { sx } = useTheme();
   const color = useKittenTheme()["text-hint-color"];
+  const name = (
+    <Text category="s1" numberOfLines={numberOfLines} style={styles.title}>
+      {title}
+    </Text>
+  );
+  if (!subtitle) return name;
   return (
     <View style={styles.row}>
-      <Text category="s1" numberOfLines={numberOfLines} style={styles.title}>
-        {title}
+      {name}
+      <View style={[styles.dot, sx({ size: "inset", margin: 1 }), { backgroundColor: color }]} />
+      <Text category="s2" numberOfLines={1} style={[styles.subtitle, { color }]}>
+        {subtitle}
       </Text>
-      {subtitle ? (
-        <>
-          <View style={[styles.dot, sx({ size: "inset", margin: 1 }), { backgroundColor: color }]} />
-          <Text category="s2" numberOfLines={1} style={[styles.subtitle, { color }]}>
-            {subtitle}
-          </Text>
-        </>
-      ) : null}
     </View>
   );
 }

@@ -52,7 +52,7 @@ function HeaderPicture(props: TitleCardProps) {
 }
 
 function Header(props: TitleCardProps) {
-  const { authorName = "", postType, headerDescription, menuList } = props;
+  const { authorName = "", postType, headerDescription, menuList = [] } = props;
   const { sx } = useTheme();
   const colors = useKittenTheme();
   const title = props.headerAsCategoryThumbnail && postType ? postType.name : authorName;
@@ -71,9 +71,11 @@ function Header(props: TitleCardProps) {
           ) : null}
         </View>
       </View>
-      <View style={sx({ padding: 2 })}>
-        <ResponsiveMenu list={menuList} iconColor={colors["text-hint-color"]} />
-      </View>
+      {menuList.length > 0 && (
+        <View style={sx({ padding: 2 })}>
+          <ResponsiveMenu list={menuList} iconColor={colors["text-hint-color"]} />
+        </View>
+      )}
     </View>
   );
 }

@@ -5,5 +5,5 @@ export {
 } from "./MediaCardRegistry";
 export { ProfileCard, type ProfileCardProps } from "./ProfileCard";
 export { useNewest } from "./useNewest";
-export { usePictureGround } from "./usePictureGround";
+export { useCoverGround, usePictureGround } from "./usePictureGround";
 export { type WideCardProps, WideCardRegistry as WideCard } from "./WideCardRegistry";

@@ -1,3 +1,4 @@
+import { useMemo } from "react";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { ColorPair } from "@/ui-mobile/thumbnails";
 
@@ -5,4 +6,10 @@ import type { ColorPair } from "@/ui-mobile/thumbnails";
 export function usePictureGround(given?: ColorPair): ColorPair {
   const colors = useKittenTheme();
   return given ?? [colors["color-primary-100"], colors["color-primary-200"]];
+}
+
+/** The stronger ground of posts and communities. It stays the same pair, so that it draws no card again. */
+export function useCoverGround(): ColorPair {
+  const { "color-primary-200": from, "color-primary-400": to } = useKittenTheme();
+  return useMemo(() => [from, to], [from, to]);
 }

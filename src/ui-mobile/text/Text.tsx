@@ -5,10 +5,10 @@ export interface TextProps extends Omit<ControlTextProps, "status"> {
   status?: StatusInput;
 }
 
-export const Text = ({ status, appearance, ...rest }: TextProps) => (
-  <ControlText
-    {...rest}
-    status={status ? getMappedStatus(status) : "basic"}
-    appearance={appearance || "default"}
-  />
-);
+/** Called, not drawn: a screen has hundreds of texts, and each would be two components deep. */
+export const Text = ({ status, appearance, ...rest }: TextProps) =>
+  ControlText({
+    ...rest,
+    status: status ? getMappedStatus(status) : "basic",
+    appearance: appearance || "default",
+  });

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type ImageResizeMode, StyleSheet, View } from "react-native";
+import { type ImageResizeMode, StyleSheet } from "react-native";
 import { Image } from "@/ui-mobile/images";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { type ColorPair, type RadiusName, type Ratio, usePictureHeight, useRadius } from "./frame";
@@ -76,17 +76,15 @@ export function Thumbnail(props: ThumbnailProps) {
     );
   }
   return (
-    <View style={[styles.box, { height, borderRadius: radius }]}>
-      <Image
-        // It is drawn again for another picture alone, not for another size.
-        key={`${height}${borderColor}`}
-        source={{ uri: source }}
-        resizeMode={fit.resizeMode}
-        renderNativeImage={props.renderNativeImage}
-        containerStyle={styles.box}
-        style={[styles.box, { height, borderRadius: fit.borderRadius, borderWidth, borderColor }]}
-      />
-    </View>
+    <Image
+      // It is drawn again for another picture alone, not for another size.
+      key={`${height}${borderColor}`}
+      source={{ uri: source }}
+      resizeMode={fit.resizeMode}
+      renderNativeImage={props.renderNativeImage}
+      containerStyle={[styles.box, { height, borderRadius: radius }]}
+      style={[styles.box, { height, borderRadius: fit.borderRadius, borderWidth, borderColor }]}
+    />
   );
 }
 

@@ -3,9 +3,10 @@ import { useTranslation } from "@/i18n";
 import { feedbackOf } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { TitleCard } from "@/ui-mobile/post-cards";
+import { useCoverGround } from "@/ui-mobile/product-cards";
 import { storeThumbnails } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme, useScreenOf, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { useScreenOf, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import type { CourseDetails } from "../../models/products";
 import type { StoreProps } from "../StoreFunction";
 import type { CategoryRow } from "./categoryRows";
@@ -19,7 +20,6 @@ interface CardProps {
 }
 
 function ProductCard({ id, product, onPress }: CardProps) {
-  const colors = useKittenTheme();
   const { isDarkMode } = useTavoroCtx();
   const { sx } = useTheme();
   return (
@@ -32,7 +32,7 @@ function ProductCard({ id, product, onPress }: CardProps) {
         bodyTitleNumberOfLines={2}
         cardImage={product.courseImageUrl}
         bodyMediaWidth={storeThumbnails.WIDTH}
-        defaultBackgroundImageColor={[colors["color-primary-200"], colors["color-primary-400"]]}
+        defaultBackgroundImageColor={useCoverGround()}
         onHandleCard={() => onPress(product.courseType, id, Boolean(isDarkMode))}
       />
     </View>

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
-import { useStore } from "@/core/store";
+import { useAppStore, useStore } from "@/core/store";
 import type { Lesson } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { EnrollmentState, lessonsType, syllabusHeights } from "@/ui-mobile/enums";
@@ -63,8 +63,9 @@ function Facts({ lesson }: { lesson: Lesson }) {
 /** Opens the attachments, or says what is missing for that. */
 function useAttachments(lesson: Lesson, open: () => void) {
   const { t } = useTranslation("player");
-  const { userEnrollmentState: state } = useStore("selectUserEnrollmentState");
+  const app = useAppStore();
   return () => {
+    const state = app.selectUserEnrollmentState();
     const mayRead =
       state === EnrollmentState.PURCHASED || (lesson.isTrialLesson && state === EnrollmentState.ENROLLED);
     if (mayRead) open();
@@ -90,14 +91,13 @@ export function LessonRow({ lesson, isSelected, onPress, onShowAttachments }: Le
   return (
     <View style={[styles.row, { backgroundColor: ground }]}>
       <Pressable role="button" aria-current={isSelected} onPress={onPress} style={styles.lesson}>
-        <View style={styles.mark}>
-          <CompletedLessonIndicator
-            currentCourseCompletionStats={currentCourseCompletionStats}
-            lessonId={lesson.id}
-            type={lesson.lessonType}
-            isCurrentLesson={isSelected}
-          />
-        </View>
+        <CompletedLessonIndicator
+          currentCourseCompletionStats={currentCourseCompletionStats}
+          lessonId={lesson.id}
+          type={lesson.lessonType}
+          isCurrentLesson={isSelected}
+          style={styles.mark}
+        />
         <View style={styles.texts}>
           {isSelected ? (
             <TextTicker duration={7000} marqueeDelay={200}>
