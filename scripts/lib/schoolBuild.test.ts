@@ -10,9 +10,14 @@ const ownFiles = Object.fromEntries(
   Object.entries(harbour.files).map(([name, path]) => [name, resolve("schools", path)]),
 );
 
-function readChanged(change: Partial<Build>) {
+function write(change: Partial<Build>) {
   const path = join(mkdtempSync(join(tmpdir(), "build-")), "school.json");
   writeFileSync(path, JSON.stringify({ ...harbour, files: ownFiles, ...change }));
+  return path;
+}
+
+function readChanged(change: Partial<Build>) {
+  const path = write(change);
   return () => readSchoolBuild(path);
 }
 
@@ -57,6 +62,7 @@ test.each<[Partial<Build>, RegExp]>([
     /IS_FB_LOGIN_ENABLED needs FB_CLIENT_TOKEN, which is missing/,
   ],
   [{ Languages: "de" }, /Languages is "de"\. It must be JSON/],
+  [{ Languages: '"de"' }, /Languages is ""de""\. It must be JSON/],
   [{ Languages: '{"de":{}}' }, /Languages has texts under "de"/],
   [
     { Languages: '{"en":{"errorHead":"Oops"}}' },
@@ -92,4 +98,25 @@ test("the app for many schools needs no configuration", () => {
   const { configuration: _, ...files } = ownFiles;
   const build = { IS_PELLUMO_APP: "true", PELLUMO_DOMAIN: "schools.test", files };
   expect(readChanged(build)().files).toMatchObject(files);
+});
+
+test("a file that is no JSON is named, with the line to mend", () => {
+  const path = join(mkdtempSync(join(tmpdir(), "build-")), "school.json");
+  expect(messageOf(() => readSchoolBuild(path))).toMatch(
+    /school\.json is not there\. SCHOOL_BUILD must name/,
+  );
+  writeFileSync(path, '{\n  "SCHOOL_ID": "42"\n  "NAME": "Harbour"\n}');
+  expect(messageOf(() => readSchoolBuild(path))).toMatch(/school\.json can't be read\. Line 3: .*comma/);
+});
+
+test("pictures are drawn for a file without other faults", () => {
+  const { splash: _, ...others } = ownFiles;
+  const change = { files: { ...ownFiles, logo: "lost.png" }, primaryColor: "yellow" };
+  const draw = (build: Partial<Build>) => () => readSchoolBuild(write(build), { isDrawn: true });
+  expect(draw({ files: change.files })).not.toThrow();
+  expect(messageOf(draw(change)).split("\n")).toEqual([
+    expect.any(String),
+    expect.stringContaining("primaryColor"),
+  ]);
+  expect(draw({ files: others })).toThrow(/files\.splash is missing/);
 });

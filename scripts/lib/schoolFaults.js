@@ -18,6 +18,7 @@ const isJson = (text) => {
     return false;
   }
 };
+const isTable = (text) => isJson(text) && /^\s*\{/.test(text);
 
 /** How each kind is told from others, and what it is called. @type {Record<string, [{ test(text: string): boolean }, string]>} */
 const kinds = {
@@ -43,7 +44,7 @@ const kinds = {
   ],
   currency: [/^\d+$/, 'the platform\'s number of a currency, such as "32" for euros'],
   json: [{ test: isJson }, "JSON"],
-  texts: [{ test: isJson }, 'JSON with texts by their keys, such as {"en":{"Live":"On air"}}'],
+  texts: [{ test: isTable }, 'JSON with texts by their keys, such as {"en":{"Live":"On air"}}'],
 };
 
 exports.kinds = kinds;
@@ -112,7 +113,7 @@ function misplacedTexts(given, builtIn, path) {
 }
 
 function faultsOfTexts({ Languages: text }) {
-  if (!text || !isJson(text)) return [];
+  if (!text || !isTable(text)) return [];
   const { en, ...others } = JSON.parse(text);
   const [other] = Object.keys(others);
   return [
@@ -135,11 +136,12 @@ function sizeOf(path) {
     : undefined;
 }
 
-function faultOfFile(name, path, isNeeded) {
+function faultOfFile(name, path, isNeeded, isDrawn) {
   const { size, isSquare, about } = described[name] ?? {};
   if (!about) return `files.${name} is no file of a build.`;
   const wanted = size ? `a picture of about ${size.join(" × ")}` : "a file";
   if (!path) return isNeeded ? `files.${name} is missing. It must name ${wanted}: ${about}` : undefined;
+  if (!existsSync(path) && size && isDrawn) return undefined;
   if (!existsSync(path))
     return `files.${name} is ${inProject(path)}, which is not there. It must name ${wanted}: ${about}`;
   if (!isSquare) return undefined;
@@ -148,11 +150,11 @@ function faultOfFile(name, path, isNeeded) {
   return `files.${name} is ${width ? `a picture of ${width} × ${height}` : "no PNG"}. It must be a square PNG of about ${size.join(" × ")}.`;
 }
 
-function faultsOfFiles(files, isForOne) {
+function faultsOfFiles(files, isForOne, isDrawn) {
   const names = new Set([...Object.keys(described), ...Object.keys(files)]);
   return [...names].flatMap((name) => {
     const isNeeded = !described[name]?.isOptional && (isForOne || name !== "configuration");
-    return faultOfFile(name, files[name], isNeeded) ?? [];
+    return faultOfFile(name, files[name], isNeeded, isDrawn) ?? [];
   });
 }
 
@@ -181,14 +183,17 @@ function faultsOfServices(path, { APP_PACKAGE_NAME: own }) {
   ];
 }
 
-/** All that keeps a school's file from becoming its app. `files` are whole paths by name. */
-exports.faultsOf = (source, given, files) => {
+/**
+ * All that keeps a school's file from becoming its app. `files` are whole paths by name; `isDrawn` where pictures that are
+ * not there will be drawn.
+ */
+exports.faultsOf = (source, given, files, isDrawn) => {
   const isForOne = given.IS_PELLUMO_APP !== "true";
   const here = [
     ...Object.entries(given).flatMap(([name, value]) => faultOf(name, value) ?? []),
     ...missingValues(given, isForOne),
     ...faultsOfTexts(given),
-    ...faultsOfFiles(files, isForOne),
+    ...faultsOfFiles(files, isForOne, isDrawn),
   ];
   return [
     ...here.map((fault) => `${inProject(source)}: ${fault}`),

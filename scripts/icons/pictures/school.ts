@@ -1,11 +1,9 @@
-import { readFileSync } from "node:fs";
-import { dirname, join } from "node:path";
 import { at, circle, fill, path, pen } from "../../../src/assets/drawings/shapes";
+import { inProject, readSchoolBuild } from "../../lib/schoolBuild";
 import { picture } from "./picture";
 
-const { SCHOOL_BUILD = "schools/sample.json" } = process.env;
-/** Not yet complete: its pictures are what is drawn here. */
-const build = JSON.parse(readFileSync(SCHOOL_BUILD, "utf8"));
+// A picture stays once it is drawn, so a wrong colour is refused before.
+const { values: build, files } = readSchoolBuild(undefined, { isDrawn: true });
 const main: string = build.primaryColor;
 const light = "#ffffff";
 
@@ -136,5 +134,5 @@ const pictures = [
 
 export const schoolPictures = pictures.map((each) => ({
   ...each,
-  file: join(dirname(SCHOOL_BUILD), build.files[each.file]),
+  file: inProject(files[each.file]),
 }));
