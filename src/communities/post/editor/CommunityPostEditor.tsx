@@ -50,14 +50,16 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
   const scroll = useRef<ScrollView>(null);
   const box = useRef<View>(null);
   const { isDocked, dock, follow, stopFollowing } = useTextInSight(scroll, box);
-  const { draftKey, first, written, write, forget } = useDraft(communityId, post);
+  const { draftKey, begun, first, written, write, forget } = useDraft(communityId, post);
   const [uploads, setUploads] = useState({ image: false, attachment: false });
   const tell = (problem = "") =>
     showSnackbar(problem || t(post ? "postUpdatedSuccess" : "postCreateSuccess"));
   const saving = useKeptSending(
     draftKey,
     async () => {
-      const refusal = await (post ? callbacks.updatePost(post.id, written) : callbacks.createPost(written));
+      const refusal = await (post
+        ? callbacks.updatePost(post.id, begun, written)
+        : callbacks.createPost(written));
       if (!refusal) forget();
       return refusal;
     },

@@ -21,17 +21,19 @@ const toWritten = (post: CommunityPostRecord | null): WrittenPost => ({
  */
 export function useDraft(communityId: number, post: CommunityPostRecord | null) {
   const key = `communityBundle:draft:${communityId}:${post?.id ?? "new"}`;
+  const [begun] = useState(() => toWritten(post));
   const [{ of, ...first }] = useState<Draft>(() => {
-    const given = toWritten(post);
-    const begun = post ? JSON.stringify(given) : undefined;
+    const given = post ? JSON.stringify(begun) : undefined;
     const stored = persist.getValueSync<Draft>(key);
-    return stored && stored.of === begun ? stored : { ...given, of: begun };
+    return stored && stored.of === given ? stored : { ...begun, of: given };
   });
   const [written, setWritten] = useState(first);
   // Two changes can come before the next drawing.
   const newest = useRef(first);
   return {
     draftKey: key,
+    /** The post as the learner began to change it. */
+    begun,
     /** As the form was opened. */
     first,
     written,
