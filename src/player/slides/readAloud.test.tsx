@@ -1,0 +1,34 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { AccessibilityInfo, Text } from "react-native";
+import { ContentType } from "@/ui-mobile/enums";
+import { ControlsOverlay } from "../controls";
+import { createPlayerStore, PlayerStoreProvider, playerProgress, playerStateChanged } from "../core";
+import { buildPlayerState, type LessonInput } from "./initialState";
+
+const lesson = {
+  slideData: [{ uri: "https://c.test/a.mpd", fileType: ContentType.UNENCRYPTED_VIDEO, slideState: 4 }],
+  lessonData: { lessonId: 88 },
+  lessonBookmarkData: {},
+} as unknown as LessonInput;
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ["stay for a learner who has the screen read aloud", true],
+  ["go after a while for all others", false],
+])("the controls of a playing film %s", async (_, isReadAloud) => {
+  jest.useFakeTimers();
+  jest.spyOn(AccessibilityInfo, "isScreenReaderEnabled").mockResolvedValue(isReadAloud);
+  const store = createPlayerStore(buildPlayerState(lesson, 0));
+  store.dispatch(playerStateChanged(0, "playing"));
+  store.dispatch(playerProgress(0, { currentTime: 1, playableDuration: 9, buffering: false }));
+  render(
+    <PlayerStoreProvider store={store}>
+      <ControlsOverlay style={{}}>
+        <Text>Pause</Text>
+      </ControlsOverlay>
+    </PlayerStoreProvider>,
+  );
+  await act(async () => void (await jest.advanceTimersByTimeAsync(10_000)));
+  expect(screen.queryAllByText("Pause")).toHaveLength(isReadAloud ? 1 : 0);
+});
