@@ -15,8 +15,10 @@ test("a learner likes a post far down in the newsfeed and comes back to where it
   await page.getByRole("heading", { name: "Hall Of Fame" }).waitFor();
   const post = page.getByText("A letter from the field station").first();
   await page.mouse.move(200, 500);
+  let moves = 0;
   await expect(async () => {
-    await page.mouse.wheel(0, 600);
+    // A busy machine may draw the post only when it has gone past: then it is on the way back.
+    await page.mouse.wheel(0, moves++ % 40 < 20 ? 600 : -600);
     await expect(post).toBeInViewport({ timeout: 300 });
   }).toPass();
   await post.click();
