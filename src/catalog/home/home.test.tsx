@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { loadIllustrations } from "@/assets";
 import { fetchStatus } from "@/core/constants";
+import { composeStore, StoreProvider } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
 import { provideLateViews } from "@/ui-mobile/late-views";
 import { connectToStore } from "@/ui-mobile/templates";
@@ -25,6 +26,8 @@ const header = { legacyProductsBanner: true };
 const tavorCtx = { mobileTemplateConfig: { screen: { enrollments: { header }, courses: { header } } } };
 const callbacks = { navigateToSignIn: jest.fn(), onReFetchProducts: jest.fn() };
 
+const store = composeStore([{ name: "products", selectProductsFetchStatus: () => fetchStatus.SUCCESS }]);
+
 interface Facts extends Partial<HomeData> {
   products?: Partial<HomeData["coursesData"]>;
 }
@@ -42,9 +45,11 @@ function draw(Screen: ComponentType<HomeProps>, { products, ...more }: Facts = {
   };
   const props = { data, callbacks, helpers: homeHelper } as unknown as HomeProps;
   render(
-    <TavorProvider tavorCtx={tavorCtx}>
-      <Template {...props} />
-    </TavorProvider>,
+    <StoreProvider store={store}>
+      <TavorProvider tavorCtx={tavorCtx}>
+        <Template {...props} />
+      </TavorProvider>
+    </StoreProvider>,
   );
 }
 
