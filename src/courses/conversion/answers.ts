@@ -176,6 +176,7 @@ export interface ProductAnswer
   new_course_access_type?: number | null;
   sell_on_device?: number | null;
   supported_browsers_bin_int_value?: number | null;
+  download_supported_devices_bin_int_value?: number | null;
   start_time?: PlatformTime | null;
   end_time?: PlatformTime | null;
   current_time?: PlatformTime;

@@ -74,6 +74,7 @@ function accessOf(product: ProductAnswer, circumstances: Circumstances): Product
     courseAccessType: setCourseAccessTypes(product.new_course_access_type),
     serverDeviceType: product.sell_on_device ?? 0,
     supportedBrowsersBinIntValue: product.supported_browsers_bin_int_value ?? 0,
+    downloadSupportedDevicesBinIntValue: product.download_supported_devices_bin_int_value ?? 0,
     favouriteId: product.bookmark?.id ?? null,
     userCourseId: product.user_course_id ?? 0,
     userConsentId: product.user_consent?.id ?? 0,

@@ -64,9 +64,10 @@ export interface ProductAccess {
   /** How the product was reached: "subscription_bundle", "product_bundle" or "". */
   bundleType: string;
   courseAccessType: CourseAccessTypes;
-  /** Bit sets of the platforms and browsers that may play. */
+  /** Bit sets of the platforms, browsers and devices that may play or download. */
   serverDeviceType: number;
   supportedBrowsersBinIntValue: number;
+  downloadSupportedDevicesBinIntValue: number;
   favouriteId: number | null;
   userCourseId: number;
   userConsentId: number;

@@ -70,3 +70,9 @@ export const slideStatus = Object.freeze({ SLIDE_READY: 4, UPLOADING_RECORDING: 
 
 /** A slide with more bookmarks takes no further ones. */
 export const MAX_BOOKMARK_LIMIT_IN_STREAMING_LESSON = 10;
+
+/** Bits of a course's `downloadSupportedDevicesBinIntValue`. */
+export const DOWNLOAD_SUPPORTED_DEVICES = Object.freeze({
+  DONWLOAD_AND_PLAY: { ANDROID_APP: 1, IOS_APP: 2, WINDOWS_APP: 4, MAC_APP: 8 },
+  DOWNLOAD_OR_PLAY: { ANDROID_APP: 16, IOS_APP: 32, WINDOWS_APP: 64, MAC_APP: 128 },
+} as const);
