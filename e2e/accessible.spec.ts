@@ -15,7 +15,7 @@ const pages = Object.entries({
   "learn/aboutus": "institutePage",
   "learn/field-astronomy": "courseDetails",
   "learn/field-biology": "lessonPlayer",
-  "learn/reports": "testAnalytics",
+  "learn/reports": "tests",
   "learn/fast-checkout/1002": "fastCheckout",
   "learn/subscription-plans": "subscriptionPlans",
   "learn/subscriptions": "subscriptions",
