@@ -1,5 +1,6 @@
 import { getCustomerConfig } from "@/core/config-state";
-import { persist } from "@/core/storage";
+import { urls } from "@/core/constants";
+import { keysWithPrefix, persist, readValues } from "@/core/storage";
 import { isRecord } from "@/core/utils";
 import {
   API_CACHE_VERSION,
@@ -74,6 +75,13 @@ export function setCachedDataToPersist(
   if (!isCacheable(method, url)) return;
   const entry: ApiCacheEntry = { data, lastFetchTime: Date.now(), learnerId };
   persist.setValue(keyOf(url, params, body), entry, API_CACHE_VERSION);
+}
+
+/** Deletes what the platform told to others than this learner; with an empty id, to all. */
+export function keepAnswersOf(learnerId: string): void {
+  const entries = readValues(keysWithPrefix(urls.API_BASE_URL), API_CACHE_VERSION);
+  for (const [key, entry] of Object.entries(entries))
+    if (!learnerId || (entry as ApiCacheEntry).learnerId !== learnerId) void persist.removeKey(key);
 }
 
 /**

@@ -5,6 +5,7 @@ export {
   getApiCacheKey,
   getCachedDataFromPersist,
   getWriteOrDeleteApiConfigData,
+  keepAnswersOf,
   setCachedDataToPersist,
 } from "./cache";
 export { API_CACHE_VERSION, API_TO_CACHE, OnRequestApiCachedRecordNeedToBeDeleted } from "./cacheTables";

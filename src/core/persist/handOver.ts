@@ -1,4 +1,5 @@
 import { notifications } from "@/core/constants";
+import { keepAnswersOf } from "@/core/http";
 import { isSignedIn, learnerOf } from "@/core/identity";
 import { keysWithPrefix, moveValues, persist } from "@/core/storage";
 import type { Bundle } from "@/core/store";
@@ -42,6 +43,8 @@ export function handOver(
     if (next?.studentId) bringBack(next.studentId);
   }
   // Who only has begun to sign in may still give it up.
-  if (next && isSignedIn(next) && (hasChanged || !isSignedIn(before.authenticationData)))
-    removeAll(keysWithPrefix(ASIDE));
+  const hasSettled = next && isSignedIn(next) && (hasChanged || !isSignedIn(before.authenticationData));
+  if (hasSettled) removeAll(keysWithPrefix(ASIDE));
+  if (hasSettled || (left && hasChanged && type === notifications.USER_SIGNEDOUT))
+    keepAnswersOf(String(next?.studentId || ""));
 }
