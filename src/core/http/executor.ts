@@ -1,7 +1,7 @@
 import { apiErrorCodes } from "@/core/constants";
 import { withoutQuery } from "@/core/log";
 import { isWebPlatformBasedApp } from "@/core/utils";
-import { emptyBudget, isSpent, spend } from "./budget";
+import { emptyBudget, isSpent, spend, untilRoom } from "./budget";
 import {
   type CachedAnswer,
   deleteApiCachedData,
@@ -28,6 +28,12 @@ const TIMEOUT = 20_000;
 const GRACE = 2000;
 
 let budget = emptyBudget;
+
+/** For work in the background, which would otherwise use up the requests that the learner's pages need. */
+export async function waitForRoom(): Promise<void> {
+  for (let wait = untilRoom(budget, Date.now()); wait > 0; wait = untilRoom(budget, Date.now()))
+    await new Promise((resolve) => setTimeout(resolve, wait));
+}
 
 export function execute(call: HttpRequestOptions): Promise<ApiResult> {
   const twin = call.skipDuplicateCheck ? undefined : findTwin(call);

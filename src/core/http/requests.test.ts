@@ -1,5 +1,6 @@
 import { crash } from "@/platform/crash";
 import { executeHttpRequest } from "./executeHttpRequest";
+import { waitForRoom } from "./executor";
 import { type Answer, fakeFetch } from "./testing/fakeFetch";
 import { openApp } from "./testing/learner";
 import { onUnauthorized } from "./unauthorized";
@@ -90,6 +91,19 @@ test("only an equal request of the same learner is refused while the first is un
   signIn(1);
   await refusal.twinEnded;
   await expect(httpApi.get(`${API}/list`, { page: 1 })).resolves.toBeDefined();
+});
+
+test("work in the background waits for the next minute when half of this one's requests are used up", async () => {
+  const hasRoom = jest.fn();
+  const send = (page: number) => executeHttpRequest(`${API}/x`, "get", { page });
+  await Promise.all(Array.from({ length: 100 }, (_, page) => send(page)));
+  await waitForRoom();
+  await send(100);
+  void waitForRoom().then(hasRoom);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(hasRoom).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect(hasRoom).toHaveBeenCalled();
 });
 
 test("the 201st request of a minute to the API closes all hosts until the minute turns over", async () => {

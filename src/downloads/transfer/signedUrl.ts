@@ -1,5 +1,5 @@
 import { getCustomerConfig } from "@/core/config";
-import { executeHttpRequest } from "@/core/http";
+import { executeHttpRequest, waitForRoom } from "@/core/http";
 import { describeError } from "@/core/log";
 import { API_URLS, checkRootPathForMedia, SIGNED_URL_REQUEST_CONTENT_TYPE } from "@/courses";
 import { say } from "../records/lookups";
@@ -23,6 +23,8 @@ async function askForSignature(wish: SignedUrlWish, token: string): Promise<unkn
     content_type: SIGNED_URL_REQUEST_CONTENT_TYPE.LESSON,
     content_path: isByPath(url) ? contentPath : undefined,
   };
+  // A course can have hundreds of files.
+  await waitForRoom();
   const sentAt = Date.now();
   const { response } = await executeHttpRequest(
     API_URLS.LESSON_SIGNED_URL,

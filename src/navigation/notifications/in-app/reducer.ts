@@ -28,7 +28,9 @@ const detailsOf = (message: Message): InAppNotificationsDetails => ({
   createdAt: message.created_at ?? null,
 });
 
-function constructNotifications(messages: Message[] = []): InAppNotifications {
+/** An empty place among them costs no other. */
+function constructNotifications(answer: (Message | null)[] = []): InAppNotifications {
+  const messages = answer.filter((message) => message !== null);
   const byIds = Object.fromEntries(messages.map((message) => [message.id, detailsOf(message)]));
   return { allIds: [...new Set(messages.map(({ id }) => id))], byIds };
 }
