@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
+import { follow } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -92,3 +93,97 @@ for (const [way, goOn] of [
     });
     expect(shown).not.toMatch(/Maya|learner@|98220|ABCDE1234F/);
   });
+
+interface Person {
+  id: number;
+  email: string;
+  /** What they type, as nobody else does. */
+  pan: string;
+  question: string;
+}
+const first: Person = { id: 101, email: maya, pan: "MAYAP1234M", question: "Do moths sleep, asks M?" };
+const second: Person = { id: 113, email: dana, pan: "DANAP5678D", question: "Do owls sleep, asks D?" };
+
+/** A download, a question that is not sent, a checkout, and a changed profile that is not saved. */
+async function leaveTraces(
+  { page, ...app }: App,
+  school: SampleSchool,
+  { pan, question }: Person,
+  section: string,
+) {
+  const go = (path: string) => follow({ page, ...app }, `${school.settings.WEB_URL}/learn/${path}`);
+  await go("home/advanced-botany/section/10101/lesson/1010002");
+  await page.getByRole("button", { name: `Download, ${section}` }).click();
+  await page.getByRole("tab", { name: "Discussions" }).click();
+  await page.getByPlaceholder("Ask a question here...").fill(question);
+  await go("fast-checkout/3002");
+  await expect(page.getByRole("button", { name: "PAY SECURELY" })).toBeVisible();
+  await go("account/profile");
+  await page.getByRole("textbox", { name: "PAN" }).fill(pan);
+}
+
+/** Each ends on the chooser. */
+const endings: Record<string, (app: App, school: SampleSchool) => Promise<void>> = {
+  "signs out": async (app, school) => {
+    const { page } = app;
+    await follow(app, `${school.settings.WEB_URL}/learn/account/settings`);
+    await page.getByRole("button", { name: "Sign out" }).last().click();
+    await page.getByRole("button", { name: "Menu" }).click();
+    await page.getByRole("button", { name: "Sign in" }).click();
+  },
+  "is signed out by the school": async ({ page }, school) => {
+    school.scene("expired-tokens");
+    // A download's request may be refused before this one.
+    await page
+      .getByRole("button", { name: "SAVE" })
+      .click({ timeout: 3000 })
+      .catch(() => undefined);
+    await expect(page.getByRole("button", { name: "SIGN IN", exact: true })).toBeVisible();
+  },
+};
+
+/** All that the pages show, the phone holds, and the school was sent since the last signing in. */
+async function everythingOf(page: Page, school: SampleSchool): Promise<string> {
+  const onPhone = await page.evaluate(() => {
+    const fields = [...document.querySelectorAll<HTMLInputElement>("input, textarea")];
+    return [
+      document.body.textContent,
+      ...fields.map(({ value }) => value),
+      JSON.stringify(localStorage),
+    ].join();
+  });
+  const requests = school.requests({});
+  const signingIn = requests.findLastIndex(({ path }) => path.endsWith("/login"));
+  expect(signingIn).toBeGreaterThan(-1);
+  return onPhone + JSON.stringify(requests.slice(signingIn));
+}
+
+for (const [firstWay, leaveFirst] of Object.entries(endings))
+  for (const [secondWay, leaveSecond] of Object.entries(endings))
+    test(`of two learners on one phone neither finds a word of the other: one ${firstWay}, one ${secondWay}`, async ({
+      app,
+      school,
+      page,
+    }) => {
+      test.slow();
+      for (const { id } of [first, second])
+        school.data().holds.push({ learner: id, product: 1010, as: "purchased", endsAt: null });
+      await openSignedIn(app, school);
+      await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+      await leaveTraces(app, school, first, "At night");
+      for (const [leave, before, next, section] of [
+        [leaveFirst, first, second, "In the wall"],
+        [leaveSecond, second, first, "Under the street"],
+      ] as const) {
+        await leave(app, school);
+        await signIn(page, next.email);
+        await expect(page.getByRole("button", { name: "Menu" })).toBeVisible();
+        await leaveTraces(app, school, next, section);
+        const everything = await everythingOf(page, school);
+        const found = [before.email, before.pan, before.question]
+          .filter((word) => everything.includes(word))
+          .map((word) => everything.slice(Math.max(0, everything.indexOf(word) - 500)).slice(0, 600));
+        expect(found).toEqual([]);
+        expect(everything.includes(next.pan)).toBe(true);
+      }
+    });
