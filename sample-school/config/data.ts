@@ -41,6 +41,8 @@ const institutes: Institute[] = [
       school_name: "Tidewater Evening College",
       description: "One subscription for every evening class.",
       custom_domain: "learn.tidewater.school",
+      support_email: "help@tidewater.school",
+      support_mobile: "+91 20 5550 0108",
       pricing_model: "combined_type",
       authentication_types: 2,
       signup_type: 1,
@@ -54,6 +56,8 @@ const institutes: Institute[] = [
       school_name: "Ember Coding Club",
       description: "Small programs, big grins.",
       custom_domain: "learn.ember.school",
+      support_email: "help@ember.school",
+      support_mobile: "+91 20 5550 0111",
       is_pellumo_android_enabled: false,
       is_pellumo_ios_enabled: false,
     },
@@ -70,6 +74,7 @@ function institute({ id, colours, settings }: Institute): SchoolSource {
   const document = mainSchool();
   Object.assign(document.school_config, settings, {
     school_id: id,
+    title: settings.school_name,
     school_logo: `{{CDN_BASE_URL}}/school/${id}/logo.png`,
   });
   Object.assign(templateOf(document, "mobile_theme_ui"), {
