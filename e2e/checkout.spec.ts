@@ -254,5 +254,6 @@ test("whose session ends while they pay on the school's website is led to what t
   await page.getByRole("button", { name: "SIGN IN" }).last().click();
   await expect.poll(() => school.requests({ path: "/access_data/1702" }).length).toBeGreaterThan(1);
   await expect(page.getByRole("button", { name: "PROCEED TO BUY" })).toBeHidden();
-  await expect(page.getByText("Winter Writing Group").first()).toBeVisible();
+  // A group has its page on the school's site.
+  await expect(page.frameLocator("iframe").getByText("Winter Writing Group")).toBeVisible();
 });
