@@ -19,5 +19,6 @@ test("what was bought one by one is there when its link opens the app", async ({
   school.scene("subscriptions");
   await openSignedIn(app, school);
   await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/enrollments`)}`);
+  await page.getByRole("button", { name: "OLD PURCHASES" }).click();
   await expect(page.getByRole("link", { name: "Field Biology" })).toBeVisible();
 });
