@@ -132,13 +132,8 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
   const isPlaying = playingState === "playing";
   const isWaiting = isPlaying && isBuffering;
   const label = isPlaying ? "Pause" : playingState === "completed" ? "Play again" : "Play";
-  // Whoever has the focus here keeps it while the film loads.
-  const button = {
-    role: "button",
-    accessibilityLabel: label,
-    "aria-disabled": isWaiting,
-    onPress: () => void (isWaiting || onPress()),
-  } as const;
+  // It stays a button while the film loads: whoever has the focus here keeps it, and may pause.
+  const button = { role: "button", accessibilityLabel: label, onPress: () => void onPress() } as const;
   if (isPodcastPlayer)
     return (
       <Pressable {...button} style={[disc, { backgroundColor: colors["color-primary-500"] }]}>
