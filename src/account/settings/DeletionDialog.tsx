@@ -3,13 +3,11 @@ import { useTranslation } from "@/i18n";
 import { useCall } from "@/ui-mobile/calls";
 import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { useSnackbar } from "@/ui-mobile/overlay";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import type { DialogProps } from "./SettingsDialog";
 
 /** Asks before an account is gone for good. Signed out by that, the learner is led to the first screen. */
 export function DeletionDialog({ isVisible, close }: DialogProps) {
   const { t } = useTranslation("account");
-  const { assets } = useTavoroCtx();
   const [showSnackbar] = useSnackbar();
   const store = useAppStore();
   const tell = (text: string) => () => showSnackbar(text, { duration: 2000 });
@@ -26,7 +24,7 @@ export function DeletionDialog({ isVisible, close }: DialogProps) {
       title={t("deleteAccount")}
       confirmationTitle={t("deleteAccount")}
       confirmationMessage={t("deleteAccountDescription")}
-      svg={assets?.illustrations?.discard}
+      svg="discard"
       onCancelText={t("noDiscard")}
       onCancel={close}
       onCloseModal={close}

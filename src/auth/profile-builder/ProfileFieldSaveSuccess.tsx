@@ -1,10 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { useIllustrations } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { BrandDrawing } from "@/ui-mobile/images";
 import { illustrationSize } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import { SignInFrame, type SignInFrameProps } from "../shared/SignInFrame";
 import { SubmitButton } from "../shared/SubmitButton";
 
@@ -15,13 +13,11 @@ interface ProfileFieldSaveSuccessProps {
 
 export function ProfileFieldSaveSuccess({ frame, onFinish }: ProfileFieldSaveSuccessProps) {
   const { t } = useTranslation("account");
-  const { assets } = useTavoroCtx();
-  useIllustrations();
   return (
     <SignInFrame {...frame} footer={<SubmitButton text={t("finish").toUpperCase()} onPress={onFinish} />}>
       <View style={styles.page}>
         <BrandDrawing
-          svg={assets?.customFieldsSuccess ?? ""}
+          svg="customFieldsSuccess"
           width={illustrationSize.WIDTH}
           height={illustrationSize.HEIGHT}
         />

@@ -4,7 +4,6 @@ import { useTranslation } from "@/i18n";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import type { ScrollEvent } from "@/ui-mobile/top-nav-bar";
 import { MainProductsList } from "../main-screen/MainProductsList";
 import { ListHeaderComponent } from "./ListHeaderComponent";
@@ -24,14 +23,7 @@ function useStoreLists(selection: CategorySelection) {
 
 function NothingToEnroll() {
   const { t } = useTranslation("product");
-  const { assets } = useTavoroCtx();
-  return (
-    <EmptyComponent
-      title={t("noCoursesToEnroll")}
-      message={t("emptyStore")}
-      svg={assets?.illustrations?.emptyProducts}
-    />
-  );
+  return <EmptyComponent title={t("noCoursesToEnroll")} message={t("emptyStore")} svg="emptyProducts" />;
 }
 
 interface StoreProductListProps {

@@ -8,7 +8,6 @@ import { Layout } from "@/ui-mobile/controls";
 import { userRole } from "@/ui-mobile/enums";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { ErrorComponent } from "@/ui-mobile/states";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { CommunityProps } from "../parts/CommunityAdapter";
 import { CommunityPostView } from "./CommunityPostView";
@@ -19,11 +18,7 @@ function Banned({ title, onBack }: { title: string; onBack: () => void }) {
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar title={title} navigationAction={onBack} />
-      <ErrorComponent
-        svg={useTavoroCtx().assets?.illustrations?.warning}
-        errorHead={t("youHaveBeenBanned")}
-        errorBody={t("bannedMessage")}
-      />
+      <ErrorComponent svg="warning" errorHead={t("youHaveBeenBanned")} errorBody={t("bannedMessage")} />
     </Layout>
   );
 }

@@ -13,7 +13,6 @@ import { DiscussionAndNoteBookInput } from "@/ui-mobile/input-sheet";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import { type LessonPlace, placeInView } from "../notebook/lessonPlace";
 import type { LessonPosition } from "../notebook/position";
 import { useNewestInView } from "../useNewestInView";
@@ -41,13 +40,8 @@ function useOpenThread() {
 
 function NoQuestions({ isPost }: { isPost: boolean }) {
   const { t } = useTranslation("discussion");
-  const { assets } = useTavoroCtx();
   return isPost ? (
-    <Illustration
-      svg={assets?.illustrations?.emptyFeed}
-      title={t("noCommentsTitle")}
-      message={t("noCommentsMessage")}
-    />
+    <Illustration title={t("noCommentsTitle")} message={t("noCommentsMessage")} />
   ) : (
     <EmptyComponent title={t("noDiscussionTitle")} message={t("noDiscussionMessage")} />
   );

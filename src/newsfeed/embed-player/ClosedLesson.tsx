@@ -3,7 +3,6 @@ import { useStore } from "@/core/store";
 import type { Lesson } from "@/courses";
 import { BuyBar, PurchaseOverlay } from "@/player";
 import { Layout } from "@/ui-mobile/controls";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 
 interface ClosedLessonProps {
   lesson: Lesson;
@@ -20,7 +19,7 @@ export function ClosedLesson({ lesson, isCourseExpired, goBack }: ClosedLessonPr
         <PurchaseOverlay
           isTrialLesson={lesson.isTrialLesson || !price?.actualPrice}
           isCourseExpired={isCourseExpired}
-          illustrationSvg={useTavoroCtx().assets?.illustrations?.mobilePayment}
+          drawing="mobilePayment"
           lessonTitle={lesson.lessonTitle}
           backTitle=""
           goBack={goBack}

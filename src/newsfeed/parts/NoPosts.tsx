@@ -1,15 +1,12 @@
 import { useTranslation } from "@/i18n";
 import { Illustration } from "@/ui-mobile/images";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 
 interface NoPostsProps {
   title: string;
   message: string;
 }
 
-export const NoPosts = (texts: NoPostsProps) => (
-  <Illustration svg={useTavoroCtx().assets?.illustrations?.emptyFeed} {...texts} />
-);
+export const NoPosts = (texts: NoPostsProps) => <Illustration {...texts} />;
 
 /** A list without posts: of one category, or at all. */
 export function NoPostsOfType({ isFiltered }: { isFiltered: boolean }) {

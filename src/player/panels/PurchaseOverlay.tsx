@@ -1,4 +1,4 @@
-import { iconConstants } from "@/assets";
+import { type Drawing, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Button, Layout } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
@@ -18,14 +18,14 @@ export interface PurchaseOverlayProps {
   lessonTitle?: string | null;
   onEnroll?: () => unknown;
   /** With a drawing, where there is room for it. */
-  illustrationSvg?: string;
+  drawing?: Drawing;
 }
 
 const centred = { textAlign: "center" } as const;
 
 /** Why a lesson is closed to the learner, and how it opens. */
 export function PurchaseOverlay(props: PurchaseOverlayProps) {
-  const { isTrialLesson, instalmentDueExpired, goBack, backTitle, lessonTitle, illustrationSvg } = props;
+  const { isTrialLesson, instalmentDueExpired, goBack, backTitle, lessonTitle, drawing } = props;
   const { t } = useTranslation("player");
   const { t: tPayment } = useTranslation("payment");
   if (instalmentDueExpired) {
@@ -52,7 +52,7 @@ export function PurchaseOverlay(props: PurchaseOverlayProps) {
     );
   const reason = t(isTrialLesson ? "enrollToAccessContent" : "premiumContentBuyMessage");
   const heading = isTrialLesson ? lessonTitle || t("notEnrolledHeading") : t("premiumContent");
-  if (illustrationSvg)
+  if (drawing)
     return (
       <Layout level="4" style={{ flex: 1 }}>
         <TopNavBar
@@ -61,7 +61,7 @@ export function PurchaseOverlay(props: PurchaseOverlayProps) {
           navigationAction={goBack}
           accessoryRightList={[]}
         />
-        <Illustration svg={illustrationSvg} title={heading} message={reason} />
+        <Illustration svg={drawing} title={heading} message={reason} />
       </Layout>
     );
   return (

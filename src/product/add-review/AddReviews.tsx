@@ -12,7 +12,6 @@ import { Divider } from "@/ui-mobile/loading";
 import { Snackbar } from "@/ui-mobile/overlay";
 import { StarRating } from "@/ui-mobile/ratings";
 import { Button, Text } from "@/ui-mobile/text";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { ReviewProps } from "../reviews/models";
 import { useReviewForm } from "./useReviewForm";
@@ -25,14 +24,13 @@ interface DiscardProps {
 
 function DiscardDialog({ isVisible, discard, keep }: DiscardProps) {
   const { t } = useTranslation("product");
-  const { assets } = useTavoroCtx();
   return (
     <ConfirmationModal
       isVisible={isVisible}
       title={t("discardChanges")}
       confirmationTitle={t("discardchangesTitle")}
       confirmationMessage={t("discardchangesMessage")}
-      svg={assets?.illustrations?.discard}
+      svg="discard"
       onCancelText={t("yesDiscard")}
       onCancel={discard}
       onAcceptText={t("keepEditing")}

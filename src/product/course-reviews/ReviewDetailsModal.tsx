@@ -12,7 +12,6 @@ import { Divider } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { dayOf, type Review, ReviewListCard } from "@/ui-mobile/ratings";
 import { Button } from "@/ui-mobile/text";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 
 interface ReviewDetailsModalProps {
@@ -28,7 +27,6 @@ interface ReviewDetailsModalProps {
 
 function DeleteButton({ deletion }: Pick<ReviewDetailsModalProps, "deletion">) {
   const { t } = useTranslation("product");
-  const { assets } = useTavoroCtx();
   const [isAsking, setAsking] = useState(false);
   const keep = () => {
     if (deletion.isSending) return;
@@ -51,7 +49,7 @@ function DeleteButton({ deletion }: Pick<ReviewDetailsModalProps, "deletion">) {
         title={t("deleteReview")}
         confirmationTitle={t("deleteReviewTitle")}
         confirmationMessage={t("deleteReviewMessage")}
-        svg={assets?.illustrations?.discard}
+        svg="discard"
         refusal={deletion.refusal}
         onCancelText={t("yesDelete")}
         onCancel={() => deletion.submit()}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useIllustrations } from "@/assets";
+import type { Drawing } from "@/assets";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import { Layout } from "@/ui-mobile/controls";
 import { Illustration } from "@/ui-mobile/images";
@@ -14,7 +14,7 @@ export interface ConfirmationModalProps {
   confirmationTitle: string;
   confirmationMessage: string;
   /** The drawing above the question. */
-  svg?: unknown;
+  svg?: Drawing;
   /** The plain button, at the left. */
   onCancelText: string;
   onCancel: () => unknown;
@@ -33,7 +33,6 @@ const Busy = () => <Loading size="tiny" status="control" />;
 /** Asks, on a screen of its own, whether something is to happen. */
 export function ConfirmationModal(props: ConfirmationModalProps) {
   const { isVisible, title, onAccept, onCancel, onCloseModal = onAccept, refusal } = props;
-  useIllustrations();
   return (
     <Modal visible={isVisible} coverScreen isFullScreen onClose={onCloseModal}>
       <Layout level="4" style={styles.page}>

@@ -1,8 +1,7 @@
 import { StyleSheet } from "react-native";
-import { useIllustrations } from "@/assets";
 import { BrandDrawing } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
-import { useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { useTheme } from "@/ui-mobile/theme";
 
 export interface QuestionProps {
   headline: string;
@@ -13,14 +12,11 @@ export interface QuestionProps {
 
 /** What is about to happen, with a drawing. */
 export function Question({ headline, subTitle, isAttachment }: QuestionProps) {
-  const { assets } = useTavoroCtx();
   const { sx, theme } = useTheme();
-  useIllustrations();
-  const drawing = assets?.illustrations?.[isAttachment ? "missedChances" : "inboxCleanup"];
   const side = theme.sizes[18];
   return (
     <>
-      <BrandDrawing svg={drawing ?? ""} width={side} height={side} />
+      <BrandDrawing svg={isAttachment ? "missedChances" : "inboxCleanup"} width={side} height={side} />
       <Text category="h6" style={[styles.words, sx({ marginVertical: 1 })]}>
         {headline}
       </Text>

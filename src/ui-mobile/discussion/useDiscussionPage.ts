@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { useIllustrations } from "@/assets";
+import { useDrawing } from "@/assets";
 import { urls } from "@/core/constants";
 import { timeAtSchool } from "@/core/utils";
 import { useTranslation } from "@/i18n";
@@ -11,11 +11,10 @@ import { type DiscussionLook, discussionStyle } from "./page/look";
 import { discussionScript } from "./page/script";
 
 function useLook(): DiscussionLook {
-  const { isDarkMode, assets } = useTavoroCtx();
+  const { isDarkMode } = useTavoroCtx();
   const colors = useKittenTheme();
   const { theme: scales } = useTheme();
-  useIllustrations();
-  const emptyDrawing = assets?.illustrations?.workChat ?? "";
+  const emptyDrawing = useDrawing("workChat");
   return { colors, scales, isDarkMode, assetHost: urls.CDN_BASE_URL, emptyDrawing };
 }
 

@@ -1,15 +1,15 @@
 import { useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { useIllustrations } from "@/assets";
+import type { Drawing } from "@/assets";
 import { Text } from "@/ui-mobile/controls";
 import { illustrationSize } from "@/ui-mobile/sizes";
-import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { BrandDrawing } from "./BrandDrawing";
 import { ActionFoot, type IllustrationActionsProps, InlineAction } from "./IllustrationActions";
 
 export interface IllustrationProps extends IllustrationActionsProps {
-  /** SVG text of the drawing; the one for empty lists by default. */
-  svg?: unknown;
+  /** The one for empty lists by default. */
+  svg?: Drawing;
   title?: string;
   message?: string;
   /** Style of what scrolls. */
@@ -22,9 +22,6 @@ export interface IllustrationProps extends IllustrationActionsProps {
 
 /** On a page that is lower than this the drawing makes room, so that the button stays in view. */
 const ROOM_FOR_ALL = 520;
-
-const firstText = (...texts: unknown[]) =>
-  texts.find((text): text is string => typeof text === "string" && text !== "") ?? "";
 
 /** An empty or failed state: a drawing, what happened, and what one can do. */
 export function Illustration(props: IllustrationProps) {
@@ -39,11 +36,8 @@ export function Illustration(props: IllustrationProps) {
     hideBody,
     ...actions
   } = props;
-  const { assets } = useTavoroCtx();
-  useIllustrations();
   const backgroundColor = useKittenTheme()["background-basic-color-4"];
   const heading = useTheme().sx({ marginVertical: 1 });
-  const drawing = firstText(svg, assets?.illustrations?.emptyFeed);
   const [isLow, setLow] = useState(false);
   const scale = isLow && showAction ? 0.5 : 1;
 
@@ -55,7 +49,7 @@ export function Illustration(props: IllustrationProps) {
       <ScrollView contentContainerStyle={style}>
         <View style={styles.drawing}>
           <BrandDrawing
-            svg={drawing}
+            svg={svg || "emptyFeed"}
             width={illustrationSize.WIDTH * scale}
             height={illustrationSize.HEIGHT * scale}
           />

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import type { ImageStyle, StyleProp, ViewStyle } from "react-native";
-import { pictureSource } from "@/assets";
+import { type Drawing, pictureSource } from "@/assets";
 import { Picture } from "@/ui-mobile/controls";
 import { CachedImage, type ImageSource } from "./CachedImage";
 import { Illustration } from "./Illustration";
@@ -22,7 +22,7 @@ function TavoroImage({ source, style, containerStyle, onLoadEnd, renderNativeIma
   const uri = source?.uri;
   const resizeMode = toResizeMode(rest.resizeMode);
   const road = chooseImageRoad(uri, renderNativeImage);
-  if (road === "drawing") return <Illustration svg={uri} style={style as StyleProp<ViewStyle>} />;
+  if (road === "drawing") return <Illustration svg={uri as Drawing} style={style as StyleProp<ViewStyle>} />;
   if (road === "plain") return <Picture resizeMode={resizeMode} source={pictureSource(uri)} style={style} />;
   // The key makes a new address start anew: its own placeholder, its own failure.
   return (

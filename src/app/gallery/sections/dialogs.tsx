@@ -3,7 +3,6 @@ import { ActionModal, ConfirmationModal, DeleteReply } from "@/ui-mobile/dialogs
 import { ProgressBar } from "@/ui-mobile/loading";
 import { Toast } from "@/ui-mobile/overlay";
 import { Button } from "@/ui-mobile/text";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import type { GallerySection } from "../section";
 
 interface ConfirmationProps {
@@ -60,7 +59,6 @@ function Actions() {
 
 function Discarding() {
   const [isOpen, setOpen] = useState(false);
-  const { assets } = useTavoroCtx();
   const close = () => setOpen(false);
   return (
     <>
@@ -70,7 +68,7 @@ function Discarding() {
         title="Discard Changes"
         confirmationTitle="Discard Changes?"
         confirmationMessage="Your changes will not be saved."
-        svg={assets?.illustrations?.discard}
+        svg="discard"
         onCancelText="Yes, discard"
         onCancel={close}
         onAcceptText="No, keep editing"

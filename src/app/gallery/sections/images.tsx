@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { assets, useIllustrations } from "@/assets";
+import { assets, type Drawing, useIllustrations } from "@/assets";
 import { BrandDrawing, Illustration, Image } from "@/ui-mobile/images";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
@@ -14,9 +14,9 @@ function Drawings() {
   useIllustrations();
   return (
     <Row>
-      {Object.entries(assets.illustrations).map(([name, svg]) => (
+      {Object.keys(assets.illustrations).map((name) => (
         <View key={name} style={{ width: 160 }}>
-          <BrandDrawing svg={svg} width={160} height={117} />
+          <BrandDrawing svg={name as Drawing} width={160} height={117} />
           <Text category="c1" numberOfLines={1}>
             {name}
           </Text>

@@ -1,9 +1,8 @@
 import { useMemo, useState } from "react";
-import { useIllustrations } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
-import { useScreenOf, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { useScreenOf, useTheme } from "@/ui-mobile/theme";
 import type { ScrollEvent } from "@/ui-mobile/top-nav-bar";
 import type { HomeProps } from "../HomeFunction";
 import { BelowBar, ProductsBody } from "../ProductsBody";
@@ -12,13 +11,11 @@ import { type ChosenCategory, ownedIds } from "./ownedIds";
 
 function NothingYet() {
   const { t } = useTranslation("product");
-  const { assets } = useTavoroCtx();
-  useIllustrations();
   return (
     <EmptyComponent
       title={t("notEnrolledToAnyCourse")}
       message={t("enrollOrPurchaseCourse")}
-      svg={assets?.illustrations?.emptyProducts}
+      svg="emptyProducts"
       style={useTheme().sx({ marginVertical: 12 })}
     />
   );

@@ -7,7 +7,7 @@ import { Illustration } from "@/ui-mobile/images";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import { useKittenTheme } from "@/ui-mobile/theme";
 import { fetchType } from "../../feeds/constants";
 import type { DateSection } from "../../feeds/feedsHelper";
 import { isLoading } from "../../parts/ListEnd";
@@ -43,7 +43,7 @@ function NoDays({ isChosen }: { isChosen: boolean }) {
   const { t } = useTranslation("newsfeed");
   return (
     <Illustration
-      svg={useTavoroCtx().assets?.illustrations?.schedule}
+      svg="schedule"
       title={t("emptyFeedTitle")}
       message={t(isChosen ? "emptyFeedForSelectedDateMessage" : "emptyFeedMessage")}
     />

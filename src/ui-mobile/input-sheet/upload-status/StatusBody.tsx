@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { iconConstants, useIllustrations } from "@/assets";
+import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { attachmentUploadingState as states } from "@/ui-mobile/enums";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { BrandDrawing } from "@/ui-mobile/images";
 import { ProgressBar } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import { useKittenTheme } from "@/ui-mobile/theme";
 import type { UploadStatusProps } from "./models";
 import { statusTexts } from "./statusTexts";
 
@@ -37,10 +37,7 @@ function StatusMessage(props: UploadStatusProps) {
 export function StatusBody(props: UploadStatusProps) {
   const { fileUploadStatus, uploadPercentage } = props;
   const { t } = useTranslation("discussion");
-  const pictures = useTavoroCtx().assets?.discussion;
-  useIllustrations();
   const isRunning = fileUploadStatus === states.IN_PROGRESS;
-  const drawing = isRunning ? pictures?.uploadingAttachment : pictures?.cancelUploading;
   return (
     <ScrollView style={styles.fill} contentContainerStyle={styles.body}>
       <Text category="p1" numberOfLines={1}>
@@ -49,7 +46,11 @@ export function StatusBody(props: UploadStatusProps) {
       <Text category="p2" appearance="hint" style={styles.centred}>
         {t(statusTexts(props).title)}
       </Text>
-      <BrandDrawing svg={drawing ?? ""} width={DRAWING} height={DRAWING} />
+      <BrandDrawing
+        svg={isRunning ? "uploadingAttachment" : "cancelUploading"}
+        width={DRAWING}
+        height={DRAWING}
+      />
       {isRunning ? (
         <ProgressBar status="success" name={props.attachmentName} percentage={uploadPercentage} />
       ) : null}
