@@ -184,24 +184,26 @@ test("what a start without a network lacks is there as soon as the network is", 
   page,
 }) => {
   const bell = page.getByRole("button", { name: "Notifications 20" });
-  const lostPictures = () =>
+  const covers = () =>
     page.evaluate(
-      () => [...document.images].filter(({ complete, naturalWidth }) => complete && !naturalWidth).length,
+      () => [...document.images].filter((it) => it.src.includes("/covers/") && it.naturalWidth).length,
     );
   const course = page.getByText("Field Biology").first();
   await openSignedIn(app, school);
   await expect(bell).toBeVisible();
   await expect(course).toBeVisible();
   await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { value: false }));
+  // Pictures come from the school alone, however many the browser has kept.
+  await (await page.context().newCDPSession(page)).send("Network.setCacheDisabled", { cacheDisabled: true });
   school.fault({ kind: "closed" });
   await app.open();
   await expect(course).toBeVisible();
-  await expect.poll(lostPictures).toBeGreaterThan(0);
   await expect(bell).toBeHidden();
+  expect(await covers()).toBe(0);
 
   school.clearFaults();
   await setNetwork(app, { type: "wifi", isConnected: true });
   await expect(bell).toBeVisible();
   await expect(page.getByText("Upcoming Live Classes")).toBeVisible();
-  await expect.poll(lostPictures).toBe(0);
+  await expect.poll(covers).toBeGreaterThan(0);
 });

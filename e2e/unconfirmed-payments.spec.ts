@@ -103,7 +103,8 @@ test("whoever has to sign in again before their payment is confirmed finds the r
   await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
   await page.getByRole("button", { name: "SIGN IN" }).last().click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
-  await expect(page.getByText("₹ 2358.82")).toBeVisible();
+  // The receipt covers the checkout, which names the same amount.
+  await expect(page.getByText("₹ 2358.82").last()).toBeInViewport();
   await page.getByRole("button", { name: "START LEARNING" }).click();
   await page.getByRole("tab", { name: "Learn" }).click();
   await expect(page.getByText("Letters and Ink")).toBeVisible();
