@@ -63,21 +63,15 @@ const PressableLabel = ({ label, onPress }: { label: string; onPress: () => void
 /** Quality, chapters and speed stand in a wide player alone. */
 function WideLabels({ params }: ControlsProps) {
   const { dispatch } = usePlayerStore();
-  const { rate, quality, options, isHosted } = useCurrentSlide((slide, slider) => ({
+  const { rate, quality, ...shown } = useCurrentSlide((slide, slider) => ({
     rate: slide.rate,
     quality: slide.curResolution === 0 ? "Auto" : (slide.curResolutionText ?? ""),
-    isHosted: isThirdPartyVideo(slide.myType),
-    options: JSON.stringify(
-      checkMoreOptions({
-        slideType: slide.myType,
-        state: slide.state,
-        isLessonCompleted: slider.is_lesson_completed,
-        params,
-      }),
-    ),
+    slideType: slide.myType,
+    state: slide.state,
+    isLessonCompleted: slider.is_lesson_completed,
   }));
-  const { showQualitySelector, showChapters, showPlaySpeed } = JSON.parse(options);
-  if (isHosted) return null;
+  if (isThirdPartyVideo(shown.slideType)) return null;
+  const { showQualitySelector, showChapters, showPlaySpeed } = checkMoreOptions({ ...shown, params });
   return (
     <>
       {showQualitySelector && (

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { navigatorScreens as routes } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { navigate } from "@/navigation";
@@ -120,15 +120,15 @@ export function setPlaying(store: PlayerStore, props: SlideProps, isPlaying: boo
 export function AutoPlay(props: SlideProps) {
   const { mySlideId, type } = props.data;
   const store = usePlayerStore();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     const { sliderState, playerState } = store.getState();
     const { isAutoPlayEnabled, isPodcastPlayer } = sliderState.playerConfigurations;
     const isIdleInFront = sliderState.current_slide === mySlideId && playerState[mySlideId].state === "idle";
     const hasButton = !isMediaImage(type) && !isMediaTavoLive(type);
     const isWanted = isAutoPlayEnabled && (isMediaAudioVideo(type) || !isPodcastPlayer);
     if (isWanted && hasButton && isIdleInFront) pressPlay(store, props);
-  }, []);
+  });
+  useEffect(() => begin(), []);
   return null;
 }
 

@@ -16,7 +16,7 @@ const likesOf = (app: AppStore): Pick<PlayerCallbacks, "addLike" | "removeLike">
   removeLike: (likeId, lessonId) => app.doRemoveLike(likeId, lessonId, likeContentTypes.LESSON),
 });
 
-/** How the player reaches the app and its host. It keeps them for a whole lesson, so they ask the newest props. */
+/** How the player reaches the app and its host: the same for a whole lesson, so that no slide is drawn anew for them. */
 export function useEmbeddedCallbacks(
   props: EmbeddedPlayerProps,
   player: RefObject<LessonPlayerHandle | null>,

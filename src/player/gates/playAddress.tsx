@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, useEffect, useEffectEvent, useState } from "react";
 import { navigateBack } from "@/navigation";
 import { Loading } from "@/ui-mobile/loading";
 import { PlayerContainer } from "@/ui-mobile/player";
@@ -28,19 +28,23 @@ function useReadiness(props: SlideProps): Readiness | undefined {
   const isFailed = useSlideState(mySlideId, (slide) => slide.isError);
   const [ready, setReady] = useState<Readiness>();
   const mustAsk = !ready || ("error" in ready && !isFailed);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one address for each try
-  useEffect(() => {
-    if (!mustAsk) return;
-    let isOver = false;
+  const ask = useEffectEvent(() => {
     setReady(undefined);
     // The controls show that a film has begun to load.
     const isPlaying = store.getState().playerState[mySlideId].state === "playing";
     if (isMediaAudioVideo(type) && isPlaying) store.dispatch(playerBuffering(mySlideId, true));
-    void readyNow(store, props).then((answer) => {
-      if (isOver) return;
-      if ("error" in answer) store.dispatch(playerError(mySlideId, answer.error, uri));
-      setReady(answer);
-      if ("error" in answer && hasOwnScreen(type)) navigateBack();
+    return readyNow(store, props);
+  });
+  const settle = useEffectEvent((answer: Readiness) => {
+    if ("error" in answer) store.dispatch(playerError(mySlideId, answer.error, uri));
+    setReady(answer);
+    if ("error" in answer && hasOwnScreen(type)) navigateBack();
+  });
+  useEffect(() => {
+    if (!mustAsk) return;
+    let isOver = false;
+    void ask().then((answer) => {
+      if (!isOver) settle(answer);
     });
     return () => {
       isOver = true;

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect } from "react";
+import { type ComponentType, useEffect, useEffectEvent } from "react";
 import { prepareVideo } from "@/platform/video";
 import { isMediaTavoLive, type SlideProps, usePlayerStore } from "../core";
 import { readyAhead } from "./readiness";
@@ -7,13 +7,13 @@ import { readyAhead } from "./readiness";
 export function connectPreparation<Props extends SlideProps>(Player: ComponentType<Props>) {
   function PreparedSlide(props: Props) {
     const store = usePlayerStore();
-    // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit to the slide
-    useEffect(() => {
+    const prepare = useEffectEvent(() => {
       prepareVideo();
       const { mySlideId, type } = props.data;
       const isWaiting = store.getState().playerState[mySlideId].state === "idle";
       if (isWaiting && !isMediaTavoLive(type)) readyAhead(store, props);
-    }, []);
+    });
+    useEffect(() => prepare(), []);
     return <Player {...props} />;
   }
   return PreparedSlide;

@@ -87,7 +87,6 @@ export function connectOverlayPlayerControls<Props extends FramedSlideProps>(Pla
     const { dispatch } = usePlayerStore();
     const latest = useRef(props);
     const visit = useRef({ isActive: true, isCompleted: false });
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the lesson that lent the slide stays the same
     const frame = useMemo(() => {
       const close = () => {
         const { isActive, isCompleted } = visit.current;
@@ -103,7 +102,7 @@ export function connectOverlayPlayerControls<Props extends FramedSlideProps>(Pla
         visit.current.isCompleted = true;
       };
       return { close, onCompleted, isOverlayPlayerActive: () => visit.current.isActive };
-    }, []);
+    }, [dispatch]);
     const { close, ...offers } = frame;
     useBackKey(close);
     return (

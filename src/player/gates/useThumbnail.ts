@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from "react";
+import { useEffect, useState } from "react";
 import { mediaType } from "@/ui-mobile/enums";
 import type { SlideProps } from "../core";
 import { askVimeo, type Owner, thumbnailAddress } from "./thumbnailAddress";
@@ -15,8 +15,6 @@ const ownerOf = ({ params }: SlideProps): Owner => ({
 /** The address of a slide's still picture; nothing while it is asked for, and where there is none. */
 export function useThumbnail(props: SlideProps): string | undefined {
   const { uri, type } = props.data;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a slide keeps its picture as long as it is on screen
-  const known = useMemo(() => thumbnailAddress(props.data, ownerOf(props)), [uri, type]);
   const [asked, setAsked] = useState<string>();
   useEffect(() => {
     if (type !== mediaType.VIMEO_VIDEO) return;
@@ -31,5 +29,5 @@ export function useThumbnail(props: SlideProps): string | undefined {
       request.abort();
     };
   }, [uri, type]);
-  return known ?? asked;
+  return thumbnailAddress(props.data, ownerOf(props)) ?? asked;
 }

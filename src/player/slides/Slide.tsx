@@ -10,16 +10,13 @@ function UnknownSlide({ data }: SlideProps) {
   return <Text status="control">{" This is invalid slide type !!! "}</Text>;
 }
 
-/** Has a slide shown by the player of its kind. Only another size draws it anew: players read what changes themselves. */
-export const Slide = memo(
-  function Slide(props: SlideProps) {
-    const { data, dimensions } = props;
-    const Player = playerOf(data) ?? UnknownSlide;
-    return (
-      <View style={{ width: dimensions.width, height: dimensions.height }}>
-        <Player {...props} />
-      </View>
-    );
-  },
-  ({ dimensions: was }, { dimensions: is }) => was.width === is.width && was.height === is.height,
-);
+/** Has a slide shown by the player of its kind. */
+export const Slide = memo(function Slide(props: SlideProps) {
+  const { data, dimensions } = props;
+  const Player = playerOf(data) ?? UnknownSlide;
+  return (
+    <View style={{ width: dimensions.width, height: dimensions.height }}>
+      <Player {...props} />
+    </View>
+  );
+});

@@ -24,7 +24,7 @@ import {
   type PlayerCallbacks,
   type PlayerTheme,
   playerStateChanged,
-  type SlideInfo,
+  type SlideData,
   shouldUseYoutubePlayer,
   showControls,
   showPlayerControls,
@@ -119,8 +119,9 @@ function useHostNews({ lessonBookmarkData, liveServerData }: SliderProps): void 
 
 /** The slides of a lesson with everything over them. */
 export function Slider(props: SliderProps) {
-  const { lessonData, callbacks, dimensions, theme, currentCourseDetails } = props;
-  const { width, height } = dimensions;
+  const { lessonData, callbacks, theme, currentCourseDetails } = props;
+  const { width, height } = props.dimensions;
+  const dimensions = useMemo(() => ({ width, height }), [width, height]);
   const store = usePlayerStore();
   const view = usePlayerState(({ sliderState, slideInfo }) => ({
     slides: slideInfo,
@@ -137,10 +138,17 @@ export function Slider(props: SliderProps) {
   useWatchTime({ lessonData, callbacks });
 
   const { onLessonCompleted } = ends;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what a completed lesson does depends on the lesson alone
   const forSlides = useMemo(
     () => ({ ...callbacks, onLessonCompleted, recordResumeTime: () => undefined }),
-    [callbacks, lessonData],
+    [callbacks, onLessonCompleted],
+  );
+  const { isPodcastPlayer, showLikeButton } = view.flags;
+  const slides = useMemo(
+    () =>
+      view.slides.map(
+        (slide): SlideData => ({ ...slide, isPodcastPlayer, showLikeButton, currentCourseDetails }),
+      ),
+    [view.slides, isPodcastPlayer, showLikeButton, currentCourseDetails],
   );
   const onSettled = (index: number) => {
     const { current_slide } = store.getState().sliderState;
@@ -150,15 +158,13 @@ export function Slider(props: SliderProps) {
     store.dispatch(slideChanged(current_slide, index));
   };
   const isOver = playTime.isShown && playTime.state === PlayTimeRestrictionStates.TIME_LIMIT_REACHED;
-  const drawSlide = ({ item }: { item: SlideInfo }) => {
-    if (isOver && item.shouldShowPlayTime)
+  const drawSlide = ({ item: data }: { item: SlideData }) => {
+    if (isOver && data.shouldShowPlayTime)
       return (
         <View style={{ width, height }}>
           <PlayTimeOverlay />
         </View>
       );
-    const { isPodcastPlayer, showLikeButton } = view.flags;
-    const data = { ...item, isPodcastPlayer, showLikeButton, currentCourseDetails };
     return (
       <View style={{ width, height }}>
         <Slide {...{ data, theme, dimensions }} params={lessonData} callbacks={forSlides} />
@@ -170,7 +176,7 @@ export function Slider(props: SliderProps) {
   return (
     <View style={{ width, height, backgroundColor: theme.slide.backgroundColor, overflow: "hidden" }}>
       <Swiper
-        data={view.slides}
+        data={slides}
         renderItem={drawSlide}
         index={view.current}
         dimensions={dimensions}

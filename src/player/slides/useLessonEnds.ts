@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useMemo, useState } from "react";
 import {
   isMediaAudioVideo,
   isMediaImage,
@@ -6,6 +6,7 @@ import {
   lessonChangeMode,
   markLesson,
   type PlayerCallbacks,
+  type PlayerStore,
   playerStateChanged,
   showControls,
   usePlayerStore,
@@ -16,12 +17,13 @@ interface Change {
   isAutoChangeLesson: boolean;
 }
 
-/** What happens at the ends of a lesson: it is completed, and its neighbours are offered. */
-export function useLessonEnds(lessonData: LessonData, callbacks: PlayerCallbacks) {
-  const store = usePlayerStore();
-  const [change, setChange] = useState<Change>();
+function endsOf(
+  store: PlayerStore,
+  lessonData: LessonData,
+  callbacks: PlayerCallbacks,
+  setChange: (change?: Change) => void,
+) {
   const { lessonId, courseId } = lessonData;
-
   const current = () => {
     const { sliderState, playerState, slideInfo } = store.getState();
     const slide = playerState[sliderState.current_slide];
@@ -44,7 +46,6 @@ export function useLessonEnds(lessonData: LessonData, callbacks: PlayerCallbacks
   };
 
   return {
-    change,
     onSwipeBeyondLastSlide() {
       if (!mayLeave()) return;
       if (current().isWhole) offer(lessonChangeMode.GOTO_NEXT_LESSON, false);
@@ -59,13 +60,19 @@ export function useLessonEnds(lessonData: LessonData, callbacks: PlayerCallbacks
       const isAlone = !courseId || lessonData.qrToken || slider.playerConfigurations.isEmbeddedPlayer;
       if (!isAlone && isWhole) complete();
     },
-    onTimerExpiry() {
-      const { slide } = current();
-      store.dispatch(playerStateChanged(slide.mySlideId, "idle"));
-      if (change?.lessonChangeType === lessonChangeMode.GOTO_PREV_LESSON)
-        callbacks.onGoToPrevLesson?.(lessonId);
+    leaveFor(lessonChangeType?: number) {
+      store.dispatch(playerStateChanged(current().slide.mySlideId, "idle"));
+      if (lessonChangeType === lessonChangeMode.GOTO_PREV_LESSON) callbacks.onGoToPrevLesson?.(lessonId);
       else callbacks.onGoToNextLesson?.(lessonId);
     },
     onDismissed: () => setChange(undefined),
   };
+}
+
+/** What happens at the ends of a lesson: it is completed, and its neighbours are offered. */
+export function useLessonEnds(lessonData: LessonData, callbacks: PlayerCallbacks) {
+  const store = usePlayerStore();
+  const [change, setChange] = useState<Change>();
+  const ends = useMemo(() => endsOf(store, lessonData, callbacks, setChange), [store, lessonData, callbacks]);
+  return { ...ends, change, onTimerExpiry: () => ends.leaveFor(change?.lessonChangeType) };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { apiErrorCodes, type FetchStatus, fetchStatus } from "@/core/constants";
 import { type ApiError, executeHttpRequest } from "@/core/http";
 import { isRecord } from "@/core/utils";
@@ -36,28 +36,27 @@ export function useLiveClass(props: SlideProps, reportError: ReportError) {
   const [registered, setRegistered] = useState<FetchStatus>(fetchStatus.IDLE);
   const isSent = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit of the slide
+  const fetchDetails = useEffectEvent(async (isOver: () => boolean) => {
+    setFetched(fetchStatus.IN_PROGRESS);
+    try {
+      const { response } = await ask("get", props.data.uri, props);
+      if (isOver()) return;
+      setLiveClass(readLiveClass(response));
+      setFetched(fetchStatus.SUCCESS);
+    } catch (reason) {
+      if (isOver()) return;
+      const code = (reason as Partial<ApiError>)?.error?.errorCode ?? apiErrorCodes.UNKNOWN_ERROR;
+      const isLost = code === apiErrorCodes.API_TIMEOUT;
+      const kind = isLost ? errorType.INTERNET_EXCEPTION : errorType.LIVE_PLAYER_EXCEPTION;
+      setFetched(fetchStatus.FAILED);
+      reportError("Exception when querying live lesson data", code, kind);
+    }
+  });
   useEffect(() => {
-    let isOver = false;
-    const fetchDetails = async () => {
-      setFetched(fetchStatus.IN_PROGRESS);
-      try {
-        const { response } = await ask("get", props.data.uri, props);
-        if (isOver) return;
-        setLiveClass(readLiveClass(response));
-        setFetched(fetchStatus.SUCCESS);
-      } catch (reason) {
-        if (isOver) return;
-        const code = (reason as Partial<ApiError>)?.error?.errorCode ?? apiErrorCodes.UNKNOWN_ERROR;
-        const isLost = code === apiErrorCodes.API_TIMEOUT;
-        const kind = isLost ? errorType.INTERNET_EXCEPTION : errorType.LIVE_PLAYER_EXCEPTION;
-        setFetched(fetchStatus.FAILED);
-        reportError("Exception when querying live lesson data", code, kind);
-      }
-    };
-    const timer = setTimeout(() => void fetchDetails(), DELAY_MS);
+    let hasLeft = false;
+    const timer = setTimeout(() => void fetchDetails(() => hasLeft), DELAY_MS);
     return () => {
-      isOver = true;
+      hasLeft = true;
       clearTimeout(timer);
     };
   }, []);
