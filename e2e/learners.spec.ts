@@ -56,7 +56,10 @@ const forms: Record<string, (app: App, school: SampleSchool) => Promise<() => Pr
     await field.fill("ABCDE1234F");
     school.scene("expired-tokens");
     await page.getByRole("button", { name: "SAVE" }).click();
-    return () => expect(field).toHaveValue("ABCDE1234F");
+    return async () => {
+      await expect(field).toHaveValue("ABCDE1234F");
+      await expect(page.getByRole("alert")).toHaveCount(0);
+    };
   },
 };
 

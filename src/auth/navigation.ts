@@ -57,7 +57,7 @@ export const navigateToProfileBuilder = (): void => open(PROFILE_BUILDER);
 export const navigateToSegment = (): void => open(SEGMENT);
 export const navigateToSignin = (): void => open(SIGN_IN_AUTH);
 export const navigateToSignup = (): void => open(SIGN_UP_AUTH);
-export const navigateToForgotPassword = (): void => open(FORGOT_PASSWORD);
+export const navigateToForgotPassword = (email: string): void => open(FORGOT_PASSWORD, { email });
 export const navigateToSplashScreen = (): void => open(SIGNIN);
 export const navigateToHome = (): void => open(HOME);
 export const navigateToAffiliate = (): void => open(AFFILIATE_DASHBOARD);

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "@/i18n";
+import { useNewSignIn } from "@/ui-mobile/calls";
 import { useSnackbar } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
 import { FormPage, SendButton } from "../FormPage";
@@ -15,6 +16,7 @@ function useProfile() {
   const [showSnackbar] = useSnackbar();
   const save = useProfileSaves();
   const [photoRefusal, setPhotoRefusal] = useState("");
+  useNewSignIn(() => setPhotoRefusal(""));
   const upload = usePhotoUpload(async (photo) => {
     setPhotoRefusal("");
     const refusal = await save({ photo });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { navigatorScreens } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { isSignInScreen, resetNavigationState } from "@/navigation";
+import { SignedInSince } from "@/ui-mobile/calls";
 
 const { APP_REFRESH_SCREEN, DEEPLINK_PUSH } = navigatorScreens;
 
@@ -18,7 +19,11 @@ export const isNobodysPage = (routeName: string): boolean =>
  */
 export function LearnersPage({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
-  const { sharedIsUserLoggedIn, sharedUserId } = useStore("selectSharedIsUserLoggedIn", "selectSharedUserId");
+  const { sharedIsUserLoggedIn, sharedUserId, signedInSince } = useStore(
+    "selectSharedIsUserLoggedIn",
+    "selectSharedUserId",
+    "selectSignedInSince",
+  );
   const learner = sharedIsUserLoggedIn ? sharedUserId : 0;
   const [owner, setOwner] = useState(learner);
   if (!owner && learner) setOwner(learner);
@@ -29,7 +34,11 @@ export function LearnersPage({ children }: { children: ReactNode }) {
     if (navigation.isFocused()) leave();
     return navigation.addListener("focus", leave);
   }, [isLeft, learner, navigation]);
-  return <View style={isLeft ? styles.left : styles.page}>{children}</View>;
+  return (
+    <View style={isLeft ? styles.left : styles.page}>
+      <SignedInSince value={signedInSince}>{children}</SignedInSince>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 }, left: { display: "none" } });

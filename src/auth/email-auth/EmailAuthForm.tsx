@@ -119,7 +119,7 @@ export function EmailAuthForm(props: EmailAuthProps) {
             size="small"
             appearance="ghost"
             text={t("forgotPassword")}
-            onPress={callbacks.onForgotPassword}
+            onPress={() => callbacks.onForgotPassword(form.readAll())}
           />
         </View>
       )}

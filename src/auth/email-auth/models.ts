@@ -32,7 +32,7 @@ export interface EmailAuthCallbacks {
   onPasswordSubmit(typed: Typed, isBlocked: boolean): void;
   onAuthSubmit(typed: Typed): void;
   onSubmitReferralCodeSubmit(typed: Typed): void;
-  onForgotPassword(): void;
+  onForgotPassword(typed: Typed): void;
   onTermsAndConditions(): void;
   onChatToWhatsApp(): void;
   goToSignUp(): void;

@@ -128,7 +128,7 @@ export function useEmailAuth(isSignUpMode: boolean, referralCode?: string): Emai
     },
     onAuthSubmit: submit,
     onSubmitReferralCodeSubmit: submit,
-    onForgotPassword: navigateToForgotPassword,
+    onForgotPassword: ({ email }) => navigateToForgotPassword(email.trim()),
     onTermsAndConditions: () => void openTermsAndConditions(),
     onChatToWhatsApp: () => void chatOnWhatsapp(config.WHATSAPP_NUMBER ?? ""),
     goToSignUp: () => {

@@ -15,15 +15,18 @@ import type { ProductSearch } from "./useProductSearch";
 interface SearchBoxProps {
   /** Outlives the box, which another list draws anew. */
   typed: RefObject<string>;
+  /** Nothing was searched for yet. */
+  isFirst: boolean;
   onApply: (text: string) => void;
 }
 
-function SearchBox({ typed, onApply }: SearchBoxProps) {
+function SearchBox({ typed, isFirst, onApply }: SearchBoxProps) {
   const { t } = useTranslation("common");
   const [text, setText] = useState(typed.current);
   const apply = () => onApply(text);
   return (
     <Input
+      autoFocus={isFirst}
       value={text}
       placeholder={capitaliseText(t("search"))}
       returnKeyType="search"
@@ -52,11 +55,11 @@ const tabs = [SearchType.PRODUCT, SearchType.LESSON];
 export function SearchHeader({ search, typed }: { search: ProductSearch; typed: RefObject<string> }) {
   const { t } = useTranslation("product");
   const { sx } = useTheme();
-  const { shownTerm, hasTabs, tab, apply, select } = search;
+  const { shownTerm, appliedText, hasTabs, tab, apply, select } = search;
   return (
     <View style={styles.underBar}>
       <View style={sx({ padding: 4 })}>
-        <SearchBox typed={typed} onApply={apply} />
+        <SearchBox typed={typed} isFirst={!appliedText} onApply={apply} />
       </View>
       {hasTabs ? (
         <TabBar selectedIndex={tabs.indexOf(tab)} onSelect={(index) => select(tabs[index])}>

@@ -1,6 +1,6 @@
-/** Secrets, and what a learner writes to the helpdesk. */
+/** Secrets, what a learner writes to the helpdesk, and the address that they have typed. */
 const SECRET_NAME =
-  /ticketData|token|password|passwd|pwd|secret|authori[sz]ation|credential|cookie|otp|signature|jwt|api_?key|access_?key/i;
+  /ticketData|^email$|token|password|passwd|pwd|secret|authori[sz]ation|credential|cookie|otp|signature|jwt|api_?key|access_?key/i;
 const HIDDEN = "***";
 const DEEPEST = 8;
 

@@ -1,5 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { useCall, useFurtherPages, useShownFlag } from ".";
+import { createElement, type ReactNode } from "react";
+import { SignedInSince, useCall, useFurtherPages, useShownFlag } from ".";
 
 /** An answer of the server that comes when the test says so. */
 function answerLater<Answer>() {
@@ -49,6 +50,19 @@ describe("a button's operation", () => {
     await settle(undefined);
     expect((await Promise.all(ends)).map(({ state }) => state)).toEqual(["success", "loading"]);
     expect(operation).toHaveBeenCalledTimes(1);
+  });
+
+  test("that was refused as the session had ended is forgotten once the learner has signed in again", async () => {
+    let since = 0;
+    const wrapper = (props: { children: ReactNode }) =>
+      createElement(SignedInSince, { value: since, ...props });
+    const { result, rerender } = renderHook(() => useCall(async () => ({ message: "Sign in" })), { wrapper });
+    await act(() => result.current.start());
+    rerender({});
+    expect(result.current.message).toBe("Sign in");
+    since++;
+    rerender({});
+    expect(result.current).toMatchObject({ state: "none", message: "" });
   });
 });
 

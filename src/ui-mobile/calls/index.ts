@@ -1,4 +1,5 @@
 /** Hooks that follow what a view has asked for, until it is known how that ended. */
+export { SignedInSince, useNewSignIn } from "./newSignIn";
 export { type Refusal, useCall } from "./useCall";
 export { type Pages, useFurtherPages } from "./useFurtherPages";
 export { isBeingSent, sendingOf, useKeptSending } from "./useKeptSending";

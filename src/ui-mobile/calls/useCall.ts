@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { useNewSignIn } from "./newSignIn";
 
 /** Why something was not done, in words for the learner. */
 export interface Refusal {
@@ -43,5 +44,6 @@ export function useCall<Args extends unknown[]>(
   };
   /** Leaves the last outcome behind; what still runs goes on. */
   const forget = () => setCall((now) => (now.state === "loading" ? now : atRest));
+  useNewSignIn(forget);
   return { ...call, isLoading: call.state === "loading", start, forget };
 }

@@ -30,11 +30,11 @@ function AskTheSchool({ data, callbacks }: ForgotPasswordProps) {
   );
 }
 
-function AskForMail({ callbacks }: ForgotPasswordProps) {
+function AskForMail({ data, callbacks }: ForgotPasswordProps) {
   const { t } = useTranslation("account");
   const field = useRef<TextFieldHandle>(null);
   const [submitted, setSubmitted] = useState("");
-  const [typed, setTyped] = useState("");
+  const [typed, setTyped] = useState(data.typedEmail);
   const { state, message, isLoading, start } = useCall(callbacks.submitEmail);
   const isSent = state === "success";
   const hasFailed = state === "error";
@@ -63,6 +63,7 @@ function AskForMail({ callbacks }: ForgotPasswordProps) {
         autoCapitalize="none"
         autoCorrect={false}
         autoFocus
+        defaultValue={data.typedEmail}
         isRequired
         blurOnSubmit={false}
         captionWidth="90%"

@@ -10,5 +10,5 @@ const Gated = navigationGate(({ data, callbacks }: ForgotPasswordProps & { route
 ));
 
 export default function ForgotPasswordScreen({ route }: { route: PageRoute }) {
-  return <Gated route={route} {...useForgotPassword()} />;
+  return <Gated route={route} {...useForgotPassword(String(route.params?.email ?? ""))} />;
 }

@@ -9,7 +9,7 @@ import { navigateBack, navigateToSignin } from "../../navigation";
 import { outcomeOf } from "../../shared/outcome";
 
 /** Connects the screen for a forgotten password. */
-export function useForgotPassword() {
+export function useForgotPassword(typedEmail: string) {
   const store = useAppStore();
   const { t } = useTranslation("account");
   const [isEmailNotValid, setEmailNotValid] = useState(false);
@@ -19,6 +19,8 @@ export function useForgotPassword() {
       isAuthTypeEmail: way === authenticationType.EMAIL,
       isAuthTypeUserName: way === authenticationType.USER_NAME,
       isEmailNotValid,
+      /** What was typed to sign in. */
+      typedEmail,
       supportEmail: SUPPORT_EMAIL,
       testRecaptcha: test_recaptcha,
     },
