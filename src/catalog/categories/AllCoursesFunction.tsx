@@ -1,7 +1,8 @@
 import { type ComponentType, useMemo } from "react";
-import { type Connected, useAppStore, useStore } from "@/core/store";
+import { type AppStore, type Connected, useAppStore, useStore } from "@/core/store";
 import { isMacApp } from "@/core/utils";
 import type { PageRoute } from "@/navigation";
+import { recordsByKind } from "../products/kindSelectors";
 import { useProductsOn } from "../products/useProductsOn";
 import { type AllCoursesHelper, allCoursesHelper } from "./helpers";
 import { type ListCallbacks, listCallbacks } from "./listCallbacks";
@@ -13,31 +14,9 @@ const names = [
   "selectPricing",
   "selectCourseCompletionStatsRaw",
   "selectSharedIsUserLoggedIn",
-  "selectEnrolledCourseData",
-  "selectEnrolledMockTestData",
-  "selectEnrolledTestSeriesData",
-  "selectEnrolledBundleData",
-  "selectEnrolledTelegramData",
-  "selectEnrolledEbookData",
-  "selectEnrolledPodcastData",
-  "selectEnrolledWebinarData",
-  "selectEnrolledDigitalProductData",
-  "selectEnrolledProductsData",
-  "selectEnrolledBatchData",
-  "selectUnEnrolledCourseData",
-  "selectUnEnrolledMockTestData",
-  "selectUnEnrolledTestSeriesData",
-  "selectUnEnrolledBundleData",
-  "selectUnEnrolledTelegramData",
-  "selectUnEnrolledEbookData",
-  "selectUnEnrolledPodcastData",
-  "selectUnEnrolledWebinarData",
-  "selectUnEnrolledDigitalProductData",
-  "selectUnEnrolledProductsData",
-  "selectUnEnrolledBatchData",
 ] as const;
 
-export function constructAllCoursesData(store: Connected<(typeof names)[number]>, route?: PageRoute) {
+function constructAllCoursesData(app: AppStore, store: Connected<(typeof names)[number]>, route?: PageRoute) {
   const { products } = store;
   return {
     ...schoolTerms(),
@@ -49,39 +28,17 @@ export function constructAllCoursesData(store: Connected<(typeof names)[number]>
     sharedIsUserLoggedIn: store.sharedIsUserLoggedIn,
     pricing: store.pricing,
     isMacApp: isMacApp(),
-    coursesData: {
+    coursesData: Object.assign(recordsByKind(app), {
       allProductIds: products.allProductIds,
       courses: products.courses,
       enrolledCourses: products.enrolledCourses,
       unEnrolledCourses: products.unEnrolledCourses,
-      enrolledCourseData: store.enrolledCourseData,
-      enrolledMockTestData: store.enrolledMockTestData,
-      enrolledTestSeriesData: store.enrolledTestSeriesData,
-      enrolledBundleData: store.enrolledBundleData,
-      enrolledTelegramData: store.enrolledTelegramData,
-      enrolledEbookData: store.enrolledEbookData,
-      enrolledPodcastData: store.enrolledPodcastData,
-      enrolledWebinarData: store.enrolledWebinarData,
-      enrolledDigitalProductData: store.enrolledDigitalProductData,
-      enrolledProductsData: store.enrolledProductsData,
-      enrolledBatchData: store.enrolledBatchData,
-      unEnrolledCourseData: store.unEnrolledCourseData,
-      unEnrolledMockTestData: store.unEnrolledMockTestData,
-      unEnrolledTestSeriesData: store.unEnrolledTestSeriesData,
-      unEnrolledBundleData: store.unEnrolledBundleData,
-      unEnrolledTelegramData: store.unEnrolledTelegramData,
-      unEnrolledEbookData: store.unEnrolledEbookData,
-      unEnrolledPodcastData: store.unEnrolledPodcastData,
-      unEnrolledWebinarData: store.unEnrolledWebinarData,
-      unEnrolledDigitalProductData: store.unEnrolledDigitalProductData,
-      unEnrolledProductsData: store.unEnrolledProductsData,
-      unEnrolledBatchData: store.unEnrolledBatchData,
       allEnrolledIds: products.allEnrolledIds,
       legacyProducts: products.legacyCourses,
       productTags: products.courseTags,
       enrolledProductTags: products.enrolledCourseTags,
       courseCompletionStatsRaw: store.courseCompletionStatsRaw,
-    },
+    }),
   };
 }
 export type AllCoursesData = ReturnType<typeof constructAllCoursesData>;
@@ -97,9 +54,9 @@ export interface AllCoursesProps {
 export function AllCoursesFunction(Page: ComponentType<AllCoursesProps>) {
   const AllCoursesAdapter = ({ route }: { route?: PageRoute }) => {
     useProductsOn(route);
-    const data = constructAllCoursesData(useStore(...names), route);
-    const store = useAppStore();
-    const callbacks = useMemo(() => listCallbacks(store), [store]);
+    const app = useAppStore();
+    const data = constructAllCoursesData(app, useStore(...names), route);
+    const callbacks = useMemo(() => listCallbacks(app), [app]);
     return <Page route={route} data={data} callbacks={callbacks} helpers={allCoursesHelper} />;
   };
   return AllCoursesAdapter;

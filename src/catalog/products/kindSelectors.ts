@@ -1,4 +1,4 @@
-import { type Bundle, createSelector } from "@/core/store";
+import { type AppStore, type Bundle, type Connected, createSelector } from "@/core/store";
 import type { CourseDetails, CoursesIds, ProductsData, ProductTagLists } from "../models/products";
 
 /** Kinds as selectors call them, in the order in which their lists are joined. */
@@ -20,8 +20,10 @@ type KindOfIds = Exclude<Kind, "MockTest"> | "Mocktest";
 /** A product with its id; nothing but the id where the catalogue has no record of it. */
 export type ListedProduct = { id: number } & Partial<CourseDetails>;
 
+type RecordsName = `select${"Enrolled" | "UnEnrolled"}${Kind | "Products"}Data`;
+
 export type KindSelectors = Record<`select${"Enrolled" | "Unenrolled"}${KindOfIds}Ids`, number[]> &
-  Record<`select${"Enrolled" | "UnEnrolled"}${Kind | "Products"}Data`, ListedProduct[]>;
+  Record<RecordsName, ListedProduct[]>;
 
 export const constructCoursesDataToRender = (
   ids: readonly number[],
@@ -53,6 +55,16 @@ export const kindSelectors = {
   ...selectorsOf("enrolledCourses", "selectEnrolled", "selectEnrolled"),
   ...selectorsOf("unEnrolledCourses", "selectUnenrolled", "selectUnEnrolled"),
 };
+
+/** The records of each kind under their selectors' names. A list is worked out when somebody reads it. */
+export function recordsByKind(store: AppStore): Connected<RecordsName> {
+  const names = Object.keys(kindSelectors).filter((name) => name.endsWith("Data")) as RecordsName[];
+  const entries = names.map((name) => [
+    name.charAt(6).toLowerCase() + name.slice(7),
+    { get: store[name], enumerable: true },
+  ]);
+  return Object.defineProperties({} as Connected<RecordsName>, Object.fromEntries(entries));
+}
 
 const sum = (lists: (readonly number[])[]) => lists.reduce((total, { length }) => total + length, 0);
 

@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from "react-native";
+import type { ComponentProps } from "react";
+import { View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { twoDigits } from "@/core/utils";
 import type { CourseDetails, ProductSummary } from "@/courses";
@@ -9,9 +10,8 @@ import { TabBar } from "@/ui-mobile/fields";
 import { Divider, Loading } from "@/ui-mobile/loading";
 import { SectionHeaderWithSearch } from "@/ui-mobile/product-page";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import { GlobalSearchList } from "./GlobalSearchList";
-import { MemberRow } from "./MemberRow";
+import { MemberList } from "./MemberList";
 import type { SearchProps } from "./SearchAdapter";
 import { useBundleSearch } from "./useBundleSearch";
 
@@ -24,35 +24,14 @@ export interface BundleSearchProps {
   callbacks: {
     goBack: () => unknown;
     bundleCallbacks: {
-      onHandleBundleButton: (
-        type: CourseType,
-        id: number,
-        seoTitle: string | null,
-        isDarkMode?: boolean,
-      ) => unknown;
+      onHandleBundleButton: ComponentProps<typeof MemberList>["onOpen"];
     };
     errorCallbacks: { onHandleRefresh: () => unknown };
   };
-  helper: { getproductSummariesToRender: (members: CourseDetails["bundleCourses"]) => ProductSummary[] };
+  helper: { getproductSummariesToRender: (members?: CourseDetails["bundleCourses"]) => ProductSummary[] };
 }
 
 type Search = ReturnType<typeof useBundleSearch>;
-
-function Products({ search, data, callbacks, helper }: BundleSearchProps & { search: Search }) {
-  const { t } = useTranslation("product");
-  const { height } = useWindowDimensions();
-  const { isDarkMode } = useTavoroCtx();
-  const bundle = data.courseData.bundleDetails;
-  const members =
-    search.term || !bundle ? search.localHits : helper.getproductSummariesToRender(bundle.bundleCourses);
-  if (!members.length) return <EmptyComponent title={t("noContent")} style={{ height: height / 2 }} />;
-  return members.map((member) => {
-    const { courseType, courseId, courseSeoTitle } = member;
-    const open = () =>
-      callbacks.bundleCallbacks.onHandleBundleButton(courseType, courseId, courseSeoTitle, isDarkMode);
-    return <MemberRow key={courseId} member={member} onPress={open} />;
-  });
-}
 
 function Lessons({ search, ids, found }: { search: Search; ids: readonly number[]; found: SearchProps }) {
   const { t } = useTranslation("product");
@@ -84,8 +63,7 @@ function Lessons({ search, ids, found }: { search: Search; ids: readonly number[
 const tabs = [SearchType.PRODUCT, SearchType.LESSON];
 
 /** A bundle's products, with a search in their titles and in their lessons. */
-export function BundleSearch(props: BundleSearchProps) {
-  const { data, callbacks } = props;
+export function BundleSearch({ data, callbacks, helper }: BundleSearchProps) {
   const { t } = useTranslation("product");
   const members = data.courseData.bundleDetails?.bundleCourses;
   const search = useBundleSearch(members, data.searchData);
@@ -122,7 +100,10 @@ export function BundleSearch(props: BundleSearchProps) {
       {term && tab === SearchType.LESSON ? (
         <Lessons search={search} ids={members?.allBundleCoursesIds ?? []} found={data.searchData} />
       ) : (
-        <Products {...props} search={search} />
+        <MemberList
+          members={term ? localHits : helper.getproductSummariesToRender(members)}
+          onOpen={callbacks.bundleCallbacks.onHandleBundleButton}
+        />
       )}
     </View>
   );

@@ -1,5 +1,6 @@
 export { BundleSearch, type BundleSearchProps } from "./BundleSearch";
+export { findMembers } from "./findMembers";
 export { GlobalSearchList, type GlobalSearchListProps } from "./GlobalSearchList";
-export { MemberRow } from "./MemberRow";
+export { MemberList } from "./MemberList";
 export { SearchAdapter, type SearchCallbacks, type SearchProps } from "./SearchAdapter";
 export type { SearchData } from "./SearchUtils";

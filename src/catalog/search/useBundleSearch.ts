@@ -1,19 +1,11 @@
 import { useEffect, useState } from "react";
 import { fetchStatus } from "@/core/constants";
-import { searchTitles } from "@/core/utils";
 import type { CourseDetails, ProductSummary } from "@/courses";
 import { CourseType, SearchType, SearchTypes } from "@/ui-mobile/enums";
+import { findMembers } from "./findMembers";
 import type { SearchProps } from "./SearchAdapter";
 
 type Members = CourseDetails["bundleCourses"];
-
-/** All but groups on a messenger; a later kind wins on a shared id. */
-const searchedMembers = ({ courses, test, testSeries }: Members): ProductSummary[] =>
-  Object.values({
-    ...courses?.coursesDetails,
-    ...test?.testsDetails,
-    ...testSeries?.testSeriesDetails,
-  });
 
 /** The search in a bundle: for its products on the phone, and with the same term for lessons on the server. */
 export function useBundleSearch(members: Members | undefined, { searchData, searchCallbacks }: SearchProps) {
@@ -23,10 +15,7 @@ export function useBundleSearch(members: Members | undefined, { searchData, sear
   const [term, setTerm] = useState("");
   const ids = members?.allBundleCoursesIds ?? [];
 
-  const findProducts = () =>
-    setLocalHits(
-      members && text ? searchTitles(searchedMembers(members), text, ({ courseTitle }) => courseTitle) : [],
-    );
+  const findProducts = () => setLocalHits(findMembers(members, text));
   const findLessons = (wanted: string) => {
     if (searchData.isGlobalSearchEnabled && ids.length)
       void searchCallbacks.onLoadMore(1, wanted, SearchTypes.LESSONS, CourseType.INVALID, ids);

@@ -1,12 +1,9 @@
 import { useState } from "react";
-import { useWindowDimensions, View } from "react-native";
-import { BundleSearch, MemberRow, type SearchProps } from "@/catalog";
+import { View } from "react-native";
+import { BundleSearch, findMembers, MemberList, type SearchProps } from "@/catalog";
 import { useTranslation } from "@/i18n";
 import { SectionHeaderWithSearch } from "@/ui-mobile/product-page";
-import { EmptyComponent } from "@/ui-mobile/states";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import type { ProductViewProps } from "../page/model";
-import { searchContent } from "./searchContent";
 
 export interface LocalContentProps {
   view: ProductViewProps;
@@ -16,15 +13,17 @@ export interface LocalContentProps {
   isPlain?: boolean;
 }
 
-/** What a bundle holds, with a search over it. */
+/** So many letters a match needs at least: until then the whole list stands. */
+const SHORTEST = 3;
+
+/** What a bundle holds, with a search in its titles while somebody types. */
 export function LocalContent({ view, text, setText, isPlain }: LocalContentProps) {
   const { data, callbacks, helper } = view;
   const { t } = useTranslation("product");
-  const { height } = useWindowDimensions();
-  const isDarkMode = Boolean(useTavoroCtx().isDarkMode);
-  const bundle = data.courseData.bundleDetails;
-  const all = helper.getproductSummariesToRender(bundle?.bundleCourses);
-  const { shown, isNothingFound } = searchContent(bundle, all, text);
+  const members = data.courseData.bundleDetails?.bundleCourses;
+  const all = helper.getproductSummariesToRender(members);
+  const found = text.trim().length < SHORTEST ? undefined : findMembers(members, text);
+  const isNothingFound = found?.length === 0;
   return (
     <View>
       <SectionHeaderWithSearch
@@ -36,24 +35,12 @@ export function LocalContent({ view, text, setText, isPlain }: LocalContentProps
         onChangeText={setText}
         onCloseIconPress={() => setText("")}
       />
-      {all.length ? (
-        shown.map((member) => (
-          <MemberRow
-            key={member.courseId}
-            member={member}
-            isPlain={isPlain}
-            onPress={() =>
-              callbacks.bundleCallbacks.onHandleBundleButton(
-                member.courseType,
-                member.courseId,
-                member.courseSeoTitle,
-                isDarkMode,
-              )
-            }
-          />
-        ))
-      ) : (
-        <EmptyComponent title={t("noContent")} style={{ height: height / 2 }} />
+      {isNothingFound && all.length ? null : (
+        <MemberList
+          members={found ?? all}
+          isPlain={isPlain}
+          onOpen={callbacks.bundleCallbacks.onHandleBundleButton}
+        />
       )}
     </View>
   );

@@ -2,7 +2,6 @@ import type { Connected } from "@/core/store";
 
 /** All of the store that the page about a product draws from. */
 export const pageNames = [
-  "selectCurrentCourseId",
   "selectCurrentCourseDetails",
   "selectCurrentCourseType",
   "selectCurrentCourseSeoTitle",

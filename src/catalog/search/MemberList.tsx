@@ -1,9 +1,11 @@
+import { useWindowDimensions } from "react-native";
 import { capitaliseText } from "@/core/utils";
 import type { ProductSummary } from "@/courses";
 import { type Translate, useTranslation } from "@/i18n";
 import { CourseType } from "@/ui-mobile/enums";
 import { ListItems } from "@/ui-mobile/lists";
-import { bulletCharacter } from "@/ui-mobile/theme";
+import { EmptyComponent } from "@/ui-mobile/states";
+import { bulletCharacter, useTavoroCtx } from "@/ui-mobile/theme";
 
 const separator = ` ${bulletCharacter} `;
 
@@ -19,25 +21,29 @@ function detailsOf({ courseType, ...counts }: ProductSummary, t: Translate<"prod
   return [...kind, free].filter(Boolean).join(separator);
 }
 
-interface MemberRowProps {
-  member: ProductSummary;
-  /** Says nothing of free lessons, and shows the school's own picture where the product has none. */
+interface MemberListProps {
+  members: readonly ProductSummary[];
+  /** Says nothing of free lessons, and shows the school's own picture where a product has none. */
   isPlain?: boolean;
-  onPress: () => unknown;
+  onOpen: (type: CourseType, id: number, seoTitle: string | null, isDarkMode?: boolean) => unknown;
 }
 
-/** A product of a bundle. */
-export function MemberRow({ member, isPlain, onPress }: MemberRowProps) {
+/** Products of a bundle: all, or those that were found. */
+export function MemberList({ members, isPlain, onOpen }: MemberListProps) {
   const { t } = useTranslation("product");
-  return (
+  const { height } = useWindowDimensions();
+  const isDarkMode = Boolean(useTavoroCtx().isDarkMode);
+  if (!members.length) return <EmptyComponent title={t("noContent")} style={{ height: height / 2 }} />;
+  return members.map((member) => (
     <ListItems
+      key={member.courseId}
       supportedVisualType="large-thumbnail"
       supportedVisualSource={member.courseImageUrl || (isPlain ? "featuregraphics" : null)}
       primaryText={member.courseTitle}
       numberOfLines={2}
       secondaryText={detailsOf(isPlain ? { ...member, trialLessonCount: 0 } : member, t)}
       dividerOptions={{ variant: "full-bleed" }}
-      onPress={onPress}
+      onPress={() => onOpen(member.courseType, member.courseId, member.courseSeoTitle, isDarkMode)}
     />
-  );
+  ));
 }
