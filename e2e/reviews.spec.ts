@@ -40,3 +40,13 @@ test("a review stays until the school has deleted it, and a new one in its field
   await button("edit").click();
   await expect(field).toHaveValue(typed);
 });
+
+test("the school's reviews that did not come can be asked for again", async ({ app, school, page }) => {
+  school.scene("school-reviews");
+  school.fault({ kind: "status", path: "/reviews", status: 500, times: 1 });
+  await app.open();
+  await page.getByRole("tab", { name: "schoolReview" }).click();
+  await expect(page.getByText(problem)).toBeVisible();
+  await page.getByRole("button", { name: "Try Again" }).click();
+  await expect(page.getByText("More on mushrooms, please.")).toBeVisible();
+});

@@ -77,3 +77,26 @@ test("lessons of a bundle come page by page, as far as its page is scrolled", as
   }).toPass({ timeout: 60_000 });
   await page.getByText("You're All Caught Up").scrollIntoViewIfNeeded();
 });
+
+test("a test that was searched for is in view on the page of its series, and a pressed section stays there", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/global-search`)}`);
+  await page.getByPlaceholder("Search").fill("Animals 5");
+  await page.getByRole("button", { name: "Search" }).click();
+  await page.getByRole("tab", { name: "LESSON" }).click();
+  await page.getByText("Animals 5 | Entrance Biology Series").click();
+  await expect(page.getByText("Animals 5", { exact: true })).toBeInViewport({ ratio: 1 });
+
+  await page.getByRole("button", { name: /Plants.* of 4/ }).click();
+  await expect(page.getByText("Plants 4")).toBeVisible();
+  const animals = page.getByRole("button", { name: /Animals.* of 6/ });
+  await animals.scrollIntoViewIfNeeded();
+  const before = await animals.boundingBox();
+  await animals.click();
+  await expect(page.getByText("Plants 4")).toBeHidden();
+  await expect.poll(() => animals.boundingBox()).toEqual(before);
+});

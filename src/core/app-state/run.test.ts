@@ -2,7 +2,8 @@ import { apiErrorCodes } from "@/core/constants";
 import type { ApiError } from "@/core/http";
 import { userLoginStatus } from "@/core/identity";
 import { type ActionContext, type Bundle, composeStore } from "@/core/store";
-import { type Operation, run, send } from "./run";
+import type { RequestFailure } from "./attempt";
+import { type Operation, retryOf, run, send } from "./run";
 
 const learner = (studentId: number) => ({ userLoginStatus: userLoginStatus.LOGGED_IN_VERIFIED, studentId });
 const visitor = { userLoginStatus: userLoginStatus.NOT_LOGGED_IN, studentId: 0 };
@@ -242,4 +243,24 @@ test("what failed without a network is asked again when there is one, but for wh
   await settle();
   store.dispatch({ type: "online" });
   expect(requests).toHaveLength(6);
+});
+
+test("a read that failed can be asked for again by the failure that it left, a write can't", async () => {
+  const { requests, start, taken } = open();
+  const failures: RequestFailure[] = [];
+  const fail = (failure: RequestFailure) => {
+    failures.push(failure);
+    return { type: "failed" };
+  };
+  const refusal = { error: { errorCode: 500, errorMessage: "Busy" } };
+  for (const key of ["list", undefined]) {
+    const running = start({ key, fail });
+    requests.at(-1)?.reject(refusal);
+    await running;
+  }
+  expect(failures.map((failure) => Boolean(retryOf(failure)))).toEqual([true, false]);
+  const again = retryOf(failures[0])?.();
+  requests.at(-1)?.resolve("reviews");
+  await again;
+  expect(taken.at(-1)).toBe("got reviews");
 });

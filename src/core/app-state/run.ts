@@ -57,6 +57,12 @@ function publish({ dispatch, getState }: ActionContext, action: Action): void {
   }
 }
 
+const retries = new WeakMap<RequestFailure, () => unknown>();
+
+/** Asks once more for what a read failed to get, by the failure that it left in the store; nothing for any other. */
+export const retryOf = (failure: RequestFailure | null | undefined) =>
+  failure ? retries.get(failure) : undefined;
+
 function showStart(context: ActionContext, start: Action, self: UnderWay): void {
   const before = context.getState();
   publish(context, start);
@@ -104,7 +110,9 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     if (!isWanted()) return { message: brokenAnswer().error.errorMessage };
     publish(context, action);
   } catch (reason) {
-    const error = toFailure(reason);
+    // A record of its own: several requests may be refused with the same one.
+    const error = { ...toFailure(reason) };
+    if (self.key !== undefined) retries.set(error, repeat);
     // A second press is refused while the first is under way, whose outcome is the one that counts.
     const isRepeat = Boolean((reason as Partial<ApiError> | null)?.twinEnded) && hasTwin(store, self);
     if (isWanted() && !isRepeat) publish(context, { ...fail(error), isUnanswered: isOutage(error) });

@@ -50,7 +50,7 @@ function isRenewedInParts({ currentCourseDetails: course, currentCoursePricing: 
   );
 }
 
-const courseOf = (store: PageStore): CourseData => ({
+const courseOf = (store: PageStore, params: NavigationParams): CourseData => ({
   courseTotalAllocatedTime: store.currentCourseTotalAllocatedTime,
   courseSections: store.currentCourseSections,
   courseDetails: store.currentCourseDetails,
@@ -59,6 +59,7 @@ const courseOf = (store: PageStore): CourseData => ({
   testSeriesStats: store.testSeriesStats,
   currentLessonId: store.currentLessonId,
   currentCourseSectionId: store.currentCourseSectionId,
+  wantedLessonId: Number(params.lessonId) || 0,
   currentCourseSections: store.currentCourseSections,
   currentCourseLessons: store.currentCourseLessons,
   isSellIndividualEnabled: store.isSellIndividualEnabled,
@@ -118,7 +119,7 @@ export const constructData = (
   entityFilter: typeof params.entityFilter === "string" ? params.entityFilter : undefined,
   sharedIsUserLoggedIn: store.sharedIsUserLoggedIn,
   courseAccessData: accessOf(store),
-  courseData: courseOf(store),
+  courseData: courseOf(store, params),
   coursesData: { courseCompletionStatsRaw: store.courseCompletionStatsRaw },
   paymentData: paymentOf(store),
   paymentState: {

@@ -53,6 +53,8 @@ export interface CourseData {
   testSeriesStats: Of<"selectTestSeriesStats">;
   currentLessonId: number;
   currentCourseSectionId: number;
+  /** The lesson or test for which the page was opened, such as a search's hit; 0 for none. */
+  wantedLessonId: number;
   currentCourseSections: Sections;
   currentCourseLessons: Lessons | null;
   isSellIndividualEnabled: boolean;

@@ -35,6 +35,7 @@ const loaded: CourseData = {
   testSeriesStats: null,
   currentLessonId: 0,
   currentCourseSectionId: 0,
+  wantedLessonId: 0,
   currentCourseSections: noSections,
   currentCourseLessons: null,
   isSellIndividualEnabled: true,

@@ -1,4 +1,5 @@
 import type { ReactElement } from "react";
+import { retryOf } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import type { SetReviewDetails, SetReviewsData } from "@/courses";
 import { useTranslation } from "@/i18n";
@@ -22,7 +23,7 @@ export function ReviewList({ record, reviewedId, onLoadMoreReviews, drawReview, 
   const { t } = useTranslation("product");
   if (!record?.allReviews)
     return record?.fetchStatus === fetchStatus.FAILED ? (
-      <ErrorComponent errorBody={record.error?.errorMessage} />
+      <ErrorComponent errorBody={record.error?.errorMessage} refresh={retryOf(record.error)} />
     ) : (
       <Loading status="primary" />
     );

@@ -47,6 +47,7 @@ export function SeriesTests({ data, callbacks }: ProductViewProps) {
       sections={courseData.currentCourseSections}
       lessons={courseData.currentCourseLessons}
       currentSectionId={courseData.currentCourseSectionId}
+      wantedTestId={courseData.wantedLessonId}
       drawTest={(lesson) => (
         <TestRow
           lesson={lesson}

@@ -12,6 +12,8 @@ type PassedOn =
   | ("horizontal" | "style" | "contentContainerStyle" | "extraData" | "scrollEnabled" | "testID")
   | ("ListHeaderComponent" | "ListFooterComponent" | "ListEmptyComponent" | "ItemSeparatorComponent")
   | ("ListHeaderComponentStyle" | "ListFooterComponentStyle" | "CellRendererComponent")
+  // Where heights are known, a page can be scrolled to a row of its list that was not drawn yet.
+  | "getItemLayout"
   | ("onEndReachedThreshold" | "refreshing" | "onRefresh" | "refreshControl" | "progressViewOffset")
   | ("onScroll" | "onScrollBeginDrag" | "onScrollEndDrag" | "scrollEventThrottle" | "onLayout")
   | ("onMomentumScrollBegin" | "onMomentumScrollEnd" | "bounces" | "keyboardShouldPersistTaps")

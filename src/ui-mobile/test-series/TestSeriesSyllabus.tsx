@@ -1,36 +1,44 @@
 import { type ReactElement, useState } from "react";
 import { View } from "react-native";
 import { searchTitles } from "@/core/utils";
+import { syllabusHeights } from "@/ui-mobile/enums";
 import { ListView } from "@/ui-mobile/lists";
 import { SectionHeaderWithSearch } from "@/ui-mobile/product-page";
 import type { SeriesLesson, SeriesSection } from "./models";
+import { useRowPlaces } from "./useRowPlaces";
 
 interface TestSeriesSyllabusProps<Section extends SeriesSection, Lesson extends SeriesLesson> {
   sections: { sectionIds: number[]; sectionDetails: Record<number, Section> };
   lessons: { lessonIds: number[]; lessonDetails: Record<number, Lesson> } | null;
   /** Where the learner is; its section stands open. */
   currentSectionId: number;
+  /** The test for which the page was opened: it is brought into view. */
+  wantedTestId?: number;
   drawSection: (section: Section, index: number, isOpen: boolean, toggle: () => void) => ReactElement;
   drawTest: (lesson: Lesson) => ReactElement;
 }
 
 interface Row {
   key: string;
+  height: number;
   draw: () => ReactElement;
 }
+
+const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;
+const sectionKey = (id?: number) => `section ${id}`;
+const testKey = (id?: number) => `test ${id}`;
 
 /** The sections of a series, one of them open, or the tests that a search has found. There may be hundreds. */
 export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends SeriesLesson>(
   props: TestSeriesSyllabusProps<Section, Lesson>,
 ) {
-  const { sections, lessons, currentSectionId, drawSection, drawTest } = props;
+  const { sections, lessons, currentSectionId, wantedTestId, drawSection, drawTest } = props;
   // Until a section is chosen, the one where the learner is stands open.
   const [chosenId, choose] = useState<number>();
   const [text, setText] = useState("");
   const [hits, setHits] = useState<Lesson[]>();
-  if (!lessons || !sections.sectionIds.length) return null;
 
-  const all = lessons.lessonIds.map((id) => lessons.lessonDetails[id]).filter(Boolean);
+  const all = lessons?.lessonIds.map((id) => lessons.lessonDetails[id]).filter(Boolean) ?? [];
   const openId = chosenId ?? currentSectionId;
   const show = (found: Lesson[] | undefined) => {
     setHits(found);
@@ -44,16 +52,22 @@ export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends
     if (text.trim()) show(searchTitles(all, text, ({ lessonTitle }) => lessonTitle));
     else if (hits) clear();
   };
-  const toRow = (test: Lesson): Row => ({ key: `test ${test.id}`, draw: () => drawTest(test) });
+  const toRow = (test: Lesson): Row => ({
+    key: testKey(test.id),
+    height: LESSON_HEIGHT,
+    draw: () => drawTest(test),
+  });
   const rows = hits?.length
     ? hits.map(toRow)
-    : sections.sectionIds.flatMap((id, index) => {
+    : sections.sectionIds.flatMap((id, index): Row[] => {
         const isOpen = id === openId;
         const toggle = () => choose(isOpen ? 0 : id);
         const draw = () => drawSection(sections.sectionDetails[id], index, isOpen, toggle);
         const tests = isOpen ? all.filter(({ sectionId }) => sectionId === id) : [];
-        return [{ key: `section ${id}`, draw }, ...tests.map(toRow)];
+        return [{ key: sectionKey(id), height: SECTION_HEIGHT, draw }, ...tests.map(toRow)];
       });
+  const places = useRowPlaces(rows, testKey(wantedTestId), sectionKey(chosenId));
+  if (!lessons || !sections.sectionIds.length) return null;
   return (
     <View>
       <SectionHeaderWithSearch
@@ -70,7 +84,14 @@ export function TestSeriesSyllabus<Section extends SeriesSection, Lesson extends
         onBlur={search}
         onCloseIconPress={clear}
       />
-      <ListView data={rows} keyExtractor={({ key }) => key} renderItem={({ item }) => item.draw()} />
+      <View ref={places.list} collapsable={false}>
+        <ListView
+          data={rows}
+          keyExtractor={({ key }) => key}
+          renderItem={({ item }) => item.draw()}
+          getItemLayout={places.getItemLayout}
+        />
+      </View>
     </View>
   );
 }

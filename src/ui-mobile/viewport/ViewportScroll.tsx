@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { type ScrollViewProps, StyleSheet, View, VirtualizedList } from "react-native";
 import { ScrollArea } from "@/ui-mobile/controls";
 import { createViewport, tell, ViewportContext } from "./viewport";
@@ -16,7 +16,10 @@ export function ViewportScroll({
   onContentSizeChange,
   ...rest
 }: ScrollViewProps) {
-  const [viewport] = useState(createViewport);
+  const list = useRef<VirtualizedList<undefined>>(null);
+  const [viewport] = useState(() =>
+    createViewport((offset) => list.current?.scrollToOffset({ offset, animated: false })),
+  );
   return (
     <ViewportContext value={viewport}>
       <VirtualizedList
@@ -24,6 +27,7 @@ export function ViewportScroll({
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={32}
         {...rest}
+        ref={list}
         data={ONE_ITEM}
         getItemCount={() => 1}
         getItem={() => undefined}

@@ -1,0 +1,54 @@
+import { useContext, useEffect, useLayoutEffect, useRef } from "react";
+import type { View } from "react-native";
+import { syllabusHeights } from "@/ui-mobile/enums";
+import { locate, ViewportContext } from "@/ui-mobile/viewport";
+
+const { SECTION_HEIGHT, LESSON_HEIGHT } = syllabusHeights;
+/** What stays to be seen above a test that is brought into view: its section, or the tests before it. */
+const ABOVE_WANTED = SECTION_HEIGHT + 2 * LESSON_HEIGHT;
+
+interface PlacedRow {
+  key: string;
+  height: number;
+}
+
+/**
+ * Where the rows of a list stand in its page. Their heights are known, so the page can go to one that was not drawn yet:
+ * once to the wanted row, and along with the one just pressed, when rows above it go.
+ */
+export function useRowPlaces(rows: readonly PlacedRow[], wantedKey: string, pressedKey: string) {
+  const viewport = useContext(ViewportContext);
+  const list = useRef<View>(null);
+  const shown = useRef("");
+  let end = 0;
+  const offsets = rows.map(({ height }) => {
+    end += height;
+    return end - height;
+  });
+  const offsetOf = (key: string): number | undefined => offsets[rows.findIndex((row) => row.key === key)];
+  const wanted = offsetOf(wantedKey);
+
+  useEffect(() => {
+    if (!viewport || wanted === undefined || shown.current === wantedKey) return;
+    shown.current = wantedKey;
+    locate(viewport, list.current, (top) => viewport.scrollTo(Math.max(0, top + wanted - ABOVE_WANTED)));
+  }, [viewport, wanted, wantedKey]);
+
+  const before = useRef({ offsetOf, pressedKey });
+  useLayoutEffect(() => {
+    const [was, is] = [before.current.offsetOf(pressedKey), offsetOf(pressedKey)];
+    const isNew = before.current.pressedKey !== pressedKey;
+    before.current = { offsetOf, pressedKey };
+    if (isNew && was !== undefined && is !== undefined && is !== was)
+      viewport?.scrollTo(Math.max(0, viewport.offset + is - was));
+  });
+
+  return {
+    list,
+    getItemLayout: (_: unknown, index: number) => ({
+      length: rows[index]?.height ?? 0,
+      offset: offsets[index] ?? end,
+      index,
+    }),
+  };
+}
