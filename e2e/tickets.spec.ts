@@ -86,6 +86,8 @@ test("a ticket goes out from a phone that is nearly full, and without its report
   await expect(page.getByText("The ticket was sent without a report")).toBeVisible();
   const [ticket] = school.data().tickets.all;
   expect(ticket).toMatchObject({ description: "My money was taken", issue_link: null });
+  const reads = school.requests({ method: "GET", path: TICKETS }).map(({ path }) => path);
+  expect(reads).not.toContain(TICKETS);
   await page.getByText("Sign-in issue").click();
   await expect(field).toHaveValue("");
 });

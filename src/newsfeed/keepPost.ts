@@ -14,7 +14,7 @@ export const keepPost = (context: ActionContext, bundle: string, postId: number,
   sendOnce<Kept>({
     noteKey: `${bundle}:sent:${postId}`,
     text: "bookmark",
-    newestId: 0,
+    newerThan: 0,
     post: () =>
       context.httpApi.post(paths.NOTEBOOKS_API, { notebook: { post_id: postId, ...(notes && { notes }) } }),
     find: async (_, timeout) => {

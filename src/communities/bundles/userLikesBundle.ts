@@ -73,7 +73,7 @@ const likeOnce = (context: ActionContext, content_id: number, content_type: Like
   sendOnce<Liked>({
     noteKey: `userLikesData:sent:${content_type}:${content_id}`,
     text: "like",
-    newestId: 0,
+    newerThan: 0,
     post: () => context.httpApi.post(USER_LIKES, { user_like: { content_id, content_type } }),
     find: async (_, timeout) => {
       const query = askAbout([content_id], content_type);

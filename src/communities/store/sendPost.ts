@@ -23,7 +23,7 @@ export function sendPost(
   return sendOnce<Created>({
     noteKey: `communityBundle:sent:${communityId}`,
     text: JSON.stringify([title, content, featured_image, attachment_url]),
-    newestId: newestOf(contentList.map(({ id }) => id)),
+    newerThan: newestOf(contentList.map(({ id }) => id)),
     post,
     find: async (newerThan, timeout) => {
       const url = urls.contents(communityId);

@@ -19,11 +19,11 @@ function openPlatform(...list: Answer[]) {
     if (network.losesAnswers) throw fail(601);
     return { response: entry };
   };
-  const send = (text: string, newestId = list.length) =>
+  const send = (text: string, newest = list.length) =>
     sendOnce<Answer>({
       noteKey: "list:sent",
       text,
-      newestId,
+      newerThan: newest,
       post: post(text),
       find: async (newerThan) => {
         if (network.isDown) throw fail(601);

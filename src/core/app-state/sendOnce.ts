@@ -7,8 +7,8 @@ export interface NewEntry<Reply> {
   noteKey: string;
   /** What the learner wrote: something else is another entry. */
   text: string;
-  /** The highest id in the list until now: an equal entry from earlier is another one. */
-  newestId: number;
+  /** An equal entry from earlier is another one. The highest id in the list until now, or the time where none was read. */
+  newerThan: number;
   post: () => Promise<ApiResult<Reply>>;
   /** Looks among the newest entries for the learner's own with this text. Without a time-out it waits as usual. */
   find: (newerThan: number, timeout?: number) => Promise<Reply | undefined>;
@@ -16,7 +16,7 @@ export interface NewEntry<Reply> {
 
 interface Note {
   text: string;
-  newestId: number;
+  newerThan: number;
 }
 
 /** How long a look may take that the learner did not ask for. */
@@ -36,16 +36,16 @@ export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult
   const { noteKey, text, post } = entry;
   const noted = persist.getValueSync<Note>(noteKey);
   const isRepeat = noted?.text === text;
-  const newestId = isRepeat ? noted.newestId : entry.newestId;
+  const newerThan = isRepeat ? noted.newerThan : entry.newerThan;
   const forget = () => void persist.removeKey(noteKey);
   const look = async (timeout?: number) => {
-    const found = await entry.find(newestId, timeout);
+    const found = await entry.find(newerThan, timeout);
     if (found) forget();
     return found && { response: found };
   };
   const earlier = isRepeat && (await look());
   if (earlier) return earlier;
-  void persist.setValue(noteKey, { text, newestId } satisfies Note);
+  void persist.setValue(noteKey, { text, newerThan } satisfies Note);
   try {
     const result = await post();
     assertRecord(result.response);

@@ -40,7 +40,7 @@ export function sendQuestion(context: ActionContext, question: NewQuestion, post
   return sendOnce<BoardAnswer>({
     noteKey: `discussions:sent:${subjectOf({ lessonId, postId, courseId })}`,
     text,
-    newestId: newestOf(list?.discussionIds),
+    newerThan: newestOf(list?.discussionIds),
     post,
     find: async (newerThan, timeout) => {
       const query = { ...place, page: 1, student_id: context.store.selectSharedUserId() };
@@ -58,7 +58,7 @@ export function sendReply(context: ActionContext, reply: NewReply, post: Post<Co
   return sendOnce<CommentAnswer>({
     noteKey: `discussions:sent:${subjectOf({ boardId })}`,
     text,
-    newestId: newestOf(discussionData?.discussionDetails[boardId]?.comments.commentIds),
+    newerThan: newestOf(discussionData?.discussionDetails[boardId]?.comments.commentIds),
     post,
     find: async (newerThan, timeout) => {
       const query = { ...place, is_enrolment_required: !postId };

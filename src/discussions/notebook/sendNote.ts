@@ -22,7 +22,7 @@ export function sendNote(context: ActionContext, entry: NewNoteBook): Promise<Ap
   return sendOnce<EntryAnswer>({
     noteKey: `notesAndBookmark:sent:${lessonId ? `lesson:${lessonId}` : `course:${courseId}`}`,
     text,
-    newestId: newestOf(held?.noteBooks.map(({ noteBookId }) => noteBookId)),
+    newerThan: newestOf(held?.noteBooks.map(({ noteBookId }) => noteBookId)),
     post,
     find: async (newerThan, timeout) => {
       const query = { ...place, forceRefresh: true };

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, type TextStyle } from "react-native";
+import { Keyboard, StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Input, Layout } from "@/ui-mobile/controls";
@@ -48,11 +48,8 @@ export function Composer({ drafts, onSent }: ComposerProps) {
   );
 }
 
-// Phones let a field grow with its text by themselves, browsers have to be told.
-const growing = { fieldSizing: "content" } as TextStyle;
-
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "flex-start", paddingStart: 16, paddingVertical: 8 },
   field: { flex: 1 },
-  text: { maxHeight: 96, minHeight: 0, textAlignVertical: "center", ...growing },
+  text: { maxHeight: 96, minHeight: 0, textAlignVertical: "center" },
 });

@@ -1,6 +1,6 @@
-import { findNewer, lookUp, type NewEntry, newestOf, QUICK_LOOK, sendOnce, wordsOf } from "@/core/app-state";
+import { findNewer, lookUp, type NewEntry, newestOf, sendOnce, wordsOf } from "@/core/app-state";
 import type { ActionContext } from "@/core/store";
-import { entriesOf } from "@/core/utils";
+import { entriesOf, timeAtSchool, toDate } from "@/core/utils";
 import type { ReplyRow, TicketAnswer, TicketsAnswer } from "../answers";
 import { API_URLS } from "../constants";
 import type { SupportData } from "./state";
@@ -31,7 +31,7 @@ export function sendReply(
   return sendOnce<ReplyRow>({
     noteKey: `supportData:sent:${ticketKey}`,
     text,
-    newestId: held ? newestOf(held.map(({ id }) => id)) : UNKNOWN,
+    newerThan: held ? newestOf(held.map(({ id }) => id)) : UNKNOWN,
     post,
     find: async (newerThan, timeout) => {
       const { replies } = await lookUp<TicketAnswer>(context, ticketAddress(ticketKey), undefined, timeout);
@@ -48,31 +48,26 @@ export function sendReply(
 const ticketsOf = async (context: ActionContext, timeout?: number) =>
   (await lookUp<TicketsAnswer>(context, API_URLS.SUPPORT_TICKETS_URL, undefined, timeout)).support_tickets;
 
-async function newestTicket(context: ActionContext): Promise<number> {
-  try {
-    return newestOf(entriesOf(await ticketsOf(context, QUICK_LOOK)).map(({ id }) => id));
-  } catch {
-    return UNKNOWN;
-  }
-}
+/** How far the school's clock may be from what the app knows of it. */
+const CLOCKS_APART = 60_000;
 
-/** The app shows no list of tickets, so it asks for the newest one before it adds another. */
-export async function sendTicket(context: ActionContext, ticket: TicketBody, post: Post<object>) {
-  const { title, description } = ticket;
+/** The app shows no list of tickets, and a new one waits for none: only where its answer is lost it is looked for. */
+export function sendTicket(context: ActionContext, { title, description }: TicketBody, post: Post<object>) {
   return sendOnce<object>({
     noteKey: "supportData:sent",
     text: JSON.stringify([title, description]),
-    newestId: await newestTicket(context),
+    newerThan: timeAtSchool() - CLOCKS_APART,
     // Nothing in the answer is needed: that one has come says that the school has the ticket.
     post: async () => {
       await post();
       return { response: {} };
     },
     find: async (newerThan, timeout) =>
-      findNewer(
-        await ticketsOf(context, timeout),
-        newerThan,
-        (one) => wordsOf(one.title) === wordsOf(title) && wordsOf(one.description) === wordsOf(description),
+      entriesOf(await ticketsOf(context, timeout)).find(
+        (one) =>
+          toDate(one.updated_at ?? 0).getTime() > newerThan &&
+          wordsOf(one.title) === wordsOf(title) &&
+          wordsOf(one.description) === wordsOf(description),
       ),
   });
 }

@@ -52,8 +52,9 @@ export function TextWithSend({ onSend, draft }: TextWithSendProps) {
       onChangeCallback={draft.keep}
       disabled={isSending}
       accessoryRight={plane}
+      textStyle={styles.text}
     />
   );
 }
 
-const styles = StyleSheet.create({ send: { padding: 4 } });
+const styles = StyleSheet.create({ send: { padding: 4 }, text: { maxHeight: 160 } });

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import type { ImageProps, ImageStyle, StyleProp } from "react-native";
+import { Images } from "@/assets";
 import { Picture } from "./Picture";
 import type { Size } from "./status";
 
@@ -15,6 +16,7 @@ export interface AvatarProps extends Omit<ImageProps, "style"> {
   ImageComponent?: ComponentType<any>;
 }
 
+/** Somebody's picture, or the usual one where theirs can't be loaded. */
 export function Avatar({
   size = "medium",
   shape = "round",
@@ -24,5 +26,5 @@ export function Avatar({
 }: AvatarProps) {
   const side = sizes[size] ?? sizes.medium;
   const frame = { width: side, height: side, borderRadius: side * roundness[shape] };
-  return <ImageComponent {...rest} style={[frame, style]} />;
+  return <ImageComponent usual={Images.defaultProfile} {...rest} style={[frame, style]} />;
 }

@@ -60,7 +60,7 @@ export function Input(props: InputProps) {
   const styles = fieldStyles(useKittenTheme(), status, size, disabled);
   const { place, frame } = splitStyle(style);
   const offered = { style: styles.icon } as SlotProps;
-  const isTall = rest.multiline && styles.tall;
+  const lines = rest.multiline && styles[rest.numberOfLines ? "tall" : "growing"];
   return (
     <Field label={label} caption={caption} status={status} style={place}>
       <View style={[styles.box, frame, isFocused && styles.focused]}>
@@ -72,7 +72,7 @@ export function Input(props: InputProps) {
           {...rest}
           ref={textInputRef}
           editable={editable && !disabled}
-          style={[styles.input, isTall, textStyle]}
+          style={[styles.input, lines, textStyle]}
           onFocus={(event) => {
             setFocused(true);
             onFocus?.(event);

@@ -32,14 +32,33 @@ export function useAsked(address: string): { key: number; noteArrival: () => voi
   };
 }
 
+interface PictureProps extends ImageProps {
+  /** Stands for one that can't be had. */
+  usual?: ImageProps["source"];
+}
+
 /** A picture by its address, which comes late where there was no network. */
-export function Picture({ onLoad, ...props }: ImageProps) {
-  const { key, noteArrival } = useAsked(JSON.stringify(props.source));
-  const note: ImageProps["onLoad"] = (event) => {
-    noteArrival();
-    onLoad?.(event);
-  };
-  return <Image key={key} {...props} onLoad={note} />;
+export function Picture({ source, usual, onLoad, onError, ...props }: PictureProps) {
+  const address = JSON.stringify(source);
+  const { key, noteArrival } = useAsked(address);
+  const attempt = `${key} ${address}`;
+  const [failed, setFailed] = useState("");
+  const isMissing = usual !== undefined && failed === attempt;
+  return (
+    <Image
+      key={key}
+      {...props}
+      source={isMissing ? usual : source}
+      onLoad={(event) => {
+        if (!isMissing) noteArrival();
+        onLoad?.(event);
+      }}
+      onError={(event) => {
+        setFailed(attempt);
+        onError?.(event);
+      }}
+    />
+  );
 }
 
 /** The same behind what stands inside. */

@@ -42,6 +42,8 @@ export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isD
       outlineStyle: "solid",
     },
     tall: { textAlignVertical: "top" },
+    // Phones let a field grow with its text by themselves, browsers have to be told.
+    growing: { textAlignVertical: "top", fieldSizing: "content" } as TextStyle,
     placeholder: { color: theme["text-hint-color"] },
     icon: { width: 20, height: 20, tintColor: theme["text-hint-color"] } as ViewStyle,
   };

@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import { Pressable, StyleSheet, type TextStyle, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { askType, maxLimits } from "@/ui-mobile/enums";
@@ -109,12 +109,9 @@ export function InputBar(props: InputBarProps) {
   );
 }
 
-// Phones let a field grow with its text by themselves, browsers have to be told.
-const growing = { fieldSizing: "content" } as TextStyle;
-
 const styles = StyleSheet.create({
   field: { width: "100%", borderColor: "transparent", backgroundColor: "transparent" },
-  text: { alignSelf: "center", maxHeight: 120, textAlignVertical: "center", ...growing },
+  text: { alignSelf: "center", maxHeight: 120, textAlignVertical: "center" },
   button: { paddingHorizontal: 4, borderWidth: 0 },
   spinner: { width: 32, height: 32 },
 });

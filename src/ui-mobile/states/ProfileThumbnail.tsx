@@ -1,9 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { feedbackOf, slopFor, TopNavigationAction } from "@/ui-mobile/controls";
+import { Avatar, feedbackOf, slopFor, TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
-import { Image } from "@/ui-mobile/images";
 import { useTheme } from "@/ui-mobile/theme";
 
 export interface ProfileThumbnailProps {
@@ -26,9 +25,7 @@ export function ProfileThumbnail({ imgUrl, bigImg, onThumbnailPress, style }: Pr
     <View style={[styles.centred, sx({ borderRadius: 8, marginHorizontal: 3 }), style]}>
       {hasPicture ? (
         <Pressable role="button" hitSlop={slopFor(size)} {...press} style={feedbackOf}>
-          <View style={[box, styles.circle]}>
-            <Image source={{ uri: imgUrl }} style={box} />
-          </View>
+          <Avatar source={{ uri: imgUrl ?? undefined }} style={[box, styles.circle]} />
         </Pressable>
       ) : (
         <TopNavigationAction
@@ -42,5 +39,5 @@ export function ProfileThumbnail({ imgUrl, bigImg, onThumbnailPress, style }: Pr
 
 const styles = StyleSheet.create({
   centred: { alignItems: "center", justifyContent: "center" },
-  circle: { borderRadius: 50, overflow: "hidden" },
+  circle: { borderRadius: 50 },
 });

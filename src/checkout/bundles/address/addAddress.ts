@@ -24,7 +24,7 @@ export async function addAddress(
   const result = await sendOnce<ServerAddressRecord>({
     noteKey: NOTES + kind,
     text: String(kind),
-    newestId: 0,
+    newerThan: 0,
     post: async () => {
       const answer = await httpApi.post<ServerAddressRecord>(paymentApis.ADDRESS, address);
       isAnswered = true;

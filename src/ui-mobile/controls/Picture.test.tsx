@@ -1,0 +1,15 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Image } from "react-native";
+import { Images } from "@/assets";
+import { Avatar } from "./Avatar";
+
+const shown = () => screen.UNSAFE_getByType(Image).props.source;
+
+test("a photo that can't be loaded gives way to the usual one, and the next photo is tried", () => {
+  const [one, two] = ["https://a.school/one.png", "https://a.school/two.png"].map((uri) => ({ uri }));
+  render(<Avatar source={one} />);
+  fireEvent(screen.UNSAFE_getByType(Image), "error");
+  expect(shown()).toBe(Images.defaultProfile);
+  screen.rerender(<Avatar source={two} />);
+  expect(shown()).toBe(two);
+});
