@@ -318,6 +318,7 @@ const styles = StyleSheet.create({
   body: { padding: 16, gap: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   mark: { flexDirection: "row", alignItems: "center", gap: 4 },
-  article: { marginHorizontal: -12 },
+  // The page of the text leaves room below its last line.
+  article: { marginHorizontal: -12, marginBottom: -40 },
   steps: { flexDirection: "row" },
 });

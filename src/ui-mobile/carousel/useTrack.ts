@@ -14,22 +14,27 @@ export function useTrack(track: Track) {
   const active = Math.min(held, track.count - 1);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const goTo = (slide: number, animated = true) => {
+  const move = (slide: number, animated: boolean) => {
     aim.current = slide;
     strip.current?.scrollTo({ x: offsetOf(track, slide), y: 0, animated });
+  };
+  // What was tapped is marked at once, not when the strip has come there.
+  const goTo = (slide: number) => {
+    setActive(slide);
+    move(slide, true);
   };
   const settle = (offset: number) => {
     aim.current = undefined;
     const slide = slideAt(track, offset);
     setActive(slide);
     if (track.isLooping && isAtRest(track, offset) && Math.abs(offset - offsetOf(track, slide)) > 1)
-      goTo(slide, false);
+      move(slide, false);
   };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => settle(nativeEvent.contentOffset.x), SETTLED);
   };
   // Also after the window changed its width. New slides can arrive while the strip is on its way to one of them.
-  const onContentSizeChange = () => goTo(aim.current ?? active, false);
+  const onContentSizeChange = () => move(aim.current ?? active, false);
   return { active, goTo, stripProps: { ref: strip, onScroll, onContentSizeChange, scrollEventThrottle: 16 } };
 }

@@ -20,14 +20,16 @@ export const getStackCardWidth = (width: number): number =>
 /** The newest posts of a day on a heap. */
 export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<PostScreen, "callbacks">) {
   const { width, height } = useWindowDimensions();
+  const itemHeight = Math.min(profileCard.HALL_OF_FAME_HEIGHT, height - AROUND);
   return (
     <SwipeCardStack
-      itemHeight={Math.min(profileCard.HALL_OF_FAME_HEIGHT, height - AROUND)}
+      itemHeight={itemHeight}
       data={day.data.slice(0, SHOWN)}
       keyOf={({ id }) => String(id)}
       onPress={(post) => callbacks.navigateToNewsfeedPostDetails(post.slugTitle)}
       renderItem={(post) => (
-        <View style={{ width: getStackCardWidth(width) }} pointerEvents="none">
+        // Below the card in front only edges of equal cards peep out, no pieces of their words.
+        <View style={{ width: getStackCardWidth(width), minHeight: itemHeight }} pointerEvents="none">
           <ProfileCard
             cardType="large-card"
             appearance="outline"

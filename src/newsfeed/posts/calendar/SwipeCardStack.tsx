@@ -45,7 +45,7 @@ export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
   };
   return (
     <GestureRecognizer
-      style={{ height: itemHeight, width: "100%" }}
+      style={[styles.stack, { height: itemHeight }]}
       onSwipeUp={() => fling(1)}
       onSwipeDown={() => fling(-1)}
     >
@@ -67,5 +67,7 @@ export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
 }
 
 const styles = StyleSheet.create({
+  // A mouse would mark the words instead of flinging their card.
+  stack: { width: "100%", userSelect: "none" },
   card: { position: "absolute", left: 0, right: 0, alignItems: "center", justifyContent: "center" },
 });

@@ -1,4 +1,5 @@
 import { scriptValue } from "./escape";
+import { heightScript } from "./pageScript";
 
 const settings = {
   showMathMenu: false,
@@ -23,7 +24,7 @@ const settings = {
 
 const afterTypesetting = `
 MathJax.Hub.Queue(function () {
-  WebViewBridge.send(JSON.stringify({ height: document.documentElement.scrollHeight }));
+  ${heightScript.trim()}
   var question = document.getElementById("qInstruction");
   if (question) question.classList.add("bottom_fade");
   document.getElementById("formula").style.visibility = "";
