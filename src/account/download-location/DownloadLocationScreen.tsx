@@ -4,8 +4,8 @@ import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { CardBase } from "@/ui-mobile/cards";
 import { Layout, Radio, RadioGroup } from "@/ui-mobile/controls";
-import { GeneralNav } from "@/ui-mobile/headers";
 import { Text } from "@/ui-mobile/text";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { formatBytes } from "./formatBytes";
 import { ScanDialog } from "./ScanDialog";
 import { usePlaces } from "./usePlaces";
@@ -41,7 +41,7 @@ export function DownloadLocationScreen() {
   const leave = () => navigateBack();
   return (
     <Layout level="4" style={styles.page}>
-      <GeneralNav title={t("course_download_location")} backClicked={leave} />
+      <TopNavBar title={t("course_download_location")} navigationAction={leave} />
       <ScrollView contentContainerStyle={styles.body}>
         <Text category="h6" role="heading">
           {t("course_download_location")}

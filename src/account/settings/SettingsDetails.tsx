@@ -3,7 +3,7 @@ import { getCustomerConfig } from "@/core/config";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
-import { GeneralNav } from "@/ui-mobile/headers";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { LearnerHead } from "./LearnerHead";
 import { Leaving } from "./Leaving";
 import { settingsOf } from "./rules";
@@ -15,7 +15,7 @@ export function SettingsDetails() {
   const settings = settingsOf(getCustomerConfig());
   return (
     <Layout level="4" style={styles.page}>
-      <GeneralNav title={t("Settings")} backClicked={() => navigateBack()} hasBottomShadow />
+      <TopNavBar title={t("Settings")} navigationAction={navigateBack} />
       <ScrollView contentContainerStyle={styles.rows}>
         <LearnerHead showsEmail={settings.showsEmail} />
         <SettingsRows settings={settings} />

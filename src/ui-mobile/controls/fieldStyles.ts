@@ -10,7 +10,7 @@ const heights: Record<FieldSize, number> = { small: 36, medium: 44, large: 52 };
 /** The frame shared by text inputs, selects and date pickers. */
 export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isDisabled: boolean) => {
   const isPlain = status === "basic";
-  const line = theme[isPlain ? "border-basic-color-5" : (`color-${status}-default` as const)];
+  const line = theme[isPlain ? "border-field-color" : (`color-${status}-default` as const)];
   const text: TextStyle = {
     ...regular,
     flex: 1,

@@ -15,7 +15,7 @@ export function OtpInput({ label = "", style, ...cells }: OtpInputProps) {
   const colors = useKittenTheme();
   const cell = {
     backgroundColor: colors["background-basic-color-1"],
-    borderColor: colors["border-basic-color-5"],
+    borderColor: colors["border-field-color"],
     color: colors["text-basic-color"],
     borderRadius: theme.pinInput?.borderRadius ?? 4,
     borderWidth: theme.pinInput?.borderWidth ?? 4,

@@ -3,8 +3,7 @@ import { perTheme } from "@/ui-mobile/theme";
 /** The field and its list of countries in the colours of the school's theme. */
 export const phoneStyles = perTheme((theme) => {
   const ground = { backgroundColor: theme["background-basic-color-4"] };
-  // The fourth border colour can't be seen on the fourth ground; other fields have this one too.
-  const border = theme["border-basic-color-5"];
+  const border = theme["border-field-color"];
   const framed = { ...ground, borderColor: border };
   const text = { color: theme["text-basic-color"] };
   return {

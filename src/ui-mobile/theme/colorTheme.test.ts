@@ -21,9 +21,10 @@ describe.each(modes)("%s colours", (_, build) => {
         );
   });
 
-  test.each(brands)("show icons, marks and buttons with the school colours %j", (brand) => {
+  test.each(brands)("show icons, marks, fields and buttons with the school colours %j", (brand) => {
     const theme = build(brand);
     for (const ground of ["background-basic-color-1", "background-basic-color-4"] as const) {
+      expect(contrast(theme["border-field-color"], theme[ground])).toBeGreaterThanOrEqual(3);
       expect(contrast(theme["color-primary-500"], theme[ground])).toBeGreaterThanOrEqual(3);
       expect(contrast(theme["fill-primary-color"], theme[ground])).toBeGreaterThanOrEqual(1.2);
     }

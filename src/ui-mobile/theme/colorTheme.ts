@@ -18,7 +18,8 @@ const fills = ["basic", "primary", "success", "info", "warning", "danger", "cont
 export type ColorToken =
   | keyof typeof lightPalette
   | keyof typeof darkPalette
-  | `${"fill" | "label"}-${(typeof fills)[number]}-color`;
+  | `${"fill" | "label"}-${(typeof fills)[number]}-color`
+  | "border-field-color";
 
 export type ColorTheme = Readonly<Record<ColorToken, string>>;
 
@@ -111,7 +112,12 @@ const signTokens = ["color-primary-500", "color-primary-default"];
 
 function clearSigns(colors: SchoolColors): SchoolColors {
   const backgrounds = screenBackgrounds.map((token) => colors[token]);
-  return Object.fromEntries(signTokens.map((token) => [token, visibleOn(backgrounds, colors[token], CLEAR)]));
+  const clear = (token: string) => visibleOn(backgrounds, colors[token], CLEAR);
+  return {
+    ...Object.fromEntries(signTokens.map((token) => [token, clear(token)])),
+    // Nothing but its border tells where a field is.
+    "border-field-color": clear("border-basic-color-5"),
+  };
 }
 
 function readableFills(colors: SchoolColors): SchoolColors {

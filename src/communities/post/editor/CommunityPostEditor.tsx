@@ -92,7 +92,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
     editor.blur();
     void saving.submit();
   };
-  const borderColor = colors[editor.isFocused ? "color-primary-500" : "border-basic-color-4"];
+  const borderColor = colors[editor.isFocused ? "color-primary-500" : "border-field-color"];
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar transparent title={post?.title || t("create")} navigationAction={back} />

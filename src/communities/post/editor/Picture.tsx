@@ -18,7 +18,7 @@ export function Picture({ url, onPress }: { url: string | null; onPress: () => v
           <Thumbnail source={url} width={PICTURE_WIDTH} borderRadius="small" />
         </View>
       ) : (
-        <View style={[styles.noPicture, { borderColor: colors["border-basic-color-5"] }]}>
+        <View style={[styles.noPicture, { borderColor: colors["border-field-color"] }]}>
           <Icon name={iconConstants.image} style={{ height: 24, tintColor: colors["text-hint-color"] }} />
         </View>
       )}
