@@ -97,6 +97,23 @@ for (const [way, goOn] of [
     expect(shown).not.toMatch(/Maya|learner@|98220|ABCDE1234F/);
   });
 
+test("a comment that a visitor has written is there once they have signed in to send it", async ({
+  app,
+  school,
+  page,
+}) => {
+  const field = page.getByPlaceholder("Write a comment...");
+  const send = page.getByRole("button", { name: "Post Discussion" });
+  await app.open(linkTo(school, "discussions?postId=9001"));
+  await field.fill(words);
+  await send.click();
+  await signIn(page, maya);
+  await expect(field).toHaveValue(words);
+  await send.click();
+  await expect(field).toHaveValue("");
+  await expect(page.getByText(words)).toBeVisible();
+});
+
 interface Person {
   id: number;
   email: string;

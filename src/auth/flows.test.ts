@@ -288,3 +288,15 @@ test("GitHub's learners are known by the address that GitHub has verified", asyn
   expect(sent.body).toMatchObject({ email: "robin@lake.example", name: "Robin Lake", social_login_type: 4 });
   expect(record().userEmail).toBe("robin@lake.example");
 });
+
+test("who loses their place to another device has not signed out themselves", async () => {
+  const { store, actions } = await openSignedIn("learner@lumen.school");
+  const ends = () => {
+    const from = actions.length;
+    store.doResetAuthState();
+    return actions.slice(from).map(({ type }) => type);
+  };
+  const { AUTH_TOKEN_EXPIRED, USER_SIGNEDOUT, CLEAR_CACHE } = notifications;
+  expect(ends()).toEqual([AUTH_TOKEN_EXPIRED, USER_SIGNEDOUT, CLEAR_CACHE]);
+  expect(ends()).toEqual([USER_SIGNEDOUT, CLEAR_CACHE]);
+});

@@ -19,6 +19,8 @@ test.each([
   ["/learn/newsfeed/33", {}, "newsfeedPostDetails", "over", { postId: "33" }],
   ["/learn/account/invite-signup?code=ABC", {}, "signin", "over", { code: "ABC" }],
   ["/learn/account/invite-signup?code=ABC", { isUserLoggedIn: false }, "signupauth", "in", { code: "ABC" }],
+  ["/learn/account/otp", {}, "dashboardRoot", "over", {}],
+  ["/learn/account/otp", { isUserLoggedIn: false }, "otpConfirm", "over", {}],
   ["/confirmations/key", {}, "emailConfirm", "over", { emailVerificationToken: "key" }],
   ["/passwords/3/edit", { isUserLoggedIn: false, isGated: true }, "resetPassword", "over", {}],
   ["/about", {}, "deepLinkWeb", "in", {}],

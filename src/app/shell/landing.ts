@@ -11,11 +11,13 @@ import {
 
 const {
   COURSE_DETAILS,
+  DASHBOARD,
   DEEPLINK_WEB,
   EMAIL_CONFIRM,
   LESSON_PLAYER,
   NEWSFEED_DETAILS,
   NEWSFEED_POST_DETAILS,
+  OTP_CONFIRM,
   SIGN_UP_AUTH,
   SIGNIN,
 } = navigatorScreens;
@@ -80,6 +82,9 @@ export function landingOf(link: string, visitor: Visitor, now: number): Landing 
     }
     case SIGNIN:
       return visitor.isUserLoggedIn ? over(SIGNIN) : { ...over(SIGN_UP_AUTH), isInPlace: true };
+    case OTP_CONFIRM:
+      // Whoever is signed in has nothing left to confirm.
+      return over(visitor.isUserLoggedIn ? DASHBOARD : OTP_CONFIRM);
     case NEWSFEED_DETAILS:
       return over(NEWSFEED_POST_DETAILS);
     case COURSE_DETAILS:

@@ -43,9 +43,11 @@ const doSignoutUser: Bundle["doSignoutUser"] =
     }
   };
 
+/** Whoever is still signed in here did not leave themselves: another device has taken their place. */
 const doResetAuthState: Bundle["doResetAuthState"] =
   () =>
-  ({ dispatch }) => {
+  ({ dispatch, getState }) => {
+    if (learnerOf(getState().authenticationData)) dispatch({ type: AUTH_TOKEN_EXPIRED });
     dispatch({ type: USER_SIGNEDOUT });
     dispatch({ type: CLEAR_CACHE });
   };

@@ -1,6 +1,7 @@
 import { appConfigApiActions, notifications, USER_ACTIVATION_TYPE } from "@/core/constants";
+import { userLoginStatus } from "@/core/identity";
 import { storage } from "@/core/storage";
-import { openApp, seconds } from "./testing/openApp";
+import { atStart, openApp, seconds } from "./testing/openApp";
 
 const LOCATION = "/user_properties/fetch_properties";
 const { CREATE_NEW_SESSION_ID, UPDATE_USER_ACTIVATION_TYPE, UPDATE_NEW_VISITOR_ID } = appConfigApiActions;
@@ -157,4 +158,17 @@ test.each([
   }
   expect(app.store.selectCurrentVisitorId()).toBe(expected);
   expect(app.countOf(UPDATE_NEW_VISITOR_ID)).toBe(updates);
+});
+
+test("a visitor is not counted as the learner who was there before", async () => {
+  const app = openApp(replyFor());
+  const setLearner = (learner: object) => {
+    app.facts.learner = { ...app.facts.learner, ...learner };
+    app.store.dispatch({ type: notifications.USER_SIGNEDOUT });
+    return seconds(2);
+  };
+  await setLearner({ studentId: 9, userLoginStatus: userLoginStatus.LOGGED_IN_VERIFIED });
+  expect(app.store.selectCurrentVisitorId()).toBe(9);
+  await setLearner(atStart.learner);
+  expect(app.store.selectCurrentVisitorId()).toBeGreaterThan(9);
 });

@@ -59,7 +59,11 @@ export const sessionBundle: Bundle = {
     (state = initialSession, action) =>
       reduceSession(state, action, Date.now()),
   getMiddleware: () => keepActivationType,
-  learnerState: { members: ["fetchStatus", "userDetails"], stored: [User_Activation_persistKey] },
+  // As long as somebody is signed in, their own number stands for the visitor's.
+  learnerState: {
+    members: ["fetchStatus", "userDetails", "currentVisitorId"],
+    stored: [User_Activation_persistKey],
+  },
 
   selectSessionInfoRaw: (state) => state.sessionBundle,
   selectSessionInfoFetchStatus: (state) => state.sessionBundle.fetchStatus,

@@ -23,9 +23,13 @@ const removeAll = (keys: readonly string[]) => {
   for (const key of keys) void persist.removeKey(key);
 };
 
+/** What somebody has written and not sent yet. */
+const isDraft = (key: string) => key.includes(":draft:");
+
 /**
  * What is stored of a learner goes when they sign out or somebody else signs in. When they leave in another way, as when
- * their session has ended, it waits for them.
+ * their session has ended, it waits for them. A visitor who signs in to send what they wrote finds it again, unless they
+ * had left something in that very place before.
  */
 export function handOver(
   bundles: readonly Bundle[],
@@ -39,7 +43,7 @@ export function handOver(
   if (hasChanged) {
     const keys = findLearnerKeys(bundles);
     if (left && !next && type !== notifications.USER_SIGNEDOUT) setAside(keys, left);
-    else removeAll(keys);
+    else removeAll(left ? keys : keys.filter((key) => !isDraft(key)));
     if (next?.studentId) bringBack(next.studentId);
   }
   // Who only has begun to sign in may still give it up.

@@ -170,3 +170,23 @@ test("what is ready only after its learner has left is not stored", async () => 
   await new Promise((resolve) => setTimeout(resolve));
   expect(own()).toBe("none");
 });
+
+test.each([
+  ["1 signs in", "the visitor's"],
+  ["1 signs in, who had left something there", "1's"],
+  ["2 signs in, and 1 had left something there", "the visitor's"],
+])("what a visitor has written and not sent: %s and finds %s words", (happened, words) => {
+  const app = open();
+  const draft = "whole:draft:post:5";
+  if (happened.includes("had left")) {
+    app.signIn(1);
+    persist.setValue(draft, "1's");
+    app.endSession();
+  }
+  expect(persist.getValueSync(draft)).toBeNull();
+  persist.setValue(draft, "the visitor's");
+  app.signIn(happened.startsWith("1") ? 1 : 2);
+  expect(persist.getValueSync(draft)).toBe(words);
+  app.leave(USER_SIGNEDOUT);
+  expect(isAnywhere("visitor") || isAnywhere("1's")).toBe(false);
+});
