@@ -218,3 +218,29 @@ test("what was typed in angle brackets is shown and edited as it was typed", asy
   await expect(page.getByPlaceholder("Add your reply here...")).toHaveValue("");
   await expect(thread.getByText(typed)).toBeVisible();
 });
+
+for (const [post, open] of [
+  ["newsfeed/how-moss-drinks", "Comment"],
+  ["communities/night-sky-watchers/8119", "Discussions"],
+])
+  test(`a comment takes its file along and names the post it is about: ${post}`, async ({
+    app,
+    school,
+    page,
+  }) => {
+    await openSignedIn(app, school);
+    await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${post}`)}`);
+    await page.getByRole("button", { name: open }).click();
+    await page.getByRole("button", { name: /attach/i }).click();
+    const chooser = page.waitForEvent("filechooser");
+    await page.getByText("File Manager").click();
+    await (await chooser).setFiles({ name: "moss.txt", mimeType: "text/plain", buffer: Buffer.from("Moss") });
+    await expect(page.getByText(/moss_.*txt/)).toBeVisible();
+    await page.getByPlaceholder("Write a Comment...").fill("Mine is wet");
+    await page.getByRole("button", send).dblclick();
+    await expect(page.getByRole("link", { name: "Mine is wet" })).toBeVisible();
+    const sent = school.requests({ method: "POST", path: "/discussion_boards" }).map(({ body }) => body);
+    expect(sent).toMatchObject([
+      { discussion_link: `/learn/${post}`, attachment_url: expect.stringContaining("moss") },
+    ]);
+  });

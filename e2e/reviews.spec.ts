@@ -50,3 +50,41 @@ test("the school's reviews that did not come can be asked for again", async ({ a
   await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByText("More on mushrooms, please.")).toBeVisible();
 });
+
+test("a changed review goes on its way when its form is left; refused, it is there for another try", async ({
+  app,
+  school,
+  page,
+}) => {
+  const button = (name: string) => page.getByRole("button", { name });
+  const field = page.getByPlaceholder("Write your review");
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await page.getByRole("tab", { name: "More" }).click();
+  await page.getByText("VIEW ALL REVIEWS").click();
+  const edit = async () => {
+    await button("Maya Fernandes").first().click();
+    await button("edit").click();
+  };
+  await edit();
+  await field.fill("Moss, at last");
+  let answer = () => {};
+  const wait = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route("**/reviews/*", async (route) => {
+    await wait;
+    await route.fulfill({ status: 500, json: { message: problem } });
+  });
+  await button("SAVE").click();
+  await page.keyboard.press("Escape");
+  await expect(field).toBeHidden();
+  answer();
+  await expect(page.getByText(problem)).toBeVisible();
+  await page.unroute("**/reviews/*");
+  await edit();
+  await expect(field).toHaveValue("Moss, at last");
+  await button("SAVE").click();
+  await expect(page.getByText("Changes Saved Successfully.")).toBeVisible();
+  await expect(button("Moss, at last")).toBeVisible();
+});

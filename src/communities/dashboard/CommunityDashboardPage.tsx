@@ -125,7 +125,7 @@ function Posts({ data, callbacks, community, posts, header, bar }: PostsProps) {
           onPress={() => callbacks.navigateToCommunityPostDetails(community.slug, item.id)}
           onLike={() => callbacks.toggleLike(item.id)}
           onBookmark={() => callbacks.toggleBookmark(item.id)}
-          onComments={() => callbacks.navigateToDiscussions(item.id, item.slug)}
+          onComments={() => callbacks.openComments(item)}
         />
       )}
     />

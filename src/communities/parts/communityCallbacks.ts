@@ -32,6 +32,11 @@ const toDraft = ({ title, content, attachmentUrl, featuredImage }: WrittenPost):
 /** What a learner can do in communities. Each reads the store when it runs. */
 export function communityCallbacks(app: AppStore) {
   const communityId = () => app.selectCurrentCommunityDetails()?.id ?? 0;
+  const linkTo = (postId: number) => {
+    // Some slugs are kept encoded.
+    const slug = encodeURIComponent(safeDecodeURIComponent(app.selectCurrentCommunityId()));
+    return `/learn/communities/${slug}/${postId}`;
+  };
   const findPost = (postId: number): CommunityPostRecord | undefined => {
     const open = app.selectCurrentCommunityPost();
     if (open?.id === postId) return open;
@@ -133,12 +138,10 @@ export function communityCallbacks(app: AppStore) {
     },
     showNextPost: () => step(false),
     showPreviousPost: () => step(true),
-    sharePost: ({ id, title }: CommunityPostRecord) => {
-      const { WEB_URL } = getCustomerConfig();
-      // Some slugs are kept encoded.
-      const slug = encodeURIComponent(safeDecodeURIComponent(app.selectCurrentCommunityId()));
-      void sharing.share(`${WEB_URL}/learn/communities/${slug}/${id}`, title);
-    },
+    openComments: ({ id, slug }: CommunityPostRecord) =>
+      communityNavigation.navigateToDiscussions(id, slug, linkTo(id)),
+    sharePost: ({ id, title }: CommunityPostRecord) =>
+      void sharing.share(`${getCustomerConfig().WEB_URL}${linkTo(id)}`, title),
   };
 }
 export type CommunityCallbacks = ReturnType<typeof communityCallbacks>;

@@ -16,8 +16,8 @@ export const communityNavigation = {
     navigate(routes.COMMUNITY_POST_DETAILS, now({ communityTitle, postId, ...more })),
   navigateToCommunityBookmarks: () => navigate(routes.COMMUNITY_BOOKMARKS, now()),
   navigateToCommunityLikes: () => navigate(routes.COMMUNITY_LIKES, now({ params: {} })),
-  navigateToDiscussions: (postId: number, postSeo: string) =>
-    navigate(routes.DISCUSSION, now({ postId, postSeo })),
+  navigateToDiscussions: (postId: number, postSeo: string, postLink: string) =>
+    navigate(routes.DISCUSSION, now({ postId, postSeo, postLink })),
   navigateToCourse: (productSeo: string, id: number, courseType: number | undefined, backName: string) => {
     const isBundle = courseType === kinds.BUNDLE;
     navigate(

@@ -191,7 +191,7 @@ function PostActionBar({ post, data, callbacks, hasSteps, steps }: BarProps) {
         title: t("discussions"),
         value: String(post.totalDiscussions),
         iconName: iconConstants.message,
-        action: () => callbacks.navigateToDiscussions(post.id, post.slug),
+        action: () => callbacks.openComments(post),
       },
     {
       title: t("newsfeed:share"),

@@ -78,8 +78,9 @@ const countWithout = (held: SetReviewDetails | undefined, id: number): number | 
 
 /** The learner's own review stands first, and waits for the school. */
 function withOwn(held: SetReviewDetails | undefined, { response, userName }: Action): SetReviewDetails {
-  const own = toReview(response, { userName, approvedStatus: 0 });
-  const others = (held?.allReviews ?? []).filter(({ reviewId }) => reviewId !== own.reviewId);
+  const before = held?.allReviews?.find(({ reviewId }) => reviewId === response.id);
+  const own = { ...before, ...toReview(response, { userName, approvedStatus: 0 }) };
+  const others = (held?.allReviews ?? []).filter((review) => review !== before);
   return {
     ...held,
     allReviews: [own, ...others],

@@ -19,6 +19,7 @@ export function resetDiscussionData(
 ): Partial<AllDiscussiondata> {
   const params = change.params ?? {};
   const idOf = (name: string) => Number(params[name]) || 0;
+  const textOf = (name: string) => (typeof params[name] === "string" ? params[name] : null);
   const postId = idOf("postId");
   const discussionBoardId = idOf("discussionId");
   const isNewThread =
@@ -26,7 +27,8 @@ export function resetDiscussionData(
     !state.discussionData?.discussionDetails[discussionBoardId];
   return {
     postId,
-    postSeo: typeof params.postSeo === "string" ? params.postSeo : null,
+    postSeo: textOf("postSeo"),
+    postLink: textOf("postLink"),
     discussionType: postId ? DiscussionTypes.POST_DISCUSSION : DiscussionTypes.COURSE_DISCUSSION,
     courseId: idOf("courseId"),
     bundleId: idOf("bundleId"),

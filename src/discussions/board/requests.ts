@@ -15,7 +15,7 @@ export interface NewQuestion {
   post_id?: number;
   lesson_id?: number;
   /** Where it was asked. */
-  discussion_link: string;
+  discussion_link: string | null;
   message: string;
   tag: string | null;
 }

@@ -16,6 +16,8 @@ export interface AllDiscussiondata {
   lessonId: number;
   postId: number;
   postSeo: string | null;
+  /** Where the post stands in the web classroom. */
+  postLink: string | null;
   discussionBoardId: number;
   discussionType: DiscussionTypes;
   /** Lets attachments of a post's comments be uploaded. */
@@ -37,6 +39,7 @@ export const initial: AllDiscussiondata = Object.freeze({
   lessonId: 0,
   postId: 0,
   postSeo: null,
+  postLink: null,
   discussionBoardId: 0,
   discussionType: DiscussionTypes.COURSE_DISCUSSION,
   urlToken: null,

@@ -11,7 +11,7 @@ import type { NewQuestion } from "./requests";
 /** What a post's comments belong to: the course that was open before has nothing to do with them. */
 const placeOfPost = (app: AppStore) => ({
   post_id: app.selectDiscussionPostId(),
-  discussion_link: questionLink([null, null]),
+  discussion_link: app.selectDiscussionDataRaw().postLink,
   tag: null,
 });
 

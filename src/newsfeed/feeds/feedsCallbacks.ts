@@ -92,6 +92,8 @@ function bookmarkCallbacks(app: AppStore) {
 }
 
 /** What the learner can do with one post. */
+const linkTo = (slug: string) => `/learn/newsfeed/${slugInAddress(slug)}`;
+
 function postCallbacks(app: AppStore) {
   const detailsOf = (slug: string) => app.selectFeedsFeedsDetails()[slug] ?? null;
   return {
@@ -109,12 +111,11 @@ function postCallbacks(app: AppStore) {
     },
     goToNewsFeedComments: (postId: number, slug: string) =>
       app.selectSharedIsUserLoggedIn()
-        ? feedsNavigation.navigateToDiscussion(postId, slug)
+        ? feedsNavigation.navigateToDiscussion(postId, slug, linkTo(slug))
         : feedsNavigation.navigateToSignIn(),
     sharePost: ({ slugTitle = "" }: Partial<AllPostDetailedData>) => {
       const { WEB_URL, NAME = "" } = getCustomerConfig();
-      const link = `${WEB_URL}/learn/newsfeed/${slugInAddress(slugTitle)}`;
-      void sharing.share(`${decodeEscapes(slugTitle)} ${link}`, NAME);
+      void sharing.share(`${decodeEscapes(slugTitle)} ${WEB_URL}${linkTo(slugTitle)}`, NAME);
     },
     setCurrentFeedsSlugId: (slug: string) => app.doSetCurrentFeedsSlugId(slug),
     onSubmitNewsfeedQuestionAnswer: (postId: number, option: number) =>

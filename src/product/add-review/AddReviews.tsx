@@ -3,13 +3,11 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { ActionBar } from "@/ui-mobile/action-bar";
-import { useSending } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/controls";
 import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { TextField } from "@/ui-mobile/fields";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Divider } from "@/ui-mobile/loading";
-import { Snackbar } from "@/ui-mobile/overlay";
 import { StarRating } from "@/ui-mobile/ratings";
 import { Button, Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -41,21 +39,18 @@ function DiscardDialog({ isVisible, discard, keep }: DiscardProps) {
 
 /** Where a learner says what they think of a product or of the school, or changes what they have said. */
 export function AddReviews(props: ReviewProps) {
-  const { data, callbacks } = props;
+  const { goBack } = props.callbacks;
   const { t } = useTranslation("product");
-  const form = useReviewForm(props);
+  const { isSending, refusal, ...form } = useReviewForm(props);
   const [isAsking, setAsking] = useState(false);
-  const { isSending, refusal, submit, forgetRefusal } = useSending(
-    () => callbacks.onSubmitReview(data.sharedUserName, form.own?.reviewId, form.comment, form.exactRating),
-    () => {
-      Snackbar.show(t(form.isEdit ? "changesSaved" : "reviewAdded"));
-      callbacks.goBack();
-    },
-  );
+  const discard = () => {
+    form.forget();
+    goBack();
+  };
   const leave = () => {
-    if (isSending) return;
-    if (form.isChanged) setAsking(true);
-    else callbacks.goBack();
+    if (isSending) goBack();
+    else if (form.isChanged) setAsking(true);
+    else discard();
   };
   useBackKey(() => {
     leave();
@@ -79,11 +74,7 @@ export function AddReviews(props: ReviewProps) {
             maxStar={5}
             rating={form.rating}
             iconStyle={styles.star}
-            onPress={(position) => {
-              if (isSending) return;
-              forgetRefusal();
-              form.setStars(position + 1);
-            }}
+            onPress={(position) => !isSending && form.enter({ stars: position + 1 })}
           />
           <TextField
             multiline
@@ -95,10 +86,7 @@ export function AddReviews(props: ReviewProps) {
             placeholder={t("writeReviewPlaceholder")}
             defaultValue={form.prefilled}
             disabled={isSending}
-            onChangeCallback={(text) => {
-              forgetRefusal();
-              form.setTyped(text);
-            }}
+            onChangeCallback={(typed) => form.enter({ typed })}
           />
           {refusal ? (
             <Text role="alert" status="error">
@@ -116,12 +104,12 @@ export function AddReviews(props: ReviewProps) {
               size="small"
               text={t(form.isEdit ? "account:save" : "account:submit").toUpperCase()}
               disabled={!form.rating || !form.text || isSending}
-              onPress={() => submit()}
+              onPress={() => form.submit()}
             />
           )}
         />
       </KeyboardFrame>
-      <DiscardDialog isVisible={isAsking} discard={callbacks.goBack} keep={() => setAsking(false)} />
+      <DiscardDialog isVisible={isAsking} discard={discard} keep={() => setAsking(false)} />
     </Layout>
   );
 }

@@ -1,6 +1,15 @@
-import { useState } from "react";
 import { readWritten, writeTyped } from "@/core/utils";
+import { useTranslation } from "@/i18n";
+import { useKeptForm } from "@/ui-mobile/calls";
+import { Snackbar } from "@/ui-mobile/overlay";
 import type { ReviewProps } from "../reviews/models";
+
+interface Entered {
+  stars?: number;
+  typed?: string;
+}
+
+const nothing: Entered = {};
 
 /** The reader's own review, which stands first. */
 export const ownReviewOf = ({ reviewData }: ReviewProps["data"]) =>
@@ -10,28 +19,44 @@ export const ownReviewOf = ({ reviewData }: ReviewProps["data"]) =>
  * The stars and the text of a review. Until something is entered they are those of the learner's own review, also when
  * that arrives after the page was opened.
  */
-export function useReviewForm({ data }: ReviewProps) {
-  const [stars, setStars] = useState<number>();
-  const [typed, setTyped] = useState<string>();
+export function useReviewForm({ data, callbacks }: ReviewProps) {
+  const { t } = useTranslation("product");
   const own = ownReviewOf(data);
   const ownStars = Math.floor(Number(own?.rating)) || 0;
   const ownText = readWritten(own?.comment);
+  const isEdit = Boolean(own?.rating && own.comment);
+  const tell = (refusal = "") => Snackbar.show(refusal || t(isEdit ? "changesSaved" : "reviewAdded"));
+  const { first, written, write, ...kept } = useKeptForm({
+    key: `reviewBundle:draft:${data.reviewedId}`,
+    begun: nothing,
+    of: own && JSON.stringify([own.comment, own.rating]),
+    send: ({ stars, typed }) => {
+      // Half a star of an earlier review stays, unless a star was pressed.
+      const rating = stars ?? (own?.rating || data.chosenStars);
+      const comment = writeTyped(typed ?? ownText, own?.comment);
+      return callbacks.onSubmitReview(data.sharedUserName, own?.reviewId, comment, rating);
+    },
+    finish: () => {
+      tell();
+      callbacks.goBack();
+    },
+    tell,
+  });
+  const { stars, typed } = written;
   const rating = stars ?? (ownStars || data.chosenStars);
   const text = typed ?? ownText;
-  const isEdit = Boolean(own?.rating && own.comment);
+  const enter = (change: Entered) => {
+    kept.forgetRefusal();
+    write(change);
+  };
   return {
-    own,
+    ...kept,
     isEdit,
     rating,
     text,
-    /** As the platform keeps it. */
-    comment: writeTyped(text, own?.comment),
-    /** Half a star of an earlier review stays, unless a star was pressed. */
-    exactRating: stars ?? (own?.rating || rating),
     /** For a field that keeps its text itself: what was typed is never replaced. */
-    prefilled: typed === undefined ? ownText : undefined,
+    prefilled: first.typed ?? (typed === undefined ? ownText : undefined),
     isChanged: isEdit ? rating !== ownStars || text !== ownText : rating > 0 || text !== "",
-    setStars,
-    setTyped,
+    enter,
   };
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { navigatorScreens as screens } from "@/core/constants";
+import { persist } from "@/core/storage";
 import type { AppStore } from "@/core/store";
 import { reviewBundle } from "@/courses/bundles/reviewBundle";
 import { openCourses, settle } from "@/courses/testing/openCourses";
@@ -17,6 +18,7 @@ jest.mock("@react-navigation/native", () => ({
 beforeAll(loadPageTexts);
 let moves: string[];
 beforeEach(() => {
+  void persist.removeAllKeysWithPrefix("reviewBundle:");
   const navigator = fakeNavigator("home", screens.ADD_REVIEW);
   setTopLevelNavigator(navigator.container);
   moves = navigator.moves;

@@ -2,6 +2,7 @@
 export { SignedInSince, useNewSignIn } from "./newSignIn";
 export { type Refusal, useCall } from "./useCall";
 export { type Pages, useFurtherPages } from "./useFurtherPages";
+export { useKeptForm } from "./useKeptForm";
 export { isBeingSent, sendingOf, useKeptSending } from "./useKeptSending";
 export { type Outcome, useSending } from "./useSending";
 export { type SendChange, useShownFlag } from "./useShownFlag";

@@ -87,6 +87,7 @@ export function NoteBookCard(props: NoteBookCardProps) {
         isModalOpened={sheets.sheet === "edit"}
         notesTag={sheets.edited.notesTag}
         notesText={sheets.edited.notesText}
+        draftKey={`notesAndBookmark:draft:note:${item.noteBookId}`}
         onPress={sheets.save}
         closeModal={sheets.close}
       />

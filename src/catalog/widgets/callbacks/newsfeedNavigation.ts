@@ -70,8 +70,8 @@ export const newsfeedNavigation = {
   navigateToSubscription: () => replace(routes.SUBSCRIPTIONS, now()),
   navigateToCourseDetailsSections: (courseId: Id, sectionId: Id, postId: Id) =>
     replace(routes.COURSE_DETAILS_SECTIONS, now({ courseId, sectionId, postId })),
-  navigateToDiscussion: (postId: Id, postSeo: string) =>
-    navigate(routes.DISCUSSION, now({ postId, postSeo })),
+  navigateToDiscussion: (postId: Id, postSeo: string, postLink: string) =>
+    navigate(routes.DISCUSSION, now({ postId, postSeo, postLink })),
   navigateToNewsfeed: () => navigate(routes.NEWSFEED, now()),
   navigateToSupportTicket: () => navigate(routes.SUPPORT_TICKETS, now()),
   navigateToNewsfeedBookMarks: () => navigate(routes.NEWSFEED_BOOKMARKS, now()),

@@ -4,7 +4,7 @@ import { capitaliseText, StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { ActionBar } from "@/ui-mobile/action-bar";
-import { useKeptSending } from "@/ui-mobile/calls";
+import { useKeptForm } from "@/ui-mobile/calls";
 import { Button, Layout } from "@/ui-mobile/controls";
 import { TextField } from "@/ui-mobile/fields";
 import { useHtmlEditor } from "@/ui-mobile/html-editor";
@@ -16,10 +16,9 @@ import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { CommunityPostRecord } from "../../models";
-import type { CommunityCallbacks } from "../../parts/communityCallbacks";
+import type { CommunityCallbacks, WrittenPost } from "../../parts/communityCallbacks";
 import { Picture } from "./Picture";
 import { UploadField } from "./UploadField";
-import { useDraft } from "./useDraft";
 import { useTextInSight } from "./useTextInSight";
 
 interface EditorProps {
@@ -38,6 +37,13 @@ const LEAST_TEXT = 200;
 
 const hasContent = (html: string) => Boolean(StripHTML(html).trim()) || /<img\b/i.test(html);
 
+const toWritten = (post: CommunityPostRecord | null): WrittenPost => ({
+  title: post?.title ?? "",
+  content: post?.publishedContent ?? "",
+  attachmentUrl: post?.attachmentUrl ?? null,
+  featuredImage: post?.featuredImage ?? null,
+});
+
 const Busy = () => <Loading size="tiny" status="control" />;
 
 /** The form of a post, new or one's own. What was written stays until the server has it. */
@@ -50,25 +56,21 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
   const scroll = useRef<ScrollView>(null);
   const box = useRef<View>(null);
   const { isDocked, dock, follow, stopFollowing } = useTextInSight(scroll, box);
-  const { draftKey, begun, first, written, write, forget } = useDraft(communityId, post);
   const [uploads, setUploads] = useState({ image: false, attachment: false });
   const tell = (problem = "") =>
     showSnackbar(problem || t(post ? "postUpdatedSuccess" : "postCreateSuccess"));
-  const saving = useKeptSending(
-    draftKey,
-    async () => {
-      const refusal = await (post
-        ? callbacks.updatePost(post.id, begun, written)
-        : callbacks.createPost(written));
-      if (!refusal) forget();
-      return refusal;
-    },
-    () => {
+  const [begun] = useState(() => toWritten(post));
+  const { first, written, write, leave, ...saving } = useKeptForm({
+    key: `communityBundle:draft:${communityId}:${post?.id ?? "new"}`,
+    begun,
+    of: post ? JSON.stringify(begun) : undefined,
+    send: (words) => (post ? callbacks.updatePost(post.id, begun, words) : callbacks.createPost(words)),
+    finish: () => {
       tell();
       onSaved();
     },
     tell,
-  );
+  });
   const editor = useHtmlEditor({
     label: capitaliseText(t("discussion:body")),
     initialHtml: safeHtml(first.content),
@@ -78,8 +80,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
   });
   const back = () => {
     if (editor.isFocused) return editor.blur();
-    // Changes that the learner gives up are dropped; a new post, or what is still on its way, can be taken up again.
-    if (post && !saving.isSending) forget();
+    leave();
     onClose();
   };
   useBackKey(() => {

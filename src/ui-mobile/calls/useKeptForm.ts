@@ -1,0 +1,57 @@
+import { useRef, useState } from "react";
+import { persist } from "@/core/storage";
+import { useKeptSending } from "./useKeptSending";
+import type { Outcome } from "./useSending";
+
+interface KeptForm<Written> {
+  /** Names the form; what is written in it is stored there. */
+  key: string;
+  begun: Written;
+  /** What the form changes, as the school had it when the form was opened; missing for something new. */
+  of?: string;
+  send: (written: Written) => Outcome;
+  /** After a success: closes the form, or says thanks. */
+  finish: () => void;
+  /** The form was left meanwhile: why it was refused, or an empty text. */
+  tell: (refusal: string) => void;
+}
+
+/**
+ * A form whose words stay until the server has them, wherever it is opened again. Each change is stored, as the page or
+ * the app may be ended at any time. Changes to what is another by now are void: they would undo what was written since.
+ */
+export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
+  const { key, begun, of, send, finish, tell } = form;
+  const [first] = useState<Written>(() => {
+    const stored = persist.getValueSync<{ of?: string; written: Written }>(key);
+    return stored?.written && stored.of === of ? stored.written : begun;
+  });
+  const [written, setWritten] = useState(first);
+  // Two changes can come before the next drawing.
+  const newest = useRef(first);
+  const [openedOf] = useState(of);
+  const forget = () => void persist.removeKey(key);
+  const sendKept = async () => {
+    const refusal = await send(newest.current);
+    if (!refusal) forget();
+    return refusal;
+  };
+  const sending = useKeptSending(key, sendKept, finish, tell);
+  return {
+    ...sending,
+    /** As the form was opened. */
+    first,
+    written,
+    write: (change: Partial<Written>) => {
+      newest.current = { ...newest.current, ...change };
+      setWritten(newest.current);
+      void persist.setValue(key, { of: openedOf, written: newest.current });
+    },
+    /** The learner gives it up. */
+    forget,
+    /** Changes that are given up are dropped; something new, or what is on its way, can be taken up again. */
+    leave: () => {
+      if (openedOf !== undefined && !sending.isSending) forget();
+    },
+  };
+}
