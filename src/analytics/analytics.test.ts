@@ -14,11 +14,13 @@ import type { AnalyticsEvent } from "./events/record";
 import { type AnalyticsState, initialState, mergeStored, putBack, queueVisits } from "./sending/queue";
 
 const report = (timeWatched: number, currentVideoTime: number) => ({
+  bundleId: 0,
+  isTrial: false,
   courseId: 512,
   lessonId: 9031,
   fileId: 77,
   timeWatched,
-  currentPosition: { currentVideoTime },
+  currentPosition: { currentSlide: 0, currentVideoTime },
 });
 
 const VERSION = cacheVersions.TAVO_ANALYTICS_VERSION;
@@ -36,15 +38,16 @@ const inView: Bundle = {
 };
 
 const attempt = (status: number) => ({
-  testplayer: { userQuizInfo: { status, id: 9 }, testInfo: { testId: 5 } },
+  testplayer: { userQuizInfo: { status, id: 9 }, testInfo: { courseId: 3 }, testId: 5 },
 });
+const started = { s_event_name: "test_started", o_product_properties: { n_product_id: 3, n_quiz_id: 5 } };
 const visit = { type: "@test/visitedQuestion", payload: { options: { currentQuestionId: 7 } } };
 const taking = (answer: unknown) => ({
   testplayer: { testInfo: { courseId: 3 }, userAnswersbyId: { 7: { answer } }, testId: 5 },
 });
 
 test.each<[string, { type: string }, object, object[]]>([
-  ["a new attempt", { type: "@test/startTestSuccess" }, attempt(0), [{ s_event_name: "test_started" }]],
+  ["a new attempt", { type: "@test/startTestSuccess" }, attempt(0), [started]],
   ["an open attempt", { type: "@test/startTestSuccess" }, attempt(1), [{ s_event_name: "test_resumed" }]],
   ["a question left empty", visit, taking(null), [{ s_event_name: "question_skipped" }]],
   ["a question with an answer", visit, taking(2), [{ s_event_name: "question_answered" }]],

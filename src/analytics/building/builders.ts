@@ -16,7 +16,7 @@ import { sendingActions } from "../sending/actions";
 import * as commerce from "./commerce";
 import * as learning from "./learning";
 import * as social from "./social";
-import type { Build, Known } from "./state";
+import type { Before, Build } from "./state";
 
 /** What is told of which action. */
 const builders: Record<string, Build> = {
@@ -66,15 +66,13 @@ const builders: Record<string, Build> = {
 };
 
 /** An answer may be empty; what is missing then has the values of what is missing. */
-const withoutNull = (action: Action) =>
-  Object.fromEntries(Object.entries(action).filter(([, value]) => value !== null));
+const withoutNull = (action: Action): Action => ({
+  ...Object.fromEntries(Object.entries(action).filter(([, value]) => value !== null)),
+  type: action.type,
+});
 
 /** The events that an action makes, seen from the state before it. */
-export function buildEvents(action: Action, before: unknown): AnalyticsEvent[] {
+export function buildEvents(action: Action, before: Before): AnalyticsEvent[] {
   const build = Object.hasOwn(builders, action.type) ? builders[action.type] : undefined;
-  const built = build?.(withoutNull(action) as never, before as Known) as
-    | AnalyticsEvent
-    | AnalyticsEvent[]
-    | undefined;
-  return built ? [built].flat() : [];
+  return [build?.(withoutNull(action), before) ?? []].flat();
 }

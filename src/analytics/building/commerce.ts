@@ -1,8 +1,9 @@
+import type { OrderSummaryData } from "@/checkout";
 import { fetchStatus } from "@/core/constants";
 import { courseType, PRICING_PLAN_TYPE } from "@/courses";
 import { accessTypes, orderStatus, UNAVAILABLE } from "../events/names";
 import { event, localTime, numberOf } from "../events/record";
-import { type Build, type Known, segmentOf } from "./state";
+import { type Before, type Build, segmentOf } from "./state";
 
 const { FREE, PAID } = accessTypes;
 const PAYMENT_VERIFY = 7;
@@ -30,7 +31,7 @@ const planTypes = PRICING_PLAN_TYPE as Record<string, unknown>;
 export const getPricingPLanTypeEnum = (key?: string): number => numberOf(planTypes[key ?? ""]);
 
 /** Bundles stand for themselves. */
-const productOf = (state: Known, id: unknown, type: unknown, accessType: number, outer: unknown = 0) => ({
+const productOf = (state: Before, id: unknown, type: unknown, accessType: number, outer: unknown = 0) => ({
   segmentID: segmentOf(state),
   bundleId: type === courseType.BUNDLE ? id : outer,
   productId: id,
@@ -73,7 +74,12 @@ export const paymentInitiated: Build = (action, state) =>
     productOf(state, action.courseId, action.courseType, FREE),
   );
 
-const plansOf = (invoice: Known) => ({ plan: invoice?.pricing_id, planType: invoice?.pricing_type });
+interface InvoiceRow {
+  pricing_id?: number;
+  pricing_type?: string;
+}
+
+const plansOf = (invoice?: InvoiceRow) => ({ plan: invoice?.pricing_id, planType: invoice?.pricing_type });
 
 export const checkoutStarted: Build = ({ response, paymentSessionTs }, state) => {
   const { course, amount_data: amounts, currency } = response ?? {};
@@ -99,17 +105,20 @@ export const paymentStarted: Build = ({ response: order, paymentSessionTs }, sta
   );
 };
 
+const orderOf = ({ payment }: Before): Partial<OrderSummaryData> =>
+  payment?.orderSummary?.orderSummaryData ?? {};
+
 /**
  * Told only where the payment was verified for the first time, as whoever dispatches it says. One that was confirmed late
  * brings its order along: by then the checkout may be busy with another.
  */
 export const paymentSucceeded: Build = (action, state) => {
   if (!action.isEventNeedToBeProcessed) return undefined;
-  const { coupon, orderSummary, userPaymentSuccess, ...payment } = state.payment ?? {};
-  const { order = orderSummary?.orderSummaryData ?? {}, courseId = payment.courseId } = action;
-  const { couponCode = coupon?.couponCode } = action;
+  const { payment } = state;
+  const { order = orderOf(state), courseId = payment?.courseId } = action;
+  const { couponCode = payment?.coupon?.couponCode } = action;
   const wasUnverified =
-    userPaymentSuccess &&
+    payment?.userPaymentSuccess &&
     payment.paymentState === PAYMENT_VERIFY &&
     payment.fetchStatus === fetchStatus.FAILED;
   return [
@@ -164,8 +173,6 @@ const refusals = [
   "AFFILIATE DISABLED",
   "NO DISCOUNT",
 ];
-
-const orderOf = ({ payment }: Known) => payment?.orderSummary?.orderSummaryData ?? {};
 
 export const couponTaken: Build = ({ couponCode }, state) => {
   const { courseId, courseType: type } = state.payment?.courseData ?? {};

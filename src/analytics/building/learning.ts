@@ -1,20 +1,24 @@
 import { quizSubmissionStatus as attempts, userActions } from "@/core/quiz";
 import { getTimeDifference } from "@/core/utils";
+import type { WatchTimeReport } from "@/courses";
 import { accessTypes, downloadResults, productTypes, UNAVAILABLE } from "../events/names";
 import { type AnalyticsEvent, event, localTime, numberOf } from "../events/record";
-import { type Build, bundleOf, type Known, segmentOf } from "./state";
+import { type Before, type Build, bundleOf, segmentOf } from "./state";
 
 const { TRIAL, PAID, FREE } = accessTypes;
 
-const testProduct = ({ testplayer: test, ...state }: Known, quizId: unknown) => ({
+type Test = StoreStates["testplayer"];
+type Attempt = NonNullable<Test["userQuizInfo"]>;
+
+const testProduct = (state: Before, quizId = state.testplayer?.testId) => ({
   segmentID: segmentOf(state),
-  productId: test.testInfo?.courseId,
+  productId: state.testplayer?.testInfo?.courseId,
   quizId,
-  productType: test.testInfo?.courseType || productTypes.MOCK_TEST,
+  productType: state.testplayer?.testInfo?.courseType || productTypes.MOCK_TEST,
   accessType: PAID,
 });
 
-const aboutAttempt = ({ startTime, attempt, id }: Known) => ({
+const aboutAttempt = ({ startTime, attempt, id }: Partial<Attempt>) => ({
   dt_test_start_time: localTime(startTime),
   n_time_spent: 0,
   n_test_attempt_num: attempt || 1,
@@ -23,9 +27,9 @@ const aboutAttempt = ({ startTime, attempt, id }: Known) => ({
 
 const startedAnew: readonly unknown[] = [attempts.FRESH_QUIZ, attempts.SUBMITTED_QUIZ];
 
-const attemptEvent = (state: Known, name: string) => {
-  const { userQuizInfo: attempt, testInfo } = state.testplayer ?? {};
-  return attempt && event(name, aboutAttempt(attempt), testProduct(state, testInfo?.testId));
+const attemptEvent = (state: Before, name: string) => {
+  const attempt = state.testplayer?.userQuizInfo;
+  return attempt ? event(name, aboutAttempt(attempt), testProduct(state)) : undefined;
 };
 
 export const testStarted: Build = (_, state) => {
@@ -39,14 +43,10 @@ export const testSubmitted: Build = ({ response }, state) => {
   const attempt = response?.user_quiz;
   if (!attempt || attempt.quiz_section_id || response.quiz_section_id || !state.testplayer) return undefined;
   const properties = aboutAttempt({ ...attempt, startTime: attempt.quiz_start_time });
-  return event(
-    "test_submitted",
-    { ...properties, dt_test_end_time: localTime() },
-    testProduct(state, state.testplayer.testId),
-  );
+  return event("test_submitted", { ...properties, dt_test_end_time: localTime() }, testProduct(state));
 };
 
-function questionName(type: string, answer: Known): string {
+function questionName(type: string, answer?: Test["userAnswersbyId"][number]): string {
   if (type === userActions.MARK_QUESTION) return "question_marked_for_review";
   const isSkipped = type === userActions.USER_VISITED && answer && (answer.answer ?? null) === null;
   return isSkipped ? "question_skipped" : "question_answered";
@@ -71,7 +71,7 @@ export const questionEvent: Build = ({ type, payload = {} }, state) => {
 };
 
 /** How a learner came to a course, by default to the one that is open. */
-function courseAccess({ courses }: Known, courseId = courses?.currentCourseId): number {
+function courseAccess({ courses }: Before, courseId = courses?.currentCourseId ?? 0): number {
   const { enrollmentState } = courses?.coursesDetails?.[courseId]?.courseDetails ?? {};
   return [TRIAL, PAID, FREE].find((type) => type === enrollmentState) ?? PAID;
 }
@@ -143,7 +143,7 @@ export const playerEvent =
 export type WatchTimes = Record<string, AnalyticsEvent>;
 
 /** Reports of one lesson's file become one event until it is sent. */
-export function addWatchTime(held: WatchTimes, report: Known, state: Known): WatchTimes {
+export function addWatchTime(held: WatchTimes, report: WatchTimeReport, state: Before): WatchTimes {
   const segment = segmentOf(state);
   const { bundleId, courseId, lessonId, fileId, timeWatched } = report;
   const key = [segment, bundleId, courseId, lessonId, fileId].map((id) => id || 0).join("_");

@@ -1,7 +1,7 @@
 import { likeContentTypes } from "@/core/constants";
 import { accessTypes, productTypes, signupSources, signupTypes, UNAVAILABLE } from "../events/names";
 import { event } from "../events/record";
-import { type Build, bundleOf, type Known, segmentOf } from "./state";
+import { type Before, type Build, bundleOf, segmentOf } from "./state";
 
 const { COURSE, MOCK_TEST, NEWS_FEED, COMMUNITY, OTHERS } = productTypes;
 const { FREE, PAID, VISITED } = accessTypes;
@@ -40,7 +40,13 @@ export const likeEvent =
     );
   };
 
-const keptEvent = (name: string, idName: string, kept: Known, state: Known, product: object) =>
+/** What the platform answers for something that was kept. */
+interface KeptRow {
+  id?: number;
+  product_type?: number | string;
+}
+
+const keptEvent = (name: string, idName: string, kept: KeptRow, state: Before, product: object) =>
   event(
     name,
     { [idName]: kept.id || 0 },
@@ -72,7 +78,14 @@ export const bookmarkVisited: Build = ({ data = {} }, state) =>
     categoryId: data.category_id,
   });
 
-type Place = (response: Known, state: Known) => { productId: unknown; subProductId: unknown };
+interface DiscussionRow {
+  post_id?: number;
+  course_id?: number;
+  lesson_id?: number;
+  discussion_board_id?: number;
+}
+
+type Place = (response: DiscussionRow, state: Before) => { productId: unknown; subProductId: unknown };
 
 export const discussionEvent =
   (name: string, placeOf: Place): Build =>

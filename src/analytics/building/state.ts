@@ -1,13 +1,13 @@
 import type { Action } from "@/core/store";
+import type { AnalyticsEvent } from "../events/record";
 
-// biome-ignore lint/suspicious/noExplicitAny: events are made of whatever is there; what is missing has a value of its own
-export type Known = any;
+/** The state before the action. Rooms whose code is still to come have none. */
+export type Before = Partial<StoreStates>;
 
-/** The state before the action, of which any part may be missing. */
-export type Build = (action: Action & Record<string, Known>, state: Known) => Known;
+export type Build = (action: Action, state: Before) => AnalyticsEvent | AnalyticsEvent[] | undefined;
 
-export const segmentOf = ({ authenticationData }: Known): unknown => authenticationData?.segmentId;
+export const segmentOf = ({ authenticationData }: Before) => authenticationData?.segmentId;
 
 /** The bundle around what the learner looks at. */
-export const bundleOf = ({ courses }: Known): number =>
+export const bundleOf = ({ courses }: Before): number =>
   courses?.currentBundleId || courses?.currentCourseAccessBundleId || 0;

@@ -3,7 +3,7 @@ import { crashReporter } from "@/core/log";
 import type { Action, AppStore, Bundle } from "@/core/store";
 
 /** Hears of an action, with the state before it. */
-type Listener = (action: Action, before: unknown) => void;
+type Listener = (action: Action, before: StoreStates) => void;
 
 /** What can happen before the code is there that makes events of it. */
 const early: readonly string[] = [
@@ -13,10 +13,10 @@ const early: readonly string[] = [
 ];
 
 const listeners = new WeakMap<AppStore, Listener[]>();
-const missed = new WeakMap<AppStore, [Action, unknown][]>();
+const missed = new WeakMap<AppStore, [Action, StoreStates][]>();
 
 /** What can't be told must not undo what the learner did. */
-function tell(listener: Listener, action: Action, before: unknown): void {
+function tell(listener: Listener, action: Action, before: StoreStates): void {
   try {
     listener(action, before);
   } catch (error) {

@@ -136,7 +136,7 @@ export const tavoAnalyticsData = (): Bundle => ({
       }
       const events = buildEvents(action, before);
       if (events.length) store.dispatch({ type: actions.RECORDED, events });
-      const learnerId = idIn(before as StoreStates);
+      const learnerId = idIn(before);
       if (learnerId && idIn(store.getState()) !== learnerId)
         store.dispatch({ type: actions.LEARNER_LEFT, learnerId, now: Date.now() });
     }),

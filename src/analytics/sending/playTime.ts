@@ -1,7 +1,8 @@
 import { getCustomerConfig } from "@/core/config";
 import { OS } from "@/core/constants";
 import { getEventTimeStamp } from "@/core/utils";
-import type { Known } from "../building/state";
+import type { WatchTimeReport } from "@/courses";
+import type { Before } from "../building/state";
 
 /** What a learner played of a course with limited play time. */
 export interface PlayTimeEvent {
@@ -34,12 +35,12 @@ const OF_A_GROUP = 10_000;
 /** By the kind of what was played. */
 const types: Record<number, number> = { 1: 30_001, 3: 30_003, 4: 30_004, 6: 30_002, 8: 30_006 };
 
-export function toPlayTimeEvent(data: Known, state: Known, eventId: number): PlayTimeEvent {
+export function toPlayTimeEvent(data: WatchTimeReport, state: Before, eventId: number): PlayTimeEvent {
   const { studentId, userEmail, userMobileNum } = state.authenticationData ?? {};
   const { bundleId, courseId, lessonId, isTrial, timeWatched } = data;
   return {
     eventId,
-    eventType: types[data.mediaType] ?? 0,
+    eventType: types[data.mediaType ?? 0] ?? 0,
     schoolId: getCustomerConfig().SCHOOL_ID,
     deviceType: OS,
     eventHappenedTime: getEventTimeStamp().completeString.replace(" ", "T"),

@@ -3,7 +3,7 @@ import { constructCurrentSessionData } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { VISITOR_EMAIL } from "@/core/constants";
 import { persist } from "@/core/storage";
-import type { Known } from "../building/state";
+import type { Before } from "../building/state";
 import { UNAVAILABLE } from "../events/names";
 import { type AnalyticsEvent, numberOf, type UserProperties } from "../events/record";
 import { doerOf, LEARNER, VISITOR } from "./leavers";
@@ -21,21 +21,21 @@ function schoolProperties() {
   };
 }
 
-function userProperties({ authenticationData: learner = {}, sessionBundle }: Known): UserProperties {
+function userProperties({ authenticationData: learner, sessionBundle }: Before): UserProperties {
   const buyer = persist.getValueSync<Record<string, string>>(BUYER, 0, 0) ?? {};
   return {
-    s_name: learner.studentName || buyer.name || UNAVAILABLE,
-    n_id: numberOf(learner.studentId || sessionBundle?.currentVisitorId),
-    n_user_type: learner.studentId ? LEARNER : VISITOR,
-    e_email: learner.userEmail || buyer.email || VISITOR_EMAIL,
-    s_mobile_num: learner.userMobileNum || buyer.mobile || UNAVAILABLE,
+    s_name: learner?.studentName || buyer.name || UNAVAILABLE,
+    n_id: numberOf(learner?.studentId || sessionBundle?.currentVisitorId),
+    n_user_type: learner?.studentId ? LEARNER : VISITOR,
+    e_email: learner?.userEmail || buyer.email || VISITOR_EMAIL,
+    s_mobile_num: learner?.userMobileNum || buyer.mobile || UNAVAILABLE,
   };
 }
 
 /** Adds who the learner is, and where, to events that are about to go out. */
 export async function prepareEvents(
   events: readonly AnalyticsEvent[],
-  state: Known,
+  state: Before,
 ): Promise<AnalyticsEvent[]> {
   const { sessionDetails = null, currentSessionId = null } = state.sessionBundle ?? {};
   const user = userProperties(state);
