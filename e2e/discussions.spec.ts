@@ -2,7 +2,8 @@ import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
 const lesson = "/learn/home/field-biology/section/10031/lesson/1003001";
-const send = { name: "Post Discussion" };
+const sendQuestion = { name: "Send question" };
+const sendReply = { name: "Send reply" };
 
 test("a learner asks about a film, talks about another question, and comes back to the list", async ({
   app,
@@ -15,14 +16,14 @@ test("a learner asks about a film, talks about another question, and comes back 
   await page.getByRole("tab", { name: "Discussions" }).click();
   await expect(page.getByText("Tomas Lindqvist").first()).toBeInViewport();
   await page.getByPlaceholder("Ask a question here...").fill("Où est la mousse ?");
-  await page.getByRole("button", send).click();
+  await page.getByRole("button", sendQuestion).click();
   await expect(question).toBeInViewport();
 
   await page.getByText("Tomas Lindqvist").first().click();
   const thread = page.frameLocator("iframe");
   await expect(thread.getByText("It has found food there before.")).toBeVisible();
   await page.getByPlaceholder("Add your reply here...").fill("Mine likes the wet one.");
-  await page.getByRole("button", send).last().click();
+  await page.getByRole("button", sendReply).click();
   await expect(thread.getByText("Mine likes the wet one.")).toBeVisible();
 
   await page.getByRole("button", { name: "Back" }).last().click();
@@ -41,7 +42,7 @@ test("a question that the school refuses stays in the field, beside the others, 
   school.fault({ kind: "status", method: "POST", path: "/discussion_boards", status: 500, times: 1 });
   const field = page.getByPlaceholder("Ask a question here...");
   await field.fill("Is it wet?");
-  await page.getByRole("button", send).click();
+  await page.getByRole("button", sendQuestion).click();
   await expect(page.getByText("Something went wrong, Server is under maintenance.")).toBeVisible();
   await expect(field).toHaveValue("Is it wet?");
   await expect(page.getByText("Why does the wagtail")).toBeVisible();
@@ -52,7 +53,7 @@ test("a question that the school refuses stays in the field, beside the others, 
   await page.setViewportSize({ width: 400, height: 800 });
   await expect(field).toBeInViewport();
   await expect(field).toHaveValue("Is it wet?");
-  await page.getByRole("button", send).click();
+  await page.getByRole("button", sendQuestion).click();
   await expect(field).toHaveValue("");
   await expect(page.getByText("Is it wet?")).toBeInViewport();
 });
@@ -75,10 +76,10 @@ test("a question and a note are about the moment at which they were begun", asyn
   const sentTo = (path: string) =>
     school.requests({ path, method: "POST" }).map(({ body }) => body as Record<string, unknown>);
   await page.getByRole("tab", { name: "Bookmarks" }).click();
-  await page.getByRole("button", send).last().click();
+  await page.getByRole("button", { name: "Save note" }).click();
   await expect.poll(() => sentTo("/notebooks")).toHaveLength(1);
   await page.getByRole("tab", { name: "Discussions" }).click();
-  await page.getByRole("button", send).first().click();
+  await page.getByRole("button", sendQuestion).click();
   await expect.poll(() => sentTo("/discussion_boards")).toHaveLength(1);
   const place = { lesson_id: 1003001, tag: "The First Ninety Seconds" };
   expect(sentTo("/notebooks")[0]).toMatchObject({ ...place, link: expect.stringMatching(/link:0:2\d/) });
@@ -140,7 +141,7 @@ test("a reply is deleted alone, also when it bears the number of its question", 
   await page.getByRole("tab", { name: "Discussions" }).click();
   const question = page.getByPlaceholder("Ask a question here...");
   await question.fill("Is it wet?");
-  await page.getByRole("button", send).click();
+  await page.getByRole("button", sendQuestion).click();
   await expect(question).toHaveValue("");
   const { discussions } = school.data();
   discussions.nextReply = discussions.next - 1;
@@ -148,7 +149,7 @@ test("a reply is deleted alone, also when it bears the number of its question", 
   const thread = page.frameLocator("iframe");
   await expect(thread.getByText("Is it wet?")).toBeVisible();
   await page.getByPlaceholder("Add your reply here...").fill("Very.");
-  await page.getByRole("button", send).last().click();
+  await page.getByRole("button", sendReply).click();
   await expect(thread.getByText("Very.")).toBeVisible();
   await thread
     .getByRole("button", { name: /option|more/i })
@@ -172,7 +173,7 @@ test("a question whose answer gets lost stands there once; what isn't sent outli
   };
   await open();
   const field = page.getByPlaceholder("Ask a question here...");
-  const button = page.getByRole("button", send);
+  const button = page.getByRole("button", sendQuestion);
   school.fault({ kind: "half", method: "POST", path: "/discussion_boards", times: 1 });
   await field.fill("Is it wet?");
   await button.click();
@@ -204,7 +205,7 @@ test("what was typed in angle brackets is shown and edited as it was typed", asy
   await page.getByRole("tab", { name: "Discussions" }).click();
   const question = page.getByPlaceholder("Ask a question here...");
   await question.fill(typed);
-  await page.getByRole("button", send).click();
+  await page.getByRole("button", sendQuestion).click();
   await page.getByRole("link").getByText(typed).click();
   const thread = page.frameLocator("iframe");
   await expect(thread.getByText(typed)).toBeVisible();
@@ -214,7 +215,7 @@ test("what was typed in angle brackets is shown and edited as it was typed", asy
     .click();
   await page.getByRole("button", { name: "edit" }).click();
   await expect(page.getByPlaceholder("Add your reply here...")).toHaveValue(typed);
-  await page.getByRole("button", send).last().click();
+  await page.getByRole("button", sendQuestion).last().click();
   await expect(page.getByPlaceholder("Add your reply here...")).toHaveValue("");
   await expect(thread.getByText(typed)).toBeVisible();
 });

@@ -114,7 +114,7 @@ test("a visitor finds a course, signs up, pays, studies with and without a netwo
   await test.step("asks a question", async () => {
     await tab("Discussions").click();
     await page.getByPlaceholder("Ask a question here...").fill("Do leaves dream?");
-    await button("Post Discussion").click();
+    await button("Send question").click();
     await expect(page.getByRole("link", { name: /Do leaves dream\?/ })).toBeInViewport();
     await expect(page.getByPlaceholder("Ask a question here...")).toHaveValue("");
   });

@@ -42,7 +42,7 @@ const forms: Record<string, (app: App, school: SampleSchool) => Promise<() => Pr
     const field = page.getByPlaceholder("Ask a question here...");
     await field.fill(words);
     school.scene("expired-tokens");
-    await page.getByRole("button", { name: "Post Discussion" }).click();
+    await page.getByRole("button", { name: "Send question" }).click();
     return async () => {
       await tab.click();
       await expect(field).toHaveValue(words);

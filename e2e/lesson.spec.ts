@@ -56,7 +56,7 @@ test("what a learner marks and writes beside a film is there the next time", asy
   await start(app, school.settings.WEB_URL, lesson);
   await page.getByRole("tab", { name: "Bookmarks" }).click();
   await page.getByPlaceholder("Add a note here...").fill("Look at the moss again");
-  await page.getByRole("button", { name: "Post Discussion" }).click();
+  await page.getByRole("button", { name: "Save note" }).click();
   await expect(page.getByPlaceholder("Add a note here...")).toHaveValue("");
   await start(app, school.settings.WEB_URL, lesson);
   await page.getByRole("tab", { name: "Bookmarks" }).click();

@@ -104,7 +104,7 @@ test("learners write to each other beside the class; a refused message comes bac
   await page.getByRole("button", { name: "Join Now" }).click();
   await expect(page.getByText(/<b>Bold<\/b> question/).first()).toBeVisible();
   const field = page.getByPlaceholder("Add comment here");
-  const send = page.getByRole("button", { name: "Send" });
+  const send = page.getByRole("button", { name: "Send comment" });
   school.fault({ kind: "half", path: "/chat/", method: "POST", times: 1 });
   await field.fill("Is it done?");
   await send.click();

@@ -25,7 +25,7 @@ test("a ticket goes out with its diagnosis and takes a reply; lost answers doubl
 
   await open(`/${raised[0].id}`);
   const field = page.getByPlaceholder("Write here");
-  const send = page.getByRole("button", { name: "Post a Reply" });
+  const send = page.getByRole("button", { name: "Send reply" });
   school.fault({ kind: "status", method: "POST", path: REPLIES, status: 500, times: 1 });
   await field.fill("Thanks");
   await send.click();

@@ -41,7 +41,7 @@ export function Composer({ drafts, onSent }: ComposerProps) {
         appearance="ghost"
         size="medium"
         status={drafts.text ? "primary" : "basic"}
-        accessibilityLabel={t("common:send")}
+        accessibilityLabel={t("discussion:sendComment")}
         onPress={send}
       />
     </Layout>

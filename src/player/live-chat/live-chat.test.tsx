@@ -66,7 +66,7 @@ async function join(status = "Streaming") {
 }
 const field = () => screen.getByPlaceholderText("Add comment here");
 const type = (text: string) => fireEvent.changeText(field(), text);
-const send = () => act(async () => fireEvent.press(screen.getByLabelText("Send")));
+const send = () => act(async () => fireEvent.press(screen.getByLabelText("Send comment")));
 const isSeen = (text: string | RegExp) => Boolean(screen.queryByText(text));
 
 test("the chat is open while the class runs; its token is asked for once, and again at each start", async () => {
@@ -123,7 +123,7 @@ test("a message is sent once; a refused one comes back, behind what was begun me
   await join();
   type(" How warm? ");
   await act(async () => {
-    const button = screen.getByLabelText("Send");
+    const button = screen.getByLabelText("Send comment");
     fireEvent.press(button);
     fireEvent.press(button);
   });

@@ -32,7 +32,7 @@ export function TextWithSend({ onSend, draft }: TextWithSendProps) {
   const plane = ({ style }: SlotProps) => (
     <Pressable
       role="button"
-      accessibilityLabel={t("postAReply")}
+      accessibilityLabel={t("discussion:sendReply")}
       hitSlop={12}
       disabled={isSending}
       style={(state) => [styles.send, feedbackOf(state)]}

@@ -49,7 +49,7 @@ function open(props: Partial<InputSheetProps> = {}) {
   return { load, onSubmit, chooseFileAndUpload, cancelCurrentUpload };
 }
 
-const send = () => act(async () => fireEvent.press(screen.getByLabelText("Post Discussion")));
+const send = () => act(async () => fireEvent.press(screen.getByLabelText("Send question")));
 const field = () => screen.getByPlaceholderText(/\.\.\.$/);
 const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(/\.\.\.$/), text);
 
@@ -71,7 +71,7 @@ test("what was written stays until the server has it, and goes out once for two 
   await load(question);
   let answer: (outcome?: { message: string }) => void = () => undefined;
   onSubmit.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
-  const button = screen.getByLabelText("Post Discussion");
+  const button = screen.getByLabelText("Send question");
   fireEvent.press(button);
   fireEvent.press(button);
   await act(async () => answer({ message: "The server is busy" }));
@@ -119,7 +119,7 @@ test("unsent words outlive the page, and what is sent when it has gone is not of
   // The learner comes back before the answer does.
   open({ draftKey });
   expect(field().props).toMatchObject({ value: "Why, then?", editable: false });
-  expect(screen.queryByLabelText("Post Discussion")).toBeNull();
+  expect(screen.queryByLabelText("Send question")).toBeNull();
   screen.unmount();
   await act(async () => answer());
 

@@ -86,6 +86,7 @@ function InputSheet(props: InputSheetProps) {
         {isEditing(state) ? <EditLine type={state.askType} onLeave={leave} /> : null}
         <InputBar
           type={props.type}
+          written={isEditing(state) ? state.askType : props.type}
           discussionType={props.discussionType}
           field={field}
           firstMessage={firstMessage}

@@ -2,15 +2,17 @@ import type { Ref } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { askType, maxLimits } from "@/ui-mobile/enums";
+import { type AskType, askType, maxLimits } from "@/ui-mobile/enums";
 import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
 import { IconButton } from "@/ui-mobile/icons";
 import { Spinner } from "@/ui-mobile/loading";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import type { InputSheetProps } from "./models";
-import { placeholderKey } from "./placeholder";
+import { wordingOf } from "./wording";
 
 interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType"> {
+  /** What is in the field now: other than the type, if it was sent before and is changed. */
+  written: AskType;
   field: Ref<TextFieldHandle>;
   /** What the learner had left unsent. */
   firstMessage: string;
@@ -72,9 +74,13 @@ export function InputBar(props: InputBarProps) {
   const send = isSending ? (
     <Waiting />
   ) : (
-    <BarButton name={iconConstants.paperplane} label={t("postDiscussion")} onPress={props.onSend} />
+    <BarButton
+      name={iconConstants.paperplane}
+      label={t(wordingOf(props.written, discussionType).send)}
+      onPress={props.onSend}
+    />
   );
-  const placeholder = `${t(placeholderKey(type, discussionType))}...`;
+  const placeholder = `${t(wordingOf(type, discussionType).placeholder)}...`;
   const bar = (
     <TextField
       ref={field}
