@@ -7,9 +7,12 @@ const modes = [
 ] as const;
 
 describe.each(modes)("%s colours", (_, build) => {
-  const brands: SchoolColors[] = ["#3366FF", "#FFC700", "#101010", "#000000", "#FFFFFF"].map((color) => ({
-    "color-primary-500": color,
-  }));
+  const brands: SchoolColors[] = ["#3366FF", "#FFC700", "#FFC0CB", "#101010", "#000000", "#FFFFFF"].map(
+    (color) => ({
+      "color-primary-500": color,
+      "color-danger-500": color,
+    }),
+  );
 
   test.each(brands)("keep texts readable with the school colours %j", (brand) => {
     const theme = build(brand);
@@ -26,7 +29,8 @@ describe.each(modes)("%s colours", (_, build) => {
     for (const ground of ["background-basic-color-1", "background-basic-color-4"] as const) {
       expect(contrast(theme["border-field-color"], theme[ground])).toBeGreaterThanOrEqual(3);
       expect(contrast(theme["color-primary-500"], theme[ground])).toBeGreaterThanOrEqual(3);
-      expect(contrast(theme["fill-primary-color"], theme[ground])).toBeGreaterThanOrEqual(1.2);
+      for (const fill of ["fill-primary-color", "fill-danger-color"] as const)
+        expect(contrast(theme[fill], theme[ground])).toBeGreaterThanOrEqual(1.2);
     }
   });
 

@@ -13,6 +13,8 @@ import { lightPalette } from "./palettes/lightPalette";
 
 /** Each has a filled area, `fill-<name>-color`, and the colour of what is written on it, `label-<name>-color`. */
 const fills = ["basic", "primary", "success", "info", "warning", "danger", "control"] as const;
+/** These may be of the screen's own colour; the others stand out from it, as the number on a bell has to. */
+const quietFills: readonly string[] = ["basic", "control"];
 
 /** What a colour is called ("color-primary-500", "text-basic-color" ...). */
 export type ColorToken =
@@ -125,7 +127,7 @@ function readableFills(colors: SchoolColors): SchoolColors {
   const backgrounds = screenBackgrounds.map((token) => colors[token]);
   const named = fills.flatMap((name) => {
     const own = colors[`color-${name}-default`];
-    const seen = name === "primary" ? visibleOn(backgrounds, own, NOTICEABLE) : own;
+    const seen = quietFills.includes(name) ? own : visibleOn(backgrounds, own, NOTICEABLE);
     const { background, label } = readableFill(seen, light, dark);
     return [
       [`fill-${name}-color`, background],
