@@ -238,7 +238,7 @@ for (const [post, open] of [
     await (await chooser).setFiles({ name: "moss.txt", mimeType: "text/plain", buffer: Buffer.from("Moss") });
     await expect(page.getByText(/moss_.*txt/)).toBeVisible();
     await page.getByPlaceholder("Write a Comment...").fill("Mine is wet");
-    await page.getByRole("button", send).dblclick();
+    await page.getByRole("button", { name: "Send comment" }).dblclick();
     await expect(page.getByRole("link", { name: "Mine is wet" })).toBeVisible();
     const sent = school.requests({ method: "POST", path: "/discussion_boards" }).map(({ body }) => body);
     expect(sent).toMatchObject([

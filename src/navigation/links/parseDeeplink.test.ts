@@ -92,6 +92,9 @@ test.each(["/learn/pages/library", "/learn/home/a/reviews", "/learn/free-resourc
 test.each([
   ...[undefined, null, "", " ", "school://about", "?x=/learn", "%"],
   "javascript:alert(1)//school.test/learn/course-a",
+  // Browsers pass over these signs.
+  "java\nscript:alert(1)//school.test/learn/free-resource",
+  "\u0001javascript:alert(1)//school.test/learn/free-resource",
   "data:text/html,/learn/course-a",
   "file:///sdcard/learn/course-a",
   "intent://school.test/learn/course-a#Intent;end",

@@ -43,8 +43,11 @@ function parsePage(cut: string, link: string, query: string): DeepLinkTarget | n
 
 /** A link names a page of the school's; a script, a file or a call into another app may only look like one. */
 function isPageAddress(link: string): boolean {
-  const scheme = /^\s*([a-z][a-z\d+.-]*):/i.exec(link)?.[1].toLowerCase();
-  return !scheme || ["http", "https", buildValues.APP_PACKAGE_NAME?.toLowerCase()].includes(scheme);
+  // Whatever stands there: browsers read "java script:" with a line break in it as a script, too.
+  const scheme = /^([^/?#]*?):/.exec(link)?.[1].trim().toLowerCase();
+  return (
+    scheme === undefined || ["http", "https", buildValues.APP_PACKAGE_NAME?.toLowerCase()].includes(scheme)
+  );
 }
 
 /** The screen that a link from outside opens, or nothing when it opens none. */
