@@ -51,7 +51,8 @@ const initial: PostTypesState = {
   widgetParams: {},
 };
 
-function reducer(state: PostTypesState = initial, { type, data, payload }: Action): PostTypesState {
+function reducer(state: PostTypesState = initial, action: Action): PostTypesState {
+  const { type, data, payload } = action;
   // What was asked for before everything was to be fetched anew counts no longer.
   const isAwaited = state.fetchStatus === fetchStatus.IN_PROGRESS;
   switch (type) {
@@ -71,7 +72,7 @@ function reducer(state: PostTypesState = initial, { type, data, payload }: Actio
     case actions.POST_TYPES_WIDGET_FETCH_FAILURE:
       return isAwaited ? { ...state, fetchStatus: fetchStatus.FAILED, error: data.errorMessage } : state;
     case notifications.CLEAR_CACHE:
-      return initial;
+      return action.isRefresh ? { ...initial, postTypes: state.postTypes } : initial;
     default:
       return state;
   }
@@ -93,7 +94,10 @@ export const postTypesBundle: Bundle = {
   reactShouldFetchPostTypes: createSelector(
     "selectShouldFetchPostTypes",
     "selectPostTypes",
-    (isWanted, postTypes) =>
-      isWanted && !postTypes.length ? { actionCreator: "doFetchPostTypes" } : undefined,
+    "selectPostTypesFetchStatus",
+    (isWanted, postTypes, status) =>
+      isWanted && !(postTypes.length && status === fetchStatus.SUCCESS)
+        ? { actionCreator: "doFetchPostTypes" }
+        : undefined,
   ),
 };

@@ -87,7 +87,7 @@ export function reducer(state: AllAlertsData = initial, action: Action): AllAler
         widgetParams: action.payload.widgetParams,
       };
     case notifications.CLEAR_CACHE:
-      return initial;
+      return action.isRefresh ? { ...initial, upcomingEvents: state.upcomingEvents } : initial;
     case notifications.NAVIGATION_CHANGED:
       // Its page shows all of them.
       return action.currentScreen === navigatorScreens.VIEW_ALL_ALERTS

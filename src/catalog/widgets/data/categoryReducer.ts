@@ -76,7 +76,24 @@ const withEntry = (
   categoryData: { ...state.categoryData, [type]: { data, fetchStatus: status } },
 });
 
-export function reducer(state: CategoryState = initial, { type, data, payload }: Action): CategoryState {
+/** What is there stays until an answer takes its place. */
+const withStatus = (
+  state: CategoryState,
+  type: CategoryContentTypes,
+  status: FetchStatus,
+  missing: Partial<CategoriesList> = {},
+) => withEntry(state, type, status, { ...missing, ...state.categoryData[type]?.data });
+
+/** All of them are to be fetched anew. */
+const outdate = ({ categoryData }: CategoryState): CategoryState => ({
+  ...initial,
+  categoryData: Object.fromEntries(
+    Object.entries(categoryData).map(([type, entry]) => [type, { ...entry, fetchStatus: IDLE }]),
+  ),
+});
+
+export function reducer(state: CategoryState = initial, action: Action): CategoryState {
+  const { type, data, payload } = action;
   // What was asked for before everything was to be fetched anew counts no longer.
   const isAwaited =
     state.categoryData[data?.contentType as CategoryContentTypes]?.fetchStatus === IN_PROGRESS;
@@ -88,7 +105,7 @@ export function reducer(state: CategoryState = initial, { type, data, payload }:
       const shouldFetchCategoryWidgetData = wantedTypes.length > 0;
       const categoryState = categoryStates.FETCH_CATEGORIES;
       const begun = { ...state, wantedTypes, shouldFetchCategoryWidgetData, categoryState };
-      return withEntry(begun, data.contentType, IN_PROGRESS, {});
+      return withStatus(begun, data.contentType, IN_PROGRESS);
     }
     case actions.CATEGORIES_FETCH_SUCCESS: {
       if (!isAwaited) return state;
@@ -97,9 +114,9 @@ export function reducer(state: CategoryState = initial, { type, data, payload }:
       return withEntry(state, data.contentType, SUCCESS, categories);
     }
     case actions.CATEGORIES_FETCH_FAILURE:
-      return isAwaited ? withEntry(state, data.contentType, FAILED, noCategories) : state;
+      return isAwaited ? withStatus(state, data.contentType, FAILED, noCategories) : state;
     case notifications.CLEAR_CACHE:
-      return initial;
+      return action.isRefresh ? outdate(state) : initial;
     default:
       return state;
   }

@@ -40,9 +40,16 @@ const initial: PromoState = {
   widgetParams: {},
 };
 
-const withEntries = (posts: PromoPosts, keys: string[], status: FetchStatus): PromoPosts => ({
+/** What is there stays until an answer takes its place. */
+const withStatus = (posts: PromoPosts, keys: string[], status: FetchStatus): PromoPosts => ({
   ...posts,
-  ...Object.fromEntries(keys.map((key) => [key, { data: [], fetchStatus: status }])),
+  ...Object.fromEntries(keys.map((key) => [key, { data: posts[key]?.data ?? [], fetchStatus: status }])),
+});
+
+/** All of them are to be fetched anew, like what has failed. */
+const outdate = ({ promoPosts }: PromoState): PromoState => ({
+  ...initial,
+  promoPosts: withStatus(promoPosts, Object.keys(promoPosts), FAILED),
 });
 
 /** What is missing or has failed is to be fetched; what another widget has brought serves this one as well. */
@@ -52,24 +59,23 @@ function want(state: PromoState, widgetParams: PromoWidgetParams): PromoState {
     return status === undefined || status === FAILED;
   });
   if (!missing.length) return { ...state, widgetParams };
-  const promoPosts = withEntries(state.promoPosts, missing, IDLE);
+  const promoPosts = withStatus(state.promoPosts, missing, IDLE);
   return { ...state, shouldFetchPromo: true, widgetParams, promoPosts };
 }
 
 /** Without any kind of post nobody is asked for posts, so no widget may go on waiting. */
 function afterPostTypes(state: PromoState, status: FetchStatus, postTypes: NewsfeedPostType[]): PromoState {
   const left = postTypes.length ? [] : waitingPromos(state.promoPosts);
-  return {
-    ...state,
-    fetchStatus: status,
-    postTypes,
-    promoPosts: withEntries(state.promoPosts, left, status),
-  };
+  // A school that has no kinds of post any more has no banners either.
+  const none = Object.fromEntries(left.map((key) => [key, { data: [], fetchStatus: status }]));
+  const promoPosts =
+    status === SUCCESS ? { ...state.promoPosts, ...none } : withStatus(state.promoPosts, left, status);
+  return { ...state, fetchStatus: status, postTypes, promoPosts };
 }
 
 function reducePosts(state: PromoState, { type, data, postTypeId }: Action): PromoState {
   if (type === actions.PROMOS_POSTS_WIDGET_FETCH_REQUEST) {
-    const promoPosts = withEntries(state.promoPosts, [postTypeId], IN_PROGRESS);
+    const promoPosts = withStatus(state.promoPosts, [postTypeId], IN_PROGRESS);
     return { ...state, fetchStatus: IN_PROGRESS, promoBundleState: FETCH_PROMOS_POSTS, promoPosts };
   }
   if (state.promoPosts[postTypeId]?.fetchStatus !== IN_PROGRESS) return state;
@@ -79,7 +85,7 @@ function reducePosts(state: PromoState, { type, data, postTypeId }: Action): Pro
       fetchStatus: SUCCESS,
       promoPosts: setNewsfeedPromoPosts(data, postTypeId, state, SUCCESS),
     };
-  const promoPosts = withEntries(state.promoPosts, [postTypeId], FAILED);
+  const promoPosts = withStatus(state.promoPosts, [postTypeId], FAILED);
   return { ...state, fetchStatus: FAILED, error: data?.errorMessage || "", promoPosts };
 }
 
@@ -105,7 +111,7 @@ export function reducer(state: PromoState = initial, action: Action): PromoState
     case actions.PROMOS_POSTS_WIDGET_FETCH_FAILURE:
       return reducePosts(state, action);
     case notifications.CLEAR_CACHE:
-      return initial;
+      return action.isRefresh ? outdate(state) : initial;
     default:
       return state;
   }

@@ -226,3 +226,42 @@ describe("promoted posts", () => {
     expect([statuses(widgets), widgets.asked("post")]).toEqual([[[0, status]], []]);
   });
 });
+
+test("a refresh takes nothing away: what there was gives way to the answers, and stays without them", async () => {
+  const postTypes = {
+    post_types: [{ id: 7, type_name: "Promo", content_type: "promo_type" }],
+    post_counts: [{ id: 7, status: 1, total_posts: 3 }],
+  };
+  const answers: Record<string, (name: string) => unknown> = {
+    alerts: (title) => ({ upcoming_events: [{ id: 1, alert_data: JSON.stringify({ title }) }] }),
+    categories: (name) => ({ categories: [{ id: 61, category_name: name }], category_order: [61] }),
+    post_types: () => postTypes,
+    post: (title) => ({ all_posts: [{ id: 9001, post_type_id: 7, title }] }),
+  };
+  let name = "Owls";
+  const { store, show, asked } = openWidgets((url) => {
+    if (!name) throw "down";
+    return answers[url.split("/").at(-1) ?? ""](name);
+  });
+  const showAll = () => show(["ALERT_LOADED"], ["CATEGORY_LOADED"], ["PROMO_LOADED"], ["POST_TYPES_LOADED"]);
+  const refresh = () => store.dispatch({ type: notifications.CLEAR_CACHE, isRefresh: true });
+  const shown = () => [
+    store.selectAlertsData().length,
+    store.selectAllCategories()[0]?.data.categoryList?.[61]?.categoryName,
+    store.selectPromoPosts()[0]?.data[0]?.title,
+    store.selectPostTypes().length,
+  ];
+  await showAll();
+  for (const [next, expected] of [
+    ["", "Owls"],
+    ["Moss", "Moss"],
+  ]) {
+    name = next;
+    const before = shown();
+    refresh();
+    expect(shown()).toEqual(before);
+    await showAll();
+    expect(shown()).toEqual([1, expected, expected, 1]);
+  }
+  expect(asked("alerts")).toHaveLength(3);
+});

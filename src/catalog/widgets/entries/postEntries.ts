@@ -66,7 +66,7 @@ export const PostTypesUtils = {
     })),
     isQrScannerEnabled: Boolean(getCustomerConfig().IS_QR_SCANNER_ENABLED),
     isLoading:
-      status === IDLE ||
-      (!postTypes.length && step === postTypesBundleStates.FETCH_POST_TYPES && status === IN_PROGRESS),
+      !postTypes.length &&
+      (status === IDLE || (step === postTypesBundleStates.FETCH_POST_TYPES && status === IN_PROGRESS)),
   }),
 };

@@ -23,8 +23,7 @@ export function CategoryWidget(props: CategoryWidgetProps) {
   const entry = data.categoriesData[contentType];
   const items = entry?.data ?? [];
   const isFetched = entry?.fetchStatus === fetchStatus.SUCCESS || entry?.fetchStatus === fetchStatus.FAILED;
-  if (!isFetched && (entry?.fetchStatus !== fetchStatus.IN_PROGRESS || !items.length))
-    return <CategorySkeletonLoader />;
+  if (!isFetched && !items.length) return <CategorySkeletonLoader />;
   const chosen =
     contentType === categoryContentTypes.PRODUCT ? currentCategoryId : data.currentNewsfeedCategoryId;
   const action = widgetDataParams.action_type ?? widgetActionTypes.NAVIGATE_ACTION;
