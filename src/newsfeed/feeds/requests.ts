@@ -52,13 +52,13 @@ const toQuery = (
 });
 
 const fetchTypes = ({ httpApi }: ActionContext) =>
-  httpApi.get<PostTypesAnswer>(paths.NEWSFEED_POST_TYPES_API, school() as never);
+  httpApi.get<PostTypesAnswer>(paths.NEWSFEED_POST_TYPES_API, school());
 
 /** A page of posts. The school's post types come with the first. */
 async function fetchPage(context: ActionContext, filters: Filters, type?: number) {
   const areTypesDue = filters[6] === fetchStatus.IDLE;
   const [posts, types] = await Promise.all([
-    context.httpApi.get<PostsAnswer>(paths.NEWSFEED_API, toQuery(filters, type) as never),
+    context.httpApi.get<PostsAnswer>(paths.NEWSFEED_API, toQuery(filters, type)),
     areTypesDue ? fetchTypes(context) : null,
   ]);
   return { response: { posts: posts.response, types: types?.response ?? null } };
@@ -99,8 +99,7 @@ export const requests: Requests = {
       start: { type: actions.FEEDS_DETAIL_FETCH_REQUEST, slug },
       key: slug,
       place: slug,
-      request: () =>
-        context.httpApi.get(`${paths.NEWSFEED_SLUG_API}/${slugInAddress(slug)}`, school() as never),
+      request: () => context.httpApi.get(`${paths.NEWSFEED_SLUG_API}/${slugInAddress(slug)}`, school()),
       succeed: (data) => ({ type: actions.FEEDS_DETAIL_FETCH_SUCCESS, slug, data }),
       fail: (error) => ({ type: actions.FEEDS_DETAIL_FETCH_FAILURE, slug, error }),
     }),

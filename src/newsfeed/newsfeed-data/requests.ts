@@ -70,7 +70,7 @@ const lists: Pick<Requests, "doFetchNewsfeedPosts" | "doFetchAllPromosPosts"> = 
       return ask<object>(context, {
         start: { type: actions.POSTS_FETCH_REQUEST },
         key: JSON.stringify(query),
-        request: () => context.httpApi.get(paths.NEWSFEED_API, query as never),
+        request: () => context.httpApi.get(paths.NEWSFEED_API, query),
         succeed: (page) => ({ type: actions.POSTS_FETCH_SUCCESS, data: { ...page, newsfeedState }, screen }),
         fail: (data) => ({ type: actions.POSTS_FETCH_FAILURE, data }),
       });
@@ -94,7 +94,7 @@ const lists: Pick<Requests, "doFetchNewsfeedPosts" | "doFetchAllPromosPosts"> = 
       await ask<object>(context, {
         start,
         key: JSON.stringify(query),
-        request: () => context.httpApi.get(paths.NEWSFEED_API, query as never),
+        request: () => context.httpApi.get(paths.NEWSFEED_API, query),
         succeed: (page) => ({
           type: actions.PROMOS_POSTS_FETCH_SUCCESS,
           data: { ...page, newsfeedState },
@@ -123,7 +123,7 @@ const bookmarks: Pick<
       await ask(context, {
         start,
         key: JSON.stringify(query),
-        request: () => context.httpApi.get(paths.NOTEBOOKS_API, query as never),
+        request: () => context.httpApi.get(paths.NOTEBOOKS_API, query),
         succeed: (data) => ({ type: actions.BOOKMARKS_FETCH_SUCCESS, data }),
         fail: (data) => ({ type: actions.BOOKMARKS_FETCH_FAILURE, data }),
       });
@@ -156,7 +156,7 @@ export const requests: Requests = {
       start: { type: actions.POST_DETAIL_FETCH_REQUEST },
       key: slug,
       request: () =>
-        context.httpApi.get(`${paths.NEWSFEED_SLUG_API}/${slugInAddress(String(slug))}`, school() as never),
+        context.httpApi.get(`${paths.NEWSFEED_SLUG_API}/${slugInAddress(String(slug))}`, school()),
       succeed: (data) => ({ type: actions.POST_DETAIL_FETCH_SUCCESS, data }),
       fail: (data) => ({ type: actions.POST_DETAIL_FETCH_FAILURE, data }),
     }),
@@ -164,8 +164,7 @@ export const requests: Requests = {
     ask(context, {
       start: { type: actions.CATEGORIES_FETCH_REQUEST },
       key: segmentId,
-      request: () =>
-        context.httpApi.get(paths.CATEGORIES_API, { ...school(), ...segmentQuery(segmentId) } as never),
+      request: () => context.httpApi.get(paths.CATEGORIES_API, { ...school(), ...segmentQuery(segmentId) }),
       succeed: (data) => ({ type: actions.CATEGORIES_FETCH_SUCCESS, data }),
       fail: (data) => ({ type: actions.CATEGORIES_FETCH_FAILURE, data }),
     }),
@@ -179,7 +178,7 @@ export const requests: Requests = {
     await ask(context, {
       start,
       key: "all",
-      request: () => context.httpApi.get(paths.NEWSFEED_POST_TYPES_API, school() as never),
+      request: () => context.httpApi.get(paths.NEWSFEED_POST_TYPES_API, school()),
       succeed: (data) => ({ type: actions.POST_TYPES_FETCH_SUCCESS, data }),
       fail: (data) => ({ type: actions.POST_TYPES_FETCH_FAILURE, data }),
     });

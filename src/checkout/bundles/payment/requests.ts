@@ -26,7 +26,7 @@ const fetchPriced =
       start: { type: actions.CHECKOUT_COURSE_FETCH, data: { params } },
       key: [courseId, couponCode, priceId, walletCredits],
       audience: "everyone",
-      request: () => httpApi.get<OrderDetailsAnswer>(paymentApis.COURSE_URL_FAST_CHECKOUT, params as never),
+      request: () => httpApi.get<OrderDetailsAnswer>(paymentApis.COURSE_URL_FAST_CHECKOUT, params),
       succeed: (response) => ({
         type: actions.CHECKOUT_COURSE_SUCCESS,
         response,
@@ -48,7 +48,7 @@ export const requests: Requests = {
         start: { type: actions.COUPON_API_REQUEST, courseId, couponCode },
         key: [courseId, couponCode, currentPriceId],
         audience: "everyone",
-        request: () => context.httpApi.get<CouponAnswer>(paymentApis.COUPON_CODES, params as never),
+        request: () => context.httpApi.get<CouponAnswer>(paymentApis.COUPON_CODES, params),
         succeed: (response) => ({ type: actions.COUPON_API_SUCCESS, response, couponCode }),
         fail: (error) => ({ type: actions.COUPON_API_FAILURE, error, couponCode, params }),
       });
