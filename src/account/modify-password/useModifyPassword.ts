@@ -29,7 +29,7 @@ export function useModifyPassword() {
       animation: false,
       hideOnPress: true,
     });
-  const { isSending, refusal, submit } = useKeptSending(
+  const { isSending, refusal, submit, forgetRefusal } = useKeptSending(
     "settingsData:password",
     () => store.doModifyPassword(current, password, confirmation, store.selectSharedUserId()),
     () => {
@@ -55,6 +55,7 @@ export function useModifyPassword() {
     type: (name: PasswordName) => (text: string) => {
       // What was wrong may be right by now.
       setProblem("");
+      forgetRefusal();
       setTyped((before) => ({ ...before, [name]: text }));
     },
     submit: () => {
