@@ -21,6 +21,8 @@ export const getStackCardWidth = (width: number): number =>
 export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<PostScreen, "callbacks">) {
   const { width, height } = useWindowDimensions();
   const itemHeight = Math.min(profileCard.HALL_OF_FAME_HEIGHT, height - AROUND);
+  // Sideways there would be room for the picture alone.
+  const cardWidth = Math.min(getStackCardWidth(width), itemHeight);
   return (
     <SwipeCardStack
       itemHeight={itemHeight}
@@ -29,11 +31,11 @@ export function CardStackPage({ day, callbacks }: { day: DateSection } & Pick<Po
       onPress={(post) => callbacks.navigateToNewsfeedPostDetails(post.slugTitle)}
       renderItem={(post) => (
         // Below the card in front only edges of equal cards peep out, no pieces of their words.
-        <View style={{ width: getStackCardWidth(width), minHeight: itemHeight }} pointerEvents="none">
+        <View style={{ width: cardWidth, height: itemHeight }} pointerEvents="none">
           <ProfileCard
             cardType="large-card"
             appearance="outline"
-            width={getStackCardWidth(width)}
+            width={cardWidth}
             imageSource={post.feedThumbnailImage}
             styleOptions={{ mediaAspectRatio: "16:9" }}
             title={post.title}

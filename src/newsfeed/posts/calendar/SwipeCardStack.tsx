@@ -14,12 +14,13 @@ interface SwipeCardStackProps<Item> {
 const AFTER_FLING = 100;
 
 /** Where a card lies while the stack stands at a place: the next ones peep out below, those before have flown off. */
-const poseAt = (place: number, position: Animated.Value) => {
+const poseAt = (place: number, position: Animated.Value, itemHeight: number) => {
+  const step = Math.min(50, itemHeight / 10);
   const inputRange = [place - 1, place, place + 1];
   return {
     opacity: position.interpolate({ inputRange, outputRange: [1, 1, 0], extrapolate: "clamp" }),
     transform: [
-      { translateY: position.interpolate({ inputRange, outputRange: [50, 0, -100] }) },
+      { translateY: position.interpolate({ inputRange, outputRange: [step, 0, -100] }) },
       { scale: position.interpolate({ inputRange, outputRange: [0.85, 1, 1.3] }) },
     ],
   };
@@ -55,7 +56,11 @@ export function SwipeCardStack<Item>(props: SwipeCardStackProps<Item>) {
           aria-hidden={place !== index}
           // What has flown off still lies on top.
           pointerEvents={place === index ? "auto" : "none"}
-          style={[styles.card, { height: itemHeight, zIndex: data.length - place }, poseAt(place, position)]}
+          style={[
+            styles.card,
+            { height: itemHeight, zIndex: data.length - place },
+            poseAt(place, position, itemHeight),
+          ]}
         >
           <Pressable role="button" onPress={() => press(item)}>
             {renderItem(item)}
