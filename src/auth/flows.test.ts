@@ -289,14 +289,16 @@ test("GitHub's learners are known by the address that GitHub has verified", asyn
   expect(record().userEmail).toBe("robin@lake.example");
 });
 
-test("who loses their place to another device has not signed out themselves", async () => {
+test("who loses their place to another device, or has a new password, did not ask to leave", async () => {
   const { store, actions } = await openSignedIn("learner@lumen.school");
-  const ends = () => {
+  const endBy = async (leave: () => unknown) => {
     const from = actions.length;
-    store.doResetAuthState();
+    await leave();
     return actions.slice(from).map(({ type }) => type);
   };
   const { AUTH_TOKEN_EXPIRED, USER_SIGNEDOUT, CLEAR_CACHE } = notifications;
-  expect(ends()).toEqual([AUTH_TOKEN_EXPIRED, USER_SIGNEDOUT, CLEAR_CACHE]);
-  expect(ends()).toEqual([USER_SIGNEDOUT, CLEAR_CACHE]);
+  expect(await endBy(store.doResetAuthState)).toEqual([AUTH_TOKEN_EXPIRED, USER_SIGNEDOUT, CLEAR_CACHE]);
+  expect(await endBy(store.doResetAuthState)).toEqual([USER_SIGNEDOUT, CLEAR_CACHE]);
+  await store.doSigninUser("learner@lumen.school", PASSWORD, "");
+  expect(await endBy(() => store.doSignoutUser(true))).toEqual([AUTH_TOKEN_EXPIRED, USER_SIGNEDOUT]);
 });

@@ -9,7 +9,8 @@ import { schoolAndDevice } from "./bodies";
 
 declare global {
   interface StoreActions {
-    doSignoutUser(): Promise<void>;
+    /** Who is to come back at once finds again what is unsent. */
+    doSignoutUser(isToComeBack?: boolean): Promise<void>;
     doResetAuthState(): void;
     doSetAutTokenExpired(): void;
     doRestoreUser(learner: string): void;
@@ -31,12 +32,13 @@ const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, CLEAR_CACHE } = notif
 
 /** The learner is signed out on the phone at once. The platform hears of it by the token that the request took along. */
 const doSignoutUser: Bundle["doSignoutUser"] =
-  () =>
+  (isToComeBack) =>
   async ({ dispatch, getState, httpApi }) => {
     if (learnerOf(getState().authenticationData))
       httpApi.delete(API_URLS.AUTH_SIGNOUT_URL, schoolAndDevice()).catch(() => undefined);
     try {
       removeCookie("authToken");
+      if (isToComeBack === true) dispatch({ type: AUTH_TOKEN_EXPIRED });
       dispatch({ type: USER_SIGNEDOUT });
     } catch (error) {
       crashReporter.notify(error);

@@ -19,7 +19,7 @@ const nothing = { newPasswordErrorMsg: "", confirmPasswordErrorMsg: "" };
 /** The new password has to be used at once. Where that happens depends on who has been here. */
 function signInAgain(store: AppStore): void {
   const [isAdmin, isUserLoggedIn] = [store.selectIsAdmin(), store.selectSharedIsUserLoggedIn()];
-  if (store.selectAuthToken()) void store.doSignoutUser();
+  if (store.selectAuthToken()) void store.doSignoutUser(true);
   if (isAdmin) navigateToAdminSignin();
   else if (isUserLoggedIn) navigateBack(true);
   else navigateToSplashScreen();
