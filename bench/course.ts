@@ -1,13 +1,8 @@
-import type { Browser, Page } from "@playwright/test";
-import { follow } from "../e2e/device";
-import { openSignedIn } from "../e2e/learner";
-import type { App } from "../e2e/support";
+import type { Browser } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
-import { ratio } from "./pages/measure";
+import { openLong } from "./opening";
 
-const ROUNDS = 12;
 const LESSONS_OF_A_SECTION = 10;
-const FIRST_ROW = "Lesson 0 of many";
 
 const slides = JSON.stringify([{ src: "moss.mp4", src_type: 2, src_id: 5, state: 4, no_of_formats: 3 }]);
 
@@ -29,54 +24,13 @@ const syllabus = (count: number) => ({
   })),
 });
 
-/** From a link to the first row of the course's lessons, with the code loaded before and no answer stored. */
-async function timeToLessons(app: App, school: SampleSchool): Promise<number> {
-  const { page } = app;
-  await page.evaluate(() => {
-    for (const key of Object.keys(localStorage))
-      if (key.includes("/v17/courses/")) localStorage.removeItem(key);
-  });
-  await page.reload();
-  await page.getByRole("tab", { name: "Learn" }).waitFor();
-  const start = await page.evaluate(() => performance.now());
-  await follow(app, `${school.settings.WEB_URL}/learn/home/field-biology/section/1/lesson/1`);
-  const shown = await page.waitForFunction(
-    (text) => document.body.textContent?.includes(text) && performance.now(),
-    FIRST_ROW,
-    { polling: "raf" },
-  );
-  return ((await shown.jsonValue()) as number) - start;
-}
-
-const appOn = (page: Page, url: string) => ({ page, open: async () => void (await page.goto(url)) }) as App;
-
-/** The app with a learner signed in. */
-export async function openApp(browser: Browser, url: string, school: SampleSchool): Promise<App> {
-  const context = await browser.newContext({ viewport: { width: 400, height: 800 } });
-  await context.addInitScript((build) => {
-    (globalThis as { __BUILD_VALUES__?: object }).__BUILD_VALUES__ = build;
-  }, school.settings);
-  const app = appOn(await context.newPage(), url);
-  await openSignedIn(app, school);
-  return app;
-}
-
 /** Opening a course of 5,000 lessons, up to its first row, against one of 50. */
-export async function openLongCourse(browser: Browser, url: string, school: SampleSchool): Promise<number> {
-  const app = await openApp(browser, url, school);
-  const { page } = app;
-  const answers = { few: syllabus(50), many: syllabus(5000) };
-  let wanted: keyof typeof answers = "few";
-  await page.route(/v17\/courses\/1003\?/, async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, json: { ...(await response.json()), ...answers[wanted] } });
+export const openLongCourse = (browser: Browser, url: string, school: SampleSchool): Promise<number> =>
+  openLong(browser, url, school, {
+    id: 1003,
+    path: "/learn/home/field-biology/section/1/lesson/1",
+    fill: (answer: object, count) => ({ ...answer, ...syllabus(count) }),
+    first: "Lesson 0 of many",
+    many: 5000,
+    few: 50,
   });
-  const timed = (count: keyof typeof answers) => () => {
-    wanted = count;
-    return timeToLessons(app, school);
-  };
-  const result = await ratio(timed("many"), timed("few"), ROUNDS);
-  console.log(`       ${result.subject.toFixed(0)} ms against ${result.base.toFixed(0)} ms`);
-  await page.context().close();
-  return result.ratio;
-}

@@ -1,11 +1,7 @@
 import type { Browser } from "@playwright/test";
 import { follow } from "../e2e/device";
 import type { SampleSchool } from "../sample-school/index";
-import { openApp } from "./course";
-import { ratio } from "./pages/measure";
-
-const ROUNDS = 12;
-const FIRST_TEST = "Test 0 of many";
+import { openApp, openLong } from "./opening";
 
 interface Answer {
   sections: { id: number }[];
@@ -35,37 +31,16 @@ function withTests({ sections: [section], lessons: [lesson], quizzes, ...rest }:
   };
 }
 
-/** From a link to the first test of a series of 300, against one of 12. */
-export async function openLongSeries(browser: Browser, url: string, school: SampleSchool): Promise<number> {
-  const app = await openApp(browser, url, school);
-  const { page } = app;
-  let count = 12;
-  await page.route(/v17\/courses\/3001\?/, async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, json: withTests(await response.json(), count) });
+/** Opening a series of 300 tests, up to the first of them, against one of 12. */
+export const openLongSeries = (browser: Browser, url: string, school: SampleSchool): Promise<number> =>
+  openLong(browser, url, school, {
+    id: 3001,
+    path: "/learn/home/entrance-biology-series",
+    fill: withTests,
+    first: "Test 0 of many",
+    many: 300,
+    few: 12,
   });
-  const timed = (wanted: number) => async () => {
-    count = wanted;
-    await page.evaluate(() => {
-      for (const key of Object.keys(localStorage))
-        if (key.includes("/v17/courses/")) localStorage.removeItem(key);
-    });
-    await page.reload();
-    await page.getByRole("tab", { name: "Learn" }).waitFor();
-    const start = await page.evaluate(() => performance.now());
-    await follow(app, `${school.settings.WEB_URL}/learn/home/entrance-biology-series`);
-    const shown = await page.waitForFunction(
-      (text) => document.body.textContent?.includes(text) && performance.now(),
-      FIRST_TEST,
-      { polling: "raf" },
-    );
-    return ((await shown.jsonValue()) as number) - start;
-  };
-  const result = await ratio(timed(300), timed(12), ROUNDS);
-  console.log(`       ${result.subject.toFixed(0)} ms against ${result.base.toFixed(0)} ms`);
-  await page.context().close();
-  return result.ratio;
-}
 
 /** How many pages of found lessons a bundle asks for before anybody scrolls. */
 export async function pagesOfSearch(browser: Browser, url: string, school: SampleSchool): Promise<number> {
