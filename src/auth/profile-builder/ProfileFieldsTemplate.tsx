@@ -1,8 +1,6 @@
 import { useEffect } from "react";
-import { StyleSheet } from "react-native";
 import { type Translate, useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
-import { Layout } from "@/ui-mobile/controls";
 import { Alert } from "@/ui-mobile/kit";
 import { Loading } from "@/ui-mobile/loading";
 import { useSnackbar } from "@/ui-mobile/overlay";
@@ -45,9 +43,9 @@ export function ProfileFieldsTemplate({ data, callbacks }: ProfileFieldsProps) {
 
   if (data.isProfileFieldsPageLoading)
     return (
-      <Layout level="4" style={styles.full}>
+      <SignInFrame {...frame}>
         <Loading size="medium" status="primary" />
-      </Layout>
+      </SignInFrame>
     );
   if (data.isProfileSaveSuccess)
     return <ProfileFieldSaveSuccess frame={frame} onFinish={callbacks.onProfileFieldSuccess} />;
@@ -61,5 +59,3 @@ export function ProfileFieldsTemplate({ data, callbacks }: ProfileFieldsProps) {
     <ProfileForm frame={frame} data={data} callbacks={callbacks} />
   ) : null;
 }
-
-const styles = StyleSheet.create({ full: { flex: 1 } });

@@ -8,6 +8,7 @@ import { SubscriptionTopCard } from "@/ui-mobile/plans";
 import { Faq } from "@/ui-mobile/product-page";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import type { SubscriptionsView } from "../plans/useSubscriptions";
 import { PlanContents } from "./PlanContents";
 import { SubscriptionPriceSelector } from "./SubscriptionPriceSelector";
@@ -59,9 +60,14 @@ function Details(view: SubscriptionsView) {
 
 /** One plan: what lies in it, for how long and for how much. */
 export function SubscriptionPlan(view: SubscriptionsView) {
+  const { t } = useTranslation("subscription");
   const { subscriptionFetchStatus: status, subscriptionError } = view.data;
   if (status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS)
-    return <Loading size="tiny" status="primary" useThemeBackground />;
+    return (
+      <PageFrame title={t("subscriptions")} onBack={view.callbacks.navigateBack}>
+        <Loading size="tiny" status="primary" />
+      </PageFrame>
+    );
   return (
     <Layout level="4" style={styles.page}>
       <Head {...view} />

@@ -74,8 +74,7 @@ export function Subscription(view: SubscriptionsView) {
   const { t } = useTranslation("subscription");
   const bar = useRef<TopNavBarHandle>(null);
   const { subscriptionFetchStatus: status, subscriptionError } = view.data;
-  if (status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS)
-    return <Loading size="tiny" status="primary" useThemeBackground />;
+  const isLoading = status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS;
   return (
     <Layout level="4" style={styles.page}>
       <ScrollView
@@ -84,7 +83,9 @@ export function Subscription(view: SubscriptionsView) {
         onScroll={(event) => bar.current?.handleScroll(event)}
         contentContainerStyle={styles.column}
       >
-        {status === fetchStatus.FAILED ? (
+        {isLoading ? (
+          <Loading size="tiny" status="primary" />
+        ) : status === fetchStatus.FAILED ? (
           <ErrorComponent errorBody={subscriptionError.errorMessage} />
         ) : (
           <Plans {...view} />

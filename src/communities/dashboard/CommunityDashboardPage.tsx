@@ -13,7 +13,7 @@ import { topNavBar } from "@/ui-mobile/sizes";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { PageFrame, TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { CommunityDetails, CommunityPostRecord } from "../models";
 import type { CommunityProps } from "../parts/CommunityAdapter";
 import { CommunityBanner } from "./CommunityBanner";
@@ -159,17 +159,19 @@ export function CommunityDashboardPage({ data, callbacks }: CommunityProps) {
   const { details: load } = data.communityLoads;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another community begins with all of its posts
   useEffect(() => setUnresolvedOnly(false), [community?.id]);
-  if (!community && load?.status !== fetchStatus.FAILED) return <LoadingLine />;
   if (!community)
     return (
-      <Layout level="4" style={styles.page}>
-        <TopNavBar navigationAction={callbacks.navigateBack} />
-        <ErrorComponent
-          errorHead={load?.error?.errorMessage ?? undefined}
-          errorBody=" "
-          refresh={callbacks.fetchCommunityDetails}
-        />
-      </Layout>
+      <PageFrame onBack={callbacks.navigateBack}>
+        {load?.status === fetchStatus.FAILED ? (
+          <ErrorComponent
+            errorHead={load.error?.errorMessage ?? undefined}
+            errorBody=" "
+            refresh={callbacks.fetchCommunityDetails}
+          />
+        ) : (
+          <LoadingLine />
+        )}
+      </PageFrame>
     );
   const { isMember, privacyType, joinMode } = community;
   const isForBuyers =

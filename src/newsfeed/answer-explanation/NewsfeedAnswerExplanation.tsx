@@ -1,10 +1,9 @@
 import { useMemo } from "react";
-import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { AnswerExplanation } from "@/tests";
-import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 import { useSignInFirst } from "../parts/useSignInFirst";
 import { explanationOf } from "./explanationOf";
@@ -15,14 +14,17 @@ export function NewsfeedAnswerExplanation({ data, callbacks }: NewsfeedProps) {
   const explanation = useMemo(() => explanationOf(post), [post]);
   const { feeds, onErrorRefresh } = callbacks;
   useSignInFirst(!isSignedIn);
-  if (isSignedIn && data.newsfeedPostFetchStatus === fetchStatus.FAILED)
+  const { newsfeedPostFetchStatus: status } = data;
+  if (!isSignedIn || status !== fetchStatus.SUCCESS)
     return (
-      <Layout level="4" style={styles.page}>
-        <ErrorComponent errorBody={newsfeedError?.errorMessage} refresh={() => onErrorRefresh()} />
-      </Layout>
+      <PageFrame onBack={feeds.goBack}>
+        {isSignedIn && status === fetchStatus.FAILED ? (
+          <ErrorComponent errorBody={newsfeedError?.errorMessage} refresh={() => onErrorRefresh()} />
+        ) : (
+          <Loading size="medium" status="primary" />
+        )}
+      </PageFrame>
     );
-  if (!isSignedIn || data.newsfeedPostFetchStatus !== fetchStatus.SUCCESS)
-    return <Loading useThemeBackground size="medium" status="primary" />;
   return (
     <AnswerExplanation
       data={explanation}
@@ -30,5 +32,3 @@ export function NewsfeedAnswerExplanation({ data, callbacks }: NewsfeedProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

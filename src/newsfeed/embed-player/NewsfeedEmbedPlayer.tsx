@@ -5,6 +5,7 @@ import { useCourseStandIn } from "@/player";
 import { Layout } from "@/ui-mobile/controls";
 import { LoadingLine } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 import { ClosedLesson } from "./ClosedLesson";
 import { PostLesson } from "./PostLesson";
@@ -41,7 +42,11 @@ export function NewsfeedEmbedPlayer(props: NewsfeedProps) {
       </Layout>
     );
   if (!post || !course || !lesson || !data.newsfeedData.sharedIsUserLoggedIn || found.isAccessAwaited)
-    return <LoadingLine />;
+    return (
+      <PageFrame onBack={goBack}>
+        <LoadingLine />
+      </PageFrame>
+    );
   return found.hasAccessToPlay ? (
     <PostLesson course={course} lesson={lesson} isPodcast={found.isPodcast} goBack={goBack} />
   ) : (

@@ -5,7 +5,7 @@ import { t } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { LoadingLine } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
-import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { PageFrame, TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import type { FeedsCallbacks } from "../feeds/feedsCallbacks";
 import type { PostTypeDetailedData } from "../feeds/models";
@@ -47,7 +47,12 @@ export function NewsfeedPostDetails({ data, callbacks }: FeedsProps) {
     if (target && target.way !== "signIn") follow(target, feeds.currentFeedsPostTypeDetails, callbacks);
   }, [target]);
   useSignInFirst(target?.way === "signIn");
-  if (status !== fetchStatus.FAILED && (!hasArrived || target)) return <LoadingLine />;
+  if (status !== fetchStatus.FAILED && (!hasArrived || target))
+    return (
+      <PageFrame onBack={callbacks.navigateBack}>
+        <LoadingLine />
+      </PageFrame>
+    );
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar

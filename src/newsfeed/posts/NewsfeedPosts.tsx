@@ -9,7 +9,7 @@ import { Icon } from "@/ui-mobile/icons";
 import { LoadingLine } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { PageFrame, TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { fetchType } from "../feeds/constants";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import { isLoading } from "../parts/ListEnd";
@@ -45,7 +45,15 @@ export function NewsfeedPosts({ data, callbacks }: FeedsProps) {
   });
   useHomeWithoutType({ data, callbacks });
   const isFirst = kind === fetchType.NO_LOAD || kind === fetchType.FIRST_LOAD;
-  if (!postTypeId || (isFirst && isLoading(status))) return <LoadingLine />;
+  if (!postTypeId || (isFirst && isLoading(status)))
+    return (
+      <PageFrame
+        title={postTypeId ? callbacks.getPostTypeName(postTypeId) : ""}
+        onBack={callbacks.navigateBack}
+      >
+        <LoadingLine />
+      </PageFrame>
+    );
   if (status === fetchStatus.FAILED)
     return (
       <Layout level="4" style={styles.page}>

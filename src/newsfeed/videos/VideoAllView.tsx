@@ -9,7 +9,7 @@ import { Loading } from "@/ui-mobile/loading";
 import { WideCard } from "@/ui-mobile/product-cards";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { generateBoxShadowStyleFromThemeObject, useKittenTheme, useTheme } from "@/ui-mobile/theme";
-import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { PageFrame, TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { NewsfeedProps } from "../newsfeed-data/Newsfeed";
 import { NoPostsOfType } from "../parts/NoPosts";
 
@@ -59,13 +59,19 @@ export function VideoAllView({ data, callbacks }: NewsfeedProps) {
   const { newsfeedPosts, newsfeedError } = data.newsfeedData;
   const { length: count } = newsfeedPosts.sliderPostIds;
   const { newsfeedFetchStatus: status } = data;
-  if (status === fetchStatus.IN_PROGRESS && !count)
-    return <Loading useThemeBackground size="medium" status="primary" />;
-  if (status === fetchStatus.FAILED)
+  const isLoading = status === fetchStatus.IN_PROGRESS && !count;
+  if (isLoading || status === fetchStatus.FAILED)
     return (
-      <Layout level="4" style={styles.page}>
-        <ErrorComponent errorBody={newsfeedError?.errorMessage} refresh={() => callbacks.onErrorRefresh()} />
-      </Layout>
+      <PageFrame onBack={callbacks.feeds.goBack}>
+        {isLoading ? (
+          <Loading size="medium" status="primary" />
+        ) : (
+          <ErrorComponent
+            errorBody={newsfeedError?.errorMessage}
+            refresh={() => callbacks.onErrorRefresh()}
+          />
+        )}
+      </PageFrame>
     );
   return (
     <Layout level="4" style={styles.page}>

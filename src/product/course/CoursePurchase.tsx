@@ -10,8 +10,8 @@ import { Faq, ProductDescription } from "@/ui-mobile/product-page";
 import { EnrollmentButton } from "@/ui-mobile/purchase";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { Button } from "@/ui-mobile/text";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import type { ProductViewProps } from "../page/model";
-import { PageFrame } from "../page/PageFrame";
 import { IncludedFacts } from "./IncludedFacts";
 
 /** The plans of the course, of which the pressed one is bought. */

@@ -5,9 +5,9 @@ import type { CourseDetails } from "@/courses";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { CoursePreviewThumbnail } from "@/ui-mobile/product-page";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import { ViewportScroll } from "@/ui-mobile/viewport";
 import type { ProductViewProps } from "../page/model";
-import { PageFrame } from "../page/PageFrame";
 
 interface ProductFrameProps {
   view: ProductViewProps;

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { useTranslation } from "@/i18n";
 import { CourseType } from "@/ui-mobile/enums";
 import { EmptyComponent } from "@/ui-mobile/states";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import { kindInView } from "./kindInView";
 import {
   BundleDashBoardScreen,
@@ -15,7 +16,6 @@ import {
 } from "./layouts";
 import type { ProductViewProps } from "./model";
 import { replaceByBatch } from "./navigation";
-import { PageFrame } from "./PageFrame";
 
 const { COURSE, TEST, BUNDLE, TEST_SERIES, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE, TELEGRAM } =
   CourseType;

@@ -3,11 +3,11 @@ import { useBackKey } from "@/navigation";
 import { CourseType } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import { failureOf } from "./failureOf";
 import { isLoaded } from "./isLoaded";
 import { kindInView } from "./kindInView";
 import type { ProductViewProps } from "./model";
-import { PageFrame } from "./PageFrame";
 import { ProductDashboardScreen, ProductSalesScreen } from "./ProductDashboardScreen";
 import { ProductLoader } from "./ProductLoader";
 

@@ -1,18 +1,18 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Layout } from "@/ui-mobile/controls";
-import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { TopNavBar } from "./TopNavBar";
 
 interface PageFrameProps {
-  title: string;
-  onBack: () => void;
+  title?: string;
+  onBack: () => unknown;
   children?: ReactNode;
 }
 
-/** What is shown in place of a product's screen, with the way back above it. */
+/** For what stands in a page's place until its content is there, or when it did not come: it can always be left. */
 export const PageFrame = ({ title, onBack, children }: PageFrameProps) => (
   <Layout level="4" style={styles.page}>
-    <TopNavBar title={title} navigationIcon="back" navigationAction={onBack} />
+    <TopNavBar title={title} navigationAction={onBack} />
     {children}
   </Layout>
 );

@@ -28,9 +28,10 @@ export function InAppNotifications({ data, callbacks }: InAppNotificationsProps)
   );
 
   const isFetching = status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS;
-  if (isLoggedIn && isFetching)
+  if (isLoggedIn && isFetching && !allIds.length)
     return (
       <Layout level="4" style={styles.full}>
+        {header}
         <Loading size="small" status="primary" />
       </Layout>
     );
@@ -63,7 +64,7 @@ export function InAppNotifications({ data, callbacks }: InAppNotificationsProps)
           ListHeaderComponent={<View style={styles.underBar} />}
           progressViewOffset={topNavBar.HEIGHT}
           onScroll={(event) => bar.current?.handleScroll(event)}
-          refreshing={false}
+          refreshing={isFetching}
           onRefresh={callbacks.doFetchAppNotifications}
         />
       ) : (

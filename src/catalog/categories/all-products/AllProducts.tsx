@@ -7,7 +7,7 @@ import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { useScreenOf } from "@/ui-mobile/theme";
-import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { PageFrame, TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { ScreenHeader } from "../../home/ScreenHeader";
 import { GenericProductsList, type ScreenContentEntry, useHeaderText } from "../../lists";
 import type { ScreenWidgetHeader } from "../../widgets/models";
@@ -30,8 +30,14 @@ export function AllProducts({ data, callbacks, helpers }: AllCoursesProps) {
   const filters = useProductFilters(products, content?.length ? entityFilter : undefined);
   const title = useHeaderText(headerText);
   const bar = useRef<TopNavBarHandle>(null);
-  const hasFailed = data.productsFetchStatus === fetchStatus.FAILED && !Object.keys(products.courses).length;
-  if (waiting.includes(data.productsFetchStatus)) return <Loading useThemeBackground size="small" />;
+  const isKnown = Object.keys(products.courses).length > 0;
+  const hasFailed = data.productsFetchStatus === fetchStatus.FAILED && !isKnown;
+  if (!isKnown && waiting.includes(data.productsFetchStatus))
+    return (
+      <PageFrame title={sectionFilterValue || title} onBack={callbacks.navigateBack}>
+        <Loading size="small" />
+      </PageFrame>
+    );
   return (
     <Layout level="4" style={styles.page}>
       <GenericProductsList

@@ -5,6 +5,7 @@ import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { useScreenOf } from "@/ui-mobile/theme";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import { GenericProductsList, type ScreenContentEntry } from "../../lists";
 import type { CategoryPageProps } from "../CategoryCoursesFunction";
 import { CategoryHeader } from "./CategoryHeader";
@@ -28,7 +29,12 @@ export function CategoryProducts({ data, callbacks, helpers }: CategoryPageProps
   const content = useScreenOf("categoryProducts").content as ScreenContentEntry[] | undefined;
   const lists = useShownLists(data);
   const { category, categoryId, name, failure } = data;
-  if (data.isLoading) return <Loading useThemeBackground size="small" />;
+  if (data.isLoading && !Object.keys(data.coursesData.courses).length)
+    return (
+      <PageFrame title={t("categories")} onBack={callbacks.navigateBack}>
+        <Loading size="small" />
+      </PageFrame>
+    );
   return (
     <Layout level="4" style={styles.page}>
       <GenericProductsList

@@ -12,7 +12,7 @@ import { topNavBar } from "@/ui-mobile/sizes";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
 import { Text } from "@/ui-mobile/text";
-import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
+import { PageFrame, TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { fetchType } from "../../feeds/constants";
 import type { FeedsProps } from "../../feeds/FeedsAdapter";
 import { isLoading, ListEnd } from "../../parts/ListEnd";
@@ -120,14 +120,19 @@ export function MultiListPostCollections({ callbacks }: FeedsProps) {
   const lists = useMemo(() => listsOf(feeds, screen?.config?.numColumns), [feeds, screen]);
   const paging = usePages({ data, callbacks });
   useHomeWithoutType({ data, callbacks });
-  if (!type || (isLoading(status) && !feeds.currentPostTypeFeedsPostIds.length))
-    return <Loading useThemeBackground size="medium" status="primary" />;
-  if (status === fetchStatus.FAILED)
+  const isWaiting = !type || (isLoading(status) && !feeds.currentPostTypeFeedsPostIds.length);
+  if (isWaiting || status === fetchStatus.FAILED)
     return (
-      <ErrorComponent
-        errorBody={feeds.currentPostTypeFeedsError.errorMessage}
-        refresh={() => callbacks.fetchFeedsListForSelectedPostTypes(false, false)}
-      />
+      <PageFrame title={type ? callbacks.getPostTypeName(type) : ""} onBack={callbacks.navigateBack}>
+        {isWaiting ? (
+          <Loading size="medium" status="primary" />
+        ) : (
+          <ErrorComponent
+            errorBody={feeds.currentPostTypeFeedsError.errorMessage}
+            refresh={() => callbacks.fetchFeedsListForSelectedPostTypes(false, false)}
+          />
+        )}
+      </PageFrame>
     );
   return (
     <Layout level="4" style={styles.page}>

@@ -3,6 +3,7 @@ import { useTranslation } from "@/i18n";
 import { QRTypes } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import { EmbeddedPlayer, type PlayerTicket } from "../../embedded";
 import type { QrDetail, QrError } from "../models";
 
@@ -25,17 +26,21 @@ const playerConfigurations = { hideFullscreen: false, hideSettingsIcon: false, i
 export function QrPlayer({ data, callbacks }: QrPlayerProps) {
   const { t } = useTranslation("common");
   const { currentAccessingQrDetails: details, currentAccessingQrFetchStatus: status } = data;
-  if (status === fetchStatus.FAILED)
-    return (
-      <ErrorComponent
-        errorHead={t("errorHead.error404")}
-        errorBody={data.currentAccessingQrError.errorMessage || t("tryAgainLater")}
-        buttonLabel={t("tryAgain")}
-        refresh={callbacks.fetchAgain}
-      />
-    );
   if (!details || status !== fetchStatus.SUCCESS)
-    return <Loading message={t("pleaseWait")} useThemeBackground />;
+    return (
+      <PageFrame onBack={callbacks.navigateBack}>
+        {status === fetchStatus.FAILED ? (
+          <ErrorComponent
+            errorHead={t("errorHead.error404")}
+            errorBody={data.currentAccessingQrError.errorMessage || t("tryAgainLater")}
+            buttonLabel={t("tryAgain")}
+            refresh={callbacks.fetchAgain}
+          />
+        ) : (
+          <Loading message={t("pleaseWait")} />
+        )}
+      </PageFrame>
+    );
   return (
     <EmbeddedPlayer
       LessonSlideData={details.slideData}
