@@ -75,7 +75,7 @@ test("a lesson liked in a playlist is liked on the page of its section as well",
   await like.first().click();
   await page.getByText("VIEW ALL").first().click();
   await page.getByText("Looking (10)").waitFor();
-  await expect(page.getByRole("button", { name: "1", exact: true }).last()).toBeVisible();
+  await expect(page.getByRole("button", { name: "Like 1", exact: true }).last()).toBeVisible();
 });
 
 test("a podcast begins by itself and offers its other episodes", async ({ app, school, page }) => {

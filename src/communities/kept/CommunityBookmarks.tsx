@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { iconConstants } from "@/assets";
 import type { NewsfeedPost } from "@/catalog";
 import { fetchStatus, navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
@@ -62,10 +61,9 @@ function KeptPosts() {
           image={item.featuredImage}
           typeName={nameOf(item.postTypeId)}
           age=""
-          iconName={iconConstants.bookmarkFilled}
+          mark="bookmark"
           iconColor="color-primary-500"
           onPress={() => open(item)}
-          removeLabel={t("removeBookmark")}
           onRemove={() => app.doDeleteNewsfeedBookmark(kept.bookmarks[item.id]?.bookmarkId ?? 0, item.id)}
         />
       )}

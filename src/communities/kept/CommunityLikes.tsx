@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { iconConstants } from "@/assets";
 import { fetchStatus, likeContentTypes } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
@@ -44,14 +43,13 @@ function LikedPosts() {
           image={item.featuredImage}
           typeName={nameOf(item.postTypeId)}
           age=""
-          iconName={iconConstants.heartFill}
+          mark="like"
           iconColor="color-primary-500"
           onPress={() =>
             communityNavigation.navigateToCommunityPostDetails(item.communitySlug ?? "", item.id, {
               hideNextAndPrev: true,
             })
           }
-          removeLabel={t("newsfeed:removeLike")}
           onRemove={() => app.doRemoveLike(item.likeId, item.id, COMMUNITY)}
         />
       )}

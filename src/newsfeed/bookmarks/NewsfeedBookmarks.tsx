@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { iconConstants } from "@/assets";
 import { fetchStatus } from "@/core/constants";
 import { getTimeFromNow } from "@/core/utils";
 import { useTranslation } from "@/i18n";
@@ -56,9 +55,8 @@ function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks"
           image={item.feedThumbnailImage}
           typeName={feeds.postTypesDetailsById[item.postTypeId ?? 0]?.name}
           age={item.publishedAt ? getTimeFromNow(item.publishedAt) : ""}
-          iconName={iconConstants.bookmarkFilled}
+          mark="bookmark"
           onPress={() => open(item)}
-          removeLabel={t("removeBookmark")}
           onRemove={() => callbacks.removeBookmark(item.id)}
         />
       )}

@@ -91,9 +91,9 @@ function bookmarkCallbacks(app: AppStore) {
   };
 }
 
-/** What the learner can do with one post. */
 const linkTo = (slug: string) => `/learn/newsfeed/${slugInAddress(slug)}`;
 
+/** What the learner can do with one post. */
 function postCallbacks(app: AppStore) {
   const detailsOf = (slug: string) => app.selectFeedsFeedsDetails()[slug] ?? null;
   return {

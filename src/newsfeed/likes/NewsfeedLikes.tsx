@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { iconConstants } from "@/assets";
 import { fetchStatus, likeContentTypes } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
@@ -39,9 +38,8 @@ function LikedPosts({ data, callbacks, userLikesData, userLikesCallbacks }: News
           image={item.featuredImage}
           typeName={types[item.postTypeId]?.typeName}
           age=""
-          iconName={iconConstants.heartFill}
+          mark="like"
           onPress={() => callbacks.feeds.goToNewsfeedPostDetails(item.slug)}
-          removeLabel={t("removeLike")}
           onRemove={() => userLikesCallbacks.onHandleLike(item.id, true, item.likeId)}
         />
       )}

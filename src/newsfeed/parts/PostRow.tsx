@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { capitaliseText } from "@/core/utils";
+import type { SendChange } from "@/ui-mobile/calls";
 import { ListItemTypes } from "@/ui-mobile/enums";
-import { ListItems } from "@/ui-mobile/lists";
+import { ListItems, type RowMark, useRowMark } from "@/ui-mobile/lists";
 import { bulletCharacter, type ColorToken, useKittenTheme } from "@/ui-mobile/theme";
 
 interface PostRowProps {
@@ -10,12 +11,12 @@ interface PostRowProps {
   typeName?: string;
   /** Empty where nothing tells it. */
   age: string;
-  iconName: string;
+  /** Why the post is in the list. */
+  mark: RowMark;
   iconColor?: ColorToken;
   onPress: () => unknown;
-  removeLabel: string;
-  /** Takes the post off the list. */
-  onRemove: () => unknown;
+  /** Takes the post off the list. Answers whether the server took the change. */
+  onRemove: SendChange;
 }
 
 /** A post that the learner has kept or likes. */
@@ -24,12 +25,12 @@ export function PostRow({
   image,
   typeName = "",
   age,
-  iconName,
+  mark,
   onPress,
-  removeLabel: label,
   onRemove,
   ...props
 }: PostRowProps) {
+  const button = useRowMark(mark, onRemove);
   const iconColor = useKittenTheme()[props.iconColor ?? "text-basic-color"];
   return (
     <View style={styles.row}>
@@ -41,13 +42,7 @@ export function PostRow({
         secondaryText={capitaliseText(age ? `${typeName} ${bulletCharacter} ${age}` : typeName)}
         dividerOptions={{ variant: "full-bleed" }}
         metaDataType="icon"
-        metaDataOptions={{
-          label,
-          iconName,
-          iconColor,
-          iconStyle: { width: 24, height: 24 },
-          onPress: onRemove,
-        }}
+        metaDataOptions={{ ...button, iconColor, iconStyle: { width: 24, height: 24 } }}
         onPress={onPress}
       />
     </View>

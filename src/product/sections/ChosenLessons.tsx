@@ -7,7 +7,7 @@ import { ListView, type ListViewProps } from "@/ui-mobile/lists";
 import { Modal } from "@/ui-mobile/overlay";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
-import { BookmarkedLessonRow, LikedLessonRow } from "./LessonRow";
+import { MarkedLessonRow } from "./LessonRow";
 import type { SectionsProps } from "./models";
 import { allLessonsOf } from "./syllabus";
 
@@ -46,7 +46,13 @@ export function LikesList({ data, callbacks, course, open, onClose }: ChosenLess
       data={allLessonsOf(course).filter(({ likeId }) => likeId)}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
-        <LikedLessonRow lesson={item} authors={authors} callbacks={callbacks} onPress={() => open(item)} />
+        <MarkedLessonRow
+          mark="like"
+          lesson={item}
+          authors={authors}
+          remove={() => callbacks.unlikeLesson(item.id, item.likeId ?? 0)}
+          onPress={() => open(item)}
+        />
       )}
     />
   );
@@ -68,7 +74,8 @@ export function BookmarksList(props: ChosenLessonsProps) {
       data={rows}
       keyExtractor={({ noteBookId }) => String(noteBookId)}
       renderItem={({ item: { noteBookId, lesson } }) => (
-        <BookmarkedLessonRow
+        <MarkedLessonRow
+          mark="bookmark"
           lesson={lesson}
           authors={authors}
           remove={() => removeBookmark(noteBookId)}

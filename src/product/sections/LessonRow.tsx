@@ -1,7 +1,8 @@
 import { iconConstants } from "@/assets";
 import type { Lesson } from "@/courses";
+import { useTranslation } from "@/i18n";
 import { type SendChange, useShownFlag } from "@/ui-mobile/calls";
-import { ListItems } from "@/ui-mobile/lists";
+import { ListItems, type RowMark, useRowMark } from "@/ui-mobile/lists";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { ProductPageCallbacks } from "../page/model";
 
@@ -10,11 +11,13 @@ interface LessonRowProps {
   authors: string;
   hasPicture?: boolean;
   /** At the end of the row. */
-  action?: { icon: string; isOn: boolean; onPress: () => unknown };
+  action?: { iconName: string; label: string; onPress: () => unknown };
+  /** Draws the action in the school's colour. */
+  isOn?: boolean;
   onPress: () => void;
 }
 
-export function LessonRow({ lesson, authors, hasPicture, action, onPress }: LessonRowProps) {
+export function LessonRow({ lesson, authors, hasPicture, action, isOn, onPress }: LessonRowProps) {
   const colors = useKittenTheme();
   const { sx } = useTheme();
   return (
@@ -29,11 +32,7 @@ export function LessonRow({ lesson, authors, hasPicture, action, onPress }: Less
       supportedVisualSource={lesson.lessonThumbnailSrc}
       metaDataType={action ? "icon" : "none"}
       metaDataOptions={
-        action && {
-          iconName: action.icon,
-          iconColor: colors[action.isOn ? "text-primary-color" : "text-basic-color"],
-          onPress: action.onPress,
-        }
+        action && { ...action, iconColor: colors[isOn ? "text-primary-color" : "text-basic-color"] }
       }
       onPress={onPress}
     />
@@ -48,19 +47,20 @@ interface LikedLessonRowProps extends Omit<LessonRowProps, "action" | "lesson"> 
 /** A lesson with a heart that can be turned. */
 export function LikedLessonRow({ lesson, callbacks, ...row }: LikedLessonRowProps) {
   const { id, likeId } = lesson;
+  const { t } = useTranslation("newsfeed");
   const [isLiked, flip] = useShownFlag(Boolean(likeId));
   const turn = () => flip(() => (likeId ? callbacks.unlikeLesson(id, likeId) : callbacks.likeLesson(id)));
-  const icon = isLiked ? iconConstants.heartFill : iconConstants.heart;
-  return <LessonRow {...row} lesson={lesson} action={{ icon, isOn: isLiked, onPress: turn }} />;
+  const iconName = isLiked ? iconConstants.heartFill : iconConstants.heart;
+  const action = { iconName, label: t("like"), onPress: turn };
+  return <LessonRow {...row} lesson={lesson} action={action} isOn={isLiked} />;
 }
 
-interface BookmarkedLessonRowProps extends Omit<LessonRowProps, "action"> {
+interface MarkedLessonRowProps extends Omit<LessonRowProps, "action"> {
+  mark: RowMark;
   remove: SendChange;
 }
 
-/** A lesson whose bookmark can be taken away. */
-export function BookmarkedLessonRow({ remove, ...row }: BookmarkedLessonRowProps) {
-  const [isMarked, flip] = useShownFlag(true);
-  const icon = isMarked ? iconConstants.bookmarkFilled : iconConstants.bookmark;
-  return <LessonRow {...row} action={{ icon, isOn: isMarked, onPress: () => isMarked && flip(remove) }} />;
+/** A lesson that is listed for its like or bookmark, which can be taken away. */
+export function MarkedLessonRow({ mark, remove, ...row }: MarkedLessonRowProps) {
+  return <LessonRow {...row} action={useRowMark(mark, remove)} isOn />;
 }

@@ -6,4 +6,4 @@ export { useKeptForm } from "./useKeptForm";
 export { isBeingSent, sendingOf, useKeptSending } from "./useKeptSending";
 export { type Outcome, useSending } from "./useSending";
 export { type SendChange, useShownFlag } from "./useShownFlag";
-export { DOUBLE_TAP_MS, useSingleTap } from "./useSingleTap";
+export { DOUBLE_TAP_MS, useSingleTap, watchTaps } from "./useSingleTap";

@@ -9,3 +9,4 @@ export { SyllabusList as SyllabusListModal, type SyllabusListProps } from "./Syl
 export { drawSlot, type Slot } from "./slot";
 export type { SyllabusCourse } from "./syllabusRows";
 export { TextTicker, type TextTickerProps } from "./TextTicker";
+export { type RowMark, useRowMark } from "./useRowMark";

@@ -1,6 +1,6 @@
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import type { SendChange } from "@/ui-mobile/calls";
+import { type SendChange, useShownFlag } from "@/ui-mobile/calls";
 import { TitleCard } from "@/ui-mobile/post-cards";
 import { CardTypes, useEntityOf, useKittenTheme } from "@/ui-mobile/theme";
 import { authorLine } from "./authorLine";
@@ -31,8 +31,8 @@ export function LessonCard(props: LessonCardProps) {
   const { t } = useTranslation("newsfeed");
   const colors = useKittenTheme();
   const { component } = useEntityOf(entity);
-  const isLiked = Boolean(lesson.likeId);
-  const turn = () => (isLiked ? props.unlikeLesson() : props.likeLesson());
+  const turn = () => (lesson.likeId ? props.unlikeLesson() : props.likeLesson());
+  const [isLiked, flip] = useShownFlag(Boolean(lesson.likeId));
   const open = () => props.navigateToEmbedLessonPlayer();
   const authors = authorLine(courseAuthor?.authorsData);
   const count = lesson.likeCount ? String(lesson.likeCount) : undefined;
@@ -49,7 +49,7 @@ export function LessonCard(props: LessonCardProps) {
         showLike={showLikeButton}
         showShareButton={false}
         showBookmark={false}
-        isLiked={isLiked}
+        isLiked={Boolean(lesson.likeId)}
         likeCount={count}
         onHandleLike={turn}
         onHandleCard={open}
@@ -59,7 +59,8 @@ export function LessonCard(props: LessonCardProps) {
     icon: isLiked ? iconConstants.heartFill : iconConstants.heart,
     iconColor: colors[isLiked ? "text-primary-color" : "text-basic-color"],
     text: count ?? t("like"),
-    onClick: turn,
+    label: count ? `${t("like")} ${count}` : t("like"),
+    onClick: () => flip(turn),
   };
   return (
     <MiniTitleCard

@@ -11,6 +11,8 @@ interface CardAction {
   icon?: string;
   iconColor?: string;
   text?: string;
+  /** What a screen reader says in place of the text. */
+  label?: string;
   onClick: () => unknown;
 }
 
@@ -31,6 +33,7 @@ function Action({ action }: { action?: CardAction }) {
   return (
     <Pressable
       role="button"
+      accessibilityLabel={action.label}
       hitSlop={10}
       onPress={() => action.onClick()}
       style={(state) => [styles.row, feedbackOf(state)]}
