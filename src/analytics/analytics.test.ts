@@ -24,6 +24,7 @@ const report = (timeWatched: number, currentVideoTime: number) => ({
 });
 
 const VERSION = cacheVersions.TAVO_ANALYTICS_VERSION;
+beforeEach(() => void persist.removeKey("tavoAnalytics:data"));
 
 test("reports of one lesson's file become one event", () => {
   const held = addWatchTime(addWatchTime({}, report(10, 30), {}), report(12, 25), {});
@@ -210,6 +211,17 @@ test("what a learner did before they left is told under their number alone, whoe
   await store.doSendTAVOAnalyticsEvent();
   const doers = (sent[0].body as AnalyticsEvent[]).map(({ o_user_properties: doer }) => doer?.n_id);
   expect(doers).toEqual([101, 101, 0]);
+});
+
+test("what an earlier run left is told as its learner's, who has gone before analytics was there", async () => {
+  persist.setValue("tavoAnalytics:data", { otherTAVOEvents: events(1) }, VERSION);
+  const { store, sent } = openCourses([analyticsRecorder, seoAndIdMappingBundle]);
+  store.dispatch({ type: notifications.USER_SIGNEDOUT });
+  store.join([tavoAnalyticsData()]);
+  store.dispatch({ type: "@tavoAnalytics/recorded", events: events(1, 1) });
+  await store.doSendTAVOAnalyticsEvent();
+  const doers = (sent[0].body as AnalyticsEvent[]).map(({ o_user_properties: doer }) => doer?.n_id);
+  expect([doers[0], doers.at(-1)]).toEqual([101, 0]);
 });
 
 test("what happens before analytics is there is told as well, and none of it costs an action", async () => {

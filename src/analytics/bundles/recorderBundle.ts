@@ -10,6 +10,7 @@ const early: readonly string[] = [
   appConfigApiActions.CREATE_NEW_SESSION_ID,
   notifications.USER_SIGNEDIN,
   notifications.USER_SIGNEDOUT,
+  notifications.AUTH_TOKEN_EXPIRED,
 ];
 
 const listeners = new WeakMap<AppStore, Listener[]>();

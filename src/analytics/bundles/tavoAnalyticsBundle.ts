@@ -126,7 +126,9 @@ export const tavoAnalyticsData = (): Bundle => ({
   persistActions: Object.keys(changes),
   persistVersion: VERSION,
   persistFunc: writingTogether(),
-  init: (store) =>
+  init: (store) => {
+    // First, as the learner who did what an earlier run left may have gone before this code was there.
+    store.doRestoreTavoAnalyticsData();
     listenToActions(store, (action, before) => {
       if (action.type === actions.STORE_WATCH_TIME) {
         if (!store.selectSharedIsUserIsActive()) return;
@@ -139,7 +141,8 @@ export const tavoAnalyticsData = (): Bundle => ({
       const learnerId = idIn(before);
       if (learnerId && idIn(store.getState()) !== learnerId)
         store.dispatch({ type: actions.LEARNER_LEFT, learnerId, now: Date.now() });
-    }),
+    });
+  },
   selectTavoAnalyticsData: (state) => state.tavoAnalyticsData,
   selectTavoAnalyticsFetchStatus: (state) => state.tavoAnalyticsData.fetchStatus,
 
@@ -194,9 +197,6 @@ export const tavoAnalyticsData = (): Bundle => ({
       dispatch({ type: actions.SENT });
     },
 
-  reactorShouldRestoreTavoAnalyticsData: createSelector("selectTavoAnalyticsData", ({ isRestored }) =>
-    isRestored ? undefined : { actionCreator: "doRestoreTavoAnalyticsData" },
-  ),
   reactorShouldSendCourseAnalyticsEvent: createSelector(
     "selectTavoAnalyticsData",
     "selectAppTime",
