@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
 import { timeAtSchool } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { breakPoint } from "@/ui-mobile/action-bar";
@@ -18,6 +18,7 @@ interface DatePickerProps {
 }
 
 const YEARS = 4;
+const LARGEST_SHARE = 0.85;
 
 function Day({ date, label }: { date: Date; label: TextStyle }) {
   const backgroundColor = useKittenTheme()["color-success-500"];
@@ -35,20 +36,23 @@ function Day({ date, label }: { date: Date; label: TextStyle }) {
 /** Asks for a day of the last years. */
 export function DatePicker({ isOpen, date, onChange, onClose, onLive, onSelect }: DatePickerProps) {
   const { t } = useTranslation("newsfeed");
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const max = new Date(timeAtSchool());
   const min = new Date(max.getFullYear() - YEARS, max.getMonth(), max.getDate());
   return (
     <Modal visible={isOpen} onClose={onClose} onBackdropPress={onClose} style={styles.middle}>
-      <Layout level="1" style={styles.picker}>
-        <Calendar
-          date={date}
-          min={min}
-          max={max}
-          onSelect={onChange}
-          renderDay={(day, _, label) => <Day date={day.date} label={label} />}
-          style={width >= breakPoint.TABLET ? { width: width / 2 } : undefined}
-        />
+      {/* In a low window the days scroll and the buttons stay. */}
+      <Layout level="1" style={[styles.picker, { maxHeight: height * LARGEST_SHARE }]}>
+        <ScrollView nestedScrollEnabled style={styles.days}>
+          <Calendar
+            date={date}
+            min={min}
+            max={max}
+            onSelect={onChange}
+            renderDay={(day, _, label) => <Day date={day.date} label={label} />}
+            style={width >= breakPoint.TABLET ? { width: width / 2 } : undefined}
+          />
+        </ScrollView>
         <Divider />
         <View style={styles.actions}>
           <Button appearance="ghost" size="small" onPress={onLive}>
@@ -71,6 +75,7 @@ export function DatePicker({ isOpen, date, onChange, onClose, onLive, onSelect }
 const styles = StyleSheet.create({
   middle: { justifyContent: "center" },
   picker: { borderRadius: 12, padding: 8, alignSelf: "center" },
+  days: { flexGrow: 0, flexShrink: 1 },
   actions: { flexDirection: "row", justifyContent: "space-between", paddingTop: 8 },
   answers: { flexDirection: "row", gap: 4 },
   day: { alignItems: "center", justifyContent: "center" },
