@@ -130,6 +130,23 @@ test("a question answered among those of other days still stands there after its
   await expect(question.getByText("75%")).toBeVisible();
 });
 
+test("a day that is chosen in the calendar comes to the front", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Feed" }).click();
+  await page.getByRole("heading", { name: "Hall Of Fame" }).waitFor();
+  await page.getByText("Question of the day").first().click();
+  const tab = page.getByRole("tab", { name: /\d\d \w+/ }).nth(4);
+  const [day, month] = (await tab.innerText()).split(" ");
+  await page.getByRole("button", { name: "Jump to Date" }).click();
+  const shown = page.getByText(/^[A-Z][a-z]+ \d{4}$/);
+  if (!(await shown.innerText()).toUpperCase().startsWith(month))
+    await page.getByRole("button", { name: "Previous" }).click();
+  await page.getByRole("button", { name: new RegExp(`^${Number(day)} ${month}`, "i") }).click();
+  await page.getByText("SELECT", { exact: true }).click();
+  await expect(page.getByRole("tab", { selected: true, name: `${day} ${month}` })).toBeVisible();
+  await expect(page.getByText("Question 37")).toBeInViewport({ ratio: 1 });
+});
+
 test("an answer that the school refuses can be given again", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   const question = `${school.settings.WEB_URL}/learn/newsfeed/question-41`;

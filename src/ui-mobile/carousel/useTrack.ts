@@ -34,7 +34,8 @@ export function useTrack(track: Track) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => settle(nativeEvent.contentOffset.x), SETTLED);
   };
-  // Also after the window changed its width. New slides can arrive while the strip is on its way to one of them.
-  const onContentSizeChange = () => move(aim.current ?? active, false);
+  // The window may have another width. New slides can arrive while the strip is on its way to one of them: a jump into
+  // that would leave it between two, in browsers.
+  const onContentSizeChange = () => move(aim.current ?? active, aim.current !== undefined);
   return { active, goTo, stripProps: { ref: strip, onScroll, onContentSizeChange, scrollEventThrottle: 16 } };
 }
