@@ -1,6 +1,7 @@
 import { isRecord } from "@/core/utils";
 import { type Headers, layerHeaders } from "./headers";
 import { type QueryParams, withQuery } from "./query";
+import { readJson } from "./readJson";
 
 export type ResponseType = "json" | "text" | "blob" | "arraybuffer";
 
@@ -93,7 +94,7 @@ async function readBody(
   const text = await response.text().catch(noReply);
   if (type === "text" || !text) return { data: text };
   try {
-    return { data: JSON.parse(text) };
+    return { data: readJson(text) };
   } catch {
     return { data: text, isUnreadable: true };
   }

@@ -44,6 +44,16 @@ test("a read of the API names school, location and device, and leaves the caller
   expect(params).toEqual({ a: 1 });
 });
 
+test("an empty place among records hides none of them; elsewhere it may stand for something", async () => {
+  const [one, two] = [
+    { id: 1, pages: [3, null] },
+    { id: 2, tags: [null], rows: [[1], null] },
+  ];
+  network.answer = () => ({ body: { list: [null, one, null, two], place: null } });
+  const { response } = await openApp().httpApi.get(`${API}/things`);
+  expect(response).toEqual({ list: [one, { ...two, tags: [] }], place: null });
+});
+
 test("a write without a body still names the device; the caller's headers beat the token, not the cache rule", async () => {
   const { httpApi, signIn } = openApp();
   signIn(1);
