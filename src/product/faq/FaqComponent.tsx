@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { retryOf } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import type { FaqRecord } from "@/courses";
 import { useTranslation } from "@/i18n";
@@ -22,7 +23,7 @@ function FaqContent({ courseFeatureData }: Pick<FaqComponentProps, "courseFeatur
   if (record ? record.fetchStatus === fetchStatus.IN_PROGRESS : isFaqExpected)
     return <Loading useThemeBackground size="medium" status="primary" />;
   if (!record || record.fetchStatus === fetchStatus.FAILED)
-    return <ErrorComponent errorBody={record?.error?.errorMessage} />;
+    return <ErrorComponent errorBody={record?.error?.errorMessage} refresh={retryOf(record?.error)} />;
   return (
     <View style={styles.list}>
       <Faq hideTitle titleCategory="label" currentFaqData={record} faqDataFetchStatus={record.fetchStatus} />

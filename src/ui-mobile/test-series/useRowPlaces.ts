@@ -1,5 +1,5 @@
 import { useContext, useEffect, useLayoutEffect, useRef } from "react";
-import type { View } from "react-native";
+import { useWindowDimensions, type View } from "react-native";
 import { syllabusHeights } from "@/ui-mobile/enums";
 import { locate, ViewportContext } from "@/ui-mobile/viewport";
 
@@ -18,6 +18,8 @@ interface PlacedRow {
  */
 export function useRowPlaces(rows: readonly PlacedRow[], wantedKey: string, pressedKey: string) {
   const viewport = useContext(ViewportContext);
+  // On a phone that lies sideways there is less room above.
+  const above = Math.min(ABOVE_WANTED, useWindowDimensions().height / 3);
   const list = useRef<View>(null);
   const shown = useRef("");
   let end = 0;
@@ -31,8 +33,8 @@ export function useRowPlaces(rows: readonly PlacedRow[], wantedKey: string, pres
   useEffect(() => {
     if (!viewport || wanted === undefined || shown.current === wantedKey) return;
     shown.current = wantedKey;
-    locate(viewport, list.current, (top) => viewport.scrollTo(Math.max(0, top + wanted - ABOVE_WANTED)));
-  }, [viewport, wanted, wantedKey]);
+    locate(viewport, list.current, (top) => viewport.scrollTo(Math.max(0, top + wanted - above)));
+  }, [viewport, wanted, wantedKey, above]);
 
   const before = useRef({ offsetOf, pressedKey });
   useLayoutEffect(() => {
