@@ -12,7 +12,6 @@ interface CardProps {
   callbacks: InAppNotificationsProps["callbacks"];
 }
 
-const noAction = () => undefined;
 const inSchoolColour = { postTypeBgColor: "color-primary-500" };
 
 /** One message of the school, with the way to what it is about. */
@@ -39,9 +38,7 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
         cardImage={image}
         showMedia={Boolean(image)}
         showActionbar={Boolean(deepLinkUrl || time)}
-        actionBarLeft={
-          time ? [{ title: time, iconName: iconConstants.clock, value: time, action: noAction }] : []
-        }
+        actionBarLeft={time ? [{ title: time, iconName: iconConstants.clock, value: time }] : []}
         actionBarRight={
           deepLinkUrl
             ? [
