@@ -103,7 +103,7 @@ test("a comment that a visitor has written is there once they have signed in to 
   page,
 }) => {
   const field = page.getByPlaceholder("Write a comment...");
-  const send = page.getByRole("button", { name: "Post Discussion" });
+  const send = page.getByRole("button", { name: "Send comment" });
   await app.open(linkTo(school, "discussions?postId=9001"));
   await field.fill(words);
   await send.click();

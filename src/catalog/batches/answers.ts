@@ -1,3 +1,4 @@
+import { entriesOf } from "@/core/utils";
 import type {
   BatchAchievements,
   BatchDashboard,
@@ -124,7 +125,7 @@ export const setBatchEventsData = (
   statuses?: LessonStatus[] | null,
 ): BatchSchedule => ({
   summary: toPages(summary),
-  events: (events ?? []).map((event) => toEvent(event, completed ?? [], statuses ?? [])),
+  events: entriesOf(events).map((event) => toEvent(event, completed ?? [], entriesOf(statuses))),
 });
 
 const percentOf = (part: number, whole: number) => (whole ? (part / whole) * 100 : 0);
@@ -154,7 +155,7 @@ export function setBatchDashboardData(answer: DashboardAnswer): BatchDashboard {
 }
 
 export const setBatchMembersData = ({ users, summary }: MembersAnswer): BatchMembers => ({
-  members: users.map(({ name, created_at, profile_photo_file_name }) => ({
+  members: entriesOf(users).map(({ name, created_at, profile_photo_file_name }) => ({
     name,
     joinedOn: created_at,
     profilePhoto: profile_photo_file_name,
@@ -172,8 +173,8 @@ const toRank = (entry: RankAnswer): BatchRank => ({
 });
 
 export const setBatchLeaderboardData = (answer: LeaderboardAnswer): BatchLeaderboard => ({
-  overallLeaderboard: (answer.overall_leaderboard ?? []).map(toRank),
-  weeklyLeaderboard: (answer.weekly_leaderboard ?? []).map(toRank),
+  overallLeaderboard: entriesOf(answer.overall_leaderboard).map(toRank),
+  weeklyLeaderboard: entriesOf(answer.weekly_leaderboard).map(toRank),
   userOverallRank: answer.user_overall_rank,
   userWeeklyRank: answer.user_weekly_rank,
 });

@@ -1,5 +1,5 @@
 import type { CustomerConfig } from "@/core/config";
-import { isRecord, safeJsonParse } from "@/core/utils";
+import { entriesOf, isRecord, safeJsonParse } from "@/core/utils";
 import type { Segment, SegmentList } from "../models/segments";
 
 interface SegmentAnswer {
@@ -47,7 +47,7 @@ const toSegment = (answer: SegmentAnswer): Segment => ({
 });
 
 export const setSegmentsList = ({ all_segments }: SegmentsAnswer): SegmentList =>
-  Object.fromEntries((all_segments ?? []).map((answer) => [answer.id, toSegment(answer)]));
+  Object.fromEntries(entriesOf(all_segments).map((answer) => [answer.id, toSegment(answer)]));
 
 export const setSegmentOrder = ({ segment_order }: SegmentsAnswer): number[] => segment_order ?? [];
 

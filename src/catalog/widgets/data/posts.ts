@@ -1,5 +1,5 @@
 import { getCustomerConfig } from "@/core/config";
-import { decodeEscapes, s3ToCdnUrlConverter } from "@/core/utils";
+import { decodeEscapes, entriesOf, s3ToCdnUrlConverter } from "@/core/utils";
 import { PostContentTypes } from "@/ui-mobile/enums";
 import type { NewsfeedPost, NewsfeedPostType } from "../../models/posts";
 
@@ -46,8 +46,8 @@ const toPostType = (type: PostTypeAnswer): NewsfeedPostType => ({
 
 /** The kinds that have posts: first those that the school has placed, then the others by age. */
 export function setNewsfeedPostTypes(answer: PostTypesAnswer | null): NewsfeedPostType[] {
-  const types = (answer?.post_types ?? []).map(toPostType);
-  const published = (answer?.post_counts ?? []).filter(({ status }) => status);
+  const types = entriesOf(answer?.post_types).map(toPostType);
+  const published = entriesOf(answer?.post_counts).filter(({ status }) => status);
   const placed = [...new Set(getCustomerConfig().post_type_positions ?? [])].flatMap((id) =>
     types.filter((type) => type.id === id && type.contentType !== PostContentTypes.PROMO),
   );
@@ -75,4 +75,4 @@ const toWidgetPost = (post: PostAnswer): NewsfeedPost => ({
 
 /** Posts as the widgets show them. */
 export const setWidgetPosts = (answer: PostsAnswer | null): NewsfeedPost[] =>
-  (answer?.all_posts ?? []).map(toWidgetPost);
+  entriesOf(answer?.all_posts).map(toWidgetPost);

@@ -5,6 +5,7 @@ import { alertsBundle } from "../../bundles/alertsBundle";
 import { categoryBundle } from "../../bundles/categoryBundle";
 import { postTypesBundle } from "../../bundles/postTypesBundle";
 import { promoBundle } from "../../bundles/promoBundle";
+import { type PostsAnswer, type PostTypesAnswer, setNewsfeedPostTypes, setWidgetPosts } from "./posts";
 
 const { SUCCESS, FAILED } = fetchStatus;
 
@@ -264,4 +265,13 @@ test("a refresh takes nothing away: what there was gives way to the answers, and
     expect(shown()).toEqual([1, expected, expected, 1]);
   }
   expect(asked("alerts")).toHaveLength(3);
+});
+
+test("an empty place in the school's answers takes no kind of post and no post away", () => {
+  const type = { id: 2, type_name: "Articles", content_type: "article_type" };
+  const counts = [null, { id: 2, status: 1, total_posts: 3 }];
+  const types = { post_types: [null, type], post_counts: counts } as PostTypesAnswer;
+  const posts = { all_posts: [null, { id: 9001, post_type_id: 2 }] } as PostsAnswer;
+  expect(setNewsfeedPostTypes(types)).toMatchObject([{ typeName: "Articles" }]);
+  expect(setWidgetPosts(posts)).toMatchObject([{ id: 9001 }]);
 });
