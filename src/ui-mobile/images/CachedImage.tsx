@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import {
   type ImageStyle,
   Image as PlainImage,
@@ -24,6 +24,8 @@ interface CachedImageProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** The picture is there, or can't be had. */
   onLoadEnd?: () => void;
+  /** Stands for a picture that can't be had, in place of the school's graphic. */
+  instead?: ReactNode;
 }
 
 type Outcome = "loaded" | "failed";
@@ -34,7 +36,8 @@ const styles = StyleSheet.create({
 });
 
 /** A picture by its address: a calm surface until it is there, the school's graphic when it cannot be had. */
-export function CachedImage({ source, resizeMode, style, containerStyle, onLoadEnd }: CachedImageProps) {
+export function CachedImage(props: CachedImageProps) {
+  const { source, resizeMode, style, containerStyle, onLoadEnd, instead } = props;
   const round = useNetworkRound();
   const [ended, setEnded] = useState<{ how: Outcome; round: number }>();
   // What failed without a network is tried again with one.
@@ -46,7 +49,11 @@ export function CachedImage({ source, resizeMode, style, containerStyle, onLoadE
   };
 
   if (outcome === "failed") {
-    return <PlainImage resizeMode={resizeMode} source={pictureSource("featuregraphics")} style={style} />;
+    return (
+      instead ?? (
+        <PlainImage resizeMode={resizeMode} source={pictureSource("featuregraphics")} style={style} />
+      )
+    );
   }
   return (
     <View style={containerStyle}>

@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, type ReactNode } from "react";
 import type { ImageStyle, StyleProp, ViewStyle } from "react-native";
 import { type Drawing, pictureSource } from "@/assets";
 import { Picture } from "@/ui-mobile/controls";
@@ -16,6 +16,8 @@ export interface ImageProps {
   fastImagePriority?: string;
   renderNativeImage?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Stands for a picture that can't be had, in place of the school's graphic. */
+  instead?: ReactNode;
 }
 
 function TavoroImage({ source, style, containerStyle, onLoadEnd, renderNativeImage, ...rest }: ImageProps) {
@@ -33,6 +35,7 @@ function TavoroImage({ source, style, containerStyle, onLoadEnd, renderNativeIma
       style={style}
       containerStyle={containerStyle}
       onLoadEnd={onLoadEnd}
+      instead={rest.instead}
     />
   );
 }

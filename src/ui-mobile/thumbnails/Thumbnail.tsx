@@ -63,18 +63,17 @@ export function Thumbnail(props: ThumbnailProps) {
       </PlayTile>
     );
   }
-  if (!source) {
-    const letters = props.thumbnailDefaultTextCount ?? 0;
-    return (
-      <Placeholder
-        title={props.title}
-        letters={letters}
-        colors={bgColor}
-        height={height}
-        borderRadius={radius}
-      />
-    );
-  }
+  const letters = props.thumbnailDefaultTextCount ?? 0;
+  const placeholder = (
+    <Placeholder
+      title={props.title}
+      letters={letters}
+      colors={bgColor}
+      height={height}
+      borderRadius={radius}
+    />
+  );
+  if (!source) return placeholder;
   return (
     <Image
       // It is drawn again for another picture alone, not for another size.
@@ -82,6 +81,8 @@ export function Thumbnail(props: ThumbnailProps) {
       source={{ uri: source }}
       resizeMode={fit.resizeMode}
       renderNativeImage={props.renderNativeImage}
+      // Somebody's letters say who it is, the school's graphic doesn't.
+      instead={letters ? placeholder : undefined}
       containerStyle={[styles.box, { height, borderRadius: radius }]}
       style={[styles.box, { height, borderRadius: fit.borderRadius, borderWidth, borderColor }]}
     />

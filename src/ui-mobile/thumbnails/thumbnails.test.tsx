@@ -25,6 +25,13 @@ test.each([
   ["", 2, ""],
 ])("%s in %i letters is %s", (title, count, initials) => expect(initialsOf(title, count)).toBe(initials));
 
+test("somebody's letters stand for a photo that can't be loaded", () => {
+  render(<Thumbnail source="https://a.school/x.png" title="Lena" thumbnailDefaultTextCount={1} width={40} />);
+  expect(screen.queryByText("L")).toBeNull();
+  fireEvent(screen.UNSAFE_getByType(Image), "error");
+  screen.getByText("L");
+});
+
 test("something to play makes a button of the picture, also where there is none", () => {
   const play = jest.fn();
   render(<Thumbnail width={160} title="Light" thumbnailSource="lesson" onHandlePlay={play} />);
