@@ -159,3 +159,28 @@ test("a podcast, which has no page in the app, says so and leads back", async ({
   await app.page.getByRole("button", { name: "Go Back" }).last().click();
   await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
 });
+
+test("what sells a product keeps its place when its ratings come", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  const buy = page.getByRole("button", { name: "BUY NOW" }).first();
+  // The second has none.
+  for (const product of ["field-astronomy", "letters-and-ink"]) {
+    let answer = () => {};
+    const isAwaited = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await page.route(/\/reviews/, async (route) => {
+      await isAwaited;
+      await route.continue();
+    });
+    const ratings = page.waitForResponse(/\/reviews/);
+    await visit(app, school, product);
+    await expect(page.getByText("What's included")).toBeVisible();
+    const before = await buy.boundingBox();
+    answer();
+    await ratings;
+    await expect(page.locator("[role=progressbar]:not([aria-valuenow]):visible")).toHaveCount(0);
+    expect(await buy.boundingBox()).toEqual(before);
+    await page.unrouteAll();
+  }
+});

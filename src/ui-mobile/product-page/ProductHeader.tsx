@@ -34,21 +34,25 @@ function Price({ coursePricing: pricing, schoolPricingModel }: ProductHeaderProp
 /** A product's title, what it costs those who don't have it, and how it is rated. */
 export function ProductHeader({ data }: ProductHeaderProps) {
   const { courseTitle, courseRating: rating } = data.courseDetails ?? {};
-  const reviews = data.courseReviewData;
+  const raters = data.courseReviewData?.noOfUsersRated;
   return (
     <View style={styles.column}>
       <Text category="h5" role="heading">
         {courseTitle ?? ""}
       </Text>
       {!data.isCoursePurchased && <Price {...data} />}
-      {/* How many they are comes later than all else, and must not move what stands below. */}
-      {rating && reviews && reviews.noOfUsersRated !== 0 ? (
-        <View style={styles.row}>
-          <RatingRow rating={rating} height={18} />
-          <Text category="s2">{rating}</Text>
-          {reviews.noOfUsersRated ? (
-            <Text category="p2" appearance="hint">{`(${reviews.noOfUsersRated})`}</Text>
-          ) : null}
+      {/* How many have rated it comes later than all else. Its place is kept, or what stands below would move. */}
+      {rating && data.courseReviewData ? (
+        <View style={[styles.row, styles.rating]}>
+          {raters ? (
+            <>
+              <RatingRow rating={rating} height={18} />
+              <Text category="s2">{rating}</Text>
+              <Text category="p2" appearance="hint">{`(${raters})`}</Text>
+            </>
+          ) : (
+            <Text category="s2"> </Text>
+          )}
         </View>
       ) : null}
     </View>
@@ -58,4 +62,5 @@ export function ProductHeader({ data }: ProductHeaderProps) {
 const styles = StyleSheet.create({
   column: { gap: 8 },
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  rating: { minHeight: 18 },
 });
