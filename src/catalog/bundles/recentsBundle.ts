@@ -47,7 +47,11 @@ const NO_AGE_LIMIT = 0;
 const readStored = (): AllRecentProducts =>
   persist.getValueSync<AllRecentProducts>(STORED, VERSION, NO_AGE_LIMIT) ?? noRecents;
 
-function reducer(state: AllRecentProducts = noRecents, { type, payload, data }: Action): AllRecentProducts {
+/** A learner who asks for news keeps what they opened: no answer would bring it back. */
+const isEnd = ({ type, isRefresh }: Action): boolean => type === CLEAR_CACHE && !isRefresh;
+
+function reducer(state: AllRecentProducts = noRecents, action: Action): AllRecentProducts {
+  const { type, payload, data } = action;
   switch (type) {
     case widgetNotifications.RECENTS_LOADED:
       return { ...state, shouldLoadRecentProducts: true, widgetParams: payload.widgetParams };
@@ -69,15 +73,16 @@ function reducer(state: AllRecentProducts = noRecents, { type, payload, data }: 
     case UPDATE_RECENTLY_ACCESSED_PRODUCT:
       return { ...state, ...setRecentProductsData(state, payload) };
     case CLEAR_CACHE:
-      return noRecents;
+      return isEnd(action) ? noRecents : state;
     default:
       return state;
   }
 }
 
 /** Until the stored list was read, the state holds only what was opened since the start: that goes in front of it. */
-function persistFunc(_name: string, state: AllRecentProducts, { type, payload }: Action): PersistItem[] {
-  if (type === CLEAR_CACHE) return [{ key: STORED }];
+function persistFunc(_name: string, state: AllRecentProducts, action: Action): PersistItem[] {
+  const { type, payload } = action;
+  if (type === CLEAR_CACHE) return isEnd(action) ? [{ key: STORED }] : [];
   const isRestored = state.cacheRestoreState === cacheRestoreState.RESTORED;
   const stored = isRestored ? state : readStored();
   const value: AllRecentProducts = {

@@ -86,11 +86,15 @@ test("neither signed addresses nor other courses' progress are stored", () => {
 test.each([
   ["somebody else's sign-in", { type: SIGN_IN, learner: 102 }],
   ["a sign-out", { type: SIGN_IN, learner: 0 }],
-  ["a refresh", { type: notifications.CLEAR_CACHE }],
+  ["another segment", { type: notifications.CLEAR_CACHE }],
 ])("%s leaves nothing on the phone", async (_, action) => {
   const { store, open, showWidget, order } = start();
   await showWidget();
   open(1);
+  const kept = storage.getAllKeys();
+  // A pull asks for news alone.
+  store.dispatch({ type: notifications.CLEAR_CACHE, isRefresh: true });
+  expect([order(), storage.getAllKeys()]).toEqual([[1], kept]);
   store.dispatch(action);
   expect([order(), storage.getAllKeys()]).toEqual([[], []]);
 });
