@@ -34,8 +34,10 @@ test("a review stays until the school has deleted it, and a new one in its field
   await button("SUBMIT").click();
   await expect(page.getByText(problem)).toBeVisible();
   await expect(field).toHaveValue(typed);
+  school.fault({ kind: "half", method: "POST", path: "/reviews", times: 1 });
   await button("SUBMIT").click();
   await expect(page.getByText("Review Added Successfully.")).toBeVisible();
+  expect(school.requests({ method: "POST", path: "/reviews" })).toHaveLength(2);
   await button(typed).first().click();
   await button("edit").click();
   await expect(field).toHaveValue(typed);

@@ -1,7 +1,7 @@
-import { deleteOnce, type RequestFailure, run, send } from "@/core/app-state";
+import { deleteOnce, lookUp, type RequestFailure, run, send, sendOnce, wordsOf } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { navigatorScreens, notifications } from "@/core/constants";
-import { type Action, type Bundle, createSelector, type Sent } from "@/core/store";
+import { type Action, type ActionContext, type Bundle, createSelector, type Sent } from "@/core/store";
 import { API_URLS, reviewApiAtions as actions, reviewsRecordsPerPage } from "../constants";
 import type { ReviewDraft, SetReviewDetails } from "../models/reviews";
 import { isFetchDue } from "./freshness";
@@ -78,18 +78,46 @@ const about = (courseId: number) => ({
   fail: (error: RequestFailure) => ({ type: actions.REVIEW_API_FAILURE, courseId, error }),
 });
 
+interface OwnReview {
+  id: number;
+  comment?: string | null;
+}
+
+/** A review must not stand there twice because an answer was lost. */
+const addOnce = (
+  context: ActionContext,
+  body: { course_id: number; comment: string; rating: string | number },
+) =>
+  sendOnce<OwnReview>({
+    noteKey: `reviewBundle:sent:${body.course_id}`,
+    text: body.comment,
+    newerThan: 0,
+    post: () => context.httpApi.post(API_URLS.REVIEW_URL, body),
+    find: async (_, timeout) => {
+      const query = {
+        course_id: body.course_id,
+        page_number: 1,
+        per_page: 1,
+        school_id: school_id(),
+        user_id: context.store.selectSharedUserId(),
+        forceRefresh: true,
+      };
+      const url = API_URLS.REVIEW_URL;
+      const { my_review: own } = await lookUp<{ my_review?: OwnReview | null }>(context, url, query, timeout);
+      return own && wordsOf(own.comment) === wordsOf(body.comment) ? own : undefined;
+    },
+  });
+
 const save =
   (type: string, isEdit: boolean) =>
   (review: ReviewDraft & { reviewId?: number }) =>
-  (context: Parameters<typeof send>[0]): Sent => {
+  (context: ActionContext): Sent => {
     const { course_id, comment, rating, userName, reviewId } = review;
     const body = { course_id, comment, rating, school_id: school_id() };
     return send(context, {
       ...about(course_id),
       request: () =>
-        isEdit
-          ? context.httpApi.patch(`${API_URLS.REVIEW_URL}/${reviewId}`, body)
-          : context.httpApi.post(API_URLS.REVIEW_URL, body),
+        isEdit ? context.httpApi.patch(`${API_URLS.REVIEW_URL}/${reviewId}`, body) : addOnce(context, body),
       succeed: (response) => ({ type, response, courseId: course_id, userName }),
     });
   };
