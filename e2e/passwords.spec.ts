@@ -17,10 +17,11 @@ const ui = (page: Page) => ({
   menu: page.getByRole("button", { name: "Menu" }),
 });
 
-async function openForgotPassword(app: App, school: SampleSchool) {
+async function openForgotPassword(app: App, school: SampleSchool, typed = "") {
   school.scene("mandatory-sign-in");
   await app.open();
   await ui(app.page).signIn.click();
+  if (typed) await ui(app.page).email.fill(typed);
   await app.page.getByRole("button", { name: "Forgot Password?" }).click();
 }
 
@@ -28,8 +29,9 @@ test("a forgotten password is replaced by a link, through failures", async ({ ap
   const { page } = app;
   const { email: address, submit, newPassword, confirmPassword, signIn, password, menu } = ui(page);
   const fail = (path: string) => school.fault({ kind: "status", path, times: 1 });
-  await openForgotPassword(app, school);
-  await address.fill("learner@lumen");
+  await openForgotPassword(app, school, "learner@lumen");
+  await expect(page.getByRole("heading", { name: "Reset your password" })).toBeVisible();
+  await expect(address).toHaveValue("learner@lumen");
   await submit.click();
   await expect(page.getByText("Please enter valid email")).toBeVisible();
   expect(school.requests({ path: "/passwords" })).toHaveLength(0);

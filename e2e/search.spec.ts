@@ -9,6 +9,7 @@ test("lessons are found page by page, stay on the way to one and back, and a fai
   await openSignedIn(app, school);
   await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/global-search`)}`);
   const box = page.getByPlaceholder("Search");
+  await expect(box).toBeFocused();
   await box.fill("cell");
   school.fault({ kind: "status", method: "POST", path: "/search", status: 500, times: 2 });
   await page.getByRole("button", { name: "Search" }).click();
