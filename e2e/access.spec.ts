@@ -1,10 +1,6 @@
-import type { SampleSchool } from "../sample-school/index";
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
-
-/** Starts the app with a link. */
-const visit = (app: App, school: SampleSchool, path: string) =>
-  app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${path}`)}`);
+import { expect, test } from "./support";
 
 test("a course that a held bundle contains is open when it is found by a search, and without a network", async ({
   app,

@@ -1,3 +1,4 @@
+import type { SampleSchool } from "../sample-school/index";
 import type { DeviceFeeds } from "../src/platform/feed/feeds";
 import { type App, expect } from "./support";
 
@@ -6,6 +7,10 @@ type DevicePage = typeof globalThis & { __device: DeviceFeeds };
 /** The system hands a link to the running app. */
 export const follow = (app: App, link: string) =>
   app.page.evaluate((url) => (globalThis as unknown as DevicePage).__device.links.send(url), link);
+
+/** Starts the app by a link to a page of the school. */
+export const visit = (app: App, school: SampleSchool, path: string): Promise<void> =>
+  app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${path}`)}`);
 
 /** The learner sees another app for a moment. */
 export const leaveAndReturn = (app: App) =>

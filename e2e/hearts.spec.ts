@@ -1,3 +1,4 @@
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -13,7 +14,7 @@ for (const place of ["newsfeed", "newsfeed/how-moss-drinks", "communities/night-
     page,
   }) => {
     await openSignedIn(app, school);
-    await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${place}`)}`);
+    await visit(app, school, place);
     const { likes, notebooks } = school.data();
     const count = () => likes.list.length + notebooks.entries.length;
     for (const { name, path } of marks) {

@@ -1,5 +1,5 @@
 import { demoPassword } from "../sample-school/account/data";
-import { expectInFront, follow } from "./device";
+import { expectInFront, follow, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -35,7 +35,7 @@ test("a learner likes a post far down in the newsfeed and comes back to where it
 });
 
 test("a visitor who wants to keep a post is asked to sign in", async ({ app, school, page }) => {
-  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/newsfeed`)}`);
+  await visit(app, school, "newsfeed");
   await page.getByRole("button", { name: "Bookmark", exact: true }).first().click();
   await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible();
   expect(school.requests().some(({ method, path }) => method === "POST" && path.includes("notebooks"))).toBe(
@@ -69,7 +69,7 @@ test("a lesson liked in a playlist is liked on the page of its section as well",
 }) => {
   school.scene("course-playlists");
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/newsfeed/playlists`)}`);
+  await visit(app, school, "newsfeed/playlists");
   const like = page.getByRole("button", { name: "Like", exact: true });
   await page.getByText("Popular").waitFor();
   await like.first().click();
@@ -81,7 +81,7 @@ test("a lesson liked in a playlist is liked on the page of its section as well",
 test("a podcast begins by itself and offers its other episodes", async ({ app, school, page }) => {
   school.scene("course-playlists");
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/newsfeed/podcasts`)}`);
+  await visit(app, school, "newsfeed/podcasts");
   await page.getByText("Episode: Tides").last().click();
   await page.getByRole("button", { name: "Up Next" }).click();
   await page.getByRole("button", { name: "Episode: Depth" }).click();
@@ -96,9 +96,7 @@ test("a learner enrols for the quiz of a free course, comes back to the post and
   page,
 }) => {
   await openSignedIn(app, school);
-  await app.open(
-    `/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/newsfeed/which-cloud-is-this`)}`,
-  );
+  await visit(app, school, "newsfeed/which-cloud-is-this");
   const take = page.getByRole("button", { name: "TAKE QUIZ" }).last();
   await take.click();
   await page.getByRole("button", { name: "PAY SECURELY" }).click();

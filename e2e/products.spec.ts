@@ -1,12 +1,8 @@
 import type { Page } from "@playwright/test";
 import { demoPassword } from "../sample-school/account/data";
-import type { SampleSchool } from "../sample-school/index";
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
-
-/** Opens a product by its link. */
-const visit = (app: App, school: SampleSchool, product: string) =>
-  app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${product}`)}`);
+import { expect, test } from "./support";
 
 async function signInHere(page: Page) {
   await page.getByRole("button", { name: "SIGN IN", exact: true }).click();

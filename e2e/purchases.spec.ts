@@ -1,3 +1,4 @@
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -18,7 +19,7 @@ test("a school that sells subscriptions now leads to what was bought one by one"
 test("what was bought one by one is there when its link opens the app", async ({ app, school, page }) => {
   school.scene("subscriptions");
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/enrollments`)}`);
+  await visit(app, school, "enrollments");
   await page.getByRole("button", { name: "OLD PURCHASES" }).click();
   await expect(page.getByRole("link", { name: "Field Biology" })).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -7,7 +8,7 @@ test("lessons are found page by page, stay on the way to one and back, and a fai
   page,
 }) => {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/global-search`)}`);
+  await visit(app, school, "global-search");
   const box = page.getByPlaceholder("Search");
   await expect(box).toBeFocused();
   await box.fill("cell");
@@ -42,7 +43,7 @@ test("a batch opens its page in the school's classroom, and back leads to the se
   page,
 }) => {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/global-search`)}`);
+  await visit(app, school, "global-search");
   await page.getByPlaceholder("Search").fill("spring field");
   await page.getByPlaceholder("Search").press("Enter");
   await page.getByText("Spring Field School").last().click();
@@ -61,9 +62,7 @@ test("lessons of a bundle come page by page, as far as its page is scrolled", as
   page,
 }) => {
   await openSignedIn(app, school);
-  await app.open(
-    `/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/home/sky-and-weather`)}`,
-  );
+  await visit(app, school, "home/sky-and-weather");
   await page.getByRole("button", { name: "Search", exact: true }).click();
   await page.getByPlaceholder("Search in bundle").fill("cloud");
   await page.getByPlaceholder("Search in bundle").press("Enter");
@@ -85,7 +84,7 @@ test("a test that was searched for is in view on the page of its series, and a p
   page,
 }) => {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/global-search`)}`);
+  await visit(app, school, "global-search");
   await page.getByPlaceholder("Search").fill("Animals 5");
   await page.getByRole("button", { name: "Search" }).click();
   await page.getByRole("tab", { name: "LESSON" }).click();

@@ -1,3 +1,4 @@
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -5,7 +6,7 @@ const USERS = "/learner/v4/users";
 
 test.beforeEach(async ({ app, school }) => {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/account/settings`)}`);
+  await visit(app, school, "account/settings");
 });
 
 test("a refused change of the school's mails turns the switch back and says why", async ({

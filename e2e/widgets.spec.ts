@@ -1,3 +1,4 @@
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -44,7 +45,7 @@ test("what was opened last comes first, also before the widget has been seen", a
     "kitchen-chemistry/section/10071/lesson/1007001",
   ];
   for (const place of products) {
-    await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/home/${place}`)}`);
+    await visit(app, school, `home/${place}`);
     await expect(page.getByRole("button", { name: "Search Syllabus" })).toBeVisible();
   }
   await app.open();
