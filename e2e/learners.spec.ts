@@ -97,20 +97,28 @@ for (const [way, goOn] of [
     expect(shown).not.toMatch(/Maya|learner@|98220|ABCDE1234F/);
   });
 
-test("a comment that a visitor has written is there once they have signed in to send it", async ({
+test("a comment that a visitor has written is there once they have signed in, before one left unsent earlier", async ({
   app,
   school,
   page,
 }) => {
   const field = page.getByPlaceholder("Write a comment...");
-  const send = page.getByRole("button", { name: "Send comment" });
-  await app.open(linkTo(school, "discussions?postId=9001"));
-  await field.fill(words);
-  await send.click();
+  const write = async (text: string) => {
+    await app.open(linkTo(school, "discussions?postId=9001"));
+    await expect(field).toHaveValue("");
+    await field.fill(text);
+    school.scene("expired-tokens");
+    await page.getByRole("button", { name: "Send comment" }).click();
+    await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible();
+    await expect(page.getByText(/under maintenance/)).toBeHidden();
+  };
+  await openSignedIn(app, school);
+  await write("Left earlier");
+  await write(words);
   await signIn(page, maya);
   await expect(field).toHaveValue(words);
-  await send.click();
-  await expect(field).toHaveValue("");
+  await page.getByRole("button", { name: "Send comment" }).click();
+  await expect(field).toHaveValue("Left earlier");
   await expect(page.getByText(words)).toBeVisible();
 });
 

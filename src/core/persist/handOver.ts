@@ -3,6 +3,7 @@ import { keepAnswersOf } from "@/core/http";
 import { isSignedIn, learnerOf } from "@/core/identity";
 import { keysWithPrefix, moveValues, persist } from "@/core/storage";
 import type { Bundle } from "@/core/store";
+import { isRecord } from "@/core/utils";
 import { findLearnerKeys } from "./learnerKeys";
 
 const ASIDE = "setAside:";
@@ -14,11 +15,6 @@ function setAside(keys: readonly string[], learnerId: number): void {
   moveValues(keys, (key) => placeOf(learnerId) + key);
 }
 
-function bringBack(learnerId: number): void {
-  const place = placeOf(learnerId);
-  moveValues(keysWithPrefix(place), (key) => key.slice(place.length));
-}
-
 const removeAll = (keys: readonly string[]) => {
   for (const key of keys) void persist.removeKey(key);
 };
@@ -26,10 +22,27 @@ const removeAll = (keys: readonly string[]) => {
 /** What somebody has written and not sent yet. */
 const isDraft = (key: string) => key.includes(":draft:");
 
+/** A draft holds another one as its `draft`, which comes back once the first is sent. */
+const putBehind = (newer: object, older: object): object => {
+  const next = "draft" in newer && newer.draft;
+  return { ...newer, draft: next ? putBehind(next, older) : older };
+};
+
+function bringBack(learnerId: number): void {
+  const place = placeOf(learnerId);
+  const keys = keysWithPrefix(place);
+  const own = (key: string) => key.slice(place.length);
+  for (const key of keys.filter((one) => isDraft(one))) {
+    const [newer, older] = [own(key), key].map((one) => persist.getValueSync(one));
+    if (isRecord(newer) && isRecord(older)) void persist.setValue(key, putBehind(newer, older));
+  }
+  moveValues(keys, own);
+}
+
 /**
  * What is stored of a learner goes when they sign out or somebody else signs in. When they leave in another way, as when
- * their session has ended, it waits for them. A visitor who signs in to send what they wrote finds it again, unless they
- * had left something in that very place before.
+ * their session has ended, it waits for them. A visitor who signs in to send what they wrote finds it again, and after it
+ * what they had left in that very place before.
  */
 export function handOver(
   bundles: readonly Bundle[],

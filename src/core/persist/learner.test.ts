@@ -172,21 +172,24 @@ test("what is ready only after its learner has left is not stored", async () => 
 });
 
 test.each([
-  ["1 signs in", "the visitor's"],
-  ["1 signs in, who had left something there", "1's"],
-  ["2 signs in, and 1 had left something there", "the visitor's"],
-])("what a visitor has written and not sent: %s and finds %s words", (happened, words) => {
+  ["1 signs in", ["the visitor's"]],
+  ["1 signs in, who had left something there", ["the visitor's", "1's edit", "1's"]],
+  ["2 signs in, and 1 had left something there", ["the visitor's"]],
+])("what a visitor has written and not sent: %s and finds %j, one after the other", (happened, words) => {
   const app = open();
-  const draft = "whole:draft:post:5";
+  const key = "whole:draft:post:5";
   if (happened.includes("had left")) {
     app.signIn(1);
-    persist.setValue(draft, "1's");
+    persist.setValue(key, { message: "1's edit", draft: { message: "1's", draft: null } });
     app.endSession();
   }
-  expect(persist.getValueSync(draft)).toBeNull();
-  persist.setValue(draft, "the visitor's");
+  expect(persist.getValueSync(key)).toBeNull();
+  persist.setValue(key, { message: "the visitor's", draft: null });
   app.signIn(happened.startsWith("1") ? 1 : 2);
-  expect(persist.getValueSync(draft)).toBe(words);
+  const found: string[] = [];
+  type Draft = { message: string; draft: Draft | null };
+  for (let one = persist.getValueSync<Draft>(key); one; one = one.draft) found.push(one.message);
+  expect(found).toEqual(words);
   app.leave(USER_SIGNEDOUT);
   expect(isAnywhere("visitor") || isAnywhere("1's")).toBe(false);
 });

@@ -42,8 +42,9 @@ export function useAsking() {
       ...(isPost ? placeOfPost(app) : describePlace(app, place)),
     };
     const refusal = await app.doPostQuestion({ requestPayLoadData: question }, Date.now());
-    // Without a network the field says so already, and nothing is wrong with the server.
-    if (refusal && app.selectIsOnline()) showToast(`${t("unexpected_error")}, ${t("under_maintenance")}`);
+    // Nothing is wrong with the server without a network, which the field says already, or if one has to sign in first.
+    if (refusal && app.selectIsOnline() && app.selectSharedIsUserLoggedIn())
+      showToast(`${t("unexpected_error")}, ${t("under_maintenance")}`);
     return refusal;
   };
 }

@@ -14,6 +14,8 @@ export function useThreadWrites(thread: DiscussionDetails) {
   const { t } = useTranslation("discussion");
   const tell = async (change: Outcome, success?: string): Promise<Awaited<Outcome>> => {
     const refusal = await change;
+    // Whose session has ended is asked to sign in.
+    if (refusal && !app.selectSharedIsUserLoggedIn()) return refusal;
     const failure = app.selectIsOnline()
       ? `${t("unexpected_error")}, ${t("under_maintenance")}`
       : refusal?.message;

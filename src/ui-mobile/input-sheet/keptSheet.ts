@@ -8,10 +8,14 @@ type Submit = InputSheetProps["onSubmit"];
 
 const read = (draftKey?: string) => (draftKey ? persist.getValueSync<SheetState>(draftKey) : null);
 
+/** Where the words in front were taken out, those that waited behind them come up. */
+const firstWritten = (kept: SheetState | null): SheetState | null =>
+  kept?.draft && !kept.message && !kept.attachmentUrl ? firstWritten(kept.draft) : kept;
+
 /** What the learner had in the sheet when the page or the app was left. */
 export const openKeptSheet = (draftKey: string | undefined, fresh: SheetState): SheetState => ({
   ...fresh,
-  ...read(draftKey),
+  ...firstWritten(read(draftKey)),
   showFileChooser: false,
   fileChooseMode: null,
   openFileAttachmentModal: false,
