@@ -8,6 +8,7 @@ import { type AppStore, composeStore } from "@/core/store";
 import { appState } from "@/platform/app-state";
 import { crash } from "@/platform/crash";
 import { interactions } from "@/platform/interactions";
+import { forgetSendings } from "@/ui-mobile/calls";
 import { awaitedSelectors, firstBundles, type RestoredRecords } from "./bundles";
 
 const NO_AGE_LIMIT = 0;
@@ -58,7 +59,17 @@ export function getKvoStore(): AppStore {
     console.log("Fatal Error: Exception when creating store: ", error);
     kvoStore = configureStore().modifiedStore;
   }
+  watchLearner(kvoStore);
   return kvoStore;
+}
+
+function watchLearner({ getState, subscribe }: AppStore): void {
+  let { learnerSession } = getState();
+  subscribe(() => {
+    if (getState().learnerSession === learnerSession) return;
+    learnerSession = getState().learnerSession;
+    forgetSendings();
+  });
 }
 
 function tagCrashReports(learner?: AuthData | null): void {

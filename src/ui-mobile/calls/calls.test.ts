@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { createElement, type ReactNode } from "react";
-import { SignedInSince, useCall, useFurtherPages, useShownFlag } from ".";
+import { forgetSendings, SignedInSince, useCall, useFurtherPages, useKeptSending, useShownFlag } from ".";
 
 /** An answer of the server that comes when the test says so. */
 function answerLater<Answer>() {
@@ -64,6 +64,32 @@ describe("a button's operation", () => {
     rerender({});
     expect(result.current).toMatchObject({ state: "none", message: "" });
   });
+});
+
+test.each([
+  ["the same learner waits for it, and hears how it ended", false, true, ["No"]],
+  ["somebody else neither waits for it nor hears of it", true, false, []],
+])("what is on its way from a form that was left: %s", async (_, isAnother, isWaiting, told) => {
+  const { answer, settle } = answerLater<{ message: string }>();
+  const tell = jest.fn();
+  const open = () =>
+    renderHook(() =>
+      useKeptSending(
+        "form",
+        () => answer,
+        () => undefined,
+        tell,
+      ),
+    );
+  const first = open();
+  act(() => void first.result.current.submit());
+  first.unmount();
+  if (isAnother) forgetSendings();
+  const second = open();
+  expect(second.result.current.isSending).toBe(isWaiting);
+  second.unmount();
+  await settle({ message: "No" });
+  expect(tell.mock.calls.flat()).toEqual(told);
 });
 
 describe("a heart", () => {

@@ -3,7 +3,7 @@ export { SignedInSince, useNewSignIn } from "./newSignIn";
 export { type Refusal, useCall } from "./useCall";
 export { type Pages, useFurtherPages } from "./useFurtherPages";
 export { useKeptForm } from "./useKeptForm";
-export { isBeingSent, sendingOf, useKeptSending } from "./useKeptSending";
+export { forgetSendings, isBeingSent, sendingOf, useKeptSending } from "./useKeptSending";
 export { type Outcome, useSending } from "./useSending";
 export { type SendChange, useShownFlag } from "./useShownFlag";
 export { DOUBLE_TAP_MS, useSingleTap, watchTaps } from "./useSingleTap";

@@ -6,6 +6,13 @@ type Send<Args extends unknown[]> = (...args: Args) => Outcome;
 
 const underWay = new Map<string, Outcome>();
 const inView = new Set<string>();
+let learner = 0;
+
+/** Somebody else is there: they neither wait for what the learner before has sent nor hear how that ended. */
+export function forgetSendings(): void {
+  learner++;
+  underWay.clear();
+}
 
 /** Whether what a form had to send is still on its way. */
 export const isBeingSent = (form = ""): boolean => underWay.has(form);
@@ -16,11 +23,12 @@ export const sendingOf =
   (...args) => {
     const earlier = underWay.get(form);
     if (earlier) return earlier;
+    const sender = learner;
     const sending = (async () => {
       try {
         return await send(...args);
       } finally {
-        underWay.delete(form);
+        if (sender === learner) underWay.delete(form);
       }
     })();
     underWay.set(form, sending);
@@ -39,8 +47,10 @@ export function useKeptSending<Args extends unknown[]>(
 ) {
   const { t } = useTranslation("common");
   const sendKept = sendingOf(form, async (...args: Args) => {
+    const sender = learner;
     const refusal = await send(...args);
-    if (!inView.has(form)) tell(refusal ? refusal.message || t("errorHead.unexpectedError") : "");
+    if (sender === learner && !inView.has(form))
+      tell(refusal ? refusal.message || t("errorHead.unexpectedError") : "");
     return refusal;
   });
   const sending = useSending(sendKept, finish);
