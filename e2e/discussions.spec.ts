@@ -1,5 +1,5 @@
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { expect, test, testInHand } from "./support";
 
 const lesson = "/learn/home/field-biology/section/10031/lesson/1003001";
 const sendQuestion = { name: "Send question" };
@@ -30,33 +30,32 @@ test("a learner asks about a film, talks about another question, and comes back 
   await expect(question).toBeInViewport();
 });
 
-test("a question that the school refuses stays in the field, beside the others, also when the phone is turned", async ({
-  app,
-  school,
-  page,
-}) => {
-  await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
-  await page.getByRole("tab", { name: "Discussions" }).click();
-  await expect(page.getByText("Tomas Lindqvist").first()).toBeInViewport();
-  school.fault({ kind: "status", method: "POST", path: "/discussion_boards", status: 500, times: 1 });
-  const field = page.getByPlaceholder("Ask a question here...");
-  await field.fill("Is it wet?");
-  await page.getByRole("button", sendQuestion).click();
-  await expect(page.getByText("Something went wrong, Server is under maintenance.")).toBeVisible();
-  await expect(field).toHaveValue("Is it wet?");
-  await expect(page.getByText("Why does the wagtail")).toBeVisible();
+testInHand(
+  "a question that the school refuses stays in the field, beside the others, also when the phone is turned",
+  async ({ app, school, page }) => {
+    await openSignedIn(app, school);
+    await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+    await page.getByRole("tab", { name: "Discussions" }).click();
+    await expect(page.getByText("Tomas Lindqvist").first()).toBeInViewport();
+    school.fault({ kind: "status", method: "POST", path: "/discussion_boards", status: 500, times: 1 });
+    const field = page.getByPlaceholder("Ask a question here...");
+    await field.fill("Is it wet?");
+    await page.getByRole("button", sendQuestion).click();
+    await expect(page.getByText("Something went wrong, Server is under maintenance.")).toBeVisible();
+    await expect(field).toHaveValue("Is it wet?");
+    await expect(page.getByText("Why does the wagtail")).toBeVisible();
 
-  // Sideways the film stands alone; upright again, everything is as it was.
-  await page.setViewportSize({ width: 800, height: 400 });
-  await expect(field).toBeHidden();
-  await page.setViewportSize({ width: 400, height: 800 });
-  await expect(field).toBeInViewport();
-  await expect(field).toHaveValue("Is it wet?");
-  await page.getByRole("button", sendQuestion).click();
-  await expect(field).toHaveValue("");
-  await expect(page.getByText("Is it wet?")).toBeInViewport();
-});
+    // Sideways the film stands alone; upright again, everything is as it was.
+    await page.setViewportSize({ width: 800, height: 400 });
+    await expect(field).toBeHidden();
+    await page.setViewportSize({ width: 400, height: 800 });
+    await expect(field).toBeInViewport();
+    await expect(field).toHaveValue("Is it wet?");
+    await page.getByRole("button", sendQuestion).click();
+    await expect(field).toHaveValue("");
+    await expect(page.getByText("Is it wet?")).toBeInViewport();
+  },
+);
 
 test("a question and a note are about the moment at which they were begun", async ({ app, school, page }) => {
   await openSignedIn(app, school);

@@ -1,7 +1,7 @@
 import { demoPassword } from "../sample-school/account/data";
 import { expectInFront, follow } from "./device";
 import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
+import { type App, expect, test, testInHand } from "./support";
 
 const lesson = "/learn/home/field-biology/section/10031/lesson/1003001";
 const start = (app: App, webUrl: string, path: string) =>
@@ -154,20 +154,59 @@ test("a film goes on where the learner left it, also soon after a jump", async (
   expect(await seconds()).toBeLessThan(40);
 });
 
-test("once the phone is upright again, the list still stands at the lesson in view", async ({
+testInHand(
+  "once the phone is upright again, the list still stands at the lesson in view",
+  async ({ app, school, page }) => {
+    await openSignedIn(app, school);
+    const experiment = "/learn/home/kitchen-chemistry/section/10072/lesson/1007040";
+    await start(app, school.settings.WEB_URL, experiment);
+    const row = page.getByRole("button", { name: "Experiment 37" });
+    await expect(row).toBeInViewport();
+    await page.setViewportSize({ width: 800, height: 400 });
+    await expect(row).toBeHidden();
+    await page.setViewportSize({ width: 400, height: 800 });
+    await expect(row).toBeInViewport();
+  },
+);
+
+test("in a window that nobody can turn a film stands beside its course, and leads out of the full screen", async ({
   app,
   school,
   page,
 }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
   await openSignedIn(app, school);
   const experiment = "/learn/home/kitchen-chemistry/section/10072/lesson/1007040";
   await start(app, school.settings.WEB_URL, experiment);
   const row = page.getByRole("button", { name: "Experiment 37" });
+  const note = page.getByPlaceholder("Add a note here...");
+  const film = page.locator("video");
+  const seconds = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
+  const fullScreen = page.getByRole("button", { name: "Full screen" });
   await expect(row).toBeInViewport();
-  await page.setViewportSize({ width: 800, height: 400 });
-  await expect(row).toBeHidden();
-  await page.setViewportSize({ width: 400, height: 800 });
+  await page.getByRole("tab", { name: "Bookmarks" }).click();
+  await note.fill("It fizzes");
+  await page.getByRole("button", { name: "Play", exact: true }).click();
+  await expect.poll(seconds).toBeGreaterThan(1);
+
+  const press = async () => {
+    await page.getByRole("button", { name: /controls$/ }).focus();
+    await fullScreen.click();
+  };
+  for (const leave of [press, () => page.keyboard.press("Escape")]) {
+    const before = await seconds();
+    await press();
+    await expect(note).toBeHidden();
+    expect((await film.boundingBox())?.width).toBe(1280);
+    await leave();
+    await expect(note).toHaveValue("It fizzes");
+    await expect(note).toBeInViewport();
+    expect(await seconds()).toBeGreaterThan(before);
+  }
+  await page.getByRole("tab", { name: "Lessons" }).click();
   await expect(row).toBeInViewport();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
 test("a visitor who wants to see the certificate is asked to sign in", async ({ app, school, page }) => {

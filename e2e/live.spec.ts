@@ -1,7 +1,7 @@
 import type { SampleSchool } from "../sample-school/index";
 import { follow } from "./device";
 import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
+import { type App, expect, test, testInHand } from "./support";
 
 const openLesson = (app: App, school: SampleSchool, lesson: number) =>
   follow(app, `${school.settings.WEB_URL}/learn/home/kitchen-chemistry/section/10073/lesson/${lesson}`);
@@ -95,35 +95,35 @@ test("a stream of the studio plays once it is on the air", async ({ app, school 
   await expect(page.getByText("Live class has ended")).toBeVisible();
 });
 
-test("learners write to each other beside the class; a refused message comes back", async ({
-  app,
-  school,
-}) => {
-  const { page } = app;
-  await openLesson(app, school, 1007220);
-  await page.getByRole("button", { name: "Join Now" }).click();
-  await expect(page.getByText(/<b>Bold<\/b> question/).first()).toBeVisible();
-  const field = page.getByPlaceholder("Add comment here");
-  const send = page.getByRole("button", { name: "Send comment" });
-  school.fault({ kind: "half", path: "/chat/", method: "POST", times: 1 });
-  await field.fill("Is it done?");
-  await send.click();
-  await expect(page.getByText("Is it done?", { exact: true })).toHaveCount(1);
-  // It had arrived, although the answer broke off.
-  await expect(field).toHaveValue("");
+testInHand(
+  "learners write to each other beside the class; a refused message comes back",
+  async ({ app, school }) => {
+    const { page } = app;
+    await openLesson(app, school, 1007220);
+    await page.getByRole("button", { name: "Join Now" }).click();
+    await expect(page.getByText(/<b>Bold<\/b> question/).first()).toBeVisible();
+    const field = page.getByPlaceholder("Add comment here");
+    const send = page.getByRole("button", { name: "Send comment" });
+    school.fault({ kind: "half", path: "/chat/", method: "POST", times: 1 });
+    await field.fill("Is it done?");
+    await send.click();
+    await expect(page.getByText("Is it done?", { exact: true })).toHaveCount(1);
+    // It had arrived, although the answer broke off.
+    await expect(field).toHaveValue("");
 
-  school.fault({ kind: "status", path: "/chat/", method: "POST", status: 403, times: 1 });
-  await field.fill("Mine is black.");
-  await send.click();
-  await expect(page.getByText(/Something went wrong/)).toBeVisible();
-  await page.setViewportSize({ width: 800, height: 400 });
-  await expect(field).toBeHidden();
-  await page.setViewportSize({ width: 400, height: 800 });
-  await expect(field).toHaveValue("Mine is black.");
-  await send.click();
-  await expect(page.getByText("Mine is black.", { exact: true })).toHaveCount(1);
-  await expect(field).toHaveValue("");
-});
+    school.fault({ kind: "status", path: "/chat/", method: "POST", status: 403, times: 1 });
+    await field.fill("Mine is black.");
+    await send.click();
+    await expect(page.getByText(/Something went wrong/)).toBeVisible();
+    await page.setViewportSize({ width: 800, height: 400 });
+    await expect(field).toBeHidden();
+    await page.setViewportSize({ width: 400, height: 800 });
+    await expect(field).toHaveValue("Mine is black.");
+    await send.click();
+    await expect(page.getByText("Mine is black.", { exact: true })).toHaveCount(1);
+    await expect(field).toHaveValue("");
+  },
+);
 
 for (const days of [1, -1])
   test(`a phone whose clock is ${days} day off keeps the learner out of nothing that is open`, async ({

@@ -1,5 +1,5 @@
 import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
+import { type App, expect, test, testInHand } from "./support";
 
 interface DevicePage {
   __device: { camera: { scan(text: string): void } };
@@ -18,36 +18,35 @@ const allowCamera = ({ page }: App) =>
     Object.assign(globalThis, { __device: { permissions: { states: { camera: "granted" } } } });
   });
 
-test("a scanned code plays its film from where it says, and back leads past the camera", async ({
-  app,
-  school,
-  page,
-}) => {
-  await allowCamera(app);
-  await openSignedIn(app, school);
-  const time = () => page.locator("video").evaluate((video: HTMLVideoElement) => video.currentTime);
-  const home = page.getByRole("tab", { name: "Learn" });
+testInHand(
+  "a scanned code plays its film from where it says, and back leads past the camera",
+  async ({ app, school, page }) => {
+    await allowCamera(app);
+    await openSignedIn(app, school);
+    const time = () => page.locator("video").evaluate((video: HTMLVideoElement) => video.currentTime);
+    const home = page.getByRole("tab", { name: "Learn" });
 
-  await scan(app, "http://leaf-5");
-  await expect.poll(time).toBeGreaterThan(120);
-  expect(await time()).toBeLessThan(150);
-  await page.goBack();
-  await expect(home).toBeVisible();
+    await scan(app, "http://leaf-5");
+    await expect.poll(time).toBeGreaterThan(120);
+    expect(await time()).toBeLessThan(150);
+    await page.goBack();
+    await expect(home).toBeVisible();
 
-  // It is known for a while, and then plays without being asked for again.
-  await scan(app, "leaf-5");
-  await expect.poll(time).toBeGreaterThan(120);
-  expect(school.requests({ path: "/learner/v5/qr_codes/leaf-5" })).toHaveLength(1);
-  await page.setViewportSize({ width: 800, height: 400 });
-  await page.goBack();
-  await page.setViewportSize({ width: 400, height: 800 });
-  await expect.poll(time).toBeGreaterThan(120);
-  await page.goBack();
-  await expect(home).toBeVisible();
+    // It is known for a while, and then plays without being asked for again.
+    await scan(app, "leaf-5");
+    await expect.poll(time).toBeGreaterThan(120);
+    expect(school.requests({ path: "/learner/v5/qr_codes/leaf-5" })).toHaveLength(1);
+    await page.setViewportSize({ width: 800, height: 400 });
+    await page.goBack();
+    await page.setViewportSize({ width: 400, height: 800 });
+    await expect.poll(time).toBeGreaterThan(120);
+    await page.goBack();
+    await expect(home).toBeVisible();
 
-  await scan(app, "abc?x=1");
-  await expect.poll(time).toBeGreaterThan(25);
-});
+    await scan(app, "abc?x=1");
+    await expect.poll(time).toBeGreaterThan(25);
+  },
+);
 
 test("a scanned document opens by itself, and stays closed once it was closed", async ({
   app,

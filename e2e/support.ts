@@ -74,3 +74,6 @@ export const test = base.extend<Fixtures, Shared>({
     });
   },
 });
+
+/** In the browser of a phone, which lies on its side while its window is wider than high. */
+export const testInHand = test.extend({ isMobile: true, hasTouch: true });

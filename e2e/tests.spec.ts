@@ -1,6 +1,6 @@
 import type { SampleSchool } from "../sample-school/index";
 import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
+import { type App, expect, test, testInHand } from "./support";
 
 test("a test is taken from its page, which then shows the new attempt", async ({ app, school }) => {
   const { page } = app;
@@ -61,7 +61,7 @@ test("what helps with a question leads back to it", async ({ app, school, page }
   await expect(question).toBeVisible();
 });
 
-test("solutions lead to their explanations and back to the report", async ({ app, school, page }) => {
+testInHand("solutions lead to their explanations and back to the report", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await follow(app, school, "cells-practice");
   await page.getByRole("button", { name: "VIEW RESULT" }).first().click();

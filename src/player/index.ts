@@ -6,4 +6,5 @@ export { useLessonNavigation } from "./course-player/useLessonNavigation";
 export { EmbeddedPlayer, type EmbeddedPlayerProps, getPlayerSlideData, type PlayerTicket } from "./embedded";
 export { navigateToSystemConfigurationCheck, navigateToTroubleshooting } from "./navigation";
 export { PurchaseOverlay } from "./panels";
+export { Stage, useWindowSize } from "./Stage";
 export { KvoSlider, type KvoSliderProps, type LessonPlayerHandle } from "./slides";

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { fetchStatus, navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
@@ -6,6 +6,7 @@ import { convertBytesToSize, getFileNameFromUrl } from "@/core/utils";
 import type { AccessingLessonRequest } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { navigate } from "@/navigation";
+import { useOrientation } from "@/platform/orientation";
 import { Layout } from "@/ui-mobile/controls";
 import { askType, EnrollmentState } from "@/ui-mobile/enums";
 import { Illustration } from "@/ui-mobile/images";
@@ -91,7 +92,7 @@ const services = { chooseFileAndUpload, cancelCurrentUpload, getFileNameFromUrl,
 
 /** The questions about a lesson, a course or a post, and a field for a new one. */
 export default function DiscussionList(props: DiscussionListProps) {
-  const window = useWindowDimensions();
+  const held = useOrientation();
   const app = useAppStore();
   const { getCurrentPosition } = props;
   const ask = useAsking();
@@ -120,8 +121,8 @@ export default function DiscussionList(props: DiscussionListProps) {
         <Questions {...props} />
       </View>
       {mayWrite && (
-        // A wide screen has no room for the field; what is in it stays.
-        <View style={window.width > window.height && styles.hidden}>
+        // A phone on its side has no room for the field; what is in it stays.
+        <View style={held === "landscape" && styles.hidden}>
           <DiscussionAndNoteBookInput
             type={askType.DISCUSSION_ASK}
             {...services}

@@ -1,11 +1,12 @@
 import { useRef } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
 import { convertBytesToSize, getFileNameFromUrl } from "@/core/utils";
 import type { AccessingLessonRequest } from "@/courses";
 import { useTranslation } from "@/i18n";
+import { useOrientation } from "@/platform/orientation";
 import { Layout } from "@/ui-mobile/controls";
 import { askType, EnrollmentState } from "@/ui-mobile/enums";
 import { DiscussionAndNoteBookInput, type InputSheetHandle } from "@/ui-mobile/input-sheet";
@@ -29,7 +30,7 @@ const services = { chooseFileAndUpload, cancelCurrentUpload, getFileNameFromUrl,
 export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBookListProps) {
   const app = useAppStore();
   const { t } = useTranslation("discussion");
-  const window = useWindowDimensions();
+  const held = useOrientation();
   const field = useRef<InputSheetHandle>(null);
   const writing = useNoteWrites();
   const takePlace = () => placeInView(app, getCurrentPosition);
@@ -66,8 +67,8 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
     <Layout level="4" style={styles.page}>
       <View style={styles.entries}>{drawEntries()}</View>
       {mayWrite && (
-        // A wide screen has no room for the field; what is in it stays.
-        <View style={window.width > window.height && styles.hidden}>
+        // A phone on its side has no room for the field; what is in it stays.
+        <View style={held === "landscape" && styles.hidden}>
           <DiscussionAndNoteBookInput
             ref={field}
             type={askType.NOTES_CREATE}

@@ -65,7 +65,7 @@ test.each<[OrientationName, string[]]>([
   ["portrait", []],
 ])("a player that is left in %s leaves the phone upright", async (held, locks) => {
   const lock = jest.spyOn(orientation, "lock").mockResolvedValue();
-  jest.spyOn(orientation, "get").mockResolvedValue(held);
+  jest.spyOn(orientation, "get").mockReturnValue(held);
   const app = await open();
   await app.go("player");
   expect(lock).not.toHaveBeenCalled();

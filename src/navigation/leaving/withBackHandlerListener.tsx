@@ -5,7 +5,7 @@ import { orientation } from "@/platform/orientation";
 
 async function standUpright(): Promise<void> {
   try {
-    if ((await orientation.get()) === "landscape") await orientation.lock("portrait");
+    if (orientation.get() === "landscape") await orientation.lock("portrait");
   } catch (error) {
     KvoLogger.error("navigation", "withBackHandlerListener()", describeError(error));
   }

@@ -1,9 +1,15 @@
 export type OrientationName = "portrait" | "landscape";
 
+/** What may be asked of the window; "any" lets the phone's own setting decide. */
+export type OrientationLock = OrientationName | "any";
+
+/**
+ * How the app is held. A wide window lies on its side, and what is played has it to itself, only where somebody has turned
+ * it, or has asked for that: one on a desk is as wide as ever, and its pages need all that they show.
+ */
 export interface Orientation {
-  /** "any" lets the phone's own setting decide. */
-  lock(to: OrientationName | "any"): Promise<void>;
-  get(): Promise<OrientationName>;
+  lock(to: OrientationLock): Promise<void>;
+  get(): OrientationName;
   /** Returns the way to unsubscribe. */
-  subscribe(listener: (orientation: OrientationName) => void): () => void;
+  subscribe(listener: () => void): () => void;
 }

@@ -1,11 +1,5 @@
-import {
-  addOrientationChangeListener,
-  getOrientationAsync,
-  lockAsync,
-  OrientationLock,
-  type Orientation as SystemOrientation,
-} from "expo-screen-orientation";
-import type { Orientation, OrientationName } from "./contract";
+import { lockAsync, OrientationLock } from "expo-screen-orientation";
+import { createHook, createOrientation } from "./held";
 
 export type { OrientationName } from "./contract";
 
@@ -14,17 +8,11 @@ const locks = {
   landscape: OrientationLock.LANDSCAPE,
   any: OrientationLock.DEFAULT,
 };
-// The system counts unknown 0, portrait 1 and 2, landscape 3 and 4.
-const read = (orientation: SystemOrientation): OrientationName =>
-  orientation > 2 ? "landscape" : "portrait";
 
-export const orientation: Orientation = {
+export const orientation = createOrientation({
   lock: (to) => lockAsync(locks[to]),
-  get: async () => read(await getOrientationAsync()),
-  subscribe: (listener) => {
-    const subscription = addOrientationChangeListener(({ orientationInfo }) =>
-      listener(read(orientationInfo.orientation)),
-    );
-    return () => subscription.remove();
-  },
-};
+  isObeyed: true,
+  isInHand: () => true,
+});
+
+export const useOrientation = createHook(orientation);

@@ -1,17 +1,23 @@
-import type { Orientation, OrientationName } from "./contract";
+import type { OrientationLock } from "./contract";
+import { createHook, createOrientation } from "./held";
 
 export type { OrientationName } from "./contract";
 
-const landscape = window.matchMedia("(orientation: landscape)");
-const current = (): OrientationName => (landscape.matches ? "landscape" : "portrait");
+let asked: OrientationLock = "any";
 
-export const orientation: Orientation = {
-  // A window keeps the shape that its user gave it.
-  lock: async () => undefined,
-  get: async () => current(),
-  subscribe: (listener) => {
-    const report = () => listener(current());
-    landscape.addEventListener("change", report);
-    return () => landscape.removeEventListener("change", report);
+export const orientation = createOrientation({
+  lock: async (to) => {
+    asked = to;
   },
-};
+  isObeyed: false,
+  isInHand: () => window.matchMedia("(pointer: coarse)").matches,
+});
+
+document.addEventListener("fullscreenchange", () => {
+  // A phone's browser turns what fills the screen, and nothing else.
+  if (document.fullscreenElement) window.screen.orientation?.lock?.(asked).catch(() => undefined);
+  // The browser's own ways out of the full screen are the learner's, too.
+  else if (asked === "landscape" || orientation.get() === "landscape") void orientation.lock("portrait");
+});
+
+export const useOrientation = createHook(orientation);

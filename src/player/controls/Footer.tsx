@@ -18,7 +18,7 @@ import {
   usePlayerStore,
   useSlideNotice,
 } from "../core";
-import { showFullScreen } from "./fullScreen";
+import { turnFullScreen } from "./fullScreen";
 import { checkMoreOptions } from "./moreOptions";
 import type { ControlsProps } from "./props";
 import { toHHMMSS } from "./times";
@@ -119,7 +119,7 @@ function useRightButtons(props: ControlsProps) {
     bookmark: view.hasBookmark && bookmarks.isEnabled && (
       <Bookmark isBookmarked={bookmarks.isBookmarked} onPress={bookmarks.onPress} color={color} />
     ),
-    turn: () => void showFullScreen(!view.isWide),
+    turn: () => void turnFullScreen(),
   };
 }
 

@@ -1,23 +1,19 @@
-import { useEffect, useRef } from "react";
-import { useWindowDimensions } from "react-native";
+import { useEffect } from "react";
+import { enterFullScreen, exitFullScreen } from "@/core/constants";
 import { useBackKey } from "@/navigation";
-import { isWide, leaveFullScreen } from "./fullScreen";
+import { useOrientation } from "@/platform/orientation";
+import { isAlone, leaveFullScreen } from "./fullScreen";
 
 /** The back key of a page with a player, also as a button: out of the full screen first, then off the page. */
 export function useWayOut(leave: () => void): () => void {
-  const window = useWindowDimensions();
-  const isUpright = window.width <= window.height;
-  const hasAskedForPortrait = useRef(false);
+  const isLying = useOrientation() === "landscape";
   useEffect(() => {
-    if (isUpright) hasAskedForPortrait.current = false;
-  }, [isUpright]);
+    if (!isLying) return;
+    enterFullScreen();
+    return exitFullScreen;
+  }, [isLying]);
 
-  const goBack = () => {
-    // Where the screen can't be turned, as in a wide browser window, the next press leaves.
-    if (!isWide() || hasAskedForPortrait.current) return leave();
-    hasAskedForPortrait.current = true;
-    leaveFullScreen();
-  };
+  const goBack = () => (isAlone() ? leaveFullScreen() : leave());
   useBackKey(() => {
     goBack();
     return true;

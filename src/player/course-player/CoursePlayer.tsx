@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useMemo, useRef } from "react";
-import { useWindowDimensions, View } from "react-native";
-import { getRatioHeight } from "@/core/constants";
+import { View } from "react-native";
 import { useAppStore, useStore } from "@/core/store";
 import { forgetStreaksOfOtherDays } from "@/courses";
+import type { Size } from "@/platform/device";
 import { usePaymentCallbacks } from "@/product";
 import { Layout } from "@/ui-mobile/controls";
 import { LiveChatRoom, useLiveRoom } from "../live-chat";
+import { Stage, useWindowSize } from "../Stage";
 import type { LessonPlayerHandle } from "../slides";
 import { BuyBar } from "./BuyBar";
 import { useCourseStandIn } from "./CourseStandIn";
@@ -19,10 +20,10 @@ import { usePlayerCallbacks } from "./usePlayerCallbacks";
 import { useRecentAccess } from "./useRecentAccess";
 import { useWayOutOfCourse } from "./useWayOutOfCourse";
 
-/** Where a learner studies a course: the lesson above, and below it all that goes with it. */
+/** Where a learner studies a course: the lesson, and with it all that belongs to it. */
 export function CoursePlayer() {
   const app = useAppStore();
-  const window = useWindowDimensions();
+  const window = useWindowSize();
   const player = useRef<LessonPlayerHandle>(null);
   const navigation = useLessonNavigation();
   const { checkSinginAndEnrolUserToCourse: enrol } = usePaymentCallbacks();
@@ -45,28 +46,27 @@ export function CoursePlayer() {
         <StandIn />
       </Layout>
     );
-  const isAlone = window.width > window.height;
-  const height = isAlone ? window.height : getRatioHeight(window.width);
+  const drawLesson = (dimensions: Size) => (
+    <Player
+      ref={player}
+      callbacks={callbacks}
+      liveServerData={live.liveServerData}
+      dimensions={dimensions}
+      goBack={goBack}
+      instalmentDueExpired={instalmentDueExpired}
+      onEnroll={() => enrol()}
+      clearCache={() => void app.doClearCache()}
+    />
+  );
   return (
     <Layout level="4" style={{ flex: 1 }}>
-      <View style={{ height }}>
-        <Player
-          ref={player}
-          callbacks={callbacks}
-          liveServerData={live.liveServerData}
-          dimensions={{ width: window.width, height }}
-          goBack={goBack}
-          instalmentDueExpired={instalmentDueExpired}
-          onEnroll={() => enrol()}
-          clearCache={() => void app.doClearCache()}
-        />
-      </View>
-      {!isAlone && !live.isOpen && <BuyBar instalmentDueExpired={instalmentDueExpired} />}
-      {/* Out of sight, the tabs stay as they are, with what somebody has begun to write there. */}
-      <View style={isAlone || live.isOpen ? { display: "none" } : { flex: 1 }}>
-        <PlayerTabs openLesson={navigation.openLesson} getCurrentPosition={getCurrentPosition} />
-      </View>
-      {!isAlone && live.isOpen && <LiveChatRoom room={live} />}
+      <Stage room={window} film={drawLesson}>
+        {!live.isOpen && <BuyBar instalmentDueExpired={instalmentDueExpired} />}
+        <View style={live.isOpen ? { display: "none" } : { flex: 1 }}>
+          <PlayerTabs openLesson={navigation.openLesson} getCurrentPosition={getCurrentPosition} />
+        </View>
+        {live.isOpen && <LiveChatRoom room={live} />}
+      </Stage>
     </Layout>
   );
 }

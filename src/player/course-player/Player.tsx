@@ -7,7 +7,7 @@ import { ContentType, EnrollmentState, type LiveStatus } from "@/ui-mobile/enums
 import { Loading } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
-import { isWide, showFullScreen } from "../controls";
+import { turnFullScreen } from "../controls";
 import type { PlayerCallbacks, PlayerConfigurations, SlidePlayRecord } from "../core";
 import { ContentDripping, LessonLocked, PlayerBasicError, PurchaseOverlay } from "../panels";
 import { KvoSlider, type LessonPlayerHandle } from "../slides";
@@ -74,7 +74,7 @@ function useSlides() {
   }, [app, lesson, courseId, contentSignedUrl, isStored, isTrial]);
 }
 
-const changePlayerOrientation = () => void showFullScreen(!isWide());
+const changePlayerOrientation = () => void turnFullScreen();
 
 /** Decides whether the lesson in view can be played at all, and plays it. */
 export function Player(props: PlayerProps) {

@@ -1,22 +1,18 @@
 import { memo, useMemo, useRef, useState } from "react";
-import { type LayoutChangeEvent, useWindowDimensions, View } from "react-native";
-import { getRatioHeight } from "@/core/constants";
+import type { LayoutChangeEvent } from "react-native";
 import { useTranslation } from "@/i18n";
+import type { Size } from "@/platform/device";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { useRecentAccess } from "../course-player/useRecentAccess";
 import { LiveChatRoom, useLiveRoom } from "../live-chat";
+import { Stage } from "../Stage";
 import { KvoSlider, type LessonPlayerHandle } from "../slides";
 import { configurationsOf, slidesOf } from "./content";
 import type { EmbeddedPlayerProps } from "./models";
 import { useEmbeddedCallbacks } from "./useEmbeddedCallbacks";
 import { useEmbeddedLesson } from "./useEmbeddedLesson";
-
-interface Size {
-  width: number;
-  height: number;
-}
 
 const nothing = { current: null };
 const fill = { flex: 1 } as const;
@@ -43,30 +39,21 @@ function UnderConstruction({ goBack }: { goBack?: () => void }) {
   );
 }
 
-/** What the player sits in: all the room there is, and beside a live class held upright the upper part of it. */
-const sizeIn = ({ width, height }: Size, hasChat: boolean): Size => ({
-  width,
-  height: hasChat ? getRatioHeight(width) : height,
-});
-
 /**
  * Plays a lesson, the explanation of a test's question or scanned content on any page, in all the room that it is given.
  * It leaves the full screen before it leaves the page.
  */
 export function EmbeddedPlayer(props: EmbeddedPlayerProps) {
   const player = useRef<LessonPlayerHandle>(null);
-  const window = useWindowDimensions();
   const [room, setRoom] = useState<Size>({ width: 0, height: 0 });
   const { lesson, lessonData, lessonBookmarkData } = useEmbeddedLesson(props);
   const live = useLiveRoom({ lessonId: lessonData.currentLessonId, end: lesson?.liveLessonDetails?.endTime });
   const callbacks = useEmbeddedCallbacks(props, player, live.callbacks);
   // Other content is no lesson to go on with.
   useRecentAccess(lesson ? player : nothing);
-  const hasChat = live.isOpen && window.width <= window.height;
   const content = useKept({
     slideData: slidesOf(props),
     playerConfigurations: configurationsOf(props.playerConfigurations),
-    dimensions: sizeIn(room, hasChat),
     lessonData,
   });
   if (!content.slideData.length) return <UnderConstruction goBack={callbacks.goBack} />;
@@ -78,19 +65,24 @@ export function EmbeddedPlayer(props: EmbeddedPlayerProps) {
   return (
     <Layout level="4" style={fill} onLayout={measure}>
       {room.width ? (
-        <View style={content.dimensions}>
-          <Lesson
-            {...content}
-            ref={player}
-            callbacks={callbacks}
-            liveServerData={live.liveServerData}
-            lessonBookmarkData={lessonBookmarkData}
-          />
-        </View>
+        <Stage
+          room={room}
+          film={(dimensions) => (
+            <Lesson
+              {...content}
+              ref={player}
+              callbacks={callbacks}
+              dimensions={dimensions}
+              liveServerData={live.liveServerData}
+              lessonBookmarkData={lessonBookmarkData}
+            />
+          )}
+        >
+          {live.isOpen && <LiveChatRoom room={live} />}
+        </Stage>
       ) : (
         <Loading size="medium" status="primary" />
       )}
-      {hasChat && <LiveChatRoom room={live} />}
     </Layout>
   );
 }

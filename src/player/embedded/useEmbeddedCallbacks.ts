@@ -1,7 +1,7 @@
 import { type RefObject, useMemo, useRef } from "react";
 import { likeContentTypes } from "@/core/constants";
 import { type AppStore, useAppStore } from "@/core/store";
-import { isWide, showFullScreen, useWayOut } from "../controls";
+import { turnFullScreen, useWayOut } from "../controls";
 import type { PlayerCallbacks } from "../core";
 import { useBookmarking } from "../course-player/useBookmarking";
 import { useLessonNavigation } from "../course-player/useLessonNavigation";
@@ -37,7 +37,7 @@ export function useEmbeddedCallbacks(
       ...likesOf(app),
       goBack: () => latest.current.goBack(),
       diagnose: (slide) => askForHelp(host(), ticketOf(app, slide)),
-      changePlayerOrientation: () => void showFullScreen(!isWide()),
+      changePlayerOrientation: () => void turnFullScreen(),
       onGoToNextLesson: (lessonId) => latest.current.navigation.onGoToNextLesson(lessonId),
       onGoToPrevLesson: (lessonId) => latest.current.navigation.onGoToPrevLesson(lessonId),
       // One mark comes and goes, also in films.

@@ -1,11 +1,10 @@
 import { useEffect } from "react";
-import { useWindowDimensions } from "react-native";
-import { enterFullScreen, exitFullScreen, navigatorScreens as routes } from "@/core/constants";
+import { navigatorScreens as routes } from "@/core/constants";
 import { getCurrentRouteName } from "@/navigation";
 import { appState } from "@/platform/app-state";
 import { keepAwake } from "@/platform/keep-awake";
 import { network } from "@/platform/network";
-import { orientation } from "@/platform/orientation";
+import { orientation, useOrientation } from "@/platform/orientation";
 import {
   isMediaPdf,
   networkState,
@@ -22,8 +21,7 @@ const noteNetwork = ({ isConnected }: { isConnected: boolean }) =>
 /** Lets the lesson follow the phone: how it is held, whether it has a network, and whether the app is in front. */
 export function useDevice(): void {
   const store = usePlayerStore();
-  const { width, height } = useWindowDimensions();
-  const isWide = width > height;
+  const held = useOrientation();
   const isPodcastPlayer = usePlayerState(
     ({ sliderState }) => sliderState.playerConfigurations.isPodcastPlayer,
   );
@@ -31,15 +29,13 @@ export function useDevice(): void {
   useEffect(keepAwake, []);
 
   useEffect(() => {
-    if (!isPodcastPlayer) void orientation.lock("any");
+    // Films that follow one another in the full screen stay there.
+    if (!isPodcastPlayer && orientation.get() === "portrait") void orientation.lock("any");
   }, [isPodcastPlayer]);
 
   useEffect(() => {
-    store.dispatch(orientationChanged(isWide ? "LANDSCAPE" : "PORTRAIT"));
-    if (!isWide) return;
-    enterFullScreen();
-    return exitFullScreen;
-  }, [store, isWide]);
+    store.dispatch(orientationChanged(held === "landscape" ? "LANDSCAPE" : "PORTRAIT"));
+  }, [store, held]);
 
   useEffect(() => {
     network.getState().then(noteNetwork, () => undefined);

@@ -1,6 +1,6 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
-import { EmbeddedPlayer } from "@/player";
+import { EmbeddedPlayer, Stage, useWindowSize } from "@/player";
 import { Layout } from "@/ui-mobile/controls";
 import { CourseType } from "@/ui-mobile/enums";
 import { hostPlayer } from "../hosting";
@@ -12,33 +12,34 @@ interface PlayedExplanationProps extends AnswerExplanationProps {
   detail: AnswerExplanationDetails;
 }
 
-/** Slides and, while the phone is held upright, the words below them. */
+/** Slides, and the words that go with them. */
 export function PlayedExplanation({ detail, data, callbacks }: PlayedExplanationProps) {
   const { t } = useTranslation("testPlayer");
-  const { width, height } = useWindowDimensions();
+  const window = useWindowSize();
   const { answerExplanation: text, testPlayerLessonId } = detail;
-  const shownText = width > height ? undefined : text;
+  const drawSlides = () => (
+    <EmbeddedPlayer
+      {...hostPlayer()}
+      isMockTest
+      shouldSendTAVOWatchTimeAnalytics
+      title={t("AnswerExplanation")}
+      sourceQuestionId={data.explanationCurrentQuestionId}
+      sourceLessonId={testPlayerLessonId}
+      sourceProductType={testPlayerLessonId ? CourseType.TEST_SERIES : CourseType.TEST}
+      LessonSlideData={detail.answerExplanationSlideData}
+      contentSignedUrl={detail.contentSignedUrl}
+      mocktestId={data.explanationParentProductId}
+      isFreeProduct={data.explanationIsFreeProduct}
+      navigateBack={callbacks.onGoBackCalled}
+    />
+  );
   return (
     <Layout level="4" style={styles.fill}>
-      <View style={shownText ? styles.film : styles.fill}>
-        <EmbeddedPlayer
-          {...hostPlayer()}
-          isMockTest
-          shouldSendTAVOWatchTimeAnalytics
-          title={t("AnswerExplanation")}
-          sourceQuestionId={data.explanationCurrentQuestionId}
-          sourceLessonId={testPlayerLessonId}
-          sourceProductType={testPlayerLessonId ? CourseType.TEST_SERIES : CourseType.TEST}
-          LessonSlideData={detail.answerExplanationSlideData}
-          contentSignedUrl={detail.contentSignedUrl}
-          mocktestId={data.explanationParentProductId}
-          isFreeProduct={data.explanationIsFreeProduct}
-          navigateBack={callbacks.onGoBackCalled}
-        />
-      </View>
-      {shownText ? <DescriptiveAnswerExplanation text={shownText} /> : null}
+      <Stage room={window} film={drawSlides}>
+        {text ? <DescriptiveAnswerExplanation text={text} /> : null}
+      </Stage>
     </Layout>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, film: { width: "100%", aspectRatio: 16 / 9 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });
