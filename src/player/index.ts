@@ -1,5 +1,5 @@
 export { useWayOut } from "./controls";
-export type { LessonData, PlayerCallbacks, SlidePlayRecord } from "./core";
+export { Back, type LessonData, type PlayerCallbacks, type SlidePlayRecord, Title } from "./core";
 export { BuyBar } from "./course-player/BuyBar";
 export { useCourseStandIn } from "./course-player/CourseStandIn";
 export { useLessonNavigation } from "./course-player/useLessonNavigation";

@@ -1,6 +1,8 @@
-import { run } from "@/core/app-state";
+import { type RequestFailure, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import {
+  type CacheRestoreState,
+  cacheRestoreState,
   FETCH_TIME_INTERVAL,
   type FetchStatus,
   fetchStatus,
@@ -12,15 +14,27 @@ import { type Action, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, certificateApiActions as actions } from "../constants";
 import type { CertificateTest, CourseCertificateDetails } from "../models/certificates";
 
+type Certificates = Record<number, CourseCertificateDetails>;
+
+interface State {
+  certificateCourses: Certificates;
+  /** The test that the page in front is about, as its route says. */
+  quizDetails: { quizName?: string; resultType?: number; mockTestId?: number };
+}
+
 declare global {
   interface StoreStates {
-    certificateBundle: { certificateCourses: Record<number, CourseCertificateDetails> };
+    certificateBundle: State;
   }
   interface StoreSelectors {
+    selectAllCourseCertificateRaw: State;
     selectAllCourseCertificate: Record<number, CourseCertificateDetails>;
     /** Of the course in view, or of the one whose test result is shown. */
     selectCurrentCourseCertificate: CourseCertificateDetails | null;
     selectCurrentCertificateFetchStatus: FetchStatus;
+    selectCurrentCertificateCacheRestoreState: CacheRestoreState;
+    selectCertificateError: RequestFailure | null;
+    selectCertificateQuizDetails: State["quizDetails"];
   }
   interface StoreActions {
     doFetchCertificateForCourse(courseId: number): Promise<void>;
@@ -28,8 +42,6 @@ declare global {
     doSendCertificateUrlToBackend(courseId: number, certUrl: string, certificateId: number): Promise<void>;
   }
 }
-
-type Certificates = Record<number, CourseCertificateDetails>;
 
 const noUpload = { url: "", fetchStatus: fetchStatus.IDLE, error: null };
 
@@ -111,10 +123,14 @@ function reduceCertificates(all: Certificates, action: Action): Certificates {
   }
 }
 
-const initial = { certificateCourses: {} as Certificates };
+const initial: State = { certificateCourses: {}, quizDetails: {} };
 
-function reducer(state = initial, action: Action) {
+function reducer(state = initial, action: Action): State {
   const certificateCourses = reduceCertificates(state.certificateCourses, action);
+  if (action.type === notifications.NAVIGATION_CHANGED) {
+    const { quizName, resultType, mockTestId, id } = action.params ?? {};
+    return { certificateCourses, quizDetails: { quizName, resultType, mockTestId: mockTestId || id } };
+  }
   return certificateCourses === state.certificateCourses ? state : { ...state, certificateCourses };
 }
 
@@ -138,6 +154,7 @@ export const certificateBundle: Bundle = {
   getReducer: () => reducer,
   learnerState: "all",
 
+  selectAllCourseCertificateRaw: (state) => state.certificateBundle,
   selectAllCourseCertificate: (state) => state.certificateBundle.certificateCourses,
   selectCurrentCourseCertificate: createSelector(
     "selectAllCourseCertificate",
@@ -149,6 +166,15 @@ export const certificateBundle: Bundle = {
     "selectCurrentCourseCertificate",
     (certificate) => certificate?.fetchStatus ?? fetchStatus.IDLE,
   ),
+  selectCurrentCertificateCacheRestoreState: createSelector(
+    "selectCurrentCourseCertificate",
+    (certificate) => certificate?.cacheRestoreState ?? cacheRestoreState.NOT_RESTORED,
+  ),
+  selectCertificateError: createSelector(
+    "selectCurrentCourseCertificate",
+    (certificate) => certificate?.error ?? null,
+  ),
+  selectCertificateQuizDetails: (state) => state.certificateBundle.quizDetails,
 
   doFetchCertificateForCourse: (courseId) => (context) =>
     run(context, {

@@ -34,6 +34,8 @@ declare global {
     selectCourseCompletionData: CourseCompletionData | null;
     /** Undefined for a course without completed lessons. */
     selectCurrentCourseCompletionStats: number[] | null | undefined;
+    /** In which section each completed lesson lies. */
+    selectCompletedLessonData: NonNullable<CourseCompletionStats["completedLessonData"]>;
   }
   interface StoreActions {
     doFetchCourseCompletionStats(): Promise<void>;
@@ -54,6 +56,7 @@ const initial: State = {
   getCourseStatsError: null,
 };
 
+const none = {};
 const STORED = "courseCompletionStats";
 const NO_AGE_LIMIT = 0;
 
@@ -183,6 +186,7 @@ export const courseCompletionStatsBundle: Bundle = {
     "selectCurrentCourseId",
     (completed, courseId) => (completed && courseId ? completed[courseId] : null),
   ),
+  selectCompletedLessonData: (state) => state.courseCompletionStats.completedLessonData ?? none,
 
   doFetchCourseCompletionStats: () => (context) =>
     run(context, {

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { KvoLogger } from "@/core/log";
 import { getVideoQualitySelectorText } from "@/core/utils";
 import { I18n } from "@/i18n";
 import { feedbackOf, Layout } from "@/ui-mobile/controls";
@@ -151,6 +152,7 @@ function MainList(props: ControlsProps) {
 const speeds = [0.25, 0.5, 0.75, 1, 1.25, 1.5, 1.75, 2];
 
 function PlaySpeed({ close }: { close: () => void }) {
+  KvoLogger.info("lplayer: PlaySpeed", "render()", "Rendering - PlaySpeed component render");
   const { dispatch } = usePlayerStore();
   const slideId = usePlayerState(({ sliderState }) => sliderState.current_slide);
   return speeds.map((rate) => (
@@ -179,11 +181,13 @@ export function qualitiesOf(tracks: readonly VideoTrack[] = []) {
 }
 
 function QualitySelector({ close }: { close: () => void }) {
+  KvoLogger.info("lplayer: QualitySelector", "render()", "Rendering - QualitySelector component ");
   const { dispatch } = usePlayerStore();
   const { slideId, tracks } = useCurrentSlide((slide) => ({
     slideId: slide.mySlideId,
     tracks: slide.videoTracks,
   }));
+  console.log(`renderTracks: Tracks = ${JSON.stringify(tracks)}`);
   return qualitiesOf(tracks).map(({ label, height }, place) => (
     <Row
       // biome-ignore lint/suspicious/noArrayIndexKey: two tracks may have one height
@@ -227,6 +231,11 @@ const modes: [string, ResizeMode][] = [
 ];
 
 function ResizeModes({ close }: { close: () => void }) {
+  KvoLogger.info(
+    "lplayer: ResizeMode",
+    "renderModalView()",
+    "Rendering - ResizeMode component renderModalView",
+  );
   const { dispatch } = usePlayerStore();
   return modes.map(([label, mode]) => (
     <Row
@@ -244,6 +253,8 @@ function ResizeModes({ close }: { close: () => void }) {
 export function MoreOptions(props: ControlsProps) {
   const { dispatch } = usePlayerStore();
   const screen = usePlayerState(({ sliderState }) => sliderState.overlay_screen);
+  const isVisible = screen !== "none";
+  KvoLogger.info("lplayer: MoreOptions", "render()", `Rendering - MoreOptions component ${isVisible}`);
   const close = () => dispatch(overlayScreen("none"));
   const leave = () => {
     close();
@@ -258,12 +269,7 @@ export function MoreOptions(props: ControlsProps) {
     resizemode: <ResizeModes close={close} />,
   };
   return (
-    <Modal
-      visible={screen !== "none"}
-      onClose={leave}
-      onBackdropPress={leave}
-      style={{ justifyContent: "flex-end" }}
-    >
+    <Modal visible={isVisible} onClose={leave} onBackdropPress={leave} style={{ justifyContent: "flex-end" }}>
       <Layout level="1" role="menu" style={{ width: "100%", paddingVertical: 8 }}>
         {pages[screen]}
       </Layout>

@@ -1,6 +1,7 @@
 export { constructBookMarkDataForPlayer } from "./bookmarks";
 export * from "./constants";
 export * from "./diagnostics";
+export { Back, Title } from "./headerPieces";
 export {
   getVimeoVideoId,
   getYoutubeVideoTime,

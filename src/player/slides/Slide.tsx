@@ -14,6 +14,7 @@ function UnknownSlide({ data }: SlideProps) {
 export const Slide = memo(function Slide(props: SlideProps) {
   const { data, dimensions } = props;
   const Player = playerOf(data) ?? UnknownSlide;
+  KvoLogger.info("lplayer: Slide", "render()", `Rendering - Slide component for slide ${data.mySlideId}`);
   return (
     <View style={{ width: dimensions.width, height: dimensions.height }}>
       <Player {...props} />

@@ -34,7 +34,12 @@ export function ProductFrame({ view, product, children, foot }: ProductFrameProp
         <KeyboardFrame>
           <ViewportScroll>
             <View style={styles.column}>
-              <CoursePreviewThumbnail courseDetails={product} width={width} isCovered={isCovered} />
+              <CoursePreviewThumbnail
+                courseDetails={product}
+                width={width}
+                isCovered={isCovered}
+                onPlay={callbacks.doUpdatePromoVideoTimeStamp}
+              />
               {children}
             </View>
           </ViewportScroll>

@@ -60,5 +60,6 @@ export function createCallbacks(app: AppStore, readRoute: () => PageRoute | unde
     doSetShowGlobalModal: app.doSetShowGlobalModal,
     doSetEsignConsentDetails: app.doSetEsignConsentDetails,
     doUpdateJoinLinkTimer: app.doUpdateJoinLinkTimer,
+    doUpdatePromoVideoTimeStamp: app.doUpdatePromoVideoTimeStamp,
   };
 }

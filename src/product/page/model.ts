@@ -291,6 +291,8 @@ export interface ProductPageCallbacks extends LearningCallbacks, WidgetPageCallb
   doSetShowGlobalModal: StoreActions["doSetShowGlobalModal"];
   doSetEsignConsentDetails: StoreActions["doSetEsignConsentDetails"];
   doUpdateJoinLinkTimer: StoreActions["doUpdateJoinLinkTimer"];
+  /** Called when the product's video begins. */
+  doUpdatePromoVideoTimeStamp: StoreActions["doUpdatePromoVideoTimeStamp"];
 }
 
 export interface TaggedLessonGroup {

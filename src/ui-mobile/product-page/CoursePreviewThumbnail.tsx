@@ -15,6 +15,8 @@ export interface CoursePreviewThumbnailProps {
   width: number;
   /** Another page lies on top: what plays gives way to the picture. */
   isCovered?: boolean;
+  /** The video begins. */
+  onPlay?: () => void;
 }
 
 const CoursePreviewPlayer = ({ url }: { url: string }) => (
@@ -26,7 +28,8 @@ const CoursePreviewPlayer = ({ url }: { url: string }) => (
 );
 
 /** A product's picture, which gives way to its video at a press. */
-export function CoursePreviewThumbnail({ courseDetails, width, isCovered }: CoursePreviewThumbnailProps) {
+export function CoursePreviewThumbnail(props: CoursePreviewThumbnailProps) {
+  const { courseDetails, width, isCovered, onPlay } = props;
   const colors = useKittenTheme();
   const [isPlaying, setPlaying] = useState(false);
   useEffect(() => {
@@ -48,7 +51,10 @@ export function CoursePreviewThumbnail({ courseDetails, width, isCovered }: Cour
       borderWidth={1}
       bgColor={[colors["color-primary-100"], colors["color-primary-200"]]}
       thumbnailSource={video || undefined}
-      onHandlePlay={() => setPlaying(true)}
+      onHandlePlay={() => {
+        setPlaying(true);
+        onPlay?.();
+      }}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { KvoLogger } from "@/core/log";
+import { KvoLogger, redact, withoutQuery } from "@/core/log";
 import { skipsHighestPictures } from "@/courses";
 import type { VideoFault, VideoHandle, VideoProps } from "@/platform/video";
 import { mediaType } from "@/ui-mobile/enums";
@@ -21,6 +21,7 @@ import {
   useSlideState,
 } from "../../core";
 import type { ReadySlideProps } from "../../gates";
+import { logLinesOf } from "../logLines";
 import { kindOfFault } from "./faults";
 
 const LOADING_MS = 15_000;
@@ -45,6 +46,9 @@ export function playAddressOf({ data, params }: ReadySlideProps): string {
   if (uri.startsWith("file://")) return uri.replace(SHARED_MANIFEST, "$1.lds");
   return params.queryparams && !open.includes(type) ? `${uri}?${params.queryparams}` : uri;
 }
+
+/** What the phone's player says of a failure may hold signed addresses. */
+const log = (where: string, line: string) => KvoLogger.info("lplayer: StreamingPlayer", where, redact(line));
 
 function useTimer(ms: number, onEnd: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -97,9 +101,10 @@ export function useMedia(
   const [skips1080] = useState(skipsHighestPictures);
   const current = () => store.getState().playerState[mySlideId];
 
-  const fail = (error: ErrorDesc) => {
-    KvoLogger.info("lplayer: StreamingPlayer", "onError()", `${error.errType} : ${error.errString}`);
-    dispatch(playerError(mySlideId, { errCode: -1, subErrCode: -1, ...error }, data.uri));
+  const fail = (said: ErrorDesc, where: string, kind: string) => {
+    const error = { errCode: -1, subErrCode: -1, ...said };
+    log(where, logLinesOf(kind, error));
+    dispatch(playerError(mySlideId, error, data.uri));
     addEvent(eventType.SLIDE_ERROR, `V${mySlideId}`);
     loading.stop();
     longest.stop();
@@ -108,15 +113,14 @@ export function useMedia(
   const longest = useTimer(LONGEST_WAIT_MS, () => {
     updateBandwidthData(0);
     const where = "onMaxWaitTimeout";
-    fail({
-      errType: errorType.INTERNET_EXCEPTION,
-      errString: "",
-      funcName: where,
-      exceptionTrace: where,
-    });
+    const errType = errorType.INTERNET_EXCEPTION;
+    const error = { errType, errString: "", funcName: where, exceptionTrace: where };
+    fail(error, `${where}()`, "INTERNET_EXCEPTION");
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each slide, whose address stays
   useEffect(() => {
+    log("constructor()", `StreamingPlayer - constructor for ${withoutQuery(data.uri)}`);
     addEvent(eventType.SLIDE_VIEWED, `V${mySlideId}`);
     loading.start();
   }, [loading, mySlideId]);
@@ -130,17 +134,19 @@ export function useMedia(
     addEvent(eventType.VIDEO_SEEKED, "0");
   }, [slide.reset]);
 
-  const onFault = (fault: VideoFault) =>
-    fail({
-      errType: sortFault(fault, data.origuri),
-      errString: fault.errorString,
-      funcName: "video player",
-      exceptionTrace: fault.errorException,
-    });
+  const onFault = (fault: VideoFault) => {
+    log("onError()", `exception e = ${JSON.stringify(fault)}`);
+    const errType = sortFault(fault, data.origuri);
+    const { errorString: errString, errorException: exceptionTrace } = fault;
+    const error = { errType, errString, funcName: "video player", exceptionTrace };
+    fail(error, "onError()", `STREAMING_PLAYER_EXCEPTION:${errType}`);
+  };
 
+  const uri = playAddressOf(props);
+  log("render()", `Rendering - StreamingPlayer component for ${withoutQuery(uri)}`);
   return {
     ref: handle,
-    uri: playAddressOf(props),
+    uri,
     isPlaying: slide.isPlaying,
     rate: slide.rate,
     height: slide.height,
