@@ -1,4 +1,5 @@
 export {
+  AddressNavCard,
   AddressNavigator,
   type AddressNavigatorProps,
   type CheckoutAddressData,

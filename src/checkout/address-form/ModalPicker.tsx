@@ -1,9 +1,10 @@
 import { memo, useState } from "react";
-import { FlatList, StyleSheet } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
+import { TouchableListItem } from "@/ui-mobile/bars";
 import { BottomScreenActionBar } from "@/ui-mobile/cards";
-import { Divider, Layout, Row } from "@/ui-mobile/controls";
+import { Divider, Layout } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
@@ -25,18 +26,20 @@ interface ModalPickerProps {
 interface ItemProps {
   item: Place;
   isChosen: boolean;
-  onPress: () => void;
+  onPress: (item: Place) => void;
 }
 
 function Item({ item, isChosen, onPress }: ItemProps) {
   const { sx } = useTheme();
   return (
-    <Row aria-selected={isChosen} onPress={onPress} style={[styles.item, sx({ paddingHorizontal: 4 })]}>
-      <Text category="p1" style={styles.name}>
-        {item.value}
-      </Text>
-      {isChosen && <StatusIcon name={iconConstants.checkCircle} status="primary" />}
-    </Row>
+    <TouchableListItem itemType={item} aria-selected={isChosen} onPress={onPress}>
+      <View style={[styles.item, sx({ paddingHorizontal: 4 })]}>
+        <Text category="p1" style={styles.name}>
+          {item.value}
+        </Text>
+        {isChosen && <StatusIcon name={iconConstants.checkCircle} status="primary" />}
+      </View>
+    </TouchableListItem>
   );
 }
 
@@ -73,7 +76,7 @@ export const ModalPicker = memo(function ModalPicker(props: ModalPickerProps) {
               keyExtractor={({ key }) => key}
               ItemSeparatorComponent={Divider}
               renderItem={({ item }) => (
-                <Item item={item} isChosen={item.value === pending.value} onPress={() => setPending(item)} />
+                <Item item={item} isChosen={item.value === pending.value} onPress={setPending} />
               )}
             />
             <BottomScreenActionBar style={styles.bar}>
@@ -95,7 +98,7 @@ export const ModalPicker = memo(function ModalPicker(props: ModalPickerProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  item: { minHeight: 48 },
+  item: { flexDirection: "row", alignItems: "center", minHeight: 48 },
   name: { flex: 1 },
   nothing: { textAlign: "center" },
   bar: { position: "relative" },

@@ -51,6 +51,7 @@ export function useAddressForm(params: FormParams) {
   const texts: Texts = { ...textsOf(held), ...typed };
 
   const change = (apply: () => void) => {
+    if (app.selectAddressBundleIsUpdated()) app.doUpdateInitiaied();
     setChanges(true);
     apply();
   };
@@ -115,7 +116,10 @@ export function useAddressForm(params: FormParams) {
         if (!refusal) takeVerified(app.selectAddresses().billing);
         return refusal;
       },
-      goBack: navigateBack,
+      goBack: () => {
+        app.doUpdateClosed();
+        navigateBack();
+      },
       retry,
     },
   };

@@ -14,6 +14,7 @@ import { CCAVENUE_PRDUCTION_URL } from "../constants";
 import { tellsFailure } from "../conversion/statusPage";
 import { retryVerifyPayment } from "../payment/roads";
 import { isStatusPage } from "./statusPage";
+import { WebViewCheckoutUtils } from "./WebViewCheckoutUtils";
 
 /** The gateway's own form for the order that is being paid. */
 function getWebviewSource(app: AppStore): WebSource | undefined {
@@ -76,8 +77,13 @@ export function WebviewCheckout() {
     });
   };
   useBackKey(() => {
+    const { isPaymentVerifySuccessfull } = WebViewCheckoutUtils.constructData({
+      currentPaymentState: app.selectCurrentPaymentState(),
+      paymentFetchStatus: app.selectPaymentFetchStatus(),
+    });
+    if (isPaymentVerifySuccessfull) end(() => {});
     // Whoever leaves may have paid by then.
-    warn(() => end(() => void retryVerifyPayment(app)));
+    else warn(() => end(() => void retryVerifyPayment(app)));
     return true;
   });
   return (

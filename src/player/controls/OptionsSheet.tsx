@@ -1,9 +1,10 @@
-import { Pressable, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { KvoLogger } from "@/core/log";
 import { getVideoQualitySelectorText } from "@/core/utils";
 import { I18n } from "@/i18n";
-import { feedbackOf, Layout } from "@/ui-mobile/controls";
+import { TouchableListItem } from "@/ui-mobile/bars";
+import { Container } from "@/ui-mobile/cards";
 import { Icon } from "@/ui-mobile/icons";
 import { TextTicker } from "@/ui-mobile/lists";
 import { Modal } from "@/ui-mobile/overlay";
@@ -51,28 +52,30 @@ const MovingLabel = ({ label }: { label: string }) => (
 );
 
 const Row = ({ label, suffix, icon, note, onPress }: RowProps) => (
-  <Pressable role="menuitem" onPress={onPress} style={(state) => [row, feedbackOf(state)]}>
-    {icon ? (
-      <View style={{ width: moderateScale(60), alignItems: "center" }}>
-        <Icon name={icon} style={{ height: 20 }} />
-      </View>
-    ) : (
-      <View style={{ width: moderateScale(25) }} />
-    )}
-    {note ? (
-      <MovingLabel label={label} />
-    ) : (
-      <Text category="p1" numberOfLines={1} style={{ flexShrink: 1 }}>
-        {label}
-      </Text>
-    )}
-    {suffix && <Text category="label">{`    -  ${suffix}`}</Text>}
-    {note && (
-      <Text category="label" appearance="hint" style={{ marginHorizontal: moderateScale(16) }}>
-        {note}
-      </Text>
-    )}
-  </Pressable>
+  <TouchableListItem role="menuitem" onPress={onPress}>
+    <View style={row}>
+      {icon ? (
+        <View style={{ width: moderateScale(60), alignItems: "center" }}>
+          <Icon name={icon} style={{ height: 20 }} />
+        </View>
+      ) : (
+        <View style={{ width: moderateScale(25) }} />
+      )}
+      {note ? (
+        <MovingLabel label={label} />
+      ) : (
+        <Text category="p1" numberOfLines={1} style={{ flexShrink: 1 }}>
+          {label}
+        </Text>
+      )}
+      {suffix && <Text category="label">{`    -  ${suffix}`}</Text>}
+      {note && (
+        <Text category="label" appearance="hint" style={{ marginHorizontal: moderateScale(16) }}>
+          {note}
+        </Text>
+      )}
+    </View>
+  </TouchableListItem>
 );
 
 function MainList(props: ControlsProps) {
@@ -270,9 +273,9 @@ export function MoreOptions(props: ControlsProps) {
   };
   return (
     <Modal visible={isVisible} onClose={leave} onBackdropPress={leave} style={{ justifyContent: "flex-end" }}>
-      <Layout level="1" role="menu" style={{ width: "100%", paddingVertical: 8 }}>
-        {pages[screen]}
-      </Layout>
+      <Container>
+        <View role="menu">{pages[screen]}</View>
+      </Container>
     </Modal>
   );
 }

@@ -1,9 +1,16 @@
 import type { ReactNode } from "react";
-import { Pressable, type StyleProp, TouchableHighlight, View, type ViewStyle } from "react-native";
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  TouchableHighlight,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { feedbackOf, Layout } from "@/ui-mobile/controls";
 import { isIosDevice } from "@/ui-mobile/theme";
 
-export interface TouchableListItemProps<Item> {
+export interface TouchableListItemProps<Item> extends Pick<PressableProps, "role" | "aria-selected"> {
   /** Gets the row's `itemType` back. */
   onPress?: (itemType: Item) => void;
   itemType?: Item;
@@ -15,18 +22,19 @@ export interface TouchableListItemProps<Item> {
 
 /** A list row that answers the finger in the system's own way. */
 export function TouchableListItem<Item = undefined>(props: TouchableListItemProps<Item>) {
-  const { onPress, itemType, underlayColor = "#ffffff", style, children } = props;
+  const { onPress, itemType, underlayColor = "#ffffff", style, children, role = "button" } = props;
+  const told = { role, "aria-selected": props["aria-selected"] };
   const press = () => onPress?.(itemType as Item);
   if (isIosDevice)
     return (
-      <TouchableHighlight role="button" underlayColor={underlayColor} style={style} onPress={press}>
+      <TouchableHighlight {...told} underlayColor={underlayColor} style={style} onPress={press}>
         <View>{children}</View>
       </TouchableHighlight>
     );
   return (
     <Layout style={style}>
       <Pressable
-        role="button"
+        {...told}
         android_ripple={{ borderless: false, foreground: true }}
         style={feedbackOf}
         onPress={press}

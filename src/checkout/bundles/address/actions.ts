@@ -4,6 +4,8 @@ export const addressActions = Object.freeze({
   GET_ADDRESSES_SUCCESS: "@address/getAddressSuccess",
   GET_COUNTRY_LIST_SUCCESS: "@address/getCountryListSuccess",
   FETCHING_FAILED: "@address/gettingDataFailed",
+  ADDRESS_UPDATE_INIT: "@address/updateAddressInit",
+  ADDRESS_UPDATE_CLOSE: "@address/updateAddressClose",
   ADDRESS_UPDATE_POST: "@address/updateAddressPost",
   ADDRESS_UPDATE_SUCCESS: "@address/updateAddressSuccess",
   VISITOR_UPDATE_SUCCESS: "@address/visitorUpdateSuccess",

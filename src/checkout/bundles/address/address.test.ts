@@ -64,12 +64,14 @@ test("each address has its place, whatever stands in the other one", async () =>
   // The platform has given the first billing address up: the new one has an id that nobody knows.
   await app.doUpdateAddress(undefined, { ...billing, name: "Ben" }, true);
   expect(app.selectAddresses()).toMatchObject({ billing: { id: 7, name: "Ben" }, shipping: null });
+  expect(app.selectAddressBundleIsUpdated()).toBe(true);
   await app.doVerifyGstin({ gstin: details.gstin, user: { email: "a@b.c", name: "Ben" }, address: {} });
   expect(app.selectAddresses()).toMatchObject({ billing: { id: 7, company: "Fernweh" }, shipping: null });
 
   expect(await app.doUpdateAddress(9, { ...billing, address_type: 1 }, true)).toEqual({ message: "Down" });
   expect(app.selectAddresses().shipping).toBeNull();
   expect(app.selectAddressesBundleFetchStatus()).toBe(fetchStatus.FAILED);
+  expect(app.selectAddressesBundle()).toMatchObject({ IsUpdating: false, IsUpdated: false });
 });
 
 test.each([

@@ -20,6 +20,10 @@ export interface DefaultAddressData {
   error: AddressError | null;
   addresses: Addresses;
   countryList: CountryList | null;
+  /** An address is on its way to the platform. */
+  IsUpdating: boolean;
+  /** Nothing in the form waits to be saved: it was, or the form has been left. */
+  IsUpdated: boolean;
   /** When the addresses last came from the platform; 0 before that. */
   lastFetchTime: number;
   temAddrressCacheRestoreState: CacheRestoreState;
@@ -37,6 +41,8 @@ declare global {
     selectCountryList: CountryList | null;
     selectAddressesError: AddressError | null;
     selectAddressesBundleFetchStatus: FetchStatus;
+    selectAddressBundleIsUpdating: boolean;
+    selectAddressBundleIsUpdated: boolean;
     selectTemAddrressCacheRestoreState: CacheRestoreState;
     selectAddressBundleState: AddressBundleState;
   }
@@ -49,6 +55,10 @@ declare global {
       address: NewAddressRequest | ServerAddressRecord,
       isSignedIn: boolean,
     ): Sent;
+    /** The learner changes what was saved. */
+    doUpdateInitiaied(): void;
+    /** The learner leaves the form. */
+    doUpdateClosed(): void;
     doRestorePersistAddressData(): Promise<void>;
     /** Has the tax office's record of a company become the billing address. */
     doVerifyGstin(request: GstinVerifyRequest): Sent;

@@ -16,12 +16,15 @@ const initial: DefaultAddressData = {
   error: null,
   addresses: noAddresses,
   countryList: null,
+  IsUpdating: false,
+  IsUpdated: false,
   lastFetchTime: 0,
   temAddrressCacheRestoreState: cacheRestoreState.NOT_RESTORED,
   addressBundleState: step.INITIAL,
 };
 
 const succeeded = { fetchStatus: fetchStatus.SUCCESS, error: null };
+const saved = { IsUpdating: false, IsUpdated: true };
 
 export function reducer(state = initial, action: Action): DefaultAddressData {
   const { addresses } = state;
@@ -45,14 +48,22 @@ export function reducer(state = initial, action: Action): DefaultAddressData {
       return {
         ...state,
         fetchStatus: fetchStatus.FAILED,
+        IsUpdating: false,
+        IsUpdated: false,
         error: { ...action.error, errorHead: action.errorHead },
       };
     case actions.ADDRESS_UPDATE_POST:
-      return { ...state, addressBundleState: step.UPDATE_ADDRESS };
-    case actions.ADDRESS_UPDATE_SUCCESS:
-      return { ...state, ...succeeded, addresses: updateAddress(addresses, action.response, action.kind) };
+      return { ...state, addressBundleState: step.UPDATE_ADDRESS, IsUpdating: true };
+    case actions.ADDRESS_UPDATE_SUCCESS: {
+      const { response, kind } = action;
+      return { ...state, ...succeeded, ...saved, addresses: updateAddress(addresses, response, kind) };
+    }
     case actions.VISITOR_UPDATE_SUCCESS:
-      return { ...state, addresses: setVisitorAddressData(addresses, action.address) };
+      return { ...state, ...saved, addresses: setVisitorAddressData(addresses, action.address) };
+    case actions.ADDRESS_UPDATE_INIT:
+      return { ...state, IsUpdated: false };
+    case actions.ADDRESS_UPDATE_CLOSE:
+      return { ...state, IsUpdated: true };
     case actions.RESTORING_TEMP_ADDRESS:
       return {
         ...state,

@@ -20,6 +20,8 @@ type Requests = Pick<
   | "doFetchAddresses"
   | "doFetchCountryList"
   | "doUpdateAddress"
+  | "doUpdateInitiaied"
+  | "doUpdateClosed"
   | "doRestorePersistAddressData"
   | "doVerifyGstin"
 >;
@@ -77,6 +79,14 @@ export const requests: Requests = {
     dispatch({ type: notifications.DATA_EXPIRED });
     return undefined;
   },
+  doUpdateInitiaied:
+    () =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.ADDRESS_UPDATE_INIT }),
+  doUpdateClosed:
+    () =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.ADDRESS_UPDATE_CLOSE }),
   doRestorePersistAddressData:
     () =>
     async ({ dispatch, getState, persist }) => {

@@ -35,12 +35,17 @@ declare global {
     selectPaymentFetchStatus: FetchStatus;
     selectCurrentPaymentCourseId: number;
     selectCurrentPriceId: number;
+    /** This purchase has been paid. */
+    selectUserPaymentSuccess: boolean;
     selectOrderSummaryData: OrderSummaryData | null;
     selectOrderSummaryError: RequestError | null;
     selectCouponData: Partial<CouponData> | null;
+    selectActiveCouponCode: string | null;
     selectCouponApplyError: RequestError | null;
     selectIsCodeFromAffiliateUrl: boolean;
     selectPurchaseData: Purchase | null;
+    /** What a store or a gateway's kit says of a payment that failed. */
+    selectPurchaseDataError: unknown;
     selectPaymentVerifyData: Partial<VerifyData> | null;
     selectPaymentVerifyError: RequestError | null;
     /** Nobody has said yet whether the money has come. */

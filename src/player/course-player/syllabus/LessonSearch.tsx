@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
+import { Container } from "@/ui-mobile/cards";
 import { Layout } from "@/ui-mobile/controls";
 import { Input } from "@/ui-mobile/fields";
 import { Icon, IconButton } from "@/ui-mobile/icons";
@@ -32,7 +33,7 @@ export function LessonSearch({ hasFoundNothing, onSearch, onEnd }: LessonSearchP
   };
   if (!isOpen)
     return (
-      <Layout level="4">
+      <Container>
         <Pressable role="button" onPress={() => setOpen(true)} style={styles.line}>
           <Icon
             name={iconConstants.search}
@@ -40,7 +41,7 @@ export function LessonSearch({ hasFoundNothing, onSearch, onEnd }: LessonSearchP
           />
           <Text appearance="hint">{t("search_Syllabus")}</Text>
         </Pressable>
-      </Layout>
+      </Container>
     );
   return (
     <Layout level="4" style={styles.field}>
