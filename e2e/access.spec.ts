@@ -22,7 +22,7 @@ test("a course that a held bundle contains is open when it is found by a search,
   await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { get: () => false }));
   await app.open();
   await page.getByRole("tab", { name: "Explore" }).click();
-  await page.getByText("Advanced Botany").first().click();
+  await page.getByText("Advanced Botany").filter({ visible: true }).first().click();
   await expect(lesson).toBeVisible();
   await expect(offer).toHaveCount(0);
 });

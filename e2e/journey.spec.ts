@@ -82,10 +82,11 @@ test("a visitor finds a course, signs up, pays, studies with and without a netwo
     await page.getByText("Advanced Botany").last().click();
     await button("Play").click();
     await expect.poll(seconds).toBeGreaterThan(1);
-    await page
-      .getByRole("slider")
-      .first()
-      .click({ position: { x: 385, y: 6 } });
+    // Who is slow finds the controls gone, and taps the film first.
+    await expect(async () => {
+      if (await button("Show controls").isVisible()) await button("Show controls").click();
+      await page.getByRole("slider").click({ position: { x: 385, y: 6 }, timeout: 1000 });
+    }).toPass();
     await expect(page.getByText("Lesson Completed")).toBeVisible();
     await expect(page.getByRole("checkbox")).toBeChecked();
   });
