@@ -34,7 +34,8 @@ export function CouponField({ couponData, onCouponCodeSubmit, disabled }: Coupon
       placeholder={t("enterCouponCode")}
       applied={isApplied ? (couponData?.couponCode ?? "") : undefined}
       success={t("couponSuccessfullyApplied")}
-      refusal={call.state === "error" && !isApplied ? call.message : undefined}
+      // Of a typed code alone: one that was to be taken off is off, whatever came of the question.
+      refusal={call.state === "error" && typed ? call.message : undefined}
       captionWidth="100%"
       typed={typed}
       isLoading={call.isLoading}

@@ -91,6 +91,11 @@ describe("a test in a series", () => {
       "Scheduled on Jan 5th 25 at 03:07 pm",
     ],
     ["that opens later", { lesson: { dripData: later } }, "Scheduled On Jan 5, 2025 3:07 PM"],
+    [
+      "that opens on a day which nobody names",
+      { lesson: { dripData: { isReleased: false, lessonReleaseDateInMiliSeconds: Number.NaN } } },
+      "Scheduled",
+    ],
     ["that opens later, before buying", { lesson: { dripData: later }, isBought: false }, "Scheduled"],
     ["that the course doesn't hold", { lesson: { mockTestId: 43 } }, "Unavailable"],
   ])("%s", (_, given, expected) => {

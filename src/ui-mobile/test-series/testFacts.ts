@@ -49,11 +49,10 @@ export function reasonMissing(
   t: Translate<"product">,
 ): string | undefined {
   const { dripData, mockTestId } = lesson;
-  if (dripData && !dripData.isReleased)
-    return isBought
-      ? t("common:scheduledOn", {
-          count: formatDate(dripData.lessonReleaseDateInMiliSeconds, "MMM D, YYYY h:mm A"),
-        } as never)
-      : t("common:scheduled");
+  if (dripData && !dripData.isReleased) {
+    // Nothing where the platform names no day.
+    const count = isBought && formatDate(dripData.lessonReleaseDateInMiliSeconds, "MMM D, YYYY h:mm A");
+    return count ? t("common:scheduledOn", { count } as never) : t("common:scheduled");
+  }
   return mockTestId && testIds.includes(mockTestId) ? undefined : t("common:unavailable");
 }

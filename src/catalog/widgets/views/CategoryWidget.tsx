@@ -23,7 +23,7 @@ export function CategoryWidget(props: CategoryWidgetProps) {
   const entry = data.categoriesData[contentType];
   const items = entry?.data ?? [];
   const isFetched = entry?.fetchStatus === fetchStatus.SUCCESS || entry?.fetchStatus === fetchStatus.FAILED;
-  if (!isFetched && !items.length) return <CategorySkeletonLoader />;
+  if (!items.length) return isFetched ? null : <CategorySkeletonLoader />;
   const chosen =
     contentType === categoryContentTypes.PRODUCT ? currentCategoryId : data.currentNewsfeedCategoryId;
   const action = widgetDataParams.action_type ?? widgetActionTypes.NAVIGATE_ACTION;
