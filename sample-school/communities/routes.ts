@@ -1,4 +1,5 @@
 import { isStaff } from "../account/data";
+import { classmates } from "../catalog/classmates";
 import { pricesOf } from "../courses/prices";
 import { json, refuse } from "../kernel/reply";
 import { type Call, forAll, forLearners, type LearnerCall } from "../kernel/routes";
@@ -91,6 +92,17 @@ function listPosts(call: Call) {
       total_matched_pages: Math.ceil(posts.length / pageSize),
       total_matched_records: posts.length,
     },
+  });
+}
+
+/** All on one page. */
+function listMembers(call: Call) {
+  const found = findCommunity(call);
+  if (!found) return missing();
+  const people = [...call.school.accounts.list, ...classmates].filter(({ id }) => isMember(found, id));
+  return json({
+    records: people.map(({ id, name }) => ({ id, name, role_id: 4, status: Number(found.members[id]) })),
+    summary: { page_number: 1, total_matched_pages: 1, total_matched_records: people.length },
   });
 }
 
@@ -222,6 +234,7 @@ export const communityRoutes = [
   forLearners("POST", posts, addPost),
   forLearners("PATCH", `${posts}/:post`, changePost),
   forLearners("DELETE", `${posts}/:post`, removePost),
+  forAll("GET", members, listMembers),
   forLearners("POST", members, join),
   forLearners("PATCH", `${members}/:member`, setMember),
   forLearners("DELETE", `${members}/:member`, removeMember),

@@ -1,4 +1,4 @@
-import type { CommunityJoinModes, CommunityTypes } from "@/ui-mobile/enums";
+import type { CommunityJoinModes, CommunityMemberStatus, CommunityTypes } from "@/ui-mobile/enums";
 
 export interface CommunityRules {
   title: string;
@@ -88,6 +88,25 @@ export interface CommunityPostRecord {
 
 export interface CommunityContents {
   contentList: CommunityPostRecord[];
+  /** Nothing before the first page. */
+  pageNumber?: number;
+  totalMatchedPages: number;
+}
+
+export interface CommunityMemberRecord {
+  /** The learner's own. */
+  id: number;
+  name: string;
+  email: string | null;
+  image: string | null;
+  /** One of the kit's `userRole`. */
+  roleId?: number;
+  joinedAt?: string;
+  status: CommunityMemberStatus;
+}
+
+export interface CommunityMembers {
+  communityMembersList: CommunityMemberRecord[];
   /** Nothing before the first page. */
   pageNumber?: number;
   totalMatchedPages: number;

@@ -21,6 +21,7 @@ export const communityBundle: Bundle = {
   selectCurrentCommunityPostId: (state) => state.communityBundle.currentCommunityPostId,
   selectCurrentCommunityPost: (state) => state.communityBundle.currentCommunityPost,
   selectCommunityProductsList: (state) => state.communityBundle.communityProductsList,
+  selectCommunityMembers: (state) => state.communityBundle.communityMembers,
   ...requests,
   ...reactors,
 };

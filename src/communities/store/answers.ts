@@ -62,6 +62,22 @@ export interface CommunityPostsAnswer {
   summary?: { page_number: number; total_matched_pages: number; total_matched_records: number } | null;
 }
 
+export interface CommunityMemberAnswer {
+  id: number;
+  name?: string | null;
+  email?: string | null;
+  profile_photo_file_name?: string | null;
+  role_id?: number;
+  joined_on?: string;
+  /** One of the kit's `communityMemberStatusCode`. */
+  status?: number;
+}
+
+export interface CommunityMembersAnswer {
+  records?: CommunityMemberAnswer[] | null;
+  summary?: CommunityPostsAnswer["summary"];
+}
+
 export interface CommunityProductAnswer {
   id: number;
   title: string;

@@ -102,6 +102,31 @@ test("an open post bears no marks of another one", async () => {
   expect(store.selectCurrentCommunityPost()).toMatchObject({ isLiked: false, isBookmarked: true });
 });
 
+test("members come page by page, and whoever joins, is banned or removed is at once what they are then", async () => {
+  const pages = { 1: [{ id: 5, name: "Lena", status: 1 }, null], 2: [{ id: 5 }, { id: 6, name: "Tom" }] };
+  const { store } = await openCommunity((url) => {
+    if (!url.includes("community_users")) return answer(url);
+    return { records: pages[page], summary: { page_number: page, total_matched_pages: 2 } };
+  });
+  let page: keyof typeof pages = 1;
+  const members = () =>
+    store.selectCommunityMembers().communityMembersList.map(({ id, status }) => [id, status]);
+  await store.doFetchCommunityMembersList(801);
+  page = 2;
+  await store.doFetchCommunityMembersList(801, 2);
+  expect(members()).toEqual([
+    [5, "is_banned"],
+    [6, "is_permitted"],
+  ]);
+  await store.doJoinCommunity(801, 101);
+  await store.doBanUser(801, 6, "is_banned");
+  await store.doRemoveUser(801, 5);
+  expect(members()).toEqual([
+    [6, "is_banned"],
+    [101, "is_permitted"],
+  ]);
+});
+
 test("a purchase asks anew whether the learner belongs to the community", async () => {
   let isMember = false;
   const { store, go } = await openCommunity((url) =>

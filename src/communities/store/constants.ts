@@ -15,6 +15,7 @@ export const communityActions = Object.freeze({
   CONTENTS: three("CommunityContentFetch"),
   POST: three("CommunityPostDetails"),
   PRODUCTS: three("CommunityProductsList"),
+  MEMBERS: three("CommunityMembersFetch"),
   CREATE_POST: three("CommunityCreatePost"),
   UPDATE_POST: three("updatePost"),
   DELETE_POST: three("deletePost"),

@@ -5,6 +5,7 @@ import type {
   CommunityContents,
   CommunityDetails,
   CommunityListRecord,
+  CommunityMembers,
   CommunityPostRecord,
   CommunityProductRecord,
 } from "../models";
@@ -29,6 +30,7 @@ declare global {
     selectCurrentCommunityPostId: number;
     selectCurrentCommunityPost: CommunityPostRecord | null;
     selectCommunityProductsList: CommunityProductRecord[];
+    selectCommunityMembers: CommunityMembers;
   }
   interface StoreActions {
     doFetchCommunities(segmentId?: number | null): Promise<void>;
@@ -37,6 +39,7 @@ declare global {
     /** Anew, it is as the school has it now, or fails. */
     doFetchCommunityPostDetails(communityId: number, postId: number, isAnew?: boolean): Promise<void>;
     doFetchCommunityProductsList(communityId: number): Promise<void>;
+    doFetchCommunityMembersList(communityId: number, page?: number): Promise<void>;
     doFetchCommunityUrlToken(communityId: number, role: number): Promise<void>;
     doCreateCommunityPost(communityId: number, postTypeId: number, draft: CommunityPostDraft): Sent;
     doUpdateCommunityPost(communityId: number, postId: number, draft: CommunityPostDraft): Sent;

@@ -1,6 +1,7 @@
 import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
 import type { NavigationChange } from "@/navigation";
 import { communityStates } from "./constants";
+import { noMembers } from "./members";
 import { type CommunityState, noContents } from "./state";
 
 const ofOne: readonly (string | null)[] = [
@@ -37,6 +38,7 @@ export function setStateOnNavigationChanged(
       currentCommunityDetails: undefined,
       currentCommunityContents: noContents,
       communityProductsList: [],
+      communityMembers: noMembers,
       urlToken: undefined,
     }),
     // Others have written since. The posts of the last visit stay in view until the first page has come again.

@@ -1,9 +1,10 @@
 import { entriesOf, s3ToCdnUrlConverter } from "@/core/utils";
 import type { CommunityJoinModes, CommunityTypes } from "@/ui-mobile/enums";
-import { communityMemberStatus } from "@/ui-mobile/enums";
+import { communityMemberStatus, communityMemberStatusCode } from "@/ui-mobile/enums";
 import type {
   CommunityDetails,
   CommunityListRecord,
+  CommunityMemberRecord,
   CommunityPostRecord,
   CommunityProductRecord,
   CommunityRules,
@@ -12,6 +13,7 @@ import type {
   CommunitiesAnswer,
   CommunityAnswer,
   CommunityDetailsAnswer,
+  CommunityMemberAnswer,
   CommunityPostAnswer,
   CommunityProductAnswer,
 } from "./answers";
@@ -114,6 +116,19 @@ export function toCommunityPost(sent: CommunityPostAnswer): CommunityPostRecord 
     user: authorOf(sent),
   };
 }
+
+export const toMember = (sent: CommunityMemberAnswer): CommunityMemberRecord => ({
+  id: sent.id,
+  name: sent.name ?? "",
+  email: sent.email ?? null,
+  image: address(sent.profile_photo_file_name),
+  roleId: sent.role_id,
+  joinedAt: sent.joined_on,
+  status:
+    sent.status === communityMemberStatusCode.isBanned
+      ? communityMemberStatus.isBanned
+      : communityMemberStatus.isPermitted,
+});
 
 export const toProduct = (sent: CommunityProductAnswer): CommunityProductRecord => ({
   id: sent.id,

@@ -6,9 +6,17 @@ import { newsfeedActions } from "@/newsfeed";
 import { userLikeActions } from "../likes/reducer";
 import type { CommunityProductAnswer } from "./answers";
 import { communityActions as actions, communityStates as steps } from "./constants";
+import { addMemberFromList, handleMemberBan, removeMemberFromList, setCommunityMembersList } from "./members";
 import { setStateOnNavigationChanged } from "./moving";
 import { addPage, applyUpdate, byId, changePosts, likeWith } from "./posts";
-import { setCommunitesList, setCommunityDetails, toCommunityPost, toOpenPost, toProduct } from "./records";
+import {
+  setCommunitesList,
+  setCommunityDetails,
+  toCommunityPost,
+  toMember,
+  toOpenPost,
+  toProduct,
+} from "./records";
 import { type CommunityState, initialState, type LoadName } from "./state";
 
 type Reduce = (state: CommunityState, action: Action) => Partial<CommunityState>;
@@ -124,6 +132,11 @@ const table: Record<string, Reduce> = {
       ? { communityProductsList: entriesOf(data.products as CommunityProductAnswer[]).map(toProduct) }
       : {},
   ),
+  ...read("members", actions.MEMBERS, (state, { data, communityId, page }) =>
+    isOpen(state, communityId)
+      ? { communityMembers: setCommunityMembersList(state.communityMembers, data, page <= 1) }
+      : {},
+  ),
   ...write(steps.CREATE_COMMUNITY_POST, actions.CREATE_POST, (state, { data, communityId }) => {
     if (!isOpen(state, communityId)) return {};
     const post = toCommunityPost(data.post);
@@ -149,17 +162,29 @@ const table: Record<string, Reduce> = {
     const post = toOpenPost(data.community_content);
     return { currentCommunityPost: post, currentCommunityPostId: post.id };
   }),
-  ...write(steps.JOIN_COMMUNITY, actions.JOIN, (state, { communityId }) => {
+  ...write(steps.JOIN_COMMUNITY, actions.JOIN, (state, { communityId, member, data }) => {
     const { currentCommunityDetails: details } = state;
     const { list: _, ...loads } = state.loads;
     if (!details || details.id !== communityId) return { loads };
     const memberCount = details.memberCount + Number(!details.isMember);
-    return { loads, currentCommunityDetails: { ...details, isMember: true, memberCount } };
+    const joined = toMember({ ...member, joined_on: data?.member?.created_at });
+    return {
+      loads,
+      currentCommunityDetails: { ...details, isMember: true, memberCount },
+      communityMembers: addMemberFromList(state.communityMembers, joined),
+    };
   }),
-  ...write(steps.REMOVE_USER, actions.REMOVE_USER, (state, { memberId }) => setStatus(state, memberId)),
-  ...write(steps.BAN_USER, actions.BAN_USER, (state, { memberId, status, data }) =>
-    setStatus(state, memberId, data?.community_user?.status ?? status),
-  ),
+  ...write(steps.REMOVE_USER, actions.REMOVE_USER, (state, { memberId }) => ({
+    ...setStatus(state, memberId),
+    communityMembers: removeMemberFromList(state.communityMembers, memberId),
+  })),
+  ...write(steps.BAN_USER, actions.BAN_USER, (state, { memberId, data, ...asked }) => {
+    const status = data?.community_user?.status ?? asked.status;
+    return {
+      ...setStatus(state, memberId, status),
+      communityMembers: handleMemberBan(state.communityMembers, memberId, status),
+    };
+  }),
   [actions.URL_TOKEN]: (state, { communityId, data }) =>
     isOpen(state, communityId) ? { urlToken: data } : {},
   [notifications.NEW_USER_LIKE_ADDED]: like(true),

@@ -2,7 +2,7 @@ import { deleteOnce, type Operation, run, send } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
 import type { ActionContext, Bundle } from "@/core/store";
 import { communityMemberStatus, userRole } from "@/ui-mobile/enums";
-import type { CommunityPostAnswer } from "./answers";
+import type { CommunityMemberAnswer, CommunityPostAnswer } from "./answers";
 import { communityActions as actions, communityStates, communityUrls as urls } from "./constants";
 import { sendPost } from "./sendPost";
 
@@ -68,6 +68,7 @@ type Requests = Pick<
   | "doFetchCommunityContent"
   | "doFetchCommunityPostDetails"
   | "doFetchCommunityProductsList"
+  | "doFetchCommunityMembersList"
   | "doFetchCommunityUrlToken"
   | "doCreateCommunityPost"
   | "doUpdateCommunityPost"
@@ -111,6 +112,12 @@ export const requests: Requests = {
       { of: communityId },
       urls.products(getCustomerConfig().SCHOOL_ID as number, communityId),
     ),
+  doFetchCommunityMembersList:
+    (communityId, page = 1) =>
+    (context) => {
+      const wanted = { of: `${communityId}/${page}`, communityId, page };
+      return get(context, actions.MEMBERS, wanted, urls.members(communityId), { ...school(), page });
+    },
   doFetchCommunityUrlToken:
     (communityId, role) =>
     async ({ httpApi, dispatch }) => {
@@ -154,13 +161,17 @@ export const requests: Requests = {
       const request = () => context.httpApi.get(urls.nextPost(communityId, postId), query);
       return change(context, actions.ADJACENT_POST, request, { postId, previous });
     },
-  doJoinCommunity: (communityId, memberId) => (context) =>
-    change(
-      context,
-      actions.JOIN,
-      () => context.httpApi.post(urls.members(communityId), { member_id: memberId }),
-      { communityId },
-    ),
+  doJoinCommunity: (communityId, memberId) => (context) => {
+    const { store } = context;
+    const member: CommunityMemberAnswer = {
+      id: memberId,
+      name: store.selectSharedUserName(),
+      email: store.selectSharedUserEmail(),
+      profile_photo_file_name: store.selectSharedUserProfilePhoto(),
+    };
+    const request = () => context.httpApi.post(urls.members(communityId), { member_id: memberId });
+    return change(context, actions.JOIN, request, { communityId, member });
+  },
   doRemoveUser: (communityId, memberId) => (context) =>
     change(
       context,

@@ -4,10 +4,12 @@ import type {
   CommunityContents,
   CommunityDetails,
   CommunityListRecord,
+  CommunityMembers,
   CommunityPostRecord,
   CommunityProductRecord,
 } from "../models";
 import { communityStates } from "./constants";
+import { noMembers } from "./members";
 
 /** How a read fares, and what was asked for. */
 export interface Load {
@@ -16,7 +18,7 @@ export interface Load {
   error?: RequestFailure;
 }
 
-export type LoadName = "list" | "details" | "contents" | "post" | "products";
+export type LoadName = "list" | "details" | "contents" | "post" | "products" | "members";
 
 export interface CommunityState {
   /** Slug of the community that is open; empty for none. */
@@ -28,6 +30,7 @@ export interface CommunityState {
   currentCommunityPostId: number;
   currentCommunityPost: CommunityPostRecord | null;
   communityProductsList: CommunityProductRecord[];
+  communityMembers: CommunityMembers;
   /** Lets the learner upload files for a post. */
   urlToken?: string;
   loads: Partial<Record<LoadName, Load>>;
@@ -46,6 +49,7 @@ export const initialState: CommunityState = {
   currentCommunityPostId: 0,
   currentCommunityPost: null,
   communityProductsList: [],
+  communityMembers: noMembers,
   loads: {},
   communityState: communityStates.INITIAL,
   fetchStatus: fetchStatus.IDLE,

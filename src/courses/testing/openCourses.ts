@@ -14,6 +14,7 @@ const atStart = {
   selectIsOnline: true,
   selectSharedIsUserLoggedIn: true,
   selectSharedUserName: "Maya",
+  selectSharedUserEmail: "maya@lumen.school",
   selectSharedUserId: 101,
   selectSharedUserProfilePhoto: null,
   selectCurrentCourseFetchStatus: 2,

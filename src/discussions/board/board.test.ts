@@ -2,8 +2,9 @@ import { fetchStatus, navigatorScreens, notifications } from "@/core/constants";
 import { discussionActions as actions, coursesActions } from "@/courses";
 import { flatListLoadType } from "@/ui-mobile/enums";
 import { isAnsweredByFaculty } from "./DiscussionCard";
+import { discussionLikes } from "./likes";
 import { questionText } from "./questionText";
-import { type BoardAnswer, setComments } from "./records";
+import { type BoardAnswer, setBoard, setComments } from "./records";
 import { reducer } from "./reducer";
 import { initial, isWanted } from "./state";
 
@@ -98,6 +99,25 @@ test("a like that is told twice counts once, and ends no question that is under 
   expect(liked.disscussionLastRequestStatus).toBe(fetchStatus.IN_PROGRESS);
   const undone = reducer(liked, { ...like, type: notifications.USER_LIKE_REMOVED, likeId: undefined });
   expect(undone.discussionData?.discussionDetails[3]).toMatchObject({ isLiked: false, likeCount: 0 });
+});
+
+test("a heart takes back the learner's own like, and likes nothing that is not held", async () => {
+  const student_like = { id: 55 };
+  const comments = [{ ...reply(8, 4), student_like }, reply(9, 4)];
+  const held = setBoard(null, board(3, { comments, student_like: { id: 44 } }));
+  const calls: unknown[][] = [];
+  const answer = (...call: unknown[]) => calls.push(call);
+  const app = { selectDiscussionData: () => held, doAddLike: answer, doRemoveLike: answer };
+  const { toggleLikeDiscussion, toggleLikeComment } = discussionLikes(app as never);
+  await toggleLikeDiscussion(3);
+  await toggleLikeComment(8, 3);
+  await toggleLikeComment(9, 3);
+  expect(await toggleLikeDiscussion(7)).toBe(false);
+  expect(calls).toEqual([
+    [44, 3, 4],
+    [55, 8, 5, 3],
+    [9, 5, 3],
+  ]);
 });
 
 test("only replies that are listed make a question answered by the faculty", () => {

@@ -1,0 +1,38 @@
+import { useAppStore, useStore } from "@/core/store";
+import type { Translate } from "@/i18n";
+import { CourseType } from "@/ui-mobile/enums";
+
+const titles = {
+  [CourseType.COURSE]: "course",
+  [CourseType.TEST]: "mockTest",
+  [CourseType.BUNDLE]: "bundle",
+  [CourseType.TEST_SERIES]: "series",
+} as const;
+
+/** Null for kinds that nobody can keep. */
+export function getProductTypeTitle(courseType: number, t: Translate<"common">): string | null {
+  const title = titles[courseType as keyof typeof titles];
+  return title ? t(title) : null;
+}
+
+/** The learner's favourite products, for a page that lists them. */
+export function useFavourites() {
+  const app = useAppStore();
+  const data = useStore(
+    "selectProductsList",
+    "selectProductsFetchStatus",
+    "selectProductsError",
+    "selectFavouriteData",
+    "selectFavouritesFetchStatus",
+    "selectNotesFetchError",
+    "selectPricing",
+  );
+  return {
+    data,
+    callbacks: {
+      doLoadMoreFavourites: (page: number) => app.doFetchFavourites(page),
+      deleteFavouritesCourse: app.doDeleteFavouritesCourse,
+    },
+    helpers: { getProductTypeTitle },
+  };
+}
