@@ -2,6 +2,7 @@ export { useWayOut } from "./controls";
 export { Back, type LessonData, type PlayerCallbacks, type SlidePlayRecord, Title } from "./core";
 export { BuyBar } from "./course-player/BuyBar";
 export { useCourseStandIn } from "./course-player/CourseStandIn";
+export { PlayerLessonInfo, type PlayerLessonInfoProps } from "./course-player/PlayerLessonInfo";
 export { useLessonNavigation } from "./course-player/useLessonNavigation";
 export { EmbeddedPlayer, type EmbeddedPlayerProps, getPlayerSlideData, type PlayerTicket } from "./embedded";
 export { navigateToSystemConfigurationCheck, navigateToTroubleshooting } from "./navigation";

@@ -15,6 +15,7 @@ export const newsfeedNames = [
   "selectNewsfeedPostFetchStatus",
   "selectNewsfeedNewError",
   "selectNewsfeedState",
+  "selectTagsList",
   "selectSharedIsUserLoggedIn",
   "selectSharedUserProfilePhoto",
 ] as const;
@@ -45,6 +46,7 @@ export function constructNewsfeedData(store: NewsfeedValues) {
       newsfeedBookmarkPosts: store.newsfeedBookmarkPosts,
       newsfeedPostTypesById: Object.fromEntries(store.newsfeedPostTypes.map((type) => [type.id, type])),
       newsfeedError: store.newsfeedNewError,
+      tagsList: store.tagsList,
       isFetchAllPostInProgress: step === FETCH_ALL_POSTS && status === IN_PROGRESS,
       sharedIsUserLoggedIn,
       sharedUserProfilePhoto: store.sharedUserProfilePhoto,

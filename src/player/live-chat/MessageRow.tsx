@@ -1,12 +1,11 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { pictureSource } from "@/assets";
 import { getTimeFromNow } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { firebaseMessageType } from "@/ui-mobile/enums";
 import { Divider } from "@/ui-mobile/loading";
-import { Avatar, Text } from "@/ui-mobile/text";
-import { useTavoroCtx } from "@/ui-mobile/theme";
+import { DiscussionAvatar } from "@/ui-mobile/player";
+import { Text } from "@/ui-mobile/text";
 import type { ShownMessage } from "./messages";
 
 interface RowProps {
@@ -44,7 +43,6 @@ function Heading({ message, isOwn }: RowProps) {
 
 /** Texts of others are drawn as they were typed. */
 export const MessageRow = memo(function MessageRow({ message, isOwn }: RowProps) {
-  const { assets } = useTavoroCtx();
   if (message.type === START)
     return (
       <Text category="s1" style={styles.start}>
@@ -54,7 +52,7 @@ export const MessageRow = memo(function MessageRow({ message, isOwn }: RowProps)
   return (
     <View>
       <View style={[styles.row, message.isOnItsWay && styles.pale]}>
-        <Avatar source={pictureSource(message.profilePhoto || assets?.images.defaultProfile)} />
+        <DiscussionAvatar profilePhotoUrl={message.profilePhoto} />
         <View style={styles.words}>
           <Heading message={message} isOwn={isOwn} />
           {message.type === MESSAGE && Boolean(message.message) && (

@@ -14,10 +14,13 @@ export {
   BookmarkBar,
   ChapterBar,
   CompletedLessonIndicator,
+  DiscussionAvatar,
   DiscussionListFooter,
   PlayerContainer,
   PlayerLoader,
+  PlayerTabLabel,
   ReplyCountComponent,
+  SwipeFromBottomIndicator,
 } from "./marks";
 export { PlayerProgressBar, type PlayerProgressBarProps } from "./PlayerProgressBar";
 export { PlayerTabBar, playerTabOptions } from "./PlayerTabBar";

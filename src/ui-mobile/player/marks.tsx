@@ -1,13 +1,14 @@
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { iconConstants } from "@/assets";
-import { Layout, type Level } from "@/ui-mobile/controls";
+import { iconConstants, pictureSource } from "@/assets";
+import { Avatar, Layout, type Level } from "@/ui-mobile/controls";
 import { lessonsType } from "@/ui-mobile/enums";
 import { Icon } from "@/ui-mobile/icons";
 import { BusySign, Spinner } from "@/ui-mobile/loading";
 import { Badge } from "@/ui-mobile/pricing";
 import { moderateScale } from "@/ui-mobile/sizes";
-import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { Text } from "@/ui-mobile/text";
+import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 
 const centred = { width: "100%", height: "100%", alignItems: "center", justifyContent: "center" } as const;
 
@@ -37,6 +38,13 @@ export function DiscussionListFooter() {
       <BusySign size="small" color={useKittenTheme()["color-primary-500"]} />
     </View>
   );
+}
+
+/** Who wrote something. A bare name leads to no picture, and the phone draws none of lines. */
+export function DiscussionAvatar({ profilePhotoUrl }: { profilePhotoUrl?: string | null }) {
+  const usual = useTavoroCtx().assets?.images.defaultProfile;
+  const isPicture = profilePhotoUrl?.includes("/", 1) && !profilePhotoUrl.includes(".svg");
+  return <Avatar source={pictureSource(isPicture ? profilePhotoUrl : usual)} />;
 }
 
 interface ReplyCountProps {
@@ -88,6 +96,26 @@ export function CompletedLessonIndicator(props: CompletionProps) {
     />
   );
 }
+
+export const PlayerTabLabel = ({ title }: { title: string }) => (
+  <Text category="s1" numberOfLines={1}>
+    {title}
+  </Text>
+);
+
+/** Stands at the foot of what can be swiped up. */
+export const SwipeFromBottomIndicator = () => (
+  <View style={[handle, { backgroundColor: useKittenTheme()["text-basic-color"] }]} />
+);
+
+const handle = {
+  position: "absolute",
+  bottom: 5,
+  alignSelf: "center",
+  width: 100,
+  height: 3,
+  borderRadius: 3,
+} as const;
 
 const tick = { position: "absolute", width: 2, borderRadius: 3 } as const;
 

@@ -19,7 +19,7 @@ export interface CoursePreviewThumbnailProps {
   onPlay?: () => void;
 }
 
-const CoursePreviewPlayer = ({ url }: { url: string }) => (
+export const CoursePreviewPlayer = ({ url }: { url: string }) => (
   <WebFrame
     isCacheEnabled={false}
     source={{ html: getWebViewPage(url), baseUrl: pageAssetsUrl, needsOrigin: true }}

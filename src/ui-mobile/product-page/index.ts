@@ -1,5 +1,7 @@
 export { CountDownToLive, type CountDownToLiveProps, remainingText } from "./CountDownToLive";
 export { CourseContentMeta, type CourseContentMetaProps } from "./CourseContentMeta";
+export { CourseDetailsHeader, type CourseDetailsHeaderProps } from "./CourseDetailsHeader";
+export { CoursePreview, type CoursePreviewProps } from "./CoursePreview";
 export { CoursePreviewThumbnail, type CoursePreviewThumbnailProps } from "./CoursePreviewThumbnail";
 export { getWebViewCourseDescription } from "./descriptionPage";
 export { Faq, type FaqProps } from "./Faq";

@@ -20,6 +20,7 @@ import { menus } from "./menus";
 import { navigation } from "./navigation";
 import { notes } from "./notes";
 import { overlays } from "./overlays";
+import { player } from "./player";
 import { posts } from "./posts";
 import { pricing } from "./pricing";
 import { productCards } from "./productCards";
@@ -62,4 +63,5 @@ export const sections: readonly GallerySection[] = [
   discussions,
   uploads,
   notes,
+  player,
 ];

@@ -1,7 +1,14 @@
+import { useState } from "react";
 import { convertSecondsToDisplayFormat, getSlideNumber } from "@/core/utils";
-import { lessonsType } from "@/ui-mobile/enums";
-import { NoteBookCard, type NoteBookCardProps } from "@/ui-mobile/notes";
+import { DiscussionAndBookmarkAction, lessonsType } from "@/ui-mobile/enums";
+import {
+  DiscussionAndNoteBookModal,
+  NoteBookCard,
+  type NoteBookCardProps,
+  ViewNotes,
+} from "@/ui-mobile/notes";
 import { Toast } from "@/ui-mobile/overlay";
+import { Button } from "@/ui-mobile/text";
 import type { GallerySection } from "../section";
 
 const data: NoteBookCardProps["data"] = {
@@ -40,6 +47,22 @@ const card = (item: NoteBookCardProps["item"]) => (
   />
 );
 
+function NoteViewer() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button text="Read the note" onPress={() => setOpen(true)} />
+      <ViewNotes
+        notesTag="Lenses"
+        notesText="Measure from the principal planes."
+        showViewNotesComponent={isOpen}
+        toggleShowViewNotesComponent={() => setOpen(false)}
+        openOptionsModal={() => Toast.showToast("Options")}
+      />
+    </>
+  );
+}
+
 export const notes: GallerySection = {
   title: "Notes",
   specimens: [
@@ -58,6 +81,18 @@ export const notes: GallerySection = {
         questionId: 8,
         notesText: "What is the focal length?",
       }),
+    },
+    { name: "A note on a screen of its own", show: NoteViewer },
+    {
+      name: "What can be done with it",
+      show: (
+        <DiscussionAndNoteBookModal
+          closeModal={() => Toast.showToast("Closed")}
+          onPressEditOrDelete={(action) =>
+            Toast.showToast(action === DiscussionAndBookmarkAction.EDIT ? "Edit" : "Delete")
+          }
+        />
+      ),
     },
   ],
 };

@@ -4,6 +4,8 @@ import { secondsToHHMMSS } from "@/core/utils";
 import { CourseType } from "@/ui-mobile/enums";
 import {
   CourseContentMeta,
+  CourseDetailsHeader,
+  CoursePreview,
   Faq,
   LabelActionRow,
   ProductAuthors,
@@ -47,9 +49,23 @@ const faqData = [
   { question: "May I ask the teacher?", answer: "Yes, below every lesson." },
 ];
 
+const preview = (coursePromoUrl: string) => (
+  <CoursePreview
+    data={{ courseDetails: { courseTitle: "Field Biology", coursePromoUrl }, leftText: "Courses" }}
+    callbacks={{}}
+  />
+);
+
 export const productPages: GallerySection = {
   title: "Parts of product pages",
   specimens: [
+    { name: "A preview across the screen", isWide: true, show: preview("") },
+    { name: "With a film", isWide: true, show: preview("aB-_9") },
+    {
+      name: "The bar above one",
+      isWide: true,
+      show: <CourseDetailsHeader leftText="Back" centerText="Reviews" rightText="Delete" />,
+    },
     {
       name: "A description",
       isWide: true,

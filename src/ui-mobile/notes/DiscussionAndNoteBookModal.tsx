@@ -1,0 +1,40 @@
+import { iconConstants } from "@/assets";
+import { useTranslation } from "@/i18n";
+import { Layout } from "@/ui-mobile/controls";
+import { DiscussionAndBookmarkAction as actions } from "@/ui-mobile/enums";
+import { GeneralNav } from "@/ui-mobile/headers";
+import { SheetRow } from "@/ui-mobile/sheets";
+
+export interface DiscussionAndNoteBookModalProps {
+  closeModal: () => void;
+  onPressEditOrDelete: (action: actions) => void;
+  hideEditMenu?: boolean;
+}
+
+/** What can be done with one question or note, for a caller with a modal of its own. */
+export function DiscussionAndNoteBookModal(props: DiscussionAndNoteBookModalProps) {
+  const { closeModal, onPressEditOrDelete, hideEditMenu } = props;
+  const { t } = useTranslation("discussion");
+  return (
+    <Layout level="4">
+      <GeneralNav
+        title={t("options")}
+        iconName={iconConstants.close}
+        hasBottomShadow
+        backClicked={closeModal}
+      />
+      {!hideEditMenu && (
+        <SheetRow
+          iconName={iconConstants.edit}
+          label={t("edit")}
+          onPress={() => onPressEditOrDelete(actions.EDIT)}
+        />
+      )}
+      <SheetRow
+        iconName={iconConstants.trash}
+        label={t("delete")}
+        onPress={() => onPressEditOrDelete(actions.DELETE)}
+      />
+    </Layout>
+  );
+}
