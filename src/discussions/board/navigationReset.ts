@@ -3,13 +3,26 @@ import type { NavigationChange } from "@/navigation";
 import { DiscussionTypes, flatListLoadType } from "@/ui-mobile/enums";
 import type { AllDiscussiondata } from "./state";
 
+const batchPages: unknown[] = [
+  screens.LESSON_PLAYER,
+  screens.BATCH_DASHBOARD,
+  screens.BATCH_SCHEDULE,
+  screens.BATCH_CONTENT,
+  screens.BATCH_RATING_REVIEW,
+  screens.BATCH_ANNOUNCEMENT,
+  screens.BATCH_ABOUT,
+  screens.BATCH_MEMBERS,
+  screens.BATCH_LEADERBOARD,
+];
+
 /** A thread is read from its list, which then stays; other pages read their questions anew. */
 function isReadAnew({ currentScreen: next, prevScreen: last, isForwardNavigation }: NavigationChange) {
   if (!isForwardNavigation && (last === screens.LESSON_PLAYER || last === screens.COURSE_DETAILS))
     return true;
   if (last === screens.DISCUSSION && next !== screens.DISCUSSION_DETAILS) return true;
   if (next === screens.DISCUSSION && last !== screens.DISCUSSION_DETAILS) return true;
-  return next === screens.COMMUNITY_POST_DETAILS;
+  if (next === screens.COMMUNITY_POST_DETAILS) return true;
+  return next === screens.BATCH_DISCUSSION_CIRCLE && batchPages.includes(last);
 }
 
 /** The page in view says whose questions it shows. */

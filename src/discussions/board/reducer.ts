@@ -111,12 +111,14 @@ const table: Record<string, Reduce> = {
   [actions.POST_REPLY]: startWrite,
   [actions.EDIT_REPLY]: startWrite,
   [actions.DELETE_REPLY]: startWrite,
+  [actions.COURSE_LESSON_FETCH]: startWrite,
   [actions.POST_QUESTION_FAILED]: failWrite,
   [actions.EDIT_QUESTION_FAILED]: failWrite,
   [actions.DELETE_QUESTION_FAILED]: failWrite,
   [actions.POST_REPLY_FAILED]: failWrite,
   [actions.EDIT_REPLY_FAILED]: failWrite,
   [actions.DELETE_REPLY_FAILED]: failWrite,
+  [actions.COURSE_LESSON_FETCH_FAILED]: failWrite,
   [actions.POST_QUESTION_SUCCESS]: addQuestion,
   [actions.EDIT_QUESTION_SUCCESS]: written((held, { response }) => editQuestion(held, response)),
   [actions.DELETE_QUESTION_SUCCESS]: written((held, { discussionId }) =>
@@ -125,6 +127,10 @@ const table: Record<string, Reduce> = {
   [actions.POST_REPLY_SUCCESS]: written((held, { response }) => addComment(held, response)),
   [actions.EDIT_REPLY_SUCCESS]: written((held, { response }) => editComment(held, response)),
   [actions.DELETE_REPLY_SUCCESS]: written((held, { commentId }) => deleteComment(held, commentId)),
+  [actions.COURSE_LESSON_FETCH_SUCCESS]: (_state, { response }) => ({
+    courseLessons: response,
+    disscussionLastRequestStatus: fetchStatus.SUCCESS,
+  }),
   [coursesActions.LESSON_CHANGED]: changeLesson,
   [notifications.NAVIGATION_CHANGED]: (state, action) =>
     resetDiscussionData(state, action as unknown as NavigationChange),

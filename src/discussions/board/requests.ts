@@ -39,6 +39,9 @@ declare global {
       postId?: number,
       postSeo?: string | null,
       isChronological?: boolean,
+      /** Asks for the questions of all courses of a batch. */
+      isOfAllCourses?: boolean,
+      filterType?: number | null,
     ): Promise<void>;
     doFetchLessonLevelDiscussion(
       lessonId: number,
@@ -69,12 +72,13 @@ declare global {
     ): Sent;
     doDeleteQuestion(discussionId: number, requestId?: number): Sent;
     doDeleteComment(commentId: number): Sent;
+    doFetchLessonListForCourse(courseId: number): Promise<void>;
   }
 }
 
 type Names = "doFetchCourseLevelDiscussion" | "doFetchLessonLevelDiscussion" | "doFetchDiscussionBoardData";
 type Writes = "doPostQuestion" | "doPostReply" | "doEditQuestion" | "doEditReply";
-type Deletes = "doDeleteQuestion" | "doDeleteComment";
+type Deletes = "doDeleteQuestion" | "doDeleteComment" | "doFetchLessonListForCourse";
 
 /** All three read into the same list: an answer counts while nothing else was asked for. */
 const fetched = (
@@ -98,14 +102,19 @@ export const reads: Pick<Bundle, Names> = {
   doFetchCourseLevelDiscussion:
     (courseId, bundleId, typeOfRequest, page, userId, ...rest) =>
     (context) => {
-      const [type, postId = 0, postSeo, isChronological] = rest;
+      const [type, postId = 0, postSeo, isChronological, isOfAllCourses, filterType] = rest;
       const isPost = type === DiscussionTypes.POST_DISCUSSION;
+      const course = {
+        ...(!isOfAllCourses && !filterType && { course_id: courseId }),
+        is_enrolment_required: true,
+      };
       const query = {
-        ...(isPost ? { post_id: postId } : { course_id: courseId, is_enrolment_required: true }),
+        ...(isPost ? { post_id: postId } : course),
         student_id: userId,
         page,
         ...orderOf(isChronological),
         ...bundleOf(bundleId),
+        ...(filterType && { filter_type: filterType }),
       };
       return run<BoardsAnswer>(context, {
         ...fetched(isPost ? { postId, postSeo } : { courseId }, typeOfRequest),
@@ -214,5 +223,13 @@ export const deletes: Pick<Bundle, Deletes> = {
         ),
       succeed: (response) => ({ type: actions.DELETE_REPLY_SUCCESS, commentId, response }),
       fail: (error) => ({ type: actions.DELETE_REPLY_FAILED, error }),
+    }),
+  doFetchLessonListForCourse: (courseId) => (context) =>
+    run<{ lessons: unknown[] }>(context, {
+      start: { type: actions.COURSE_LESSON_FETCH },
+      key: courseId,
+      request: () => context.httpApi.get(API_URLS.COURSE_LESSON_URL, { course_id: courseId }),
+      succeed: (response) => ({ type: actions.COURSE_LESSON_FETCH_SUCCESS, response }),
+      fail: (error) => ({ type: actions.COURSE_LESSON_FETCH_FAILED, error }),
     }),
 };

@@ -26,6 +26,7 @@ export interface AllDiscussiondata {
   disscussionLastRequestStatus: FetchStatus;
   /** What the caller named its last change. */
   disscussionLastRequestId: number | undefined;
+  courseLessons: { lessons: unknown[] };
 }
 
 export const initial: AllDiscussiondata = Object.freeze({
@@ -46,6 +47,7 @@ export const initial: AllDiscussiondata = Object.freeze({
   error: null,
   disscussionLastRequestStatus: fetchStatus.IDLE,
   disscussionLastRequestId: 0,
+  courseLessons: { lessons: [] },
 });
 
 export interface Subject {

@@ -1,7 +1,7 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
 import { type Bundle, createSelector } from "@/core/store";
-import { DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
+import { CourseType, DiscussionTypes, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import { reducer } from "../board/reducer";
 import { deletes, reads, writes } from "../board/requests";
 import { type AllDiscussiondata, isWanted } from "../board/state";
@@ -29,10 +29,13 @@ declare global {
     selectDiscussionPostTitle: string | null;
     selectPostDiscussionUrlToken: string | null;
     selectDiscussionType: DiscussionTypes;
+    selectDiscussionCourseLesson: unknown[];
+    selectIsDiscussionCircle: boolean;
   }
 }
 
-const { COMMUNITY_POST_DETAILS, DISCUSSION, DISCUSSION_DETAILS, LESSON_PLAYER } = navigatorScreens;
+const { BATCH_DISCUSSION_CIRCLE, COMMUNITY_POST_DETAILS, DISCUSSION, DISCUSSION_DETAILS, LESSON_PLAYER } =
+  navigatorScreens;
 const isOneOf = (screens: string[], screen: string | null) => screens.includes(screen ?? "");
 
 /** The questions that a screen shows, with their replies. */
@@ -56,6 +59,12 @@ export const discussionBundle = (): Bundle => ({
   selectDiscussionPostTitle: (state) => state.discussions.postSeo,
   selectPostDiscussionUrlToken: (state) => state.discussions.urlToken,
   selectDiscussionType: (state) => state.discussions.discussionType,
+  selectDiscussionCourseLesson: (state) => state.discussions.courseLessons.lessons,
+  selectIsDiscussionCircle: createSelector(
+    "selectCurrentBundleDetails",
+    "selectNavigationCurrentScreen",
+    (bundle, screen) => bundle?.courseType === CourseType.BATCH && screen === BATCH_DISCUSSION_CIRCLE,
+  ),
   ...reads,
   ...writes,
   ...deletes,
@@ -64,21 +73,30 @@ export const discussionBundle = (): Bundle => ({
     "selectDiscussionDataRaw",
     "selectCurrentCourseId",
     "selectCurrentBundleId",
+    "selectCurrentBundleDetails",
     "selectNavigationCurrentScreen",
     "selectNavigationData",
     "selectSharedUserId",
-    (state, currentCourseId, currentBundleId, screen, route, userId) => {
+    "selectIsDiscussionCircle",
+    (state, currentCourseId, currentBundleId, bundle, screen, route, userId, isCircle) => {
       const courseId = state.courseId || currentCourseId;
       const bundleId = state.bundleId || currentBundleId;
       const postId = state.postId || Number.parseInt(String(route.postId), 10) || 0;
-      const isShown = isOneOf([DISCUSSION, COMMUNITY_POST_DETAILS], screen);
-      if (!isShown) return undefined;
+      const isShown = isOneOf([DISCUSSION, COMMUNITY_POST_DETAILS, BATCH_DISCUSSION_CIRCLE], screen);
+      if (!isShown || (screen === BATCH_DISCUSSION_CIRCLE && !bundle)) return undefined;
       if (!(courseId || postId || bundleId) || !isWanted(state, { courseId, postId })) return undefined;
       const { POST_DISCUSSION, COURSE_DISCUSSION } = DiscussionTypes;
       const place = [courseId, bundleId, flatListLoadType.FIRST_LOAD, 1, userId] as const;
       return {
         actionCreator: "doFetchCourseLevelDiscussion",
-        args: [...place, postId ? POST_DISCUSSION : COURSE_DISCUSSION, postId, state.postSeo],
+        args: [
+          ...place,
+          postId ? POST_DISCUSSION : COURSE_DISCUSSION,
+          postId,
+          state.postSeo,
+          false,
+          isCircle,
+        ],
       };
     },
   ),
@@ -105,7 +123,8 @@ export const discussionBundle = (): Bundle => ({
     "selectNavigationCurrentScreen",
     (state, screen) => {
       const { discussionBoardId, courseId, bundleId, postId, postSeo, discussionType } = state;
-      return discussionBoardId && screen === DISCUSSION_DETAILS && state.fetchStatus === fetchStatus.IDLE
+      const isShown = isOneOf([DISCUSSION_DETAILS, BATCH_DISCUSSION_CIRCLE], screen);
+      return discussionBoardId && isShown && state.fetchStatus === fetchStatus.IDLE
         ? {
             actionCreator: "doFetchDiscussionBoardData",
             args: [
