@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { navigateBack } from "@/navigation";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Loading } from "@/ui-mobile/loading";
@@ -33,9 +34,9 @@ export function FormPage(props: { title: string; children: ReactNode }) {
     <Layout level="4" style={styles.page}>
       <KeyboardFrame>
         <TopNavBar title={props.title} navigationAction={navigateBack} />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+        <PageScroll column="form" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
           {props.children}
-        </ScrollView>
+        </PageScroll>
       </KeyboardFrame>
     </Layout>
   );

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { CardBase } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout, Radio, RadioGroup } from "@/ui-mobile/controls";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -42,7 +43,7 @@ export function DownloadLocationScreen() {
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar title={t("course_download_location")} navigationAction={leave} />
-      <ScrollView contentContainerStyle={styles.body}>
+      <PageScroll column="form" contentContainerStyle={styles.body}>
         <Text category="h6" role="heading">
           {t("course_download_location")}
         </Text>
@@ -51,7 +52,7 @@ export function DownloadLocationScreen() {
         <Text category="p2" status="error">
           {t("app_uninstall_content_delete_mg")}
         </Text>
-      </ScrollView>
+      </PageScroll>
       <ScanDialog isVisible={!sharedIsFileScanCompleted} leave={leave} />
     </Layout>
   );

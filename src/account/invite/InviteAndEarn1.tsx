@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
+import { PageScroll } from "@/ui-mobile/column";
 import { Icon, Layout, type SlotProps } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
@@ -33,7 +34,7 @@ function Instructions() {
 function Invitation({ referral }: { referral: Partial<ReferralData> }) {
   const { t } = useTranslation("invite");
   return (
-    <ScrollView contentContainerStyle={styles.body}>
+    <PageScroll column="form" contentContainerStyle={styles.body}>
       <CopyCode referralCode={referral.referralCode} />
       <Button
         size="medium"
@@ -45,7 +46,7 @@ function Invitation({ referral }: { referral: Partial<ReferralData> }) {
       <TotalRewards creditsEarned={referral.creditsEarned} />
       <InvitationsReport numberOfReferrals={referral.numberOfReferrals} />
       <Instructions />
-    </ScrollView>
+    </PageScroll>
   );
 }
 

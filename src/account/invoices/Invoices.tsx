@@ -1,9 +1,10 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
@@ -21,7 +22,7 @@ function InvoiceList({ invoices, view }: InvoiceListProps) {
   const { t } = useTranslation("account");
   if (invoices.length === 0) return <EmptyComponent title={t("noInvoices")} />;
   return (
-    <ScrollView contentContainerStyle={styles.list}>
+    <PageScroll contentContainerStyle={styles.list}>
       {invoices.map((invoice, index) => (
         // A product can have several, and the same document can stand there twice.
         // biome-ignore lint/suspicious/noArrayIndexKey: the list is only ever replaced
@@ -32,7 +33,7 @@ function InvoiceList({ invoices, view }: InvoiceListProps) {
           <Button size="small" appearance="ghost" text={t("view")} onPress={() => view(invoice)} />
         </View>
       ))}
-    </ScrollView>
+    </PageScroll>
   );
 }
 

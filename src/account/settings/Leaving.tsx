@@ -1,8 +1,9 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { openExternal } from "@/core/links";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useCall } from "@/ui-mobile/calls";
+import { InColumn } from "@/ui-mobile/column";
 import { Button, Text } from "@/ui-mobile/text";
 
 function PrivacyPolicy({ address }: { address: string }) {
@@ -23,10 +24,10 @@ export function Leaving({ privacyPolicy }: { privacyPolicy?: string }) {
   const store = useAppStore();
   const { isLoading, start } = useCall(() => store.doSignoutUser());
   return (
-    <View style={styles.foot}>
+    <InColumn column="form" style={styles.foot}>
       {privacyPolicy ? <PrivacyPolicy address={privacyPolicy} /> : null}
       <Button status="error" text={t("signout")} disabled={isLoading} onPress={start} />
-    </View>
+    </InColumn>
   );
 }
 

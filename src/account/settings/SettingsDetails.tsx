@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { getCustomerConfig } from "@/core/config";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { LearnerHead } from "./LearnerHead";
@@ -16,10 +17,10 @@ export function SettingsDetails() {
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar title={t("Settings")} navigationAction={navigateBack} />
-      <ScrollView contentContainerStyle={styles.rows}>
+      <PageScroll column="form" contentContainerStyle={styles.rows}>
         <LearnerHead showsEmail={settings.showsEmail} />
         <SettingsRows settings={settings} />
-      </ScrollView>
+      </PageScroll>
       <Leaving privacyPolicy={settings.privacyPolicy} />
     </Layout>
   );

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { formatDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
 import { CardBase } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { WalletBundleStates, WalletTransactionEvents, WalletTransactionTypes } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
@@ -93,10 +94,10 @@ export function Wallet() {
       {status === fetchStatus.FAILED ? (
         <ErrorComponent errorBody={walletBundleError?.errorMessage} />
       ) : isComplete ? (
-        <ScrollView contentContainerStyle={styles.body}>
+        <PageScroll contentContainerStyle={styles.body}>
           <WalletDetails wallet={store.walletDataSummary} />
           <Transactions log={store.walletTransactions} />
-        </ScrollView>
+        </PageScroll>
       ) : (
         <Loading size="small" status="primary" />
       )}

@@ -18,7 +18,7 @@ export function StepBar({ data, onPrevious, onSkip, onNext, onSave }: StepBarPro
   const { t } = useTranslation("account");
   const isSkippable = !data.isEdit && !data.isProfileFieldSkipCountExceeded;
   return (
-    <BottomScreenActionBar style={styles.bar}>
+    <BottomScreenActionBar column="narrow" style={styles.bar}>
       {data.isPrevProfileFieldPresent && (
         <Button appearance="ghost" status="basic" text={t("previous").toUpperCase()} onPress={onPrevious} />
       )}

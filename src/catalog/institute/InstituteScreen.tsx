@@ -1,9 +1,10 @@
 import { useRef } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { fetchStatus } from "@/core/constants";
 import { builtKey, useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
@@ -80,7 +81,7 @@ export function InstituteScreen({ data, callbacks }: InstituteScreenProps) {
           />
         }
       />
-      <ScrollView
+      <PageScroll
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={(event) => bar.current?.handleScroll(event)}
@@ -90,7 +91,7 @@ export function InstituteScreen({ data, callbacks }: InstituteScreenProps) {
         <Invitation customerConfigData={config} />
         {config.IS_WHITELABELED ? null : <PlatformLogo />}
         <Version version={data.appDisplayVersion} />
-      </ScrollView>
+      </PageScroll>
     </Layout>
   );
 }

@@ -1,10 +1,11 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { assets } from "@/assets";
 import type { CustomerConfig } from "@/core/config";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { Image } from "@/ui-mobile/images";
 import { Card, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
-import { Thumbnail } from "@/ui-mobile/thumbnails";
+import { Thumbnail, usePictureHeight } from "@/ui-mobile/thumbnails";
 import type { InstitutePageInfo } from "./institutePage";
 
 const { featuregraphics } = assets.images;
@@ -34,12 +35,13 @@ function Brand({ tagline }: { tagline?: string }) {
 
 /** The picture that the school's own app brings along. */
 export function BuiltHead({ FEATURE_GRAPGICS_LOGO: hasBrand, TAGLINE }: CustomerConfig) {
-  const { width } = useWindowDimensions();
+  const width = useRoomWidth();
+  const height = usePictureHeight(width, "16:9");
   return (
     <View>
       <Thumbnail source={featuregraphics} width={width} ratio="16:9" borderRadius="small" />
       {hasBrand ? (
-        <View style={[styles.brand, { top: width * 0.4933 - 35 }]}>
+        <View style={[styles.brand, { top: height * 0.877 - 35 }]}>
           <Brand tagline={TAGLINE} />
         </View>
       ) : null}
@@ -55,7 +57,7 @@ interface SchoolHeadProps {
 
 /** The picture that the school shows of itself. */
 export function SchoolHead({ school, logo }: SchoolHeadProps) {
-  const { width } = useWindowDimensions();
+  const width = useRoomWidth();
   const { theme } = useTheme();
   const ground = useKittenTheme()["color-primary-100"];
   const size = theme.sizes[10];

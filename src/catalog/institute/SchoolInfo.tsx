@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import type { CustomerConfig } from "@/core/config";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { openContact } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
@@ -29,7 +30,7 @@ export function SchoolInfo({
   );
   return (
     <View style={styles.page}>
-      <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+      <PageScroll showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         <BuiltHead {...config} />
         <View style={sx({ marginHorizontal: 4, marginTop: 4 })}>
           {config.ABOUT ? <Text appearance="hint">{config.ABOUT}</Text> : null}
@@ -38,7 +39,7 @@ export function SchoolInfo({
           <ActionRow icon={iconConstants.share} text={t("share&Invite")} onPress={handleShareButtonClick} />
           <Places places={places} />
         </View>
-      </ScrollView>
+      </PageScroll>
       {config.IS_WHITELABELED ? null : <PlatformLogo />}
       {appDisplayVersion ? (
         <Text category="c1" appearance="hint" style={[styles.version, sx({ marginVertical: 2 })]}>

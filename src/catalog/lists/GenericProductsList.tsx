@@ -1,7 +1,8 @@
 import { useCallback, useMemo } from "react";
 import { ListCollections, type ListCollectionsProps } from "@/ui-mobile/collections";
+import { RailColumn } from "@/ui-mobile/column";
 import type { Slot } from "@/ui-mobile/lists";
-import { type ListRow, listRows } from "./listRows";
+import { columnOf, type ListRow, listRows } from "./listRows";
 import type { ScreenContentEntry } from "./models";
 import type { CardSource } from "./ProductCell";
 import { ProductRow, type RowSource } from "./ProductRow";
@@ -79,7 +80,7 @@ function useRowSource(props: GenericProductsListProps): RowSource {
 
 /** A screen's products, in the lists that the school has chosen for it. */
 export function GenericProductsList(props: GenericProductsListProps) {
-  const { showEmptyComponent, handleEmptyComponentOutsideList = true } = props;
+  const { content, showEmptyComponent, handleEmptyComponentOutsideList = true } = props;
   const rows = useListRows(props);
   const source = useRowSource(props);
   const drawRow = useCallback(
@@ -87,17 +88,20 @@ export function GenericProductsList(props: GenericProductsListProps) {
     [source],
   );
   return (
-    <ListCollections<ListRow>
-      renderData={showEmptyComponent ? noRows : rows}
-      renderItemCallback={drawRow}
-      keyExtractor={keyOfRow}
-      onScroll={props.onScroll}
-      refreshControl={props.refreshControl}
-      keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
-      ListHeaderComponent={props.HeaderComponent}
-      ListEmptyComponent={props.EmptyComponent}
-      ListFooterComponent={props.ListFooterComponent ?? props.onlyParentListFooterForSpace}
-      handleEmptyComponentOutsideList={handleEmptyComponentOutsideList}
-    />
+    <RailColumn value={content?.some((entry) => columnOf(entry) === "text") ? "text" : "none"}>
+      <ListCollections<ListRow>
+        column="none"
+        renderData={showEmptyComponent ? noRows : rows}
+        renderItemCallback={drawRow}
+        keyExtractor={keyOfRow}
+        onScroll={props.onScroll}
+        refreshControl={props.refreshControl}
+        keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+        ListHeaderComponent={props.HeaderComponent}
+        ListEmptyComponent={props.EmptyComponent}
+        ListFooterComponent={props.ListFooterComponent ?? props.onlyParentListFooterForSpace}
+        handleEmptyComponentOutsideList={handleEmptyComponentOutsideList}
+      />
+    </RailColumn>
   );
 }

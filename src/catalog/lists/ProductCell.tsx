@@ -1,4 +1,4 @@
-import { useWindowDimensions } from "react-native";
+import { useColumnWidth, useRoomWidth } from "@/ui-mobile/column";
 import { mediaCardThumbnailWidth } from "@/ui-mobile/sizes";
 import type { SxStyle } from "@/ui-mobile/theme";
 import { AllProductCards } from "./AllProductCards";
@@ -30,7 +30,7 @@ const MARGINS = 16;
 /** The card of a listed product; nothing for one that isn't known. */
 export function ProductCell(props: ProductCellProps) {
   const { cell, config, courses, isCourseExpired, frame, columns, index } = props;
-  const { width: windowWidth } = useWindowDimensions();
+  const width = { row: useColumnWidth("text"), grid: useRoomWidth() };
   const product = getCourseDataToRender(cell.productId, courses);
   if (!product) return null;
   return (
@@ -40,7 +40,7 @@ export function ProductCell(props: ProductCellProps) {
       entity={cell.entity}
       customEntity={cell.customEntity}
       width={config.width ?? (columns ? undefined : mediaCardThumbnailWidth.MEDIUM)}
-      thumbnailWidth={columns && windowWidth / columns - MARGINS}
+      thumbnailWidth={columns && (columns === 1 ? width.row : width.grid / columns) - MARGINS}
       cardContainerStyle={frame}
       isCourseExpired={isCourseExpired?.(product.courseEpiryTime) ?? false}
       onCoursePress={props.onCoursePress}

@@ -1,9 +1,10 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { collectionVariants } from "@/ui-mobile/collections";
+import { useColumn, useRail } from "@/ui-mobile/column";
 import { ListView } from "@/ui-mobile/lists";
 import { useTheme } from "@/ui-mobile/theme";
-import { type CardCell, type CardsRow, keyOfCell, type ListRow } from "./listRows";
+import { type CardCell, type CardsRow, columnOf, keyOfCell, type ListRow } from "./listRows";
 import { type CardSource, ProductCell } from "./ProductCell";
 import type { ShownEntry } from "./shownEntries";
 import { EntryFooter, EntryHeader, SectionHeader, useHeaderText } from "./ViewAll";
@@ -46,7 +47,7 @@ function Strip({ row, source }: { row: CardsRow; source: RowSource }) {
       data={row.cells}
       keyExtractor={keyOfCell}
       renderItem={drawCard}
-      contentContainerStyle={sx({ paddingHorizontal: 3 })}
+      contentContainerStyle={useRail(sx({ paddingHorizontal: 3 }))}
     />
   );
 }
@@ -107,9 +108,12 @@ function RowContent({ row, source }: ProductRowProps) {
 /** One row of a screen's product list. Strips go on to the edges of the screen, all else keeps off them. */
 export function ProductRow(props: ProductRowProps) {
   const { sx } = useTheme();
-  const isOfStrip = props.row.entry.organism === collectionVariants.HORIZONTAL_LIST;
+  const { entry, kind } = props.row;
+  const isOfStrip = entry.organism === collectionVariants.HORIZONTAL_LIST;
+  const asRail = useRail();
+  const inColumn = useColumn(columnOf(entry), sx({ marginHorizontal: 2 }));
   return (
-    <View style={!isOfStrip && sx({ marginHorizontal: 2 })}>
+    <View style={isOfStrip ? kind !== "strip" && asRail : inColumn}>
       <RowContent {...props} />
     </View>
   );

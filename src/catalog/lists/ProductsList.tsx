@@ -65,6 +65,7 @@ export function ProductsList(props: ProductsListProps) {
     ) : null;
   return (
     <ListView
+      column="none"
       data={isEmpty ? noEntries : entries}
       renderItem={drawEntry}
       keyExtractor={keyOfPlace}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
+import { InColumn } from "@/ui-mobile/column";
 import { Tab } from "@/ui-mobile/controls";
 import { SearchType } from "@/ui-mobile/enums";
 import { Input, TabBar } from "@/ui-mobile/fields";
@@ -57,7 +58,7 @@ export function SearchHeader({ search, typed }: { search: ProductSearch; typed: 
   const { sx } = useTheme();
   const { shownTerm, appliedText, hasTabs, tab, apply, select } = search;
   return (
-    <View style={styles.underBar}>
+    <InColumn style={styles.underBar}>
       <View style={sx({ padding: 4 })}>
         <SearchBox typed={typed} isFirst={!appliedText} onApply={apply} />
       </View>
@@ -72,7 +73,7 @@ export function SearchHeader({ search, typed }: { search: ProductSearch; typed: 
           {t("searchResults", { value: shownTerm })}
         </Text>
       ) : null}
-    </View>
+    </InColumn>
   );
 }
 

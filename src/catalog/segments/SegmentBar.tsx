@@ -16,7 +16,7 @@ export function SegmentBar({ data: { segmentList, userSegmentId }, choice, hasSe
   const { level, selected } = choice;
   const leadsFurther = Boolean(segmentList[selected]?.subSegmentOrder?.length);
   return (
-    <BottomScreenActionBar style={styles.bar}>
+    <BottomScreenActionBar column="text" style={styles.bar}>
       <Button
         text={t("previous")}
         size="small"

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
+import { useColumn } from "@/ui-mobile/column";
 import { Image } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
@@ -15,7 +16,7 @@ export function SegmentHeader({ data, isScrolled }: { data: SegmentData; isScrol
   const line = { borderColor: isScrolled ? theme["border-basic-color-2"] : "transparent" };
   const box = { width: 8, height: 8, borderRadius: 2, backgroundColor: theme["background-basic-color-4"] };
   return (
-    <View style={[styles.header, sx({ padding: 4, columnGap: 3 }), line]}>
+    <View style={useColumn("text", [styles.header, sx({ padding: 4, columnGap: 3 }), line])}>
       {schoolLogo ? (
         <View style={[styles.logo, sx(box)]}>
           <Image source={{ uri: schoolLogo }} resizeMode="contain" style={sx({ width: 8, height: 8 })} />

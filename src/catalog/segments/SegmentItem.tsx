@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { ProfileCard } from "@/ui-mobile/product-cards";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
@@ -24,7 +25,7 @@ const M16 = moderateScale(16);
 
 function PictureCard({ segment, isSelected, layout, onPress }: SegmentItemProps) {
   const { numberOfColumns: columns = 2, cardContainerStyle } = layout;
-  const { width } = useWindowDimensions();
+  const width = useRoomWidth();
   const borderColor = useKittenTheme()["color-primary-default"];
   return (
     <ProfileCard

@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { CheckBox } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
@@ -41,7 +42,8 @@ export function Form(props: AddressFormProps & { saving: Saving }) {
         onItemSelect={callbacks.onSelectState}
         onCloseModal={close}
       />
-      <ScrollView
+      <PageScroll
+        column="form"
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={sx({ padding: 4, gap: 4 })}
@@ -60,7 +62,7 @@ export function Form(props: AddressFormProps & { saving: Saving }) {
         </Text>
         {data.shouldGetAllAddress && <AllFields {...props} openPicker={openPicker} />}
         {data.shouldGetGstAddress && <StateField {...props} openPicker={openPicker} />}
-      </ScrollView>
+      </PageScroll>
       <SaveBar saving={saving} />
       {data.isVerifyingGstin && (
         // The fields stay below, with what was typed.

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { AddressConfiguration as needs, PaymentState as steps } from "@/ui-mobile/enums";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
@@ -84,7 +85,12 @@ function Form({ purchase }: { purchase: Purchase }) {
   const [isRefused, setRefused] = useState(false);
   return (
     <KeyboardFrame>
-      <ScrollView style={styles.fill} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <PageScroll
+        column="form"
+        style={styles.fill}
+        contentContainerStyle={styles.form}
+        keyboardShouldPersistTaps="handled"
+      >
         <CheckoutPreview
           title={course.courseTitle ?? ""}
           courseType={course.courseType}
@@ -102,7 +108,7 @@ function Form({ purchase }: { purchase: Purchase }) {
           showErrorForAddress={isRefused}
         />
         <PriceList data={orderPrices(purchase)} />
-      </ScrollView>
+      </PageScroll>
       <PaymentButton
         amountPayable={money(course.amount)}
         isPaymentLoading={false}

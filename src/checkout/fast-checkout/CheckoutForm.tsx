@@ -1,7 +1,8 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Divider } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
@@ -78,7 +79,12 @@ export function CheckoutForm(props: CheckoutFormProps) {
   const payment = usePayment({ checkout, form, needs, addressData, onMissingAddress: setAddressMissing });
   return (
     <KeyboardFrame>
-      <ScrollView style={styles.fill} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <PageScroll
+        column="form"
+        style={styles.fill}
+        contentContainerStyle={styles.form}
+        keyboardShouldPersistTaps="handled"
+      >
         <Product checkout={checkout} isBusy={isBusy} />
         <Divider />
         <Text category="c1" appearance="hint">
@@ -94,7 +100,7 @@ export function CheckoutForm(props: CheckoutFormProps) {
             showErrorForAddress={isAddressMissing}
           />
         )}
-      </ScrollView>
+      </PageScroll>
       <PaymentButton
         amountPayable={money(course.amount)}
         isPaymentLoading={isBusy}

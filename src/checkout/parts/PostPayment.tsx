@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Divider } from "@/ui-mobile/loading";
@@ -137,7 +138,7 @@ export function PostPayment(props: PostPaymentProps) {
   const { t } = useTranslation("payment");
   return (
     <Layout level="4" style={styles.page}>
-      <ScrollView style={styles.page} contentContainerStyle={styles.body}>
+      <PageScroll column="form" style={styles.page} contentContainerStyle={styles.body}>
         <Head {...props} />
         <Divider />
         <CheckoutPreview
@@ -157,7 +158,7 @@ export function PostPayment(props: PostPaymentProps) {
         )}
         <Help {...props.supportDetails} />
         {props.support}
-      </ScrollView>
+      </PageScroll>
       {(isVerifySuccessful || !shouldNotAllowRetryPayment) && (
         <BottomScreenActionBar style={styles.bar}>
           {isVerifySuccessful ? (

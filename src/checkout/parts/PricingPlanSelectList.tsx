@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import type { SetVariablePriceSummary } from "@/catalog";
 import { useTranslation } from "@/i18n";
 import { BottomScreenActionBar } from "@/ui-mobile/cards";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { PricingCard } from "@/ui-mobile/plans";
 import { Button } from "@/ui-mobile/text";
@@ -23,7 +24,7 @@ export function PricingPlanSelectList(props: PricingPlanSelectListProps) {
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar title={t("selectPlan")} navigationAction={close} />
-      <ScrollView style={styles.page} contentContainerStyle={styles.list}>
+      <PageScroll column="form" style={styles.page} contentContainerStyle={styles.list}>
         {ordered.map((plan) => (
           <PricingCard
             key={plan.priceId}
@@ -32,7 +33,7 @@ export function PricingPlanSelectList(props: PricingPlanSelectListProps) {
             onPress={onPress}
           />
         ))}
-      </ScrollView>
+      </PageScroll>
       <BottomScreenActionBar style={styles.bar}>
         <Button size="small" text={t("select")} onPress={close} />
       </BottomScreenActionBar>

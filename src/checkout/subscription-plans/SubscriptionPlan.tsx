@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
+import { InColumn } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { SubscriptionTopCard } from "@/ui-mobile/plans";
@@ -70,13 +71,15 @@ export function SubscriptionPlan(view: SubscriptionsView) {
     );
   return (
     <Layout level="4" style={styles.page}>
-      <Head {...view} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
-        {status === fetchStatus.FAILED ? (
-          <ErrorComponent errorBody={subscriptionError.errorMessage} />
-        ) : (
-          <Details {...view} />
-        )}
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.grow}>
+        <Head {...view} />
+        <InColumn style={styles.column}>
+          {status === fetchStatus.FAILED ? (
+            <ErrorComponent errorBody={subscriptionError.errorMessage} />
+          ) : (
+            <Details {...view} />
+          )}
+        </InColumn>
       </ScrollView>
     </Layout>
   );
@@ -84,5 +87,6 @@ export function SubscriptionPlan(view: SubscriptionsView) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  grow: { flexGrow: 1 },
   column: { padding: 16, gap: 20, flexGrow: 1 },
 });

@@ -1,7 +1,8 @@
 import { useRef } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
@@ -77,7 +78,7 @@ export function Subscription(view: SubscriptionsView) {
   const isLoading = status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS;
   return (
     <Layout level="4" style={styles.page}>
-      <ScrollView
+      <PageScroll
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={(event) => bar.current?.handleScroll(event)}
@@ -90,7 +91,7 @@ export function Subscription(view: SubscriptionsView) {
         ) : (
           <Plans {...view} />
         )}
-      </ScrollView>
+      </PageScroll>
       <SubscriptionNavBar ref={bar} title={t("subscriptions")} {...view} />
     </Layout>
   );

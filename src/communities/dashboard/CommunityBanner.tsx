@@ -1,4 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { CategoryThumbnail } from "@/ui-mobile/lesson-icons";
 import { Text } from "@/ui-mobile/text";
 import { type ColorToken, isPrimaryTurned, textOn, useKittenTheme } from "@/ui-mobile/theme";
@@ -11,7 +12,7 @@ const shade = "rgba(0, 0, 0, 0.5)";
 /** What a community is, at a glance. */
 export function CommunityBanner({ community }: { community: CommunityDetails }) {
   const colors = useKittenTheme();
-  const { width } = useWindowDimensions();
+  const width = useRoomWidth();
   const { members, posts } = useCounts(community);
   const isTurned = isPrimaryTurned(colors);
   const deepEnough = (token: ColorToken) => textOn(colors, token, [colors["text-control-color"]]);

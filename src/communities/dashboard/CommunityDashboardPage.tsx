@@ -138,6 +138,7 @@ function JoinBar({ data, callbacks }: Pick<CommunityProps, "data" | "callbacks">
   const isJoining = data.communitiesFetchStatus === fetchStatus.IN_PROGRESS;
   return (
     <ActionBar
+      column="text"
       style={{ borderTopWidth: 1, borderTopColor, paddingHorizontal: 16 }}
       accessoryRight={() => (
         <Button size="small" disabled={isJoining} onPress={() => void callbacks.joinCommunity()}>

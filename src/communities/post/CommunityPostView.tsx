@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { isSwitchedOn } from "@/core/config";
 import { apiErrorCodes, fetchStatus } from "@/core/constants";
@@ -11,6 +11,7 @@ import { useTranslation } from "@/i18n";
 import { ArticleDetail } from "@/newsfeed";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import { useShownFlag } from "@/ui-mobile/calls";
+import { PageScroll, useRoomWidth } from "@/ui-mobile/column";
 import { feedbackOf, Layout, TopNavigationAction } from "@/ui-mobile/controls";
 import { safeHtml } from "@/ui-mobile/html-view";
 import { Icon, StatusIcon } from "@/ui-mobile/icons";
@@ -89,7 +90,7 @@ function Heading({ post, data, callbacks }: PostProps) {
 
 function Body({ post, data, callbacks }: PostProps) {
   const { t } = useTranslation("community");
-  const { width } = useWindowDimensions();
+  const width = useRoomWidth();
   return (
     <View style={styles.body}>
       {post.featuredImage ? (
@@ -201,6 +202,7 @@ function PostActionBar({ post, data, callbacks, hasSteps, steps }: BarProps) {
   ].filter((action) => typeof action === "object");
   return (
     <ActionBar
+      column="text"
       accessoryLeftList={actions}
       style={{ borderTopWidth: 1, borderTopColor: colors["border-basic-color-2"] }}
       accessoryRight={
@@ -256,7 +258,7 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
       />
       {isGivingWay && <LoadingLine />}
       {/* It comes back where it was when there is no further post. */}
-      <ScrollView
+      <PageScroll
         key={post.id}
         style={isGivingWay ? styles.hidden : styles.page}
         contentContainerStyle={styles.whole}
@@ -268,7 +270,7 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
         >
           <Body post={post} data={data} callbacks={callbacks} />
         </GestureRecognizer>
-      </ScrollView>
+      </PageScroll>
       <PostActionBar key={`bar-${post.id}`} {...{ post, data, callbacks, hasSteps, steps }} />
       <CommunityActions
         {...{ post, data, callbacks, onEdit }}

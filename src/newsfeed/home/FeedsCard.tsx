@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { NewsfeedBaseCard } from "@/catalog";
 import { isSwitchedOn } from "@/core/config";
+import { InColumn } from "@/ui-mobile/column";
 import { TitleCard } from "@/ui-mobile/post-cards";
 import { useCoverGround } from "@/ui-mobile/product-cards";
 import { usePlainState } from "@/ui-mobile/templates";
@@ -31,18 +32,20 @@ export function FeedsCard({ postId }: { postId: number }) {
   const summary = typeof post.feedSummary === "string" ? post.feedSummary : undefined;
   if (component === CardTypes.threeLineListItem)
     return (
-      <View style={styles.row}>
-        <NewsfeedBaseCard
-          cardType={CardTypes.threeLineListItem}
-          title={post.title}
-          description={summary}
-          image={post.feedThumbnailImage}
-          postTypeIconName={type?.icon}
-          postTypeIconColor={colors["text-basic-color"]}
-          postTypeImgSrc={type?.image}
-          onPress={open}
-        />
-      </View>
+      <InColumn>
+        <View style={styles.row}>
+          <NewsfeedBaseCard
+            cardType={CardTypes.threeLineListItem}
+            title={post.title}
+            description={summary}
+            image={post.feedThumbnailImage}
+            postTypeIconName={type?.icon}
+            postTypeIconColor={colors["text-basic-color"]}
+            postTypeImgSrc={type?.image}
+            onPress={open}
+          />
+        </View>
+      </InColumn>
     );
   return (
     <TitleCard

@@ -4,10 +4,11 @@ import type { ScreenWidgetHeader } from "@/catalog";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { ListCollections } from "@/ui-mobile/collections";
+import { RailColumn } from "@/ui-mobile/column";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
-import { useScreenOf } from "@/ui-mobile/theme";
+import { CardTypes, useEntityOf, useScreenOf } from "@/ui-mobile/theme";
 import type { TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import { fetchType } from "../feeds/constants";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
@@ -65,6 +66,7 @@ export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle 
     () => callbacks.filterExcludePromoPostFromAllPosts(ids),
     [callbacks, ids, types, posts],
   );
+  const isRows = useEntityOf("feed").component === CardTypes.threeLineListItem;
   const [isPulled, setPulled] = useState(false);
   const isRenewed = isLoading(status) && kind !== fetchType.LOAD_MORE;
   const refresh = async () => {
@@ -73,28 +75,31 @@ export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle 
     setPulled(false);
   };
   return (
-    <ListCollections
-      renderData={shown}
-      renderItemCallback={({ item }) => <FeedsCard postId={item} />}
-      keyExtractor={String}
-      showsHorizontalScrollIndicator={false}
-      ListHeaderComponent={<Header isPostsLoading={isRenewed} />}
-      ListFooterComponent={
-        <ListEnd
-          status={status}
-          kind={isPulled ? fetchType.NO_LOAD : kind}
-          isComplete={shown.length > 0 && current >= total}
-        />
-      }
-      ListEmptyComponent={
-        isLoading(status) || current < total ? null : <Nothing feeds={feeds} callbacks={callbacks} />
-      }
-      pages={{ current, total, isLoading: isRenewed, ask: callbacks.fetchMoreAllFeeds }}
-      onRefresh={() => void refresh()}
-      refreshing={isPulled}
-      progressViewOffset={50}
-      onScroll={(event) => topNavRef.current?.handleScroll(event)}
-    />
+    <RailColumn value={isRows ? "text" : "narrow"}>
+      <ListCollections
+        column="none"
+        renderData={shown}
+        renderItemCallback={({ item }) => <FeedsCard postId={item} />}
+        keyExtractor={String}
+        showsHorizontalScrollIndicator={false}
+        ListHeaderComponent={<Header isPostsLoading={isRenewed} />}
+        ListFooterComponent={
+          <ListEnd
+            status={status}
+            kind={isPulled ? fetchType.NO_LOAD : kind}
+            isComplete={shown.length > 0 && current >= total}
+          />
+        }
+        ListEmptyComponent={
+          isLoading(status) || current < total ? null : <Nothing feeds={feeds} callbacks={callbacks} />
+        }
+        pages={{ current, total, isLoading: isRenewed, ask: callbacks.fetchMoreAllFeeds }}
+        onRefresh={() => void refresh()}
+        refreshing={isPulled}
+        progressViewOffset={50}
+        onScroll={(event) => topNavRef.current?.handleScroll(event)}
+      />
+    </RailColumn>
   );
 }
 

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { PageScroll } from "@/ui-mobile/column";
 import { Divider } from "@/ui-mobile/controls";
 import { PostContentTypes } from "@/ui-mobile/enums";
 import { PostBookmark } from "@/ui-mobile/post-cards";
@@ -42,7 +43,7 @@ export function PostDetailsBody({ data, callbacks }: PostScreen) {
   if (!post) return null;
   const isArticle = kind === PostContentTypes.ARTICLE;
   return (
-    <ScrollView style={styles.page}>
+    <PageScroll style={styles.page}>
       <View style={styles.cover}>
         <CoursePreviewThumbnail
           key={post.id}
@@ -72,7 +73,7 @@ export function PostDetailsBody({ data, callbacks }: PostScreen) {
           {post.feedSummary}
         </Text>
       ) : null}
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { usePurchase } from "@/product";
+import { useColumn } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { EnrollmentButton } from "@/ui-mobile/purchase";
 import { Text } from "@/ui-mobile/text";
@@ -7,10 +8,11 @@ import { Text } from "@/ui-mobile/text";
 /** Under the lesson of a course that the learner hasn't bought, or has still to pay for. */
 export function BuyBar({ instalmentDueExpired }: { instalmentDueExpired: boolean }) {
   const { data, callbacks } = usePurchase();
+  const bar = useColumn("text", styles.bar);
   const { bundleDetails, courseDetails } = data.courseData;
   if (data.courseAccessData.isCoursePurchased && !instalmentDueExpired) return null;
   return (
-    <Layout level="4" style={styles.bar}>
+    <Layout level="4" style={bar}>
       <View style={styles.title}>
         <Text category="s1" numberOfLines={2} style={styles.bold}>
           {bundleDetails?.courseTitle || courseDetails?.courseTitle}

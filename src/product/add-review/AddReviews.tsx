@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { ActionBar } from "@/ui-mobile/action-bar";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { TextField } from "@/ui-mobile/fields";
@@ -66,7 +67,7 @@ export function AddReviews(props: ReviewProps) {
           navigationIcon={form.isEdit ? "close" : "back"}
           navigationAction={leave}
         />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <PageScroll column="form" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
           <Text category="h6" role="heading">
             {t("shareUrExperiance")}
           </Text>
@@ -93,11 +94,12 @@ export function AddReviews(props: ReviewProps) {
               {refusal}
             </Text>
           ) : null}
-        </ScrollView>
+        </PageScroll>
         <View>
           <Divider variant="full-bleed" />
         </View>
         <ActionBar
+          column="form"
           style={{ paddingHorizontal: 16 }}
           accessoryRight={() => (
             <Button

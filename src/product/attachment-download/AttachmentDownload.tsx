@@ -1,8 +1,9 @@
 import { useEffect } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import type { CourseDetails } from "@/courses";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
@@ -42,7 +43,7 @@ function Attachments({ data, callbacks }: AttachmentDownloadProps) {
   if (!data.sharedIsUserLoggedIn || status === fetchStatus.FAILED || !lesson)
     return <ErrorComponent errorBody={error?.errorMessage} refresh={callbacks.onErrorRefresh} />;
   return (
-    <ScrollView contentContainerStyle={styles.column}>
+    <PageScroll contentContainerStyle={styles.column}>
       <Text category="h6" role="heading" style={styles.title}>
         {lesson.lessonTitle}
       </Text>
@@ -56,7 +57,7 @@ function Attachments({ data, callbacks }: AttachmentDownloadProps) {
           userSelectedDownloadDir={data.userSelectedDownloadDir}
         />
       ))}
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import type { CourseDetails, Sections } from "@/courses";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { AttachmentSectionRow } from "./AttachmentSectionRow";
@@ -31,7 +32,7 @@ export function CourseAttachment({ data, callbacks }: CourseAttachmentProps) {
         navigationIcon="close"
         navigationAction={callbacks.goBack}
       />
-      <ScrollView>
+      <PageScroll>
         {sections.map((section, index) => (
           <AttachmentSectionRow
             key={section.id}
@@ -43,7 +44,7 @@ export function CourseAttachment({ data, callbacks }: CourseAttachmentProps) {
             onHandleLessonList={callbacks.onHandleLessonList}
           />
         ))}
-      </ScrollView>
+      </PageScroll>
     </Layout>
   );
 }

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { showToast } from "@/core/services";
 import type { CourseCertificateDetails } from "@/courses";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent, SignInFirst } from "@/ui-mobile/states";
@@ -44,7 +45,7 @@ function CertificateContent({ data, callbacks }: CertificateProps) {
     else showToast(t("Buy_to_access_this_test"));
   };
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+    <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
       <Text category="h6" role="heading">
         {t("Certificate")}
       </Text>
@@ -61,7 +62,7 @@ function CertificateContent({ data, callbacks }: CertificateProps) {
       {tests.map((test, index) => (
         <CertificateTests key={String(test.quiz_id)} data={test} index={index} goToTest={goToTest} />
       ))}
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -91,6 +91,7 @@ export function CourseReview(props: ReviewProps) {
             <Divider variant="full-bleed" />
           </View>
           <ActionBar
+            column="text"
             style={{ paddingHorizontal: 16 }}
             accessoryRight={() => (
               <Button size="small" text={t("rateUs").toUpperCase()} onPress={callbacks.goToAddReview} />

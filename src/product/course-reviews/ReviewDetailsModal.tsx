@@ -1,10 +1,11 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { readWritten } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import type { useSending } from "@/ui-mobile/calls";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { ConfirmationModal } from "@/ui-mobile/dialogs";
 import { Icon } from "@/ui-mobile/icons";
@@ -69,7 +70,7 @@ export function ReviewDetailsModal(props: ReviewDetailsModalProps) {
     <Modal visible={props.isVisible} isFullScreen coverScreen onClose={onCancel}>
       <Layout level="4" style={styles.page}>
         <TopNavBar title={t("reviews")} alignment="center" navigationAction={onCancel} />
-        <ScrollView style={styles.page}>
+        <PageScroll style={styles.page}>
           <ReviewListCard
             showFullText
             name={item.userName}
@@ -78,13 +79,14 @@ export function ReviewDetailsModal(props: ReviewDetailsModalProps) {
             comment={readWritten(item.comment)}
             profileImageSrc={item.profilePhoto}
           />
-        </ScrollView>
+        </PageScroll>
         {isCurrentUser && item.approvedStatus === 0 && (
           <>
             <View>
               <Divider variant="full-bleed" />
             </View>
             <ActionBar
+              column="text"
               accessoryRight={() => (
                 <View style={styles.buttons}>
                   <DeleteButton deletion={props.deletion} />

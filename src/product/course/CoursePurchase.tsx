@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import type { SetVariablePriceSummary } from "@/catalog";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
+import { InColumn } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { PriceSelector, SubscriptionTopCard } from "@/ui-mobile/plans";
@@ -82,7 +83,7 @@ export default function CoursePurchase(view: ProductViewProps) {
           onSignOut={callbacks.onSignOut}
           customerConfig={data.customerConfig}
         />
-        <View style={styles.column}>
+        <InColumn style={styles.column}>
           <IncludedFacts {...view} />
           <Offer {...view} />
           <ProductDescription
@@ -92,7 +93,7 @@ export default function CoursePurchase(view: ProductViewProps) {
           {data.currentFaqData && (
             <Faq currentFaqData={data.currentFaqData} faqDataFetchStatus={data.faqDataFetchStatus} />
           )}
-        </View>
+        </InColumn>
       </ScrollView>
     </Layout>
   );

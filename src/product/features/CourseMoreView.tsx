@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { decodeServerData, getProfileImage, StripHTML, secondsToHHMMSS } from "@/core/utils";
 import type { CourseDetails } from "@/courses";
 import { type TextKey, useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { Icon } from "@/ui-mobile/icons";
 import {
   LabelActionRow,
@@ -113,7 +114,7 @@ export function CourseMoreView({ data, callbacks }: CourseMoreProps) {
   const lesson = course.lessons?.lessonDetails[data.currentLessonId ?? 0];
   const validity = validityText(course.studentCourseExpiryDate, t);
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       {lesson?.lessonShortDescription ? (
         <Section title={t("About_lesson")}>
           <LessonDescription
@@ -149,7 +150,7 @@ export function CourseMoreView({ data, callbacks }: CourseMoreProps) {
         />
       )}
       {course.isShowAuthorsEnabled && <ProductAuthors {...data} getProfileImage={getProfileImage} />}
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
 import type { ReactNode } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { CourseDetails } from "@/courses";
+import { useColumnWidth } from "@/ui-mobile/column";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { CoursePreviewThumbnail } from "@/ui-mobile/product-page";
 import { ErrorComponent } from "@/ui-mobile/states";
@@ -27,7 +28,7 @@ export const wide = { marginHorizontal: -MARGIN };
 export function ProductFrame({ view, product, children, foot }: ProductFrameProps) {
   const { data, callbacks } = view;
   const isCovered = !useIsFocused();
-  const width = useWindowDimensions().width - 2 * MARGIN;
+  const width = useColumnWidth("text") - 2 * MARGIN;
   return (
     <PageFrame title={data.backText} onBack={callbacks.goBack}>
       {product ? (

@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
+import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { CheckBox, Radio, RadioGroup } from "@/ui-mobile/controls";
 import { TextField } from "@/ui-mobile/fields";
 import { Loading } from "@/ui-mobile/loading";
@@ -98,7 +99,7 @@ function Form({ types, ticket, srcDetails }: FormProps) {
     };
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <PageScroll column="form" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <Text category="s1">{t("helpUsKnowIssue")}</Text>
         <Choices types={types} choice={choice} onChoice={change(setChosen)} />
         <TextField
@@ -114,8 +115,8 @@ function Form({ types, ticket, srcDetails }: FormProps) {
             ticketDraft.keep(next);
           })}
         />
-      </ScrollView>
-      <View style={styles.foot}>
+      </PageScroll>
+      <InColumn column="form" style={styles.foot}>
         <TicketStatus {...{ isSending, isSent, refusal }} />
         <CheckBox checked={isAcknowledged} disabled={isBusy} onChange={change(setAcknowledged)}>
           {t("termsCondition")}
@@ -126,7 +127,7 @@ function Form({ types, ticket, srcDetails }: FormProps) {
           disabled={isBusy || !choice.subType}
           onPress={() => submit({ ...choice, text, isAcknowledged })}
         />
-      </View>
+      </InColumn>
     </>
   );
 }

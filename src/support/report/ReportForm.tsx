@@ -1,9 +1,10 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { showToast } from "@/core/services";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
+import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Radio, RadioGroup } from "@/ui-mobile/controls";
 import { SupportTypes } from "@/ui-mobile/enums";
 import { TextField } from "@/ui-mobile/fields";
@@ -64,7 +65,7 @@ function Form({ reasons, report }: FormProps) {
   const [text, setText] = useState(first);
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <PageScroll column="form" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <Text category="s1">{t("helpUsKnowIssue")}</Text>
         <RadioGroup
           selectedIndex={chosen}
@@ -93,8 +94,8 @@ function Form({ reasons, report }: FormProps) {
             draft.keep(next);
           }}
         />
-      </ScrollView>
-      <View style={styles.foot}>
+      </PageScroll>
+      <InColumn column="form" style={styles.foot}>
         {refusal ? (
           <Text role="alert" status="error">
             {refusal}
@@ -108,7 +109,7 @@ function Form({ reasons, report }: FormProps) {
           disabled={isSending}
           onPress={() => submit(reasons[chosen], text)}
         />
-      </View>
+      </InColumn>
     </>
   );
 }

@@ -1,7 +1,8 @@
 import { type ComponentType, useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { type ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { TroubleShootResults as results, SupportTypes } from "@/ui-mobile/enums";
 import { Button, Text } from "@/ui-mobile/text";
@@ -117,7 +118,7 @@ export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheck
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar title={t("systemDiagnosis")} alignment="center" navigationAction={navigateBack} />
-      <ScrollView ref={scroll} contentContainerStyle={styles.body}>
+      <PageScroll ref={scroll} contentContainerStyle={styles.body}>
         <View style={[styles.box, { borderColor }]}>
           <Text appearance="hint">{t("support:diagnosisHeading")}</Text>
           <CheckResults diagnosis={diagnosis} videoResult={video.result} />
@@ -146,7 +147,7 @@ export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheck
         {(isUploaded || isHelpDue) && (
           <RequestSupport diagnosis={diagnosis} isAllowed={video.isTried || isHelpDue} />
         )}
-      </ScrollView>
+      </PageScroll>
     </Layout>
   );
 }

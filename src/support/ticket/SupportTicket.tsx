@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { showToast } from "@/core/services";
 import { useAppStore, useStore } from "@/core/store";
 import { builtKey, useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
+import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { SupportStates } from "@/ui-mobile/enums";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
@@ -55,7 +56,7 @@ function MoreInfo({ ticket }: { ticket: TicketDetails }) {
 function Ticket({ ticketDetails: ticket, ticketReplies }: CurrentTicketDetails) {
   const wordOf = useWordOf();
   return (
-    <ScrollView style={styles.fill} contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
+    <PageScroll style={styles.fill} contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
       <DetailsCard title={ticket.title} lastUpdate={ticket.updatedAt} text={ticket.description}>
         <Text category="s2" status="primary">
           {wordOf("ticketStatus", ticket.status)}
@@ -64,7 +65,7 @@ function Ticket({ ticketDetails: ticket, ticketReplies }: CurrentTicketDetails) 
       <MoreInfo ticket={ticket} />
       <Divider />
       <TicketReplies ticketReplies={ticketReplies} />
-    </ScrollView>
+    </PageScroll>
   );
 }
 
@@ -103,9 +104,9 @@ export function SupportTicket() {
         <View style={styles.fill}>
           <Body />
         </View>
-        <View style={styles.foot}>
+        <InColumn style={styles.foot}>
           <TextWithSend key={currentTicketId} draft={draftAt(currentTicketId)} onSend={reply} />
-        </View>
+        </InColumn>
       </KeyboardFrame>
     </Layout>
   );

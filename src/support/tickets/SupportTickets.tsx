@@ -1,9 +1,10 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { EmptyComponent } from "@/ui-mobile/states";
@@ -72,13 +73,13 @@ function Help({ open, setOpen }: { open: Opened; setOpen: (opened: Opened) => vo
   return (
     <>
       <TopNavBar title={t(isLegacy ? "reportAnIssue" : "selectIssue")} navigationAction={navigateBack} />
-      <ScrollView contentContainerStyle={styles.body}>
+      <PageScroll column="form" contentContainerStyle={styles.body}>
         <IssueChoice
           isLegacy={isLegacy}
           onTicket={() => setOpen("form")}
           onTechnicalIssue={() => setOpen("steps")}
         />
-      </ScrollView>
+      </PageScroll>
       {open === "form" && <TicketForm close={close} />}
       {open === "steps" && (
         <SupportTroubleShoot close={close} onNext={() => navigateToTroubleShoot(ticketOf(app), true)} />

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
+import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
@@ -35,7 +36,7 @@ export function SupportTroubleShoot({ close, onNext, hasTimeout = false }: Suppo
           navigationAction={close}
           bottomShadow
         />
-        <ScrollView contentContainerStyle={styles.body}>
+        <PageScroll column="form" contentContainerStyle={styles.body}>
           <Text>{t("troubleShoot.troubleShootInstructionNoretries")}</Text>
           {hasTimeout && <Text status="error">{t("troubleShoot.troubleShootRetryTiming", { seconds })}</Text>}
           <Text category="label" role="heading">
@@ -46,10 +47,10 @@ export function SupportTroubleShoot({ close, onNext, hasTimeout = false }: Suppo
               {t(`troubleShoot.tsMobileStep${step}`)}
             </Text>
           ))}
-        </ScrollView>
-        <View style={styles.foot}>
+        </PageScroll>
+        <InColumn column="form" style={styles.foot}>
           <Button text={t("next").toUpperCase()} disabled={hasTimeout && seconds > 0} onPress={goOn} />
-        </View>
+        </InColumn>
       </Layout>
     </Modal>
   );

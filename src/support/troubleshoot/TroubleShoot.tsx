@@ -1,8 +1,9 @@
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
+import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { TroubleShootResults as results, SupportStates } from "@/ui-mobile/enums";
 import { Button, Text } from "@/ui-mobile/text";
@@ -91,14 +92,14 @@ export function TroubleShoot() {
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar title="Connection Diagnosis" alignment="center" navigationAction={navigateBack} />
-      <ScrollView contentContainerStyle={styles.body}>
+      <PageScroll column="form" contentContainerStyle={styles.body}>
         <Text appearance="hint">{t("troubleShootInfo")}</Text>
         <View>
           <Results diagnosis={diagnosis} />
         </View>
         <Outcome end={end} message={diagnosis.supportErrorMessage} />
-      </ScrollView>
-      <View style={styles.foot}>
+      </PageScroll>
+      <InColumn column="form" style={styles.foot}>
         {end === "failed" && (
           <Button size="small" text={t("retryDiagnosis").toUpperCase()} onPress={diagnosis.startAgain} />
         )}
@@ -106,7 +107,7 @@ export function TroubleShoot() {
         {(end === "uploaded" || (end === "failed" && diagnosis.isTechnicalIssue)) && (
           <Button size="small" text={t("next").toUpperCase()} onPress={() => setFormOpen(true)} />
         )}
-      </View>
+      </InColumn>
       {isFormOpen && <SupportWebForm close={() => setFormOpen(false)} />}
     </Layout>
   );

@@ -33,6 +33,7 @@ type PassedOn =
   | (
       | "showsHorizontalScrollIndicator"
       | "keyExtractor"
+      | "column"
       | "numColumns"
       | "horizontal"
       | "pages"

@@ -5,7 +5,7 @@ import type { CollectionSection, Grouping } from "./toSections";
 type PassedOn =
   | ("style" | "contentContainerStyle" | "columnWrapperStyle" | "numColumns" | "keyExtractor" | "data")
   | ("onEndReached" | "onEndReachedThreshold" | "onMomentumScrollBegin" | "onScroll" | "scrollEnabled")
-  | ("refreshing" | "onRefresh" | "refreshControl" | "pages")
+  | ("refreshing" | "onRefresh" | "refreshControl" | "pages" | "column")
   | ("showsHorizontalScrollIndicator" | "showsVerticalScrollIndicator");
 
 /** What every layout of a collection takes. */

@@ -1,5 +1,6 @@
 import { useCallback, useMemo } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { drawSlot, ListView } from "@/ui-mobile/lists";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { useTheme } from "@/ui-mobile/theme";
@@ -16,6 +17,7 @@ const scrollingOf = <Item,>(props: LayoutProps<Item>) => ({
   style: props.style,
   contentContainerStyle: props.contentContainerStyle,
   scrollEnabled: props.scrollEnabled,
+  column: props.column,
   showsHorizontalScrollIndicator: props.showsHorizontalScrollIndicator ?? false,
   showsVerticalScrollIndicator: props.showsVerticalScrollIndicator ?? false,
   pages: props.pages,
@@ -72,7 +74,7 @@ export const cellWidth = (windowWidth: number, columns: number) =>
 export function GridList<Item>(props: LayoutProps<Item>) {
   const { renderItem, columnWrapperStyle } = props;
   const columns = props.numColumns || 2;
-  const width = cellWidth(useWindowDimensions().width, columns);
+  const width = cellWidth(useRoomWidth(), columns);
   const renderCell = useCallback(
     ({ item }: { item: Item }) => <View style={{ width }}>{renderItem({ item })}</View>,
     [renderItem, width],

@@ -44,6 +44,7 @@ export function RecyclingCollection<Item>(props: ListCollectionsProps<Item>) {
       numColumns={props.numColumns}
       spanOf={spanOf}
       horizontal={props.horizontal}
+      column={props.column}
       ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={ListFooterComponent}
       ListEmptyComponent={ListEmptyComponent}

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { Modal, type ModalProps, StyleSheet, View } from "react-native";
 import { back } from "@/platform/back";
+import { Room } from "@/ui-mobile/column";
 import { onKeys } from "./keys";
 import { useIsPageInFront } from "./pageInFront";
 import { ScrollArea } from "./scrollArea";
@@ -47,8 +48,10 @@ export function Layer({ onClose, children, animationType = "none", visible = tru
       onRequestClose={() => onClose?.()}
     >
       <View {...keepEscape} style={StyleSheet.absoluteFill}>
-        {/* Whatever scrolls below, it does not scroll this. */}
-        <ScrollArea value={undefined}>{children}</ScrollArea>
+        {/* Whatever scrolls below, it does not scroll this, nor make it narrower. */}
+        <ScrollArea value={undefined}>
+          <Room value={undefined}>{children}</Room>
+        </ScrollArea>
       </View>
     </Modal>
   );

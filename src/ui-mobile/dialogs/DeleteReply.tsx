@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { TopNav } from "@/ui-mobile/bars";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout, TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Modal } from "@/ui-mobile/overlay";
@@ -46,13 +47,13 @@ export function DeleteReply(props: DeleteReplyProps) {
     >
       <Layout style={styles.page}>
         <TopNav title={title} alignment="center" accessoryLeft={<CloseAction onPress={close} />} />
-        <ScrollView
+        <PageScroll
           style={styles.page}
           contentContainerStyle={[styles.body, sx({ padding: 4 }), !children && styles.inTheMiddle]}
         >
           {children}
           <Question {...props} />
-        </ScrollView>
+        </PageScroll>
         <View>
           <Answers {...props} />
         </View>

@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
-import { StyleSheet, useWindowDimensions } from "react-native";
+import { StyleSheet } from "react-native";
 import type { WebFrameHandle } from "@/platform/webview";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { answerPage } from "./answerPage";
 import { createAttachments } from "./attachments";
@@ -31,7 +32,7 @@ export function MathJaxComponent(props: MathJaxComponentProps) {
   const [handleAttachment] = useState(() => createAttachments(host));
   const [reported, setReported] = useState(0);
   const [showFileChooser, setFileChooser] = useState(false);
-  const { width } = useWindowDimensions();
+  const width = useRoomWidth();
   const isAnimationFinished = useAfterAnimations();
   useKeyboardRequest(host, props.hideKeyBoardTimeStamp);
   useImperativeHandle(props.ref, () => ({

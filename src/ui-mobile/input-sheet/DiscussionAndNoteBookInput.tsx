@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { back } from "@/platform/back";
+import { useColumn } from "@/ui-mobile/column";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
 import { useKeyboardGap } from "@/ui-mobile/keyboard";
 import { alert } from "@/ui-mobile/overlay";
@@ -59,6 +60,7 @@ function InputSheet(props: InputSheetProps) {
   const view = useRef<View>(null);
   const gap = useKeyboardGap(view);
   const colors = useKittenTheme();
+  const content = useColumn("text", { paddingBottom: FOOT + gap });
   const explain = useLock(props, () => field.current?.blur());
   const { state, firstMessage, dispatch, write, send, leave, isSending, refusal } = useSheet(props, field);
   useBackKey(state, props.cancelCurrentUpload);
@@ -79,7 +81,7 @@ function InputSheet(props: InputSheetProps) {
     <View ref={view} style={{ backgroundColor: colors["background-basic-color-1"] }}>
       <ScrollView
         style={[styles.bar, { borderTopColor: colors["border-basic-color-4"] }]}
-        contentContainerStyle={{ paddingBottom: FOOT + gap }}
+        contentContainerStyle={content}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >

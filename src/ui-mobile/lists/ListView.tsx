@@ -4,6 +4,7 @@ import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { drawInnerList } from "@/platform/inner-list";
 import { RefreshControl } from "@/platform/refresh";
 import type { Pages } from "@/ui-mobile/calls";
+import { type Column, Room, useColumn, useColumnWidth } from "@/ui-mobile/column";
 import { ScrollArea, useIsScrolledAlong } from "@/ui-mobile/controls";
 import { usePagedEnd } from "./PageEnd";
 import { type RowsProps, useRows } from "./useRows";
@@ -31,6 +32,8 @@ export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>
   onEndReached?: (() => void) | null;
   /** Has the list grow page by page. It then shows at its end how the next page fares. */
   pages?: Pages;
+  /** Of a list that scrolls by itself: rows and texts have a column, grids and rails go on to the edges. */
+  column?: Column;
   /** Called once the first rows stand. */
   onLoad?: FlashListProps<Item>["onLoad"];
   ref?: Ref<ListHandle>;
@@ -40,26 +43,30 @@ type Rows = ReturnType<typeof useRows>;
 type Shared = Omit<ListViewProps<unknown>, keyof RowsProps<unknown>> & { rows: Rows };
 
 /** Recycles its rows while it scrolls by itself. */
-function ScrollingList({ rows, ref, style, onRefresh, refreshing, refreshControl, ...rest }: Shared) {
+function ScrollingList({ rows, ref, style, column = "none", ...more }: Shared) {
+  const { onRefresh, refreshing, refreshControl, ...rest } = more;
   const { progressViewOffset } = rest;
   const ownControl = onRefresh && (
     <RefreshControl {...{ progressViewOffset, onRefresh }} refreshing={Boolean(refreshing)} />
   );
   return (
-    <FlashList
-      {...(rest as Omit<FlashListProps<unknown>, "data" | "renderItem">)}
-      {...rows}
-      ref={ref as Ref<FlashListRef<unknown>>}
-      style={StyleSheet.flatten(style)}
-      // What a refresh puts on top of the list would stay out of sight above it.
-      maintainVisibleContentPosition={{ disabled: true }}
-      refreshControl={refreshControl ?? (ownControl || undefined)}
-    />
+    <Room value={useColumnWidth(column)}>
+      <FlashList
+        {...(rest as Omit<FlashListProps<unknown>, "data" | "renderItem">)}
+        {...rows}
+        ref={ref as Ref<FlashListRef<unknown>>}
+        style={StyleSheet.flatten(style)}
+        contentContainerStyle={useColumn(column, rest.contentContainerStyle)}
+        // What a refresh puts on top of the list would stay out of sight above it.
+        maintainVisibleContentPosition={{ disabled: true }}
+        refreshControl={refreshControl ?? (ownControl || undefined)}
+      />
+    </Room>
   );
 }
 
 /** Takes its full length in a page that scrolls, and draws the rows that the page shows. */
-function ListInPage({ rows, ref, style, contentContainerStyle, onRefresh, onLoad, ...rest }: Shared) {
+function ListInPage({ rows, ref, style, contentContainerStyle, column, onRefresh, onLoad, ...rest }: Shared) {
   return (
     <FlatList
       {...(rest as Omit<FlatListProps<unknown>, "data" | "renderItem">)}
@@ -82,9 +89,10 @@ export function ListView<Item>(props: ListViewProps<Item>) {
   const pagedEnd = usePagedEnd(props, data?.length);
   const direction = rest.horizontal ? "horizontal" : "vertical";
   const View = useIsScrolledAlong(direction) ? ListInPage : ScrollingList;
+  const column = props.column ?? (rest.horizontal || Number(numColumns) > 1 ? "none" : "text");
   return (
     <ScrollArea value={direction}>
-      <View {...(rest as Omit<Shared, "rows">)} {...pagedEnd} rows={rows} />
+      <View {...(rest as Omit<Shared, "rows">)} {...pagedEnd} rows={rows} column={column} />
     </ScrollArea>
   );
 }

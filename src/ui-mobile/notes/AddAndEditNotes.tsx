@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { showToast } from "@/core/services";
 import { useTranslation } from "@/i18n";
 import { type Outcome, useKeptForm } from "@/ui-mobile/calls";
+import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { TextField } from "@/ui-mobile/fields";
 import { GeneralNav } from "@/ui-mobile/headers";
@@ -58,7 +59,8 @@ function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }
     <Modal visible coverScreen isFullScreen onBackdropPress={close} onClose={close}>
       <Layout style={styles.fill}>
         <GeneralNav title={title} iconName={iconConstants.arrowLeft} backClicked={close} />
-        <ScrollView
+        <PageScroll
+          column="form"
           style={styles.fill}
           contentContainerStyle={styles.body}
           keyboardShouldPersistTaps="handled"
@@ -86,9 +88,9 @@ function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }
             onChangeCallback={(typed) => write({ description: typed })}
             textStyle={styles.description}
           />
-        </ScrollView>
+        </PageScroll>
         <Divider variant="full-bleed" />
-        <View style={styles.footer}>
+        <InColumn column="form" style={styles.footer}>
           <Text role="alert" category="c1" status="error" style={styles.refusal}>
             {saving.refusal}
           </Text>
@@ -99,7 +101,7 @@ function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }
             disabled={!isComplete || saving.isSending}
             onPress={() => saving.submit()}
           />
-        </View>
+        </InColumn>
       </Layout>
     </Modal>
   );

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { Room, useColumnWidth } from "@/ui-mobile/column";
 import { Layer } from "@/ui-mobile/controls";
 import { Backdrop } from "./Backdrop";
 import { FadeIn } from "./FadeIn";
@@ -40,7 +41,7 @@ const Sheet = ({ children, onBackdropPress }: Pick<ModalProps, "children" | "onB
     contentContainerStyle={{ paddingBottom: useContext(SafeAreaInsetsContext)?.bottom }}
   >
     <Pressable aria-hidden tabIndex={-1} onPress={onBackdropPress} style={StyleSheet.absoluteFill} />
-    {children}
+    <Room value={useColumnWidth("form")}>{children}</Room>
   </ScrollView>
 );
 

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
@@ -36,7 +37,7 @@ export function PricingPlanDetails({ priceItem: plan, currency, onClose }: Prici
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar title={plan.title} navigationIcon="back" navigationAction={onClose} />
-      <ScrollView contentContainerStyle={styles.column}>
+      <PageScroll column="form" contentContainerStyle={styles.column}>
         {useRows(plan, currency).map(([label, value]) => (
           <View key={label} style={styles.row}>
             <Text category="p1" style={styles.label}>{` • ${label}`}</Text>
@@ -48,7 +49,7 @@ export function PricingPlanDetails({ priceItem: plan, currency, onClose }: Prici
             <Text category="p1">{plan.longDescription}</Text>
           </View>
         ) : null}
-      </ScrollView>
+      </PageScroll>
     </Layout>
   );
 }

@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Modal } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
@@ -46,9 +47,9 @@ export function PlanDialogs<Item extends Plan>(props: PricingPlansProps<Item>) {
       <Modal visible={chooser.isListOpen} isFullScreen onClose={chooser.close}>
         <Layout level="4" style={styles.page}>
           <TopNavBar title="Pricing Pan" navigationIcon="back" navigationAction={chooser.close} />
-          <ScrollView contentContainerStyle={styles.list}>
+          <PageScroll column="form" contentContainerStyle={styles.list}>
             <Cards {...props} shown={pickPlans(plans)} />
-          </ScrollView>
+          </PageScroll>
         </Layout>
       </Modal>
       {/* Left by its own way back alone. */}

@@ -1,11 +1,13 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
+import { InColumn, useRoomWidth } from "@/ui-mobile/column";
 import { IconButton } from "@/ui-mobile/icons";
 import { DuoToneImage } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
 import { isPrimaryTurned, textOn, useKittenTheme } from "@/ui-mobile/theme";
+import { usePictureHeight } from "@/ui-mobile/thumbnails";
 import { PopularBadge } from "./PopularBadge";
 import { SchoolMenu, type SchoolMenuProps } from "./SchoolMenu";
 
@@ -26,8 +28,8 @@ export interface SubscriptionTopCardProps extends SchoolMenuProps {
 
 function Ground({ source, children }: { source?: string | null; children: ReactNode }) {
   const colors = useKittenTheme();
-  const width = useWindowDimensions().width;
-  const frame = [styles.frame, { width, minHeight: width * 0.5625 }];
+  const width = useRoomWidth();
+  const frame = [styles.frame, { width, minHeight: usePictureHeight(width, "16:9") }];
   // The light words stand on the deep end of the school's colour, which is none yet where the school is yellow.
   const deep = isPrimaryTurned(colors) ? "color-primary-200" : "color-primary-700";
   const tone = textOn(colors, deep, [colors["color-basic-100"]]);
@@ -73,7 +75,7 @@ export function SubscriptionTopCard(props: SubscriptionTopCardProps) {
           </Pressable>
         )}
       </View>
-      <View style={styles.words}>
+      <InColumn style={styles.words}>
         <View style={styles.row}>
           <Text category="h5" role="heading" style={[styles.title, light]}>
             {props.title ?? ""}
@@ -90,7 +92,7 @@ export function SubscriptionTopCard(props: SubscriptionTopCardProps) {
             </Text>
           </Pressable>
         ) : null}
-      </View>
+      </InColumn>
     </Ground>
   );
 }

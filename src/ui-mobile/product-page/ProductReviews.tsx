@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { Loading } from "@/ui-mobile/loading";
 import { RatingSummary, type Review, ReviewCard, type TextHelpers } from "@/ui-mobile/ratings";
 import { Text } from "@/ui-mobile/text";
@@ -36,7 +37,7 @@ const PEEK = 56;
 /** The first reviews side by side. One's own can be changed until the school has approved it. */
 function Strip({ reviews, ...props }: ProductReviewsProps & { reviews: Review[] }) {
   const { courseData, onEditReview, StripHTML, decodeServerData } = props;
-  const width = Math.min(CARD_WIDTH, useWindowDimensions().width - PEEK);
+  const width = Math.min(CARD_WIDTH, useRoomWidth() - PEEK);
   return (
     <ScrollView
       horizontal

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
+import { InColumn } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Divider } from "@/ui-mobile/loading";
 import { chargedPrice } from "@/ui-mobile/product-page";
@@ -24,12 +25,12 @@ export function PurchaseActionBar(props: Pick<EnrollmentButtonProps, "data" | "c
   return (
     <Layout level="1">
       <Divider variant="full-bleed" />
-      <View style={styles.bar}>
+      <InColumn style={styles.bar}>
         <Text category="h6" numberOfLines={1} style={styles.price}>
           {price}
         </Text>
         <EnrollmentButton {...props} mode="bar" />
-      </View>
+      </InColumn>
     </Layout>
   );
 }

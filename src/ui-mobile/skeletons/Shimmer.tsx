@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo } from "react";
-import { StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { SweepingView } from "@/platform/sweep";
 import { linearGradient, useKittenTheme } from "@/ui-mobile/theme";
 
@@ -8,10 +8,11 @@ const ColorContext = createContext<ViewStyle[]>([]);
 interface ShimmerProps {
   colors: readonly [background: string, highlight: string];
   children: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Placeholder shapes with a light that keeps moving over them. Screen readers pass them by. */
-export function Shimmer({ colors: [background, highlight], children }: ShimmerProps) {
+export function Shimmer({ colors: [background, highlight], children, style }: ShimmerProps) {
   // Some schools' grounds have the very colour of the shapes: the veil sets them off.
   const veil = useKittenTheme()["color-basic-transparent-200"];
   const paint = useMemo(
@@ -24,7 +25,7 @@ export function Shimmer({ colors: [background, highlight], children }: ShimmerPr
   );
   return (
     <ColorContext value={paint}>
-      <View aria-hidden pointerEvents="none" style={styles.clip}>
+      <View aria-hidden pointerEvents="none" style={[styles.clip, style]}>
         {children}
       </View>
     </ColorContext>

@@ -1,4 +1,5 @@
 import { Dimensions, StyleSheet, View } from "react-native";
+import { useRail } from "@/ui-mobile/column";
 import { moderateScale as ms } from "@/ui-mobile/sizes";
 import { Shape, Shimmer } from "./Shimmer";
 import { useColorBasedOnColorModeChosen } from "./useColorBasedOnColorModeChosen";
@@ -16,7 +17,7 @@ interface ColumnsProps {
 
 /** A row of pictures, each with a short caption. */
 const Columns = ({ picture, caption }: ColumnsProps) => (
-  <Shimmer colors={useColorBasedOnColorModeChosen()}>
+  <Shimmer colors={useColorBasedOnColorModeChosen()} style={useRail()}>
     <View style={styles.columns}>
       {fillScreen(ms(60)).map((position) => (
         <View key={position} style={styles.column}>
@@ -40,7 +41,7 @@ export const CategorySkeletonLoader = () => (
 );
 
 export const LiveClassAlertSkeletonLoader = () => (
-  <Shimmer colors={useColorBasedOnColorModeChosen()}>
+  <Shimmer colors={useColorBasedOnColorModeChosen()} style={useRail()}>
     <Shape style={{ ...bar(ms(40), ms(15), 8), ...title }} />
     <View style={[styles.row, { alignItems: "center" }]}>
       {fillScreen(ms(160)).map((position) => (
@@ -60,7 +61,7 @@ export const PromoImagesSkeletonLoader = () => (
 
 /** The second card runs past the edge, as the list itself does. */
 export const RecentAccessedProductSkeletonLoader = () => (
-  <Shimmer colors={useColorBasedOnColorModeChosen()}>
+  <Shimmer colors={useColorBasedOnColorModeChosen()} style={useRail()}>
     <Shape style={{ ...bar(ms(40), ms(15), ms(8)), ...title }} />
     <View style={styles.row}>
       <Shape style={bar(Dimensions.get("screen").width - 100, ms(80), ms(8))} />

@@ -1,22 +1,25 @@
 import { useRef, useState } from "react";
 import { type ScrollViewProps, StyleSheet, View, VirtualizedList } from "react-native";
+import { Room, useColumn, useColumnWidth } from "@/ui-mobile/column";
 import { ScrollArea } from "@/ui-mobile/controls";
 import { createViewport, tell, ViewportContext } from "./viewport";
 
 const ONE_ITEM = [0];
 
 /**
- * A page that scrolls and lets each `InView` in it know when it comes into sight and when it leaves. It scrolls as a list
+ * A page that scrolls, with its content in a column, and lets each `InView` in it know when it comes into sight and when it leaves. It scrolls as a list
  * of one item, for the lists in it follow no other: they draw the rows in sight and ask for further pages at their end.
  */
 export function ViewportScroll({
   children,
+  contentContainerStyle,
   onScroll,
   onLayout,
   onContentSizeChange,
   ...rest
 }: ScrollViewProps) {
   const list = useRef<VirtualizedList<undefined>>(null);
+  const room = useColumnWidth("text");
   const [viewport] = useState(() =>
     createViewport((offset) => list.current?.scrollToOffset({ offset, animated: false })),
   );
@@ -27,6 +30,7 @@ export function ViewportScroll({
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={32}
         {...rest}
+        contentContainerStyle={useColumn("text", contentContainerStyle)}
         ref={list}
         data={ONE_ITEM}
         getItemCount={() => 1}
@@ -34,7 +38,7 @@ export function ViewportScroll({
         keyExtractor={String}
         renderItem={() => (
           <ScrollArea value="vertical">
-            {children}
+            <Room value={room}>{children}</Room>
             <View ref={viewport.origin} collapsable={false} style={styles.origin} />
           </ScrollArea>
         )}

@@ -3,7 +3,7 @@ import { iconConstants } from "@/assets";
 import { getTimeFromNow } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { CommonTitleCard } from "@/ui-mobile/post-cards";
-import { useKittenTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { InAppNotificationsProps } from "./models";
 
 interface CardProps {
@@ -12,12 +12,14 @@ interface CardProps {
   callbacks: InAppNotificationsProps["callbacks"];
 }
 
+const MARGIN = 12;
 const inSchoolColour = { postTypeBgColor: "color-primary-500" };
 
 /** One message of the school, with the way to what it is about. */
 export function InAppNotificationsCard({ notification, isNew, callbacks }: CardProps) {
   const { t } = useTranslation("common");
   const colors = useKittenTheme();
+  const { theme } = useTheme();
   const mark = {
     backgroundColor: colors["color-primary-500"],
     borderColor: colors["background-basic-color-1"],
@@ -25,7 +27,8 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
   const { title, description, image, deepLinkUrl, createdAt } = notification;
   const time = createdAt && getTimeFromNow(createdAt);
   return (
-    <View style={styles.place}>
+    // No wider than the card in it, whose edges the mark keeps to.
+    <View style={[styles.place, { maxWidth: Number(theme.card.maxWidth) + 2 * MARGIN }]}>
       <CommonTitleCard
         isElevated
         showHeader
@@ -57,12 +60,12 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
 }
 
 const styles = StyleSheet.create({
-  place: { marginHorizontal: 12 },
+  place: { width: "100%", alignSelf: "center", paddingHorizontal: MARGIN },
   // On the edge of the bell, where no title can run into it.
   mark: {
     position: "absolute",
     top: 24,
-    left: 46,
+    left: 46 + MARGIN,
     width: 14,
     height: 14,
     borderRadius: 7,

@@ -42,6 +42,7 @@ export function MainContent({ data, callbacks, onScroll }: CategoryContentProps)
   if (!isKnown && status !== fetchStatus.SUCCESS) return <Waiting />;
   return (
     <ListView
+      column="none"
       data={rows}
       keyExtractor={keyOf}
       renderItem={({ item }) => <CategoryProductsRow row={item} courses={courses} callbacks={callbacks} />}

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useRail } from "@/ui-mobile/column";
 import { feedbackOf } from "@/ui-mobile/controls";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
@@ -17,7 +18,7 @@ const reach = { top: 20, right: 20, bottom: 20, left: 40 };
 export function StripHeader({ title, category = "h6", link, onViewAll }: StripHeaderProps) {
   const { sx } = useTheme();
   return (
-    <View style={[styles.header, sx({ paddingHorizontal: 4, paddingTop: 4, paddingBottom: 2 })]}>
+    <View style={useRail([styles.header, sx({ paddingHorizontal: 4, paddingTop: 4, paddingBottom: 2 })])}>
       <Text category={category} role="heading" style={styles.words}>
         {title}
       </Text>
@@ -39,7 +40,7 @@ export function Strip({ children }: { children: ReactNode }) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[styles.strip, sx({ paddingHorizontal: 4, paddingVertical: 1 })]}
+      contentContainerStyle={useRail([styles.strip, sx({ paddingHorizontal: 4, paddingVertical: 1 })])}
     >
       {children}
     </ScrollView>

@@ -1,10 +1,11 @@
 import { useRef, useState } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { type ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { capitaliseText, StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import { useKeptForm } from "@/ui-mobile/calls";
+import { PageScroll } from "@/ui-mobile/column";
 import { Button, Layout } from "@/ui-mobile/controls";
 import { TextField } from "@/ui-mobile/fields";
 import { useHtmlEditor } from "@/ui-mobile/html-editor";
@@ -98,7 +99,8 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
     <Layout level="4" style={styles.page}>
       <TopNavBar transparent title={post?.title || t("create")} navigationAction={back} />
       <KeyboardFrame>
-        <ScrollView
+        <PageScroll
+          column="form"
           ref={scroll}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.form}
@@ -140,7 +142,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
             onRunning={(attachment) => setUploads((now) => ({ ...now, attachment }))}
             addText={t("attachText")}
           />
-        </ScrollView>
+        </PageScroll>
         {isDocked && editor.toolbar}
         {saving.refusal ? (
           <Text status="error" role="alert" style={styles.refusal}>
@@ -148,6 +150,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
           </Text>
         ) : null}
         <ActionBar
+          column="form"
           style={{ paddingHorizontal: 16 }}
           accessoryRight={() => (
             <Button

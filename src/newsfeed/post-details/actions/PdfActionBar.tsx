@@ -26,6 +26,7 @@ function Progress({ fraction, onCancel }: { fraction: number; onCancel: () => vo
         />
       </View>
       <ActionBar
+        column="text"
         accessoryLeft={() => <Text category="s1">{t("downloaded", { percentage })}</Text>}
         accessoryRight={() => (
           <Button appearance="ghost" status="basic" size="small" onPress={onCancel}>
@@ -42,6 +43,7 @@ function Failure({ onRetry }: { onRetry: () => void }) {
   const colors = useKittenTheme();
   return (
     <ActionBar
+      column="text"
       style={{ borderTopWidth: 1, borderTopColor: colors["border-basic-color-2"] }}
       accessoryLeft={() => (
         <View style={styles.failure}>

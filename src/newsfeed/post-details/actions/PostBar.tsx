@@ -18,6 +18,7 @@ export function PostBar({ data, callbacks, children }: PostBarProps) {
   const like = feedsUserLikedPosts[post.id];
   return (
     <PostActions
+      column="text"
       showLike={isSwitchedOn(is_like_enabled)}
       showComment={isSwitchedOn(discussion_enabled_for_posts)}
       isLiked={Boolean(like)}

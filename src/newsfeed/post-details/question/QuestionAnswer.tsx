@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { MathJaxComponent } from "@/ui-mobile/html-view";
 import { PostBookmark } from "@/ui-mobile/post-cards";
 import { Text } from "@/ui-mobile/text";
@@ -53,7 +54,7 @@ export function QuestionAnswer(props: QuestionAnswerProps) {
   const { currentFeedQuestionContent: question, currentFeedDetailedData: post } = feeds;
   if (!question || !post) return <View style={styles.page} />;
   return (
-    <ScrollView style={styles.page}>
+    <PageScroll style={styles.page}>
       <View style={styles.heading}>
         <Text category="h6" role="heading">
           {t("question")}
@@ -64,7 +65,7 @@ export function QuestionAnswer(props: QuestionAnswerProps) {
         />
       </View>
       <QuestionPage key={question.id} {...props} />
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -1,7 +1,8 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { getDisplayTimeInMinSec } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { Pager } from "@/ui-mobile/carousel";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { QuizDifficultyLevel } from "@/ui-mobile/enums";
 import { ProductStatsBoard } from "@/ui-mobile/test-series";
@@ -28,7 +29,7 @@ function Difficulty({ level }: { level: number }) {
 /** The quiz of a post at a glance, and how the learner did in it. */
 export function DailyQuizDetail(screen: PostScreen) {
   const { t } = useTranslation("product");
-  const { width } = useWindowDimensions();
+  const width = useRoomWidth();
   const quiz = screen.data.feedsBundleData.currentFeedQuizContent;
   const attempts = screen.data.schoolAndUserData.sharedIsUserLoggedIn ? (quiz?.userQuizData ?? []) : [];
   const [first, latest] = attempts;

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Container } from "@/ui-mobile/cards";
+import { useColumn } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Input } from "@/ui-mobile/fields";
 import { Icon, IconButton } from "@/ui-mobile/icons";
@@ -21,6 +22,8 @@ export function LessonSearch({ hasFoundNothing, onSearch, onEnd }: LessonSearchP
   const { t } = useTranslation("player");
   const colors = useKittenTheme();
   const [isOpen, setOpen] = useState(false);
+  const line = useColumn("text", styles.line);
+  const field = useColumn("text", styles.field);
   const [text, setText] = useState("");
   const close = () => {
     setOpen(false);
@@ -34,7 +37,7 @@ export function LessonSearch({ hasFoundNothing, onSearch, onEnd }: LessonSearchP
   if (!isOpen)
     return (
       <Container>
-        <Pressable role="button" onPress={() => setOpen(true)} style={styles.line}>
+        <Pressable role="button" onPress={() => setOpen(true)} style={line}>
           <Icon
             name={iconConstants.search}
             style={{ ...styles.icon, tintColor: colors["text-hint-color"] }}
@@ -44,7 +47,7 @@ export function LessonSearch({ hasFoundNothing, onSearch, onEnd }: LessonSearchP
       </Container>
     );
   return (
-    <Layout level="4" style={styles.field}>
+    <Layout level="4" style={field}>
       <Input
         autoFocus
         value={text}
@@ -75,7 +78,7 @@ export function LessonSearch({ hasFoundNothing, onSearch, onEnd }: LessonSearchP
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center", gap: 12, height: 56, paddingHorizontal: 16 },
+  line: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 56, paddingHorizontal: 16 },
   icon: { width: 20, height: 20 },
   field: { paddingHorizontal: 16, paddingVertical: 8, gap: 4 },
 });
