@@ -54,3 +54,25 @@ test("a school's colour can be seen, also a yellow one, and what stands on it ca
   await expect(button).toHaveCSS("background-color", "rgb(255, 212, 0)");
   await expect.poll(() => unreadable(page)).toEqual([]);
 });
+
+test("a wide window has a page and its foot in one column, and scrolls the page beside it, too", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await page.setViewportSize({ width: 1280, height: 400 });
+  await openSignedIn(app, school);
+  await follow(app, `${school.settings.WEB_URL}/learn/account/settings`);
+  const last = page.getByText("Marketing email notifications");
+  await expect(last).not.toBeInViewport();
+  const edges = async (name: string) => {
+    const { x = 0, width = 0 } = (await page.getByRole("button", { name, exact: true }).boundingBox()) ?? {};
+    return [x, x + width];
+  };
+  const [foot, row] = [await edges("Sign out"), await edges("Invoices")];
+  expect(foot).toEqual([336, 944]);
+  expect(row).toEqual([320, 960]);
+  await page.mouse.move(100, 200);
+  await page.mouse.wheel(0, 800);
+  await expect(last).toBeInViewport();
+});

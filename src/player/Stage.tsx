@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { getRatioHeight } from "@/core/constants";
 import { device, type Size } from "@/platform/device";
 import { useOrientation } from "@/platform/orientation";
+import { Room } from "@/ui-mobile/column";
 
 /** What goes with a film is as wide as a phone, where it stands beside it. */
 const PHONE_WIDTH = 400;
@@ -38,7 +39,9 @@ export function Stage({ room, film, children }: StageProps) {
   return (
     <View style={[styles.fill, room.width > room.height && styles.row]}>
       <View style={size}>{film(size)}</View>
-      <View style={isAlone || !children ? styles.hidden : styles.fill}>{children}</View>
+      <View style={isAlone || !children ? styles.hidden : styles.fill}>
+        <Room value={room.width > size.width ? room.width - size.width : room.width}>{children}</Room>
+      </View>
     </View>
   );
 }

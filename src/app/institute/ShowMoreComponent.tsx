@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     borderColor: colors.textWhite,
     backgroundColor: colors.backgroundColor2,
   },
-  step: { height: 100, flexDirection: "row", gap: 14 },
+  step: { minHeight: 100, flexDirection: "row", gap: 14 },
   rail: { width: BADGE, alignItems: "center" },
   badge: {
     width: BADGE,

@@ -41,6 +41,6 @@ export function SegmentBar({ data: { segmentList, userSegmentId }, choice, hasSe
 
 const styles = StyleSheet.create({
   // Below the list, not over its last card.
-  bar: { position: "relative" },
+  bar: { position: "relative", flexWrap: "wrap", rowGap: 8 },
   previous: { marginRight: "auto" },
 });

@@ -29,7 +29,7 @@ export function ActionBar(props: ActionBarProps) {
   const theme = useKittenTheme();
   const { sx } = useTheme();
   return (
-    <View style={useColumn(column, [styles.bar, sx({ height: 7, paddingHorizontal: 2 }), style])}>
+    <View style={useColumn(column, [styles.bar, sx({ minHeight: 7, paddingHorizontal: 2 }), style])}>
       {accessoryLeftList.length > 0 && (
         <ResponsiveMenu
           list={accessoryLeftList}

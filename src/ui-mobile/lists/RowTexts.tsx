@@ -26,7 +26,7 @@ function PrimaryText(props: RowTextsProps) {
     <Text
       category="s1"
       numberOfLines={props.enableScrollForPrimaryText ? undefined : props.numberOfLines || 1}
-      style={sx({ marginBottom: isOneLine ? 0 : 1 })}
+      style={[styles.text, sx({ marginBottom: isOneLine ? 0 : 1 })]}
     >
       {props.primaryText}
     </Text>
@@ -58,7 +58,12 @@ export function RowTexts(props: RowTextsProps & { isFirst: boolean }) {
       ) : null}
       {primaryText ? <PrimaryText {...props} /> : null}
       {!isOneLine && secondaryText ? (
-        <Text category="c1" appearance="hint" numberOfLines={listItemType === ListItemTypes.TWO_LINE ? 1 : 2}>
+        <Text
+          category="c1"
+          appearance="hint"
+          numberOfLines={listItemType === ListItemTypes.TWO_LINE ? 1 : 2}
+          style={styles.text}
+        >
           {secondaryText}
         </Text>
       ) : null}
@@ -69,4 +74,6 @@ export function RowTexts(props: RowTextsProps & { isFirst: boolean }) {
 const styles = StyleSheet.create({
   column: { flex: 1 },
   centred: { justifyContent: "center" },
+  // Beside the row's picture, also where it is read from right to left.
+  text: { textAlign: "left" },
 });

@@ -1,6 +1,6 @@
-import { useWindowDimensions } from "react-native";
 import type { NavigationState, Route, SceneRendererProps } from "react-native-tab-view";
 import { TabBar } from "react-native-tab-view";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 
@@ -31,7 +31,7 @@ export const playerTabOptions = {
 export function PlayerTabBar({ tabBarProps, onChangeTab }: PlayerTabBarProps) {
   const colors = useKittenTheme();
   const { isDarkMode } = useTavoroCtx();
-  const { width } = useWindowDimensions();
+  const leastWidth = widthOf(tabBarProps.navigationState.routes.length, useRoomWidth());
   const color = colors["text-basic-color"];
   return (
     <TabBar
@@ -43,7 +43,8 @@ export function PlayerTabBar({ tabBarProps, onChangeTab }: PlayerTabBarProps) {
       inactiveColor={color}
       style={{ backgroundColor: colors[isDarkMode ? "color-dark-100" : "color-basic-100"] }}
       indicatorStyle={{ backgroundColor: colors["color-primary-500"] }}
-      tabStyle={{ width: widthOf(tabBarProps.navigationState.routes.length, width) }}
+      // Long words get more.
+      tabStyle={{ width: "auto", minWidth: leastWidth }}
       onTabLongPress={({ route }) => onChangeTab(route.key)}
     />
   );

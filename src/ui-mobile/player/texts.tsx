@@ -170,7 +170,7 @@ export function PlayerSlideNumber({ currentSlide, totalSlides, color }: PlayerSl
   const { sx } = useTheme();
   const { t } = useTranslation("player");
   const backgroundColor = useKittenTheme()["color-basic-transparent-300"];
-  const strip = { flexDirection: "row", alignItems: "center", height: moderateScale(32) } as const;
+  const strip = { flexDirection: "row", alignItems: "center", minHeight: moderateScale(32) } as const;
   return (
     <View style={[strip, sx({ padding: 2 }), { backgroundColor }]}>
       <Text category="label" status="control" style={[sx({ marginRight: 1 }), color && { color }]}>

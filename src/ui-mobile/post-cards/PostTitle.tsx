@@ -31,7 +31,8 @@ export function PostTitle({ title, subtitle, numberOfLines = 1 }: PostTitleProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  title: { flexShrink: 1 },
+  // Beside the picture before it, also where it is read from right to left.
+  title: { flexShrink: 1, textAlign: "left" },
   // The title gives way first.
   subtitle: { flexShrink: 0, maxWidth: "50%" },
   dot: { borderRadius: 10 },

@@ -71,7 +71,11 @@ export function WideMediumCard(props: WideMediumCardProps) {
           />
         </View>
         <View style={[styles.texts, sx({ marginLeft: 3, paddingTop: cardSize === "medium" ? 1 : 0 })]}>
-          <Text category={layout.title} numberOfLines={props.numberOfLinesInTitle ?? layout.lines}>
+          <Text
+            category={layout.title}
+            numberOfLines={props.numberOfLinesInTitle ?? layout.lines}
+            style={styles.besidePicture}
+          >
             {title}
           </Text>
           {!progressBarPercentage && (
@@ -80,7 +84,7 @@ export function WideMediumCard(props: WideMediumCardProps) {
               category="p2"
               appearance="hint"
               numberOfLines={layout.lines}
-              style={sx({ marginTop: 1 })}
+              style={[styles.besidePicture, sx({ marginTop: 1 })]}
             />
           )}
           {hasProgress && (
@@ -100,5 +104,7 @@ export function WideMediumCard(props: WideMediumCardProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
+  // Also where they are read from right to left.
+  besidePicture: { textAlign: "left" },
   texts: { flex: 1, flexWrap: "nowrap" },
 });

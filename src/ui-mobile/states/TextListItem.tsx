@@ -23,10 +23,10 @@ export function TextListItem(props: TextListItemProps) {
   const { label, onPress, buttonText, buttonTag = "", add, height = "listItemHeight", style } = props;
   const { sx } = useTheme();
   return (
-    <View style={[styles.centred, sx({ maxHeight: height }), style]}>
+    <View style={[styles.centred, style]}>
       <Row
         onPress={() => onPress?.()}
-        style={[styles.row, sx({ height, paddingLeft: "layout", paddingRight: "smallSpace" })]}
+        style={[styles.row, sx({ minHeight: height, paddingLeft: "layout", paddingRight: "smallSpace" })]}
       >
         <Text numberOfLines={2} style={styles.label}>
           {label}

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    height: moderateScale(40),
+    minHeight: moderateScale(40),
     paddingRight: moderateScale(5),
   },
   label: { flexShrink: 1 },

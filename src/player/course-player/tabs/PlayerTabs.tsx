@@ -1,10 +1,11 @@
 import { type ComponentType, Suspense, useCallback, useState } from "react";
-import { useWindowDimensions, type ViewStyle } from "react-native";
+import type { ViewStyle } from "react-native";
 import { TabView } from "react-native-tab-view";
 import { useAppStore, useStore } from "@/core/store";
 import { DiscussionList, type LessonPosition, NoteBookList } from "@/discussions";
 import { type TextKey, useTranslation } from "@/i18n";
 import { Reach } from "@/platform/reach";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { Loading } from "@/ui-mobile/loading";
 import { PlayerTabBar, playerTabOptions } from "@/ui-mobile/player";
 import { EmptyComponent } from "@/ui-mobile/states";
@@ -114,7 +115,7 @@ const unscrolled = { overflowX: "clip", overflowY: "clip" } as ViewStyle;
 /** What a learner needs beside the lesson. A tab once seen stays as it was left. */
 export function PlayerTabs({ openLesson, getCurrentPosition }: PlayerTabsProps) {
   const app = useAppStore();
-  const { width } = useWindowDimensions();
+  const width = useRoomWidth();
   const routes = useRoutes();
   // Kept by name: tabs come and go with the lesson.
   const [selected, setSelected] = useState<TabKey>("syllabus");

@@ -1,0 +1,62 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { Dimensions, StyleSheet, Text } from "react-native";
+import { ListView } from "@/ui-mobile/lists";
+import { PageScroll, Room, useRoomWidth } from ".";
+
+// Lists go on measuring after they are drawn.
+beforeEach(() => jest.useFakeTimers());
+
+const widen = (width: number) => {
+  const size = { width, height: 800, scale: 1, fontScale: 1 };
+  act(() => Dimensions.set({ window: size, screen: size }));
+};
+
+const Content = () => <Text>{useRoomWidth()}</Text>;
+const drawContent = () => <Content />;
+const own = { padding: 16, paddingLeft: 4 };
+const pages = {
+  form: (
+    <PageScroll testID="page" column="form" contentContainerStyle={own}>
+      <Content />
+    </PageScroll>
+  ),
+  text: (
+    <PageScroll testID="page" contentContainerStyle={own}>
+      <Content />
+    </PageScroll>
+  ),
+  rows: <ListView testID="page" data={[1]} renderItem={drawContent} contentContainerStyle={own} />,
+  grid: (
+    <ListView testID="page" data={[1]} numColumns={2} renderItem={drawContent} contentContainerStyle={own} />
+  ),
+};
+
+test.each<[keyof typeof pages, number, number | undefined, number[]]>([
+  // The window, what there is of it beside a film, and then the room to the left and right of the content, and its width.
+  ["form", 360, undefined, [4, 16, 360]],
+  ["form", 640, undefined, [4, 16, 640]],
+  ["form", 1280, undefined, [324, 336, 640]],
+  ["text", 1280, undefined, [284, 296, 720]],
+  ["rows", 640, undefined, [4, 16, 640]],
+  ["rows", 1280, undefined, [284, 296, 720]],
+  ["rows", 1280, 400, [4, 16, 400]],
+  ["grid", 1280, undefined, [4, 16, 1280]],
+])("a page of kind %s in a window of %i, with %s for it", (kind, window, room, expected) => {
+  widen(window);
+  render(<Room value={room}>{pages[kind]}</Room>);
+  const {
+    padding,
+    paddingLeft,
+    paddingRight = padding,
+  } = StyleSheet.flatten(screen.getByTestId("page").props.contentContainerStyle);
+  const width = Number(screen.getByText(/\d/).props.children);
+  expect([paddingLeft, paddingRight, width]).toEqual(expected);
+});
+
+test("a page that is turned keeps what stands in it", () => {
+  widen(400);
+  render(pages.rows);
+  const content = screen.getByText("400");
+  widen(1280);
+  expect(screen.getByText("720")).toBe(content);
+});
