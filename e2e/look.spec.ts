@@ -62,6 +62,7 @@ test("a wide window has a page and its foot in one column, and scrolls the page 
   const { page } = app;
   await page.setViewportSize({ width: 1280, height: 400 });
   await openSignedIn(app, school);
+  await expect(page.getByText("Field Biology").first()).toBeVisible();
   await follow(app, `${school.settings.WEB_URL}/learn/account/settings`);
   const last = page.getByText("Marketing email notifications");
   await expect(last).not.toBeInViewport();
