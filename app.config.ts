@@ -1,4 +1,3 @@
-import { readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import { inProject, readSchoolBuild } from "./scripts/lib/schoolBuild";
 
@@ -31,10 +30,6 @@ const facebook: ExpoConfig["plugins"] =
 const firebase: ExpoConfig["plugins"] = files.googleServices
   ? ["@react-native-firebase/app", "@react-native-firebase/crashlytics"]
   : ["./scripts/native/noGoogleServices.js"];
-
-/** A first start in a browser begins in the colours that the school's app has by itself. */
-const isDark =
-  files.configuration && /defaultColorMode\W+dark/.test(readFileSync(files.configuration, "utf8"));
 
 const config: ExpoConfig = {
   name: build.NAME,
@@ -106,12 +101,7 @@ const config: ExpoConfig = {
     ...facebook,
     ...firebase,
   ],
-  web: {
-    bundler: "metro",
-    output: "single",
-    favicon: inProject(files.favicon),
-    themeColor: isDark ? build.darkSplashColor : build.splashColor,
-  },
+  web: { bundler: "metro", output: "single", favicon: inProject(files.favicon) },
 };
 
 export default config;

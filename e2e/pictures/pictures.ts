@@ -1,5 +1,6 @@
+import { expectInFront } from "../device";
 import { openSignedIn } from "../learner";
-import { type App, test } from "../support";
+import { type App, expect, test } from "../support";
 import { places, type Way } from "./places";
 
 const windows = [
@@ -18,27 +19,54 @@ async function settle({ page }: App): Promise<void> {
   await page.waitForFunction(isStill, null, { timeout: 10_000 }).catch(() => undefined);
 }
 
-async function go(app: App, site: string, { path, press = [] }: Way): Promise<void> {
+/** Presses what has this name, on a page of the school as well. */
+async function press({ page }: App, name: string): Promise<void> {
+  const named = [page, page.frameLocator("iframe").last()].flatMap((root) => [
+    root.getByRole("tab", { name, exact: true }).last(),
+    root.getByRole("button", { name, exact: true }).last(),
+    root.getByText(name, { exact: root === page }).last(),
+  ]);
+  const find = async () => {
+    const isSeen = await Promise.all(named.map((one) => one.isVisible()));
+    return named[isSeen.indexOf(true)];
+  };
+  await expect.poll(async () => Boolean(await find())).toBe(true);
+  await (await find()).click();
+}
+
+async function go(app: App, site: string, { path, search, press: names = [], scan }: Way): Promise<void> {
+  const { page } = app;
   const link = path && new URL(path, `${site}/learn/`).href;
   await app.open(link ? `/?launchLink=${encodeURIComponent(link)}` : "/");
-  for (const name of press) {
-    const { page } = app;
-    const named = page.getByRole("button", { name, exact: true }).or(page.getByText(name, { exact: true }));
-    await named.last().click();
+  if (search) {
+    await page.getByPlaceholder("Search").fill(search);
+    await page.getByPlaceholder("Search").press("Enter");
   }
-  await settle(app);
+  for (const name of names) await press(app, name);
+  if (scan) {
+    await page.getByRole("button", { name: "Go Back" }).waitFor();
+    await page.evaluate((code) => globalThis.__device?.camera?.scan?.(code), scan);
+  }
 }
 
 for (const [route, way] of Object.entries(places)) {
-  if (!way) continue;
+  if (typeof way === "string") continue;
   for (const mode of ["light", "dark"])
     test(`${route}, ${mode}`, async ({ app, school, page }) => {
       if (mode === "dark") school.scene("dark-colours");
       if (way.scene) school.scene(way.scene);
+      if (way.refused) school.fault({ kind: "status", path: way.refused });
+      if (way.build) app.build(way.build);
+      await page.addInitScript(() => {
+        globalThis.__device ??= {};
+        globalThis.__device.permissions = { states: { camera: "granted" } };
+      });
       if (way.as !== "visitor") await openSignedIn(app, school, way.as);
       for (const size of windows) {
         await page.setViewportSize(size);
         await go(app, school.settings.WEB_URL, way);
+        await expectInFront(app, route);
+        await settle(app);
         await page.screenshot({ path: `dist/pictures/${route}-${mode}-${size.width}.png` });
       }
     });

@@ -1,4 +1,5 @@
 import { loadPageTexts } from "@/i18n";
+import { interactions } from "@/platform/interactions";
 import { getKvoStore } from "../store/kvoStore";
 
 const PAUSE_BEFORE_RETRY = 2000;
@@ -6,25 +7,10 @@ const PAUSE_BEFORE_RETRY = 2000;
 /** What the first screen shows once its data came. It loads while that is asked for. */
 export const loadContent = () => import("@/catalog/main-screen/content");
 
-/**
- * The code of the first screen's lists, of what stands above them, and of the search. On a slow line it comes while the
- * school is asked for and drawn: nothing of it runs until both files are there, because they share code.
- */
-export async function fetchEarly() {
-  const [{ early }] = await Promise.all([import("./rooms/early"), loadContent()]);
-  return early;
-}
-
-export async function loadEarly() {
-  const early = await fetchEarly();
-  getKvoStore().join(early.bundles());
-  return early;
-}
-
-/** Loads all other pages, their texts and their bundles. They share code with what came before. */
+/** Loads the pages and the bundles that come after the first screen. They share code with its content. */
 export async function loadLater() {
-  await loadEarly();
-  const [{ rooms, laterBundles }] = await Promise.all([import("./rooms/later"), loadPageTexts()]);
+  await loadContent();
+  const { rooms, laterBundles } = await import("./rooms/later");
   getKvoStore().join(laterBundles());
   return rooms;
 }
@@ -43,5 +29,8 @@ async function loadProductViews() {
 /** Parts of the first screen that come after it. */
 export async function loadLateViews(name: keyof LateViews) {
   if (name === "mainProductsList" || name === "widgetsRoom") return loadProductViews();
-  return (await loadEarly()).views();
+  // They never share the line with that screen.
+  await new Promise<void>((resolve) => interactions.runAfter(resolve));
+  const [rooms] = await Promise.all([loadLater(), loadPageTexts()]);
+  return rooms.views();
 }

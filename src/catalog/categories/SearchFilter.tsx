@@ -1,6 +1,5 @@
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -52,12 +51,12 @@ export function SearchFilter(props: SearchFilterProps) {
         navigationAction={closeModal}
         bottomShadow
       />
-      <PageScroll column="form">
+      <ScrollView>
         <Chips heading={t("price")} chips={prices} chosen={filterPrice} onChoose={addPriceFilter} />
         {tags.length > 0 && (
           <Chips heading={t("label")} chips={tags} chosen={filterTag} onChoose={addTagFilter} />
         )}
-      </PageScroll>
+      </ScrollView>
     </Layout>
   );
 }

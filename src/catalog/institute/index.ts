@@ -1,2 +1,3 @@
 export { InstitueThumbnail, type InstitueThumbnailProps } from "./InstitueThumbnail";
+export { InstituteSheet } from "./InstituteSheet";
 export { SchoolInfo, type SchoolInfoProps } from "./SchoolInfo";

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from "react-native";
-import { ListShapes } from "@/platform/splash";
 import { lateView } from "@/ui-mobile/late-views";
 import { Loading } from "@/ui-mobile/loading";
 import type { MainProductsListProps } from "./content";
@@ -10,15 +8,7 @@ declare global {
   }
 }
 
-/** Stands for the list until there is one. */
-export const ListLoading = () => (
-  <View style={styles.full}>
-    <Loading useThemeBackground size="small" />
-    <ListShapes />
-  </View>
-);
+const Waiting = () => <Loading useThemeBackground size="small" />;
 
 /** The products of a main screen. Their code comes while the products themselves are asked for. */
-export const MainProductsList = lateView("mainProductsList", ListLoading);
-
-const styles = StyleSheet.create({ full: { flex: 1 } });
+export const MainProductsList = lateView("mainProductsList", Waiting);

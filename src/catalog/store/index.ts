@@ -1,0 +1,2 @@
+export { MainContent as CategoryStoreContent } from "./category-based/MainContent";
+export { HeroHeader } from "./HeroHeader";

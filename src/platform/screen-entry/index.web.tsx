@@ -1,8 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import { type ScreenEntry as Contract, HasEntered } from "./contract";
-
-export { useHasEntered } from "./contract";
+import type { ScreenEntry as Contract } from "./contract";
 
 const DURATION = 200;
 
@@ -24,9 +22,5 @@ export const ScreenEntry: Contract = ({ children }) => {
     const done = setTimeout(() => setEntering(false), DURATION);
     return () => clearTimeout(done);
   }, []);
-  return (
-    <HasEntered value={!isEntering}>
-      <View style={[styles.screen, isEntering && styles.entering]}>{children}</View>
-    </HasEntered>
-  );
+  return <View style={[styles.screen, isEntering && styles.entering]}>{children}</View>;
 };

@@ -1,4 +1,4 @@
-/** The picture that shows while the app starts: the school's, or in a browser the shapes of a first screen. */
+/** The picture, or in a browser the plain ground, that shows while the app starts. */
 export interface Splash {
   /** Keeps it until `hide`, called before anything is drawn. */
   keep(): void;

@@ -1,7 +1,4 @@
 import { Keyboard } from "react-native";
-import type { Typing } from "./contract";
+import type { IsTyping } from "./contract";
 
-export const isTyping: Typing["isTyping"] = () => Keyboard.isVisible();
-
-/** Android's scroll views do it by themselves. */
-export const showField: Typing["showField"] = () => undefined;
+export const isTyping: IsTyping = () => Keyboard.isVisible();

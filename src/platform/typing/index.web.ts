@@ -1,7 +1,3 @@
-import type { Typing } from "./contract";
+import type { IsTyping } from "./contract";
 
-const getField = () => document.activeElement?.closest("input, textarea");
-
-export const isTyping: Typing["isTyping"] = () => Boolean(getField());
-
-export const showField: Typing["showField"] = () => getField()?.scrollIntoView({ block: "nearest" });
+export const isTyping: IsTyping = () => Boolean(document.activeElement?.matches("input, textarea"));

@@ -1,5 +1,4 @@
-import { StyleSheet } from "react-native";
-import { PageScroll } from "@/ui-mobile/column";
+import { ScrollView, StyleSheet } from "react-native";
 import { MathJaxComponent, writtenStyle } from "@/ui-mobile/html-view";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
@@ -10,7 +9,7 @@ export function DescriptiveAnswerExplanation({ text }: { text: string }) {
   const backgroundColor = useKittenTheme()[TEXT_GROUND];
   const { sx } = useTheme();
   return (
-    <PageScroll
+    <ScrollView
       style={[styles.fill, { backgroundColor }]}
       contentContainerStyle={[styles.content, sx({ paddingHorizontal: 4, paddingBottom: 8 })]}
     >
@@ -25,7 +24,7 @@ export function DescriptiveAnswerExplanation({ text }: { text: string }) {
         scrollEnabled={false}
         loadingStyle={[styles.loading, { backgroundColor }]}
       />
-    </PageScroll>
+    </ScrollView>
   );
 }
 

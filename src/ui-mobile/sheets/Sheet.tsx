@@ -44,6 +44,6 @@ export function SheetRow({ iconName, label, onPress }: SheetRowProps) {
 
 const styles = StyleSheet.create({
   // In a wide window a sheet keeps the width of a phone.
-  sheet: { width: "100%", maxWidth: 640, alignSelf: "center", overflow: "hidden" },
+  sheet: { width: "100%", maxWidth: 640, alignSelf: "center" },
   label: { flexShrink: 1, textTransform: "capitalize" },
 });

@@ -49,7 +49,6 @@ export const HallOfFameUtils = {
       !values.hallOfFamePosts.length &&
       values.hallOfFameState === hallOfFameBundleStates.FETCH_HALL_OF_FAME &&
       values.hallOfFameFetchStatus === IN_PROGRESS,
-    fetchStatus: values.hallOfFameFetchStatus,
   }),
 };
 

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { assets } from "@/assets";
 import { NewsfeedCard } from "@/catalog";
 import { useTranslation } from "@/i18n";
-import { useRail } from "@/ui-mobile/column";
 import { Button } from "@/ui-mobile/controls";
 import { PostContentTypes } from "@/ui-mobile/enums";
 import { TitleCard } from "@/ui-mobile/post-cards";
@@ -20,16 +19,14 @@ const COVER_WIDTH = 206;
 const CARD_WIDTH = 328;
 
 export const Label = ({ children }: { children: ReactNode }) => (
-  <View style={useRail()}>
-    <Text category="label" role="heading" style={styles.label}>
-      {children}
-    </Text>
-  </View>
+  <Text category="label" role="heading" style={styles.label}>
+    {children}
+  </Text>
 );
 
 /** Posts side by side. */
 const Rail = ({ children }: { children: ReactNode }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={useRail(styles.rail)}>
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rail}>
     {children}
   </ScrollView>
 );
@@ -47,15 +44,12 @@ function LivePosts(props: HeaderProps) {
   const { feedsFeedsListDataForSelectedPostTypes: list, feedsAllPostDetailedData: posts } =
     props.data.feedsBundleData;
   const live = (list?.sliderPostIds ?? []).map((id) => posts[id]).filter(Boolean);
-  const row = useRail(styles.row);
   if (!live.length) return null;
   const openerFor = openerOf(props);
   return (
     <View>
-      <View style={row}>
-        <Text category="label" role="heading" style={styles.label}>
-          {t("liveNow")}
-        </Text>
+      <View style={styles.row}>
+        <Label>{t("liveNow")}</Label>
         {live.length > SHOWN_LIVE && (
           <Button
             appearance="ghost"

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { PageScroll } from "@/ui-mobile/column";
 import { attachmentUploadingState as states } from "@/ui-mobile/enums";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { BrandDrawing } from "@/ui-mobile/images";
@@ -40,7 +39,7 @@ export function StatusBody(props: UploadStatusProps) {
   const { t } = useTranslation("discussion");
   const isRunning = fileUploadStatus === states.IN_PROGRESS;
   return (
-    <PageScroll column="form" style={styles.fill} contentContainerStyle={styles.body}>
+    <ScrollView style={styles.fill} contentContainerStyle={styles.body}>
       <Text category="p1" numberOfLines={1}>
         {props.attachmentName}
       </Text>
@@ -56,7 +55,7 @@ export function StatusBody(props: UploadStatusProps) {
         <ProgressBar status="success" name={props.attachmentName} percentage={uploadPercentage} />
       ) : null}
       <StatusMessage {...props} />
-    </PageScroll>
+    </ScrollView>
   );
 }
 
