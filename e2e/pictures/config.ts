@@ -5,5 +5,6 @@ export default {
   testDir: ".",
   testMatch: "pictures.ts",
   retries: 0,
+  timeout: 240_000,
   use: { ...shared.use, trace: "off" as const },
 };

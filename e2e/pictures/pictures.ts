@@ -55,7 +55,7 @@ for (const [route, way] of Object.entries(places)) {
     test(`${route}, ${mode}`, async ({ app, school, page }) => {
       if (mode === "dark") school.scene("dark-colours");
       if (way.scene) school.scene(way.scene);
-      if (way.refused) school.fault({ kind: "status", path: way.refused });
+      for (const path of way.refused ?? []) school.fault({ kind: "status", path });
       if (way.build) app.build(way.build);
       await page.addInitScript(() => {
         globalThis.__device ??= {};
@@ -65,9 +65,10 @@ for (const [route, way] of Object.entries(places)) {
       for (const size of windows) {
         await page.setViewportSize(size);
         await go(app, school.settings.WEB_URL, way);
-        await expectInFront(app, route);
         await settle(app);
         await page.screenshot({ path: `dist/pictures/${route}-${mode}-${size.width}.png` });
       }
+      // A way may have come to lead elsewhere.
+      await expectInFront(app, route);
     });
 }

@@ -11,7 +11,7 @@ export interface Way {
   /** The QR code that the camera reads at the end. */
   scan?: string;
   /** What the school refuses on the way. */
-  refused?: string;
+  refused?: string[];
   /** Who goes there; the school's main learner if nobody is named. */
   as?: "visitor" | `${string}@lumen.school`;
   scene?: string;
@@ -51,7 +51,7 @@ export const places: Record<RegisteredRoute, Way | string> = {
   [routes.SEGMENT]: { path: "segments" },
   [routes.SUPPORT_TICKETS]: { path: "support" },
   [routes.SUPPORT_TICKET]: { path: "support/57001" },
-  [routes.TROUBLESHOOT]: { path: post, refused: "signed_url", press: ["Play", "TROUBLESHOOT"] },
+  [routes.TROUBLESHOOT]: { path: post, refused: ["signed_url", "tickets"], press: ["Play", "TROUBLESHOOT"] },
   [routes.SETTINGS]: { path: "account/settings" },
   [routes.PROFILE_EDIT]: { path: "account/profile" },
   [routes.INVOICES]: { path: "account/invoices" },
@@ -69,7 +69,7 @@ export const places: Record<RegisteredRoute, Way | string> = {
     as: "manager@lumen.school",
   },
   [routes.TEST_RESULT]: report,
-  [routes.TEST_ANALYTICS]: { path: "reports" },
+  [routes.TEST_ANALYTICS]: { path: "entrance-biology-series", press: ["VIEW ANALYTICS"] },
   [routes.SUPPLEMENTS_PLAYER]: { path: "supplements-player?supplementLessonId=5012" },
   [routes.SCHOOL_DETAILS]: "a tab of schools that ask for it by name",
   [routes.CHECKOUT]: "the shorter checkout stands in its place",
@@ -92,11 +92,11 @@ export const places: Record<RegisteredRoute, Way | string> = {
   },
   [routes.NEWSFEED_BOOKMARKS]: { path: "newsfeed/bookmarks" },
   [routes.NEWSFEED_LIKES]: { path: "newsfeed/likes" },
-  [routes.VIDEO_VIEW_ALL]: { path: "newsfeed", press: ["Films", "View All"], scene: "live-films" },
+  [routes.VIDEO_VIEW_ALL]: { press: ["Feed", "Films", "View All"], scene: "live-films" },
   [routes.COURSE_DETAILS]: { path: "field-astronomy" },
   [routes.LESSON_PLAYER]: { path: film },
   [routes.NEWSFEED_EMBED_PLAYER]: { path: post, press: ["Play"] },
-  [routes.LEGACY_PRODUCTS]: { path: "enrollments" },
+  [routes.LEGACY_PRODUCTS]: { press: ["OLD PURCHASES"], scene: "subscriptions" },
   [routes.VIEW_ALL]: { press: ["Explore", "View All"] },
   [routes.CATEGORIES]: { path: "categories?categoryId=61" },
   [routes.INVITE]: { path: "account/invite" },
@@ -128,7 +128,7 @@ export const places: Record<RegisteredRoute, Way | string> = {
   [routes.IN_APP_NOTIFICATIONS]: { path: "notifications" },
   [routes.SYSTEM_CONFIGURATION_CHECK]: {
     path: film,
-    refused: "signed_url",
+    refused: ["signed_url"],
     press: ["Play", "TROUBLESHOOT"],
   },
   [routes.AFFILIATE_DASHBOARD]: { path: "account/become-affiliate", as: affiliate },
