@@ -7,7 +7,7 @@ import { InColumn } from "@/ui-mobile/column";
 import { Tab } from "@/ui-mobile/controls";
 import { SearchType } from "@/ui-mobile/enums";
 import { Input, TabBar } from "@/ui-mobile/fields";
-import { IconButton } from "@/ui-mobile/icons";
+import { FieldIconButton } from "@/ui-mobile/icons";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
@@ -37,14 +37,7 @@ function SearchBox({ typed, isFirst, onApply }: SearchBoxProps) {
       }}
       onSubmitEditing={apply}
       accessoryRight={() => (
-        <IconButton
-          name={iconConstants.search}
-          appearance="ghost"
-          status="basic"
-          size="small"
-          accessibilityLabel={t("search")}
-          onPress={apply}
-        />
+        <FieldIconButton name={iconConstants.search} accessibilityLabel={t("search")} onPress={apply} />
       )}
     />
   );

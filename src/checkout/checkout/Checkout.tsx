@@ -101,7 +101,7 @@ function Form({ purchase }: { purchase: Purchase }) {
           {`${t("common:Note")}: ${t("common:mandatoryFieldsNote")}`}
         </Text>
         <Reductions checkout={purchase} isBusy={false} onCredits={setCredits} />
-        <Divider />
+        <Divider variant="full-bleed" />
         <AddressNavigator
           addressData={addressData}
           addressCallbacks={addressCallbacks}

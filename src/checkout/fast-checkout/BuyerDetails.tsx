@@ -145,6 +145,6 @@ export function BuyerDetails(props: BuyerDetailsProps) {
 
 const styles = StyleSheet.create({
   fields: { gap: 12 },
-  field: { gap: 4 },
+  field: { gap: 8 },
   fault: { flexDirection: "row", alignItems: "center", gap: 6 },
 });

@@ -86,12 +86,12 @@ export function CheckoutForm(props: CheckoutFormProps) {
         keyboardShouldPersistTaps="handled"
       >
         <Product checkout={checkout} isBusy={isBusy} />
-        <Divider />
+        <Divider variant="full-bleed" />
         <Text category="c1" appearance="hint">
           {`${t("common:Note")}: ${t("common:mandatoryFieldsNote")}`}
         </Text>
         {!isOnWebsite && <BuyerDetails {...props} />}
-        <Divider />
+        <Divider variant="full-bleed" />
         <Reductions checkout={checkout} isBusy={isBusy} onCredits={setCredits} />
         {!isOnWebsite && (
           <AddressNavigator

@@ -140,14 +140,14 @@ export function PostPayment(props: PostPaymentProps) {
     <Layout level="4" style={styles.page}>
       <PageScroll column="form" style={styles.page} contentContainerStyle={styles.body}>
         <Head {...props} />
-        <Divider />
+        <Divider variant="full-bleed" />
         <CheckoutPreview
           courseType={props.courseType}
           title={paymentVerifyData?.courseTitle ?? ""}
           image={props.image}
         />
         <Receipt {...props} />
-        <Divider />
+        <Divider variant="full-bleed" />
         {!isVerifySuccessful && (
           <View style={styles.help}>
             <Text category="label">{t("note").toUpperCase()}</Text>

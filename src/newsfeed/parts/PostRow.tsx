@@ -1,8 +1,9 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { capitaliseText } from "@/core/utils";
 import type { SendChange } from "@/ui-mobile/calls";
 import { ListItemTypes } from "@/ui-mobile/enums";
 import { ListItems, type RowMark, useRowMark } from "@/ui-mobile/lists";
+import { Divider } from "@/ui-mobile/loading";
 import { bulletCharacter, type ColorToken, useKittenTheme } from "@/ui-mobile/theme";
 
 interface PostRowProps {
@@ -33,21 +34,23 @@ export function PostRow({
   const button = useRowMark(mark, onRemove);
   const iconColor = useKittenTheme()[props.iconColor ?? "text-basic-color"];
   return (
-    <View style={styles.row}>
+    <>
       <ListItems
         listItemType={ListItemTypes.TWO_LINE}
         supportedVisualType="large-thumbnail"
         supportedVisualSource={image ?? undefined}
         primaryText={title ?? ""}
         secondaryText={capitaliseText(age ? `${typeName} ${bulletCharacter} ${age}` : typeName)}
-        dividerOptions={{ variant: "full-bleed" }}
+        customCardStyle={styles.row}
+        dividerOptions={{ shouldNotHaveDivider: true }}
         metaDataType="icon"
         metaDataOptions={{ ...button, iconColor, iconStyle: { width: 24, height: 24 } }}
         onPress={onPress}
       />
-    </View>
+      <Divider />
+    </>
   );
 }
 
-// The picture stands at the very start of a row, and the line below reaches as far as the icon.
+// The picture stands at the very start of a row. The line below goes from there to the icon.
 const styles = StyleSheet.create({ row: { paddingStart: 16 } });

@@ -63,7 +63,7 @@ function Ticket({ ticketDetails: ticket, ticketReplies }: CurrentTicketDetails) 
         </Text>
       </DetailsCard>
       <MoreInfo ticket={ticket} />
-      <Divider />
+      <Divider variant="full-bleed" />
       <TicketReplies ticketReplies={ticketReplies} />
     </PageScroll>
   );

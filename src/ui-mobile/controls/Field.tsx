@@ -11,7 +11,7 @@ export interface FieldProps {
   children: ReactNode;
 }
 
-const label = { category: "label", style: { marginBottom: 6 } } as const;
+const label = { category: "label", style: { marginBottom: 8 } } as const;
 
 /** A control with its label above and its caption below. */
 export function Field({ label: name, caption, status = "basic", style, children }: FieldProps) {

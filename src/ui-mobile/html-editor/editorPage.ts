@@ -1,4 +1,4 @@
-import { scriptValue } from "@/ui-mobile/html-view";
+import { scriptValue, typeface } from "@/ui-mobile/html-view";
 
 /** Words and marks that a text can have; the page's own editing knows them by these names. */
 export const textStyles = ["strikeThrough", "bold", "italic", "underline"] as const;
@@ -18,13 +18,16 @@ export interface EditorReport {
 interface Look {
   color: string;
   background: string;
-  placeholder: string;
+  hint: string;
+  /** Names the field, and stands in it while it is empty. */
+  label: string;
 }
 
-const css = ({ color, background }: Look) => `
+const css = ({ color, background, hint }: Look) => `
+${typeface}
 html, body { margin: 0; height: 100%; background: ${background}; color: ${color}; }
-#text { min-height: calc(100% - 24px); padding: 12px; outline: none; font: 16px/1.5 sans-serif; overflow-wrap: anywhere; }
-#text:empty::before { content: attr(aria-label); opacity: 0.5; }
+#text { min-height: calc(100% - 24px); padding: 12px; outline: none; font: 15px/1.5 App, sans-serif; overflow-wrap: anywhere; }
+#text:empty::before { content: attr(aria-label); color: ${hint}; }
 img { max-width: 100%; }
 a { color: inherit; }`;
 
@@ -65,7 +68,7 @@ export const editorPage = (html: string, look: Look): string => `<!DOCTYPE html>
 <style>${css(look)}</style></head>
 <body><div id="text" contenteditable="true" role="textbox" aria-multiline="true"></div>
 <script>
-document.getElementById("text").setAttribute("aria-label", ${scriptValue(look.placeholder)});
+document.getElementById("text").setAttribute("aria-label", ${scriptValue(look.label)});
 document.getElementById("text").innerHTML = ${scriptValue(html)};
 ${script}</script></body></html>`;
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { WebFrame, type WebFrameHandle } from "@/platform/webview";
+import { pageAssetsUrl, WebFrame, type WebFrameHandle } from "@/platform/webview";
+import { isOwnPage } from "@/ui-mobile/html-view";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { editorPage, readReport, type TextStyleName, textStyles } from "./editorPage";
@@ -32,7 +33,10 @@ interface ToolbarProps {
 function Toolbar({ active, onPress }: ToolbarProps) {
   const colors = useKittenTheme();
   return (
-    <View style={[styles.toolbar, { borderTopColor: colors["border-basic-color-4"] }]} role="toolbar">
+    <View
+      style={[styles.toolbar, { borderTopColor: colors["color-basic-transparent-active"] }]}
+      role="toolbar"
+    >
       {textStyles.map((name) => {
         const isActive = active.includes(name);
         const backgroundColor = isActive ? colors["color-primary-transparent-200"] : undefined;
@@ -66,8 +70,9 @@ export function useHtmlEditor({ initialHtml, label, height, onChange, onCursor }
   const pageWith = (text: string) =>
     editorPage(text, {
       color: colors["text-basic-color"],
-      background: colors["background-basic-color-1"],
-      placeholder: label,
+      background: colors["background-basic-color-4"],
+      hint: colors["text-hint-color"],
+      label,
     });
   const [html, setHtml] = useState(() => pageWith(initialHtml));
   const written = useRef(initialHtml);
@@ -93,11 +98,11 @@ export function useHtmlEditor({ initialHtml, label, height, onChange, onCursor }
       <View style={{ height: Math.max(height, textHeight) }}>
         <WebFrame
           ref={frame}
-          source={{ html }}
+          source={{ html, baseUrl: pageAssetsUrl }}
           onMessage={({ text }) => hear(text)}
           onRestart={() => setHtml(pageWith(written.current))}
           // Links in the text are there to be edited.
-          shouldOpen={(url) => url.startsWith("about:")}
+          shouldOpen={isOwnPage}
         />
       </View>
     ),

@@ -18,7 +18,7 @@ interface PageFrameProps {
 }
 
 /** The page made of the inputs itself, by the addresses that web views give it. */
-const isOwnPage = (url: string) => ["about:blank", pageAssetsUrl].includes(url.split("#")[0]);
+export const isOwnPage = (url: string) => ["about:blank", pageAssetsUrl].includes(url.split("#")[0]);
 
 /** Pages embedded in ours can reach the app too; they come from the web, which ours does not. */
 const isFromWeb = (url: string) => /^https?:/i.test(url);

@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { Layout } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Modal } from "@/ui-mobile/overlay";
+import { Sheet } from "@/ui-mobile/sheets";
 import { Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 import { type ListHandle, ListView } from "./ListView";
@@ -63,7 +63,7 @@ export function SyllabusList(props: SyllabusListProps) {
       isFullScreen
     >
       <View pointerEvents="box-none" style={styles.atFoot}>
-        <Layout style={styles.sheet}>
+        <Sheet style={styles.sheet}>
           <Header onPress={closeModal} />
           <View style={styles.rows}>
             <ListView
@@ -74,7 +74,7 @@ export function SyllabusList(props: SyllabusListProps) {
               renderItem={({ item }) => <SyllabusLesson {...props} row={item} />}
             />
           </View>
-        </Layout>
+        </Sheet>
       </View>
     </Modal>
   );
@@ -82,7 +82,7 @@ export function SyllabusList(props: SyllabusListProps) {
 
 const styles = StyleSheet.create({
   atFoot: { flex: 1, justifyContent: "flex-end" },
-  sheet: { height: HEIGHT, maxHeight: "88%", width: "100%", maxWidth: 640, alignSelf: "center" },
+  sheet: { height: HEIGHT, maxHeight: "88%", paddingBottom: 0 },
   header: { alignItems: "center" },
   rows: { flex: 1 },
 });

@@ -1,23 +1,26 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { Button, Text } from "@/ui-mobile/controls";
-import { perTheme, useKittenTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { FadeIn } from "./FadeIn";
-import type { Message } from "./messageStore";
+import type { Message, MessageOptions } from "./messageStore";
 
-const stylesOf = perTheme((theme) => ({
-  box: {
-    maxWidth: 480,
-    marginHorizontal: 16,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderRadius: 8,
-    borderColor: "transparent",
-    backgroundColor: theme["background-alternative-color-1"],
-  },
-  shadow: { boxShadow: "0 4px 16px rgba(16, 20, 38, 0.24)" },
-  text: { color: theme["text-alternate-color"], flexShrink: 1 },
-  action: { color: theme["text-alternate-color"], textDecorationLine: "underline" },
-}));
+/** The look of all messages, whoever shows them. They may replace a part of it. */
+function useMessageLook() {
+  const colors = useKittenTheme();
+  const { theme, sx } = useTheme();
+  return {
+    backgroundColor: colors["background-alternative-color-1"],
+    opacity: 1,
+    textColor: colors["text-alternate-color"],
+    containerStyle: sx({
+      padding: 3,
+      borderRadius: theme.snackbar?.borderRadius ?? 2,
+      borderWidth: theme.snackbar?.borderWidth ?? 1,
+      width: "90%",
+    }),
+    textStyle: { fontSize: 12, textAlign: "left" },
+  } satisfies MessageOptions;
+}
 
 interface MessageBoxProps {
   message: Message;
@@ -25,8 +28,7 @@ interface MessageBoxProps {
 }
 
 export function MessageBox({ message: { text, options, button }, onHide }: MessageBoxProps) {
-  const styles = stylesOf(useKittenTheme());
-  const { backgroundColor, opacity = 1, textColor } = options;
+  const { backgroundColor, opacity, textColor: color, ...look } = { ...useMessageLook(), ...options };
   const act = () => {
     onHide();
     button.buttonAction?.();
@@ -39,22 +41,24 @@ export function MessageBox({ message: { text, options, button }, onHide }: Messa
         tabIndex={-1}
         onPress={options.hideOnPress === false ? undefined : onHide}
         style={[
-          styles.box,
-          options.shadow !== false && styles.shadow,
+          layout.box,
+          options.shadow && layout.shadow,
           !button.showButtonAtBottom && layout.row,
-          backgroundColor ? { backgroundColor } : undefined,
-          { opacity },
-          options.containerStyle,
+          { backgroundColor, opacity },
+          look.containerStyle,
         ]}
       >
-        <Text
-          category="p2"
-          style={[styles.text, textColor ? { color: textColor } : undefined, options.textStyle]}
-        >
+        <Text category="p2" style={[layout.text, { color }, look.textStyle]}>
           {text}
         </Text>
         {button.buttonText ? (
-          <Button appearance="ghost" status="control" size="small" textStyle={styles.action} onPress={act}>
+          <Button
+            appearance="ghost"
+            status="control"
+            size="small"
+            textStyle={[layout.action, { color }]}
+            onPress={act}
+          >
             {button.buttonText}
           </Button>
         ) : null}
@@ -65,5 +69,9 @@ export function MessageBox({ message: { text, options, button }, onHide }: Messa
 
 const layout = StyleSheet.create({
   frame: { alignItems: "center", alignSelf: "stretch" },
+  box: { maxWidth: 480, borderColor: "transparent" },
+  shadow: { boxShadow: "0 4px 16px rgba(16, 20, 38, 0.24)" },
+  text: { flexShrink: 1 },
+  action: { textDecorationLine: "underline" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12 },
 });

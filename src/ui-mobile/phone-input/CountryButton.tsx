@@ -27,13 +27,18 @@ export function CountryButton({ country, disabled, onPress }: CountryButtonProps
       }
       disabled={disabled}
       onPress={onPress}
-      style={(state) => [styles.country, colors.flagContainer, feedbackOf(state)]}
+      style={(state) => [
+        styles.country,
+        colors.flagContainer,
+        disabled && colors.lockedCountry,
+        feedbackOf(state),
+      ]}
     >
       {country ? <Flag country={country} /> : <Icon name={iconConstants.globe} style={styles.globe} />}
       <Icon name={iconConstants.down} style={styles.caret} />
       {country && (
         <>
-          <View style={[styles.divider, colors.divider]} />
+          <View style={[styles.divider, disabled ? colors.lockedDivider : colors.divider]} />
           <Text style={disabled ? colors.lockedText : colors.callingCode}>{country.callingCode}</Text>
         </>
       )}

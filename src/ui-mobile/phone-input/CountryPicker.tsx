@@ -5,6 +5,7 @@ import { I18n } from "@/i18n";
 import { feedbackOf, Input } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Modal } from "@/ui-mobile/overlay";
+import { Sheet } from "@/ui-mobile/sheets";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { type Country, searchCountries } from "./countries";
@@ -55,7 +56,7 @@ export function CountryPicker({ selected, onPick, onClose }: CountryPickerProps)
   return (
     <Modal visible isFullScreen onClose={onClose} onBackdropPress={onClose}>
       <View pointerEvents="box-none" style={styles.atFoot}>
-        <View aria-label={I18n.t("payment:selectCountry")} style={[styles.sheet, colors.modal, { height }]}>
+        <Sheet aria-label={I18n.t("payment:selectCountry")} style={[styles.sheet, colors.modal, { height }]}>
           <Input
             value={text}
             onChangeText={setText}
@@ -74,7 +75,7 @@ export function CountryPicker({ selected, onPick, onClose }: CountryPickerProps)
               <Row country={item} isSelected={item.cca2 === selected?.cca2} onPress={() => onPick(item)} />
             )}
           />
-        </View>
+        </Sheet>
       </View>
     </Modal>
   );
@@ -82,16 +83,8 @@ export function CountryPicker({ selected, onPick, onClose }: CountryPickerProps)
 
 const styles = StyleSheet.create({
   atFoot: { flex: 1, justifyContent: "flex-end" },
-  // In a wide window the sheet keeps the width of a phone; above a keyboard it gives way.
-  sheet: {
-    flexShrink: 1,
-    width: "100%",
-    maxWidth: 640,
-    alignSelf: "center",
-    paddingTop: 16,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-  },
+  // Above a keyboard it gives way.
+  sheet: { flexShrink: 1, paddingTop: 16, paddingBottom: 0 },
   searchInput: { marginHorizontal: 16, marginBottom: 8 },
   search: { height: 18 },
   row: {

@@ -4,15 +4,18 @@ import { perTheme } from "@/ui-mobile/theme";
 export const phoneStyles = perTheme((theme) => {
   const ground = { backgroundColor: theme["background-basic-color-4"] };
   const border = theme["border-field-color"];
+  const faint = theme["color-basic-transparent-disabled-border"];
   const framed = { ...ground, borderColor: border };
   const text = { color: theme["text-basic-color"] };
   return {
     container: framed,
     onFocusContainerStyle: { ...ground, borderColor: theme["color-primary-focus"] },
-    locked: { ...ground, borderColor: theme["color-basic-transparent-disabled-border"] },
+    locked: { ...ground, borderColor: faint },
     refused: { ...ground, borderColor: theme["color-danger-default"] },
     flagContainer: { backgroundColor: theme["background-basic-color-3"], borderColor: border },
     divider: { backgroundColor: border },
+    lockedCountry: { borderColor: faint },
+    lockedDivider: { backgroundColor: faint },
     callingCode: text,
     input: { ...text, fontSize: 14 },
     // What can't be changed is still to be read.

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Input, type InputProps } from "@/ui-mobile/controls";
-import { IconButton } from "@/ui-mobile/icons";
+import { FieldIconButton, IconButton } from "@/ui-mobile/icons";
 import { Divider } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
 
@@ -23,14 +23,7 @@ function Field({ close, ...props }: SectionHeaderWithSearchProps & { close: () =
   const { value, searchResultNotFound, onCloseIconPress, onBlur } = props;
   const { t } = useTranslation("common");
   const end = value ? (
-    <IconButton
-      name={iconConstants.close}
-      appearance="ghost"
-      status="basic"
-      size="small"
-      accessibilityLabel={t("close")}
-      onPress={onCloseIconPress}
-    />
+    <FieldIconButton name={iconConstants.close} accessibilityLabel={t("close")} onPress={onCloseIconPress} />
   ) : (
     <Pressable role="button" hitSlop={12} onPress={close}>
       <Text category="c2">{t("close").toUpperCase()}</Text>

@@ -1,24 +1,23 @@
-import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, type ViewProps } from "react-native";
 import { Layout, Row } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 /** The surface of what comes up from the foot of the screen. */
-export function Sheet({ children }: { children: ReactNode }) {
+export function Sheet({ style, ...rest }: ViewProps) {
   const { sx, theme } = useTheme();
   const corner = theme.space[5];
   return (
     <Layout
+      {...rest}
       style={[
         styles.sheet,
         sx({ paddingVertical: 2 }),
         { borderTopLeftRadius: corner, borderTopRightRadius: corner },
+        style,
       ]}
-    >
-      {children}
-    </Layout>
+    />
   );
 }
 

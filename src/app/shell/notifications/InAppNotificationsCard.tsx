@@ -12,7 +12,7 @@ interface CardProps {
   callbacks: InAppNotificationsProps["callbacks"];
 }
 
-const MARGIN = 12;
+const MARGIN = 16;
 const inSchoolColour = { postTypeBgColor: "color-primary-500" };
 
 /** One message of the school, with the way to what it is about. */

@@ -25,7 +25,7 @@ function CategoryCard({ category, onPress }: { category: WidgetCategory; onPress
       image={category.categoryImageSrc}
       thumbnailTitle={category.categoryName.charAt(0)}
       description={useCounts(category)}
-      containerStyle={{ marginHorizontal: 2, marginVertical: 1 }}
+      containerStyle={{ marginHorizontal: 4, marginVertical: 1 }}
       onPress={onPress}
     />
   );

@@ -130,7 +130,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
           <View
             ref={box}
             collapsable={false}
-            style={[styles.box, { borderColor, borderRadius: theme.radii.mediumComponent as number }]}
+            style={[styles.box, { borderColor, borderRadius: theme.textField.borderRadius }]}
           >
             {editor.field}
             {!isDocked && editor.toolbar}

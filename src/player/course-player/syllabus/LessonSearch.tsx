@@ -6,7 +6,7 @@ import { Container } from "@/ui-mobile/cards";
 import { useColumn } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Input } from "@/ui-mobile/fields";
-import { Icon, IconButton } from "@/ui-mobile/icons";
+import { FieldIconButton, Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
 
@@ -56,11 +56,8 @@ export function LessonSearch({ hasFoundNothing, onSearch, onEnd }: LessonSearchP
         onChangeText={change}
         onSubmitEditing={() => (text.trim() ? onSearch(text) : close())}
         accessoryRight={() => (
-          <IconButton
+          <FieldIconButton
             name={iconConstants.close}
-            appearance="ghost"
-            status="basic"
-            size="small"
             accessibilityLabel={t("common:close")}
             onPress={close}
           />

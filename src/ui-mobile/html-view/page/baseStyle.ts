@@ -15,8 +15,8 @@ const TABLE_LINE = "rgba(128, 128, 128, 0.45)";
 const face = (fileName: string, weight: number) =>
   `@font-face { font-family: App; font-weight: ${weight}; src: url(fonts/${fileName}.ttf); }`;
 
-/** The app's own, whose files lie beside the page; elsewhere it is the system's. */
-const typeface = isAndroidDevice
+/** Names the app's own typeface `App`. Its files lie beside the page; elsewhere it is the system's. */
+export const typeface = isAndroidDevice
   ? `${face(fontNames.regularFont, 400)}\n${face(fontNames.boldFont, 700)}`
   : "";
 
