@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { capitaliseText } from "@/core/utils";
 import type { SendChange } from "@/ui-mobile/calls";
 import { ListItemTypes } from "@/ui-mobile/enums";
@@ -35,18 +35,19 @@ export function PostRow({
   const iconColor = useKittenTheme()[props.iconColor ?? "text-basic-color"];
   return (
     <>
-      <ListItems
-        listItemType={ListItemTypes.TWO_LINE}
-        supportedVisualType="large-thumbnail"
-        supportedVisualSource={image ?? undefined}
-        primaryText={title ?? ""}
-        secondaryText={capitaliseText(age ? `${typeName} ${bulletCharacter} ${age}` : typeName)}
-        customCardStyle={styles.row}
-        dividerOptions={{ shouldNotHaveDivider: true }}
-        metaDataType="icon"
-        metaDataOptions={{ ...button, iconColor, iconStyle: { width: 24, height: 24 } }}
-        onPress={onPress}
-      />
+      <View style={styles.row}>
+        <ListItems
+          listItemType={ListItemTypes.TWO_LINE}
+          supportedVisualType="large-thumbnail"
+          supportedVisualSource={image ?? undefined}
+          primaryText={title ?? ""}
+          secondaryText={capitaliseText(age ? `${typeName} ${bulletCharacter} ${age}` : typeName)}
+          dividerOptions={{ shouldNotHaveDivider: true }}
+          metaDataType="icon"
+          metaDataOptions={{ ...button, iconColor, iconStyle: { width: 24, height: 24 } }}
+          onPress={onPress}
+        />
+      </View>
       <Divider />
     </>
   );

@@ -43,7 +43,8 @@ export function CommonActions(props: CommonActionsProps) {
   const { sx } = useTheme();
   const color = useKittenTheme()["text-basic-color"];
   const right = () => (
-    <View style={styles.row}>
+    // With the paddings of the bar and the words, these end where the card's text does.
+    <View style={[styles.row, sx({ marginRight: 1 })]}>
       {actionBarRight?.map((entry) => (
         <SideAction key={entry.title} entry={entry} hasWords={!disableIconButton} />
       ))}
