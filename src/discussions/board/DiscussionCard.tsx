@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { useAppStore } from "@/core/store";
 import { getTimeFromNow } from "@/core/utils";
 import type { AccessingLessonRequest } from "@/courses";
@@ -67,18 +66,12 @@ export function DiscussionCard({ item, isCourseLevel, onOpen, openLesson }: Disc
       metaDataType="component"
       metaDataOptions={{
         component: (
-          <View style={styles.replies}>
-            <ReplyCountComponent
-              replyCount={item.comments.commentIds.length}
-              isAnsweredByFaculty={isAnsweredByFaculty(item.comments)}
-            />
-          </View>
+          <ReplyCountComponent
+            replyCount={item.comments.commentIds.length}
+            isAnsweredByFaculty={isAnsweredByFaculty(item.comments)}
+          />
         ),
       }}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  replies: { justifyContent: "center", alignItems: "center", marginRight: 16 },
-});
