@@ -1,4 +1,4 @@
-import { expectInFront } from "../device";
+import { visited } from "../device";
 import { openSignedIn } from "../learner";
 import { type App, expect, test } from "../support";
 import { places, type Way } from "./places";
@@ -68,7 +68,7 @@ for (const [route, way] of Object.entries(places)) {
         await settle(app);
         await page.screenshot({ path: `dist/pictures/${route}-${mode}-${size.width}.png` });
       }
-      // A way may have come to lead elsewhere.
-      await expectInFront(app, route);
+      // A way may have come to lead elsewhere. The choice of a school comes before all that leaves a trail.
+      await expect.poll(async () => (await visited(app)).at(-1) ?? route).toBe(route);
     });
 }
