@@ -46,11 +46,13 @@ export function CodeBar(props: CodeBarProps) {
     if (isOtpResendTimerAllowed) restart();
     onResend();
   };
+  const mayResend = otpResendCount < MOST_CODES;
+  const awaited = left > 0 && mayResend && shouldOtpResendCount ? t("resendIn") : "";
   return (
     <View style={styles.bar}>
-      <Text appearance={left === 0 ? "hint" : "default"}>{countdownText(left)}</Text>
+      <Text appearance={left === 0 ? "hint" : "default"}>{`${awaited}${countdownText(left)}`}</Text>
       <View style={styles.buttons}>
-        {otpResendCount < MOST_CODES && left === 0 && (
+        {mayResend && left === 0 && (
           <Button
             size="small"
             appearance="ghost"
@@ -66,6 +68,6 @@ export function CodeBar(props: CodeBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginTop: 20 },
   buttons: { flexDirection: "row", alignItems: "center", gap: 8 },
 });

@@ -21,7 +21,7 @@ export function TermsLine({ type, onPress }: TermsLineProps) {
       style={styles.line}
     >
       {t("termsAndCondition", { type })}
-      <Text category="c1" status="secondary">
+      <Text category="c1" status="primary">
         {t("terms_and_conditions")}
       </Text>
     </Text>

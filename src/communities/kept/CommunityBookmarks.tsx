@@ -10,7 +10,7 @@ import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent, SignInFirst } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { communityNavigation } from "../parts/communityNavigation";
-import { useKindName } from "./useKindName";
+import { kindIcons, useKindName } from "./useKindName";
 
 /** The platform's number for posts of communities among what learners keep. */
 const COMMUNITY_POSTS = 3;
@@ -60,6 +60,7 @@ function KeptPosts() {
           title={item.title}
           image={item.featuredImage}
           typeName={nameOf(item.postTypeId)}
+          typeIcon={kindIcons[item.postTypeId ?? 0]}
           age=""
           mark="bookmark"
           iconColor="color-primary-500"

@@ -9,7 +9,7 @@ import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent, SignInFirst } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { communityNavigation } from "../parts/communityNavigation";
-import { useKindName } from "./useKindName";
+import { kindIcons, useKindName } from "./useKindName";
 
 const { COMMUNITY } = likeContentTypes;
 
@@ -42,6 +42,7 @@ function LikedPosts() {
           title={item.title}
           image={item.featuredImage}
           typeName={nameOf(item.postTypeId)}
+          typeIcon={kindIcons[item.postTypeId ?? 0]}
           age=""
           mark="like"
           iconColor="color-primary-500"

@@ -37,6 +37,7 @@ function LikedPosts({ data, callbacks, userLikesData, userLikesCallbacks }: News
           title={item.title}
           image={item.featuredImage}
           typeName={types[item.postTypeId]?.typeName}
+          typeIcon={types[item.postTypeId]?.iconName}
           age=""
           mark="like"
           onPress={() => callbacks.feeds.goToNewsfeedPostDetails(item.slug)}

@@ -10,6 +10,8 @@ interface PostRowProps {
   title?: string | null;
   image?: string | null;
   typeName?: string;
+  /** Stands for a missing picture. */
+  typeIcon?: string | null;
   /** Empty where nothing tells it. */
   age: string;
   /** Why the post is in the list. */
@@ -25,6 +27,7 @@ export function PostRow({
   title,
   image,
   typeName = "",
+  typeIcon,
   age,
   mark,
   onPress,
@@ -40,6 +43,7 @@ export function PostRow({
           listItemType={ListItemTypes.TWO_LINE}
           supportedVisualType="large-thumbnail"
           supportedVisualSource={image ?? undefined}
+          supportedVisualIcon={typeIcon}
           primaryText={title ?? ""}
           secondaryText={capitaliseText(age ? `${typeName} ${bulletCharacter} ${age}` : typeName)}
           dividerOptions={{ shouldNotHaveDivider: true }}

@@ -130,11 +130,7 @@ export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheck
           </Text>
         )}
         {isTechnicalIssue && supportErrorMessage && (
-          <Button
-            status="secondary"
-            text={t("retryDiagnosis").toUpperCase()}
-            onPress={diagnosis.startAgain}
-          />
+          <Button text={t("retryDiagnosis").toUpperCase()} onPress={diagnosis.startAgain} />
         )}
         {isUploaded && (
           <VideoSection

@@ -43,6 +43,7 @@ function RowParts(props: ListItemProps & { visualType: string }) {
         supportedVisualType: visualType,
         supportedVisualSource: props.supportedVisualSource,
         supportedVisualStyleColor: props.supportedVisualStyleColor,
+        supportedVisualIcon: props.supportedVisualIcon,
         primaryText: title,
       }}
       metaDataProps={{

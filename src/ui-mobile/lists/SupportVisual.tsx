@@ -14,7 +14,9 @@ export interface SupportVisualProps {
   supportedVisualSource?: ReactNode;
   /** Colour of an icon. */
   supportedVisualStyleColor?: string;
-  /** Stands in for a missing picture. */
+  /** A glyph that tells of what kind the row is where its large picture is missing. */
+  supportedVisualIcon?: string | null;
+  /** Its first letters stand in for a missing picture. */
   primaryText: string;
 }
 
@@ -32,14 +34,24 @@ function PersonPicture({ source }: { source?: string }) {
   );
 }
 
-function Picture({ source, title, isLarge }: { source?: string; title: string; isLarge: boolean }) {
+interface PictureProps {
+  source?: string;
+  title: string;
+  iconName?: string | null;
+  isLarge: boolean;
+}
+
+function Picture({ source, title, iconName, isLarge }: PictureProps) {
   const colors = useKittenTheme();
   const box = isLarge ? LARGE : SMALL;
   return (
     <View style={box}>
       <Thumbnail
         source={source}
-        title={isLarge ? title : ([...title][0] ?? "")}
+        title={title}
+        // The whole title stands beside it.
+        thumbnailDefaultTextCount={source ? 0 : isLarge ? 2 : 1}
+        iconName={iconName}
         width={box.width}
         ratio={isLarge ? "16:9" : "1:1"}
         borderRadius="medium"
@@ -63,7 +75,14 @@ export function SupportVisual(props: SupportVisualProps) {
   const isAddress = address === undefined || typeof address === "string";
   if (type === "avatar" && isAddress) return <PersonPicture source={address} />;
   if ((type === "large-thumbnail" || type === "small-thumbnail") && isAddress)
-    return <Picture source={address} title={primaryText} isLarge={type === "large-thumbnail"} />;
+    return (
+      <Picture
+        source={address}
+        title={primaryText}
+        iconName={props.supportedVisualIcon}
+        isLarge={type === "large-thumbnail"}
+      />
+    );
   if (type === "icon" && typeof source === "string")
     return <Glyph name={source} color={props.supportedVisualStyleColor} />;
   return type === "component" && isValidElement(source) ? source : null;

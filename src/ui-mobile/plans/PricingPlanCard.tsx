@@ -55,7 +55,6 @@ export function PricingPlanCard<Item extends Plan>(props: PricingPlanCardProps<I
   const { t } = useTranslation();
   const colors = useKittenTheme();
   const choose = isSelectedPlan ? t("payment:selected") : t("product:buyNow");
-  const status = plan.isDefaultPlan ? "primary" : "secondary";
   const frame = {
     borderColor: colors["border-basic-color-3"],
     backgroundColor: colors["background-basic-color-1"],
@@ -82,7 +81,7 @@ export function PricingPlanCard<Item extends Plan>(props: PricingPlanCardProps<I
       <Button
         size="small"
         appearance="outline"
-        status={isSelectedPlan ? "basic" : status}
+        status={isSelectedPlan ? "basic" : "primary"}
         text={(isFree(plan) ? t("product:enrollForFree") : choose).toUpperCase()}
         style={styles.button}
         onPress={() => onChoose(plan)}

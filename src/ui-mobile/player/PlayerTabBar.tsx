@@ -20,8 +20,13 @@ function widthOf(tabs: number, room: number): number {
 
 /** For the tab view around the bar: it draws the labels. */
 export const playerTabOptions = {
-  label: ({ labelText }: { labelText?: string }) => (
-    <Text category="c1" numberOfLines={1}>
+  label: ({ labelText, focused }: { labelText?: string; focused: boolean }) => (
+    // The open tab's label lies over the other one, and is wider.
+    <Text
+      category={focused ? "c2" : "c1"}
+      numberOfLines={1}
+      style={{ textAlign: "center", paddingHorizontal: focused ? 0 : 4 }}
+    >
       {labelText}
     </Text>
   ),

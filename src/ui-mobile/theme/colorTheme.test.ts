@@ -1,5 +1,5 @@
 import { colorNamed, getDarkColorTheme, getLightColorTheme, labelOn, type SchoolColors } from "./colorTheme";
-import { contrast, READABLE, readableFill } from "./contrast";
+import { contrast, layOver, READABLE, readableFill } from "./contrast";
 
 const modes = [
   ["light", getLightColorTheme],
@@ -33,6 +33,19 @@ describe.each(modes)("%s colours", (_, build) => {
         expect(contrast(theme[fill], theme[ground])).toBeGreaterThanOrEqual(1.2);
     }
   });
+
+  test.each(["#000000", "#FFFFFF"])(
+    "mark what is open more strongly than the rest with the colour %s",
+    (brand) => {
+      const theme = build({ "color-primary-500": brand });
+      const ground = theme["background-basic-color-4"];
+      expect(contrast(theme["text-primary-color"], ground)).toBeGreaterThan(
+        contrast(theme["text-hint-color"], ground),
+      );
+      const selected = layOver(theme["color-primary-transparent-200"], ground);
+      expect(contrast(selected, ground)).toBeGreaterThan(1.1);
+    },
+  );
 
   test("carry a school's main colour into everything that follows it, but not over an explicit choice", () => {
     const theme = build({ "color-primary-500": "#AA0055", "text-primary-color": "#FFFF00" });

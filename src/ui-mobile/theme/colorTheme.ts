@@ -109,6 +109,28 @@ function writingIn(colors: SchoolColors): [light: string, dark: string] {
   return contrast(own, "#000000") > contrast(own, "#FFFFFF") ? [own, dark] : [light, own];
 }
 
+/** Nearly black, nearly white and all between. */
+function isGrey(color: string): boolean {
+  const channels = parseColor(color)?.slice(0, 3) ?? [];
+  return Math.max(...channels) - Math.min(...channels) < 25;
+}
+
+const brandToken = /^(text-primary-color|color-primary-(default|transparent-.+))$/;
+
+/**
+ * Another shade of a school's colour is known by its hue. A black that can't be seen in the dark would become a grey
+ * there, as of something switched off: what marks the open tab or the current lesson takes the colour of texts instead.
+ */
+function withSeenBrand(palette: SchoolColors, colors: SchoolColors): SchoolColors {
+  const brand = colors["color-primary-500"];
+  const isSeen = screenBackgrounds.every((token) => contrast(brand, colors[token]) >= CLEAR);
+  if (isSeen || !isGrey(brand)) return colors;
+  const seen = { ...palette, "color-primary-500": colors["text-basic-color"] };
+  const marks = Object.keys(palette).filter((token) => brandToken.test(token));
+  const own = marks.map((token) => [token, follow(seen, palette[token]) ?? colors[token]]);
+  return { ...colors, ...Object.fromEntries(own), "color-primary-500": seen["color-primary-500"] };
+}
+
 /** A school's main colour may be that of the screen: icons, lines and marks in it have to be seen all the same. */
 const signTokens = ["color-primary-500", "color-primary-default"];
 
@@ -149,10 +171,11 @@ function resolveColors(standard: SchoolColors, overrides: SchoolColors = {}): Co
     if (color !== undefined) colors[token] = color;
   }
   // Every token of the standard has a colour by now.
+  const seen = withSeenBrand(palette, colors);
   return {
-    ...colors,
-    ...clearSigns(colors),
-    ...readableTexts(palette, colors),
+    ...seen,
+    ...clearSigns(seen),
+    ...readableTexts(palette, seen),
     ...readableFills(colors),
   } as ColorTheme;
 }

@@ -30,7 +30,8 @@ export function SectionRow({ section, place, isOpen, onPress }: SectionRowProps)
         styles.row,
         {
           borderTopColor: colors["border-basic-color-3"],
-          backgroundColor: colors["background-basic-color-4"],
+          // Lessons lie on the ground of the screen.
+          backgroundColor: colors["background-basic-color-1"],
         },
       ]}
     >

@@ -107,10 +107,10 @@ function leaveFullScreen(): void {
 function Actions({ quiz, lessonId, goToTest, goToTestResults }: PartProps & SectionalQuizProps) {
   const { t } = useTranslation("player");
   const { id, name, attempts, takeLabel } = quiz;
-  const button = (label: string, status: "primary" | "info", open: () => void) => (
+  const button = (label: string, appearance: "filled" | "outline", open: () => void) => (
     <Button
       size="small"
-      status={status}
+      appearance={appearance}
       hitSlop={20}
       onPress={() => {
         leaveFullScreen();
@@ -123,8 +123,8 @@ function Actions({ quiz, lessonId, goToTest, goToTestResults }: PartProps & Sect
   return (
     <View style={styles.row}>
       {quiz.hasResults &&
-        button(t("viewResults"), "info", () => goToTestResults?.(id, attempts, name, lessonId))}
-      {takeLabel && button(t(takeLabel), "primary", () => goToTest?.(id, name))}
+        button(t("viewResults"), "outline", () => goToTestResults?.(id, attempts, name, lessonId))}
+      {takeLabel && button(t(takeLabel), "filled", () => goToTest?.(id, name))}
     </View>
   );
 }
