@@ -68,6 +68,6 @@ export function CodeBar(props: CodeBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginTop: 20 },
+  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginTop: 12 },
   buttons: { flexDirection: "row", alignItems: "center", gap: 8 },
 });

@@ -37,7 +37,9 @@ describe.each(modes)("%s colours", (_, build) => {
   test.each(["#000000", "#FFFFFF"])(
     "mark what is open more strongly than the rest with the colour %s",
     (brand) => {
-      const theme = build({ "color-primary-500": brand });
+      const level = brand === "#000000" ? 0 : 255;
+      const layer = `rgba(${level}, ${level}, ${level}, 0.16)`;
+      const theme = build({ "color-primary-500": brand, "color-primary-transparent-200": layer });
       const ground = theme["background-basic-color-4"];
       expect(contrast(theme["text-primary-color"], ground)).toBeGreaterThan(
         contrast(theme["text-hint-color"], ground),

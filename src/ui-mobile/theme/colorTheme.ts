@@ -109,13 +109,17 @@ function writingIn(colors: SchoolColors): [light: string, dark: string] {
   return contrast(own, "#000000") > contrast(own, "#FFFFFF") ? [own, dark] : [light, own];
 }
 
+/** A school's main colour may be that of the screen: icons, lines and marks in it have to be seen all the same. */
+const signTokens = ["color-primary-500", "color-primary-default", "color-primary-transparent-default-border"];
+
 /** Nearly black, nearly white and all between. */
 function isGrey(color: string): boolean {
   const channels = parseColor(color)?.slice(0, 3) ?? [];
   return Math.max(...channels) - Math.min(...channels) < 25;
 }
 
-const brandToken = /^(text-primary-color|color-primary-(default|transparent-.+))$/;
+/** Layers of the main colour, as over the current lesson. */
+const layerToken = /^color-primary-transparent-(\d+|default|active|focus|hover)$/;
 
 /**
  * Another shade of a school's colour is known by its hue. A black that can't be seen in the dark would become a grey
@@ -125,14 +129,18 @@ function withSeenBrand(palette: SchoolColors, colors: SchoolColors): SchoolColor
   const brand = colors["color-primary-500"];
   const isSeen = screenBackgrounds.every((token) => contrast(brand, colors[token]) >= CLEAR);
   if (isSeen || !isGrey(brand)) return colors;
-  const seen = { ...palette, "color-primary-500": colors["text-basic-color"] };
-  const marks = Object.keys(palette).filter((token) => brandToken.test(token));
-  const own = marks.map((token) => [token, follow(seen, palette[token]) ?? colors[token]]);
-  return { ...colors, ...Object.fromEntries(own), "color-primary-500": seen["color-primary-500"] };
+  const seen = colors["text-basic-color"];
+  const layers = Object.keys(colors)
+    .filter((token) => layerToken.test(token))
+    .map((token) => [token, withOpacity(seen, String(parseColor(colors[token])?.[3]))]);
+  const signs = signTokens.map((token) => [token, seen]);
+  const isFollowed = isReference(palette, palette["text-primary-color"]);
+  return {
+    ...colors,
+    ...Object.fromEntries([...layers, ...signs]),
+    ...(isFollowed && { "text-primary-color": seen }),
+  };
 }
-
-/** A school's main colour may be that of the screen: icons, lines and marks in it have to be seen all the same. */
-const signTokens = ["color-primary-500", "color-primary-default"];
 
 function clearSigns(colors: SchoolColors): SchoolColors {
   const backgrounds = screenBackgrounds.map((token) => colors[token]);
