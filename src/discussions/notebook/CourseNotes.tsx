@@ -99,5 +99,5 @@ export function CourseNotes(props: { openLesson: (request: AccessingLessonReques
 
 const styles = StyleSheet.create({
   entries: { flex: 1 },
-  footer: { flexDirection: "row", justifyContent: "flex-end", padding: 8 },
+  footer: { flexDirection: "row", justifyContent: "flex-end", paddingHorizontal: 16, paddingVertical: 8 },
 });

@@ -40,7 +40,7 @@ export function AttachmentSectionRow(props: AttachmentSectionRowProps) {
         lessons
           .filter((lesson) => lesson?.attachmentUrls.length)
           .map((lesson) => <AttachmentLessonRow key={lesson.id} lessonData={lesson} {...access} />)}
-      <Divider variant="full-bleed" />
+      <Divider />
     </View>
   );
 }

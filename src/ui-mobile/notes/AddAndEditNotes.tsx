@@ -113,6 +113,13 @@ const styles = StyleSheet.create({
   label: { flexDirection: "row", justifyContent: "space-between" },
   bold: { fontWeight: "bold" },
   description: { minHeight: 160, textAlignVertical: "top" },
-  footer: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 8, padding: 8 },
+  footer: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
   refusal: { flexShrink: 1 },
 });

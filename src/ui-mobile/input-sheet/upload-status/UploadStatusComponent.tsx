@@ -99,5 +99,11 @@ export function UploadStatusComponent(props: UploadStatusProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  footer: { flexDirection: "row", justifyContent: "flex-end", gap: 8, padding: 8 },
+  footer: {
+    flexDirection: "row",
+    justifyContent: "flex-end",
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
 });
