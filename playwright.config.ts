@@ -1,8 +1,10 @@
+import { resolve } from "node:path";
 import { defineConfig } from "@playwright/test";
 import { findChromium } from "./scripts/lib/chromium.mjs";
 
 export default defineConfig({
   testDir: "e2e",
+  globalSetup: resolve("e2e/freshBuild.ts"),
   testMatch: "*.spec.ts",
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
