@@ -6,6 +6,7 @@ import { RefreshControl } from "@/platform/refresh";
 import type { Pages } from "@/ui-mobile/calls";
 import { type Column, Room, useColumn, useColumnWidth } from "@/ui-mobile/column";
 import { ScrollArea, useIsScrolledAlong } from "@/ui-mobile/controls";
+import { CalmScroll } from "./CalmScroll";
 import { usePagedEnd } from "./PageEnd";
 import { type RowsProps, useRows } from "./useRows";
 
@@ -55,6 +56,7 @@ function ScrollingList({ rows, ref, style, column = "none", ...more }: Shared) {
         {...(rest as Omit<FlashListProps<unknown>, "data" | "renderItem">)}
         {...rows}
         ref={ref as Ref<FlashListRef<unknown>>}
+        renderScrollComponent={CalmScroll}
         style={StyleSheet.flatten(style)}
         contentContainerStyle={useColumn(column, rest.contentContainerStyle)}
         // What a refresh puts on top of the list would stay out of sight above it.
