@@ -11,6 +11,7 @@ import { firstDownload, loadAgainstReference } from "./load";
 import { memoryOfLessons, memoryOfPosts, memoryOfReplies, memoryOfRoutes } from "./memory";
 import { firstPicture } from "./play";
 import { openLongSeries, pagesOfSearch } from "./series";
+import { firstTap, scrollLists } from "./smoothness";
 import { openLargeStore } from "./store";
 
 const only = process.argv[2];
@@ -171,6 +172,25 @@ async function main() {
         bound: 2,
       });
     },
+    scrolling: async () => {
+      const { feed, section } = await scrollLists(browser, app, school);
+      report({
+        name: "frames that a cheap phone takes to scroll the newsfeed, against the store",
+        value: feed,
+        bound: 2,
+      });
+      report({
+        name: "frames that a cheap phone takes to scroll a section of 500 lessons, against the store",
+        value: section,
+        bound: 2,
+      });
+    },
+    tap: async () =>
+      report({
+        name: "the first tap on a tab up to its answer, against one that opens the search",
+        value: await firstTap(browser, app, school),
+        bound: 1.5,
+      }),
     routes: async () =>
       report({
         name: "memory after 500 changes of route, against 50",
