@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import { inProject, readSchoolBuild } from "./scripts/lib/schoolBuild";
 
@@ -30,6 +31,10 @@ const facebook: ExpoConfig["plugins"] =
 const firebase: ExpoConfig["plugins"] = files.googleServices
   ? ["@react-native-firebase/app", "@react-native-firebase/crashlytics"]
   : ["./scripts/native/noGoogleServices.js"];
+
+/** A first start in a browser begins in the colours that the school's app has by itself. */
+const isDark =
+  files.configuration && /defaultColorMode\W+dark/.test(readFileSync(files.configuration, "utf8"));
 
 const config: ExpoConfig = {
   name: build.NAME,
@@ -101,7 +106,12 @@ const config: ExpoConfig = {
     ...facebook,
     ...firebase,
   ],
-  web: { bundler: "metro", output: "single", favicon: inProject(files.favicon) },
+  web: {
+    bundler: "metro",
+    output: "single",
+    favicon: inProject(files.favicon),
+    themeColor: isDark ? build.darkSplashColor : build.splashColor,
+  },
 };
 
 export default config;

@@ -38,8 +38,8 @@ worker.applyImportSupport = (ast, args) => {
   return applyImportSupport(ast, { ...args, options });
 };
 
-// Later pages wait for what the first screen shows once its data came, see `loadLater`.
-keepSharedCode("/main-screen/content.tsx", "/rooms/later.ts");
+// Each of these waits for the one before it, see `loadLater`.
+keepSharedCode("/main-screen/content.tsx", "/rooms/early.ts", "/rooms/later.ts");
 
 // "school/logo" is the file that this school's build names "logo", "school/values" the one that names them. The app for many schools has no configuration.
 const { files } = readSchoolBuild();

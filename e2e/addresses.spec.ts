@@ -71,3 +71,20 @@ test("without the list of countries the form offers another try, and the way bac
   await button(page, "Try Again").click();
   await fill(page, { name: "Asha" });
 });
+
+test("a field stays in sight when the phone is turned while somebody writes in it", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/account/address`)}`);
+  await field(page, "Address Line-2").fill("Near the lake");
+  for (const size of [
+    { width: 800, height: 360 },
+    { width: 360, height: 800 },
+  ]) {
+    await page.setViewportSize(size);
+    await expect(field(page, "Address Line-2")).toBeInViewport({ ratio: 0.9 });
+  }
+});

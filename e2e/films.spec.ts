@@ -31,6 +31,27 @@ async function visit(app: App, name: string) {
   await expect.poll(() => isPaused(app), { message: `back from ${name}` }).toBe(false);
 }
 
+test("what plays films comes at the first press on play, and is got ready from then on", async ({
+  app,
+  school,
+  page,
+}) => {
+  const loaded: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().includes("shaka-player")) loaded.push(request.url());
+  });
+  await startIn(app, school, lesson.withQuestions);
+  const button = page.getByRole("button", { name: "Play", exact: true });
+  await expect(button).toBeVisible();
+  expect(loaded).toEqual([]);
+  await play(app);
+  expect(loaded).not.toEqual([]);
+  loaded.length = 0;
+  await startIn(app, school, lesson.withQuestions);
+  await expect(button).toBeVisible();
+  await expect.poll(() => loaded.length).toBeGreaterThan(0);
+});
+
 test("a film rests under the pages about its course, and costs no watch time there", async ({
   app,
   school,

@@ -105,6 +105,25 @@ for (const [part, address] of [
   });
 }
 
+test("the shapes of a first screen stand before any code; the widgets and the search wait for no other page", async ({
+  app,
+  page,
+}) => {
+  const code = /\.(js|bundle)(\?|$)/;
+  await page.route(code, (route) => route.abort());
+  await app.open();
+  await expect(page.locator("#start")).toBeVisible();
+  await page.unroute(code);
+  await page.route(/\/(later|allTexts)-.*\.js/, (route) => route.abort());
+  await app.open();
+  await expect(page.getByText("Upcoming Live Classes")).toBeVisible();
+  await expect(page.locator("#start")).toHaveCount(0);
+  await page.getByRole("button", { name: "Search" }).click();
+  await page.getByPlaceholder("Search").fill("weather");
+  await page.getByPlaceholder("Search").press("Enter");
+  await expect(page.getByText("Sky and Weather").locator("visible=true").first()).toBeVisible();
+});
+
 test("an app that breaks can be restarted", async ({ app }) => {
   const { page } = app;
   await page.addInitScript(() => {

@@ -33,6 +33,27 @@ test("the store's list keeps its place while the widgets above it come", async (
   expect(school.requests({ path: "/learner/v5/alerts" })[0].query.no_of_upcoming_events).toBe("3");
 });
 
+test("the feed's posts keep their place while the widgets above them come", async ({ app, school, page }) => {
+  await page.addInitScript(() => {
+    const places: number[] = Object.assign(globalThis, { places: [] }).places;
+    const look = () => {
+      const seen = [...document.images].filter((it) => it.checkVisibility({ visibilityProperty: true }));
+      const posts = seen.map((it) => it.getBoundingClientRect()).filter(({ width }) => width > 300);
+      if (posts.length) places.push(Math.min(...posts.map(({ top }) => Math.round(top))));
+      requestAnimationFrame(look);
+    };
+    look();
+  });
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Feed" }).click();
+  for (const widget of ["Field notes", "Quizzes", "Hall Of Fame"])
+    await expect(page.getByText(widget).locator("visible=true").first()).toBeVisible();
+  const places = () => page.evaluate(() => (globalThis as unknown as { places: number[] }).places);
+  await expect.poll(async () => (await places()).length).toBeGreaterThan(10);
+  const all = await places();
+  expect(Math.max(...all) - Math.min(...all)).toBeLessThan(10);
+});
+
 test("what was opened last comes first, also before the widget has been seen", async ({
   app,
   school,

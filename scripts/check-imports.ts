@@ -43,7 +43,7 @@ export function placeOf(path: string): Place {
 
 const rowOf = (room: string) => ROOMS.findIndex((row) => row.includes(room));
 const isPage = (path: string) => /\/page(\.tsx)?$/.test(path);
-const isLoadedAlone = (path: string) => /(Bundle|\/content)$/.test(path);
+const isLoadedAlone = (path: string) => /(Bundle|\/content|\/lateViews)$/.test(path);
 
 /** Only the app opens pages, so these close no circle and may use every room. */
 function isOutOfOrder(from: string, source: Place, goal: Place): boolean {

@@ -40,18 +40,18 @@ function splitEntry({ chunks, chunksByPath }, libraries) {
   entry.requiredChunks.add(own);
 }
 
-/** Moves the code that the file starting with `first` shares with the one starting with `next` into the former. */
-function moveSharedCode({ chunks, chunksByPath }, first, next) {
+/** Moves the code that the files of `order` share among themselves into the first of them that needs it. */
+function moveSharedCode({ chunks, chunksByPath }, order) {
   const all = [...chunks];
   const common = all.find(({ name }) => name === COMMON);
-  const target = all.find((chunk) => startsWith(chunk, first));
-  if (!common || !target) return;
-  const others = all.filter(
-    (chunk) => chunk.isAsync && !chunk.sealed && chunk !== target && !startsWith(chunk, next),
-  );
+  const targets = order.map((file) => all.find((chunk) => startsWith(chunk, file)));
+  if (!common || targets.includes(undefined)) return;
+  const others = all.filter((chunk) => chunk.isAsync && !chunk.sealed && !targets.includes(chunk));
   const neededEarlier = new Set(others.flatMap((chunk) => [...modulesOf(chunk)]));
+  const needs = targets.map(modulesOf);
   for (const module of common.deps) {
     if (neededEarlier.has(module)) continue;
+    const target = targets[needs.findIndex((modules) => modules.has(module))] ?? targets[0];
     common.deps.delete(module);
     target.deps.add(module);
     chunksByPath.set(module.path, target);
@@ -59,13 +59,13 @@ function moveSharedCode({ chunks, chunksByPath }, first, next) {
   if (!common.deps.size) splitEntry({ chunks, chunksByPath }, common);
 }
 
-/** `next` must never load before `first` is there. */
-exports.keepSharedCode = (first, next) => {
+/** None of these files may load before the ones that are named ahead of it. */
+exports.keepSharedCode = (...order) => {
   const naming = require("@expo/metro-config/build/serializer/computeChunkFilenames");
   const { precomputeChunkFilenames } = naming;
   // Files are named after what is in them, so the code has to move before.
   naming.precomputeChunkFilenames = (args) => {
-    moveSharedCode(args, first, next);
+    moveSharedCode(args, order);
     return precomputeChunkFilenames(args);
   };
 };

@@ -39,5 +39,6 @@ Object.assign(globalThis, { crashReporter, KvoLogger });
 const isGallery = __DEV__ && globalThis.location?.pathname === "/gallery";
 const Gallery = __DEV__ ? lazy(() => import("./gallery")) : App;
 
+if (isGallery) splash.hide();
 registerRootComponent(isGallery ? Gallery : App);
 AppRegistry.registerComponent(registeredNameOf(buildValues), () => App);

@@ -3,7 +3,7 @@ import { memo, useEffect } from "react";
 import { enableFreeze, enableScreens } from "react-native-screens";
 import { loadIllustrations } from "@/assets";
 import { navigatorScreens } from "@/core/constants";
-import { loadPageTexts } from "@/i18n";
+import { whenAnswered } from "@/core/http";
 import {
   getNavigationConfigs,
   getScreenOptions,
@@ -12,7 +12,7 @@ import {
 } from "@/navigation";
 import { interactions } from "@/platform/interactions";
 import { RenderAllScreens } from "./dashboard/RenderAllScreens";
-import { loadContent, loadLater } from "./loadLater";
+import { loadEarly, loadLater } from "./loadLater";
 import { stackLayout } from "./pageLayout";
 import { pageOf } from "./pages";
 
@@ -28,22 +28,34 @@ export const initialRenderingScreenName = ({ dashboard, drawerConfig }: Navigati
     ? navigatorScreens.DASHBOARD
     : dashboard.initialScreenConfigs[0].screenName;
 
+/** Long enough for an answer on a slow line. */
+const PATIENCE = 5000;
+
+async function whenQuiet(): Promise<void> {
+  await new Promise<void>((resolve) => interactions.runAfter(resolve));
+  await whenAnswered(PATIENCE);
+}
+
+/** All other pages, and drawings, come once the first screen has its data, and never share the line with that. */
+async function loadTheRest(): Promise<void> {
+  await loadEarly();
+  await whenQuiet();
+  // The widgets ask for theirs once the products are drawn.
+  await whenQuiet();
+  await Promise.all([loadLater(), loadIllustrations()]);
+}
+
 /**
  * The dashboard and every other screen; under mandatory sign-in, the screens for signing in alone. The plan is made
  * once for each sign-in: what the school changes meanwhile shows after the next start.
  */
 export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) => {
   const plan = getNavigationConfigs(isUserLoggedIn);
-  // Other pages, their texts and drawings come once the first screen is there, and never share the line with it.
   useEffect(() => {
     // If this fails, the first view or page that needs it tries again.
     const report = () => console.log("Further pages are not there yet");
     // The screen itself is drawn before anything more is run.
-    requestAnimationFrame(() => setTimeout(() => loadContent().catch(report)));
-    return interactions.runAfter(() => {
-      Promise.all([loadLater(), loadPageTexts()]).catch(report);
-      void loadIllustrations();
-    });
+    requestAnimationFrame(() => setTimeout(() => loadTheRest().catch(report)));
   }, []);
   return (
     <Stack.Navigator

@@ -1,13 +1,12 @@
 import { type ComponentType, lazy, useState } from "react";
-import { loadPageTexts } from "@/i18n";
 import { PageBoundary } from "./PageBoundary";
 
 // biome-ignore lint/suspicious/noExplicitAny: the navigator hands every page its own route
 export type Page = ComponentType<any>;
 
-/** A page whose code, and the texts that pages use, load when it is first opened; after a failure, once more. */
+/** A page whose code loads when it is first opened; after a failure, once more. */
 export function lazyPage(load: () => Promise<{ default: Page }>): Page {
-  const start = () => lazy(() => Promise.all([load(), loadPageTexts()]).then(([page]) => page));
+  const start = () => lazy(load);
   let latest = start();
   return function LazyPage(props: object) {
     const [Loaded, setLoaded] = useState(() => latest);

@@ -1,5 +1,4 @@
 import { loadPageTexts } from "@/i18n";
-import { interactions } from "@/platform/interactions";
 import { getKvoStore } from "../store/kvoStore";
 
 const PAUSE_BEFORE_RETRY = 2000;
@@ -7,10 +6,25 @@ const PAUSE_BEFORE_RETRY = 2000;
 /** What the first screen shows once its data came. It loads while that is asked for. */
 export const loadContent = () => import("@/catalog/main-screen/content");
 
-/** Loads the pages and the bundles that come after the first screen. They share code with its content. */
+/**
+ * The code of the first screen's lists, of what stands above them, and of the search. On a slow line it comes while the
+ * school is asked for and drawn: nothing of it runs until both files are there, because they share code.
+ */
+export async function fetchEarly() {
+  const [{ early }] = await Promise.all([import("./rooms/early"), loadContent()]);
+  return early;
+}
+
+export async function loadEarly() {
+  const early = await fetchEarly();
+  getKvoStore().join(early.bundles());
+  return early;
+}
+
+/** Loads all other pages, their texts and their bundles. They share code with what came before. */
 export async function loadLater() {
-  await loadContent();
-  const { rooms, laterBundles } = await import("./rooms/later");
+  await loadEarly();
+  const [{ rooms, laterBundles }] = await Promise.all([import("./rooms/later"), loadPageTexts()]);
   getKvoStore().join(laterBundles());
   return rooms;
 }
@@ -29,8 +43,5 @@ async function loadProductViews() {
 /** Parts of the first screen that come after it. */
 export async function loadLateViews(name: keyof LateViews) {
   if (name === "mainProductsList" || name === "widgetsRoom") return loadProductViews();
-  // They never share the line with that screen.
-  await new Promise<void>((resolve) => interactions.runAfter(resolve));
-  const [rooms] = await Promise.all([loadLater(), loadPageTexts()]);
-  return rooms.views();
+  return (await loadEarly()).views();
 }

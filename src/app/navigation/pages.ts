@@ -3,7 +3,7 @@ import type { RegisteredRoute } from "@/navigation";
 import { PellumoStartUpScreen } from "../institute/PellumoStartUpScreen";
 import DeepLinkAndPush from "../shell/DeepLinkAndPush";
 import { lazyPage, type Page, readyPage } from "./lazyPage";
-import { loadLater } from "./loadLater";
+import { loadEarly, loadLater } from "./loadLater";
 import { classes, home, practise, store, tests } from "./rooms/catalog";
 
 export type { Page };
@@ -123,7 +123,7 @@ export const customisableNavigations: Record<RegisteredRoute, Page> = {
   [routes.DISCUSSION_DETAILS]: discussions("thread"),
   [routes.NOTES]: discussions("allNotes"),
   [routes.APP_UPDATE]: shell("appUpdate"),
-  [routes.GLOBAL_SEARCH]: browse("globalSearch"),
+  [routes.GLOBAL_SEARCH]: lazyPage(async () => ({ default: (await loadEarly()).search() })),
   [routes.INSTITUTE_PAGE]: browse("institutePage"),
   [routes.BATCH_DASHBOARD]: browse("batchDashboard"),
   [routes.SEGMENT]: browse("segment"),

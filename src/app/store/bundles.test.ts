@@ -1,5 +1,8 @@
+import { searchNames } from "@/catalog/search/SearchUtils";
+import { widgetNames } from "@/catalog/widgets/values";
 import { composeStore } from "@/core/store";
-import { firstBundles } from "./bundles";
+import { awaitedSelectors, firstBundles } from "./bundles";
+import { earlyBundles } from "./earlyBundles";
 import { laterBundles } from "./laterBundles";
 
 jest.mock("@/platform/network", () => {
@@ -18,4 +21,11 @@ test("every selector gives the same value until something changes that it reads"
   store.dispatch({ type: "@test/somethingElse" });
   const changed = read().flatMap((value, at) => (Object.is(value, before[at]) ? [] : selectors[at][0]));
   expect(changed).toEqual(["selectAppTime"]);
+});
+
+test("the widgets and the search find all that they read before the other pages are there", () => {
+  const store = composeStore(firstBundles({}), { awaited: awaitedSelectors, mayReact: () => false });
+  store.join(earlyBundles());
+  const lacking = [...widgetNames, ...searchNames].filter((name) => !(name in store));
+  expect(lacking).toEqual([]);
 });

@@ -28,12 +28,15 @@ export interface RestoredRecords {
   userAndSchooldata?: UserAndSchoolInitialData | null;
 }
 
-/** What these bundles read of those that join later. */
+/** What these bundles, and the early ones, read of those that join later. */
 export const awaitedSelectors = [
+  "selectCurrentBatchSeo",
   "selectCurrentBundleDetails",
   "selectCurrentBundleId",
   "selectCurrentCourseId",
+  "selectCurrentNewsfeedCategoryId",
   "selectCurrentSubscriptionId",
+  "selectFeedsCurrentSelectedCategoryId",
 ] as const;
 
 /**

@@ -8,14 +8,8 @@ import { analyticsBundle } from "@/analytics/bundles/analyticsBundle";
 import { pageVisitTrackerBundle } from "@/analytics/bundles/pageVisitTrackerBundle";
 import { seoAndIdMappingBundle } from "@/analytics/bundles/seoAndIdMappingBundle";
 import { tavoAnalyticsData } from "@/analytics/bundles/tavoAnalyticsBundle";
-import { alertsBundle } from "@/catalog/bundles/alertsBundle";
 import { batchesBundle } from "@/catalog/bundles/batchesBundle";
-import { categoryBundle } from "@/catalog/bundles/categoryBundle";
-import { globalSearchBundle } from "@/catalog/bundles/globalSearchBundle";
 import { InstitutePageData } from "@/catalog/bundles/institutePageBundle";
-import { postTypesBundle } from "@/catalog/bundles/postTypesBundle";
-import { promoBundle } from "@/catalog/bundles/promoBundle";
-import { recentsBundle } from "@/catalog/bundles/recentsBundle";
 import { address } from "@/checkout/bundles/addressBundle";
 import { paymentBundleNew } from "@/checkout/bundles/paymentBundle";
 import { subscriptionData } from "@/checkout/bundles/subscriptionBundle";
@@ -25,18 +19,15 @@ import type { Bundle } from "@/core/store";
 import { attachmentBundle } from "@/courses/bundles/attachmentBundle";
 import { authorsBundle } from "@/courses/bundles/authorsBundle";
 import { certificateBundle } from "@/courses/bundles/certificateBundle";
-import { coursesBundle } from "@/courses/bundles/coursesBundle";
 import { enrollmentBundle } from "@/courses/bundles/enrollmentBundle";
 import { faqBundle } from "@/courses/bundles/faqBundle";
 import { recentlyAddedLessonBundle } from "@/courses/bundles/recentlyAddedLessonBundle";
-import { resumeMediaBundle } from "@/courses/bundles/resumeMediaBundle";
 import { reviewBundle } from "@/courses/bundles/reviewBundle";
 import { unsentCompletionsBundle } from "@/courses/bundles/unsentCompletionsBundle";
 import { discussionBundle } from "@/discussions/bundles/discussionBundle";
 import { notesAndBookmark } from "@/discussions/bundles/notesAndBookmarkBundle";
 import { downloaderBundle } from "@/downloads/bundles/downloaderBundle";
 import { FeedsBundle } from "@/newsfeed/bundles/feedsBundle";
-import { hallOfFameBundle } from "@/newsfeed/bundles/hallOfFameBundle";
 import { newsfeedData } from "@/newsfeed/bundles/newsfeedBundle";
 import { tagData } from "@/newsfeed/bundles/tagBundle";
 import { playHistoryBundle } from "@/player/playHistoryBundle";
@@ -49,11 +40,12 @@ import { supplementsBundle } from "@/tests/bundles/supplementsBundle";
 import { testPlayer } from "@/tests/bundles/testPlayerBundle";
 import { testResultBundle } from "@/tests/bundles/testResultBundle";
 import { testSeriesAnalyticsBundle } from "@/tests/bundles/testSeriesAnalyticsBundle";
+import { earlyBundles } from "./earlyBundles";
 
-/** They come with the pages that need them, see `rooms/later`. None of them has a middleware. */
+/** All that come after the first screen, with the pages that need them. None of them has a middleware. */
 export const laterBundles = (): Bundle[] => [
+  ...earlyBundles(),
   enrollmentBundle,
-  coursesBundle(),
   answerExplanationBundle(),
   subscriptionData,
   certificateBundle,
@@ -81,23 +73,15 @@ export const laterBundles = (): Bundle[] => [
   tagData,
   communityBundle,
   userLikesData,
-  hallOfFameBundle,
   thankyouBundle(),
   downloaderBundle,
-  globalSearchBundle,
   InstitutePageData,
   AffiliatePageData,
   PaymentHistoryData,
   supplementsBundle,
-  resumeMediaBundle(),
   unsentCompletionsBundle,
   batchesBundle,
   recentlyAddedLessonBundle,
-  alertsBundle,
-  categoryBundle,
-  recentsBundle,
-  promoBundle,
-  postTypesBundle,
   analyticsBundle,
   tavoAnalyticsData(),
   pageVisitTrackerBundle,

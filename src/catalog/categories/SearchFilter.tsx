@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -51,12 +52,12 @@ export function SearchFilter(props: SearchFilterProps) {
         navigationAction={closeModal}
         bottomShadow
       />
-      <ScrollView>
+      <PageScroll column="form">
         <Chips heading={t("price")} chips={prices} chosen={filterPrice} onChoose={addPriceFilter} />
         {tags.length > 0 && (
           <Chips heading={t("label")} chips={tags} chosen={filterTag} onChoose={addTagFilter} />
         )}
-      </ScrollView>
+      </PageScroll>
     </Layout>
   );
 }

@@ -1,13 +1,12 @@
 import type { ReactElement, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
-import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
 import type { ScrollEvent } from "@/ui-mobile/top-nav-bar";
 import type { ProductIdLists } from "../lists";
-import { MainProductsList } from "../main-screen/MainProductsList";
+import { ListLoading, MainProductsList } from "../main-screen/MainProductsList";
 import type { HomeProps } from "./HomeFunction";
 
 /** Keeps what does not scroll clear of the bar. */
@@ -43,7 +42,7 @@ export function ProductsBody({ screen, lists, header, empty, isBelowBar, onScrol
         <ErrorComponent errorBody={error?.errorMessage} refresh={callbacks.onReFetchProducts} />
       </BelowBar>
     );
-  if (!isKnown && status !== fetchStatus.SUCCESS) return <Loading useThemeBackground size="small" />;
+  if (!isKnown && status !== fetchStatus.SUCCESS) return <ListLoading />;
   return (
     <MainProductsList
       {...lists}

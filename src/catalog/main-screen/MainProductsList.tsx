@@ -1,3 +1,5 @@
+import { StyleSheet, View } from "react-native";
+import { ListShapes } from "@/platform/splash";
 import { lateView } from "@/ui-mobile/late-views";
 import { Loading } from "@/ui-mobile/loading";
 import type { MainProductsListProps } from "./content";
@@ -8,7 +10,15 @@ declare global {
   }
 }
 
-const Waiting = () => <Loading useThemeBackground size="small" />;
+/** Stands for the list until there is one. */
+export const ListLoading = () => (
+  <View style={styles.full}>
+    <Loading useThemeBackground size="small" />
+    <ListShapes />
+  </View>
+);
 
 /** The products of a main screen. Their code comes while the products themselves are asked for. */
-export const MainProductsList = lateView("mainProductsList", Waiting);
+export const MainProductsList = lateView("mainProductsList", ListLoading);
+
+const styles = StyleSheet.create({ full: { flex: 1 } });

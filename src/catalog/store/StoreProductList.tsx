@@ -1,11 +1,10 @@
 import { useMemo, useState } from "react";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
-import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
 import type { ScrollEvent } from "@/ui-mobile/top-nav-bar";
-import { MainProductsList } from "../main-screen/MainProductsList";
+import { ListLoading, MainProductsList } from "../main-screen/MainProductsList";
 import { ListHeaderComponent } from "./ListHeaderComponent";
 import { type CategorySelection, getListData, isAllEnrolled } from "./listData";
 import { StoreError } from "./StoreError";
@@ -49,7 +48,7 @@ export function StoreProductList({ onScrollFunction, isPellumoBannerEnabled }: S
   const { status, courses, helpers } = store;
   const isKnown = Object.keys(courses).length > 0;
   if (!isKnown && status === fetchStatus.FAILED) return <StoreError />;
-  if (!isKnown && status !== fetchStatus.SUCCESS) return <Loading useThemeBackground size="small" />;
+  if (!isKnown && status !== fetchStatus.SUCCESS) return <ListLoading />;
   const toggle = (pressed: object) => {
     const next = pressed as NonNullable<CategorySelection>;
     setSelection((now) => (now?.item.id === next.item.id ? null : next));

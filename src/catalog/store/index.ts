@@ -1,2 +1,0 @@
-export { MainContent as CategoryStoreContent } from "./category-based/MainContent";
-export { HeroHeader } from "./HeroHeader";

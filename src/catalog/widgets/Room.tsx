@@ -28,6 +28,7 @@ export function findOutcome(
     const type = wanted.content_type ?? categoryContentTypes.PRODUCT;
     return outcomeOf([data.CATEGORY_WIDGET.categoriesData[type]]);
   }
+  if (kind === widgetTypes.HALL_OF_FAME_WIDGET) return outcomeOf([data.HALL_OF_FAME_WIDGET]);
   if (kind === widgetTypes.ALERT_WIDGET && data.ALERT_WIDGET.hasFailed) return "failed";
   return data[kind].isLoading ? "awaited" : "there";
 }

@@ -10,6 +10,9 @@ const usual: Readonly<Record<string, number | undefined>> = {
   alerts: 30 + moderateScale(226),
   categories_product_variant: 69 + moderateScale(87),
   recents: 0,
+  categories_newsfeed_variant: 42 + moderateScale(70),
+  post_types: 14 + moderateScale(35),
+  hall_of_fame: 86 + moderateScale(140),
 };
 
 let kept: Record<string, number> | undefined;

@@ -7,6 +7,7 @@ export { MiniTitleCard } from "./cards/MiniTitleCard";
 export { NewsfeedBaseCard } from "./cards/NewsfeedBaseCard";
 export { NewsfeedCard } from "./cards/NewsfeedCard";
 export { Recents } from "./cards/Recents";
+export { nameOf as widgetNameOf } from "./heights";
 export { getWidgetParams, getWidgetType, getWidgetTypeIndex } from "./keys";
 export type {
   ProductWidgetListProps,
@@ -20,6 +21,5 @@ export { ProductWidgetList } from "./ProductWidgetList";
 export { PostTypesList } from "./views/PostTypesList";
 export { Strip, StripHeader } from "./views/Strip";
 export { Widget, type WidgetExport } from "./Widget";
-export { WidgetList } from "./WidgetList";
-export { WidgetSource } from "./WidgetSource";
+export { WidgetsRoom } from "./WidgetsRoom";
 export { withWidgets } from "./withWidgets";

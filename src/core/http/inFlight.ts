@@ -37,6 +37,15 @@ export const isRequestPresentInQueue = (
   body?: unknown,
 ): boolean => inFlight.some((entry) => isSame(entry, method, url, params, body));
 
+/** For what can wait: resolves as soon as nothing is asked for, and after `ceiling` milliseconds at the latest. */
+export function whenAnswered(ceiling: number): Promise<void> {
+  const end = new Promise<void>((resolve) => setTimeout(resolve, ceiling));
+  const rest = async () => {
+    while (inFlight.length) await Promise.all(inFlight.map(({ ended }) => ended));
+  };
+  return Promise.race([rest(), end]);
+}
+
 /** The equal request under way, if any. The former learner's is none for the next one. */
 export const findTwin = ({ method, url, params, body, authToken }: HttpRequestOptions) =>
   inFlight.find(

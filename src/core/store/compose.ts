@@ -52,6 +52,7 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
   const reactors: [string, Bound][] = [];
   const missed: Action[] = [];
   let isComplete = false;
+  let areAwaited = false;
   let selectors: ReadonlyMap<string, Bound>;
 
   const thunks: ReduxMiddleware = () => (next) => (action) => {
@@ -74,7 +75,9 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
 
   const bindMembers = () => {
     const sources = members<Member>(bundles, "select");
-    for (const name of options.awaited ?? []) if (!sources.has(name)) sources.set(name, () => undefined);
+    const lacking = options.awaited?.filter((name) => !sources.has(name)) ?? [];
+    for (const name of lacking) sources.set(name, () => undefined);
+    areAwaited = lacking.length > 0;
     const { bound, bind } = bindSelectors(sources);
     selectors = bound;
     // Views hold these functions, which therefore stay and look the selector up.
@@ -94,9 +97,10 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     };
   };
   const join = (more: readonly Bundle[]) => {
+    const past = [...missed];
     const added = more
       .filter(({ name }) => !bundles.some((bundle) => bundle.name === name))
-      .map((bundle) => withPast(bundle, missed));
+      .map((bundle) => withPast(bundle, past));
     if (!added.length) return;
     const late = added.find(({ getMiddleware }) => getMiddleware);
     if (late) throw new Error(`${late.name} has a middleware, which has to be there from the start`);
@@ -104,8 +108,9 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     bindMembers();
     base.replaceReducer(rootReducer(bundles) as Reducer);
     // From here on a state that begins anew is at rest.
-    isComplete = true;
-    missed.length = 0;
+    past.length = 0;
+    isComplete = !areAwaited;
+    if (isComplete) missed.length = 0;
     const init = begin(added);
     dispatch({ type: BUNDLES_JOINED });
     init();

@@ -1,5 +1,5 @@
 /**
- * What is said on the first screen and outside of pages, by namespace: on requests, on updates and in the drawer. It is
+ * What is said on the first screen, in the search and outside of pages, by namespace: on requests, on updates, in the drawer. It is
  * there from the start, while most texts come with later pages; the full tables take it over from here.
  */
 export const firstWords = {
@@ -23,7 +23,13 @@ export const firstWords = {
     affiliate: "Affiliate",
   },
   payment: { tryAgain: "Something went wrong. Please try again after sometime." },
-  newsfeed: { qrCode: "Qr Code" },
+  newsfeed: {
+    qrCode: "Qr Code",
+    hallOfFame: "Hall Of Fame",
+    ViewAll: "View All",
+    like: "Like",
+    caughtUp: "You're All Caught Up",
+  },
   subscription: { subscriptions: "Subscriptions" },
   community: { communities: "Communities" },
   player: { settings: "Settings" },

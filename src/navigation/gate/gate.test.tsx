@@ -1,8 +1,8 @@
 import { act, render } from "@testing-library/react-native";
-import { type ComponentType, Suspense, startTransition, use } from "react";
+import { type ComponentType, type ReactNode, Suspense, startTransition, use, useLayoutEffect } from "react";
 import { Text } from "react-native";
 import { notifications } from "@/core/constants";
-import { composeStore, StoreProvider } from "@/core/store";
+import { composeStore, StoreProvider, useStore } from "@/core/store";
 import { interactions } from "@/platform/interactions";
 import { navigationBundle } from "../navigationBundle";
 import type { PageRoute } from "./inFront";
@@ -19,7 +19,7 @@ afterEach(() => jest.restoreAllMocks());
 const never = new Promise(() => undefined);
 
 /** A page in a store that reports a visit of a screen; `before` is the one that was in front. */
-async function open(Guarded: typeof Page, route: PageRoute, before?: string) {
+async function open(Guarded: typeof Page, route: PageRoute, before?: string, beside?: ReactNode) {
   const store = composeStore([navigationBundle()]);
   const report = (screen: string, navigationId: number) =>
     act(async () => {
@@ -44,6 +44,7 @@ async function open(Guarded: typeof Page, route: PageRoute, before?: string) {
     <StoreProvider store={store}>
       <Suspense>
         <Guarded text={text} route={route} />
+        {beside}
         <Late isLate={isLate} />
       </Suspense>
     </StoreProvider>
@@ -98,6 +99,27 @@ test("a gated page comes after its transition, and is drawn anew only while it i
   expect(app.shown()).toBe("first");
   await app.report("store", 3);
   expect(app.shown()).toBe("second");
+});
+
+test("a tap that brings a page to the front is answered before the page is drawn", async () => {
+  const events: string[] = [];
+  const Bar = () => {
+    const { navigationCurrentScreen: screen } = useStore("selectNavigationCurrentScreen");
+    useLayoutEffect(() => void events.push(`${screen} is answered`), [screen]);
+    return null;
+  };
+  const Heavy: typeof Page = ({ text }) => {
+    events.push("page is drawn");
+    return <Text>{text}</Text>;
+  };
+  jest.spyOn(interactions, "runAfter").mockImplementation((task) => {
+    task();
+    return () => undefined;
+  });
+  const app = await open(navigationGate(Heavy, "store"), visit(), "home", <Bar />);
+  events.length = 0;
+  await app.report("store", 1);
+  expect(events).toEqual(["store is answered", "page is drawn"]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, useDeferredValue, useEffect, useState } from "react";
 import { useStore } from "@/core/store";
 import { interactions } from "@/platform/interactions";
 import { Layout } from "@/ui-mobile/controls";
@@ -16,7 +16,7 @@ const Waiting = () => (
 
 /**
  * Holds a page back until its opening transition is over, and keeps it from being drawn again while it is not the
- * screen in front.
+ * screen in front. A page that comes to the front is drawn once the tap that brought it there has been answered.
  */
 export function navigationGate<Props extends { route?: PageRoute }>(
   Page: ComponentType<Props>,
@@ -25,14 +25,21 @@ export function navigationGate<Props extends { route?: PageRoute }>(
   const Held = heldPage(Page);
   const Gate = (props: Props) => {
     const current = useStore("selectNavigationCurrentScreen", "selectNavigationCurrentNavId");
-    // The app's first screen moves in from nowhere.
-    const [isReady, setReady] = useState(!current.navigationCurrentScreen);
+    // The app's first screen moves in from nowhere, and no tap brings it.
+    const isFirst = !current.navigationCurrentScreen;
+    const [isReady, setReady] = useState(isFirst);
     useEffect(() => interactions.runAfter(() => setReady(true)), []);
     const isInFront =
-      (!screenName || screenName === current.navigationCurrentScreen) &&
-      isCurrentVisit(props.route, current.navigationCurrentNavId);
+      isFirst ||
+      ((!screenName || screenName === current.navigationCurrentScreen) &&
+        isCurrentVisit(props.route, current.navigationCurrentNavId));
+    const isAnswered = useDeferredValue(isInFront);
     return (
-      <Held isHeld={!isInFront} waiting={isReady ? undefined : <Waiting />} page={{ ...props, ...current }} />
+      <Held
+        isHeld={!isInFront || !isAnswered}
+        waiting={isReady ? undefined : <Waiting />}
+        page={{ ...props, ...current }}
+      />
     );
   };
   Gate.displayName = `navigationGate(${Page.displayName ?? Page.name})`;

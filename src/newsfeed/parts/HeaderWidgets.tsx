@@ -6,6 +6,8 @@ import {
   Widget,
   type WidgetPageCallbacks,
   type WidgetPageData,
+  WidgetsRoom,
+  widgetNameOf,
 } from "@/catalog";
 import { usePlainState } from "@/ui-mobile/templates";
 
@@ -31,7 +33,7 @@ export function HeaderWidgets({ header = {}, isLoading = false }: HeaderWidgetsP
       widgetCallbacks: callbacks.widgetCallbacks,
     }),
   );
-  if (!widgetData || !widgetCallbacks) return null;
+  if (!widgetData || !widgetCallbacks) return <WidgetsRoom header={header} />;
   return (
     <View>
       {(header.order ?? none).map((key, place) => {
@@ -41,6 +43,7 @@ export function HeaderWidgets({ header = {}, isLoading = false }: HeaderWidgetsP
           <Widget
             // biome-ignore lint/suspicious/noArrayIndexKey: a school may name one key twice
             key={place}
+            name={widgetNameOf(key, header)}
             widgetType={kind}
             widgetDataParams={kind ? { [kind]: settings ?? {} } : {}}
             pageData={{

@@ -5,6 +5,7 @@ import { t } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
 import { LoadingLine } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { usePlainState } from "@/ui-mobile/templates";
 import { PageFrame, TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 import type { FeedsCallbacks } from "../feeds/feedsCallbacks";
@@ -35,7 +36,8 @@ function follow(
 export function NewsfeedPostDetails({ data, callbacks }: FeedsProps) {
   const feeds = data.feedsBundleData;
   const { currentFeedsPostFetchStatus: status, currentFeedDetails: details } = feeds;
-  const { sharedIsUserLoggedIn: isSignedIn } = data.schoolAndUserData;
+  // Somebody who comes back signed in finds a page that was not drawn for them.
+  const isSignedIn = usePlainState((props: FeedsProps) => props.data.schoolAndUserData.sharedIsUserLoggedIn);
   const hasArrived = status === fetchStatus.SUCCESS && Boolean(feeds.currentFeedDetailedData);
   // biome-ignore lint/correctness/useExhaustiveDependencies: decided once for each answer
   const target = useMemo(

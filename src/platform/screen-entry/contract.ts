@@ -1,4 +1,10 @@
-import type { ComponentType, ReactNode } from "react";
+import { type ComponentType, createContext, type ReactNode, useContext } from "react";
 
 /** Moves a new screen in where the navigator does not do it. */
 export type ScreenEntry = ComponentType<{ children: ReactNode }>;
+
+/** What stands in no such screen is drawn where it stays. */
+export const HasEntered = createContext(true);
+
+/** False while the screen around a view moves in: what takes long to create would make it stutter. */
+export const useHasEntered = (): boolean => useContext(HasEntered);

@@ -1,6 +1,8 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import type { ScreenEntry as Contract } from "./contract";
+import { type ScreenEntry as Contract, HasEntered } from "./contract";
+
+export { useHasEntered } from "./contract";
 
 const DURATION = 200;
 
@@ -22,5 +24,9 @@ export const ScreenEntry: Contract = ({ children }) => {
     const done = setTimeout(() => setEntering(false), DURATION);
     return () => clearTimeout(done);
   }, []);
-  return <View style={[styles.screen, isEntering && styles.entering]}>{children}</View>;
+  return (
+    <HasEntered value={!isEntering}>
+      <View style={[styles.screen, isEntering && styles.entering]}>{children}</View>
+    </HasEntered>
+  );
 };

@@ -1,4 +1,4 @@
-/** The picture, or in a browser the plain ground, that shows while the app starts. */
+/** The picture that shows while the app starts: the school's, or in a browser the shapes of a first screen. */
 export interface Splash {
   /** Keeps it until `hide`, called before anything is drawn. */
   keep(): void;

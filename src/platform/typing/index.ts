@@ -1,4 +1,7 @@
 import { Keyboard } from "react-native";
-import type { IsTyping } from "./contract";
+import type { Typing } from "./contract";
 
-export const isTyping: IsTyping = () => Keyboard.isVisible();
+export const isTyping: Typing["isTyping"] = () => Keyboard.isVisible();
+
+/** Android's scroll views do it by themselves. */
+export const showField: Typing["showField"] = () => undefined;

@@ -1,3 +1,7 @@
-import type { IsTyping } from "./contract";
+import type { Typing } from "./contract";
 
-export const isTyping: IsTyping = () => Boolean(document.activeElement?.matches("input, textarea"));
+const getField = () => document.activeElement?.closest("input, textarea");
+
+export const isTyping: Typing["isTyping"] = () => Boolean(getField());
+
+export const showField: Typing["showField"] = () => getField()?.scrollIntoView({ block: "nearest" });

@@ -22,7 +22,17 @@ const untilSeekable = (video: HTMLVideoElement) =>
     if (video.readyState > 0) resolve();
     else video.addEventListener("loadedmetadata", () => resolve(), { once: true });
   });
-const loadShaka = () => import("shaka-player/dist/shaka-player.compiled-es2021");
+/** Kept once a film was played here. */
+const PLAYED = "films";
+async function loadShaka() {
+  const library = await import("shaka-player/dist/shaka-player.compiled-es2021");
+  try {
+    localStorage.setItem(PLAYED, "played");
+  } catch {
+    // The store is full: the next film begins a moment later.
+  }
+  return library;
+}
 /** Manifests of the device don't all have a name that says so. A film in one file is played by the element itself. */
 async function sourceOf(uri: string): Promise<[address: string, type: string | null]> {
   if (!uri.startsWith("file://")) return [uri, null];
@@ -30,8 +40,13 @@ async function sourceOf(uri: string): Promise<[address: string, type: string | n
   return [await files.getAddress(toPath(uri) ?? ""), "video/mp4"];
 }
 
-/** Loads what plays films, so that the first one begins as soon as it is asked for. */
-export const prepareVideo = (): void => void loadShaka().catch(() => undefined);
+/**
+ * Gets ready what plays films, so that the first one begins as soon as it is asked for. The browser has it from the last
+ * one: who opens a course only to read never loads it.
+ */
+export function prepareVideo(): void {
+  if (localStorage.getItem(PLAYED)) loadShaka().catch(() => undefined);
+}
 
 /** Those up to a height, from the lowest to the highest. */
 const tracksOf = (player: shaka.Player, maxHeight: number) =>

@@ -8,6 +8,7 @@ import { Container } from "@/ui-mobile/cards";
 import { Icon } from "@/ui-mobile/icons";
 import { TextTicker } from "@/ui-mobile/lists";
 import { Modal } from "@/ui-mobile/overlay";
+import { Sheet } from "@/ui-mobile/sheets";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import {
@@ -273,9 +274,11 @@ export function MoreOptions(props: ControlsProps) {
   };
   return (
     <Modal visible={isVisible} onClose={leave} onBackdropPress={leave} style={{ justifyContent: "flex-end" }}>
-      <Container>
-        <View role="menu">{pages[screen]}</View>
-      </Container>
+      <Sheet>
+        <Container>
+          <View role="menu">{pages[screen]}</View>
+        </Container>
+      </Sheet>
     </Modal>
   );
 }

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
+import { PageScroll } from "@/ui-mobile/column";
 import { MathJaxComponent, writtenStyle } from "@/ui-mobile/html-view";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
@@ -9,7 +10,7 @@ export function DescriptiveAnswerExplanation({ text }: { text: string }) {
   const backgroundColor = useKittenTheme()[TEXT_GROUND];
   const { sx } = useTheme();
   return (
-    <ScrollView
+    <PageScroll
       style={[styles.fill, { backgroundColor }]}
       contentContainerStyle={[styles.content, sx({ paddingHorizontal: 4, paddingBottom: 8 })]}
     >
@@ -24,7 +25,7 @@ export function DescriptiveAnswerExplanation({ text }: { text: string }) {
         scrollEnabled={false}
         loadingStyle={[styles.loading, { backgroundColor }]}
       />
-    </ScrollView>
+    </PageScroll>
   );
 }
 

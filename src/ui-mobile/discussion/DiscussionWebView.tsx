@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { RefreshControl } from "@/platform/refresh";
+import { PageScroll } from "@/ui-mobile/column";
 import { attachmentDownloadingState } from "@/ui-mobile/enums";
 import { MathJaxComponent, type PageCallbacks, type PageServices } from "@/ui-mobile/html-view";
 import { useSnackbar } from "@/ui-mobile/overlay";
@@ -37,14 +38,14 @@ export function DiscussionWebView(props: DiscussionWebViewProps) {
   const { discussion, refreshDiscussionDetails } = props;
   if (!discussion) return <View />;
   return (
-    <ScrollView
+    <PageScroll
       style={[styles.fill, { backgroundColor }]}
       contentContainerStyle={styles.content}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       refreshControl={<RefreshControl refreshing={false} onRefresh={refreshDiscussionDetails} />}
     >
       <DiscussionPage {...props} discussion={discussion} height={height} />
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
+import { useHasEntered } from "@/platform/screen-entry";
 import type { WebFrameHandle } from "@/platform/webview";
 import { useRoomWidth } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
@@ -10,7 +11,6 @@ import { PageFileChooser } from "./PageFileChooser";
 import { PageFrame, PageSpinner } from "./PageFrame";
 import type { PageHost } from "./pageHost";
 import { readPageMessage } from "./readPageMessage";
-import { useAfterAnimations } from "./useAfterAnimations";
 import { usePageHost } from "./usePageHost";
 
 /** Space under the content, so that its last line never touches the edge. */
@@ -33,7 +33,7 @@ export function MathJaxComponent(props: MathJaxComponentProps) {
   const [reported, setReported] = useState(0);
   const [showFileChooser, setFileChooser] = useState(false);
   const width = useRoomWidth();
-  const isAnimationFinished = useAfterAnimations();
+  const hasScreenEntered = useHasEntered();
   useKeyboardRequest(host, props.hideKeyBoardTimeStamp);
   useImperativeHandle(props.ref, () => ({
     runScript: (script) => frame.current?.runScript(script),
@@ -47,7 +47,7 @@ export function MathJaxComponent(props: MathJaxComponentProps) {
     openFileChooser: () => setFileChooser(true),
     handleAttachment,
   };
-  if (!isAnimationFinished)
+  if (!hasScreenEntered)
     return (
       <Layout level="4" style={[styles.waiting, props.loadingStyle]}>
         <PageSpinner />

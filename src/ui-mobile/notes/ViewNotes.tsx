@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { GeneralNav } from "@/ui-mobile/headers";
 import { IconButton } from "@/ui-mobile/icons";
@@ -38,12 +39,12 @@ export function ViewNotes(props: ViewNotesProps) {
     >
       <Layout style={styles.fill}>
         <GeneralNav title={t("notes")} backClicked={close} accessoryRight={options} />
-        <ScrollView contentContainerStyle={styles.body}>
+        <PageScroll contentContainerStyle={styles.body}>
           <Text category="s1" style={styles.bold}>
             {props.notesTag}
           </Text>
           <Text category="p1">{props.notesText}</Text>
-        </ScrollView>
+        </PageScroll>
       </Layout>
     </Modal>
   );

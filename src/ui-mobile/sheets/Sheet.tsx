@@ -43,6 +43,6 @@ export function SheetRow({ iconName, label, onPress }: SheetRowProps) {
 
 const styles = StyleSheet.create({
   // In a wide window a sheet keeps the width of a phone.
-  sheet: { width: "100%", maxWidth: 640, alignSelf: "center" },
+  sheet: { width: "100%", maxWidth: 640, alignSelf: "center", overflow: "hidden" },
   label: { flexShrink: 1, textTransform: "capitalize" },
 });

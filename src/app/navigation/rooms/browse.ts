@@ -8,6 +8,5 @@ export {
 } from "@/catalog/categories/category-products/page";
 export { default as legacyProducts } from "@/catalog/home/legacy/page";
 export { default as institutePage } from "@/catalog/institute/page";
-export { default as globalSearch } from "@/catalog/search/page";
 export { default as segment } from "@/catalog/segments/page";
 export { default as allAlerts } from "@/catalog/widgets/view-all-alerts/page";

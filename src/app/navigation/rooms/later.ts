@@ -11,9 +11,8 @@ import * as product from "./product";
 import * as shell from "./shell";
 import * as support from "./support";
 import * as tests from "./tests";
-import * as views from "./views";
 
-// One file for all that comes after the first screen: what its pages share would otherwise load before that screen.
+// One file for all other pages: what they share would otherwise load before the first screen.
 // A room's code runs when its first page is opened.
 export const rooms = {
   account: () => account,
@@ -28,7 +27,6 @@ export const rooms = {
   shell: () => shell,
   support: () => support,
   tests: () => tests,
-  views: () => views,
 };
 
 export { laterBundles };

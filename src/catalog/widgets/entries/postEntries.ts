@@ -49,6 +49,7 @@ export const HallOfFameUtils = {
       !values.hallOfFamePosts.length &&
       values.hallOfFameState === hallOfFameBundleStates.FETCH_HALL_OF_FAME &&
       values.hallOfFameFetchStatus === IN_PROGRESS,
+    fetchStatus: values.hallOfFameFetchStatus,
   }),
 };
 

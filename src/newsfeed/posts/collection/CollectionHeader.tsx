@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { assets } from "@/assets";
 import { NewsfeedCard } from "@/catalog";
 import { useTranslation } from "@/i18n";
+import { useRail } from "@/ui-mobile/column";
 import { Button } from "@/ui-mobile/controls";
 import { PostContentTypes } from "@/ui-mobile/enums";
 import { TitleCard } from "@/ui-mobile/post-cards";
@@ -19,14 +20,16 @@ const COVER_WIDTH = 206;
 const CARD_WIDTH = 328;
 
 export const Label = ({ children }: { children: ReactNode }) => (
-  <Text category="label" role="heading" style={styles.label}>
-    {children}
-  </Text>
+  <View style={useRail()}>
+    <Text category="label" role="heading" style={styles.label}>
+      {children}
+    </Text>
+  </View>
 );
 
 /** Posts side by side. */
 const Rail = ({ children }: { children: ReactNode }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rail}>
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={useRail(styles.rail)}>
     {children}
   </ScrollView>
 );
@@ -44,12 +47,15 @@ function LivePosts(props: HeaderProps) {
   const { feedsFeedsListDataForSelectedPostTypes: list, feedsAllPostDetailedData: posts } =
     props.data.feedsBundleData;
   const live = (list?.sliderPostIds ?? []).map((id) => posts[id]).filter(Boolean);
+  const row = useRail(styles.row);
   if (!live.length) return null;
   const openerFor = openerOf(props);
   return (
     <View>
-      <View style={styles.row}>
-        <Label>{t("liveNow")}</Label>
+      <View style={row}>
+        <Text category="label" role="heading" style={styles.label}>
+          {t("liveNow")}
+        </Text>
         {live.length > SHOWN_LIVE && (
           <Button
             appearance="ghost"

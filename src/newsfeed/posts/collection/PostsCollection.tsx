@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { NewsfeedCard } from "@/catalog";
 import { useTranslation } from "@/i18n";
 import { collectionVariants, ListCollections } from "@/ui-mobile/collections";
+import { RailColumn, useRail } from "@/ui-mobile/column";
 import { PostContentTypes } from "@/ui-mobile/enums";
 import { generateBoxShadowStyleFromThemeObject, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { fetchType } from "../../feeds/constants";
@@ -26,7 +27,7 @@ function PostCard({ post, contentType, callbacks, postTypeId }: PostCardProps) {
   const author = post.authorDetails?.authorName;
   const isPdf = contentType === PostContentTypes.PDF;
   return (
-    <View style={[styles.card, config.cardContainerStyle]}>
+    <View style={useRail([styles.card, config.cardContainerStyle])}>
       <NewsfeedCard
         image={post.feedThumbnailImage}
         title={post.title}
@@ -76,48 +77,51 @@ export function PostsCollection(props: PostsListingProps) {
     setPulled(false);
   };
   return (
-    <ListCollections<AllPostDetailedData>
-      variant={isSectioned ? collectionVariants.SECTION_LIST : collectionVariants.LIST}
-      renderData={isSectioned ? sections : shown}
-      numColumns={config.numColumns}
-      renderItemCallback={({ item }) => (
-        <PostCard post={item} contentType={contentType} callbacks={callbacks} postTypeId={postTypeId} />
-      )}
-      renderSectionHeader={({ item }) => <Label>{String(item ?? "")}</Label>}
-      ListHeaderComponent={
-        <CollectionHeader
-          data={data}
-          callbacks={callbacks}
-          postTypeId={postTypeId}
-          contentType={contentType}
-          isSectioned={isSectioned}
-          posts={shown}
-        />
-      }
-      ListEmptyComponent={
-        isLoading(status) || ids.length || list?.sliderPostIds.length ? null : (
-          <NoPostsOfType isFiltered={Boolean(feedsCurrentSelectedCategoryId)} />
-        )
-      }
-      ListFooterComponent={
-        <ListEnd
-          status={status}
-          kind={isPulled ? fetchType.NO_LOAD : kind}
-          isComplete={ids.length > 0 && currentPage >= totalPages}
-        />
-      }
-      pages={{
-        current: currentPage,
-        total: totalPages,
-        isLoading: isLoading(status) && kind !== fetchType.LOAD_MORE,
-        ask: (page) => callbacks.fetchFeedsListForSelectedPostTypes(false, true, page),
-      }}
-      onRefresh={() => void refresh()}
-      refreshing={isPulled}
-      progressViewOffset={50}
-      onScroll={(event) => topNavRef.current?.handleScroll(event)}
-      showsHorizontalScrollIndicator={false}
-    />
+    <RailColumn value={Number(config.numColumns) > 1 ? "none" : "text"}>
+      <ListCollections<AllPostDetailedData>
+        column="none"
+        variant={isSectioned ? collectionVariants.SECTION_LIST : collectionVariants.LIST}
+        renderData={isSectioned ? sections : shown}
+        numColumns={config.numColumns}
+        renderItemCallback={({ item }) => (
+          <PostCard post={item} contentType={contentType} callbacks={callbacks} postTypeId={postTypeId} />
+        )}
+        renderSectionHeader={({ item }) => <Label>{String(item ?? "")}</Label>}
+        ListHeaderComponent={
+          <CollectionHeader
+            data={data}
+            callbacks={callbacks}
+            postTypeId={postTypeId}
+            contentType={contentType}
+            isSectioned={isSectioned}
+            posts={shown}
+          />
+        }
+        ListEmptyComponent={
+          isLoading(status) || ids.length || list?.sliderPostIds.length ? null : (
+            <NoPostsOfType isFiltered={Boolean(feedsCurrentSelectedCategoryId)} />
+          )
+        }
+        ListFooterComponent={
+          <ListEnd
+            status={status}
+            kind={isPulled ? fetchType.NO_LOAD : kind}
+            isComplete={ids.length > 0 && currentPage >= totalPages}
+          />
+        }
+        pages={{
+          current: currentPage,
+          total: totalPages,
+          isLoading: isLoading(status) && kind !== fetchType.LOAD_MORE,
+          ask: (page) => callbacks.fetchFeedsListForSelectedPostTypes(false, true, page),
+        }}
+        onRefresh={() => void refresh()}
+        refreshing={isPulled}
+        progressViewOffset={50}
+        onScroll={(event) => topNavRef.current?.handleScroll(event)}
+        showsHorizontalScrollIndicator={false}
+      />
+    </RailColumn>
   );
 }
 

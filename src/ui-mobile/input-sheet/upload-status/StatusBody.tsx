@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
+import { PageScroll } from "@/ui-mobile/column";
 import { attachmentUploadingState as states } from "@/ui-mobile/enums";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { BrandDrawing } from "@/ui-mobile/images";
@@ -39,7 +40,7 @@ export function StatusBody(props: UploadStatusProps) {
   const { t } = useTranslation("discussion");
   const isRunning = fileUploadStatus === states.IN_PROGRESS;
   return (
-    <ScrollView style={styles.fill} contentContainerStyle={styles.body}>
+    <PageScroll column="form" style={styles.fill} contentContainerStyle={styles.body}>
       <Text category="p1" numberOfLines={1}>
         {props.attachmentName}
       </Text>
@@ -55,7 +56,7 @@ export function StatusBody(props: UploadStatusProps) {
         <ProgressBar status="success" name={props.attachmentName} percentage={uploadPercentage} />
       ) : null}
       <StatusMessage {...props} />
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -1,4 +1,3 @@
-import { type NewsfeedPost, type PostsAnswer, segmentQuery, setWidgetPosts } from "@/catalog";
 import { failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import {
@@ -11,6 +10,9 @@ import {
   widgetNotifications,
 } from "@/core/constants";
 import { type Action, type Bundle, createSelector } from "@/core/store";
+import type { NewsfeedPost } from "../models/posts";
+import { segmentQuery } from "../products/segmentQuery";
+import { type PostsAnswer, setWidgetPosts } from "../widgets/data/posts";
 
 type Step = ValueOf<typeof hallOfFameBundleStates>;
 

@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from "expo";
 import * as SplashScreen from "expo-splash-screen";
+import type { ReactNode } from "react";
 import type { Splash } from "./contract";
 
 export const splash: Splash = {
@@ -10,3 +11,6 @@ export const splash: Splash = {
   prepareNext: (_ground, isDark) =>
     requireOptionalNativeModule<{ keep(isDark: boolean): void }>("NightMode")?.keep(isDark),
 };
+
+/** In a browser the shapes of the start's picture, so that they stay where the app has no list yet. */
+export const ListShapes = (): ReactNode => null;

@@ -1,0 +1,23 @@
+import { alertsBundle } from "@/catalog/bundles/alertsBundle";
+import { categoryBundle } from "@/catalog/bundles/categoryBundle";
+import { globalSearchBundle } from "@/catalog/bundles/globalSearchBundle";
+import { hallOfFameBundle } from "@/catalog/bundles/hallOfFameBundle";
+import { postTypesBundle } from "@/catalog/bundles/postTypesBundle";
+import { promoBundle } from "@/catalog/bundles/promoBundle";
+import { recentsBundle } from "@/catalog/bundles/recentsBundle";
+import type { Bundle } from "@/core/store";
+import { coursesBundle } from "@/courses/bundles/coursesBundle";
+import { resumeMediaBundle } from "@/courses/bundles/resumeMediaBundle";
+
+/** What the widgets and the search need, which come right after the first screen, see `rooms/early`. */
+export const earlyBundles = (): Bundle[] => [
+  coursesBundle(),
+  resumeMediaBundle(),
+  globalSearchBundle,
+  hallOfFameBundle,
+  alertsBundle,
+  categoryBundle,
+  recentsBundle,
+  promoBundle,
+  postTypesBundle,
+];
