@@ -1,21 +1,12 @@
 import { View } from "react-native";
-import { type IconKey, iconConstants } from "@/assets";
+import { iconConstants } from "@/assets";
 import type { Lesson } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { lessonsType } from "@/ui-mobile/enums";
+import { lessonKind } from "@/ui-mobile/lesson-icons";
 import { ListItems } from "@/ui-mobile/lists";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { wide } from "../layout/ProductFrame";
 import type { ProductViewProps } from "../page/model";
-
-const icons: Partial<Record<number, IconKey>> = {
-  [lessonsType.SCORM_TINCAN]: "code",
-  [lessonsType.TEST]: "graduationHat",
-  [lessonsType.PDF]: "fileText",
-  [lessonsType.SLIDE]: "film",
-  [lessonsType.AUDIO]: "headphones",
-  [lessonsType.ARTICLE]: "bookOpen",
-};
 
 /** The lessons that anybody may look at. */
 export function FreeDemo({ data, callbacks }: ProductViewProps) {
@@ -37,7 +28,7 @@ export function FreeDemo({ data, callbacks }: ProductViewProps) {
               : ""
           }
           supportedVisualType="icon"
-          supportedVisualSource={iconConstants[icons[lesson.lessonType] ?? "video"]}
+          supportedVisualSource={iconConstants[lessonKind(lesson.lessonType).freeIcon ?? "video"]}
           metaDataType="icon"
           metaDataOptions={{ iconName: iconConstants.arrowRight, onPress: () => open(lesson) }}
           onPress={() => open(lesson)}

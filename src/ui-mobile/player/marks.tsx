@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { iconConstants, pictureSource } from "@/assets";
 import { Avatar, Layout, type Level } from "@/ui-mobile/controls";
-import { lessonsType } from "@/ui-mobile/enums";
 import { Icon } from "@/ui-mobile/icons";
+import { lessonKind } from "@/ui-mobile/lesson-icons";
 import { BusySign, Spinner } from "@/ui-mobile/loading";
 import { Badge } from "@/ui-mobile/pricing";
 import { moderateScale } from "@/ui-mobile/sizes";
@@ -65,16 +65,6 @@ export function ReplyCountComponent({ replyCount, isAnsweredByFaculty }: ReplyCo
   );
 }
 
-const glyphs: Partial<Record<number, string>> = {
-  [lessonsType.SLIDE]: "Film",
-  [lessonsType.SCORM_TINCAN]: "Code",
-  [lessonsType.TEST]: "Graduation-hat",
-  [lessonsType.PDF]: "File-text",
-  [lessonsType.AUDIO]: "Headphones",
-  [lessonsType.ARTICLE]: "Book-open",
-  [lessonsType.CODE]: "Code",
-};
-
 interface CompletionProps {
   /** Lessons that the learner has completed. */
   currentCourseCompletionStats?: readonly number[] | null;
@@ -91,7 +81,7 @@ export function CompletedLessonIndicator(props: CompletionProps) {
   const tintColor = isCompleted ? colors["text-primary-color"] : pending;
   return (
     <Icon
-      name={isCompleted ? iconConstants.check : (glyphs[props.type] ?? "Video")}
+      name={iconConstants[isCompleted ? "check" : (lessonKind(props.type).openIcon ?? "video")]}
       style={{ ...props.style, marginBottom: 3, height: 24, tintColor }}
     />
   );

@@ -1,19 +1,8 @@
 import type { TextKey } from "@/i18n";
-import { lessonsType } from "@/ui-mobile/enums";
-
-const tags: Partial<Record<number, TextKey<"player">>> = {
-  [lessonsType.VIDEO]: "lessonTag.video",
-  [lessonsType.AUDIO]: "lessonTag.audio",
-  [lessonsType.SLIDE]: "lessonTag.slides",
-  [lessonsType.ARTICLE]: "lessonTag.article",
-  [lessonsType.SCORM_TINCAN]: "lessonTag.scorm",
-  [lessonsType.TEST]: "lessonTag.quiz",
-  [lessonsType.PDF]: "lessonTag.pdf",
-  [lessonsType.LIVE]: "lessonTag.live",
-};
+import { lessonKind } from "@/ui-mobile/lesson-icons";
 
 /** What a kind of lesson is called in the syllabus; some have no name there. */
-export const lessonTag = (kind: number): TextKey<"player"> | undefined => tags[kind];
+export const lessonTag = (kind: number): TextKey<"player"> | undefined => lessonKind(kind).tag;
 
 const units = [
   ["h", 3600, 24],

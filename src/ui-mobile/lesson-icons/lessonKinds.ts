@@ -1,0 +1,127 @@
+import type { IconKey } from "@/assets";
+import type { TextKey } from "@/i18n";
+import { type LessonsType, lessonsType } from "@/ui-mobile/enums";
+
+type ProductText = TextKey & `product:${string}`;
+
+/** How the app's views show a kind of lesson. Where nothing is given, the view has a sign or word of its own. */
+export interface LessonKind {
+  /** In lists of a product's lessons. */
+  icon: IconKey | undefined;
+  name: ProductText | undefined;
+  /** Among the results of a search. */
+  foundIcon: IconKey | undefined;
+  foundName: TextKey<"product"> | undefined;
+  /** Among a course's free lessons. */
+  freeIcon: IconKey | undefined;
+  /** Before a lesson that the learner has still to complete. */
+  openIcon: IconKey | undefined;
+  /** In the player's syllabus. */
+  tag: TextKey<"player"> | undefined;
+}
+
+const unnamed = { icon: undefined, name: undefined, foundIcon: undefined, foundName: undefined } as const;
+const plain = { freeIcon: undefined, openIcon: undefined, tag: undefined } as const;
+
+/** A new kind of lesson stands here first: the type check asks for all that is shown of it. */
+const kinds: Record<LessonsType, LessonKind> = {
+  [lessonsType.VIDEO]: {
+    icon: "video",
+    name: "product:lessonTags.video",
+    foundIcon: "video",
+    foundName: "product:lessonTags.video",
+    freeIcon: undefined,
+    openIcon: undefined,
+    tag: "lessonTag.video",
+  },
+  [lessonsType.SLIDE]: {
+    icon: "film",
+    name: "product:lessonTags.slide",
+    foundIcon: "film",
+    foundName: "product:lessonTags.slide",
+    freeIcon: "film",
+    openIcon: "film",
+    tag: "lessonTag.slides",
+  },
+  [lessonsType.SCORM_TINCAN]: {
+    icon: "code",
+    name: "product:lessonTags.scorm",
+    foundIcon: "code",
+    foundName: "product:lessonTags.scorm",
+    freeIcon: "code",
+    openIcon: "code",
+    tag: "lessonTag.scorm",
+  },
+  [lessonsType.TEST]: {
+    icon: "questionmarkCircular",
+    name: "product:lessonTags.quiz",
+    foundIcon: "questionmarkCircular",
+    foundName: "common:test",
+    freeIcon: "graduationHat",
+    openIcon: "graduationHat",
+    tag: "lessonTag.quiz",
+  },
+  [lessonsType.PDF]: {
+    icon: "fileText",
+    name: "product:lessonTags.pdf",
+    foundIcon: "fileText",
+    foundName: "product:lessonTags.pdf",
+    freeIcon: "fileText",
+    openIcon: "fileText",
+    tag: "lessonTag.pdf",
+  },
+  [lessonsType.LIVE]: {
+    icon: "video",
+    name: "product:lessonTags.live",
+    foundIcon: "video",
+    foundName: "product:lessonTags.live",
+    freeIcon: undefined,
+    openIcon: undefined,
+    tag: "lessonTag.live",
+  },
+  [lessonsType.AUDIO]: {
+    icon: "headphones",
+    name: "product:lessonTags.audio",
+    foundIcon: "headphones",
+    foundName: "product:lessonTags.audio",
+    freeIcon: "headphones",
+    openIcon: "headphones",
+    tag: "lessonTag.audio",
+  },
+  [lessonsType.ARTICLE]: {
+    icon: "bookOpen",
+    name: "product:lessonTags.article",
+    foundIcon: "bookOpen",
+    foundName: "product:lessonTags.article",
+    freeIcon: "bookOpen",
+    openIcon: "bookOpen",
+    tag: "lessonTag.article",
+  },
+  [lessonsType.TAVO_LIVE]: {
+    ...plain,
+    icon: "video",
+    name: undefined,
+    foundIcon: "video",
+    foundName: "product:lessonTags.video",
+  },
+  [lessonsType.ASSIGNMENT]: {
+    ...unnamed,
+    ...plain,
+    icon: "questionmarkCircular",
+    name: "product:lessonTags.assignment",
+  },
+  [lessonsType.CODE]: {
+    ...unnamed,
+    icon: "quorin",
+    name: "product:lessonTags.codingChallenge",
+    freeIcon: undefined,
+    openIcon: "code",
+    tag: undefined,
+  },
+  [lessonsType.ATTACHMENT_LESSON]: { ...unnamed, ...plain },
+  [lessonsType.INVALID]: { ...unnamed, ...plain },
+};
+
+/** Servers also send the kind as a text, and kinds that this app doesn't know. */
+export const lessonKind = (type: unknown): Partial<LessonKind> =>
+  (kinds as Partial<Record<number, LessonKind>>)[Number(type)] ?? {};
