@@ -47,7 +47,10 @@ export async function loadAgainstReference(
   return result.ratio;
 }
 
-/** What a first start loads of the app itself until its first screen stands, in kilobytes as sent. */
+/**
+ * The page and the code that it names, without which no first screen stands, in kilobytes as sent. What the code itself
+ * asks for comes while the learner sees something.
+ */
 export async function firstDownload(browser: Browser, app: string, settings: Settings) {
   const context = await openContext(browser, settings);
   const page = await context.newPage();
@@ -55,8 +58,9 @@ export async function firstDownload(browser: Browser, app: string, settings: Set
   await session.send("Network.enable");
   const scripts = new Set<string>();
   let bytes = 0;
-  session.on("Network.responseReceived", ({ requestId, response }) => {
-    if (response.url.startsWith(app) && /\.(js|html)$|\/$/.test(response.url)) scripts.add(requestId);
+  session.on("Network.requestWillBeSent", ({ requestId, type, initiator }) => {
+    const isNamed = type === "Script" && initiator.type === "parser";
+    if (isNamed || type === "Document") scripts.add(requestId);
   });
   session.on("Network.loadingFinished", ({ requestId, encodedDataLength }) => {
     if (scripts.has(requestId)) bytes += encodedDataLength;

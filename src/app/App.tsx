@@ -8,7 +8,6 @@ import { BusySign } from "@/ui-mobile/loading";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { ColorThemeProvider, EvaColorTheme, TavorProvider, ThemeProvider } from "@/ui-mobile/theme";
 import { PellumoStartUpScreen } from "./institute/PellumoStartUpScreen";
-import { fetchEarly } from "./navigation/loadLater";
 import { PageBoundary } from "./navigation/PageBoundary";
 import { Root } from "./navigation/Root";
 import { startAfresh } from "./start/startAfresh";
@@ -43,14 +42,11 @@ function SchoolStart() {
   return <SchoolApp school={school} />;
 }
 
-function Spinner() {
-  useEffect(() => void fetchEarly().catch(() => console.log("Further code is not there yet")), []);
-  return (
-    <View style={styles.centred}>
-      <BusySign size="large" color={EvaColorTheme["color-primary-500"]} />
-    </View>
-  );
-}
+const Spinner = () => (
+  <View style={styles.centred}>
+    <BusySign size="large" color={EvaColorTheme["color-primary-500"]} />
+  </View>
+);
 
 function SchoolApp({ school }: { school: ReturnType<typeof useSchool> }) {
   const [store] = useState(getKvoStore);

@@ -3,7 +3,7 @@ import { memo, useEffect } from "react";
 import { enableFreeze, enableScreens } from "react-native-screens";
 import { loadIllustrations } from "@/assets";
 import { navigatorScreens } from "@/core/constants";
-import { whenAnswered } from "@/core/http";
+import { whenQuiet } from "@/core/http";
 import {
   getNavigationConfigs,
   getScreenOptions,
@@ -12,7 +12,7 @@ import {
 } from "@/navigation";
 import { interactions } from "@/platform/interactions";
 import { RenderAllScreens } from "./dashboard/RenderAllScreens";
-import { loadEarly, loadLater } from "./loadLater";
+import { loadContent, loadEarly, loadLater } from "./loadLater";
 import { stackLayout } from "./pageLayout";
 import { pageOf } from "./pages";
 
@@ -28,20 +28,13 @@ export const initialRenderingScreenName = ({ dashboard, drawerConfig }: Navigati
     ? navigatorScreens.DASHBOARD
     : dashboard.initialScreenConfigs[0].screenName;
 
-/** Long enough for an answer on a slow line. */
-const PATIENCE = 5000;
-
-async function whenQuiet(): Promise<void> {
-  await new Promise<void>((resolve) => interactions.runAfter(resolve));
-  await whenAnswered(PATIENCE);
-}
+/** Long enough for the first screen's data on a slow line. */
+const PATIENCE = 8000;
 
 /** All other pages, and drawings, come once the first screen has its data, and never share the line with that. */
 async function loadTheRest(): Promise<void> {
   await loadEarly();
-  await whenQuiet();
-  // The widgets ask for theirs once the products are drawn.
-  await whenQuiet();
+  await whenQuiet(PATIENCE);
   await Promise.all([loadLater(), loadIllustrations()]);
 }
 
@@ -55,7 +48,8 @@ export const RootStack = memo(({ isUserLoggedIn }: { isUserLoggedIn: boolean }) 
     // If this fails, the first view or page that needs it tries again.
     const report = () => console.log("Further pages are not there yet");
     // The screen itself is drawn before anything more is run.
-    requestAnimationFrame(() => setTimeout(() => loadTheRest().catch(report)));
+    requestAnimationFrame(() => setTimeout(() => loadContent().catch(report)));
+    return interactions.runAfter(() => loadTheRest().catch(report));
   }, []);
   return (
     <Stack.Navigator

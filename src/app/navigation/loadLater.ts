@@ -1,4 +1,5 @@
 import { loadPageTexts } from "@/i18n";
+import { interactions } from "@/platform/interactions";
 import { getKvoStore } from "../store/kvoStore";
 
 const PAUSE_BEFORE_RETRY = 2000;
@@ -7,16 +8,11 @@ const PAUSE_BEFORE_RETRY = 2000;
 export const loadContent = () => import("@/catalog/main-screen/content");
 
 /**
- * The code of the first screen's lists, of what stands above them, and of the search. On a slow line it comes while the
- * school is asked for and drawn: nothing of it runs until both files are there, because they share code.
+ * What stands above the first screen's lists, and the search. Its file comes beside that of the lists; nothing of it runs
+ * until both are there, because they share code.
  */
-export async function fetchEarly() {
-  const [{ early }] = await Promise.all([import("./rooms/early"), loadContent()]);
-  return early;
-}
-
 export async function loadEarly() {
-  const early = await fetchEarly();
+  const [{ early }] = await Promise.all([import("./rooms/early"), loadContent()]);
   getKvoStore().join(early.bundles());
   return early;
 }
@@ -43,5 +39,7 @@ async function loadProductViews() {
 /** Parts of the first screen that come after it. */
 export async function loadLateViews(name: keyof LateViews) {
   if (name === "mainProductsList" || name === "widgetsRoom") return loadProductViews();
+  // They never share the line with that screen.
+  await new Promise<void>((resolve) => interactions.runAfter(resolve));
   return (await loadEarly()).views();
 }

@@ -1,4 +1,5 @@
 import { isRecord } from "@/core/utils";
+import { interactions } from "@/platform/interactions";
 import type { HttpRequestOptions } from "./models";
 
 interface InFlight {
@@ -37,13 +38,18 @@ export const isRequestPresentInQueue = (
   body?: unknown,
 ): boolean => inFlight.some((entry) => isSame(entry, method, url, params, body));
 
-/** For what can wait: resolves as soon as nothing is asked for, and after `ceiling` milliseconds at the latest. */
-export function whenAnswered(ceiling: number): Promise<void> {
-  const end = new Promise<void>((resolve) => setTimeout(resolve, ceiling));
-  const rest = async () => {
-    while (inFlight.length) await Promise.all(inFlight.map(({ ended }) => ended));
-  };
-  return Promise.race([rest(), end]);
+const CALM_MS = 500;
+
+/** For what can wait: resolves once nothing is asked for any more, or after `ceiling` milliseconds. */
+export async function whenQuiet(ceiling: number): Promise<void> {
+  const end = Date.now() + ceiling;
+  let last: number;
+  do {
+    last = lastId;
+    await new Promise((resolve) => setTimeout(resolve, CALM_MS));
+    // What is being drawn may ask for more.
+    await new Promise<void>((resolve) => interactions.runAfter(resolve));
+  } while ((inFlight.length || last !== lastId) && Date.now() < end);
 }
 
 /** The equal request under way, if any. The former learner's is none for the next one. */

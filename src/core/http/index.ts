@@ -17,7 +17,7 @@ export { isOutage } from "./failures";
 export { isOwnHost, isUnder } from "./hosts";
 export type { HttpApi } from "./httpApi";
 export { httpBundle } from "./httpBundle";
-export { isRequestPresentInQueue, whenAnswered } from "./inFlight";
+export { isRequestPresentInQueue, whenQuiet } from "./inFlight";
 export { matchURI } from "./matchURI";
 export type { ApiError, ApiResult } from "./models";
 export { type S3Service, s3Bundle, s3service } from "./s3Bundle";
