@@ -16,3 +16,12 @@ test("a menu at the screen's edge stays on the screen", () => {
   expect(placePopover(at(316, 6), phone).box).toMatchObject({ left: 8, right: 8, alignItems: "flex-end" });
   expect(placePopover(at(0, 6), phone).box).toMatchObject({ left: 8, right: 8, alignItems: "flex-start" });
 });
+
+test.each([-300, 450])("a popover stays on the screen when its anchor stands at %i, out of sight", (y) => {
+  const turned = { width: 800, height: 360 };
+  const { box, maxHeight } = placePopover(at(150, y), turned, { height: 300 });
+  const top = Number(box.top ?? turned.height - Number(box.bottom) - 300);
+  expect(top).toBeGreaterThanOrEqual(8);
+  expect(top + 300).toBeLessThanOrEqual(352);
+  expect(maxHeight).toBeLessThanOrEqual(344);
+});

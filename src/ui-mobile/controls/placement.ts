@@ -71,11 +71,13 @@ function besideAnchor(anchor: Frame, window: Window, placement: Placement, gap: 
 }
 
 /** Places a popover at its anchor, on the other side where there is too little room on the wanted one. */
-export function placePopover(anchor: Frame, window: Window, wish: Wish = {}): Place {
+export function placePopover(given: Frame, window: Window, wish: Wish = {}): Place {
   const { placement = "bottom", isFullWidth = false, gap = 4, height } = wish;
-  const beside = besideAnchor(anchor, window, placement, gap);
+  const beside = besideAnchor(given, window, placement, gap);
   if (beside) return beside;
   const [start, end] = [MARGIN + (window.top ?? 0), endOf(window) - MARGIN];
+  // Once a phone is turned, the anchor may stand out of sight. The popover then opens at the edge beyond which it stands.
+  const anchor = { ...given, y: Math.min(Math.max(given.y, start - given.height), end) };
   const below = end - anchor.y - anchor.height - gap;
   const above = anchor.y - gap - start;
   const across = horizontal(anchor, window, placement, isFullWidth);
