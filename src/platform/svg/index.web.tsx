@@ -1,7 +1,7 @@
 import { Asset } from "expo-asset";
 import { useId } from "react";
 import { Image } from "react-native";
-import { fitOf, type MatrixPictureProps, type SvgImageProps, type SvgPictureProps } from "./contract";
+import type { MatrixPictureProps, SvgImageProps, SvgPictureProps } from "./contract";
 
 export type { MatrixPictureProps, SvgImageProps, SvgPictureProps } from "./contract";
 
@@ -20,24 +20,32 @@ const addressOf = (source: MatrixPictureProps["source"]): string | undefined => 
   return typeof first === "number" ? Asset.fromModule(first).uri : first?.uri;
 };
 
+const whole = { position: "absolute", width: "100%", height: "100%" } as const;
+const fits: Readonly<Record<string, "contain" | "fill">> = {
+  contain: "contain",
+  center: "contain",
+  stretch: "fill",
+};
+
 /** Fills its parent with a picture whose colours pass through a matrix. */
 export function MatrixPicture({ source, matrix, resizeMode, onLoad }: MatrixPictureProps) {
   const filter = useId();
   return (
-    <svg aria-hidden width="100%" height="100%">
-      {/* Browsers mix colours in another space unless told otherwise; phones don't. */}
-      <filter id={filter} colorInterpolationFilters="sRGB">
-        <feColorMatrix type="matrix" values={matrix.join(" ")} />
-      </filter>
-      <image
-        href={addressOf(source)}
-        width="100%"
-        height="100%"
-        preserveAspectRatio={fitOf(resizeMode)}
-        filter={`url(#${filter})`}
+    <>
+      <svg aria-hidden width="0" height="0" style={{ position: "absolute" }}>
+        {/* Browsers mix colours in another space unless told otherwise; phones don't. */}
+        <filter id={filter} colorInterpolationFilters="sRGB">
+          <feColorMatrix type="matrix" values={matrix.join(" ")} />
+        </filter>
+      </svg>
+      {/* Within the drawing above, a picture that is a drawing itself would never be cropped. */}
+      <img
+        alt=""
+        src={addressOf(source)}
+        style={{ ...whole, objectFit: fits[resizeMode ?? ""] ?? "cover", filter: `url("#${filter}")` }}
         onLoad={onLoad}
       />
-    </svg>
+    </>
   );
 }
 

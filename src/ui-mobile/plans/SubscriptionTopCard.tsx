@@ -29,11 +29,12 @@ export interface SubscriptionTopCardProps extends SchoolMenuProps {
 function Ground({ source, children }: { source?: string | null; children: ReactNode }) {
   const colors = useKittenTheme();
   const width = useRoomWidth();
-  const frame = [styles.frame, { width, minHeight: usePictureHeight(width, "16:9") }];
   // The light words stand on the deep end of the school's colour, which is none yet where the school is yellow.
   const deep = isPrimaryTurned(colors) ? "color-primary-200" : "color-primary-700";
   const tone = textOn(colors, deep, [colors["color-basic-100"]]);
-  if (!source) return <View style={[frame, { backgroundColor: tone }]}>{children}</View>;
+  // Also while the picture is on its way.
+  const frame = [styles.frame, { width, minHeight: usePictureHeight(width, "16:9"), backgroundColor: tone }];
+  if (!source) return <View style={frame}>{children}</View>;
   return (
     <DuoToneImage
       source={source}
