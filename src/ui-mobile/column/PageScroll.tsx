@@ -1,6 +1,7 @@
 import type { Ref } from "react";
 import { ScrollView, type ScrollViewProps } from "react-native";
-import { type Column, Room, useColumn, useColumnWidth } from "./column";
+import { ColumnRoom } from "./ColumnRoom";
+import { type Column, useColumn } from "./column";
 
 interface PageScrollProps extends ScrollViewProps {
   column?: Column;
@@ -9,7 +10,7 @@ interface PageScrollProps extends ScrollViewProps {
 
 /** Scrolls a page. In a wide window its content stands in a column. */
 export const PageScroll = ({ column = "text", contentContainerStyle, ...rest }: PageScrollProps) => (
-  <Room value={useColumnWidth(column)}>
+  <ColumnRoom column={column}>
     <ScrollView {...rest} contentContainerStyle={useColumn(column, contentContainerStyle)} />
-  </Room>
+  </ColumnRoom>
 );

@@ -1,7 +1,7 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { Dimensions, StyleSheet, Text } from "react-native";
 import { ListView } from "@/ui-mobile/lists";
-import { PageScroll, Room, useRoomWidth } from ".";
+import { PageScroll, Room, useBeside, useRoomWidth } from ".";
 
 // Lists go on measuring after they are drawn.
 beforeEach(() => jest.useFakeTimers());
@@ -59,4 +59,19 @@ test("a page that is turned keeps what stands in it", () => {
   const content = screen.getByText("400");
   widen(1280);
   expect(screen.getByText("720")).toBe(content);
+});
+
+const Beside = () => <Text>{useBeside()}</Text>;
+
+test.each([
+  [360, 0],
+  [1280, 280],
+])("in a window of %i a rail within a page's column goes on to the edges, %i further", (width, expected) => {
+  widen(width);
+  render(
+    <PageScroll>
+      <Beside />
+    </PageScroll>,
+  );
+  expect(screen.getByText(String(expected))).toBeTruthy();
 });

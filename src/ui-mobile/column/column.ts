@@ -43,6 +43,12 @@ export function useColumn<Style extends StyleProp<ViewStyle>>(column: Column, st
   return [style, { paddingLeft: add("paddingLeft"), paddingRight: add("paddingRight") }];
 }
 
+const BesideContext = createContext(0);
+export const Beside = BesideContext.Provider;
+
+/** For a rail within a column that goes on to the edges of its page: what lies free on each side of the column. */
+export const useBeside = () => useContext(BesideContext);
+
 const RailContext = createContext<Column>("none");
 
 /** Has the rails of a page begin in line with the column below them. They go on to the edges all the same. */

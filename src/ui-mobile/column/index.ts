@@ -1,3 +1,13 @@
-export { type Column, RailColumn, Room, useColumn, useColumnWidth, useRail, useRoomWidth } from "./column";
+export { ColumnRoom } from "./ColumnRoom";
+export {
+  type Column,
+  RailColumn,
+  Room,
+  useBeside,
+  useColumn,
+  useColumnWidth,
+  useRail,
+  useRoomWidth,
+} from "./column";
 export { InColumn } from "./InColumn";
 export { PageScroll } from "./PageScroll";

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
-import { useRoomWidth } from "@/ui-mobile/column";
+import { useBeside, useRoomWidth } from "@/ui-mobile/column";
 import { Loading } from "@/ui-mobile/loading";
 import { RatingSummary, type Review, ReviewCard, type TextHelpers } from "@/ui-mobile/ratings";
 import { Text } from "@/ui-mobile/text";
@@ -38,14 +38,16 @@ const PEEK = 56;
 function Strip({ reviews, ...props }: ProductReviewsProps & { reviews: Review[] }) {
   const { courseData, onEditReview, StripHTML, decodeServerData } = props;
   const width = Math.min(CARD_WIDTH, useRoomWidth() - PEEK);
+  // The cards go on to the edges of the screen, over the margins of the page.
+  const margin = MARGIN + useBeside();
   return (
     <ScrollView
       horizontal
       // Most reviews hold nothing to press: arrow keys move the strip itself.
       tabIndex={0}
       showsHorizontalScrollIndicator={false}
-      style={styles.wide}
-      contentContainerStyle={styles.strip}
+      style={{ marginHorizontal: -margin }}
+      contentContainerStyle={[styles.strip, { paddingHorizontal: margin }]}
     >
       {reviews.slice(0, SHOWN).map((review, index) => {
         const isPending = review.approvedStatus === 0;
@@ -104,8 +106,6 @@ export function ProductReviews(props: ProductReviewsProps) {
 const styles = StyleSheet.create({
   section: { gap: 16 },
   title: { textTransform: "capitalize" },
-  // The cards go on to the edges of the screen, over the margins of the page.
-  wide: { marginHorizontal: -MARGIN },
-  strip: { gap: 12, paddingVertical: 4, paddingHorizontal: MARGIN },
+  strip: { gap: 12, paddingVertical: 4 },
   link: { alignSelf: "flex-start" },
 });

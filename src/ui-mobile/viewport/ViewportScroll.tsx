@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { type ScrollViewProps, StyleSheet, View, VirtualizedList } from "react-native";
-import { Room, useColumn, useColumnWidth } from "@/ui-mobile/column";
+import { ColumnRoom, useColumn } from "@/ui-mobile/column";
 import { ScrollArea } from "@/ui-mobile/controls";
 import { createViewport, tell, ViewportContext } from "./viewport";
 
@@ -19,7 +19,6 @@ export function ViewportScroll({
   ...rest
 }: ScrollViewProps) {
   const list = useRef<VirtualizedList<undefined>>(null);
-  const room = useColumnWidth("text");
   const [viewport] = useState(() =>
     createViewport((offset) => list.current?.scrollToOffset({ offset, animated: false })),
   );
@@ -38,7 +37,7 @@ export function ViewportScroll({
         keyExtractor={String}
         renderItem={() => (
           <ScrollArea value="vertical">
-            <Room value={room}>{children}</Room>
+            <ColumnRoom column="text">{children}</ColumnRoom>
             <View ref={viewport.origin} collapsable={false} style={styles.origin} />
           </ScrollArea>
         )}
