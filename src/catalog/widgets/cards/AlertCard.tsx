@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { assets } from "@/assets";
 import { formatDate, timeAtSchool, toDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { CoverCard } from "@/ui-mobile/product-cards";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
@@ -16,12 +17,16 @@ export interface AlertCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** That of the pages and rails with such cards. */
+const MARGIN = 16;
+
 const isLive = ({ startTime, endTime }: EventData, now = timeAtSchool()) =>
   toDate(startTime).getTime() < now && now < toDate(endTime).getTime();
 
 /** A live class: when it starts, or that it runs. */
 export function AlertCard({ item, cardType = "medium", onPress, style }: AlertCardProps) {
   const { t } = useTranslation("product");
+  const room = useRoomWidth();
   const color = useKittenTheme()["color-basic-100"];
   const images = useTavoroCtx().assets?.images ?? assets.images;
   const { title = "", caption, author, author_image: picture } = item.alertData;
@@ -42,7 +47,7 @@ export function AlertCard({ item, cardType = "medium", onPress, style }: AlertCa
       }
       borderRadius="medium"
       tintColor={blackTintOverlay}
-      width={moderateScale(cardType === "fit-screen" ? 328 : 200)}
+      width={Math.min(moderateScale(cardType === "fit-screen" ? 328 : 200), room - 2 * MARGIN)}
       style={style}
       onPress={onPress}
     />
