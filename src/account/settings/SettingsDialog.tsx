@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
+import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { GeneralNav } from "@/ui-mobile/headers";
 import { Modal } from "@/ui-mobile/overlay";
@@ -22,7 +23,9 @@ export function SettingsDialog({ isVisible, close, title, onHidden, children }: 
     <Modal visible={isVisible} coverScreen isFullScreen onClose={close} onModalHide={onHidden}>
       <Layout level="4" style={styles.page}>
         <GeneralNav title={title} iconName={iconConstants.close} backClicked={close} />
-        <View style={styles.body}>{children}</View>
+        <PageScroll column="form" contentContainerStyle={styles.body}>
+          {children}
+        </PageScroll>
       </Layout>
     </Modal>
   );

@@ -1,11 +1,12 @@
 import { memo, useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { TouchableListItem } from "@/ui-mobile/bars";
 import { BottomScreenActionBar } from "@/ui-mobile/cards";
 import { Divider, Layout } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
+import { ListView } from "@/ui-mobile/lists";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
@@ -70,7 +71,8 @@ export const ModalPicker = memo(function ModalPicker(props: ModalPickerProps) {
         <TopNavBar alignment="center" title={title} navigationIcon="close" navigationAction={onCloseModal} />
         {listData.length ? (
           <>
-            <FlatList
+            <ListView
+              column="form"
               data={listData}
               extraData={pending}
               keyExtractor={({ key }) => key}

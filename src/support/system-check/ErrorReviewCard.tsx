@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
+import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
@@ -19,16 +20,16 @@ function Advice({ card, close }: { card: ErrorCard; close: () => void }) {
           navigationIcon="close"
           navigationAction={close}
         />
-        <ScrollView contentContainerStyle={styles.body}>
+        <PageScroll column="form" contentContainerStyle={styles.body}>
           <Text category="h6">{t(card.heading)}</Text>
           <Text>{t(card.description)}</Text>
           {card.lines.map((line) => (
             <Text key={line}>{t(line)}</Text>
           ))}
-        </ScrollView>
-        <View style={styles.foot}>
+        </PageScroll>
+        <InColumn column="form" style={styles.foot}>
           <Button text={t("okayGotIt").toUpperCase()} onPress={close} />
-        </View>
+        </InColumn>
       </Layout>
     </Modal>
   );

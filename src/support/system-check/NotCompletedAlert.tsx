@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
+import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
@@ -18,17 +19,17 @@ export function NotCompletedAlert({ close }: { close: () => void }) {
             navigationIcon="close"
             navigationAction={close}
           />
-          <ScrollView contentContainerStyle={styles.body}>
+          <PageScroll column="form" contentContainerStyle={styles.body}>
             <Text category="h6" status="error">
               {t("systemDiagnosisNotCompleted")}
             </Text>
             <Text>{t("playBothVideos")}</Text>
             <Text>{t("playVideoInstructions.step1")}</Text>
             <Text>{t("playVideoInstructions.step3")}</Text>
-          </ScrollView>
-          <View style={styles.foot}>
+          </PageScroll>
+          <InColumn column="form" style={styles.foot}>
             <Button size="large" text={t("okayGotIt")} onPress={close} />
-          </View>
+          </InColumn>
         </Layout>
       </View>
     </Modal>

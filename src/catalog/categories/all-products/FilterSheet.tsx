@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { capitaliseText } from "@/core/utils";
 import { useTranslation } from "@/i18n";
+import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Button, Divider, Input, Layout } from "@/ui-mobile/controls";
 import { CoursePaymentMode } from "@/ui-mobile/enums";
 import { Icon } from "@/ui-mobile/icons";
@@ -33,7 +34,7 @@ interface FilterSheetProps {
 function Choices({ filters, tags }: FilterSheetProps) {
   const { t } = useTranslation("product");
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.choices}>
+    <PageScroll column="form" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.choices}>
       <Input
         value={filters.text}
         onChangeText={filters.setText}
@@ -67,7 +68,7 @@ function Choices({ filters, tags }: FilterSheetProps) {
           />
         ))}
       </Chips>
-    </ScrollView>
+    </PageScroll>
   );
 }
 
@@ -79,14 +80,14 @@ export function FilterSheet({ filters, tags }: FilterSheetProps) {
       <Layout level="4" style={styles.sheet}>
         <TopNavBar title={t("searchAndFilter")} navigationIcon="back" navigationAction={filters.close} />
         <Choices filters={filters} tags={tags} />
-        <View style={styles.buttons}>
+        <InColumn column="form" style={styles.buttons}>
           <Button appearance="outline" style={styles.button} onPress={filters.clear}>
             {t("result:clear")}
           </Button>
           <Button style={styles.button} onPress={filters.apply}>
             {t("applyAndSearch").toUpperCase()}
           </Button>
-        </View>
+        </InColumn>
       </Layout>
     </Modal>
   );
