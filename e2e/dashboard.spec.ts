@@ -52,7 +52,11 @@ test("a school that sells otherwise asks for a restart, and opens normally after
   await openSignedIn(app, school);
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
   // The start's own question for it is answered.
-  await expect.poll(() => school.requests({ path: "/school_config" }).length).toBeGreaterThan(0);
+  const answered = () =>
+    page.evaluate(() =>
+      performance.getEntriesByType("resource").some(({ name }) => name.includes("/school_config")),
+    );
+  await expect.poll(answered).toBe(true);
   school.scene("subscriptions");
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Refresh" }).click();

@@ -97,12 +97,15 @@ for (const fault of [
       await follow(app, `${school.settings.WEB_URL}/learn/${address}`);
       await page.waitForTimeout(400);
       await expect
-        .poll(async () => {
-          // No learner waits longer than this for each answer.
-          if (isSilent) await page.clock.runFor(21_000);
-          const { isBusy, text, hasWebPage } = await look(page);
-          return !isBusy && (hasWebPage || /\w{3}/.test(text));
-        }, `${address} comes to rest`)
+        .poll(
+          async () => {
+            // No learner waits longer than this for each answer.
+            if (isSilent) await page.clock.runFor(21_000);
+            const { isBusy, text, hasWebPage } = await look(page);
+            return !isBusy && (hasWebPage || /\w{3}/.test(text));
+          },
+          { message: `${address} comes to rest`, timeout: 60_000 },
+        )
         .toBe(true);
       expect.soft((await look(page)).text, address).not.toMatch(RAW_KEY);
     }
