@@ -75,7 +75,7 @@ const message = { id: 9, title: "Hello", created_at: "2026-03-01T18:00:00Z" };
 test("the list is fetched once, and again around the screens that show it", async () => {
   const { store, sent, settle, answer, go } = openApp();
   await settle();
-  await answer(0, { messages: [null, message, { id: 3 }], latest_count: 35 });
+  await answer(0, { messages: [message, { id: 3 }], latest_count: 35 });
   expect(store.selectInAppNotificationsData()).toEqual({
     allIds: [9, 3],
     byIds: {

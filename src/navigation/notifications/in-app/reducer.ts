@@ -28,9 +28,7 @@ const detailsOf = (message: Message): InAppNotificationsDetails => ({
   createdAt: message.created_at ?? null,
 });
 
-/** An empty place among them costs no other. */
-function constructNotifications(answer: (Message | null)[] = []): InAppNotifications {
-  const messages = answer.filter((message) => message !== null);
+function constructNotifications(messages: Message[] = []): InAppNotifications {
   const byIds = Object.fromEntries(messages.map((message) => [message.id, detailsOf(message)]));
   return { allIds: [...new Set(messages.map(({ id }) => id))], byIds };
 }
