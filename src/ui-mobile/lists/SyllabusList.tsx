@@ -68,7 +68,6 @@ export function SyllabusList(props: SyllabusListProps) {
           <View style={styles.rows}>
             <ListView
               ref={list}
-              column="none"
               data={rows}
               keyExtractor={({ id }) => String(id)}
               renderItem={({ item }) => <SyllabusLesson {...props} row={item} />}

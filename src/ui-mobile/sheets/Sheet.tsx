@@ -1,11 +1,12 @@
 import { StyleSheet, type ViewProps } from "react-native";
+import { Room, useColumnWidth } from "@/ui-mobile/column";
 import { Layout, Row } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 /** The surface of what comes up from the foot of the screen. */
-export function Sheet({ style, ...rest }: ViewProps) {
+export function Sheet({ style, children, ...rest }: ViewProps) {
   const { sx, theme } = useTheme();
   const corner = theme.space[5];
   return (
@@ -17,7 +18,9 @@ export function Sheet({ style, ...rest }: ViewProps) {
         { borderTopLeftRadius: corner, borderTopRightRadius: corner },
         style,
       ]}
-    />
+    >
+      <Room value={useColumnWidth("form")}>{children}</Room>
+    </Layout>
   );
 }
 
