@@ -1,6 +1,6 @@
 /**
- * What is said on the first screen, in the search and outside of pages, by namespace: on requests, on updates, in the drawer. It is
- * there from the start, while most texts come with later pages; the full tables take it over from here.
+ * What is said on the first screen, in the search and outside of pages, by namespace: on requests, on updates, in the
+ * drawer. It is there from the start, while most texts come with later pages; the full tables take it over from here.
  */
 export const firstWords = {
   translation: {
