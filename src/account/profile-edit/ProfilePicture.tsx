@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { assets, pictureSource } from "@/assets";
+import { pictureSource } from "@/assets";
 import { Avatar, Button } from "@/ui-mobile/text";
 
 interface ProfilePictureProps {
@@ -11,7 +11,7 @@ interface ProfilePictureProps {
 /** The learner's photo with a tag that leads to another one. */
 export const ProfilePicture = ({ picture, label, onEdit }: ProfilePictureProps) => (
   <View style={styles.centred}>
-    <Avatar source={pictureSource(picture || assets.defaultProfile)} style={styles.photo} />
+    <Avatar source={pictureSource(picture)} style={styles.photo} />
     <Button size="tiny" text={label} onPress={onEdit} hitSlop={12} style={styles.tag} numberOfLines={1} />
   </View>
 );

@@ -3,7 +3,6 @@ import { pictureSource } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { DetailsCard, EmptyComponent } from "@/ui-mobile/states";
 import { Avatar, Text } from "@/ui-mobile/text";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import type { TicketReply } from "../models";
 
 /** A path without a host names no picture that a phone could load. */
@@ -12,7 +11,6 @@ const photoOf = ({ replierPhoto }: TicketReply) =>
 
 export function TicketReplies({ ticketReplies }: { ticketReplies: TicketReply[] }) {
   const { t } = useTranslation("support");
-  const { assets } = useTavoroCtx();
   if (!ticketReplies.length) return <EmptyComponent title={t("noReply")} />;
   return (
     <>
@@ -21,7 +19,7 @@ export function TicketReplies({ ticketReplies }: { ticketReplies: TicketReply[] 
       </Text>
       {ticketReplies.map((reply) => (
         <View key={reply.id} style={styles.reply}>
-          <Avatar size="small" source={pictureSource(photoOf(reply) || assets?.images.defaultProfile)} />
+          <Avatar size="small" source={pictureSource(photoOf(reply))} />
           <DetailsCard
             style={styles.words}
             title={reply.replierName}

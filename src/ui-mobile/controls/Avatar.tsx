@@ -16,15 +16,21 @@ export interface AvatarProps extends Omit<ImageProps, "style"> {
   ImageComponent?: ComponentType<any>;
 }
 
-/** Somebody's picture, or the usual one where theirs can't be loaded. */
+const isNone = (source: ImageProps["source"]) => typeof source === "object" && "uri" in source && !source.uri;
+
+/** Somebody's picture, or the usual one where they have none or it can't be loaded. */
 export function Avatar({
   size = "medium",
   shape = "round",
   style,
+  source,
   ImageComponent = Picture,
   ...rest
 }: AvatarProps) {
   const side = sizes[size] ?? sizes.medium;
   const frame = { width: side, height: side, borderRadius: side * roundness[shape] };
-  return <ImageComponent usual={Images.defaultProfile} {...rest} style={[frame, style]} />;
+  const usual = Images.defaultProfile;
+  return (
+    <ImageComponent {...rest} source={isNone(source) ? usual : source} usual={usual} style={[frame, style]} />
+  );
 }

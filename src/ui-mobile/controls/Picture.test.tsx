@@ -5,11 +5,13 @@ import { Avatar } from "./Avatar";
 
 const shown = () => screen.UNSAFE_getByType(Image).props.source;
 
-test("a photo that can't be loaded gives way to the usual one, and the next photo is tried", () => {
+test("a photo that is missing or can't be loaded gives way to the usual one, and the next photo is tried", () => {
   const [one, two] = ["https://a.school/one.png", "https://a.school/two.png"].map((uri) => ({ uri }));
   render(<Avatar source={one} />);
   fireEvent(screen.UNSAFE_getByType(Image), "error");
   expect(shown()).toBe(Images.defaultProfile);
   screen.rerender(<Avatar source={two} />);
   expect(shown()).toBe(two);
+  screen.rerender(<Avatar source={{ uri: "" }} />);
+  expect(shown()).toBe(Images.defaultProfile);
 });

@@ -4,7 +4,7 @@ import { pictureSource } from "@/assets";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Avatar } from "@/ui-mobile/text";
-import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
 
 export interface SupportVisualProps {
@@ -24,14 +24,8 @@ const LARGE = { width: moderateScale(100), height: moderateScale(56) };
 const SMALL = { width: moderateScale(40), height: moderateScale(40) };
 
 function PersonPicture({ source }: { source?: string }) {
-  const { assets } = useTavoroCtx();
   const borderColor = useKittenTheme()["border-basic-color-2"];
-  return (
-    <Avatar
-      source={pictureSource(source || assets?.images.defaultProfile)}
-      style={{ borderWidth: 1, borderColor }}
-    />
-  );
+  return <Avatar source={pictureSource(source)} style={{ borderWidth: 1, borderColor }} />;
 }
 
 interface PictureProps {

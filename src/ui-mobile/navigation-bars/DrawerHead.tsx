@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { assets } from "@/assets";
+import { pictureSource } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Avatar, Text } from "@/ui-mobile/controls";
 import { Image } from "@/ui-mobile/images";
@@ -43,7 +43,7 @@ export function ProfileRow({ user, onPress }: { user: DrawerUser; onPress: () =>
   return (
     <>
       <DrawerRowBody onPress={onPress}>
-        <Avatar source={{ uri: userProfilePhoto || assets.defaultProfile }} alt="" />
+        <Avatar source={pictureSource(userProfilePhoto)} alt="" />
         <View style={styles.fill}>
           <Text category="s1" numberOfLines={1}>
             {isUserLoggedIn ? userName : t("signin")}

@@ -8,7 +8,7 @@ import { BusySign, Spinner } from "@/ui-mobile/loading";
 import { Badge } from "@/ui-mobile/pricing";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
+import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 const centred = { width: "100%", height: "100%", alignItems: "center", justifyContent: "center" } as const;
 
@@ -42,9 +42,8 @@ export function DiscussionListFooter() {
 
 /** Who wrote something. A bare name leads to no picture, and the phone draws none of lines. */
 export function DiscussionAvatar({ profilePhotoUrl }: { profilePhotoUrl?: string | null }) {
-  const usual = useTavoroCtx().assets?.images.defaultProfile;
   const isPicture = profilePhotoUrl?.includes("/", 1) && !profilePhotoUrl.includes(".svg");
-  return <Avatar source={pictureSource(isPicture ? profilePhotoUrl : usual)} />;
+  return <Avatar source={pictureSource(isPicture ? profilePhotoUrl : undefined)} />;
 }
 
 interface ReplyCountProps {

@@ -8,7 +8,6 @@ import { MenuItem, OverflowMenu } from "@/ui-mobile/controls";
 import { Icon, IconButton } from "@/ui-mobile/icons";
 import { Loading } from "@/ui-mobile/loading";
 import { Avatar, Text } from "@/ui-mobile/text";
-import { useTavoroCtx } from "@/ui-mobile/theme";
 import { type SocialLink, type SocialNames, socialLinksOf } from "./socialLinks";
 
 /** What the section reads of an author. */
@@ -80,12 +79,11 @@ function Links({ links, name }: { links: SocialLink[]; name: string }) {
 }
 
 function AuthorBlock({ author, getProfileImage }: { author: Author; getProfileImage: ProfileImage }) {
-  const { assets } = useTavoroCtx();
   const photo = getProfileImage(author.authorImage, author.authorId);
   return (
     <View style={styles.author}>
       <View style={styles.head}>
-        <Avatar size="giant" source={pictureSource(photo || assets?.images?.defaultProfile)} />
+        <Avatar size="giant" source={pictureSource(photo)} />
         <Text category="s1" style={styles.name}>
           {author.authorName}
         </Text>
