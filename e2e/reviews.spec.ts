@@ -1,8 +1,23 @@
+import type { Page } from "@playwright/test";
+import type { SampleSchool } from "../sample-school/index";
+import { expectInFront, follow } from "./device";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { type App, expect, test } from "./support";
 
 const lesson = "/learn/home/field-biology/section/10031/lesson/1003001";
 const problem = "The school's server has a problem. Please try again.";
+
+async function openReviews(app: App, school: SampleSchool) {
+  await openSignedIn(app, school);
+  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await app.page.getByRole("tab", { name: "More" }).click();
+  await app.page.getByText("VIEW ALL REVIEWS").click();
+}
+
+async function edit(page: Page) {
+  await page.getByRole("button", { name: "Maya Fernandes" }).first().click();
+  await page.getByRole("button", { name: "edit" }).click();
+}
 
 test("a review stays until the school has deleted it, and a new one in its field until the school has it", async ({
   app,
@@ -10,10 +25,7 @@ test("a review stays until the school has deleted it, and a new one in its field
   page,
 }) => {
   const button = (name: string) => page.getByRole("button", { name });
-  await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
-  await page.getByRole("tab", { name: "More" }).click();
-  await page.getByText("VIEW ALL REVIEWS").click();
+  await openReviews(app, school);
   // One's own, which waits for the school, counts as well.
   await expect(page.getByRole("heading", { name: "Reviews (4)" })).toBeVisible();
   await button("Maya Fernandes").first().click();
@@ -60,15 +72,8 @@ test("a changed review goes on its way when its form is left; refused, it is the
 }) => {
   const button = (name: string) => page.getByRole("button", { name });
   const field = page.getByPlaceholder("Write your review");
-  await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
-  await page.getByRole("tab", { name: "More" }).click();
-  await page.getByText("VIEW ALL REVIEWS").click();
-  const edit = async () => {
-    await button("Maya Fernandes").first().click();
-    await button("edit").click();
-  };
-  await edit();
+  await openReviews(app, school);
+  await edit(page);
   await field.fill("Moss, at last");
   let answer = () => {};
   const wait = new Promise<void>((resolve) => {
@@ -84,9 +89,25 @@ test("a changed review goes on its way when its form is left; refused, it is the
   answer();
   await expect(page.getByText(problem)).toBeVisible();
   await page.unroute("**/reviews/*");
-  await edit();
+  await edit(page);
   await expect(field).toHaveValue("Moss, at last");
   await button("SAVE").click();
   await expect(page.getByText("Changes Saved Successfully.")).toBeVisible();
   await expect(button("Moss, at last")).toBeVisible();
+});
+
+test("a page that covers a review's form stays when the school has the review", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openReviews(app, school);
+  await edit(page);
+  await page.getByPlaceholder("Write your review").fill("Moss, at last");
+  school.fault({ kind: "slow", method: "PATCH", path: "/reviews", times: 1 });
+  await page.getByRole("button", { name: "SAVE" }).click();
+  await follow(app, `${school.settings.WEB_URL}/learn/pages/about`);
+  await expect(page.getByTestId("web-page")).toBeVisible();
+  await expect(page.getByText("Changes Saved Successfully.")).toBeVisible();
+  await expectInFront(app, "deepLinkWeb");
 });

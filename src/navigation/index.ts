@@ -54,6 +54,7 @@ export { type PageEvents, SchoolPage, type SchoolPageProps } from "./school-page
 export { WebPage } from "./school-page/WebPage";
 export { type WebviewConfigProps, withWebviewConfigProps } from "./school-page/withWebviewConfigProps";
 export {
+  close,
   getCurrentRouteName,
   getNavigationParam,
   getNavigationParams,

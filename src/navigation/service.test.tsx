@@ -48,6 +48,16 @@ async function start() {
   };
 }
 
+test("a screen that has done its work goes alone, also when another one covers it", async () => {
+  const app = await start();
+  await app.go(() => service.push("courseDetails"));
+  await app.go(() => service.push("signin"));
+  for (const name of ["courseDetails", "courseDetails"]) await app.go(() => service.close(name));
+  expect(app.stack()).toEqual(["dashboardRoot", "signin"]);
+  await app.go(() => service.close("signin"));
+  expect(app.stack()).toEqual(["dashboardRoot"]);
+});
+
 test("a tab is opened in the one dashboard, from whatever lies above it", async () => {
   const app = await start();
   for (const open of [service.navigate, service.replace]) {

@@ -54,6 +54,13 @@ export const navigateBack = (): boolean =>
     return isPossible;
   }) ?? false;
 
+/** Takes a screen off the stack that has done its work, also from below one that has covered it meanwhile. */
+export const close = (routeName: string): void =>
+  withNavigator((ready) => {
+    const source = stackOf(ready).findLast(({ name }) => name === routeName)?.key;
+    if (source) ready.dispatch({ ...StackActions.pop(), source, target: ready.getRootState()?.key });
+  });
+
 /**
  * The stack keeps the screens that it was built with, while the plan follows the school's newest configuration. A stack
  * that names a screen it lacks would be refused as a whole, so its own first screen stands in for another start.

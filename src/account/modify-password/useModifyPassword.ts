@@ -1,8 +1,9 @@
 import { useRef, useState } from "react";
 import { EmailAuthHelpers, emailAuthMode, isPasswordTooWeak, isPasswordValid } from "@/auth";
+import { navigatorScreens } from "@/core/constants";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { navigateBack } from "@/navigation";
+import { close } from "@/navigation";
 import { useKeptSending } from "@/ui-mobile/calls";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
 import { positions, useToast } from "@/ui-mobile/overlay";
@@ -34,7 +35,7 @@ export function useModifyPassword() {
     () => store.doModifyPassword(current, password, confirmation, store.selectSharedUserId()),
     () => {
       tell(t("passwordModifySuccess"));
-      navigateBack();
+      close(navigatorScreens.MODIFY_PASSWORD);
     },
     (problem) => tell(problem || t("passwordModifySuccess")),
   );

@@ -1,8 +1,9 @@
+import { navigatorScreens } from "@/core/constants";
 import { showToast } from "@/core/services";
 import { useAppStore } from "@/core/store";
 import { writeTyped } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { navigateBack } from "@/navigation";
+import { close } from "@/navigation";
 import type { Outcome } from "@/ui-mobile/calls";
 import { type AskType, askType } from "@/ui-mobile/enums";
 import type { DiscussionDetails } from "../models";
@@ -47,7 +48,8 @@ export function useThreadWrites(thread: DiscussionDetails) {
   const removeQuestion = async (): Promise<Awaited<Outcome>> => {
     const refusal = await tell(app.doDeleteQuestion(discussionId, Date.now()));
     // Whoever has left the question meanwhile stays where they are.
-    if (!refusal && app.selectCurrentDiscussionBoardId() === discussionId) navigateBack();
+    if (!refusal && app.selectCurrentDiscussionBoardId() === discussionId)
+      close(navigatorScreens.DISCUSSION_DETAILS);
     return refusal;
   };
   return { submit, removeReply, removeQuestion };

@@ -1,5 +1,7 @@
+import { navigatorScreens } from "@/core/constants";
 import { readWritten, writeTyped } from "@/core/utils";
 import { useTranslation } from "@/i18n";
+import { close } from "@/navigation";
 import { useKeptForm } from "@/ui-mobile/calls";
 import { Snackbar } from "@/ui-mobile/overlay";
 import type { ReviewProps } from "../reviews/models";
@@ -38,7 +40,7 @@ export function useReviewForm({ data, callbacks }: ReviewProps) {
     },
     finish: () => {
       tell();
-      callbacks.goBack();
+      close(navigatorScreens.ADD_REVIEW);
     },
     tell,
   });
