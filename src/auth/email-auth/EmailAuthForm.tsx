@@ -119,6 +119,7 @@ export function EmailAuthForm(props: EmailAuthProps) {
             size="small"
             appearance="ghost"
             text={t("forgotPassword")}
+            style={styles.flush}
             onPress={() => callbacks.onForgotPassword(form.readAll())}
           />
         </View>
@@ -140,5 +141,7 @@ export function EmailAuthForm(props: EmailAuthProps) {
 const styles = StyleSheet.create({
   next: { marginTop: 14 },
   forgot: { alignItems: "flex-end", marginTop: 4 },
+  // Its words end where the fields do.
+  flush: { marginRight: -12 },
   submit: { marginTop: 20, marginBottom: 12 },
 });

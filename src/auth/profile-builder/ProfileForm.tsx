@@ -58,5 +58,5 @@ export function ProfileForm(props: ProfileFieldsProps & { frame: Omit<SignInFram
 const styles = StyleSheet.create({
   hint: { marginTop: 16, marginBottom: 24 },
   question: { gap: 16 },
-  aboveBar: { width: "100%", maxWidth: 480, alignSelf: "center", paddingHorizontal: 24, paddingVertical: 12 },
+  aboveBar: { width: "100%", maxWidth: 480, alignSelf: "center", paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   full: { flex: 1 },
   page: { flexGrow: 1 },
   // On a wide screen the fields would otherwise run from edge to edge.
-  column: { flexGrow: 1, width: "100%", maxWidth: 480, alignSelf: "center", paddingHorizontal: 24 },
+  column: { flexGrow: 1, width: "100%", maxWidth: 480, alignSelf: "center", paddingHorizontal: 16 },
   footer: { marginTop: "auto", paddingTop: 24, paddingBottom: 16 },
 });

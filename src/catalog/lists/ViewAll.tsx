@@ -13,7 +13,7 @@ export function ViewAllLink({ onPress }: { onPress: () => unknown }) {
   const { t } = useTranslation("product");
   return (
     <Pressable role="link" hitSlop={reach} onPress={() => onPress()} style={feedbackOf}>
-      <Text category="s2" status="primary">
+      <Text category="p2" status="primary">
         {t("viewAll")}
       </Text>
     </Pressable>

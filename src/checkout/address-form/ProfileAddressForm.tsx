@@ -82,7 +82,6 @@ export function ProfileAddressForm(props: ProfileAddressFormProps) {
             />
           </View>
           <Button
-            size="small"
             text={t("verify").toUpperCase()}
             disabled={props.isVerifying}
             onPress={props.onVerify}

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { Icon } from "@/ui-mobile/icons";
+import { StatusIcon } from "@/ui-mobile/icons";
 import { Badge } from "@/ui-mobile/pricing";
 import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
@@ -67,8 +67,8 @@ export function PricingPlanCard<Item extends Plan>(props: PricingPlanCardProps<I
         </Text>
         {!isFree(plan) && (
           <Pressable role="button" hitSlop={10} style={styles.details} onPress={() => onExplain(plan)}>
-            <Icon name={iconConstants.infoCircular} />
-            <Text category="c1" style={styles.link}>
+            <StatusIcon name={iconConstants.infoCircular} status="primary" />
+            <Text category="c1" status="primary" style={styles.link}>
               Details
             </Text>
           </Pressable>

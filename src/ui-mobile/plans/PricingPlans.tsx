@@ -69,13 +69,13 @@ export function OtherPricingPlans<Item extends Plan>(props: PricingPlansProps<It
   if (plans.length < 2) return null;
   return (
     <View style={styles.block}>
-      <Text category="h6" role="heading">
+      <Text category="h5" role="heading">
         {t("payment:otherPricingPlans")}
       </Text>
       <Cards {...props} shown={pickPlans(plans, { withoutDefault: true, count: INLINE_COUNT })} />
       {plans.length > INLINE_COUNT && (
         <Pressable role="link" hitSlop={8} onPress={chooser.openList}>
-          <Text category="s2" status="primary">
+          <Text category="p2" status="primary">
             {t("product:viewAll")}
           </Text>
         </Pressable>

@@ -67,7 +67,7 @@ export function SectionHeaderWithSearch(props: SectionHeaderWithSearchProps) {
         <Field {...props} close={close} />
       ) : (
         <View style={styles.closed}>
-          <Text category="h6" role="heading" style={styles.title}>
+          <Text category="h5" role="heading" style={styles.title}>
             {props.title}
           </Text>
           <IconButton

@@ -54,7 +54,7 @@ function Heading({ row, onViewAll }: { row: CategoryRow; onViewAll: () => void }
         style={feedbackOf}
         onPress={onViewAll}
       >
-        <Text category="s2" status="primary" style={styles.link}>
+        <Text category="p2" status="primary" style={styles.link}>
           {t("viewAll")}
         </Text>
       </Pressable>

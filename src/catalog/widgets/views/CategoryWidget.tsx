@@ -32,7 +32,6 @@ export function CategoryWidget(props: CategoryWidgetProps) {
       {show_view_all && (
         <StripHeader
           title={t("categoryWidgetTitle")}
-          category="s1"
           link={t("viewAll")}
           onViewAll={() => callbacks.onViewAll({ contentType })}
         />

@@ -48,7 +48,7 @@ function SectionHeader({ config = {}, onViewAll }: Pick<PostsContent, "config"> 
       </Text>
       {config.showViewAll && (
         <Pressable role="button" hitSlop={12} onPress={onViewAll}>
-          <Text category="s2" status="primary">
+          <Text category="p2" status="primary">
             {t("viewAll")}
           </Text>
         </Pressable>
