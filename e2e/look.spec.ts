@@ -67,7 +67,8 @@ test("a wide window has a page and its foot in one column, and scrolls the page 
   const last = page.getByText("Marketing email notifications");
   await expect(last).not.toBeInViewport();
   const edges = async (name: string) => {
-    const { x = 0, width = 0 } = (await page.getByRole("button", { name, exact: true }).boundingBox()) ?? {};
+    const { x = 0, width = 0 } =
+      (await page.getByRole("button", { name, exact: true }).first().boundingBox()) ?? {};
     return [x, x + width];
   };
   const [foot, row] = [await edges("Sign out"), await edges("Invoices")];
@@ -76,4 +77,9 @@ test("a wide window has a page and its foot in one column, and scrolls the page 
   await page.mouse.move(100, 200);
   await page.mouse.wheel(0, 800);
   await expect(last).toBeInViewport();
+
+  await follow(app, `${school.settings.WEB_URL}/learn/cells-practice`);
+  await expect(page.getByText("Latest Attempt")).toBeVisible();
+  const [[start], [, end]] = [await edges("VIEW RESULT"), await edges("RETAKE QUIZ")];
+  expect((start + end) / 2).toBeCloseTo(640, 0);
 });

@@ -1,6 +1,6 @@
-import { useWindowDimensions } from "react-native";
 import { RESULT_TYPE } from "@/core/quiz";
 import { useTranslation } from "@/i18n";
+import { useRoomWidth } from "@/ui-mobile/column";
 import { TestSubmittedStatus } from "@/ui-mobile/enums";
 import { ResultOverview, shownAttempts } from "@/ui-mobile/test-series";
 import { Button } from "@/ui-mobile/text";
@@ -25,7 +25,7 @@ export function Attempts({ view, now }: Pick<TakeOrBuyProps, "view" | "now">) {
       quizData={now.test}
       isLive={now.isLive}
       isHeld={isFullyHeld(view.data.courseAccessData)}
-      width={useWindowDimensions().width - 32}
+      width={useRoomWidth() - 32}
       getDateTime={view.helper.getDateTime}
       onTake={testCallbacks.onTakeQuizClickHandle}
       onSeeResult={(isFirst) => testCallbacks.onHandleSeeResult(now.id, isFirst ? FIRST : LATEST)}
