@@ -1,4 +1,5 @@
 import type { SampleSchool } from "../sample-school/index";
+import { follow } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -118,4 +119,11 @@ test("a post goes on its way when its form is left, which waits with it when it 
   await expect(page.getByRole("heading", { name: "A slow moon" })).toBeVisible();
   const { list } = school.data().communityPosts;
   expect(list.filter(({ title }) => title === "A slow moon")).toHaveLength(1);
+});
+
+test("who keeps no post reads so", async ({ app, school, page }) => {
+  await openSignedIn(app, school, "odd@lumen.school");
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  await follow(app, `${school.settings.WEB_URL}/learn/communities/bookmarks`);
+  await expect(page.getByText("No bookmarks added")).toBeVisible();
 });

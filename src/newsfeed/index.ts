@@ -1,6 +1,6 @@
 export { FEEDS_ACTIONS as feedsActions } from "./feeds/constants";
 export { UserLikesAdapter, type UserLikesProps } from "./likes/UserLikesAdapter";
 export type * from "./models";
-export { newsfeedActions } from "./newsfeed-data/constants";
+export { NewsfeedStates, newsfeedActions } from "./newsfeed-data/constants";
 export { PostRow } from "./parts/PostRow";
 export { ArticleDetail } from "./post-details/ArticleDetail";

@@ -3,7 +3,7 @@ import type { NewsfeedPost } from "@/catalog";
 import { fetchStatus, navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { PostRow } from "@/newsfeed";
+import { NewsfeedStates, PostRow } from "@/newsfeed";
 import { Layout } from "@/ui-mobile/controls";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
@@ -25,11 +25,13 @@ function KeptPosts() {
     newsfeedBookmarks: kept,
     newsfeedBookmarkPosts: known,
     newsfeedNewFetchStatus: status,
+    newsfeedState: step,
     newsfeedNewError: error,
   } = useStore(
     "selectNewsfeedBookmarks",
     "selectNewsfeedBookmarkPosts",
     "selectNewsfeedNewFetchStatus",
+    "selectNewsfeedState",
     "selectNewsfeedNewError",
   );
   const { pageNumber = 0, totalMatchedPages = 0 } = kept.summary;
@@ -38,7 +40,8 @@ function KeptPosts() {
   const posts = kept.bookmarkIds.map((id) => known[id] as KeptPost | undefined).filter((post) => !!post);
   if (!posts.length && status === fetchStatus.FAILED)
     return <ErrorComponent errorBody={error?.errorMessage} refresh={() => ask(1)} />;
-  if (!posts.length && (status === fetchStatus.IN_PROGRESS || status === fetchStatus.IDLE))
+  // The status is idle before the request and after it; the step tells which.
+  if (!posts.length && (status === fetchStatus.IN_PROGRESS || step === NewsfeedStates.FETCH_BOOKMARKS))
     return <Loading useThemeBackground size="medium" status="primary" />;
   if (!posts.length) return <EmptyComponent title={t("noBookmarks")} message={t("notBookmarkedPosts")} />;
   const open = ({ id, community }: KeptPost) => {

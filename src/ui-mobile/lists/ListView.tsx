@@ -58,7 +58,11 @@ function ScrollingList({ rows, ref, style, column = "none", ...more }: Shared) {
         ref={ref as Ref<FlashListRef<unknown>>}
         renderScrollComponent={CalmScroll}
         style={StyleSheet.flatten(style)}
-        contentContainerStyle={useColumn(column, rest.contentContainerStyle)}
+        // What stands for missing rows has all the room that is left.
+        contentContainerStyle={useColumn(column, [
+          !rows.data?.length && styles.growing,
+          rest.contentContainerStyle,
+        ])}
         // What a refresh puts on top of the list would stay out of sight above it.
         maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={refreshControl ?? (ownControl || undefined)}
@@ -98,3 +102,5 @@ export function ListView<Item>(props: ListViewProps<Item>) {
     </ScrollArea>
   );
 }
+
+const styles = StyleSheet.create({ growing: { flexGrow: 1 } });
