@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -17,8 +18,7 @@ test("a buyer gives the billing address that a course needs, corrects it, and fi
   page,
 }) => {
   await openSignedIn(app, school, WITHOUT_ADDRESS);
-  const link = `${school.settings.WEB_URL}/learn/fast-checkout/1008`;
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await visit(app, school, "fast-checkout/1008");
   await page.getByRole("button", { name: "Billing Address*" }).click();
 
   await fill(page, { name: "   ", City: "ab" });
@@ -65,8 +65,7 @@ test("without the list of countries the form offers another try, and the way bac
   page,
 }) => {
   school.fault({ kind: "status", path: "/country-state", status: 500, times: 1 });
-  const link = `${school.settings.WEB_URL}/learn/account/address`;
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await visit(app, school, "account/address");
   await expect(page.getByRole("button", { name: "Back" })).toBeVisible();
   await button(page, "Try Again").click();
   await fill(page, { name: "Asha" });
@@ -78,7 +77,7 @@ test("a field stays in sight when the phone is turned while somebody writes in i
   page,
 }) => {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/account/address`)}`);
+  await visit(app, school, "account/address");
   await field(page, "Address Line-2").fill("Near the lake");
   for (const size of [
     { width: 800, height: 360 },

@@ -1,12 +1,11 @@
 import type { Page } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import type { App } from "./support";
 
-export const openCheckout = (app: App, school: SampleSchool, product: number, query = "") => {
-  const link = `${school.settings.WEB_URL}/learn/fast-checkout/${product}${query}`;
-  return app.open(`/?launchLink=${encodeURIComponent(link)}`);
-};
+export const openCheckout = (app: App, school: SampleSchool, product: number, query = "") =>
+  visit(app, school, `fast-checkout/${product}${query}`);
 
 /** A learner in front of a gateway's own form. Gives the form, and the button that leads there. */
 export async function openGatewayForm(app: App, school: SampleSchool) {

@@ -1,6 +1,6 @@
 import { demoPassword } from "../sample-school/account/data";
 import { answerPayments, openCheckout, openedKits, openGatewayForm, sentOrders } from "./buying";
-import { leaveAndReturn } from "./device";
+import { leaveAndReturn, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -55,8 +55,7 @@ test("whoever is late with an instalment pays that alone, and a ticket from ther
 }) => {
   const { page } = app;
   await openSignedIn(app, school, "buyer@lumen.school");
-  const product = `${school.settings.WEB_URL}/learn/field-biology`;
-  await app.open(`/?launchLink=${encodeURIComponent(product)}`);
+  await visit(app, school, "field-biology");
   await page.getByText("Pay Now").last().click();
   await expect(page.getByText("₹ 1475")).toHaveCount(2);
 

@@ -1,13 +1,12 @@
 import type { SampleSchool } from "../sample-school/index";
-import { follow } from "./device";
+import { follow, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 /** The form for a new post in a community. */
 async function openForm(app: App, school: SampleSchool) {
   const { page } = app;
-  const link = `${school.settings.WEB_URL}/learn/communities/night-sky-watchers`;
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await visit(app, school, "communities/night-sky-watchers");
   await page.getByRole("button", { name: "CREATE" }).click();
   return {
     title: page.getByRole("textbox", { name: "Title" }),
@@ -44,8 +43,7 @@ test("a post that the school refuses at first stays in its form, and is there on
 
 test("nothing that another learner wrote runs", async ({ app, school, page }) => {
   await openSignedIn(app, school);
-  const link = `${school.settings.WEB_URL}/learn/communities/night-sky-watchers/8111`;
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await visit(app, school, "communities/night-sky-watchers/8111");
   await expect(page.frameLocator("iframe").getByText("Look", { exact: true })).toBeVisible();
   await expect(page.frameLocator("iframe").getByText("taken over")).toHaveCount(0);
 });
@@ -78,10 +76,9 @@ test("changes that were never sent give way to what was written on the web since
   page,
 }) => {
   await openSignedIn(app, school);
-  const link = `${school.settings.WEB_URL}/learn/communities/night-sky-watchers/8120`;
   const title = page.getByRole("textbox", { name: "Title" });
   const edit = async () => {
-    await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+    await visit(app, school, "communities/night-sky-watchers/8120");
     await page.getByRole("button", { name: "More" }).click();
     await page.getByText("Edit", { exact: true }).click();
   };

@@ -1,7 +1,8 @@
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test, testInHand } from "./support";
 
-const lesson = "/learn/home/field-biology/section/10031/lesson/1003001";
+const lesson = "home/field-biology/section/10031/lesson/1003001";
 const sendQuestion = { name: "Send question" };
 const sendReply = { name: "Send reply" };
 
@@ -12,7 +13,7 @@ test("a learner asks about a film, talks about another question, and comes back 
 }) => {
   const question = page.getByRole("link", { name: "Où est la mousse ?" });
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await visit(app, school, lesson);
   await page.getByRole("tab", { name: "Discussions" }).click();
   await expect(page.getByText("Tomas Lindqvist").first()).toBeInViewport();
   await page.getByPlaceholder("Ask a question here...").fill("Où est la mousse ?");
@@ -34,7 +35,7 @@ testInHand(
   "a question that the school refuses stays in the field, beside the others, also when the phone is turned",
   async ({ app, school, page }) => {
     await openSignedIn(app, school);
-    await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+    await visit(app, school, lesson);
     await page.getByRole("tab", { name: "Discussions" }).click();
     await expect(page.getByText("Tomas Lindqvist").first()).toBeInViewport();
     school.fault({ kind: "status", method: "POST", path: "/discussion_boards", status: 500, times: 1 });
@@ -59,7 +60,7 @@ testInHand(
 
 test("a question and a note are about the moment at which they were begun", async ({ app, school, page }) => {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await visit(app, school, lesson);
   await page.getByRole("tab", { name: "Chapters" }).click();
   await page.getByRole("link", { name: "What moves" }).click();
   const film = page.locator("video");
@@ -94,7 +95,7 @@ test("a field that gets the focus in another tab leaves the one in view where it
   page,
 }) => {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await visit(app, school, lesson);
   const question = page.getByPlaceholder("Ask a question here...");
   await page.getByRole("tab", { name: "Discussions" }).click();
   await expect(question).toBeInViewport({ ratio: 1 });
@@ -109,7 +110,7 @@ test("a field that gets the focus in another tab leaves the one in view where it
 
 test("a report about a question stays open until the school has it", async ({ app, school, page }) => {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await visit(app, school, lesson);
   await page.getByRole("tab", { name: "Discussions" }).click();
   await page.getByText("Tomas Lindqvist").first().click();
   await page
@@ -136,7 +137,7 @@ test("a reply is deleted alone, also when it bears the number of its question", 
   page,
 }) => {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await visit(app, school, lesson);
   await page.getByRole("tab", { name: "Discussions" }).click();
   const question = page.getByPlaceholder("Ask a question here...");
   await question.fill("Is it wet?");
@@ -167,7 +168,7 @@ test("a question whose answer gets lost stands there once; what isn't sent outli
 }) => {
   await openSignedIn(app, school);
   const open = async () => {
-    await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+    await visit(app, school, lesson);
     await page.getByRole("tab", { name: "Discussions" }).click();
   };
   await open();
@@ -200,7 +201,7 @@ test("what was typed in angle brackets is shown and edited as it was typed", asy
 }) => {
   const typed = "Why does <b>moss</b> need </p> here";
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await visit(app, school, lesson);
   await page.getByRole("tab", { name: "Discussions" }).click();
   const question = page.getByPlaceholder("Ask a question here...");
   await question.fill(typed);
@@ -229,7 +230,7 @@ for (const [post, open] of [
     page,
   }) => {
     await openSignedIn(app, school);
-    await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${post}`)}`);
+    await visit(app, school, post);
     await page.getByRole("button", { name: open }).click();
     await page.getByRole("button", { name: /attach/i }).click();
     const chooser = page.waitForEvent("filechooser");

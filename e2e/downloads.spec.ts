@@ -1,5 +1,5 @@
 import type { Fault, SampleSchool } from "../sample-school/index";
-import { follow } from "./device";
+import { follow, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -8,17 +8,16 @@ async function openCourse(app: App, school: SampleSchool, section: number, lesso
   school.data().holds.push({ learner: 101, product: 1010, as: "purchased", endsAt: null });
   await openSignedIn(app, school);
   await expect(app.page.getByRole("tab", { name: "Learn" })).toBeVisible();
-  const place = `advanced-botany/section/${section}/lesson/${lesson}`;
-  const link = `${school.settings.WEB_URL}/learn/home/${place}`;
-  await follow(app, link);
-  return link;
+  const place = `home/advanced-botany/section/${section}/lesson/${lesson}`;
+  await follow(app, `${school.settings.WEB_URL}/learn/${place}`);
+  return place;
 }
 
 const button = ({ page }: App, action: string, title: string) =>
   page.getByRole("button", { name: `${action}, ${title}` });
 
 test("what was downloaded plays without a network, also after a restart", async ({ app, school, page }) => {
-  const link = await openCourse(app, school, 10101, 1010002);
+  const place = await openCourse(app, school, 10101, 1010002);
   await button(app, "Download", "At night").click();
   for (const title of ["Leaves Asleep", "Twelve Night Flowers", "Moths and What They Visit"])
     await expect(button(app, "Delete Downloads", title)).toBeVisible();
@@ -28,7 +27,7 @@ test("what was downloaded plays without a network, also after a restart", async 
 
   await school.close();
   await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { get: () => false }));
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await visit(app, school, place);
   await page.getByText("OPEN PDF").click();
   await expect(page.getByText("1 of 12")).toBeVisible();
   await page.keyboard.press("Escape");
@@ -56,14 +55,14 @@ test("so does a film that lies on the phone in one file, as older courses have i
 }) => {
   await openSignedIn(app, school);
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
-  const link = `${school.settings.WEB_URL}/learn/home/kitchen-chemistry/section/10071/lesson/1007001`;
-  await follow(app, link);
+  const place = "home/kitchen-chemistry/section/10071/lesson/1007001";
+  await follow(app, `${school.settings.WEB_URL}/learn/${place}`);
   await button(app, "Download", "Why It Rises").click();
   await expect(button(app, "Delete Downloads", "Why It Rises")).toBeVisible();
 
   await school.close();
   await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { get: () => false }));
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await visit(app, school, place);
   await page.getByRole("button", { name: "Play", exact: true }).click();
   const seconds = () => page.locator("video").evaluate((film: HTMLVideoElement) => film.currentTime);
   await expect.poll(seconds).toBeGreaterThan(1);
@@ -105,10 +104,10 @@ test("a download that was under way when the app ended says so, and a retry fini
   app,
   school,
 }) => {
-  const link = await openCourse(app, school, 10103, 1010009);
+  const place = await openCourse(app, school, 10103, 1010009);
   school.fault({ kind: "silent", path: sheet });
   await button(app, "Download", "Root Names").click();
   await expect.poll(() => school.requests({ path: sheet }).length).toBe(1);
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await visit(app, school, place);
   await retry(app, school, HAS_FAILED);
 });

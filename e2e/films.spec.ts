@@ -1,17 +1,17 @@
-import { follow } from "./device";
+import { follow, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 const lesson = {
-  withLimit: "/learn/home/kitchen-chemistry/section/10071/lesson/1007001",
-  withQuestions: "/learn/home/field-biology/section/10031/lesson/1003001",
-  long: "/learn/home/field-biology/section/10031/lesson/1003004",
-  onOffer: "/learn/home/field-astronomy/section/10021/lesson/1002001",
+  withLimit: "home/kitchen-chemistry/section/10071/lesson/1007001",
+  withQuestions: "home/field-biology/section/10031/lesson/1003001",
+  long: "home/field-biology/section/10031/lesson/1003004",
+  onOffer: "home/field-astronomy/section/10021/lesson/1002001",
 };
 /** Starts the app in a lesson. */
 const startIn = async (app: App, school: Parameters<typeof openSignedIn>[1], path: string) => {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + path)}`);
+  await visit(app, school, path);
 };
 const play = async ({ page }: App) => {
   await page.getByRole("button", { name: "Play", exact: true }).click();
@@ -20,7 +20,7 @@ const play = async ({ page }: App) => {
 const isPaused = ({ page }: App) => page.locator("video").evaluate((film: HTMLVideoElement) => film.paused);
 
 /** Presses what leads to another page, stays there for ten minutes, and comes back. */
-async function visit(app: App, name: string) {
+async function lookAt(app: App, name: string) {
   await app.page.getByText(name).first().click();
   await expect.poll(() => isPaused(app), { message: `under ${name}` }).toBe(true);
   await app.page.evaluate(() => {
@@ -61,7 +61,7 @@ test("a film rests under the pages about its course, and costs no watch time the
   await play(app);
   await page.getByRole("tab", { name: "More" }).click();
   const pages = ["All discussions", "All Bookmarks", "FAQs", "Certificate", "WRITE A REVIEW"];
-  for (const name of pages) await visit(app, name);
+  for (const name of pages) await lookAt(app, name);
 
   type Report = { eventProperties: { timeWatched: number } }[];
   const watched = () =>
@@ -82,14 +82,14 @@ test("a film rests under a question's thread, a list of files and the checkout",
   await startIn(app, school, lesson.withQuestions);
   await play(app);
   await page.getByRole("tab", { name: "Discussions" }).click();
-  await visit(app, "Lena Vogel");
+  await lookAt(app, "Lena Vogel");
   await page.getByRole("tab", { name: "More" }).click();
-  await visit(app, "Attachments");
+  await lookAt(app, "Attachments");
 
-  await follow(app, school.settings.WEB_URL + lesson.onOffer);
+  await follow(app, `${school.settings.WEB_URL}/learn/${lesson.onOffer}`);
   await page.getByText("ENROLL FOR FREE").click();
   await play(app);
-  await visit(app, "BUY NOW");
+  await lookAt(app, "BUY NOW");
 });
 
 test("a film whose controls are hidden plays, pauses and jumps with a keyboard", async ({

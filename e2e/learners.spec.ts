@@ -1,15 +1,12 @@
 import type { Page } from "@playwright/test";
 import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
-import { follow } from "./device";
+import { follow, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 const maya = "learner@lumen.school";
 const dana = "buyer@lumen.school";
-
-const linkTo = (school: SampleSchool, path: string) =>
-  `/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${path}`)}`;
 
 /** From the chooser, where the app leads when a session has ended. */
 async function signIn(page: Page, email: string) {
@@ -23,8 +20,9 @@ const words = "It stays white";
 
 /** Each writes something, has it refused as the session has ended, and gives the way to find it again. */
 const forms: Record<string, (app: App, school: SampleSchool) => Promise<() => Promise<void>>> = {
-  "a ticket": async ({ open, page }, school) => {
-    await open(linkTo(school, "support"));
+  "a ticket": async (app, school) => {
+    const { page } = app;
+    await visit(app, school, "support");
     await page.getByText("Sign-in issue").click();
     await page.getByText("Payments").click();
     await page.getByText("I cannot pay").click();
@@ -35,8 +33,9 @@ const forms: Record<string, (app: App, school: SampleSchool) => Promise<() => Pr
     await page.getByRole("button", { name: "SUBMIT" }).click();
     return () => expect(field).toHaveValue(words);
   },
-  "a question": async ({ open, page }, school) => {
-    await open(linkTo(school, "home/field-biology/section/10031/lesson/1003001"));
+  "a question": async (app, school) => {
+    const { page } = app;
+    await visit(app, school, "home/field-biology/section/10031/lesson/1003001");
     const tab = page.getByRole("tab", { name: "Discussions" });
     await tab.click();
     const field = page.getByPlaceholder("Ask a question here...");
@@ -104,7 +103,7 @@ test("a comment that a visitor has written is there once they have signed in, be
 }) => {
   const field = page.getByPlaceholder("Write a comment...");
   const write = async (text: string) => {
-    await app.open(linkTo(school, "discussions?postId=9001"));
+    await visit(app, school, "discussions?postId=9001");
     await expect(field).toHaveValue("");
     await field.fill(text);
     school.scene("expired-tokens");

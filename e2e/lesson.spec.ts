@@ -1,11 +1,9 @@
 import { demoPassword } from "../sample-school/account/data";
-import { expectInFront, follow } from "./device";
+import { expectInFront, follow, visit } from "./device";
 import { openSignedIn } from "./learner";
-import { type App, expect, test, testInHand } from "./support";
+import { expect, test, testInHand } from "./support";
 
-const lesson = "/learn/home/field-biology/section/10031/lesson/1003001";
-const start = (app: App, webUrl: string, path: string) =>
-  app.open(`/?launchLink=${encodeURIComponent(webUrl + path)}`);
+const lesson = "home/field-biology/section/10031/lesson/1003001";
 
 test("a learner watches a lesson from a chapter on, finds another one, and comes back to it", async ({
   app,
@@ -13,7 +11,7 @@ test("a learner watches a lesson from a chapter on, finds another one, and comes
   page,
 }) => {
   await openSignedIn(app, school);
-  await start(app, school.settings.WEB_URL, lesson);
+  await visit(app, school, lesson);
   const film = page.locator("video");
   const seconds = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
 
@@ -39,7 +37,7 @@ test("a learner watches a lesson from a chapter on, finds another one, and comes
 test("a course that nobody knows says so, and leads back", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   school.fault({ kind: "status", path: "/courses/course_ids", status: 503, times: 1 });
-  await start(app, school.settings.WEB_URL, "/learn/home/gone/section/1/lesson/2");
+  await visit(app, school, "home/gone/section/1/lesson/2");
   const again = page.getByRole("button", { name: "Try Again" });
   await again.click();
   await expect(again).toBeHidden();
@@ -53,12 +51,12 @@ test("what a learner marks and writes beside a film is there the next time", asy
   page,
 }) => {
   await openSignedIn(app, school);
-  await start(app, school.settings.WEB_URL, lesson);
+  await visit(app, school, lesson);
   await page.getByRole("tab", { name: "Bookmarks" }).click();
   await page.getByPlaceholder("Add a note here...").fill("Look at the moss again");
   await page.getByRole("button", { name: "Save note" }).click();
   await expect(page.getByPlaceholder("Add a note here...")).toHaveValue("");
-  await start(app, school.settings.WEB_URL, lesson);
+  await visit(app, school, lesson);
   await page.getByRole("tab", { name: "Bookmarks" }).click();
   await expect(page.getByText("Look at the moss again")).toBeVisible();
 });
@@ -89,7 +87,7 @@ test("a bookmark of another lesson opens it there, with its own notes beside it"
   page,
 }) => {
   await openSignedIn(app, school);
-  await start(app, school.settings.WEB_URL, lesson);
+  await visit(app, school, lesson);
   await page.getByRole("tab", { name: "More" }).click();
   await page.getByText("All Bookmarks").click();
   await page.getByText("00:00:24").click();
@@ -110,7 +108,7 @@ test("a place that a bookmark or a question names opens also from a list that a 
 }) => {
   const heading = page.getByRole("heading", { name: "Ten Minutes by the Pond" });
   await openSignedIn(app, school);
-  await start(app, school.settings.WEB_URL, "/learn/bookmarks?courseId=1003");
+  await visit(app, school, "bookmarks?courseId=1003");
   for (const time of ["00:00:24", "00:00:21"]) {
     await page.getByText(time).click();
     await expect(heading).toBeVisible();
@@ -126,7 +124,7 @@ test("a lesson that a link opens before its turn stays locked, and leads to the 
 }) => {
   await openSignedIn(app, school);
   school.fault({ kind: "status", path: "/courses/content_access", status: 503, times: 1 });
-  await start(app, school.settings.WEB_URL, "/learn/home/paper-engineering/section/10051/lesson/1005003");
+  await visit(app, school, "home/paper-engineering/section/10051/lesson/1005003");
   await expect(page.getByText(/could not check/)).toBeVisible();
   await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByText("Lesson is Locked")).toBeVisible();
@@ -138,7 +136,7 @@ test("a lesson that a link opens before its turn stays locked, and leads to the 
 
 test("a film goes on where the learner left it, also soon after a jump", async ({ app, school, page }) => {
   await openSignedIn(app, school);
-  await start(app, school.settings.WEB_URL, lesson);
+  await visit(app, school, lesson);
   const play = page.getByRole("button", { name: "Play", exact: true });
   const seconds = () => page.locator("video").evaluate((film: HTMLVideoElement) => film.currentTime);
   await play.click();
@@ -148,7 +146,7 @@ test("a film goes on where the learner left it, also soon after a jump", async (
   await page.keyboard.press("Escape");
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
   await expect(page.getByText("5 %")).toBeVisible(); // among what to go on with, though no list was open before
-  await start(app, school.settings.WEB_URL, lesson);
+  await visit(app, school, lesson);
   await play.click();
   await expect.poll(seconds).toBeGreaterThan(22);
   expect(await seconds()).toBeLessThan(40);
@@ -158,8 +156,8 @@ testInHand(
   "once the phone is upright again, the list still stands at the lesson in view",
   async ({ app, school, page }) => {
     await openSignedIn(app, school);
-    const experiment = "/learn/home/kitchen-chemistry/section/10072/lesson/1007040";
-    await start(app, school.settings.WEB_URL, experiment);
+    const experiment = "home/kitchen-chemistry/section/10072/lesson/1007040";
+    await visit(app, school, experiment);
     const row = page.getByRole("button", { name: "Experiment 37" });
     await expect(row).toBeInViewport();
     await page.setViewportSize({ width: 800, height: 400 });
@@ -176,8 +174,8 @@ test("in a window that nobody can turn a film stands beside its course, and lead
 }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await openSignedIn(app, school);
-  const experiment = "/learn/home/kitchen-chemistry/section/10072/lesson/1007040";
-  await start(app, school.settings.WEB_URL, experiment);
+  const experiment = "home/kitchen-chemistry/section/10072/lesson/1007040";
+  await visit(app, school, experiment);
   const row = page.getByRole("button", { name: "Experiment 37" });
   const note = page.getByPlaceholder("Add a note here...");
   const film = page.locator("video");
@@ -210,7 +208,7 @@ test("in a window that nobody can turn a film stands beside its course, and lead
 });
 
 test("a visitor who wants to see the certificate is asked to sign in", async ({ app, school, page }) => {
-  await start(app, school.settings.WEB_URL, lesson);
+  await visit(app, school, lesson);
   await page.getByRole("tab", { name: "More" }).first().click();
   await page.getByText("Certificate", { exact: true }).click();
   await page.getByRole("button", { name: "Sign In" }).click();
@@ -220,7 +218,7 @@ test("a visitor who wants to see the certificate is asked to sign in", async ({ 
 test("a minute of a film, watched in a bundle, wins the day's streak once", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   const place = "the-naturalist-s-shelf/field-biology/section/10031/lesson/1003004";
-  await start(app, school.settings.WEB_URL, `/learn/home/${place}`);
+  await visit(app, school, `home/${place}`);
   await page.getByRole("button", { name: "Play", exact: true }).click();
   const seconds = () => page.locator("video").evaluate((film: HTMLVideoElement) => film.currentTime);
   await expect.poll(seconds).toBeGreaterThan(1);

@@ -1,5 +1,5 @@
 import { demoPassword } from "../sample-school/account/data";
-import { expectInFront, follow } from "./device";
+import { expectInFront, follow, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -8,16 +8,15 @@ test("a course link opens over the dashboard, whether the app was closed or runn
   school,
 }) => {
   const { page } = app;
-  const link = `${school.settings.WEB_URL}/learn/field-biology`;
   const learn = page.getByRole("tab", { name: "Learn" });
   await openSignedIn(app, school);
   await expect(learn).toBeVisible();
-  await follow(app, link);
+  await follow(app, `${school.settings.WEB_URL}/learn/field-biology`);
   await expectInFront(app, "courseDetails");
   await page.keyboard.press("Escape");
   await expect(learn).toBeVisible();
 
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await visit(app, school, "field-biology");
   await expectInFront(app, "courseDetails");
   await page.keyboard.press("Escape");
   await expect(learn).toBeVisible();

@@ -44,8 +44,7 @@ test("a visitor who wants to keep a post is asked to sign in", async ({ app, sch
 });
 
 test("a visitor gets to the film of a post once they have signed in", async ({ app, school, page }) => {
-  const film = "/learn/newsfeed/ninety-seconds-by-the-stream";
-  const open = () => app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + film)}`);
+  const open = () => visit(app, school, "newsfeed/ninety-seconds-by-the-stream");
   const signIn = page.getByRole("button", { name: "SIGN IN" });
   await open();
   await signIn.first().waitFor();
@@ -147,8 +146,7 @@ test("a day that is chosen in the calendar comes to the front", async ({ app, sc
 
 test("an answer that the school refuses can be given again", async ({ app, school, page }) => {
   await openSignedIn(app, school);
-  const question = `${school.settings.WEB_URL}/learn/newsfeed/question-41`;
-  await app.open(`/?launchLink=${encodeURIComponent(question)}`);
+  await visit(app, school, "newsfeed/question-41");
   const frame = page.frameLocator("iframe").last();
   const option = frame.locator(".option").first();
   await option.waitFor();
@@ -168,12 +166,11 @@ test("a new bookmark does not pass for all of them when the school refuses their
 }) => {
   school.scene("many-bookmarks");
   await openSignedIn(app, school);
-  const feed = `${school.settings.WEB_URL}/learn/newsfeed`;
-  await app.open(`/?launchLink=${encodeURIComponent(`${feed}/question-41`)}`);
+  await visit(app, school, "newsfeed/question-41");
   await page.getByRole("button", { name: "Bookmark", exact: true }).first().click();
   await expect.poll(() => school.requests({ method: "POST", path: "/notebooks" })).toHaveLength(1);
   school.fault({ kind: "status", method: "GET", path: "/notebooks", status: 500, times: 1 });
-  await follow(app, `${feed}/bookmarks`);
+  await follow(app, `${school.settings.WEB_URL}/learn/newsfeed/bookmarks`);
   await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByRole("button", { name: "Remove bookmark" }).nth(1)).toBeVisible();
 });

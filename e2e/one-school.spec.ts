@@ -1,5 +1,5 @@
 import type { SampleSchool } from "../sample-school/index";
-import { expectInFront, follow, leaveAndReturn } from "./device";
+import { expectInFront, follow, leaveAndReturn, visit } from "./device";
 import { type App, expect, test } from "./support";
 
 const CONFIG = "/config/school_config";
@@ -73,12 +73,11 @@ for (const [way, comeBack, arrival] of [
     page,
   }) => {
     // The link that started the app has been followed, and is not followed again.
-    const start = `/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/aboutus`)}`;
-    await app.open(start);
+    await visit(app, school, "aboutus");
     await expectInFront(app, "institutePage");
     await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);
     school.scene("one-screen");
-    await app.open(start);
+    await visit(app, school, "aboutus");
     await expect(page.getByText("Please close and reopen the app")).toBeVisible();
     // The app ends while it is still told.
     await Promise.all([page.waitForEvent("load"), comeBack(app, school).catch(() => undefined)]);

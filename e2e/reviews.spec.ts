@@ -1,15 +1,15 @@
 import type { Page } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
-import { expectInFront, follow } from "./device";
+import { expectInFront, follow, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
-const lesson = "/learn/home/field-biology/section/10031/lesson/1003001";
+const lesson = "home/field-biology/section/10031/lesson/1003001";
 const problem = "The school's server has a problem. Please try again.";
 
 async function openReviews(app: App, school: SampleSchool) {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(school.settings.WEB_URL + lesson)}`);
+  await visit(app, school, lesson);
   await app.page.getByRole("tab", { name: "More" }).click();
   await app.page.getByText("VIEW ALL REVIEWS").click();
 }

@@ -1,5 +1,6 @@
 import { readSchoolBuild } from "../scripts/lib/schoolBuild";
 import groups from "../src/platform/build/values.json";
+import { visit } from "./device";
 import { signIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -125,7 +126,7 @@ for (const [title, { always, path, isVisitor, config, rows, ...place }] of Objec
       localStorage.clear();
       if (learner) localStorage.setItem("storage-id-7/authenticationData:auth", learner);
     }, record);
-    const link = path && `/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${path}`)}`;
+    const open = () => (path ? visit(app, school, path) : app.open());
     const said = (words: string) =>
       page
         .getByText(words, { exact: true })
@@ -145,13 +146,13 @@ for (const [title, { always, path, isVisitor, config, rows, ...place }] of Objec
         ? app.build({ [name]: value as string })
         : Object.assign(document, { [name]: value });
 
-    await app.open(link);
+    await open();
     await expectAll(false, rows);
     for (const row of rows) {
       const [name, value] = row;
       const before = buildNames.includes(name) ? build[name] : document[name];
       set(name, value);
-      await app.open(link);
+      await open();
       await expectAll(true, [row]);
       set(name, before);
     }

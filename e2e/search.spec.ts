@@ -1,17 +1,24 @@
+import type { SampleSchool } from "../sample-school/index";
 import { visit } from "./device";
 import { openSignedIn } from "./learner";
-import { expect, test } from "./support";
+import { type App, expect, test } from "./support";
+
+/** A learner in the search of the whole school, with words in its field. */
+async function openSearch(app: App, school: SampleSchool, words: string) {
+  await openSignedIn(app, school);
+  await visit(app, school, "global-search");
+  const field = app.page.getByPlaceholder("Search");
+  await expect(field).toBeFocused();
+  await field.fill(words);
+  return field;
+}
 
 test("lessons are found page by page, stay on the way to one and back, and a failure says so", async ({
   app,
   school,
   page,
 }) => {
-  await openSignedIn(app, school);
-  await visit(app, school, "global-search");
-  const box = page.getByPlaceholder("Search");
-  await expect(box).toBeFocused();
-  await box.fill("cell");
+  await openSearch(app, school, "cell");
   school.fault({ kind: "status", method: "POST", path: "/search", status: 500, times: 2 });
   await page.getByRole("button", { name: "Search" }).click();
   await page.getByRole("tab", { name: "LESSON" }).click();
@@ -42,10 +49,8 @@ test("a batch opens its page in the school's classroom, and back leads to the se
   school,
   page,
 }) => {
-  await openSignedIn(app, school);
-  await visit(app, school, "global-search");
-  await page.getByPlaceholder("Search").fill("spring field");
-  await page.getByPlaceholder("Search").press("Enter");
+  const field = await openSearch(app, school, "spring field");
+  await field.press("Enter");
   await page.getByText("Spring Field School").last().click();
   await expect(page.frameLocator("iframe").getByText("Coming classes")).toBeVisible();
   await page.goBack();
@@ -83,9 +88,7 @@ test("a test that was searched for is in view on the page of its series, and a p
   school,
   page,
 }) => {
-  await openSignedIn(app, school);
-  await visit(app, school, "global-search");
-  await page.getByPlaceholder("Search").fill("Animals 5");
+  await openSearch(app, school, "Animals 5");
   await page.getByRole("button", { name: "Search" }).click();
   await page.getByRole("tab", { name: "LESSON" }).click();
   await page.getByText("Animals 5 | Entrance Biology Series").click();

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
-import { expectInFront, follow } from "./device";
+import { expectInFront, follow, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -227,8 +227,7 @@ test("an invite opens signing up with its code, and leads on to the dashboard wi
     is_wallet_enabled: true,
     is_referral_enabled: true,
   });
-  const link = `${school.settings.WEB_URL}/learn/account/invite-signup?code=MAYA20`;
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await visit(app, school, "account/invite-signup?code=MAYA20");
   await expect(page.getByRole("textbox", { name: /Referral Code/ })).toHaveValue("MAYA20");
   await page.getByRole("button", { name: "Back" }).click();
   await explore.click();

@@ -1,3 +1,4 @@
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -8,8 +9,7 @@ test("a learner buys a plan for the duration chosen, and is back where they star
   const { page } = app;
   school.scene("subscriptions");
   await openSignedIn(app, school);
-  const plans = `/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/subscriptions`)}`;
-  await app.open(plans);
+  await visit(app, school, "subscriptions");
   await expect(page.getByRole("heading", { name: "Popular Plan" })).toBeVisible();
   await expect(page.getByRole("heading", { name: "Other Premium Plans" })).toBeVisible();
   await expect(page.getByRole("link", { name: /Summer/ })).toHaveCount(0);
@@ -29,7 +29,7 @@ test("a learner buys a plan for the duration chosen, and is back where they star
   const [order] = school.requests({ method: "POST", path: "/orders" });
   expect(order.body).toMatchObject({ course_id: 604, pricing_id: 60_402 });
 
-  await app.open(plans);
+  await visit(app, school, "subscriptions");
   await expect(page.getByRole("heading", { name: "All Plans" })).toBeVisible();
   await expect(page.getByRole("heading", { name: "Premium Plans", exact: true })).toBeVisible();
   await expect(page.getByText("All Week", { exact: true })).toHaveCount(1);

@@ -1,12 +1,11 @@
-import type { SampleSchool } from "../sample-school/index";
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test, testInHand } from "./support";
 
 test("a test is taken from its page, which then shows the new attempt", async ({ app, school }) => {
   const { page } = app;
   await openSignedIn(app, school);
-  const link = `${school.settings.WEB_URL}/learn/cells-practice`;
-  await app.open(`/?launchLink=${encodeURIComponent(link)}`);
+  await visit(app, school, "cells-practice");
   await page.getByRole("button", { name: "RETAKE QUIZ" }).first().click();
   const paper = page.frameLocator("iframe");
   await paper.getByRole("button", { name: "The nucleus" }).click();
@@ -25,7 +24,7 @@ test("a picture that never comes keeps nobody out of a test", async ({ app, scho
   });
   await page.route("**/never.png", () => undefined);
   await openSignedIn(app, school);
-  await follow(app, school, "mock-test/6001");
+  await visit(app, school, "mock-test/6001");
   await paperOf(app).getByRole("button", { name: "The nucleus" }).click();
 });
 
@@ -35,14 +34,11 @@ const pressBack = ({ page }: App) =>
     (globalThis as unknown as { __device: { back: { press(): void } } }).__device.back.press(),
   );
 
-const follow = (app: App, school: SampleSchool, path: string) =>
-  app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/${path}`)}`);
-
 const paperOf = ({ page }: App) => page.getByTestId("school-page").frameLocator("iframe");
 
 test("what helps with a question leads back to it", async ({ app, school, page }) => {
   await openSignedIn(app, school, "manager@lumen.school");
-  await follow(app, school, "mock-test/6002");
+  await visit(app, school, "mock-test/6002");
   const paper = paperOf(app);
   const question = paper.getByText("Question 2 of 10");
   await paper.getByRole("button", { name: "Next" }).click();
@@ -63,7 +59,7 @@ test("what helps with a question leads back to it", async ({ app, school, page }
 
 testInHand("solutions lead to their explanations and back to the report", async ({ app, school, page }) => {
   await openSignedIn(app, school);
-  await follow(app, school, "cells-practice");
+  await visit(app, school, "cells-practice");
   await page.getByRole("button", { name: "VIEW RESULT" }).first().click();
   // Only a report that could be read leads to the other learners' marks.
   await expect.poll(() => school.requests({ path: "/learner/v8/leaderboard" }).length).toBe(1);
@@ -93,13 +89,13 @@ test("answers outlive the end of the app, a lost network and the end of time, an
   const sent = () => school.requests({ path: address, method: "POST" });
   await page.clock.install();
   await openSignedIn(app, school);
-  await follow(app, school, "mock-test/6001");
+  await visit(app, school, "mock-test/6001");
   const paper = paperOf(app);
   await paper.getByRole("button", { name: "The nucleus" }).click();
   await paper.getByRole("button", { name: "Next" }).click();
   await paper.getByRole("button", { name: "They throw green light back" }).click();
 
-  await follow(app, school, "mock-test/6001");
+  await visit(app, school, "mock-test/6001");
   await expect(paper.getByRole("button", { name: "The nucleus", pressed: true })).toBeVisible();
   // The school takes the answers, and its own answer is lost.
   school.fault({ kind: "half", path: address, method: "POST" });
@@ -110,7 +106,7 @@ test("answers outlive the end of the app, a lost network and the end of time, an
   await paper.getByRole("button", { name: "Submit test" }).click();
   await expect(paper.getByText("4 of 40")).toBeVisible();
   await paper.getByRole("button", { name: "Back to the app" }).click();
-  await follow(app, school, "cells-practice");
+  await visit(app, school, "cells-practice");
   await expect(page.getByText("Latest Attempt (Retakes 3 of 3)")).toBeVisible();
 });
 
@@ -120,7 +116,7 @@ test("practice that was left until its time was up waits for the learner, and co
 }) => {
   school.scene("practice-at-once");
   await openSignedIn(app, school);
-  await follow(app, school, "mock-test/6002");
+  await visit(app, school, "mock-test/6002");
   const paper = paperOf(app);
   await expect(paper.getByText("Question 1 of 10")).toBeVisible();
   // Beside the page the app has gone as far as it goes: it has looked for saved answers.

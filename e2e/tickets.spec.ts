@@ -1,3 +1,4 @@
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -9,8 +10,7 @@ test("a ticket goes out with its diagnosis and takes a reply; lost answers doubl
   school,
   page,
 }) => {
-  const open = (path: string) =>
-    app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/support${path}`)}`);
+  const open = (path: string) => visit(app, school, `support${path}`);
   await openSignedIn(app, school);
   await open("");
   await page.getByText("Lesson player: audio, video or live class").click();
@@ -45,7 +45,7 @@ test("whoever leaves the form of a ticket while it is sent hears how it ended", 
   page,
 }) => {
   await openSignedIn(app, school);
-  await app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/support`)}`);
+  await visit(app, school, "support");
   await page.getByText("Sign-in issue").click();
   await page.getByText("Payments").click();
   await page.getByText("I cannot pay").click();
@@ -67,8 +67,7 @@ test("a ticket goes out from a phone that is nearly full, and without its report
   await openSignedIn(app, school);
   const feeds = { deviceInfo: { FreeDiskStorage: 5e7, TotalDiskCapacity: 1e11 } };
   await page.addInitScript((device) => Object.assign(globalThis, { __device: device }), feeds);
-  const open = () =>
-    app.open(`/?launchLink=${encodeURIComponent(`${school.settings.WEB_URL}/learn/support`)}`);
+  const open = () => visit(app, school, "support");
   const field = page.getByPlaceholder("Please explain further");
   await open();
   await page.getByText("Sign-in issue").click();

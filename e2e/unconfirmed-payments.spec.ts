@@ -2,6 +2,7 @@ import type { Route } from "@playwright/test";
 import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
 import { openCheckout, openedKits, openGatewayForm, sentOrders } from "./buying";
+import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -39,8 +40,7 @@ test("whoever leaves while a payment is being confirmed, and is about to buy the
   const buy = page.getByRole("button", { name: "BUY NOW" }).first();
   const pay = payButton(app);
   await openSignedIn(app, school);
-  const product = `${school.settings.WEB_URL}/learn/letters-and-ink`;
-  await app.open(`/?launchLink=${encodeURIComponent(product)}`);
+  await visit(app, school, "letters-and-ink");
   await buy.click();
   let confirm = () => {};
   const confirmation = new Promise<void>((resolve) => {
