@@ -1,7 +1,6 @@
-import { demoPassword } from "../sample-school/account/data";
 import { answerPayments, openCheckout, openedKits, openGatewayForm, sentOrders } from "./buying";
 import { leaveAndReturn, visit } from "./device";
-import { openSignedIn } from "./learner";
+import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test } from "./support";
 
 test("a visitor pays exactly the price shown, once, and gets the product", async ({ app, school }) => {
@@ -248,9 +247,7 @@ test("whose session ends while they pay on the school's website is led to what t
   school.scene("expired-tokens");
   await leaveAndReturn(app);
   await page.getByRole("button", { name: "SIGN IN" }).click();
-  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await page.getByRole("button", { name: "SIGN IN" }).last().click();
+  await typeSignIn(page);
   await expect.poll(() => school.requests({ path: "/access_data/1702" }).length).toBeGreaterThan(1);
   await expect(page.getByRole("button", { name: "PROCEED TO BUY" })).toBeHidden();
   // A group has its page on the school's site.

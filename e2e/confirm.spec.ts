@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { demoCode, demoPassword } from "../sample-school/account/data";
+import { demoCode } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
 import { follow } from "./device";
-import { openSignedIn } from "./learner";
-import { type App, expect, test } from "./support";
+import { openSignedIn, signInFirst, typeSignIn } from "./learner";
+import { expect, test } from "./support";
 
 const PROBLEM = "The school's server has a problem. Please try again.";
 
@@ -21,28 +21,13 @@ const ui = (page: Page) => ({
   alert: page.getByRole("alert"),
 });
 
-async function fillIn(page: Page, email: string) {
-  await page.getByRole("textbox", { name: "Email" }).fill(email);
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await ui(page).signIn.click();
-}
-
-/** Signs in where nothing is shown before; what is left to confirm comes up next. */
-async function signIn(app: App, school: SampleSchool, email: string) {
-  const { page } = app;
-  school.scene("mandatory-sign-in");
-  await app.open();
-  await ui(page).signIn.click();
-  await fillIn(page, email);
-}
-
 const fail = (school: SampleSchool, path: string) => school.fault({ kind: "status", path, times: 1 });
 
 test("a phone is confirmed by code, through failures and with a second code", async ({ app, school }) => {
   const { page } = app;
   const { phone, code, send, resend, verify, menu, alert } = ui(page);
   await page.clock.install();
-  await signIn(app, school, "mobile@lumen.school");
+  await signInFirst(app, school, "mobile@lumen.school");
   await expect(phone).toBeVisible();
   await phone.pressSequentially("9822055555");
   fail(school, "/otps");
@@ -82,7 +67,7 @@ test("abroad all four codes can be had, the last one also after a call", async (
   const { phone, send, resend } = ui(page);
   await page.clock.install();
   school.data().accounts.list[5].isAbroad = true;
-  await signIn(app, school, "mobile@lumen.school");
+  await signInFirst(app, school, "mobile@lumen.school");
   await phone.pressSequentially("9822055555");
   await send.click();
   for (const [label, way] of [
@@ -104,7 +89,7 @@ test("a wrong number can be mended, and the code goes to the right one", async (
   const { page } = app;
   const { phone, send } = ui(page);
   school.data().accounts.list[5].mobile = "+919800000000";
-  await signIn(app, school, "mobile@lumen.school");
+  await signInFirst(app, school, "mobile@lumen.school");
   await expect(phone).toHaveValue("98000 00000");
   await phone.fill("+447400123456");
   await expect(page.getByRole("button", { name: /United Kingdom.*\+44/ })).toBeVisible();
@@ -117,7 +102,7 @@ test("a wrong number can be mended, and the code goes to the right one", async (
 test("an address is confirmed by code, and the phone after it", async ({ app, school }) => {
   const { page } = app;
   const { phone, code, send, verify, menu, alert } = ui(page);
-  await signIn(app, school, "both@lumen.school");
+  await signInFirst(app, school, "both@lumen.school");
   fail(school, "/otps");
   await send.click();
   await expect(alert).toHaveText(PROBLEM);
@@ -140,7 +125,7 @@ test("an address is confirmed by code, and the phone after it", async ({ app, sc
 test("an address is confirmed by link, through failures", async ({ app, school }) => {
   const { page } = app;
   const { confirmed, resendMail, menu, alert } = ui(page);
-  await signIn(app, school, "link@lumen.school");
+  await signInFirst(app, school, "link@lumen.school");
   await confirmed.click();
   await expect(alert).toHaveText(/Email verification failed/);
   fail(school, "resend_email_confirmation");
@@ -202,7 +187,7 @@ test("a session that ends before the code is asked for leads back to where the l
   await menu.click();
   await page.getByRole("button", { name: "Sign in" }).click();
   await enter.click();
-  await fillIn(page, "code@lumen.school");
+  await typeSignIn(page, "code@lumen.school");
   await expect(send).toBeVisible();
   school.scene("expired-tokens");
   await send.click();
@@ -221,7 +206,7 @@ for (const [what, email] of [
   }) => {
     const { page } = app;
     const { back, signIn: chooser, send, confirmed } = ui(page);
-    await signIn(app, school, email);
+    await signInFirst(app, school, email);
     await expect(send.or(confirmed)).toBeVisible();
     school.fault({ kind: "status", path: "/signout" });
     await back.click();

@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
 import type { App } from "./support";
@@ -32,6 +33,21 @@ export async function signIn(school: SampleSchool, address = MAIN_LEARNER) {
     isStudentFilledProfile: true,
     isSchoolLocked: lok.length === 4,
   };
+}
+
+/** Signs in on the form that the app shows. */
+export async function typeSignIn(page: Page, address = MAIN_LEARNER): Promise<void> {
+  await page.getByRole("textbox", { name: "Email" }).fill(address);
+  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
+  await page.getByRole("textbox", { name: "Password" }).press("Enter");
+}
+
+/** Signs in where nothing is shown before; what is left to confirm or to tell comes up next. */
+export async function signInFirst(app: App, school: SampleSchool, address: string): Promise<void> {
+  school.scene("mandatory-sign-in");
+  await app.open();
+  await app.page.getByRole("button", { name: "SIGN IN", exact: true }).click();
+  await typeSignIn(app.page, address);
 }
 
 /** Starts the app as it is after a learner has signed in, without the way there. */

@@ -1,8 +1,7 @@
 import type { Page } from "@playwright/test";
-import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
 import { follow, visit } from "./device";
-import { openSignedIn } from "./learner";
+import { openSignedIn, typeSignIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 const maya = "learner@lumen.school";
@@ -11,9 +10,7 @@ const dana = "buyer@lumen.school";
 /** From the chooser, where the app leads when a session has ended. */
 async function signIn(page: Page, email: string) {
   await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
-  await page.getByRole("textbox", { name: "Email" }).fill(email);
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await page.keyboard.press("Enter");
+  await typeSignIn(page, email);
 }
 
 const words = "It stays white";

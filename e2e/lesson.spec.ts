@@ -1,6 +1,5 @@
-import { demoPassword } from "../sample-school/account/data";
 import { expectInFront, follow, visit } from "./device";
-import { openSignedIn } from "./learner";
+import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test, testInHand } from "./support";
 
 const lesson = "home/field-biology/section/10031/lesson/1003001";
@@ -74,9 +73,7 @@ test("a visitor looks around in a course, signs in to enrol, and finds the lesso
   await expect(page.getByText("Certificate")).toBeVisible();
   await page.getByRole("button", { name: "Enroll Now" }).click();
   await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
-  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await page.getByRole("button", { name: "SIGN IN" }).last().click();
+  await typeSignIn(page);
   await expect(page.getByRole("button", { name: "Play", exact: true })).toBeVisible();
   await expect(page.getByRole("button", { name: "BUY NOW" })).toBeVisible();
 });

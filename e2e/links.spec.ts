@@ -1,6 +1,5 @@
-import { demoPassword } from "../sample-school/account/data";
 import { expectInFront, follow, visit } from "./device";
-import { openSignedIn } from "./learner";
+import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test } from "./support";
 
 test("a course link opens over the dashboard, whether the app was closed or running", async ({
@@ -58,8 +57,6 @@ test("a visitor whom a link brings to a wallet signs in first, or looks round", 
   await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
   await follow(app, `${school.settings.WEB_URL}/learn/wallet`);
   await button("SIGN IN").click();
-  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await button("SIGN IN").click();
+  await typeSignIn(page);
   await expect(page.getByText("AVAILABLE BALANCE")).toBeVisible();
 });

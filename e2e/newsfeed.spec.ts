@@ -1,6 +1,5 @@
-import { demoPassword } from "../sample-school/account/data";
 import { expectInFront, follow, visit } from "./device";
-import { openSignedIn } from "./learner";
+import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test } from "./support";
 
 const like = { name: "Like" };
@@ -52,12 +51,7 @@ test("a visitor gets to the film of a post once they have signed in", async ({ a
   await expectInFront(app, "store");
   await open();
   await signIn.first().click();
-  await page.getByRole("textbox", { name: /mail/i }).first().fill("learner@lumen.school");
-  await page
-    .getByRole("textbox", { name: /password/i })
-    .first()
-    .fill(demoPassword);
-  await signIn.last().click();
+  await typeSignIn(page);
   await expectInFront(app, "newsfeedEmbedPlayer");
 });
 

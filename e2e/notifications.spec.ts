@@ -1,7 +1,6 @@
-import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
 import { expectInFront, pressInBackground, pressShown, startByPress, visited } from "./device";
-import { openSignedIn } from "./learner";
+import { openSignedIn, typeSignIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 const registrations = (school: SampleSchool) =>
@@ -9,9 +8,7 @@ const registrations = (school: SampleSchool) =>
 
 async function signIn({ page }: App) {
   await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
-  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await page.getByRole("textbox", { name: "Password" }).press("Enter");
+  await typeSignIn(page);
 }
 
 test("the platform hears once of a visitor's device and once whose it is then", async ({ app, school }) => {

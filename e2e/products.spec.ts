@@ -1,14 +1,11 @@
 import type { Page } from "@playwright/test";
-import { demoPassword } from "../sample-school/account/data";
 import { visit } from "./device";
-import { openSignedIn } from "./learner";
+import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test } from "./support";
 
 async function signInHere(page: Page) {
   await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
-  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await page.getByRole("textbox", { name: "Password" }).press("Enter");
+  await typeSignIn(page);
 }
 
 test("a product opens from the store on the page that offers it, and leads back", async ({ app, school }) => {

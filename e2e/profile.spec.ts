@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
-import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
 import { expectInFront, follow } from "./device";
-import { type App, expect, test } from "./support";
+import { signInFirst, typeSignIn } from "./learner";
+import { expect, test } from "./support";
 
 const ui = (page: Page) => ({
   question: (words: string) => page.getByRole("heading", { name: words }),
@@ -17,16 +17,6 @@ const ui = (page: Page) => ({
   signIn: page.getByRole("button", { name: "SIGN IN", exact: true }),
 });
 
-async function signIn(app: App, school: SampleSchool, email: string) {
-  const { page } = app;
-  school.scene("mandatory-sign-in");
-  await app.open();
-  await ui(page).signIn.click();
-  await page.getByRole("textbox", { name: "Email" }).fill(email);
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await ui(page).signIn.click();
-}
-
 const sentAnswers = (school: SampleSchool) =>
   school.requests({ path: "profile_attributes", method: "PUT" }).map(({ body }) => body);
 
@@ -36,7 +26,7 @@ test("a new learner answers the school's questions, changes a choice, and is not
 }) => {
   const { page } = app;
   const { question, answer, choices, next, previous, save, menu } = ui(page);
-  await signIn(app, school, "new@lumen.school");
+  await signInFirst(app, school, "new@lumen.school");
   await expect(question("What should we call you?")).toBeVisible();
   await answer.fill("");
   await next.click();
@@ -94,13 +84,13 @@ test("a new learner answers the school's questions, changes a choice, and is not
 test("the questions can wait, but not for ever", async ({ app, school }) => {
   const { page } = app;
   const { next, skip, back, menu, signIn: signInButton } = ui(page);
-  await signIn(app, school, "new@lumen.school");
+  await signInFirst(app, school, "new@lumen.school");
   await skip.click();
   await expect(menu).toBeVisible();
   await expect.poll(() => sentAnswers(school)).toEqual([expect.objectContaining({ skip: true })]);
 
   await page.evaluate(() => localStorage.clear());
-  await signIn(app, school, "skipped@lumen.school");
+  await signInFirst(app, school, "skipped@lumen.school");
   await expect(next).toBeVisible();
   await expect(skip).toBeHidden();
   await back.click();
@@ -123,9 +113,7 @@ test("no link leads past questions that can't wait, and a visitor who follows th
   await expect(menu).toBeVisible();
   await follow(app, link);
   await signInButton.click();
-  await page.getByRole("textbox", { name: "Email" }).fill("skipped@lumen.school");
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await signInButton.click();
+  await typeSignIn(page, "skipped@lumen.school");
   await expect(next).toBeVisible();
   await answer.fill("Tomas L.");
   await follow(app, `${school.settings.WEB_URL}/learn/field-biology`);
@@ -138,7 +126,7 @@ test("no link leads past questions that can't wait, and a visitor who follows th
 test("when the questions can't be had the learner reads why and tries again", async ({ app, school }) => {
   const { page } = app;
   school.fault({ kind: "status", path: "profile_attributes", status: 500 });
-  await signIn(app, school, "skipped@lumen.school");
+  await signInFirst(app, school, "skipped@lumen.school");
   await expect(page.getByText(/The school's server has a problem/)).toBeVisible();
   await expect(ui(page).save).toBeHidden();
   school.clearFaults();

@@ -18,7 +18,7 @@ interface Shared {
   site: string;
 }
 
-/** The values of the sample school's build that no server address gives. */
+/** The app in a page of the browser. */
 export interface App {
   page: Page;
   /** Loads the app, or loads it again: what it stored is still there. */

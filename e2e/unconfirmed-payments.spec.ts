@@ -1,9 +1,8 @@
 import type { Route } from "@playwright/test";
-import { demoPassword } from "../sample-school/account/data";
 import type { SampleSchool } from "../sample-school/index";
 import { openCheckout, openedKits, openGatewayForm, sentOrders } from "./buying";
 import { visit } from "./device";
-import { openSignedIn } from "./learner";
+import { openSignedIn, typeSignIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 const loseAnswer = (school: SampleSchool) =>
@@ -99,9 +98,7 @@ test("whoever has to sign in again before their payment is confirmed finds the r
   const { page } = app;
   await payAsSessionEnds(app, school);
   await page.getByRole("button", { name: "SIGN IN" }).click();
-  await page.getByRole("textbox", { name: "Email" }).fill("learner@lumen.school");
-  await page.getByRole("textbox", { name: "Password" }).fill(demoPassword);
-  await page.getByRole("button", { name: "SIGN IN" }).last().click();
+  await typeSignIn(page);
   await expect(page.getByText("Payment Successful")).toBeVisible();
   // The receipt covers the checkout, which names the same amount.
   await expect(page.getByText("₹ 2358.82").last()).toBeInViewport();
