@@ -1,11 +1,11 @@
-import { run } from "@/core/app-state";
-import { fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import { navigatorScreens } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, authourApiAtions as actions } from "../constants";
 import type { AuthorsDetails, ProductAuthors } from "../models/extras";
 import { isFetchDue } from "./freshness";
 import { productInView } from "./productInView";
+import { productLists } from "./productLists";
 
 declare global {
   interface StoreStates {
@@ -50,33 +50,15 @@ const toAuthor = (teacher: Action["response"]): AuthorsDetails => ({
 
 const initial: AuthorsData = { authorDetails: {} };
 
+const lists = productLists<ProductAuthors>({
+  url: API_URLS.AUTHOR_URL,
+  types: [actions.AUTHOR_API_REQUEST, actions.AUTHOR_API_SUCCESS, actions.AUTHOR_API_FAILURE],
+  read: (teachers) => ({ authorsData: teachers.map(toAuthor) }),
+});
+
 function reducer(state: AuthorsData = initial, action: Action): AuthorsData {
-  const set = (authors: ProductAuthors): AuthorsData => ({
-    authorDetails: { ...state.authorDetails, [action.courseId]: authors },
-  });
-  switch (action.type) {
-    case actions.AUTHOR_API_REQUEST:
-      return set({ fetchStatus: fetchStatus.IN_PROGRESS });
-    case actions.AUTHOR_API_SUCCESS:
-      return set({
-        authorsData: action.response.map(toAuthor),
-        lastFetchTime: Date.now(),
-        fetchStatus: fetchStatus.SUCCESS,
-        error: null,
-      });
-    case actions.AUTHOR_API_FAILURE:
-      return set({
-        ...state.authorDetails[action.courseId],
-        fetchStatus: fetchStatus.FAILED,
-        error: action.error,
-      });
-    case notifications.USER_SIGNEDIN:
-    case notifications.USER_SIGNEDOUT:
-    case notifications.CLEAR_CACHE:
-      return initial;
-    default:
-      return state;
-  }
+  const authorDetails = lists.reduce(state.authorDetails, action);
+  return authorDetails === state.authorDetails ? state : { authorDetails };
 }
 
 const screens: string[] = [
@@ -99,16 +81,7 @@ export const authorsBundle = (): Bundle => ({
     (courseId, bundleId, all) => (courseId || bundleId ? all[courseId || bundleId] : null),
   ),
 
-  doFetchAuthors: (courseId) => (context) =>
-    run(context, {
-      start: { type: actions.AUTHOR_API_REQUEST, courseId },
-      key: courseId,
-      place: courseId,
-      audience: "everyone",
-      request: () => context.httpApi.get(API_URLS.AUTHOR_URL, { course_id: courseId }),
-      succeed: (response) => ({ type: actions.AUTHOR_API_SUCCESS, response, courseId }),
-      fail: (error) => ({ type: actions.AUTHOR_API_FAILURE, courseId, error }),
-    }),
+  doFetchAuthors: lists.fetch,
 
   reactShouldFetchAuthorBundleDetails: createSelector(
     "selectCurrentBundleDetails",

@@ -1,10 +1,10 @@
-import { run } from "@/core/app-state";
-import { fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import { navigatorScreens } from "@/core/constants";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, faqApiAtions as actions } from "../constants";
 import type { FaqDetails, FaqRecord } from "../models/extras";
 import { isFetchDue } from "./freshness";
 import { productInView } from "./productInView";
+import { productLists } from "./productLists";
 
 declare global {
   interface StoreStates {
@@ -26,29 +26,17 @@ interface FaqInitialData {
 
 const initial: FaqInitialData = { faqDetails: {} };
 
+const lists = productLists<FaqRecord>({
+  url: API_URLS.FAQ_URL,
+  types: [actions.FAQ_API_REQUEST, actions.FAQ_API_SUCCESS, actions.FAQ_API_FAILURE],
+  read: (entries) => ({
+    faqData: entries.map(({ question, answer }: FaqDetails) => ({ question, answer })),
+  }),
+});
+
 function reducer(state: FaqInitialData = initial, action: Action): FaqInitialData {
-  const set = (record: FaqRecord): FaqInitialData => ({
-    faqDetails: { ...state.faqDetails, [action.courseId]: record },
-  });
-  switch (action.type) {
-    case actions.FAQ_API_REQUEST:
-      return set({ fetchStatus: fetchStatus.IN_PROGRESS });
-    case actions.FAQ_API_SUCCESS:
-      return set({
-        faqData: action.response.map(({ question, answer }: FaqDetails) => ({ question, answer })),
-        lastFetchTime: Date.now(),
-        fetchStatus: fetchStatus.SUCCESS,
-        error: null,
-      });
-    case actions.FAQ_API_FAILURE:
-      return set({ fetchStatus: fetchStatus.FAILED, error: action.error });
-    case notifications.USER_SIGNEDIN:
-    case notifications.USER_SIGNEDOUT:
-    case notifications.CLEAR_CACHE:
-      return initial;
-    default:
-      return state;
-  }
+  const faqDetails = lists.reduce(state.faqDetails, action);
+  return faqDetails === state.faqDetails ? state : { faqDetails };
 }
 
 const { FAQ, COURSE_DETAILS, SUBSCRIPTION_PLANS, BATCH_ABOUT } = navigatorScreens;
@@ -74,16 +62,7 @@ export const faqBundle = (): Bundle => ({
     },
   ),
 
-  doFetchFaq: (courseId) => (context) =>
-    run(context, {
-      start: { type: actions.FAQ_API_REQUEST, courseId },
-      key: courseId,
-      place: courseId,
-      audience: "everyone",
-      request: () => context.httpApi.get(API_URLS.FAQ_URL, { course_id: courseId }),
-      succeed: (response) => ({ type: actions.FAQ_API_SUCCESS, response, courseId }),
-      fail: (error) => ({ type: actions.FAQ_API_FAILURE, courseId, error }),
-    }),
+  doFetchFaq: lists.fetch,
 
   reactShouldFetchFaqBundleData: createSelector(
     "selectCurrentBundleDetails",
