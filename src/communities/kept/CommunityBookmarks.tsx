@@ -1,16 +1,13 @@
-import { StyleSheet } from "react-native";
 import type { NewsfeedPost } from "@/catalog";
 import { fetchStatus, navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { NewsfeedStates, PostRow } from "@/newsfeed";
-import { Layout } from "@/ui-mobile/controls";
+import { NewsfeedStates } from "@/newsfeed";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
-import { EmptyComponent, ErrorComponent, SignInFirst } from "@/ui-mobile/states";
-import { TopNavBar } from "@/ui-mobile/top-nav-bar";
-import { communityNavigation } from "../parts/communityNavigation";
-import { kindIcons, useKindName } from "./useKindName";
+import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
+import { KeptPage } from "./KeptPage";
+import { KeptPostRow } from "./KeptPostRow";
 
 /** The platform's number for posts of communities among what learners keep. */
 const COMMUNITY_POSTS = 3;
@@ -20,7 +17,6 @@ type KeptPost = NewsfeedPost & { community?: { slug?: string } | null };
 function KeptPosts() {
   const { t } = useTranslation("newsfeed");
   const app = useAppStore();
-  const nameOf = useKindName();
   const {
     newsfeedBookmarks: kept,
     newsfeedBookmarkPosts: known,
@@ -43,31 +39,27 @@ function KeptPosts() {
   // The status is idle before the request and after it; the step tells which.
   if (!posts.length && (status === fetchStatus.IN_PROGRESS || step === NewsfeedStates.FETCH_BOOKMARKS))
     return <Loading useThemeBackground size="medium" status="primary" />;
-  if (!posts.length) return <EmptyComponent title={t("noBookmarks")} message={t("notBookmarkedPosts")} />;
-  const open = ({ id, community }: KeptPost) => {
-    communityNavigation.navigateToCommunityPostDetails(community?.slug ?? "", id, { hideNextAndPrev: true });
+  // The last row may be taken off while others are still to come.
+  if (!posts.length && pageNumber >= totalMatchedPages)
+    return <EmptyComponent title={t("noBookmarks")} message={t("notBookmarkedPosts")} />;
+  const tellVisit = (id: number) =>
     app.doSendBookmarkVisitedEvent({
       post_id: id,
       bookmark_id: kept.bookmarks[id]?.bookmarkId ?? 0,
       category_id: 0,
       product_type: COMMUNITY_POSTS,
     });
-  };
   return (
     <ListView
       data={posts}
       keyExtractor={({ id }) => String(id)}
       pages={{ current: pageNumber, total: totalMatchedPages, ask }}
       renderItem={({ item }) => (
-        <PostRow
-          title={item.title}
-          image={item.featuredImage}
-          typeName={nameOf(item.postTypeId)}
-          typeIcon={kindIcons[item.postTypeId ?? 0]}
-          age=""
+        <KeptPostRow
+          post={item}
+          communitySlug={item.community?.slug}
           mark="bookmark"
-          iconColor="color-primary-500"
-          onPress={() => open(item)}
+          onOpen={() => tellVisit(item.id)}
           onRemove={() => app.doDeleteNewsfeedBookmark(kept.bookmarks[item.id]?.bookmarkId ?? 0, item.id)}
         />
       )}
@@ -78,13 +70,9 @@ function KeptPosts() {
 /** Posts of communities that the learner keeps. */
 export function CommunityBookmarks() {
   const { t } = useTranslation("newsfeed");
-  const { sharedIsUserLoggedIn: isSignedIn } = useStore("selectSharedIsUserLoggedIn");
   return (
-    <Layout level="4" style={styles.page}>
-      <TopNavBar title={t("bookmark_plural")} navigationAction={communityNavigation.navigateBack} />
-      {isSignedIn ? <KeptPosts /> : <SignInFirst onPress={communityNavigation.navigateToSignIn} />}
-    </Layout>
+    <KeptPage title={t("bookmark_plural")}>
+      <KeptPosts />
+    </KeptPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

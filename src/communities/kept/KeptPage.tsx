@@ -1,0 +1,20 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { useStore } from "@/core/store";
+import { Layout } from "@/ui-mobile/controls";
+import { SignInFirst } from "@/ui-mobile/states";
+import { TopNavBar } from "@/ui-mobile/top-nav-bar";
+import { communityNavigation } from "../parts/communityNavigation";
+
+/** A page with posts that only a signed-in learner has. */
+export function KeptPage({ title, children }: { title: string; children: ReactNode }) {
+  const { sharedIsUserLoggedIn: isSignedIn } = useStore("selectSharedIsUserLoggedIn");
+  return (
+    <Layout level="4" style={styles.page}>
+      <TopNavBar title={title} navigationAction={communityNavigation.navigateBack} />
+      {isSignedIn ? children : <SignInFirst onPress={communityNavigation.navigateToSignIn} />}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,44 @@
+import type { ComponentProps } from "react";
+import { iconConstants } from "@/assets";
+import { builtKey, useTranslation } from "@/i18n";
+import { PostRow } from "@/newsfeed";
+import { communityPostTypeNamesMap, communityPostTypes } from "@/ui-mobile/enums";
+import { communityNavigation } from "../parts/communityNavigation";
+
+/** The glyphs of the kinds of posts. */
+const kindIcons: Readonly<Record<number, string>> = {
+  [communityPostTypes.ARTICLE]: iconConstants.fileText,
+  [communityPostTypes.POLL]: iconConstants.analytics,
+  [communityPostTypes.TEXT]: iconConstants.message,
+  [communityPostTypes.MARKDOWN]: iconConstants.lines,
+};
+
+interface KeptPostRowProps extends Pick<ComponentProps<typeof PostRow>, "mark" | "onRemove"> {
+  post: { id: number; title?: string | null; featuredImage?: string | null; postTypeId?: number | null };
+  communitySlug?: string | null;
+  /** Called as well when the post opens. */
+  onOpen?: () => void;
+}
+
+/** A post of a community that the learner has kept or likes. */
+export function KeptPostRow({ post, communitySlug, onOpen, ...row }: KeptPostRowProps) {
+  const { t } = useTranslation("community");
+  const { id, title, featuredImage, postTypeId } = post;
+  const kind = communityPostTypeNamesMap[postTypeId ?? 0];
+  const open = () => {
+    communityNavigation.navigateToCommunityPostDetails(communitySlug ?? "", id, { hideNextAndPrev: true });
+    onOpen?.();
+  };
+  return (
+    <PostRow
+      {...row}
+      title={title}
+      image={featuredImage}
+      typeName={kind ? t(builtKey(kind)).toUpperCase() : ""}
+      typeIcon={kindIcons[postTypeId ?? 0]}
+      age=""
+      iconColor="color-primary-500"
+      onPress={open}
+    />
+  );
+}
