@@ -8,10 +8,10 @@ import {
   showControls,
   showControlsForcefully,
   showPlayerControls,
+  stayFullScreen,
   useCurrentSlide,
   usePlayerStore,
 } from "../core";
-import { stayFullScreen } from "./fullScreen";
 import { useControlsVisible } from "./useControlsVisible";
 
 /** Whether the controls of the slide in front are to be seen. */

@@ -14,11 +14,11 @@ import {
   isThirdPartyVideo,
   overlayScreen,
   seekSlide,
+  turnFullScreen,
   useCurrentSlide,
   usePlayerStore,
   useSlideNotice,
 } from "../core";
-import { turnFullScreen } from "./fullScreen";
 import { checkMoreOptions } from "./moreOptions";
 import type { ControlsProps } from "./props";
 import { toHHMMSS } from "./times";

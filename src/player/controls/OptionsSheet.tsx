@@ -19,12 +19,12 @@ import {
   type ResizeMode,
   resizeMode,
   seekSlide,
+  stayFullScreen,
   useCurrentSlide,
   usePlayerState,
   usePlayerStore,
   type VideoTrack,
 } from "../core";
-import { stayFullScreen } from "./fullScreen";
 import { checkMoreOptions } from "./moreOptions";
 import type { ControlsProps } from "./props";
 import { useBookmarks } from "./useBookmarks";
@@ -172,7 +172,7 @@ function PlaySpeed({ close }: { close: () => void }) {
 }
 
 /** Heights from the highest on: up to four have words, more have numbers. */
-export function qualitiesOf(tracks: readonly VideoTrack[] = []) {
+function qualitiesOf(tracks: readonly VideoTrack[] = []) {
   const heights = tracks.map(({ height }) => height).sort((a, b) => b - a);
   const label = (height: number, place: number) =>
     heights.length > 4

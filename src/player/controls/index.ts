@@ -1,7 +1,6 @@
 export { ControlsOverlay } from "./ControlsOverlay";
 export { connectPlayerControls, PlayerControls } from "./connectPlayerControls";
 export { FloatingFooter, Footer, Progress } from "./Footer";
-export { leaveFullScreen, stayFullScreen, turnFullScreen } from "./fullScreen";
 export { Header } from "./Header";
 export { LessonChangeOverlay } from "./LessonChangeOverlay";
 export { checkMoreOptions, hasLessonAfter, hasLessonBefore } from "./moreOptions";

@@ -1,6 +1,7 @@
 export { constructBookMarkDataForPlayer } from "./bookmarks";
 export * from "./constants";
 export * from "./diagnostics";
+export { isAlone, leaveFullScreen, stayFullScreen, turnFullScreen } from "./fullScreen";
 export { Back, Title } from "./headerPieces";
 export {
   getVimeoVideoId,

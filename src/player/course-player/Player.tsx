@@ -7,8 +7,12 @@ import { ContentType, EnrollmentState, type LiveStatus } from "@/ui-mobile/enums
 import { Loading } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
-import { turnFullScreen } from "../controls";
-import type { PlayerCallbacks, PlayerConfigurations, SlidePlayRecord } from "../core";
+import {
+  type PlayerCallbacks,
+  type PlayerConfigurations,
+  type SlidePlayRecord,
+  turnFullScreen,
+} from "../core";
 import { ContentDripping, LessonLocked, PlayerBasicError, PurchaseOverlay } from "../panels";
 import { KvoSlider, type LessonPlayerHandle } from "../slides";
 import { useIsLessonStored } from "./downloads/useIsLessonStored";

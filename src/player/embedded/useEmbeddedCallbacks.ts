@@ -1,8 +1,8 @@
 import { type RefObject, useMemo, useRef } from "react";
 import { likeContentTypes } from "@/core/constants";
 import { type AppStore, useAppStore } from "@/core/store";
-import { turnFullScreen, useWayOut } from "../controls";
-import type { PlayerCallbacks } from "../core";
+import { useWayOut } from "../controls";
+import { type PlayerCallbacks, turnFullScreen } from "../core";
 import { useBookmarking } from "../course-player/useBookmarking";
 import { useLessonNavigation } from "../course-player/useLessonNavigation";
 import { navigateToSuperLivePage } from "../media/live/navigation";

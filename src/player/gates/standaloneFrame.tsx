@@ -5,8 +5,14 @@ import { navigateBack, useBackKey } from "@/navigation";
 import { feedbackOf, Layout } from "@/ui-mobile/controls";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
-import { stayFullScreen } from "../controls/fullScreen";
-import { isMediaPdf, playerStateChanged, type SlideProps, usePlayerStore, useSlideState } from "../core";
+import {
+  isMediaPdf,
+  playerStateChanged,
+  type SlideProps,
+  stayFullScreen,
+  usePlayerStore,
+  useSlideState,
+} from "../core";
 
 /** What the frame offers the player in it. */
 export interface FramedSlideProps extends SlideProps {

@@ -1,5 +1,5 @@
 import { type DeviceType, deviceType, OS } from "@/core/constants";
-import { DOWNLOAD_SUPPORTED_DEVICES } from "@/player/core";
+import { DOWNLOAD_SUPPORTED_DEVICES } from "../../core";
 
 type DownloadMode = keyof typeof DOWNLOAD_SUPPORTED_DEVICES;
 type Course = { downloadSupportedDevicesBinIntValue?: number | null } | null | undefined;

@@ -1,16 +1,14 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
-import { exitFullScreen } from "@/core/constants";
 import { formatDate, type TimeValue, timeAtSchool } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { orientation } from "@/platform/orientation";
 import { Button } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { CountDownToLive } from "@/ui-mobile/product-page";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import type { PlayerCallbacks } from "../../core";
+import { leaveFullScreen, type PlayerCallbacks } from "../../core";
 import { PanelBody, PanelLine } from "../PanelBody";
 import { type QuizStage, type QuizView, quizFor } from "./quiz";
 
@@ -97,11 +95,6 @@ function Remark({ quiz }: PartProps) {
   };
   const text = remark();
   return text ? <PanelLine category="c1">{text}</PanelLine> : null;
-}
-
-function leaveFullScreen(): void {
-  exitFullScreen();
-  void orientation.lock("portrait");
 }
 
 function Actions({ quiz, lessonId, goToTest, goToTestResults }: PartProps & SectionalQuizProps) {
