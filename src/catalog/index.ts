@@ -18,6 +18,5 @@ export { getInAppPurchaseDetails, isSoldInApp } from "./products/productsQuery";
 export { segmentQuery } from "./products/segmentQuery";
 export { useProductsOn } from "./products/useProductsOn";
 export * from "./search";
-export * from "./store";
 export * from "./widgets";
 export * from "./widgets/data";

@@ -1,4 +1,4 @@
-import { type AppStore, type Bundle, type Connected, createSelector } from "@/core/store";
+import { type AppStore, type Bundle, type Connected, createSelector, propName } from "@/core/store";
 import type { CourseDetails, CoursesIds, ProductsData, ProductTagLists } from "../models/products";
 
 /** Kinds as selectors call them, in the order in which their lists are joined. */
@@ -56,13 +56,11 @@ export const kindSelectors = {
   ...selectorsOf("unEnrolledCourses", "selectUnenrolled", "selectUnEnrolled"),
 };
 
+const recordsNames = Object.keys(kindSelectors).filter((name) => name.endsWith("Data")) as RecordsName[];
+
 /** The records of each kind under their selectors' names. A list is worked out when somebody reads it. */
 export function recordsByKind(store: AppStore): Connected<RecordsName> {
-  const names = Object.keys(kindSelectors).filter((name) => name.endsWith("Data")) as RecordsName[];
-  const entries = names.map((name) => [
-    name.charAt(6).toLowerCase() + name.slice(7),
-    { get: store[name], enumerable: true },
-  ]);
+  const entries = recordsNames.map((name) => [propName(name), { get: store[name], enumerable: true }]);
   return Object.defineProperties({} as Connected<RecordsName>, Object.fromEntries(entries));
 }
 

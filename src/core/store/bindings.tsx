@@ -61,7 +61,8 @@ function createReader(store: AppStore, names: readonly string[]) {
   };
 }
 
-const propName = (name: string) => name.charAt(6).toLowerCase() + name.slice(7);
+/** What a view calls the value of a selector. */
+export const propName = (name: string) => name.charAt(6).toLowerCase() + name.slice(7);
 
 /** Gives a view the store's values and action creators by name, beside the props that its owner passes. */
 export function connect<const Names extends readonly Name[], Props extends object>(

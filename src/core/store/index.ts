@@ -1,4 +1,4 @@
-export { type Connected, connect, StoreProvider, useAppStore, useStore } from "./bindings";
+export { type Connected, connect, propName, StoreProvider, useAppStore, useStore } from "./bindings";
 export { composeStore } from "./compose";
 export { APP_IDLE, type ReactionOptions } from "./reactions";
 export { createSelector } from "./selectors";

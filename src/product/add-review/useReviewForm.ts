@@ -14,7 +14,7 @@ interface Entered {
 const nothing: Entered = {};
 
 /** The reader's own review, which stands first. */
-export const ownReviewOf = ({ reviewData }: ReviewProps["data"]) =>
+const ownReviewOf = ({ reviewData }: ReviewProps["data"]) =>
   reviewData?.isCurrentUserReviewed ? reviewData.allReviews?.[0] : undefined;
 
 /**
