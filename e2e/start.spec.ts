@@ -124,6 +124,28 @@ test("the shapes of a first screen stand before any code; the widgets and the se
   await expect(page.getByText("Sky and Weather").locator("visible=true").first()).toBeVisible();
 });
 
+test("what did not come at first is there as soon as it can be had: widgets, the search, and a tab", async ({
+  app,
+  page,
+}) => {
+  const code = /\/(rooms\/)?(early|later)[-.]/;
+  const failure = page.getByText("Something went wrong").filter({ visible: true });
+  await page.route(code, (route) => route.abort());
+  await app.open();
+  const search = page.getByRole("button", { name: "Search" });
+  await search.click();
+  await expect(failure).toBeVisible();
+  await page.keyboard.press("Escape");
+  await page.unroute(code);
+  await expect(page.getByText("Upcoming Live Classes")).toBeVisible();
+  await search.click();
+  await expect(page.getByPlaceholder("Search")).toBeVisible();
+  await page.getByRole("button", { name: "Go Back" }).filter({ visible: true }).click();
+  await page.getByRole("tab", { name: "Feed" }).click();
+  await expect(page.getByText("How moss drinks").first()).toBeVisible();
+  await expect(failure).toHaveCount(0);
+});
+
 test("an app that breaks can be restarted", async ({ app }) => {
   const { page } = app;
   await page.addInitScript(() => {

@@ -17,6 +17,7 @@ function PageFailure({ onRetry, isWholeApp }: { onRetry: () => void; isWholeApp?
 }
 
 interface Props {
+  onFailure?: () => void;
   /** What stands below is drawn again once this is done. */
   onRetry: () => void | Promise<void>;
   /** What failed is no page, but all that pages stand on. */
@@ -32,11 +33,13 @@ export class PageBoundary extends Component<Props, { hasFailed: boolean }> {
 
   componentDidCatch(error: unknown) {
     crashReporter.notify(error);
+    this.props.onFailure?.();
     // At the start nothing else takes the picture away.
     splash.hide();
   }
 
   retry = async () => {
+    if (!this.state.hasFailed) return;
     await this.props.onRetry();
     this.setState({ hasFailed: false });
   };

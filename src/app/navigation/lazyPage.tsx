@@ -1,21 +1,29 @@
-import { type ComponentType, lazy, useState } from "react";
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { type ComponentType, lazy, useEffect, useRef, useState } from "react";
 import { PageBoundary } from "./PageBoundary";
 
 // biome-ignore lint/suspicious/noExplicitAny: the navigator hands every page its own route
 export type Page = ComponentType<any>;
 
-/** A page whose code loads when it is first opened; after a failure, once more. */
+interface Routed {
+  /** Missing where a page stands before the navigator. */
+  navigation?: NavigationProp<ParamListBase>;
+}
+
+/** A page whose code loads when it is first opened; after a failure, at the next try or opening. */
 export function lazyPage(load: () => Promise<{ default: Page }>): Page {
-  const start = () => lazy(load);
-  let latest = start();
-  return function LazyPage(props: object) {
+  let latest = lazy(load);
+  const renew = () => {
+    latest = lazy(load);
+  };
+  return function LazyPage(props: Routed) {
     const [Loaded, setLoaded] = useState(() => latest);
-    const reload = () => {
-      latest = start();
-      setLoaded(() => latest);
-    };
+    const boundary = useRef<PageBoundary>(null);
+    // Tabs are got ready out of sight: what failed there is tried again as the learner comes.
+    const { navigation } = props;
+    useEffect(() => navigation?.addListener("focus", () => void boundary.current?.retry()), [navigation]);
     return (
-      <PageBoundary onRetry={reload}>
+      <PageBoundary ref={boundary} onFailure={renew} onRetry={() => setLoaded(() => latest)}>
         <Loaded {...props} />
       </PageBoundary>
     );

@@ -25,12 +25,11 @@ export async function loadLater() {
   return rooms;
 }
 
-/** The first screen has nothing to show without it, so a lost connection only delays it. */
-async function loadProductViews() {
+/** The first screen stays as long as the app, and waits for its parts: a lost connection only delays them. */
+async function untilThere<Part>(load: () => Promise<Part>): Promise<Part> {
   for (;;)
     try {
-      const { MainProductsContent, WidgetsRoom } = await loadContent();
-      return { mainProductsList: MainProductsContent, widgetsRoom: WidgetsRoom };
+      return await load();
     } catch {
       await new Promise((resolve) => setTimeout(resolve, PAUSE_BEFORE_RETRY));
     }
@@ -38,8 +37,11 @@ async function loadProductViews() {
 
 /** Parts of the first screen that come after it. */
 export async function loadLateViews(name: keyof LateViews) {
-  if (name === "mainProductsList" || name === "widgetsRoom") return loadProductViews();
+  if (name === "mainProductsList" || name === "widgetsRoom") {
+    const { MainProductsContent, WidgetsRoom } = await untilThere(loadContent);
+    return { mainProductsList: MainProductsContent, widgetsRoom: WidgetsRoom };
+  }
   // They never share the line with that screen.
   await new Promise<void>((resolve) => interactions.runAfter(resolve));
-  return (await loadEarly()).views();
+  return (await untilThere(loadEarly)).views();
 }
