@@ -16,6 +16,9 @@ import { courseScenes } from "./courses/scenes";
 import { boardRoutes } from "./discussions/boards";
 import { notebookRoutes } from "./discussions/notebooks";
 import { eventRoutes } from "./events/routes";
+import { explanationRoutes } from "./exams/explanations";
+import { resultRoutes } from "./exams/results";
+import { testRoutes } from "./exams/routes";
 import { fileRoutes } from "./files/routes";
 import { gatewayRoutes } from "./gateway/pages";
 import { invoiceRoutes } from "./invoices/routes";
@@ -41,9 +44,6 @@ import { subscriptionRoutes, subscriptionScenes } from "./subscriptions/routes";
 import { formRoutes } from "./support/form";
 import { speedTestRoutes } from "./support/speedTest";
 import { ticketRoutes } from "./support/tickets";
-import { explanationRoutes } from "./tests/explanations";
-import { resultRoutes } from "./tests/results";
-import { testRoutes } from "./tests/routes";
 
 /** What the school answers. A new feature adds its table here; anything else is answered with 404. */
 export const routes: Route[] = [

@@ -11,6 +11,8 @@ import { createConfigurations } from "./config/data";
 import { createCourseRecords } from "./courses/data";
 import { createNotebooks } from "./discussions/notebooks";
 import { createDiscussions } from "./discussions/questions";
+import { createTestRecords } from "./exams/quizzes";
+import { createTaken } from "./exams/taken";
 import { createFiles } from "./files/data";
 import { createChat } from "./live/chat";
 import { createLive } from "./live/routes";
@@ -21,8 +23,6 @@ import { createPackageRecords } from "./packages/routes";
 import { createSegments } from "./segments/data";
 import { createSession } from "./session/data";
 import { createTickets } from "./support/tickets";
-import { createTestRecords } from "./tests/quizzes";
-import { createTaken } from "./tests/taken";
 
 /** Everything the school knows while it runs. A feature adds its data here; all dates count from the start. */
 const fillSchool = (startedAt: number) => ({

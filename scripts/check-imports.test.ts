@@ -21,7 +21,7 @@ test.each([
   ["src/catalog/store/page.tsx", "@/player/controls", "reaches past an index"],
   ["src/core/http/a.ts", "@/core/log/redact", "reaches past an index"],
   ["src/core/http/a.ts", "@/ui-mobile/theme", "imports upwards"],
-  ["src/core/quiz/index.ts", "@/tests", "imports upwards"],
+  ["src/core/quiz/index.ts", "@/exams", "imports upwards"],
   ["src/core/quiz/index.ts", "../../../schools/sample.json", "outside the app"],
   ["src/core/quiz/index.ts", "@/somewhere", "on no floor"],
 ])("%s may not import %s", (from, target, fault) =>

@@ -10,7 +10,7 @@ const ROOMS = [
   ["downloads", "catalog"],
   ["product", "discussions"],
   ["player"],
-  ["tests", "checkout"],
+  ["exams", "checkout"],
   ["newsfeed"],
   ["communities"],
   ["account"],

@@ -1,9 +1,9 @@
 import { bundlesAround, summaryOf } from "../courses/members";
+import { scheduleOf } from "../exams/quizzes";
 import { json } from "../kernel/reply";
 import { type Call, forAll } from "../kernel/routes";
 import { forWidgets } from "../kernel/widgets";
 import type { School } from "../school";
-import { scheduleOf } from "../tests/quizzes";
 import { findAlert, listAlerts } from "./alerts";
 import { batchRoutes } from "./batches";
 import { categoriesOf, postCategoriesOf } from "./categories";

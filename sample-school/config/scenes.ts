@@ -1,7 +1,7 @@
+import { leftOpen } from "../exams/attempts";
 import type { Scene } from "../kernel/scenes";
 import type { School } from "../school";
 import { sellPlansInMainSchool } from "../subscriptions/routes";
-import { leftOpen } from "../tests/attempts";
 import { templateOf } from "./data";
 
 interface Navigation {

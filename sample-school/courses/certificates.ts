@@ -1,8 +1,8 @@
 import type { Product } from "../catalog/data";
+import { quizzes } from "../exams/quizzes";
+import { attemptsAt } from "../exams/taken";
 import { json, refuse } from "../kernel/reply";
 import { forLearners, type LearnerCall } from "../kernel/routes";
-import { quizzes } from "../tests/quizzes";
-import { attemptsAt } from "../tests/taken";
 import { completedBy } from "./completions";
 import { syllabusOf } from "./syllabus";
 

@@ -1,7 +1,7 @@
 import type { Product } from "../catalog/data";
 import { isBundle, productKind } from "../catalog/kinds";
+import { quizzes } from "../exams/quizzes";
 import type { School } from "../school";
-import { quizzes } from "../tests/quizzes";
 import type { LessonRecord } from "./slides";
 import { syllabusOf } from "./syllabus";
 

@@ -1,7 +1,7 @@
 import type { Product } from "../catalog/data";
 import { hasLessons } from "../catalog/kinds";
+import { quizzes } from "../exams/quizzes";
 import { liveClasses } from "../live/classes";
-import { quizzes } from "../tests/quizzes";
 import { botany } from "./botany";
 import { exam } from "./exercises";
 import { fieldBiology } from "./fieldBiology";

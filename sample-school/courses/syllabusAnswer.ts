@@ -1,8 +1,8 @@
 import type { Product } from "../catalog/data";
 import { productKind } from "../catalog/kinds";
+import { quizAnswer, quizzes } from "../exams/quizzes";
+import { attemptsAt } from "../exams/taken";
 import type { Call } from "../kernel/routes";
-import { quizAnswer, quizzes } from "../tests/quizzes";
-import { attemptsAt } from "../tests/taken";
 import { codesOf } from "./exercises";
 import { lessonAnswer } from "./lessonAnswer";
 import { syllabusOf } from "./syllabus";

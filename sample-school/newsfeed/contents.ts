@@ -1,10 +1,10 @@
 import type { Product } from "../catalog/data";
 import { holdOf } from "../catalog/holds";
+import { explanationOf } from "../exams/explanations";
+import { questionsOf } from "../exams/questions";
+import { quizAnswer } from "../exams/quizzes";
+import { attemptsAt, findQuiz } from "../exams/taken";
 import type { Call } from "../kernel/routes";
-import { explanationOf } from "../tests/explanations";
-import { questionsOf } from "../tests/questions";
-import { quizAnswer } from "../tests/quizzes";
-import { attemptsAt, findQuiz } from "../tests/taken";
 import { embedded, film, type Post, playlist, podcasts, promo, question, quiz } from "./posts";
 
 /** Which product a post speaks of, by its place among the posts of its type. */

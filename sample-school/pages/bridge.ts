@@ -1,6 +1,6 @@
-import { explanationOf } from "../tests/explanations";
-import { questionsOf } from "../tests/questions";
-import { quizzes } from "../tests/quizzes";
+import { explanationOf } from "../exams/explanations";
+import { questionsOf } from "../exams/questions";
+import { quizzes } from "../exams/quizzes";
 import { layout } from "./layout";
 import { messageButton, toApp } from "./toApp";
 

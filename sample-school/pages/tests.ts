@@ -1,9 +1,9 @@
+import { explanationOf } from "../exams/explanations";
+import { type Question, questionsOf } from "../exams/questions";
+import type { Quiz } from "../exams/quizzes";
+import { attemptsAt, findQuiz, handIn } from "../exams/taken";
 import { json, page, refuse } from "../kernel/reply";
 import { type Call, type LearnerCall, open, type Route } from "../kernel/routes";
-import { explanationOf } from "../tests/explanations";
-import { type Question, questionsOf } from "../tests/questions";
-import type { Quiz } from "../tests/quizzes";
-import { attemptsAt, findQuiz, handIn } from "../tests/taken";
 import { escapeHtml, layout } from "./layout";
 import { asWebView, messageButton, supplement, toApp } from "./toApp";
 

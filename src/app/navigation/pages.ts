@@ -31,7 +31,7 @@ const player = pagesOf("player");
 const shell = pagesOf("shell");
 const product = pagesOf("product");
 const support = pagesOf("support");
-const taking = pagesOf("tests");
+const exams = pagesOf("exams");
 const emailAuth = auth("emailAuth");
 
 /** The page of each route. A page's code is loaded when it is first opened. */
@@ -78,12 +78,12 @@ export const customisableNavigations: Record<RegisteredRoute, Page> = {
   [routes.SUPER_LIVE]: player("liveRoom"),
   [routes.QR_CODE_COMPONENT]: player("scanner"),
   [routes.QR_PLAYER]: player("scannedContent"),
-  [routes.TEST_PLAYER]: taking("player"),
-  [routes.TEST_SOLUTION_PLAYER]: taking("player"),
-  [routes.TEST_RESULT]: taking("report"),
-  [routes.TEST_ANALYTICS]: taking("analytics"),
-  [routes.ANSWER_EXPLANATION]: taking("explanation"),
-  [routes.SUPPLEMENTS_PLAYER]: taking("supplements"),
+  [routes.TEST_PLAYER]: exams("player"),
+  [routes.TEST_SOLUTION_PLAYER]: exams("player"),
+  [routes.TEST_RESULT]: exams("report"),
+  [routes.TEST_ANALYTICS]: exams("analytics"),
+  [routes.ANSWER_EXPLANATION]: exams("explanation"),
+  [routes.SUPPLEMENTS_PLAYER]: exams("supplements"),
   [routes.COURSE_DETAILS]: product("productDetails"),
   [routes.COURSE_DETAILS_SECTIONS]: product("courseSections"),
   [routes.COURSE_DETAILS_LESSONS]: product("courseLessons"),

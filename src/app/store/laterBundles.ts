@@ -27,19 +27,19 @@ import { unsentCompletionsBundle } from "@/courses/bundles/unsentCompletionsBund
 import { discussionBundle } from "@/discussions/bundles/discussionBundle";
 import { notesAndBookmark } from "@/discussions/bundles/notesAndBookmarkBundle";
 import { downloaderBundle } from "@/downloads/bundles/downloaderBundle";
+import { answerExplanationBundle } from "@/exams/bundles/answerExplanationBundle";
+import { leaderBoardBundle } from "@/exams/bundles/leaderBoardBundle";
+import { sectionalComparisonBundle } from "@/exams/bundles/sectionalComparisonBundle";
+import { supplementsBundle } from "@/exams/bundles/supplementsBundle";
+import { testPlayer } from "@/exams/bundles/testPlayerBundle";
+import { testResultBundle } from "@/exams/bundles/testResultBundle";
+import { testSeriesAnalyticsBundle } from "@/exams/bundles/testSeriesAnalyticsBundle";
 import { FeedsBundle } from "@/newsfeed/bundles/feedsBundle";
 import { newsfeedData } from "@/newsfeed/bundles/newsfeedBundle";
 import { tagData } from "@/newsfeed/bundles/tagBundle";
 import { playHistoryBundle } from "@/player/playHistoryBundle";
 import { qrCodeBundle } from "@/player/qr-code/qrCodeBundle";
 import { supportBundle } from "@/support/bundles/supportBundle";
-import { answerExplanationBundle } from "@/tests/bundles/answerExplanationBundle";
-import { leaderBoardBundle } from "@/tests/bundles/leaderBoardBundle";
-import { sectionalComparisonBundle } from "@/tests/bundles/sectionalComparisonBundle";
-import { supplementsBundle } from "@/tests/bundles/supplementsBundle";
-import { testPlayer } from "@/tests/bundles/testPlayerBundle";
-import { testResultBundle } from "@/tests/bundles/testResultBundle";
-import { testSeriesAnalyticsBundle } from "@/tests/bundles/testSeriesAnalyticsBundle";
 import { earlyBundles } from "./earlyBundles";
 
 /** All that come after the first screen, with the pages that need them. None of them has a middleware. */

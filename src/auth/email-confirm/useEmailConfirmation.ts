@@ -6,7 +6,7 @@ import { useSnackbar } from "@/ui-mobile/overlay";
 import { userLoginStatus } from "../constants";
 import { outcomeOf } from "../shared/outcome";
 import { useGoOn } from "../shared/useGoOn";
-import { useLeaving } from "../shared/useLeaving";
+import { useReturnToChooser } from "../shared/useReturnToChooser";
 
 /** What a link from a confirmation mail brings. */
 export interface ConfirmationLink {
@@ -51,7 +51,7 @@ export function useEmailConfirmation(link?: ConfirmationLink) {
   const [showSnackbar] = useSnackbar();
   const check = useCheck(link);
   const resend = useCall(() => outcomeOf(store, store.doRequestConfirmationEmail(userEmail ?? "")));
-  const leave = useLeaving(check.isLoading);
+  const leave = useReturnToChooser(check.isLoading);
 
   const failure = check.state === "error" ? check.message : "";
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure

@@ -5,7 +5,7 @@ import { BusySign } from "@/ui-mobile/loading";
 import { Button, Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { OtpConfirmData } from "./models";
-import { countdownText, useCountdown } from "./useCountdown";
+import { countdownText, useCodeWait } from "./useCodeWait";
 
 interface CodeBarProps {
   data: OtpConfirmData;
@@ -40,7 +40,7 @@ function VerifyButton({ data, isBlocked, onVerify }: CodeBarProps) {
 export function CodeBar(props: CodeBarProps) {
   const { data, onResend } = props;
   const { t } = useTranslation("account");
-  const { left, restart } = useCountdown();
+  const { left, restart } = useCodeWait();
   const { otpResendCount, isOtpResendTimerAllowed, shouldOtpResendCount } = data;
   const resend = () => {
     if (isOtpResendTimerAllowed) restart();

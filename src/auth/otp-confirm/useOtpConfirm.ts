@@ -12,7 +12,7 @@ import {
 import { nextAfterAuth, type SignInSituation } from "../shared/nextAfterAuth";
 import { outcomeOf } from "../shared/outcome";
 import { useGoOn } from "../shared/useGoOn";
-import { useLeaving } from "../shared/useLeaving";
+import { useReturnToChooser } from "../shared/useReturnToChooser";
 import { constructData, isNextByCall } from "./constructData";
 import type { OtpConfirmProps, PhoneReference } from "./models";
 
@@ -75,7 +75,7 @@ export function useOtpConfirm(otpFromNav: OtpType | 0): OtpConfirmProps {
   );
   const type = pendingTypes[situation.userLoginStatus] ?? otpFromNav;
   const { ask, rest, ...progress } = useRequests(type);
-  const leave = useLeaving();
+  const leave = useReturnToChooser();
   const goOn = useGoOn(nextAfterOtp);
   // The store keeps the failure, which the screen shows.
   const shown = () => undefined;

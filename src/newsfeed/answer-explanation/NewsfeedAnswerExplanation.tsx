@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { fetchStatus } from "@/core/constants";
-import { AnswerExplanation } from "@/tests";
+import { AnswerExplanation } from "@/exams";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { PageFrame } from "@/ui-mobile/top-nav-bar";

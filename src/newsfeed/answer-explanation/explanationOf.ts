@@ -1,7 +1,7 @@
 import type { NewsfeedPost } from "@/catalog";
 import { fetchStatus } from "@/core/constants";
 import { isRecord, safeJsonParse } from "@/core/utils";
-import { type AnswerExplanationProps, slidesIn } from "@/tests";
+import { type AnswerExplanationProps, slidesIn } from "@/exams";
 
 /** How the answer to a post's question comes about. The post brings all of it. */
 export function explanationOf(post: NewsfeedPost | null): AnswerExplanationProps["data"] {

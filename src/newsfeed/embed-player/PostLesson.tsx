@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { useStore } from "@/core/store";
 import type { CourseDetails, Lesson } from "@/courses";
+import { hostPlayer } from "@/exams";
 import { EmbeddedPlayer, useLessonNavigation } from "@/player";
-import { hostPlayer } from "@/tests";
 import { SyllabusListModal } from "@/ui-mobile/lists";
 
 interface PostLessonProps {

@@ -11,7 +11,7 @@ import { lessonChangeOverlayTimerAction as atEnd, markLesson, usePlayerState, us
 import { setupChange } from "./lessonChange";
 import type { ControlsProps } from "./props";
 import { revise } from "./revise";
-import { useCountdown } from "./useCountdown";
+import { useNextLessonCountdown } from "./useNextLessonCountdown";
 
 export interface LessonChangeProps extends ControlsProps {
   lessonChangeType: number;
@@ -38,7 +38,7 @@ export function LessonChangeOverlay(props: LessonChangeProps) {
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: 500, useNativeDriver: true }).start();
   }, [opacity]);
-  const { pendingSeconds, stop } = useCountdown(setup.seconds, () => {
+  const { pendingSeconds, stop } = useNextLessonCountdown(setup.seconds, () => {
     if (setup.actionOnTimerExpiry === atEnd.NAVIGATE_ON_TIMER_EXPIRY) onTimerExpiry();
     // Where the host knows no such lesson, the learner goes on with this one.
     onDismissed();

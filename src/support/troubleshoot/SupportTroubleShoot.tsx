@@ -5,7 +5,7 @@ import { Layout } from "@/ui-mobile/controls";
 import { Modal } from "@/ui-mobile/overlay";
 import { Button, Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
-import { restartCountdown, useCountdown } from "./countdown";
+import { restartCountdown, useStepsWait } from "./countdown";
 
 interface SupportTroubleShootProps {
   close: () => void;
@@ -20,7 +20,7 @@ const steps = [1, 2, 3, 4, 5, 6] as const;
 /** What a learner can try before a technical issue is reported. */
 export function SupportTroubleShoot({ close, onNext, hasTimeout = false }: SupportTroubleShootProps) {
   const { t } = useTranslation("player");
-  const seconds = useCountdown();
+  const seconds = useStepsWait();
   const goOn = () => {
     restartCountdown();
     close();

@@ -24,7 +24,7 @@ function secondsLeft(): number {
   return Math.min(Math.max(left, 0), SECONDS);
 }
 
-export function useCountdown(): number {
+export function useStepsWait(): number {
   const [left, setLeft] = useState(secondsLeft);
   useEffect(() => {
     const timer = setInterval(() => setLeft(secondsLeft()), 1000);

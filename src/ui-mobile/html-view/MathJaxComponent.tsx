@@ -8,10 +8,10 @@ import { answerPage } from "./answerPage";
 import { createAttachments } from "./attachments";
 import type { MathJaxComponentProps } from "./models";
 import { PageFileChooser } from "./PageFileChooser";
-import { PageFrame, PageSpinner } from "./PageFrame";
 import type { PageHost } from "./pageHost";
 import { readPageMessage } from "./readPageMessage";
 import { usePageHost } from "./usePageHost";
+import { PageSpinner, WebPageFrame } from "./WebPageFrame";
 
 /** Space under the content, so that its last line never touches the edge. */
 const FOOT = 50;
@@ -56,7 +56,7 @@ export function MathJaxComponent(props: MathJaxComponentProps) {
   const height = Math.max(reported, initialHeight) + FOOT;
   return (
     <Layout level="4" style={[styles.page, { height, maxWidth: width }]}>
-      <PageFrame
+      <WebPageFrame
         inputs={props}
         frame={frame}
         onText={(text) => answerPage(readPageMessage(text), props, actions)}

@@ -7,8 +7,8 @@ export type {
   PageServices,
 } from "./models";
 export { openWebLink } from "./openWebLink";
-export { isOwnPage } from "./PageFrame";
 export { typeface, writtenStyle } from "./page/baseStyle";
 export { buildPage, type PageInputs } from "./page/buildPage";
 export { escapeHtml, scriptValue } from "./page/escape";
 export { safeHtml } from "./page/safeHtml";
+export { isOwnPage } from "./WebPageFrame";

@@ -7,7 +7,7 @@ import type { InputSheetProps } from "./models";
 import type { SheetEvent } from "./sheetReducer";
 import { isUploading, type SheetState } from "./sheetState";
 import { UploadStatusComponent } from "./upload-status/UploadStatusComponent";
-import { useUpload } from "./useUpload";
+import { useSheetUpload } from "./useSheetUpload";
 
 interface SheetModalsProps {
   inputs: InputSheetProps;
@@ -43,7 +43,7 @@ function RemoveConfirmation({ inputs, state, dispatch }: RemoveProps) {
 
 /** What opens over the screen while a file is chosen, uploaded or taken off. */
 export function SheetModals({ inputs, state, dispatch, onRetry }: SheetModalsProps) {
-  const upload = useUpload(inputs, dispatch);
+  const upload = useSheetUpload(inputs, dispatch);
   const cancelUpload = () => {
     inputs.cancelCurrentUpload();
     // Also when the service has no transfer to cancel yet.

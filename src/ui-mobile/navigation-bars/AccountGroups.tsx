@@ -5,11 +5,11 @@ import { DrawerGroup } from "./DrawerGroup";
 import { DrawerRow } from "./DrawerRow";
 import { accountEntries } from "./drawerEntries";
 import type { DrawerProps } from "./models";
-import { useLeaving } from "./useLeaving";
+import { useClosing } from "./useClosing";
 
 /** The screens that the school's template puts into the drawer. */
 export function DestinationsGroup({ navigation, data: { drawerConfig } }: DrawerProps) {
-  const { to } = useLeaving({ navigation });
+  const { to } = useClosing({ navigation });
   const { destinations = [], divideItemsOn = [] } = drawerConfig;
   return (
     <DrawerGroup template={drawerConfig.template} top={3}>
@@ -28,7 +28,7 @@ const PARTED_AFTER = 1;
 
 /** The screens that every school's app has, as far as this one uses them. */
 export function AccountGroup({ navigation, data }: DrawerProps) {
-  const { to } = useLeaving({ navigation });
+  const { to } = useClosing({ navigation });
   const { t } = useTranslation();
   const { template } = data.drawerConfig;
   return (

@@ -9,8 +9,8 @@ import { DrawerGroup } from "./DrawerGroup";
 import { DrawerRow } from "./DrawerRow";
 import { type ExternalDrawerLink, readExternalLinks, storeLinkOf } from "./externalLinks";
 import type { DrawerProps } from "./models";
+import { useClosing } from "./useClosing";
 import { useInstituteSwitch } from "./useInstituteSwitch";
-import { useLeaving } from "./useLeaving";
 
 const styles = StyleSheet.create({ picture: { width: 20, height: 20 } });
 
@@ -19,7 +19,7 @@ const visualOf = ({ type, src }: ExternalDrawerLink) =>
 
 /** Ways out of the app, and what concerns the app as a whole. */
 export function AppGroups({ navigation, data, callbacks }: DrawerProps) {
-  const { closing } = useLeaving({ navigation });
+  const { closing } = useClosing({ navigation });
   const { t } = useTranslation();
   const switchInstitute = useInstituteSwitch(callbacks);
   const { customerConfig, drawerConfig, userData } = data;

@@ -7,7 +7,7 @@ import { AppGroups } from "./AppGroups";
 import { DarkModeGroup } from "./DarkModeGroup";
 import { BrandRow, ProfileRow } from "./DrawerHead";
 import type { DrawerProps } from "./models";
-import { useLeaving } from "./useLeaving";
+import { useClosing } from "./useClosing";
 
 export interface DrawerViewProps {
   drawerProps: DrawerProps;
@@ -27,7 +27,7 @@ const PlainScrollView = (props: ScrollViewProps) => <ScrollView {...props} />;
 export function DrawerView({ drawerProps, DrawerContentScrollView = PlainScrollView }: DrawerViewProps) {
   const { data, callbacks } = drawerProps;
   const { userData, drawerConfig } = data;
-  const { closing } = useLeaving(drawerProps);
+  const { closing } = useClosing(drawerProps);
   const backgroundColor = useKittenTheme()["background-basic-color-4"];
   return (
     <Layout level="4" style={styles.fill}>

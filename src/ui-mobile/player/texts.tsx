@@ -182,3 +182,9 @@ export function PlayerSlideNumber({ currentSlide, totalSlides, color }: PlayerSl
     </View>
   );
 }
+
+export const PlayerTabLabel = ({ title }: { title: string }) => (
+  <Text category="s1" numberOfLines={1}>
+    {title}
+  </Text>
+);

@@ -5,12 +5,12 @@ import * as browse from "./browse";
 import * as checkout from "./checkout";
 import * as communities from "./communities";
 import * as discussions from "./discussions";
+import * as exams from "./exams";
 import * as newsfeed from "./newsfeed";
 import * as player from "./player";
 import * as product from "./product";
 import * as shell from "./shell";
 import * as support from "./support";
-import * as tests from "./tests";
 
 // One file for all other pages: what they share would otherwise load before the first screen.
 // A room's code runs when its first page is opened.
@@ -26,7 +26,7 @@ export const rooms = {
   product: () => product,
   shell: () => shell,
   support: () => support,
-  tests: () => tests,
+  exams: () => exams,
 };
 
 export { laterBundles };

@@ -6,7 +6,7 @@ import type { FileChooseTypes } from "@/ui-mobile/enums";
 import { ProgressBar } from "@/ui-mobile/loading";
 import { FileChooser } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
-import { useUpload } from "./useUpload";
+import { useMediaUpload } from "./useMediaUpload";
 
 interface UploadFieldProps {
   url: string | null;
@@ -27,7 +27,7 @@ export function UploadField({ url, postId, onChange, onRunning, addText, childre
   const { t } = useTranslation("common");
   const [isChooserOpen, setChooserOpen] = useState(false);
   const chosen = useRef<FileChooseTypes>(undefined);
-  const { fraction, isRunning, start } = useUpload(postId, onChange);
+  const { fraction, isRunning, start } = useMediaUpload(postId, onChange);
   // biome-ignore lint/correctness/useExhaustiveDependencies: told when it begins and ends
   useEffect(() => onRunning(isRunning), [isRunning]);
   const open = () => setChooserOpen(true);

@@ -1,7 +1,7 @@
 import type { DrawerProps } from "./models";
 
 /** Ways out of the drawer: each closes it first. */
-export function useLeaving({ navigation }: Pick<DrawerProps, "navigation">) {
+export function useClosing({ navigation }: Pick<DrawerProps, "navigation">) {
   const closing = (act: () => void) => () => {
     navigation.closeDrawer?.();
     act();

@@ -11,7 +11,7 @@ const start = () => {
  * The seconds until another code can be asked for. It begins to run when it is first shown, and goes by the clock:
  * timers stand still while the learner looks for the code in another app.
  */
-export function useCountdown() {
+export function useCodeWait() {
   const [{ now, end }, setTimes] = useState(start);
   const left = Math.max(0, Math.ceil((end - now) / 1000));
   useEffect(() => {

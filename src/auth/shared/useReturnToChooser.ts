@@ -8,7 +8,7 @@ import { navigateBack } from "../navigation";
  * The way out of a screen that holds a learner until something is confirmed: it signs them out, and whoever is signed
  * out there belongs on the chooser.
  */
-export function useLeaving(isBusy = false) {
+export function useReturnToChooser(isBusy = false) {
   const store = useAppStore();
   const isInFront = useIsFocused();
   const { userLoginStatus: status } = useStore("selectUserLoginStatus");

@@ -6,7 +6,7 @@ import { isTyping } from "@/platform/typing";
  * Counts down once; the first second shows the whole count. It waits for who is writing, because a note or question
  * belongs to the lesson in view, and for who is on another page.
  */
-export function useCountdown(seconds: number, onEnd: () => void) {
+export function useNextLessonCountdown(seconds: number, onEnd: () => void) {
   const [pendingSeconds, setPending] = useState(5);
   const isInFront = useIsFocused();
   const latest = useRef({ onEnd, isInFront });

@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { Keyboard } from "react-native";
-import { useCountdown } from "./useCountdown";
+import { useNextLessonCountdown } from "./useNextLessonCountdown";
 
 let mockInFront = true;
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => mockInFront }));
@@ -10,7 +10,7 @@ test("the next lesson opens after six seconds, but not for who writes or is on a
   const onEnd = jest.fn();
   const pass = (ms: number) => act(async () => void jest.advanceTimersByTime(ms));
   const keyboard = jest.spyOn(Keyboard, "isVisible").mockReturnValue(false);
-  const view = await renderHook(() => useCountdown(5, onEnd));
+  const view = await renderHook(() => useNextLessonCountdown(5, onEnd));
   await pass(3000);
   keyboard.mockReturnValue(true);
   await pass(60_000);

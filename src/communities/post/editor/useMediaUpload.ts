@@ -15,7 +15,7 @@ async function getToken(app: AppStore): Promise<string | undefined> {
 }
 
 /** Sends a file to the community's storage. Its address counts once it is there. */
-export function useUpload(postId: number, onDone: (url: string) => void) {
+export function useMediaUpload(postId: number, onDone: (url: string) => void) {
   const app = useAppStore();
   const { t } = useTranslation("common");
   const [showSnackbar] = useSnackbar();

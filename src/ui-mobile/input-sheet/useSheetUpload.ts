@@ -21,7 +21,7 @@ const describeTarget = (target: UploadTarget) =>
       };
 
 /** Starts uploads. Each has a number, so that late reports of one that no longer counts are known. */
-export function useUpload(props: InputSheetProps, dispatch: Dispatch<SheetEvent>) {
+export function useSheetUpload(props: InputSheetProps, dispatch: Dispatch<SheetEvent>) {
   const lastId = useRef(0);
   return async (source: FileChooseTypes): Promise<void> => {
     lastId.current += 1;

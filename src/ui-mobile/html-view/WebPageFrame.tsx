@@ -11,7 +11,7 @@ import { openWebLink } from "./openWebLink";
 import { buildPage } from "./page/buildPage";
 import { heightScript } from "./page/pageScript";
 
-interface PageFrameProps {
+interface WebPageFrameProps {
   inputs: MathJaxComponentProps;
   frame: { current: WebFrameHandle | null };
   onText: (text: string) => void;
@@ -47,7 +47,7 @@ function useSource(inputs: MathJaxComponentProps) {
 const logFailure = (description: string) =>
   KvoLogger.error("MathJaxComponent", "webview render()", description);
 
-export function PageFrame({ inputs, frame, onText }: PageFrameProps) {
+export function WebPageFrame({ inputs, frame, onText }: WebPageFrameProps) {
   const [isLoading, setLoading] = useState(true);
   const receive = ({ text, pageUrl }: PageMessage) => {
     if (isFromWeb(pageUrl)) return;
