@@ -15,6 +15,12 @@ import {
 import { ratio } from "./measure";
 import { mount } from "./mount";
 
+declare global {
+  interface StoreMessages {
+    "bench/add": { index: number };
+  }
+}
+
 const VIEWS = 300;
 const DISPATCHES = 200;
 const indexes = Array.from({ length: VIEWS }, (_, index) => index);

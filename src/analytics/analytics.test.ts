@@ -1,7 +1,7 @@
 import { cacheVersions, notifications } from "@/core/constants";
 import { persistBundle } from "@/core/persist";
 import { persist } from "@/core/storage";
-import type { Bundle } from "@/core/store";
+import type { Action, Bundle } from "@/core/store";
 import { openCourses } from "@/courses/testing/openCourses";
 import { buildEvents } from "./building/builders";
 import { addWatchTime } from "./building/learning";
@@ -42,12 +42,12 @@ const attempt = (status: number) => ({
   testplayer: { userQuizInfo: { status, id: 9 }, testInfo: { courseId: 3 }, testId: 5 },
 });
 const started = { s_event_name: "test_started", o_product_properties: { n_product_id: 3, n_quiz_id: 5 } };
-const visit = { type: "@test/visitedQuestion", payload: { options: { currentQuestionId: 7 } } };
+const visit: Action = { type: "@test/visitedQuestion", payload: { options: { currentQuestionId: 7 } } };
 const taking = (answer: unknown) => ({
   testplayer: { testInfo: { courseId: 3 }, userAnswersbyId: { 7: { answer } }, testId: 5 },
 });
 
-test.each<[string, { type: string }, object, object[]]>([
+test.each<[string, Action, object, object[]]>([
   ["a new attempt", { type: "@test/startTestSuccess" }, attempt(0), [started]],
   ["an open attempt", { type: "@test/startTestSuccess" }, attempt(1), [{ s_event_name: "test_resumed" }]],
   ["a question left empty", visit, taking(null), [{ s_event_name: "question_skipped" }]],
@@ -61,7 +61,7 @@ test.each<[string, { type: string }, object, object[]]>([
       courseId: 4,
       couponCode: "",
       order: { orderId: 9, checkoutPriceDetails: { amountPayable: 20 }, courseData: { courseType: 1 } },
-    } as never,
+    },
     { payment: { courseId: 5, coupon: { couponCode: "OTHERS" } } },
     [
       {
@@ -77,7 +77,7 @@ test.each<[string, { type: string }, object, object[]]>([
     {
       type: "CHECKOUT_COURSE_SUCCESS",
       response: { course: { id: 4, course_type: 3 }, currency: 13 },
-    } as never,
+    },
     {},
     [
       {
@@ -88,7 +88,7 @@ test.each<[string, { type: string }, object, object[]]>([
   ],
   [
     "a fifth lesson that is done",
-    { type: "@courses/markLessonAsCompleteSuccess", response: { response: { lesson_id: 9 } } } as never,
+    { type: "@courses/markLessonAsCompleteSuccess", response: { response: { lesson_id: 9 } } },
     {
       courses: { currentCourseId: 3 },
       courseCompletionStats: { courseCompletionData: { 3: [5, 6, 7, 8] }, completedLessonData: { 3: {} } },
@@ -101,7 +101,7 @@ test.each<[string, { type: string }, object, object[]]>([
       type: "@courses/markLessonAsCompleteSuccess",
       response: { response: { lesson_id: 9 } },
       courseId: 3,
-    } as never,
+    },
     {
       courses: { currentCourseId: 4, currentBundleId: 44, currentProductType: 3 },
       courseCompletionStats: { courseCompletionData: { 3: [9, 8], 4: [1] } },
@@ -113,7 +113,7 @@ test.each<[string, { type: string }, object, object[]]>([
     {
       type: notifications.NEW_USER_LIKE_ADDED,
       data: { user_like: { id: 5, content_id: 6, content_type: 1 } },
-    } as never,
+    },
     { newsfeedData: { currentNewsfeedCategoryId: 4 } },
     [{ o_product_properties: { n_product_type: 8, n_category_id: 4, n_product_id: 6 } }],
   ],

@@ -1,4 +1,4 @@
-import { network_actions } from "@/core/constants";
+import { network_actions, notifications } from "@/core/constants";
 import { persist } from "@/core/storage";
 import { attachmentBundle } from "./bundles/attachmentBundle";
 import { authorsBundle } from "./bundles/authorsBundle";
@@ -127,7 +127,7 @@ describe("completed lessons", () => {
   test("that are none are known as well", async () => {
     const { store, sent } = openCourses([courseCompletionStatsBundle], () => ({ stats: [] }));
     await settle();
-    store.dispatch({ type: "@test/anything" });
+    store.dispatch({ type: "APP_IDLE" });
     await settle();
     expect(sent).toHaveLength(1);
   });
@@ -265,7 +265,7 @@ test("attachments are asked for by their own action, whatever the caller says", 
 
 describe("a learner who wanted to enrol before signing in", () => {
   const go = (prevScreen: string, currentScreen: string) => ({
-    type: "@notifications/navigationChanged",
+    type: notifications.NAVIGATION_CHANGED,
     prevScreen,
     currentScreen,
   });

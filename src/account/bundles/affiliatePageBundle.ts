@@ -44,24 +44,23 @@ declare global {
   }
 }
 
-const steps = (request: string, success: string, failure: string) => ({ request, success, failure });
 const affiliateActions = {
-  fetch: steps(
-    "@affiliate/affiliateDetailFetchRequest",
-    "@affiliate/affiliateDetailFetchSuccess",
-    "@affiliate/affiliateDetailFetchFailure",
-  ),
-  update: steps(
-    "@affiliate/updateStatusRequest",
-    "@affiliate/updateStatusSuccess",
-    "@affiliate/updateStatuFailure",
-  ),
-  join: steps(
-    "@affiliate/JoinasaffiliateRequest",
-    "@affiliate/JoinasaffiliateSuccess",
-    "@affiliate/JoinasaffiliateFailure",
-  ),
-};
+  fetch: {
+    request: "@affiliate/affiliateDetailFetchRequest",
+    success: "@affiliate/affiliateDetailFetchSuccess",
+    failure: "@affiliate/affiliateDetailFetchFailure",
+  },
+  update: {
+    request: "@affiliate/updateStatusRequest",
+    success: "@affiliate/updateStatusSuccess",
+    failure: "@affiliate/updateStatuFailure",
+  },
+  join: {
+    request: "@affiliate/JoinasaffiliateRequest",
+    success: "@affiliate/JoinasaffiliateSuccess",
+    failure: "@affiliate/JoinasaffiliateFailure",
+  },
+} as const;
 
 const AFFILIATES = `${urls.API_BASE_URL}/learner/v1/affiliate_users`;
 

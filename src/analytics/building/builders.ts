@@ -66,10 +66,12 @@ const builders: Record<string, Build> = {
 };
 
 /** An answer may be empty; what is missing then has the values of what is missing. */
-const withoutNull = (action: Action): Action => ({
-  ...Object.fromEntries(Object.entries(action).filter(([, value]) => value !== null)),
-  type: action.type,
-});
+function withoutNull(action: Action): Action {
+  const full = { ...action };
+  for (const [member, value] of Object.entries(full))
+    if (value === null) Reflect.deleteProperty(full, member);
+  return full;
+}
 
 /** The events that an action makes, seen from the state before it. */
 export function buildEvents(action: Action, before: Before): AnalyticsEvent[] {

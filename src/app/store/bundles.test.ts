@@ -18,7 +18,7 @@ test("every selector gives the same value until something changes that it reads"
 
   const before = read();
   jest.advanceTimersByTime(1);
-  store.dispatch({ type: "@test/somethingElse" });
+  store.dispatch({ type: "APP_IDLE" });
   const changed = read().flatMap((value, at) => (Object.is(value, before[at]) ? [] : selectors[at][0]));
   expect(changed).toEqual(["selectAppTime"]);
 });

@@ -1,9 +1,19 @@
 import type { RequestFailure } from "@/core/app-state";
-import type { Action } from "@/core/store";
+import type { ActionType } from "@/core/store";
 
 /** The three actions of one request; the answer goes out as `data`. */
-export const family = (start: string, success: string, failure: string, more?: object) => ({
+export const family = <
+  Start extends ActionType,
+  Success extends ActionType,
+  Failure extends ActionType,
+  More extends object,
+>(
+  start: Start,
+  success: Success,
+  failure: Failure,
+  more?: More,
+) => ({
   start: { type: start },
-  succeed: (data: unknown): Action => ({ type: success, data, ...more }),
-  fail: (error: RequestFailure): Action => ({ type: failure, error }),
+  succeed: <Data>(data: Data) => ({ type: success, data, ...more }),
+  fail: (error: RequestFailure) => ({ type: failure, error }),
 });

@@ -1,7 +1,7 @@
 import type { DeviceType } from "@/core/constants";
 import type { ConsentDetails } from "@/core/identity";
 import { crashReporter } from "@/core/log";
-import type { Bundle } from "@/core/store";
+import type { Action, Bundle, Thunk } from "@/core/store";
 import { authActions, pellumoActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import type { SignupSettingsResponse } from "../record/answers";
@@ -21,29 +21,30 @@ declare global {
 }
 
 const setter =
-  <Args extends unknown[]>(type: string, members?: (...args: Args) => object) =>
-  (...args: Args) =>
-  ({ dispatch }: { dispatch: (action: { type: string }) => unknown }): void =>
-    void dispatch({ type, ...members?.(...args) });
-
-const setReal = setter(authActions.SET_REAL_USER_LOGIN_STATUS);
+  <Args extends unknown[]>(make: (...args: Args) => Action) =>
+  (...args: Args): Thunk<void> =>
+  ({ dispatch }) =>
+    void dispatch(make(...args));
 
 export const setterActions = {
-  doSetRealUserLoginStatus: () => (context) => {
-    console.log("dologinstatusreset");
-    setReal()(context);
-  },
-  doSetAuthToken: setter(authActions.AUTH_SET_TOKEN, (authToken: string) => ({ authToken })),
-  doClearAuthData: setter(authActions.AUTH_CLEAR_AUTH_DATA),
-  doRestartAuthentication: setter(authActions.AUTH_RESET_TO_INITIAL_STATE),
-  doSetWebViewInfo: setter(
-    authActions.SET_WEB_VIEW_INFO,
-    (deviceType: DeviceType, isUserAccessedFromNativeApp: boolean) => ({
-      data: { deviceType, isUserAccessedFromNativeApp },
-    }),
-  ),
-  doSetShowGlobalModal: setter(authActions.SHOW_GLOBAL_MODAL, (data: boolean) => ({ data })),
-  doSetEsignConsentDetails: setter(authActions.SET_CONSENT_DETAILS, (data: ConsentDetails) => ({ data })),
+  doSetRealUserLoginStatus:
+    () =>
+    ({ dispatch }) => {
+      console.log("dologinstatusreset");
+      dispatch({ type: authActions.SET_REAL_USER_LOGIN_STATUS });
+    },
+  doSetAuthToken: setter((authToken: string) => ({ type: authActions.AUTH_SET_TOKEN, authToken })),
+  doClearAuthData: setter(() => ({ type: authActions.AUTH_CLEAR_AUTH_DATA })),
+  doRestartAuthentication: setter(() => ({ type: authActions.AUTH_RESET_TO_INITIAL_STATE })),
+  doSetWebViewInfo: setter((deviceType: DeviceType, isUserAccessedFromNativeApp: boolean) => ({
+    type: authActions.SET_WEB_VIEW_INFO,
+    data: { deviceType, isUserAccessedFromNativeApp },
+  })),
+  doSetShowGlobalModal: setter((data: boolean) => ({ type: authActions.SHOW_GLOBAL_MODAL, data })),
+  doSetEsignConsentDetails: setter((data: ConsentDetails) => ({
+    type: authActions.SET_CONSENT_DETAILS,
+    data,
+  })),
   doRestoreSignupSetting:
     (data) =>
     ({ dispatch }) => {

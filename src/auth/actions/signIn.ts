@@ -1,4 +1,4 @@
-import { type RequestFailure, run } from "@/core/app-state";
+import { run } from "@/core/app-state";
 import { notifications } from "@/core/constants";
 import type { Bundle } from "@/core/store";
 import { authActions } from "../actionTypes";
@@ -41,8 +41,6 @@ declare global {
   }
 }
 
-const failed = (type: string) => (error: RequestFailure) => ({ type, error });
-
 const doSigninUser: Bundle["doSigninUser"] =
   (email, password, username, rtoken, isCustomDomain, inProgressPayment, ...more) =>
   (context) => {
@@ -65,7 +63,7 @@ const doSigninUser: Bundle["doSigninUser"] =
         params: { userId: data.id, email, data, isExchangeTokenUser: Boolean(exchangeToken) },
         isSameUserReLoggedIn: await getIsPreviousUserIdAndCurrentUserIdAreSame(data.id),
       }),
-      fail: failed(authActions.AUTH_SIGNIN_FAILED),
+      fail: (error) => ({ type: authActions.AUTH_SIGNIN_FAILED, error }),
       audience: "visitors",
     });
   };
@@ -93,7 +91,7 @@ const doSignupUser: Bundle["doSignupUser"] =
         inProgressPayment,
         params: { user: await user, ...fields, userId: data.id, email, data, isFromSignup: true },
       }),
-      fail: failed(authActions.AUTH_SIGNUP_FAILED),
+      fail: (error) => ({ type: authActions.AUTH_SIGNUP_FAILED, error }),
       audience: "visitors",
     });
   };

@@ -24,12 +24,12 @@ function loginTypeOf(provider: number) {
 
 /** Learners can open the sign-in screens while signed in, for example by an invite; that signs nobody out. */
 const begin =
-  (operation: AuthState): Rule =>
-  (record, action) =>
-    start(operation)(abandonSignIn(record), action);
+  (operation: AuthState) =>
+  (record: AuthData): AuthData =>
+    start(operation)(abandonSignIn(record));
 
 function attempt(record: AuthData, operation: AuthState, way: UserLoginType): AuthData {
-  const begun = begin(operation)(record, { type: "" });
+  const begun = begin(operation)(record);
   return { ...begun, attemptedLoginType: way, ...(!isSignedIn(record) && { userLoginType: way }) };
 }
 
@@ -72,8 +72,7 @@ export const operations: Record<string, Rule> = {
   [authActions.AUTH_RESEND_CONFIRM_EMAIL]: start(VERIFYING_EMAIL),
   [authActions.AUTH_RESEND_CONFIRM_EMAIL_SUCCESS]: succeed(VERIFYING_EMAIL),
   [authActions.AUTH_RESEND_CONFIRM_EMAIL_FAILED]: fail(VERIFYING_EMAIL),
-  [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS]: (record, action) =>
-    start(VERIFYING_EMAIL)(resumeSignIn(record), action),
+  [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS]: (record) => start(VERIFYING_EMAIL)(resumeSignIn(record)),
   // Without data nobody is signed in whose record could take it.
   [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_SUCCESS]: succeed(VERIFYING_EMAIL, (record, { data }) =>
     data ? handleEmailVerifySuccessResponse(record, data) : record,

@@ -6,8 +6,13 @@ import { type AuthState, apiStatus, authState } from "../constants";
 export type Rule = (record: AuthData, action: Action) => AuthData;
 
 export const start =
-  (operation: AuthState, changes?: Partial<AuthData>): Rule =>
-  (record) => ({ ...record, authState: operation, apiStatus: apiStatus.INPROGRESS, ...changes });
+  (operation: AuthState, changes?: Partial<AuthData>) =>
+  (record: AuthData): AuthData => ({
+    ...record,
+    authState: operation,
+    apiStatus: apiStatus.INPROGRESS,
+    ...changes,
+  });
 
 /** A late outcome says nothing about the operation that was started after its own. */
 const isAwaited = (record: AuthData, operation: AuthState) =>

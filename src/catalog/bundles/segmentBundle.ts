@@ -1,6 +1,6 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
-import { type Action, type Bundle, createSelector, type Sent } from "@/core/store";
+import { type Bundle, createSelector, type Sent } from "@/core/store";
 import { segmentActions as actions, segmentStates } from "@/courses";
 import type { SegmentList, SegmentsData } from "../models/segments";
 import { reducer } from "../segments/reducer";
@@ -36,12 +36,6 @@ declare global {
   }
 }
 
-const tell =
-  (type: string) =>
-  (data?: unknown) =>
-  ({ dispatch }: { dispatch: (action: Action) => unknown }) =>
-    void dispatch({ type, data });
-
 const listScreens: (string | null)[] = [screens.SEGMENT, screens.SEGMENT_BOARD];
 const listStates: number[] = [segmentStates.FETCH_SEGMENTS, segmentStates.FETCH_SEGMENT_BY_SLUG];
 
@@ -62,10 +56,22 @@ export const segmentBundle: Bundle = {
   selectDetailsPageSegmentId: (state) => state.segmentData.detailsPageSegmentId,
   selectVisitorSegmentId: (state) => state.segmentData.visitorSegmentId ?? null,
   ...segmentRequests,
-  doRemoveLocalSegment: tell(notifications.REMOVE_LOCAL_SEGMENT),
-  doSetCurrentSegment: tell(actions.SET_CURRENT_SEGMENT),
-  doSetDetailsPageSegmentId: tell(actions.FETCH_SEGMENT_PRODUCTS),
-  doSetDetailsPageSegmentPath: tell(actions.SET_SEGMENT_DETAILS_PATH),
+  doRemoveLocalSegment:
+    () =>
+    ({ dispatch }) =>
+      void dispatch({ type: notifications.REMOVE_LOCAL_SEGMENT }),
+  doSetCurrentSegment:
+    (data) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.SET_CURRENT_SEGMENT, data }),
+  doSetDetailsPageSegmentId:
+    (data) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.FETCH_SEGMENT_PRODUCTS, data }),
+  doSetDetailsPageSegmentPath:
+    (data) =>
+    ({ dispatch }) =>
+      void dispatch({ type: actions.SET_SEGMENT_DETAILS_PATH, data }),
   reactShouldFetchSegments: createSelector(
     "selectSegmentFetchStatus",
     "selectNavigationCurrentScreen",

@@ -1,5 +1,5 @@
 import { getCustomerConfig, isSwitchedOn } from "@/core/config";
-import { network_actions, notifications, widgetNotifications } from "@/core/constants";
+import { network_actions, notifications, type ValueOf, widgetNotifications } from "@/core/constants";
 import type { Action, Bundle } from "@/core/store";
 import { type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
 
@@ -31,7 +31,7 @@ export const widgetActions = Object.freeze({ LOAD_WIDGETS: "@widget/load_widgets
 const WidgetInitialState: WidgetState = { loadedWidgets: [], refetchTimeStamp: null, isIncomplete: false };
 
 /** Each kind's own bundle waits for its notification. */
-const notificationOf: Record<WidgetTypes, string> = {
+const notificationOf: Record<WidgetTypes, ValueOf<typeof widgetNotifications>> = {
   [widgetTypes.ALERT_WIDGET]: widgetNotifications.ALERT_LOADED,
   [widgetTypes.CATEGORY_WIDGET]: widgetNotifications.CATEGORY_LOADED,
   [widgetTypes.RECENT_WIDGET]: widgetNotifications.RECENTS_LOADED,

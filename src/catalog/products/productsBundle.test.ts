@@ -18,7 +18,7 @@ function openCatalogue() {
   const reply = (url: string) => (isList(url) ? new Promise((resolve) => lists.push(resolve)) : {});
   const opened = openCourses([productsBundle(), pricingBundle(), segmentBundle], reply);
   for (const screen of ["store", "home"]) opened.store.doShowProductsOn(screen);
-  const refresh = () => opened.store.dispatch({ type: "looked again" });
+  const refresh = () => opened.store.dispatch({ type: "APP_IDLE" });
   const asked = () => opened.sent.filter(({ url }) => isList(url)).map(({ params }) => params);
   return { ...opened, lists, refresh, asked };
 }

@@ -148,7 +148,7 @@ test.each([
   await settle();
   expect(sent).toEqual([]);
   facts.selectProducts = { fetchStatus: SUCCESS };
-  store.dispatch({ type: "@test/productsAreThere" });
+  store.dispatch({ type: "APP_IDLE" });
   await settle();
   expect(sent.map(({ keyword }) => keyword)).toEqual(keywords);
 });

@@ -6,7 +6,7 @@ import type { CommunityMemberAnswer, CommunityPostAnswer } from "./answers";
 import { communityActions as actions, communityStates, communityUrls as urls } from "./constants";
 import { sendPost } from "./sendPost";
 
-type Three = Record<keyof (typeof actions)["LIST"], string>;
+type Three = (typeof actions)[Exclude<keyof typeof actions, "URL_TOKEN">];
 
 const school = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
 

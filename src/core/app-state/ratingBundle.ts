@@ -57,19 +57,13 @@ const readStoredRating = () =>
     NO_AGE_LIMIT,
   );
 
-interface Sending {
-  url: string;
-  request: string;
-  success: string;
-  failure: string;
-}
-const creating: Sending = {
+const creating = {
   url: API_URLS.RATING_URL,
   request: actions.RATING_CREATE_REQUEST,
   success: actions.RATING_CREATE_SUCCESS,
   failure: actions.RATING_CREATE_FAILURE,
 };
-const updating: Sending = {
+const updating = {
   url: `${API_URLS.RATING_URL}/update_review`,
   request: actions.RATING_UPDATE_REQUEST,
   success: actions.RATING_UPDATE_SUCCESS,
@@ -77,7 +71,7 @@ const updating: Sending = {
 };
 
 const rate =
-  ({ url, request, success, failure }: Sending) =>
+  ({ url, request, success, failure }: typeof creating | typeof updating) =>
   (...[review_state, user_state, description, askLaterCount]: Parameters<SendRating>): Thunk<Promise<void>> =>
   (context) => {
     const data: RatingAnswer = {

@@ -28,14 +28,14 @@ function open() {
     method === "GET" ? new Promise((resolve) => arrive.push(resolve)) : { body: {} };
   const read = (url: string) =>
     run(context, {
-      start: { type: "ask" },
+      start: { type: "APP_IDLE" },
       key: url,
       request: () => context.httpApi.get(url),
       succeed: (reply) => {
         shown.push(reply);
-        return { type: "got" };
+        return { type: "APP_IDLE" };
       },
-      fail: () => ({ type: "failed" }),
+      fail: () => ({ type: "APP_IDLE" }),
     });
   return { store, context, shown, arrive, read };
 }

@@ -1,9 +1,24 @@
 import { apiErrorCodes } from "@/core/constants";
 import type { ApiError } from "@/core/http";
 import { userLoginStatus } from "@/core/identity";
-import { type ActionContext, type Bundle, composeStore } from "@/core/store";
+import { type ActionContext, type Bare, type Bundle, composeStore } from "@/core/store";
 import type { RequestFailure } from "./attempt";
 import { type Operation, retryOf, run, send } from "./run";
+
+declare global {
+  interface StoreMessages {
+    "test/learner": { learner: object };
+    "test/online": Bare;
+    "test/reset": Bare;
+    "test/ask": Bare;
+    "test/ask list": Bare;
+    "test/ask page": Bare;
+    "test/ask for a write": Bare;
+    "test/ask a server in trouble": Bare;
+    "test/got": { data: unknown };
+    "test/failed": { data: string };
+  }
+}
 
 const learner = (studentId: number) => ({ userLoginStatus: userLoginStatus.LOGGED_IN_VERIFIED, studentId });
 const visitor = { userLoginStatus: userLoginStatus.NOT_LOGGED_IN, studentId: 0 };
@@ -19,7 +34,7 @@ function open(who: object = learner(1)) {
       getReducer:
         () =>
         (state = who, { type, learner: next }) =>
-          type === "learner" ? next : state,
+          type === "test/learner" ? next : state,
       getLearner: ({ studentId }: { studentId: number }) => studentId,
     } as Bundle,
     {
@@ -27,7 +42,7 @@ function open(who: object = learner(1)) {
       getReducer:
         () =>
         (state = { returnedAt: 0 }, { type }) =>
-          type === "online" ? { returnedAt: state.returnedAt + 1 } : state,
+          type === "test/online" ? { returnedAt: state.returnedAt + 1 } : state,
     } as Bundle,
     {
       name: "taken",
@@ -39,7 +54,7 @@ function open(who: object = learner(1)) {
         },
       getMiddleware: () => () => (next) => (action) => {
         const result = next(action);
-        taken.push([action.type, action.data].filter(Boolean).join(" "));
+        taken.push([action.type.slice("test/".length), action.data].filter(Boolean).join(" "));
         return result;
       },
     } as Bundle,
@@ -48,13 +63,13 @@ function open(who: object = learner(1)) {
     context = given;
   });
   const operation = (more: Partial<Operation<unknown>> = {}): Operation<unknown> => ({
-    start: { type: "ask" },
+    start: { type: "test/ask" },
     request: () =>
       new Promise((resolve, reject) => {
         requests.push({ resolve: (response) => resolve({ response }), reject });
       }),
-    succeed: (data) => ({ type: "got", data }),
-    fail: ({ errorMessage }) => ({ type: "failed", data: errorMessage }),
+    succeed: (data) => ({ type: "test/got", data }),
+    fail: ({ errorMessage }) => ({ type: "test/failed", data: errorMessage }),
     ...more,
   });
   const start = (more?: Partial<Operation<unknown>>) => run(context, operation(more));
@@ -82,7 +97,7 @@ test("a request that the state has forgotten shows again when an equal one joins
   const { store, start, requests, taken } = open();
   start({ key: 1 });
   start({ key: 1 });
-  store.dispatch({ type: "reset" });
+  store.dispatch({ type: "test/reset" });
   start({ key: 1 });
   start({ key: 1 });
   requests[0].resolve("data");
@@ -131,7 +146,7 @@ test.each([
     const { store, start, requests, taken } = open(asking);
     start({ audience });
     start({ audience });
-    store.dispatch({ type: "learner", learner: there });
+    store.dispatch({ type: "test/learner", learner: there });
     requests[0].resolve("data");
     requests[1].reject({ error: { errorCode: 500, errorMessage: "down" } });
     await settle();
@@ -142,7 +157,7 @@ test.each([
 test("the next learner's request does not join the former one's", async () => {
   const { store, start, requests, taken } = open();
   start({ key: 1 });
-  store.dispatch({ type: "learner", learner: learner(2) });
+  store.dispatch({ type: "test/learner", learner: learner(2) });
   start({ key: 1 });
   requests[0].resolve("former");
   requests[1].resolve("own");
@@ -211,7 +226,7 @@ test("who waits for an outcome hears nothing of a success and the words of a ref
   requests[0].resolve("data");
   requests[1].reject({ error: { errorCode: 422, errorMessage: "Too late" } });
   await settle();
-  store.dispatch({ type: "learner", learner: visitor });
+  store.dispatch({ type: "test/learner", learner: visitor });
   requests[2].resolve("data");
   expect(await Promise.all(outcomes)).toEqual([
     undefined,
@@ -227,21 +242,21 @@ test("what failed without a network is asked again when there is one, but for wh
     requests[at].reject(reason);
     await settle();
   };
-  void start({ start: { type: "ask list" }, key: 1 });
-  void start({ start: { type: "ask page" }, key: 1 });
-  void start({ start: { type: "ask for a write" } });
-  void start({ start: { type: "ask a server in trouble" }, key: 1 });
+  void start({ start: { type: "test/ask list" }, key: 1 });
+  void start({ start: { type: "test/ask page" }, key: 1 });
+  void start({ start: { type: "test/ask for a write" } });
+  void start({ start: { type: "test/ask a server in trouble" }, key: 1 });
   for (const at of [0, 1, 2]) await fail(at, offline);
   await fail(3, { error: { errorCode: 500, errorMessage: "Down" } });
-  void start({ start: { type: "ask page" }, key: 2 });
+  void start({ start: { type: "test/ask page" }, key: 2 });
   requests[4].resolve("page 2");
   await settle();
-  store.dispatch({ type: "online" });
-  store.dispatch({ type: "online" });
+  store.dispatch({ type: "test/online" });
+  store.dispatch({ type: "test/online" });
   expect(requests).toHaveLength(6);
   requests[5].resolve("list");
   await settle();
-  store.dispatch({ type: "online" });
+  store.dispatch({ type: "test/online" });
   expect(requests).toHaveLength(6);
 });
 
@@ -250,7 +265,7 @@ test("a read that failed can be asked for again by the failure that it left, a w
   const failures: RequestFailure[] = [];
   const fail = (failure: RequestFailure) => {
     failures.push(failure);
-    return { type: "failed" };
+    return { type: "test/failed" as const, data: failure.errorMessage };
   };
   const refusal = { error: { errorCode: 500, errorMessage: "Busy" } };
   for (const key of ["list", undefined]) {

@@ -69,7 +69,7 @@ describe("a new session", () => {
   test("begins after two hours away although a late answer had woken the app", async () => {
     const app = await openUsedApp();
     const away = app.goAway(2 * HOURS);
-    app.store.dispatch({ type: "@courses/fetchSuccess" });
+    app.store.dispatch({ type: "@courses/productsFetchSuccess" });
     await away;
     await seconds(30 * MINUTES);
     expect(app.sessions()).toBe(2);
@@ -103,7 +103,7 @@ test("nobody is there: background work does not wake the learner", async () => {
   const { store } = await openUsedApp();
   await seconds(1);
   store.doUpdateUserInactivity(false);
-  for (const type of ["APP_IDLE", "@network/online", "@tavoAnalytics/sendTAVOEvent"])
+  for (const type of ["APP_IDLE", "@network/online", "@tavoAnalytics/sendTAVOEvent"] as const)
     store.dispatch({ type });
   store.doNotifyUserActiveState(true);
   expect(store.selectIsUserActive()).toBe(false);

@@ -5,7 +5,7 @@ import { openApp } from "./testing/openApp";
 function openFor(learner: Record<string, unknown>) {
   const app = openApp({});
   Object.assign(app.facts, { learner });
-  app.store.dispatch({ type: "start" });
+  app.store.dispatch({ type: "APP_IDLE" });
   return app.store;
 }
 

@@ -1,4 +1,6 @@
+import { notifications } from "@/core/constants";
 import { persist, storage } from "@/core/storage";
+import type { Action } from "@/core/store";
 import { setPersistDataToDirty } from "./dirty";
 import { matchURI } from "./matchURI";
 import { fakeFetch } from "./testing/fakeFetch";
@@ -168,12 +170,12 @@ describe("after an action", () => {
   };
 
   /** Which answers wait for the network: those that are not served from the store. */
-  async function outdatedAfter(action: { type: string }) {
+  async function outdatedAfter(action: Action) {
     const { httpApi, signIn, store } = openApp();
     signIn(1);
     answer([{ from: "store" }]);
     for (const url of Object.values(paths)) await httpApi.get(url);
-    store.dispatch({ learner: { authToken: "token-1", studentId: 1 }, ...action });
+    store.dispatch(action);
     if (action.type.endsWith("Signedout")) signIn(1, "token-1", true);
     answer([{ from: "network" }]);
     const names = [];
@@ -184,15 +186,16 @@ describe("after an action", () => {
     return names;
   }
 
-  test.each([
-    ["dataExpired", { courseIds: [12] }, ["course", "access", "addresses"]],
-    ["dataExpired", {}, []],
-    ["userSignedout", {}, ["list"]],
-    ["userSignedin", { isSameUserReLoggedIn: true }, ["list"]],
-    ["userSignedin", {}, Object.keys(paths)],
-    ["coursePurchased", {}, Object.keys(paths)],
-  ])("%s %j, these are fetched anew: %j", async (name, members, expected) => {
-    expect(await outdatedAfter({ type: `@notifications/${name}`, ...members })).toEqual(expected);
+  const own = { learner: { authToken: "token-1", studentId: 1 } };
+  test.each<[Action, string[]]>([
+    [{ type: notifications.DATA_EXPIRED, courseIds: [12] }, ["course", "access", "addresses"]],
+    [{ type: notifications.DATA_EXPIRED }, []],
+    [{ type: notifications.USER_SIGNEDOUT }, ["list"]],
+    [{ type: notifications.USER_SIGNEDIN, isSameUserReLoggedIn: true, ...own }, ["list"]],
+    [{ type: notifications.USER_SIGNEDIN, ...own }, Object.keys(paths)],
+    [{ type: notifications.COURSE_PURCHASED }, Object.keys(paths)],
+  ])("%j: these are fetched anew: %j", async (action, expected) => {
+    expect(await outdatedAfter(action)).toEqual(expected);
   });
 });
 

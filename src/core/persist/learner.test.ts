@@ -1,8 +1,16 @@
 import { notifications } from "@/core/constants";
 import { type UserLoginStatus, userLoginStatus } from "@/core/identity";
 import { persist, storage } from "@/core/storage";
-import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { appTimeBundle, type Bare, type Bundle, composeStore } from "@/core/store";
 import { persistBundle } from "./persistBundle";
+
+declare global {
+  interface StoreMessages {
+    "test/take": { value: string };
+    "test/takeLate": Bare;
+    "test/gaveUp": Bare;
+  }
+}
 
 const { NOT_LOGGED_IN, LOGGED_IN_VERIFIED, LOGGED_IN_EMAIL_VERIFICATION_PENDING } = userLoginStatus;
 const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED } = notifications;
@@ -16,7 +24,7 @@ const who = (restored: typeof nobody): Bundle => ({
   getReducer:
     () =>
     (record = restored, { type, learner, isPending }) => {
-      if (type === USER_SIGNEDOUT || type === AUTH_TOKEN_EXPIRED || type === "gaveUp") return nobody;
+      if (type === USER_SIGNEDOUT || type === AUTH_TOKEN_EXPIRED || type === "test/gaveUp") return nobody;
       if (type !== USER_SIGNEDIN) return record;
       const status = isPending ? LOGGED_IN_EMAIL_VERIFICATION_PENDING : LOGGED_IN_VERIFIED;
       return { studentId: learner, userLoginStatus: status };
@@ -30,16 +38,16 @@ const keeper = (name: string, more: Partial<Bundle>): Bundle => ({
   getReducer:
     () =>
     (state = { own: "none", device: "none" }, { type, value }) => {
-      if (type === "take") return { own: value, device: value };
+      if (type === "test/take") return { own: value, device: value };
       return type === USER_SIGNEDIN && value ? { ...state, own: value } : state;
     },
-  persistActions: ["take", "takeLate"],
+  persistActions: ["test/take", "test/takeLate"],
   persistFunc: (_, { own, device }, { type }) => {
     const items = [
       { key: `${name}:own`, value: own },
       { key: `${name}:device`, value: device },
     ];
-    return type === "take" ? items : Promise.resolve(items);
+    return type === "test/take" ? items : Promise.resolve(items);
   },
   ...more,
 });
@@ -58,8 +66,9 @@ const open = (learner?: number) => {
   ]);
   const signIn = (learner: number, more?: object) =>
     store.dispatch({ type: USER_SIGNEDIN, learner, ...more });
-  const take = (value: string) => store.dispatch({ type: "take", value });
-  const leave = (type: string) => store.dispatch({ type });
+  const take = (value: string) => store.dispatch({ type: "test/take", value });
+  const leave = (type: typeof AUTH_TOKEN_EXPIRED | typeof USER_SIGNEDOUT | "test/gaveUp" | "test/takeLate") =>
+    store.dispatch({ type });
   /** As when a request is refused. */
   const endSession = () => {
     leave(AUTH_TOKEN_EXPIRED);
@@ -114,7 +123,7 @@ const steps = {
   "1 has begun to sign in": (app) => app.signIn(1, { isPending: true }),
   "2 signs in": (app) => app.signIn(2),
   "2 has begun to sign in": (app) => app.signIn(2, { isPending: true }),
-  "that is given up": (app) => app.leave("gaveUp"),
+  "that is given up": (app) => app.leave("test/gaveUp"),
   "they sign out": (app) => app.leave(USER_SIGNEDOUT),
   "another request is refused": (app) => app.endSession(),
   "a visitor takes something": (app) => app.take("b"),
@@ -162,11 +171,11 @@ test("what belongs to bundles that join later waits as well, also through an end
 test("what is ready only after its learner has left is not stored", async () => {
   const app = open();
   app.signIn(1);
-  app.leave("takeLate");
+  app.leave("test/takeLate");
   app.signIn(2);
   await new Promise((resolve) => setTimeout(resolve));
   expect(storage.getAllKeys().sort()).toEqual(["device:device", "device:own"]);
-  app.leave("takeLate");
+  app.leave("test/takeLate");
   await new Promise((resolve) => setTimeout(resolve));
   expect(own()).toBe("none");
 });

@@ -1,6 +1,12 @@
 import { persist, storage } from "@/core/storage";
-import { appTimeBundle, type Bundle, composeStore, type PersistItem } from "@/core/store";
+import { appTimeBundle, type Bare, type Bundle, composeStore, type PersistItem } from "@/core/store";
 import { persistBundle } from "./persistBundle";
+
+declare global {
+  interface StoreMessages {
+    "test/write": Bare;
+  }
+}
 
 beforeEach(() => {
   storage.clearAll();
@@ -12,14 +18,14 @@ const writer = (name: string, persistFunc: Bundle["persistFunc"]): Bundle => ({
   getReducer:
     () =>
     (count = 0, { type }) =>
-      type === "write" ? count + 1 : count,
-  persistActions: ["write"],
+      type === "test/write" ? count + 1 : count,
+  persistActions: ["test/write"],
   persistVersion: 52,
   persistFunc,
 });
 const after = (...bundles: Bundle[]) => {
   const store = composeStore([...bundles, appTimeBundle, persistBundle]);
-  return store.dispatch({ type: "write" });
+  return store.dispatch({ type: "test/write" });
 };
 
 test("writes the state that the action left, in the order of the bundles", () => {
@@ -55,7 +61,7 @@ test("one bundle's failure costs neither the action nor the writes of the others
     writer("late", async () => [{ key: "late", value: 1 }]),
     writer("sound", () => [{ key: "sound", value: 1 }]),
   );
-  expect(action).toEqual({ type: "write" });
+  expect(action).toEqual({ type: "test/write" });
   expect(storage.getAllKeys()).toEqual(["sound"]);
   await new Promise((resolve) => setTimeout(resolve));
   expect(storage.getAllKeys().sort()).toEqual(["late", "sound"]);

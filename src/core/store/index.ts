@@ -1,4 +1,5 @@
 export { type Connected, connect, propName, StoreProvider, useAppStore, useStore } from "./bindings";
+export { changeBy } from "./changes";
 export { composeStore } from "./compose";
 export { APP_IDLE, type ReactionOptions } from "./reactions";
 export { createSelector } from "./selectors";
@@ -8,8 +9,11 @@ export type {
   Action,
   ActionContext,
   ActionName,
+  ActionType,
   AppStore,
+  Bare,
   Bundle,
+  Changes,
   ComposedSelector,
   Dispatch,
   LearnerState,

@@ -2,6 +2,7 @@ import { act, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import {
   appTimeBundle,
+  type Bare,
   type Bundle,
   composeStore,
   connect,
@@ -23,6 +24,12 @@ declare global {
     doTestAdd(by: number): number;
     doTestOther(): void;
   }
+  interface StoreMessages {
+    "test/add": { by: number };
+    "test/other": Bare;
+    "test/go": { to: string };
+    "test/leave": Bare;
+  }
 }
 
 const counter = (extra: Partial<Bundle> = {}): Bundle =>
@@ -31,8 +38,8 @@ const counter = (extra: Partial<Bundle> = {}): Bundle =>
     getReducer:
       () =>
       (state = { count: 0, other: 0 }, action) => {
-        if (action.type === "add") return { ...state, count: state.count + action.by };
-        return action.type === "other" ? { ...state, other: state.other + 1 } : state;
+        if (action.type === "test/add") return { ...state, count: state.count + action.by };
+        return action.type === "test/other" ? { ...state, other: state.other + 1 } : state;
       },
     selectTestDouble: createSelector("selectTestCount", (count) => count * 2),
     selectTestCount: (state) => state.testCounter.count,
@@ -40,13 +47,13 @@ const counter = (extra: Partial<Bundle> = {}): Bundle =>
     doTestAdd:
       (by) =>
       ({ dispatch, store }) => {
-        dispatch({ type: "add", by });
+        dispatch({ type: "test/add", by });
         return store.selectTestCount();
       },
     doTestOther:
       () =>
       ({ dispatch }) => {
-        dispatch({ type: "other" });
+        dispatch({ type: "test/other" });
       },
     ...extra,
   }) as Bundle;
@@ -127,22 +134,22 @@ test("bundles that join later know what has happened, until their state begins a
     getReducer:
       () =>
       (state = "nowhere", { type, to }) =>
-        type === "go" ? to : state,
+        type === "test/go" ? to : state,
   };
   const session: Bundle = {
     name: "session",
     getReducer:
       () =>
       (state = 1, { type }) =>
-        type === "leave" ? 0 : state,
+        type === "test/leave" ? 0 : state,
     getLearner: (learner: number) => learner,
   };
-  const store = composeStore([session], { retold: ["go"] });
-  for (const to of ["home", "lesson"]) store.dispatch({ type: "go", to });
+  const store = composeStore([session], { retold: ["test/go"] });
+  for (const to of ["home", "lesson"]) store.dispatch({ type: "test/go", to });
   store.join([visits]);
   const place = () => (store.getState() as unknown as { visits: string }).visits;
   expect(place()).toBe("lesson");
-  store.dispatch({ type: "leave" });
+  store.dispatch({ type: "test/leave" });
   expect(place()).toBe("nowhere");
 });
 

@@ -13,15 +13,39 @@ declare global {
   }
   /** Action creator name to its call. */
   interface StoreActions {}
+  /** Action type to what its action brings. */
+  interface StoreMessages {
+    /** There are more bundles now. */
+    BUNDLES_JOINED: Bare;
+    /** For a while nothing has happened. */
+    APP_IDLE: Bare;
+  }
   /** What bundles lend to every action creator. */
   interface StoreServices {}
 }
 
-export interface Action {
-  type: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each reducer knows the members of the actions it handles
-  [member: string]: any;
-}
+export type ActionType = keyof StoreMessages;
+
+/** What happened, with all that belongs to it; `Action<typeof CHANGED>` is that of one type. */
+export type Action<Type extends ActionType = ActionType> = {
+  [One in Type]: {
+    type: One;
+    /** A request failed for want of an answer. */
+    isUnanswered?: boolean;
+  } & StoreMessages[One] &
+    Untold;
+}[Type];
+
+// biome-ignore lint/suspicious/noExplicitAny: until every room has told its actions; `unknown` here shows what is left
+type Untold = { [member: string]: any };
+
+/** What the store is told by the type alone. */
+export type Bare = Record<never, never>;
+
+/** What actions make of a state, by their types. */
+export type Changes<State, Result = State, Type extends ActionType = ActionType> = {
+  readonly [One in Type]?: (state: State, action: Action<One>) => Result;
+};
 
 export type SelectorName = keyof StoreSelectors;
 export type ActionName = keyof StoreActions;
@@ -45,8 +69,8 @@ export type AppStore = {
 export type Thunk<Result> = (context: ActionContext) => Result;
 
 export interface Dispatch {
-  <A extends Action>(action: A): A;
   <Result>(thunk: Thunk<Result>): Result;
+  (action: Action): Action;
 }
 
 export type ActionContext = StoreServices & {

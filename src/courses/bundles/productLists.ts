@@ -1,11 +1,16 @@
 import { run } from "@/core/app-state";
 import { fetchStatus, notifications } from "@/core/constants";
 import type { Action, ActionContext } from "@/core/store";
+import type { authourApiAtions as authors, faqApiAtions as faq } from "../constants";
 
 interface ListKind<Held> {
   url: string;
   /** The actions of the request, its success and its failure. */
-  types: readonly [request: string, success: string, failure: string];
+  types: readonly [
+    request: typeof authors.AUTHOR_API_REQUEST | typeof faq.FAQ_API_REQUEST,
+    success: typeof authors.AUTHOR_API_SUCCESS | typeof faq.FAQ_API_SUCCESS,
+    failure: typeof authors.AUTHOR_API_FAILURE | typeof faq.FAQ_API_FAILURE,
+  ];
   read: (entries: Action["response"][]) => Partial<Held>;
 }
 

@@ -109,7 +109,7 @@ const addOnce = (
   });
 
 const save =
-  (type: string, isEdit: boolean) =>
+  (type: typeof actions.ADD_REVIEW_API | typeof actions.UPDATE_REVIEW_API, isEdit: boolean) =>
   (review: ReviewDraft & { reviewId?: number }) =>
   (context: ActionContext): Sent => {
     const { course_id, comment, rating, userName, reviewId } = review;

@@ -1,4 +1,5 @@
 import { fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import type { Action } from "@/core/store";
 import { discussionActions as actions, coursesActions } from "@/courses";
 import { flatListLoadType } from "@/ui-mobile/enums";
 import { isAnsweredByFaculty } from "./DiscussionCard";
@@ -24,13 +25,12 @@ const reply = (id: number, role: number) => ({
   user: { id: role, role_id: role },
 });
 
-type Step = { type: string; [member: string]: unknown };
-const apply = (...steps: Step[]) => steps.reduce(reducer, initial);
-const ask = (subject: object, typeOfRequest: number = flatListLoadType.FIRST_LOAD): Step => ({
+const apply = (...steps: Action[]) => steps.reduce(reducer, initial);
+const ask = (subject: object, typeOfRequest: number = flatListLoadType.FIRST_LOAD): Action => ({
   type: actions.DISCUSSION_FETCH,
   payload: { ...subject, typeOfRequest },
 });
-const page = (subject: object, number: number, ids: number[]): Step => ({
+const page = (subject: object, number: number, ids: number[]): Action => ({
   type: actions.DISCUSSION_FETCH_SUCCESS,
   payload: {
     ...subject,
@@ -43,12 +43,12 @@ const page = (subject: object, number: number, ids: number[]): Step => ({
 });
 const lesson = { lessonId: 7 };
 const listOfLesson = [ask(lesson), page(lesson, 1, [3, 2])];
-const asked = (id: number, lessonId = 7): Step => ({
+const asked = (id: number, lessonId = 7): Action => ({
   type: actions.POST_QUESTION_SUCCESS,
   payload: { requestPayLoadData: { lesson_id: lessonId, course_id: 5 } },
   response: board(id, { lesson_id: lessonId }),
 });
-const go = (currentScreen: string, prevScreen: string, params = {}, isForwardNavigation = true): Step => ({
+const go = (currentScreen: string, prevScreen: string, params = {}, isForwardNavigation = true): Action => ({
   type: notifications.NAVIGATION_CHANGED,
   currentScreen,
   prevScreen,
@@ -69,7 +69,7 @@ test("questions of the lesson before don't arrive in the next one", () => {
 });
 
 test("the list stays behind a thread that is read anew, and a thread from elsewhere gives way to it", () => {
-  const read = (id: number): Step[] => [
+  const read = (id: number): Action[] => [
     go(DISCUSSION_DETAILS, LESSON_PLAYER, { discussionId: id, courseId: 5 }),
     ask({ boardId: id, courseId: 5 }),
     {

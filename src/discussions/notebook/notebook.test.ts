@@ -1,4 +1,4 @@
-import type { Bundle } from "@/core/store";
+import type { Action, Bundle } from "@/core/store";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { flatListLoadType, LESSON_PLAYER_QUIZ_STATE, QUIZ_MODE } from "@/ui-mobile/enums";
 import { notesAndBookmark } from "../bundles/notesAndBookmarkBundle";
@@ -27,7 +27,7 @@ const entry = (id: number): EntryAnswer => ({
   product_type: 0,
   created_at: "2026-01-01",
 });
-const apply = (...all: { type: string; [member: string]: unknown }[]) => all.reduce(reducer, initial);
+const apply = (...all: Action[]) => all.reduce(reducer, initial);
 const idsOf = (lists: (typeof initial)["lessonLevelData"], id: number) =>
   lists[id]?.noteBooks.map(({ noteBookId }) => noteBookId);
 
@@ -59,7 +59,7 @@ test("a deleted one leaves every list, whatever the platform answers", () => {
 });
 
 test("a further page skips what a new entry pushed onto it", () => {
-  const page = (ids: number[], typeOfRequest: number) => ({
+  const page = (ids: number[], typeOfRequest: number): Action => ({
     type: actions.COURSES_NOTES_FETCH_SUCCESS,
     courseId: 5,
     typeOfRequest,
@@ -70,7 +70,7 @@ test("a further page skips what a new entry pushed onto it", () => {
 });
 
 test("a favourite that came with two pages counts once, and goes at once", () => {
-  const page = (ids: number[]) => ({
+  const page = (ids: number[]): Action => ({
     type: "@noteBook/favouritesFetchSuccess",
     data: { records: ids.map((id) => ({ id: id * 10, course_id: id })) },
   });
@@ -83,13 +83,13 @@ test("a favourite that came with two pages counts once, and goes at once", () =>
 });
 
 test("the notes of a lesson are those of the one in view, whichever route led to the course", () => {
-  const leaveNotes = {
+  const leaveNotes: Action = {
     type: "@notifications/navigationChanged",
     currentScreen: "lessonPlayer",
     prevScreen: "notes",
     params: { courseId: 5, lessonId: 7 },
   };
-  const opened = { type: "@courses/lessonChanged", lessonId: 8 };
+  const opened: Action = { type: "@courses/lessonChanged", lessonId: 8 };
   expect(apply(opened, leaveNotes).currentBookMarkLessonId).toBe(0);
 });
 

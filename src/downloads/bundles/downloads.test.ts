@@ -3,7 +3,14 @@ import { executeHttpRequest } from "@/core/http";
 import { persistBundle } from "@/core/persist";
 import { storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
-import { type Course, fileType, getAllFilesToDownload, makeSlides, type Slide } from "@/courses";
+import {
+  type Course,
+  coursesActions,
+  fileType,
+  getAllFilesToDownload,
+  makeSlides,
+  type Slide,
+} from "@/courses";
 import type { createHeldTransfers } from "@/platform/downloads/testing/heldTransfers";
 import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
 import { CourseType, downloadError, downloadState } from "@/ui-mobile/enums";
@@ -68,7 +75,10 @@ const fetched = (more: object = {}) => {
     lessons: { lessonDetails: lessons },
     ...more,
   };
-  return { type: "fetched", courses: { [COURSE]: { courseDetails } as unknown as Course } };
+  return {
+    type: coursesActions.COURSE_FETCH_SUCCESS,
+    courses: { [COURSE]: { courseDetails } as unknown as Course },
+  };
 };
 
 /** Starts the app anew: what it has stored is still there. */
@@ -92,7 +102,7 @@ async function openApp() {
       getReducer:
         () =>
         (state = { coursesDetails: {} }, { type, courses }: Action) =>
-          type === "fetched" ? { coursesDetails: courses } : state,
+          type === coursesActions.COURSE_FETCH_SUCCESS ? { coursesDetails: courses } : state,
       selectAllCoursesDetails: ({ courses }: StoreStates) => courses.coursesDetails,
     },
   ] as unknown as Bundle[];

@@ -39,7 +39,11 @@ type Requests = Pick<
 >;
 
 interface Step<Reply> extends Pick<Operation<Reply>, "request" | "key"> {
-  success: string;
+  success:
+    | typeof actions.TEST_INFO_SUCCESS
+    | typeof actions.START_TEST_SUCCESS
+    | typeof actions.QUESTIONS_API_SUCCESS
+    | typeof actions.SOLUTION_API_SUCCESS;
   /** What could not be done, by the key of its text. */
   heading: string;
 }

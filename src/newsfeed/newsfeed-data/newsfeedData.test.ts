@@ -106,8 +106,10 @@ test("bookmarks follow the server, page by page", async () => {
 
 test("a like that is told twice is gone after one removal, and other things that are liked are no posts", () => {
   const { store } = open();
-  const tell = (type: string, contentType: number) =>
-    store.dispatch({ type, contentId: 7, likeId: 55, contentType });
+  const tell = (
+    type: typeof notifications.NEW_USER_LIKE_ADDED | typeof notifications.USER_LIKE_REMOVED,
+    contentType: number,
+  ) => store.dispatch({ type, contentId: 7, likeId: 55, contentType });
   tell(notifications.NEW_USER_LIKE_ADDED, COMMUNITY);
   expect(store.selectNewsfeedLikes().likedIds).toEqual([]);
   tell(notifications.NEW_USER_LIKE_ADDED, NEWSFEED);

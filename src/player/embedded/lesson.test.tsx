@@ -60,7 +60,7 @@ test("a lesson goes on where it was left, and what is watched meanwhile doesn't 
   const first = lesson();
   expect(first).toMatchObject({ initialSlideSeekPos: 60, sectionId: 5, liveLessonData: { startTime: 1 } });
   expect(first).toMatchObject({ userName: "Maya", isUserDataWaterMarkDisabled: true });
-  await act(async () => void store.dispatch({ type: "watched", seconds: 70 }));
+  await act(async () => void store.dispatch({ type: "APP_IDLE", seconds: 70 }));
   await redraw();
   expect(lesson().initialSlideSeekPos).toBe(60);
 });

@@ -32,7 +32,9 @@ const ticketBody = (ticket: TicketData, issue_link: string | null, failedCheck?:
   support_category_id: ticket.categoryId,
 });
 
-const submit = (context: ActionContext, type: string, ticket: TicketBody) =>
+type Start = typeof actions.SUPPORT_RAISE_TICKET | typeof actions.SUPPORT_RAISE_NEW_DEMAND;
+
+const submit = (context: ActionContext, type: Start, ticket: TicketBody) =>
   send(context, {
     start: { type },
     request: () =>

@@ -1,13 +1,17 @@
+import type { ValueOf } from "@/core/constants";
 import type { ActionContext } from "@/core/store";
 import { type TroubleShootErrorCodes, TroubleShootResults } from "@/ui-mobile/enums";
+import type { troubleShootActions } from "../constants";
 import type { TicketData } from "../models";
+
+type Step = ValueOf<typeof troubleShootActions>;
 
 /** One run of the diagnosis, as its steps see it. */
 export interface Run {
   context: ActionContext;
   ticket: TicketData;
   /** Tells the pages how a step stands. */
-  tell(type: string, result: TroubleShootResults, more?: object): void;
+  tell(type: Step, result: TroubleShootResults, more?: object): void;
   /** What a step waits for. It never comes back to a run that nobody wants any more. */
   wait<Value>(value: Promise<Value>): Promise<Value>;
 }
@@ -22,7 +26,7 @@ export class StepFailure extends Error {
 /** Shows the step as under way, then how it ended. */
 export async function checkWith(
   { tell, wait }: Run,
-  type: string,
+  type: Step,
   code: TroubleShootErrorCodes,
   probe: () => Promise<boolean>,
 ): Promise<void> {

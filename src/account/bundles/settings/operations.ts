@@ -1,11 +1,12 @@
 import { SettingsState } from "@/ui-mobile/enums";
 
-const operation = (name: string, state: SettingsState) => ({
-  state,
-  started: `@settings/${name}`,
-  succeeded: `@settings/${name}Success`,
-  failed: `@settings/${name}Failed`,
-});
+const operation = <Name extends string>(name: Name, state: SettingsState) =>
+  ({
+    state,
+    started: `@settings/${name}`,
+    succeeded: `@settings/${name}Success`,
+    failed: `@settings/${name}Failed`,
+  }) as const;
 
 /** What the settings ask of the platform, each with the actions that tell how it goes. */
 export const operations = {

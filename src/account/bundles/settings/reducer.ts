@@ -1,5 +1,5 @@
 import { type FetchStatus, fetchStatus, notifications } from "@/core/constants";
-import type { Action } from "@/core/store";
+import type { Action, ActionType } from "@/core/store";
 import { SettingsState } from "@/ui-mobile/enums";
 import type { Invoice } from "../../models";
 import { EDIT_PROFILE_INIT, operations, type SettingsOperation } from "./operations";
@@ -15,7 +15,11 @@ export interface SettingsData {
 const atRest = { settingsState: SettingsState.IDLE, apiStatus: fetchStatus.IDLE, currentErrorString: null };
 export const initial: SettingsData = { ...atRest, invoices: [] };
 
-const stepsOf = ({ started, succeeded, failed }: SettingsOperation) => [started, succeeded, failed];
+const stepsOf = ({ started, succeeded, failed }: SettingsOperation): readonly ActionType[] => [
+  started,
+  succeeded,
+  failed,
+];
 
 function follow(state: SettingsData, operation: SettingsOperation, action: Action): SettingsData {
   const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;

@@ -1,8 +1,8 @@
 import { changePassword } from "@/auth";
-import { run, send } from "@/core/app-state";
+import { type RequestFailure, run, send } from "@/core/app-state";
 import { notifications, urls } from "@/core/constants";
 import type { ApiResult } from "@/core/http";
-import type { ActionContext, Bundle, Sent } from "@/core/store";
+import type { Action, ActionContext, Bundle, Sent } from "@/core/store";
 import { type InvoicesAnswer, readInvoices } from "./invoices";
 import { operations, type SettingsOperation } from "./operations";
 
@@ -31,8 +31,8 @@ const INVOICES = `${urls.API_BASE_URL}/learner/v9/learner_invoices`;
 
 const stepsOf = ({ started, succeeded, failed }: SettingsOperation) => ({
   start: { type: started },
-  succeed: () => ({ type: succeeded }),
-  fail: (error: unknown) => ({ type: failed, error }),
+  succeed: (): Action => ({ type: succeeded }),
+  fail: (error: RequestFailure): Action => ({ type: failed, error }),
 });
 
 interface Change {

@@ -2,13 +2,10 @@ import { run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { newsfeedPaths } from "@/core/constants";
 import type { ActionContext } from "@/core/store";
+import type { postTypeBundleActions, promoBundleActions } from "./constants";
 import type { PostTypesAnswer } from "./posts";
 
-interface PostTypesActions {
-  POST_TYPES_WIDGET_FETCH_REQUEST: string;
-  POST_TYPES_WIDGET_FETCH_SUCCESS: string;
-  POST_TYPES_WIDGET_FETCH_FAILURE: string;
-}
+type PostTypesActions = typeof postTypeBundleActions | typeof promoBundleActions;
 
 /** Asks for the kinds of posts. Two widgets do; `requestType` keeps one's request from counting as the other's repeat. */
 export const fetchPostTypes = (context: ActionContext, actions: PostTypesActions, requestType: string) =>

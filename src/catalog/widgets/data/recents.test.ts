@@ -1,11 +1,17 @@
 import { notifications, widgetNotifications } from "@/core/constants";
 import { persistBundle } from "@/core/persist";
 import { storage } from "@/core/storage";
-import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import type { RecentAccess } from "@/courses";
 import { recentsBundle } from "../../bundles/recentsBundle";
 
-const SIGN_IN = "signIn";
+declare global {
+  interface StoreMessages {
+    "test/signIn": { learner: number };
+  }
+}
+
+const SIGN_IN = "test/signIn";
 const who: Bundle = {
   name: "who",
   getReducer:
@@ -83,7 +89,7 @@ test("neither signed addresses nor other courses' progress are stored", () => {
   expect(stored).not.toMatch(/secret|"2":/);
 });
 
-test.each([
+test.each<[string, Action]>([
   ["somebody else's sign-in", { type: SIGN_IN, learner: 102 }],
   ["a sign-out", { type: SIGN_IN, learner: 0 }],
   ["another segment", { type: notifications.CLEAR_CACHE }],

@@ -1,4 +1,5 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { notifications } from "@/core/constants";
 import { httpBundle } from "@/core/http";
 import { fakeFetch } from "@/core/http/testing/fakeFetch";
 import { persistBundle } from "@/core/persist";
@@ -224,7 +225,7 @@ test("a step of a path is asked for once at a time, and opens its lesson when th
 test("a like is the lesson's, not that of a post with the same number", async () => {
   const { store, go } = open();
   await go("lessonPlayer", { courseId: 512, sectionId: 3, lessonId: 88 });
-  const like = { type: "@notifications/newUserLikeAdded", contentId: 88, likeId: 7 };
+  const like = { type: notifications.NEW_USER_LIKE_ADDED, contentId: 88, likeId: 7 };
   store.dispatch({ ...like, contentType: 1 });
   expect(store.selectCurrentLessonDetails()?.isLiked).toBe(false);
   store.dispatch({ ...like, contentType: "3" });

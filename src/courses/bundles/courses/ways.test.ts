@@ -2,6 +2,7 @@ import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus } from "@/core/constants";
 import type { Action, Bundle } from "@/core/store";
 import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
+import { coursesActions as actions } from "../../constants";
 import { openCourses, settle } from "../../testing/openCourses";
 import { courseAnswer } from "../../testing/products";
 import { coursesBundle } from "../coursesBundle";
@@ -46,14 +47,16 @@ function listOf(holds: Holds): Bundle {
     getReducer:
       () =>
       (state = initial, { type }: Action) =>
-        type === "listed" ? { ...initial, fetchStatus: fetchStatus.SUCCESS, courses } : state,
+        type === actions.COURSES_FETCH_SUCCESS
+          ? { ...initial, fetchStatus: fetchStatus.SUCCESS, courses }
+          : state,
     selectProducts: (state) => state.productsData,
     selectProductsList: (state) => state.productsData.courses,
     selectProductsSegmentId: () => null,
     doFetchProducts:
       () =>
       async ({ dispatch }) =>
-        void dispatch({ type: "listed" }),
+        void dispatch({ type: actions.COURSES_FETCH_SUCCESS }),
   };
 }
 

@@ -1,7 +1,7 @@
 import { notifications } from "@/core/constants";
 import { persistBundle } from "@/core/persist";
 import { storage } from "@/core/storage";
-import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { device } from "@/platform/device";
 import { notificationData } from "../notificationData";
 import { deeplinkPushBundle } from "./deeplinkPushBundle";
@@ -32,8 +32,8 @@ function openApp(learner = VISITOR) {
   } as unknown as Bundle;
   const store = composeStore([neighbours, appTimeBundle, deeplinkPushBundle, persistBundle]);
   const settle = () => jest.advanceTimersByTimeAsync(50);
-  const tell = (type: string, params = {}) => {
-    store.dispatch({ type, params });
+  const tell = (action: Action) => {
+    store.dispatch(action);
     return settle();
   };
   return {
@@ -43,10 +43,10 @@ function openApp(learner = VISITOR) {
     settle,
     /** Each request as "path token". */
     requests: () => sent.map(({ path, body }) => `${path} ${body.reg_id ?? body.reg_token}`),
-    navigate: (params = {}) => tell(notifications.NAVIGATION_CHANGED, params),
+    navigate: (params = {}) => tell({ type: notifications.NAVIGATION_CHANGED, params }),
     become(next: typeof VISITOR) {
       app.learner = next;
-      return tell(next.isLoggedIn ? notifications.USER_SIGNEDIN : notifications.USER_SIGNEDOUT);
+      return tell({ type: next.isLoggedIn ? notifications.USER_SIGNEDIN : notifications.USER_SIGNEDOUT });
     },
   };
 }

@@ -53,7 +53,7 @@ function openApp(isLoggedIn = true) {
       store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, prevScreen });
       return settle();
     },
-    tell(type: string) {
+    tell(type: "APP_IDLE" | typeof notifications.USER_SIGNEDOUT) {
       store.dispatch({ type });
       return settle();
     },
@@ -140,7 +140,7 @@ test("a batch's announcements wait for the batch, and the platform hears of the 
   await go("batchAnnouncement");
   expect(sent).toHaveLength(1);
   facts.batch = { courseId: 1701 };
-  await tell("anything");
+  await tell("APP_IDLE");
   expect(sent).toHaveLength(2);
   await store.doUpdateUserLastVisitedTS();
   expect(looks).toEqual([
