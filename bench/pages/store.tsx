@@ -9,7 +9,6 @@ import {
   type Bundle,
   composeStore,
   StoreProvider,
-  stateBundle,
   useStore,
 } from "@/core/store";
 import { ratio } from "./measure";
@@ -41,7 +40,13 @@ const cells = {
 const few = [
   appTimeBundle,
   cells,
-  ...Array.from({ length: 8 }, (_, index) => stateBundle(`few${index}`, {})),
+  ...Array.from({ length: 8 }, (_, index) => ({
+    name: `few${index}`,
+    getReducer:
+      () =>
+      (state: object = {}) =>
+        state,
+  })),
 ];
 
 let drawn = 0;

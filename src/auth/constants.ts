@@ -40,7 +40,6 @@ export const signupTypes = Object.freeze({
 
 /** How the school confirms an e-mail address. */
 export const emailVerificationType = Object.freeze({ EMAIL_LINK: 1, EMAIL_OTP: 2 } as const);
-export type EmailVerificationType = ValueOf<typeof emailVerificationType>;
 
 /** Providers as the platform numbers them. `userLoginType` gives them other numbers. */
 export const socialLoginType = Object.freeze({

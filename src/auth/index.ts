@@ -1,7 +1,7 @@
 export { changePassword } from "./actions/changePassword";
 export { authActions, profileFieldsActions } from "./actionTypes";
 export { API_URLS, GITHUB_MOBILE_URLS } from "./addresses";
-export { EmailAuthHelpers, type PasswordStrength } from "./checks/emailAuthHelpers";
+export { EmailAuthHelpers } from "./checks/emailAuthHelpers";
 export { isEmailValid, isPasswordValid, isUserNameValid, type Validation } from "./checks/emailAuthUtils";
 export {
   apiStatus,
@@ -41,11 +41,8 @@ export {
   removeSelvarLocalKeys,
   setCookie,
 } from "./device/webSession";
-export { localWebStorage } from "./device/webStorage";
-export type { PostSignInRoute } from "./postSignInRoute/models";
 export { isPhoneNumber } from "./profile/validation";
 export type { SignInResponse } from "./record/answers";
-export { createAuthData } from "./record/createAuthData";
 export { PasswordField } from "./shared/PasswordField";
 export { isPasswordTooWeak, passwordHint } from "./shared/passwordHint";
 export { StrengthMeter } from "./shared/StrengthMeter";

@@ -1,7 +1,6 @@
 export {
   AddressNavCard,
   AddressNavigator,
-  type AddressNavigatorProps,
   type CheckoutAddressData,
   getDefaultCountry,
   isValidGstin,

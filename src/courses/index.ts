@@ -1,4 +1,3 @@
-export type { CourseCompletionData } from "./bundles/courseCompletionStatsBundle";
 export * from "./constants";
 export { checkIsCourseExpired, getEnrollmentState } from "./conversion/access";
 export { changeTrailSignedUrlToPaid, checkIsSTHLesson } from "./conversion/signedAddresses";
@@ -9,21 +8,17 @@ export {
   getTestSeriesStatusCount,
 } from "./conversion/topicAnalytics";
 export { checkRootPathForMedia } from "./lesson-files/contentFolder";
-export { effectiveFileKind, isSlideDownloadable, isSlideFetched } from "./lesson-files/downloadable";
+export { isSlideDownloadable, isSlideFetched } from "./lesson-files/downloadable";
 export { skipsHighestPictures } from "./lesson-files/downloadQuality";
-export { type DownloadWish, getAllFilesToDownload } from "./lesson-files/downloadRequest";
+export { getAllFilesToDownload } from "./lesson-files/downloadRequest";
 export { getCourseidFromVirtualId, getFileId, getVirtualCourseId } from "./lesson-files/fileKeys";
 export { getAllFileSetsOfSlide } from "./lesson-files/fileSets";
 export type * from "./lesson-files/models";
-export {
-  constructSlideDataForLessonPlay,
-  type LessonSource,
-  type PlayableLesson,
-} from "./lesson-files/playRecords";
+export { constructSlideDataForLessonPlay, type PlayableLesson } from "./lesson-files/playRecords";
 export { convertTimeStringToSeconds, formatTimeStringToHHMMSS } from "./lesson-files/times";
 export type * from "./models/certificates";
 export type * from "./models/extras";
-export { makeSlide, makeSlides } from "./models/makeSlides";
+export { makeSlides } from "./models/makeSlides";
 export type * from "./models/playing";
 export type * from "./models/product";
 export type * from "./models/quizzes";

@@ -1,6 +1,5 @@
-export { type CourseMoreCallbacks, type CourseMoreData, CourseMoreView } from "./features/CourseMoreView";
+export { CourseMoreView } from "./features/CourseMoreView";
 export { courseWays } from "./features/courseWays";
-export { validityText } from "./features/validity";
 export { useStoredFile } from "./files/useStoredFile";
 export { buyInPhoneStore } from "./page/purchase";
 export { usePaymentCallbacks, usePurchase } from "./page/usePurchase";

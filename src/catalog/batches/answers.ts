@@ -50,13 +50,6 @@ interface RankAnswer {
   profile_photo_file_name: string | null;
 }
 
-export interface ScheduleAnswer {
-  events?: EventAnswer[] | null;
-  completed_event_magnets?: number[] | null;
-  summary?: PagesAnswer | null;
-  lesson_status?: LessonStatus[] | null;
-}
-
 export interface DashboardAnswer extends Partial<Record<DashboardCount, number | null>> {
   last_sync_time?: string | number | null;
   weekly_events?: EventAnswer[] | null;

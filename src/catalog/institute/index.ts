@@ -1,2 +1,2 @@
-export { InstitueThumbnail, type InstitueThumbnailProps } from "./InstitueThumbnail";
-export { SchoolInfo, type SchoolInfoProps } from "./SchoolInfo";
+export { InstitueThumbnail } from "./InstitueThumbnail";
+export { SchoolInfo } from "./SchoolInfo";

@@ -1,4 +1,4 @@
-export { AllProductCards, type AllProductCardsProps, type ProductCardData } from "./AllProductCards";
+export { AllProductCards } from "./AllProductCards";
 export * from "./cards";
 export {
   type CategoryToView,
@@ -7,7 +7,7 @@ export {
 } from "./GenericProductsList";
 export type * from "./models";
 export { ProductList } from "./ProductList";
-export { ProductsList, type ProductsListProps } from "./ProductsList";
+export { ProductsList } from "./ProductsList";
 export {
   calculateCourseCompletion,
   getDiscountPercentage,

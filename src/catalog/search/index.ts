@@ -1,6 +1,5 @@
-export { BundleSearch, type BundleSearchProps } from "./BundleSearch";
+export { BundleSearch } from "./BundleSearch";
 export { findMembers } from "./findMembers";
-export { GlobalSearchList, type GlobalSearchListProps } from "./GlobalSearchList";
+export { GlobalSearchList } from "./GlobalSearchList";
 export { MemberList } from "./MemberList";
-export { SearchAdapter, type SearchCallbacks, type SearchProps } from "./SearchAdapter";
-export type { SearchData } from "./SearchUtils";
+export { SearchAdapter, type SearchProps } from "./SearchAdapter";

@@ -1,4 +1,4 @@
-import { findTestStatus } from "@/courses";
+import { findTestStatus, titleKeys } from "@/courses";
 import { t } from "@/i18n";
 import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import { type Products, splitAllowed } from "../categories/enrolment";
@@ -21,13 +21,6 @@ const typeKeys: Partial<Record<CourseType, string>> = {
   [CourseType.DIGITAL_PRODUCT]: "digitalProduct",
   [CourseType.BATCH]: "batch",
 };
-
-const titles = {
-  [CourseType.COURSE]: "course",
-  [CourseType.TEST]: "mockTest",
-  [CourseType.BUNDLE]: "bundle",
-  [CourseType.TEST_SERIES]: "series",
-} as const;
 
 const getUnenrolledCourses = (ids: Ids, products: Products): number[] =>
   (ids ?? []).filter((id) => products[id]?.enrollmentState === EnrollmentState.NOT_ENROLLED);
@@ -62,7 +55,7 @@ export const StoreScreenHelper = {
   ) => splitAllowed(ids?.map(Number), products, allowed),
   getCourseDataToRender: (ids: readonly number[], products: Products) => getProductDataArray(ids, products),
   getListTitle: (kind: CourseType, count: number): string | undefined => {
-    const title = titles[kind as keyof typeof titles];
+    const title = titleKeys[kind];
     return title && t(`common:${title}`, { count });
   },
   renderTestStatus,

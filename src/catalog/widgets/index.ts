@@ -9,14 +9,7 @@ export { NewsfeedCard } from "./cards/NewsfeedCard";
 export { Recents } from "./cards/Recents";
 export { nameOf as widgetNameOf } from "./heights";
 export { getWidgetParams, getWidgetType, getWidgetTypeIndex } from "./keys";
-export type {
-  ProductWidgetListProps,
-  ScreenWidgetHeader,
-  WidgetConfig,
-  WidgetConfigs,
-  WidgetPageCallbacks,
-  WidgetPageData,
-} from "./models";
+export type { ScreenWidgetHeader, WidgetConfig, WidgetPageCallbacks, WidgetPageData } from "./models";
 export { ProductWidgetList } from "./ProductWidgetList";
 export { PostTypesList } from "./views/PostTypesList";
 export { Strip, StripHeader } from "./views/Strip";

@@ -1,6 +1,6 @@
 import type { CustomerConfig } from "@/core/config";
 import type { ActionName, Connected, SelectorName } from "@/core/store";
-import type { WidgetActionTypes, WidgetTypes } from "@/ui-mobile/enums";
+import type { WidgetTypes } from "@/ui-mobile/enums";
 import type { TemplateRecord } from "@/ui-mobile/theme";
 import type { useWidgetCallbacks } from "./callbacks/useWidgetCallbacks";
 import type { WidgetEntries } from "./entries";
@@ -54,7 +54,5 @@ export interface ProductWidgetListProps {
   /** The category of products that the screen shows. */
   currentCategoryId?: number | null;
 }
-
-export type OnWidgetPress<Pressed> = (kind: WidgetActionTypes, pressed: Pressed) => unknown;
 
 export type OnWidgetLoaded = (kind: WidgetTypes | "" | undefined, params?: object) => void;

@@ -1,5 +1,7 @@
 import { urls } from "@/core/constants";
 
+export { communityStates } from "@/ui-mobile/enums";
+
 const type = <Suffix extends string>(suffix: Suffix) => `@communityBundle/${suffix}` as const;
 
 /** Reads and writes have three actions each: begun, taken, failed. */
@@ -25,19 +27,6 @@ export const communityActions = Object.freeze({
   BAN_USER: three("banUser"),
   URL_TOKEN: type("CommunityUrlTokenSuccess"),
 });
-
-/** What the learner did last. */
-export const communityStates = Object.freeze({
-  INITIAL: 0,
-  CREATE_COMMUNITY_POST: 5,
-  JOIN_COMMUNITY: 7,
-  REMOVE_USER: 8,
-  BAN_USER: 9,
-  UNBAN_USER: 10,
-  UPDATE_POST: 11,
-  DELETE_POST: 12,
-  FETCH_ADJACENT_POST: 13,
-} as const);
 
 type Id = number | string;
 

@@ -8,7 +8,6 @@ export {
   getCustomerConfig,
   getSchoolConfig,
   replaceConfig,
-  subscribeToConfig,
 } from "./records";
 export type { AffiliateMarketing, JsonText, SchoolData, SchoolFlag } from "./schoolData";
 export type {

@@ -12,7 +12,6 @@ export interface ConfigRecords {
 
 const initial = initialCustomerConfig(readBuildConfig(buildValues), device.isIos);
 let records: ConfigRecords = { customerConfig: initial, schoolConfig: { ...initial } };
-const listeners = new Set<() => void>();
 
 /** The current record. It is replaced on every change: read it at use and keep no copy. */
 export const getCustomerConfig = (): CustomerConfig => records.customerConfig;
@@ -22,16 +21,7 @@ export const getSchoolConfig = (): SchoolConfig => records.schoolConfig;
 
 setAddressSource(getCustomerConfig);
 
-/** Replaces one record or both, then tells those who follow the configuration. */
+/** Replaces one record or both. */
 export function replaceConfig(changed: Partial<ConfigRecords>): void {
   records = { ...records, ...changed };
-  for (const listener of [...listeners]) listener();
-}
-
-/** Calls `listener` after each change until the returned function is called. */
-export function subscribeToConfig(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
 }

@@ -25,8 +25,6 @@ beforeEach(() => jest.spyOn(console, "log").mockImplementation());
 test("school data joins the build's values, which keep the logo", () => {
   const app = startApp({ SCHOOL_LOGO: "build.png" });
   const before = app.getCustomerConfig();
-  const listener = jest.fn();
-  const stop = app.subscribeToConfig(listener);
   app.setSchoolConfigData(configurationOf({ school_name: "Server", school_logo: "new.png", currency: 32 }));
   expect(app.getCustomerConfig()).toMatchObject({
     SCHOOL_ID: 7,
@@ -39,9 +37,6 @@ test("school data joins the build's values, which keep the logo", () => {
   });
   expect(app.getSchoolConfig()).toMatchObject({ school_name: "Server", PAYMENT_TYPE: 1 });
   expect(before).not.toHaveProperty("school_name");
-  stop();
-  app.setCurrency(5);
-  expect(listener).toHaveBeenCalledTimes(1);
 });
 
 test("the currency is that of the viewer's location, else the school's, else the build's", () => {

@@ -10,7 +10,6 @@ export {
   type SchoolConfig,
   type SchoolData,
   type SchoolFlag,
-  subscribeToConfig,
   type TemplateScreenEntry,
   type TemplateSection,
 } from "@/core/config-state";

@@ -1,5 +1,3 @@
-import type { ValueOf } from "./valueOf";
-
 /** The learner's affiliate status as the platform names it. */
 export const affiliateUserState = Object.freeze({
   ACTIVE: "active_affiliate",
@@ -11,7 +9,6 @@ export const affiliateUserState = Object.freeze({
   ADMIN_REJECTED: "admin_rejected",
   LEARNER_REJECTED: "learner_rejected",
 } as const);
-export type AffiliateUserState = ValueOf<typeof affiliateUserState>;
 
 /** Who is offered the affiliate programme: learners marked as affiliates, or everyone. */
 export const AFFILIATE_ACCESS_TYPE = Object.freeze({

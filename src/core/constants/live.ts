@@ -1,12 +1,9 @@
-import type { ValueOf } from "./valueOf";
-
 /** Who runs a live lesson (its `provider`). */
 export const liveProviders = Object.freeze({
   EXTERNAL_LIVE: 4,
   ZOOM_MEETING: 7,
   ZOOM_WEBINAR: 10,
 } as const);
-export type LiveProvider = ValueOf<typeof liveProviders>;
 
 /** Commands of the real-time rooms service. */
 export const WEB_SOCKET_COMMANDS = Object.freeze({

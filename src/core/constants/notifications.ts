@@ -1,5 +1,3 @@
-import type { ValueOf } from "./valueOf";
-
 /** Action types by which bundles, which never call one another, tell the whole app what happened. */
 export const notifications = Object.freeze({
   NAVIGATION_CHANGED: "@notifications/navigationChanged",
@@ -27,7 +25,6 @@ export const notifications = Object.freeze({
   SSR_RESOLVING: "@notifications/ssrResolving",
   SSR_RERESOLVE: "@notifications/ssrReResolve",
 } as const);
-export type NotificationType = ValueOf<typeof notifications>;
 
 /** Sent when a dashboard widget of a kind is loaded. */
 export const widgetNotifications = Object.freeze({

@@ -1,5 +1,3 @@
-import type { ValueOf } from "./valueOf";
-
 /** Names of the theme's colour roles, used for status labels. */
 export const ColorsConstant = Object.freeze({
   THEME: "theme",
@@ -20,7 +18,6 @@ export const ColorsConstant = Object.freeze({
   COMING_SOON: "comingSoon",
   SCHEDULED: "scheduled",
 } as const);
-export type ColorRole = ValueOf<typeof ColorsConstant>;
 
 /** How a text has to be drawn. */
 export const textType = Object.freeze({
@@ -29,7 +26,6 @@ export const textType = Object.freeze({
   MATHJAX: 2,
   EASY_HTML: 3, // markup without styles
 } as const);
-export type TextType = ValueOf<typeof textType>;
 
 export const socialLogin = Object.freeze({
   FB_LOGIN_TYPE: 1,

@@ -1,3 +1,3 @@
 export { networkBundle } from "./networkBundle";
-export { getNetworkState, listenNetworkEvents, type NetworkState } from "./platformState";
+export { getNetworkState, listenNetworkEvents } from "./platformState";
 export { type NetworkStatusState, nwSpeed, nwState } from "./state";

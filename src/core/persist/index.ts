@@ -9,4 +9,4 @@ export {
 } from "@/core/http";
 export { getNetworkState, listenNetworkEvents } from "@/core/network";
 export { persist } from "@/core/storage";
-export { type PersistReader, persistBundle } from "./persistBundle";
+export { persistBundle } from "./persistBundle";

@@ -5,4 +5,4 @@ export {
   getInAppPersistKey,
   getInAppPurchaseData,
 } from "./products";
-export { type PurchaseRefusal, requestInappPurchase } from "./requestInappPurchase";
+export { requestInappPurchase } from "./requestInappPurchase";

@@ -14,7 +14,6 @@ export const QN_TYPE = Object.freeze({
   DROP_DOWN_QUESTION: 10, // as multiple drop-downs
   DRAG_AND_DROP_QUESTION: 11,
 } as const);
-export type QuestionType = ValueOf<typeof QN_TYPE>;
 
 /** A question's `level`. */
 export const DIFFICULTY_LEVEL = Object.freeze({
@@ -22,7 +21,6 @@ export const DIFFICULTY_LEVEL = Object.freeze({
   MEDIUM: 2,
   INTENSE: 3,
 } as const);
-export type DifficultyLevel = ValueOf<typeof DIFFICULTY_LEVEL>;
 
 /** The labels of a question's first ten options, by the quiz's `option_label`. */
 export const MCQ_LABEL: Readonly<Record<number, readonly string[] | undefined>> = Object.freeze({
@@ -41,7 +39,6 @@ export const QUIZ_USER_ACTION = Object.freeze({
   CORRECT: 8,
   PARTIALLY_CORRECT: 16, // set by the server alone
 } as const);
-export type QuizUserAction = ValueOf<typeof QUIZ_USER_ACTION>;
 
 /** How the map of questions shows one while the test is taken. */
 export const questionStat = Object.freeze({

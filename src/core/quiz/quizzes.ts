@@ -47,7 +47,6 @@ export const randomization = Object.freeze({
   SHUFFLED_QUIZ: 1, // groups, and questions inside each group, shuffled by a seed
   RULES_RANDOM_QUIZ: 2, // as the server sends them
 } as const);
-export type Randomization = ValueOf<typeof randomization>;
 
 /** A quiz's `mode`. */
 export const QuizTakeMode = Object.freeze({ Online: 0, Offline: 1 } as const);

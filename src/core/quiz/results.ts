@@ -1,11 +1,9 @@
 import type { ValueOf } from "@/core/constants";
 
 export const RESULT_STATUS = Object.freeze({ AVAILABLE: 0, EVALUATING: 1, NOT_ANOUNCED: 2 } as const);
-export type ResultStatus = ValueOf<typeof RESULT_STATUS>;
 
 /** Becomes `REVALUATION` when the learner asks for one, whatever comes of it. */
 export const TEST_REPORT_STATE = Object.freeze({ TEST_RESULT: 0, REVALUATION: 1 } as const);
-export type TestReportState = ValueOf<typeof TEST_REPORT_STATE>;
 
 /** Progress of the comparison of sections. */
 export const comparisonFetchState = Object.freeze({
@@ -29,11 +27,9 @@ export type LeaderBoardType = ValueOf<typeof leaderBoardType>;
 export const TopicAnalytics = Object.freeze({ EXCELLENT: 75, POOR: 25 } as const);
 
 export const COMPARISON_STATE = Object.freeze({ TOPIC: 1, DIFFICULTY: 2, SCORE_AND_TIME: 3 } as const);
-export type ComparisonState = ValueOf<typeof COMPARISON_STATE>;
 
 /** What the solutions of a test are filtered by. */
 export const FILTER_TYPE = Object.freeze({ SECTIONS: 1, TOPICS: 2, DIFFICULTY: 3, ANSWER_TYPE: 4 } as const);
-export type FilterType = ValueOf<typeof FILTER_TYPE>;
 
 export const OFFLINE_QUIZ_FILTER_TYPES = Object.freeze({ ALL: 0, CORRECT: 1, INCORRECT: 2 } as const);
 export const OFFLINE_QUIZ_DATA = Object.freeze({ SECTIONS: 1, QUESTIONS: 2 } as const);

@@ -1,9 +1,8 @@
 export { type Connected, connect, propName, StoreProvider, useAppStore, useStore } from "./bindings";
 export { changeBy } from "./changes";
 export { composeStore } from "./compose";
-export { APP_IDLE, type ReactionOptions } from "./reactions";
+export { APP_IDLE } from "./reactions";
 export { createSelector } from "./selectors";
-export { stateBundle } from "./stateBundle";
 export { appTimeBundle } from "./timeBundle";
 export type {
   Action,
@@ -14,9 +13,7 @@ export type {
   Bare,
   Bundle,
   Changes,
-  ComposedSelector,
   Dispatch,
-  LearnerState,
   Middleware,
   PersistItem,
   Reaction,

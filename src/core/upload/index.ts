@@ -1,3 +1,2 @@
 export { chooseFileAndUpload } from "./chooseFileAndUpload";
-export type { ProgressListener } from "./models";
 export { cancelCurrentUpload } from "./sendFile";

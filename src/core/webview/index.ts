@@ -6,7 +6,6 @@ export {
   setExtraParamsForNativeWebView,
 } from "./pageAddress";
 export {
-  type AppToPageMessage,
   generateWebViewMessage,
   type PageToAppMessage,
   readPageMessage,

@@ -1,3 +1,5 @@
+import { BatchState as batchPages } from "@/ui-mobile/enums";
+
 // How lessons and tests are delivered, and small words of the requests about products.
 
 /** Where a file lies on the content host, by which its address is signed. */
@@ -51,13 +53,6 @@ export const segmentStates = Object.freeze({
 } as const);
 
 /** Which request of a batch runs. */
-export const BatchState = Object.freeze({
-  INITIAL: 0,
-  DASHBOARD: 1,
-  SCHEDULE: 2,
-  MEMBERS: 3,
-  LEADERBOARD: 4,
-  LEARNER_ACHIEVEMENTS: 5,
-} as const);
+export const BatchState = Object.freeze({ ...batchPages, LEARNER_ACHIEVEMENTS: 5 } as const);
 
 export const recentsBundleState = Object.freeze({ IDLE: 0, LOAD_RECENT_PRODUCTS: 1 } as const);

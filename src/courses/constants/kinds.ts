@@ -2,6 +2,7 @@ import type { ValueOf } from "@/core/constants";
 import {
   ContentType,
   CourseType,
+  type Lookup,
   lessonsType as lessonKinds,
   userRole as staffRoles,
 } from "@/ui-mobile/enums";
@@ -86,3 +87,11 @@ export const hasSyllabus = isOneOf([
 
 /** Whether products of this kind hold other products. */
 export const isBundleKind = isOneOf([BUNDLE, BATCH, SUBSCRIPTION_BUNDLE, SUBSCRIPTION_TIER_BUNDLE]);
+
+/** The text, in `common`, that names products of a kind; only the four oldest kinds have one. */
+export const titleKeys: Lookup<number, "course" | "mockTest" | "bundle" | "series"> = {
+  [COURSE]: "course",
+  [CourseType.TEST]: "mockTest",
+  [BUNDLE]: "bundle",
+  [TEST_SERIES]: "series",
+};

@@ -1,17 +1,10 @@
 import { useAppStore, useStore } from "@/core/store";
+import { titleKeys } from "@/courses";
 import type { Translate } from "@/i18n";
-import { CourseType } from "@/ui-mobile/enums";
-
-const titles = {
-  [CourseType.COURSE]: "course",
-  [CourseType.TEST]: "mockTest",
-  [CourseType.BUNDLE]: "bundle",
-  [CourseType.TEST_SERIES]: "series",
-} as const;
 
 /** Null for kinds that nobody can keep. */
 export function getProductTypeTitle(courseType: number, t: Translate<"common">): string | null {
-  const title = titles[courseType as keyof typeof titles];
+  const title = titleKeys[courseType];
   return title ? t(title) : null;
 }
 

@@ -1,7 +1,6 @@
 export { SecureTest } from "./SecureTest";
 export {
   isSecureTestEnvReady,
-  type SetupResult,
   setupSecureTestEnv,
   stopSecureTestMode,
   stopSetupSecureTestEnv,

@@ -7,5 +7,4 @@ const { files: _, ...values } = school;
 export const buildValues: BuildValues = values;
 /** Changes with the app's code. */
 export const release = buildValues.CODE_BUNDLE_ID;
-export const isDevelopment = __DEV__;
 export const loadSchoolRecord: LoadSchoolRecord = async () => (await import("school/configuration")).default;

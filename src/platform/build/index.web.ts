@@ -13,6 +13,5 @@ const { files: _, ...values } = school;
 export const buildValues: BuildValues = { ...values, ...globalThis.__BUILD_VALUES__ };
 /** Changes with the app's code: a script's address names its contents. */
 export const release = (document.currentScript as HTMLScriptElement | null)?.src;
-export const isDevelopment = __DEV__;
 export const loadSchoolRecord: LoadSchoolRecord = async () =>
   globalThis.__SCHOOL_RECORD__ ?? (await import("school/configuration")).default;

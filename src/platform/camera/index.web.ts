@@ -1,2 +1,1 @@
-export type { QrScannerProps } from "./contract";
 export { QrScanner } from "./QrScanner.web";

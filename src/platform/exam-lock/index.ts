@@ -1,7 +1,5 @@
 import type { ExamLock } from "./contract";
 
-export type { ExamLock } from "./contract";
-
 const nothing = () => undefined;
 
 /** This build brings nothing that locks a phone, so it gets no access and no exam begins behind a lock. */

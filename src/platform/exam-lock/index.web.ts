@@ -1,8 +1,6 @@
 import { openFeed } from "../feed";
 import type { ExamLock } from "./contract";
 
-export type { ExamLock } from "./contract";
-
 const listeners = new Set<() => void>();
 
 const feed = openFeed("examLock", {

@@ -1,6 +1,6 @@
 import { type Meetings, NO_MEETINGS } from "./contract";
 
-export type { MeetingOptions, Meetings } from "./contract";
+export type { MeetingOptions } from "./contract";
 
 const refuse = async (): Promise<never> => {
   throw new Error(NO_MEETINGS);

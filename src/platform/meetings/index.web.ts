@@ -1,7 +1,7 @@
 import { openFeed } from "../feed";
 import { type Meetings, NO_MEETINGS } from "./contract";
 
-export type { MeetingOptions, Meetings } from "./contract";
+export type { MeetingOptions } from "./contract";
 
 const feed = openFeed("meetings", {
   isBuiltIn: false,

@@ -1,7 +1,7 @@
 import { payWithCashfree } from "./cashfree";
 import type { PaymentKits, RazorpayOrder } from "./contract";
 
-export type { CashfreeOrder, KitError, PaymentKits, RazorpayOrder } from "./contract";
+export type { CashfreeOrder, KitError, RazorpayOrder } from "./contract";
 
 let last = 0;
 

@@ -1,7 +1,7 @@
 import { isFed, openFeed } from "../feed";
 import type { KitError, PaymentKits } from "./contract";
 
-export type { CashfreeOrder, KitError, PaymentKits, RazorpayOrder } from "./contract";
+export type { CashfreeOrder, KitError, RazorpayOrder } from "./contract";
 
 const unsupported: KitError = { code: "unsupported", message: "Payments are made on the phone" };
 const feed = openFeed("paymentKits", { opened: [], refusal: isFed ? null : unsupported, isSilent: false });

@@ -1,7 +1,5 @@
 import type { PlayKey, PlayKeys } from "./contract";
 
-export type { PlayKey } from "./contract";
-
 const FIELDS = "input, textarea, select, [role=dialog]";
 const SETS = "[role=tablist], [role=menu], [role=radiogroup], [role=listbox], [role=slider]";
 

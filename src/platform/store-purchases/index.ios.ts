@@ -1,9 +1,6 @@
 import type { Purchase } from "expo-iap";
 import { type StoreError, type StorePurchase, type StorePurchases, storeErrors } from "./contract";
 
-export type { StoreError, StoreProduct, StorePurchase, StorePurchases } from "./contract";
-export { storeErrors } from "./contract";
-
 // Loaded when a school first asks for prices of the store.
 const load = (): typeof import("expo-iap") => require("expo-iap");
 

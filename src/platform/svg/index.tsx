@@ -2,8 +2,6 @@ import { useId } from "react";
 import { FeColorMatrix, Filter, Image, Svg, SvgUri, SvgXml } from "react-native-svg";
 import { fitOf, type MatrixPictureProps, type SvgImageProps, type SvgPictureProps } from "./contract";
 
-export type { MatrixPictureProps, SvgImageProps, SvgPictureProps } from "./contract";
-
 /** Draws an SVG text, fitted into a box. A text that cannot be read draws nothing. */
 export const SvgPicture = (props: SvgPictureProps) => <SvgXml {...props} onError={() => undefined} />;
 

@@ -3,8 +3,6 @@ import { useId } from "react";
 import { Image } from "react-native";
 import type { MatrixPictureProps, SvgImageProps, SvgPictureProps } from "./contract";
 
-export type { MatrixPictureProps, SvgImageProps, SvgPictureProps } from "./contract";
-
 /** As a picture the document runs no scripts and loads nothing. */
 export const SvgPicture = ({ xml, width, height }: SvgPictureProps) => (
   <Image

@@ -1,4 +1,4 @@
-export type { VideoFault, VideoHandle, VideoProps, VideoTrack } from "./contract";
+export type { VideoFault, VideoHandle, VideoProps } from "./contract";
 export { SoundStage, VideoPlayer } from "./SoundStage";
 
 /** The phone's player is part of the app. */

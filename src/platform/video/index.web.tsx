@@ -5,7 +5,7 @@ import type { VideoProps } from "./contract";
 import { describeFault, isOffline } from "./faults.web";
 import { readStoredFiles } from "./storedFiles.web";
 
-export type { VideoFault, VideoHandle, VideoProps, VideoTrack } from "./contract";
+export type { VideoFault, VideoHandle, VideoProps } from "./contract";
 
 /** A browser opens players in the background, too. */
 export const SoundStage = ({ children }: { children: ReactNode }) => children;

@@ -1,4 +1,4 @@
-export type { PageMessage, PageState, WebFrameHandle, WebFrameProps, WebSource } from "./contract";
+export type { PageMessage, WebFrameHandle, WebFrameProps, WebSource } from "./contract";
 export { WebFrame } from "./WebFrame";
 
 /** Where the files lie that pages made of a text load beside themselves. */

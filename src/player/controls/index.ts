@@ -5,7 +5,7 @@ export { Header } from "./Header";
 export { LessonChangeOverlay } from "./LessonChangeOverlay";
 export { checkMoreOptions, hasLessonAfter, hasLessonBefore } from "./moreOptions";
 export { MoreOptions } from "./OptionsSheet";
-export { AutoPlay, openStandalone, Play, setPlaying, startNoticeOf } from "./PlayButton";
+export { AutoPlay, Play, setPlaying, startNoticeOf } from "./PlayButton";
 export { PlayKeys } from "./PlayKeys";
 export { PlayTimeLeft, PlayTimeOverlay, PlayTimeWarning, usePlayTime } from "./playTime";
 export type { ControlsProps } from "./props";

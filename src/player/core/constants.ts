@@ -53,7 +53,6 @@ export const lessonChangeMode = Object.freeze({
   GOTO_NEXT_LESSON: 1,
   GOTO_PREV_LESSON: 2,
 } as const);
-export type LessonChangeMode = ValueOf<typeof lessonChangeMode>;
 
 /** What the countdown between two lessons does at its end. */
 export const lessonChangeOverlayTimerAction = Object.freeze({

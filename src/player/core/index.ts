@@ -3,20 +3,15 @@ export * from "./constants";
 export * from "./diagnostics";
 export { isAlone, leaveFullScreen, stayFullScreen, turnFullScreen } from "./fullScreen";
 export { Back, Title } from "./headerPieces";
-export {
-  getVimeoVideoId,
-  getYoutubeVideoTime,
-  getYVVideoDetails,
-  type HostedVideo,
-} from "./hostedVideos";
+export { getVimeoVideoId, getYoutubeVideoTime, getYVVideoDetails } from "./hostedVideos";
 export { connectLazyLoader, type SlideProps } from "./lazyLoader";
 export { getlivePlayerState } from "./liveClasses";
 export { markLesson } from "./markLesson";
 export * from "./mediaKinds";
 export * from "./models";
 export { isLateReport, seekSlide } from "./seek";
-export { type SlideNotice, useSlideNotice } from "./slideNotice";
-export { ConnectStandalonePlayer, type LentSlide, lendSlide, takeSlidesBack } from "./standalone";
+export { useSlideNotice } from "./slideNotice";
+export { ConnectStandalonePlayer, lendSlide, takeSlidesBack } from "./standalone";
 export * from "./store/actions";
 export {
   PlayerStoreProvider,

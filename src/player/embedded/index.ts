@@ -1,3 +1,3 @@
 export { getPlayerSlideData } from "./content";
 export { EmbeddedPlayer } from "./EmbeddedPlayer";
-export type { EmbeddedContent, EmbeddedPlayerProps, PlayerTicket } from "./models";
+export type { EmbeddedPlayerProps, PlayerTicket } from "./models";

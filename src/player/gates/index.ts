@@ -1,4 +1,4 @@
-export { connectTavoroLiveStatus, type LiveSlideProps } from "./liveStatus";
+export { connectTavoroLiveStatus } from "./liveStatus";
 export { connectMetaCollecter } from "./metadata";
 export { connectDrmSwitch, type ReadySlideProps } from "./playAddress";
 export { connectPreparation } from "./preparation";

@@ -1,2 +1,2 @@
 export { LiveChatRoom } from "./LiveChatRoom";
-export { type LiveRoom, useLiveRoom } from "./useLiveRoom";
+export { useLiveRoom } from "./useLiveRoom";

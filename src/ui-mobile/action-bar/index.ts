@@ -1,4 +1,4 @@
 export { ActionBar, type ActionBarProps } from "./ActionBar";
-export { ResponsiveMenu, type ResponsiveMenuProps } from "./ResponsiveMenu";
+export { ResponsiveMenu } from "./ResponsiveMenu";
 export type { MenuAction } from "./RowAction";
 export { breakPoint, menuItemCount } from "./slots";

@@ -1,5 +1,5 @@
-export { BannerCard, type BannerCardProps } from "./BannerCard";
+export { BannerCard } from "./BannerCard";
 export { SchoolLock } from "./SchoolLock";
 export { StatusBarComponent } from "./StatusBarComponent";
 export { TopNav, type TopNavProps } from "./TopNav";
-export { TouchableListItem, type TouchableListItemProps } from "./TouchableListItem";
+export { TouchableListItem } from "./TouchableListItem";

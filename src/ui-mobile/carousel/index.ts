@@ -1,4 +1,4 @@
-export { Carousel, type CarouselItem, type CarouselProps } from "./Carousel";
+export { Carousel } from "./Carousel";
 export { Pager } from "./Pager";
 export { useTrack } from "./useTrack";
-export { VirtualizedView, type VirtualizedViewProps } from "./VirtualizedView";
+export { VirtualizedView } from "./VirtualizedView";

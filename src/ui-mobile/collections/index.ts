@@ -1,12 +1,6 @@
 export { Collections } from "./Collections";
-export type { ListSection, SectionConfig } from "./flattenSections";
+export type { ListSection } from "./flattenSections";
 export { ListCollections } from "./ListCollections";
-export {
-  type CollectionVariant,
-  collectionVariants,
-  type ItemInfo,
-  type ListCollectionsProps,
-  type SectionInfo,
-} from "./listModels";
+export { collectionVariants, type ListCollectionsProps } from "./listModels";
 export type { CollectionsProps } from "./models";
 export type { CollectionSection } from "./toSections";

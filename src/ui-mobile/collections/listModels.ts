@@ -9,7 +9,6 @@ export const collectionVariants = Object.freeze({
   SECTION_LIST: "section_list",
   SECTION_SCANNABLE_LIST: "section_scannable_list",
 } as const);
-export type CollectionVariant = (typeof collectionVariants)[keyof typeof collectionVariants];
 
 /** A row's item with what belongs to its section, where the list has sections. */
 export interface ItemInfo<Item> {

@@ -1,4 +1,3 @@
 export { ActionModal, type ActionModalProps } from "./ActionModal";
-export { ConfirmationModal, type ConfirmationModalProps } from "./ConfirmationModal";
-export { DeleteReply, type DeleteReplyProps } from "./DeleteReply";
-export { allowedActions } from "./rights";
+export { ConfirmationModal } from "./ConfirmationModal";
+export { DeleteReply } from "./DeleteReply";

@@ -29,7 +29,6 @@ export const liveClassStatus = Object.freeze({
   LIVE: "live",
   UPCOMING: "upcoming",
 } as const);
-export type LiveClassStatus = ValueOf<typeof liveClassStatus>;
 
 export const EventCalendarViews = Object.freeze({
   DAY_GRID_WEEK: "dayGridWeek",

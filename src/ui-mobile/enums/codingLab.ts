@@ -1,4 +1,4 @@
-import type { Lookup, ValueOf } from "./table";
+import type { Lookup } from "./table";
 
 export const kodraLabStates = Object.freeze({
   INITIAL: 0,
@@ -9,7 +9,6 @@ export const kodraLabStates = Object.freeze({
   SUBMIT_CODE_CHALLENGE: 5,
   RUN_CODE_CHALLENGE: 6,
 } as const);
-export type KodraLabStates = ValueOf<typeof kodraLabStates>;
 
 /** Verdict on a submitted solution. */
 export const CODE_SUBMISSION_STATUS = Object.freeze({
@@ -21,7 +20,6 @@ export const CODE_SUBMISSION_STATUS = Object.freeze({
   TIME_EXCEEDED: "time limit exceeded",
   PENDING_EVALUATION: "pending evaluation",
 } as const);
-export type CodeSubmissionStatus = ValueOf<typeof CODE_SUBMISSION_STATUS>;
 
 /** Verdict words by the server's result key. */
 export const CODE_RESULT_ENUM: Lookup<string, string> = Object.freeze({
@@ -39,7 +37,6 @@ export const CODE_CHALLENGE_DIFFICULTY_LEVEL = Object.freeze({
   MEDIUM: "medium",
   HARD: "hard",
 } as const);
-export type CodeChallengeDifficultyLevel = ValueOf<typeof CODE_CHALLENGE_DIFFICULTY_LEVEL>;
 
 export const DIFFICULTY_LEVEL_ENUMS = Object.freeze({
   EASY: 0,

@@ -19,7 +19,6 @@ export const communityStates = twoWay({
   UPDATE_LIKES: 14,
   FETCH_COMMUNITY_PRODUCT_LIST: 15,
 });
-export type CommunityStates = Extract<ValueOf<typeof communityStates>, number>;
 
 export const communityMemberStatus = Object.freeze({
   isPermitted: "is_permitted",
@@ -31,7 +30,6 @@ export const communityMemberStatusCode = twoWay({
   isPermitted: 0,
   isBanned: 1,
 });
-export type CommunityMemberStatusCode = Extract<ValueOf<typeof communityMemberStatusCode>, number>;
 
 export const communityTypes = Object.freeze({
   PUBLIC: "public_type",
@@ -54,7 +52,6 @@ export const communityPostTypes = twoWay({
   TEXT: 73,
   MARKDOWN: 146,
 });
-export type CommunityPostTypes = Extract<ValueOf<typeof communityPostTypes>, number>;
 
 export const communityPostTypeNames = Object.freeze({
   ARTICLE: "article",
@@ -62,7 +59,6 @@ export const communityPostTypeNames = Object.freeze({
   TEXT: "text",
   MARKDOWN: "markdown",
 } as const);
-export type CommunityPostTypeNames = ValueOf<typeof communityPostTypeNames>;
 
 /** Name of a post type id. */
 export const communityPostTypeNamesMap: Lookup<number, string> = Object.freeze({

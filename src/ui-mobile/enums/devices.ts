@@ -14,7 +14,6 @@ export const serverDeviceType = Object.freeze({
   WINDOWS: 5,
   MAC: 6,
 } as const);
-export type ServerDeviceType = ValueOf<typeof serverDeviceType>;
 
 export const MobileAppStatus = Object.freeze({
   UNAVAILABLE: 0,

@@ -38,7 +38,6 @@ export const commentUpdateTypes = Object.freeze({
   DISCUSSION_EDIT: 5,
   DISCUSSION_ASK: 6,
 } as const);
-export type CommentUpdateTypes = ValueOf<typeof commentUpdateTypes>;
 
 /** Entries of a card's action menu. */
 export const DiscussionAndBookmarkAction = Object.freeze({
@@ -54,4 +53,3 @@ export const userRole = Object.freeze({
   STUDENT: 4,
   ROOT_ADMIN: 6,
 } as const);
-export type UserRole = ValueOf<typeof userRole>;

@@ -1,14 +1,8 @@
-import * as core from "@/core/constants";
 import * as kit from ".";
 
 test("the index offers every shared table", () => {
   // 198 tables and the two test videos under the names that the player and the system check use.
   expect(Object.keys(kit)).toHaveLength(200);
-});
-
-test("every currency of the kit has the same number and country in the core", () => {
-  expect(core.currencyCodes).toMatchObject(kit.CurrencyCodes);
-  expect(core.countryAbbrevation).toMatchObject(kit.CountryAbbrevation);
 });
 
 test("two-way tables also give the name for a number, and nothing for an unknown one", () => {

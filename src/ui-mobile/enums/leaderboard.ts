@@ -1,5 +1,5 @@
 import { buildValues } from "@/platform/build";
-import type { Lookup, ValueOf } from "./table";
+import type { Lookup } from "./table";
 
 const imageFolder = `${buildValues.CDN_BASE_URL ?? ""}/tavoro-user-assets/image_icons/`;
 
@@ -28,7 +28,6 @@ export const leaderboardFilterType = Object.freeze({
   OVERALL_LEADERBOARD: "overallLeaderboard",
   WEEKLY_LEADERBOARD: "weeklyLeaderboard",
 } as const);
-export type LeaderboardFilterType = ValueOf<typeof leaderboardFilterType>;
 
 /** The leaderboard's tabs, in their order. */
 export const TABS = Object.freeze([

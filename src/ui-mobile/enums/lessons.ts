@@ -64,4 +64,3 @@ export const FEEDBACK_SCORE = Object.freeze({
   NEUTRAL: 2,
   HAPPY: 3,
 } as const);
-export type FeedbackScore = ValueOf<typeof FEEDBACK_SCORE>;

@@ -16,7 +16,6 @@ export const liveChatStatus = Object.freeze({
   ENABLED: "enabled",
   DISABLED: "disabled",
 } as const);
-export type LiveChatStatus = ValueOf<typeof liveChatStatus>;
 
 /** State of fetching the chat token. */
 export const liveDataQueryState = Object.freeze({
@@ -34,4 +33,3 @@ export const firebaseMessageType = Object.freeze({
   JOIN: 3,
   LEFT: 4,
 } as const);
-export type FirebaseMessageType = ValueOf<typeof firebaseMessageType>;

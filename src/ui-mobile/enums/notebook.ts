@@ -5,7 +5,6 @@ export const noteBookType = Object.freeze({
   NOTES: 0,
   BOOKMARK: 1,
 } as const);
-export type NoteBookType = ValueOf<typeof noteBookType>;
 
 /** What a notebook entry points to (`product_type`). */
 export const BookmarkProductType = Object.freeze({

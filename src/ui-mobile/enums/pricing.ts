@@ -7,7 +7,6 @@ export type TaxType = ValueOf<typeof TaxType>;
 
 /** What a school sells: single products, subscriptions or both. */
 export { SCHOOL_PRICING_MODELS };
-export type SchoolPricingModels = ValueOf<typeof SCHOOL_PRICING_MODELS>;
 
 /** Text key of the note about purchases made under an earlier pricing model. */
 export const OLD_PURCHASES_MESSAGE: Lookup<string, string> = Object.freeze({

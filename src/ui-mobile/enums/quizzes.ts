@@ -2,13 +2,9 @@ import type { Lookup, ValueOf } from "./table";
 
 export {
   COMPARISON_STATE,
-  type ComparisonState,
   FILTER_TYPE,
-  type FilterType,
   QUIZ_USER_ACTION,
-  type QuizUserAction,
   RESULT_STATUS,
-  type ResultStatus,
   type SolutionStat,
   solutionStat,
 } from "@/core/quiz";
@@ -31,7 +27,6 @@ export const ANSWER_STATUS = Object.freeze({
   SKIPPED: "skipped",
   PARTIALLY_CORRECT: "partialCorrect",
 } as const);
-export type AnswerStatus = ValueOf<typeof ANSWER_STATUS>;
 
 /** State of an attempt that a person grades. */
 export const OfflineQuizEvaluationStatus = Object.freeze({

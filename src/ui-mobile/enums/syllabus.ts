@@ -17,7 +17,6 @@ export const syllabusOpeningMode = Object.freeze({
   ALL_SECTIONS_OPENED_STICKY: 2, // headers stay pinned while scrolling
   ONLY_SELECTED_SECTION_OPENED: 3,
 } as const);
-export type SyllabusOpeningMode = ValueOf<typeof syllabusOpeningMode>;
 
 export const SyllabusListDataType = Object.freeze({
   SECTION_DATA: 0,
@@ -34,4 +33,3 @@ export const navigationTabScreens = Object.freeze({
   PLAYER_NOTEBOOK_TAB: 5,
   PLAYER_MORE_TAB: 6,
 } as const);
-export type NavigationTabScreens = ValueOf<typeof navigationTabScreens>;

@@ -28,7 +28,6 @@ export const troubleShootVideoStatus = Object.freeze({
   PLAY_SUCCESS: 2,
   PLAY_FAILED: 3,
 } as const);
-export type TroubleShootVideoStatus = ValueOf<typeof troubleShootVideoStatus>;
 
 /** The first check that failed in a diagnosis run. */
 export const troubleShootErrorCodes = Object.freeze({

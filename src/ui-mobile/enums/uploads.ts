@@ -1,4 +1,4 @@
-import { fileChooseTypes, type UploadType, uploaderEvents } from "@/core/constants";
+import { fileChooseTypes, uploaderEvents } from "@/core/constants";
 import type { ValueOf } from "./table";
 
 export { maxLimits, uploadErrors, uploadErrors as UploadErrors, uploadTypes } from "@/core/constants";
@@ -7,8 +7,6 @@ export { fileChooseTypes };
 /** Where the learner picks a file. */
 export const FileChooseTypes = fileChooseTypes;
 export type FileChooseTypes = ValueOf<typeof FileChooseTypes>;
-
-export type UploadTypes = UploadType;
 
 /** Messages into a quiz or discussion page while it uploads a file. */
 export const UploaderEvents = uploaderEvents;

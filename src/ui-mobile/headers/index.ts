@@ -1,7 +1,7 @@
-export { Back, type BackProps } from "./Back";
-export { ClearCache, type ClearCacheProps } from "./ClearCache";
+export { Back } from "./Back";
+export { ClearCache } from "./ClearCache";
 export { clearAndTell } from "./clearAndTell";
-export { GeneralNav, type GeneralNavProps } from "./GeneralNav";
-export { InviteAndEarnNav, type InviteAndEarnNavProps } from "./InviteAndEarnNav";
+export { GeneralNav } from "./GeneralNav";
+export { InviteAndEarnNav } from "./InviteAndEarnNav";
 export { SafeAreaStatusBar } from "./SafeAreaStatusBar";
-export { TopNavForBackNavigation, type TopNavForBackNavigationProps } from "./TopNavForBackNavigation";
+export { TopNavForBackNavigation } from "./TopNavForBackNavigation";

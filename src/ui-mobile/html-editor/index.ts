@@ -1,1 +1,1 @@
-export { type HtmlEditorProps, useHtmlEditor } from "./useHtmlEditor";
+export { useHtmlEditor } from "./useHtmlEditor";

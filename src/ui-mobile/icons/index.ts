@@ -1,4 +1,4 @@
 export { FieldIconButton } from "./FieldIconButton";
 export { Icon, type IconProps } from "./Icon";
-export { IconButton, type IconButtonProps } from "./IconButton";
+export { IconButton } from "./IconButton";
 export { StatusIcon, type StatusIconProps } from "./StatusIcon";

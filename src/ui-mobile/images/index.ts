@@ -1,6 +1,5 @@
 export { BrandDrawing } from "./BrandDrawing";
 export { convertHexToRGBA, convertSvgPrimaryColorsToBrandColor } from "./colours";
-export { DuoToneImage, type DuoToneImageProps } from "./DuoToneImage";
+export { DuoToneImage } from "./DuoToneImage";
 export { Illustration, type IllustrationProps } from "./Illustration";
-export { Image, type ImageProps } from "./Image";
-export { safeSvg } from "./safeSvg";
+export { Image } from "./Image";

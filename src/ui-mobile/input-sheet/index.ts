@@ -1,4 +1,3 @@
 export { DiscussionAndNoteBookInput } from "./DiscussionAndNoteBookInput";
-export type { InputSheetHandle, InputSheetProps, SheetInput } from "./models";
-export type { UploadStatusProps } from "./upload-status/models";
+export type { InputSheetHandle, InputSheetProps } from "./models";
 export { UploadStatusComponent } from "./upload-status/UploadStatusComponent";

@@ -1,5 +1,5 @@
-export { CategoryThumbnail, type CategoryThumbnailProps } from "./CategoryThumbnail";
+export { CategoryThumbnail } from "./CategoryThumbnail";
 export { lessonKind } from "./lessonKinds";
 export { getIcons, getLessonTypeText } from "./lessons";
 export { getPostTypeItemRenderer } from "./posts";
-export { ThumbnailCard, type ThumbnailCardProps } from "./ThumbnailCard";
+export { ThumbnailCard } from "./ThumbnailCard";

@@ -1,4 +1,4 @@
-export { Link, type LinkProps } from "./Link";
-export { ListSelector, type ListSelectorProps } from "./ListSelector";
-export { Tag, type TagProps } from "./Tag";
-export { Tags, type TagsProps } from "./Tags";
+export { Link } from "./Link";
+export { ListSelector } from "./ListSelector";
+export { Tag } from "./Tag";
+export { Tags } from "./Tags";

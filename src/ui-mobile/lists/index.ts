@@ -1,12 +1,10 @@
 export { contentKey } from "./contentKey";
-export { List, type ListProps } from "./List";
+export { List } from "./List";
 export { ListItem as ListItems, type ListItemProps } from "./ListItem";
 export { type ListHandle, ListView, type ListViewProps } from "./ListView";
-export type { MetaDataOptions } from "./MetaActions";
 export { usePagedEnd } from "./PageEnd";
-export { ScannableList, type ScannableListProps } from "./ScannableList";
-export { SyllabusList as SyllabusListModal, type SyllabusListProps } from "./SyllabusList";
+export { ScannableList } from "./ScannableList";
+export { SyllabusList as SyllabusListModal } from "./SyllabusList";
 export { drawSlot, type Slot } from "./slot";
-export type { SyllabusCourse } from "./syllabusRows";
-export { TextTicker, type TextTickerProps } from "./TextTicker";
+export { TextTicker } from "./TextTicker";
 export { type RowMark, useRowMark } from "./useRowMark";

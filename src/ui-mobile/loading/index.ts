@@ -1,6 +1,6 @@
 export { BusySign } from "./BusySign";
 export { DashBorder } from "./DashBorder";
 export { Divider, type DividerProps } from "./Divider";
-export { Loading, Loading as Spinner, type LoadingProps, PlainLoading } from "./Loading";
+export { Loading, Loading as Spinner, PlainLoading } from "./Loading";
 export { LoadingLine } from "./LoadingLine";
-export { ProgressBar, type ProgressBarProps } from "./ProgressBar";
+export { ProgressBar } from "./ProgressBar";

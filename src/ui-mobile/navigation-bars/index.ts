@@ -1,3 +1,3 @@
-export { BottomTabBar, type BottomTabBarProps } from "./BottomTabBar";
-export { DrawerView, type DrawerViewProps } from "./DrawerView";
-export type { DrawerCallbacks, DrawerData, DrawerProps, DrawerUser, TabItemConfig } from "./models";
+export { BottomTabBar } from "./BottomTabBar";
+export { DrawerView } from "./DrawerView";
+export type { DrawerCallbacks, DrawerData, DrawerProps, TabItemConfig } from "./models";

@@ -1,8 +1,5 @@
-export { AddAndEditNotes, type AddAndEditNotesProps } from "./AddAndEditNotes";
-export {
-  DiscussionAndNoteBookModal,
-  type DiscussionAndNoteBookModalProps,
-} from "./DiscussionAndNoteBookModal";
-export type { EditedNote, NoteBookCallbacks, NoteBookCardProps, NoteBookData, NoteBookEntry } from "./models";
+export { AddAndEditNotes } from "./AddAndEditNotes";
+export { DiscussionAndNoteBookModal } from "./DiscussionAndNoteBookModal";
+export type { EditedNote, NoteBookCardProps, NoteBookData } from "./models";
 export { NoteBookCard } from "./NoteBookCard";
-export { ViewNotes, type ViewNotesProps } from "./ViewNotes";
+export { ViewNotes } from "./ViewNotes";

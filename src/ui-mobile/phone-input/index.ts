@@ -3,9 +3,7 @@ export {
   PhoneInput,
   type PhoneInputHandle,
   PhoneInputWithoutRef,
-  type PhoneInputWithoutRefProps,
   PhoneInputWithRef,
-  type PhoneInputWithRefProps,
   phoneInputVariant,
 } from "./PhoneInput";
 export { fullNumberOf } from "./phoneNumber";

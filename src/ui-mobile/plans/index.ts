@@ -1,8 +1,8 @@
-export type { Plan, PlanChooser } from "./models";
+export type { Plan } from "./models";
 export { PopularBadge } from "./PopularBadge";
 export { PriceSelector } from "./PriceSelector";
 export { type PricedPlan, PricingCard, useValidity } from "./PricingCard";
 export { OtherPricingPlans, PlanDialogs, type PricingPlansProps } from "./PricingPlans";
-export { SchoolMenu, type SchoolMenuProps } from "./SchoolMenu";
-export { SubscriptionTopCard, type SubscriptionTopCardProps } from "./SubscriptionTopCard";
+export { SchoolMenu } from "./SchoolMenu";
+export { SubscriptionTopCard } from "./SubscriptionTopCard";
 export { usePlanChooser } from "./usePlanChooser";

@@ -4,7 +4,6 @@ export {
   PlayerIcon,
   PlayerLikeButton,
   PlayPauseOpen,
-  type PlayPauseOpenProps,
   SeekButton,
   SkipButton,
   UpNext,
@@ -12,16 +11,14 @@ export {
 export { CompletedLessonIndicator } from "./CompletedLessonIndicator";
 export { DownloadProgress } from "./DownloadProgress";
 export { DiscussionAvatar, DiscussionListFooter, ReplyCountComponent } from "./discussionParts";
-export { PlayerProgressBar, type PlayerProgressBarProps } from "./PlayerProgressBar";
+export { PlayerProgressBar } from "./PlayerProgressBar";
 export { PlayerTabBar, playerTabOptions } from "./PlayerTabBar";
 export { PlayerContainer, PlayerLoader, SwipeFromBottomIndicator } from "./surfaces";
 export {
   PlayerHeader,
-  type PlayerHeaderProps,
   PlayerSlideNumber,
   PlayerTabLabel,
   PlayerVideoProgressText,
-  type PlayerVideoProgressTextProps,
   PlayTimeLeft,
 } from "./texts";
 export { BookmarkBar, ChapterBar } from "./timelineMarks";

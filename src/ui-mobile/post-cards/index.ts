@@ -1,3 +1,3 @@
-export { CommonTitleCard, type CommonTitleCardProps } from "./CommonTitleCard";
-export { PostActions, type PostActionsProps, PostBookmark } from "./PostActions";
+export { CommonTitleCard } from "./CommonTitleCard";
+export { PostActions, PostBookmark } from "./PostActions";
 export { TitleCard, type TitleCardProps } from "./TitleCard";

@@ -1,3 +1,3 @@
-export { Badge, type BadgeProps } from "./Badge";
+export { Badge } from "./Badge";
 export { type PriceRecord, Pricing, priceText } from "./Pricing";
-export { Tooltip, type TooltipProps } from "./Tooltip";
+export { Tooltip } from "./Tooltip";

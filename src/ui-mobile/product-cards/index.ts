@@ -1,9 +1,6 @@
-export { CoverCard, type CoverCardProps } from "./CoverCard";
-export {
-  MediaCardRegistry as MediaCard,
-  type MediaCardRegistryProps as MediaCardProps,
-} from "./MediaCardRegistry";
-export { ProfileCard, type ProfileCardProps } from "./ProfileCard";
+export { CoverCard } from "./CoverCard";
+export { MediaCardRegistry as MediaCard } from "./MediaCardRegistry";
+export { ProfileCard } from "./ProfileCard";
 export { useNewest } from "./useNewest";
 export { useCoverGround, usePictureGround } from "./usePictureGround";
-export { type WideCardProps, WideCardRegistry as WideCard } from "./WideCardRegistry";
+export { WideCardRegistry as WideCard } from "./WideCardRegistry";

@@ -1,1 +1,1 @@
-export { QrCamera, type QrCameraProps } from "./QrCamera";
+export { QrCamera } from "./QrCamera";

@@ -1,1 +1,1 @@
-export { Sheet, SheetRow, type SheetRowProps } from "./Sheet";
+export { Sheet, SheetRow } from "./Sheet";

@@ -1,4 +1,4 @@
-export { type AttemptedTest, shownAttempts } from "./attempts";
+export { shownAttempts } from "./attempts";
 export { ProductStatsBoard } from "./ProductStatsBoard";
 export { ResultOverview } from "./ResultOverview";
 export { SeriesSectionCard } from "./SeriesSectionCard";

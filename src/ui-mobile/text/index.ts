@@ -1,5 +1,5 @@
-export { Avatar, type AvatarProps } from "./Avatar";
-export { Button, type ButtonProps } from "./Button";
-export { Card, type CardProps } from "./Card";
+export { Avatar } from "./Avatar";
+export { Button } from "./Button";
+export { Card } from "./Card";
 export { getMappedStatus, getMappedStatusForSpinner, type KitStatus, type StatusInput } from "./status";
 export { Text, type TextProps } from "./Text";

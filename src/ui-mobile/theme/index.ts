@@ -8,21 +8,18 @@ export {
   getLightColorTheme,
   isPrimaryTurned,
   labelOn,
-  type SchoolColors,
   textOn,
 } from "./colorTheme";
 export { contrast, parseColor } from "./contrast";
-export { type FontNames, fontNames } from "./fontNames";
+export { fontNames } from "./fontNames";
 export { checkIsValidImgURL, validateImgIsSvgFromat } from "./imageAddresses";
 export {
   blackTintOverlay,
   bulletCharacter,
-  type CardType,
   CardTypes,
   DEVICE_TYPE,
   Devices,
   ENTITY_TYPE,
-  type EntityType,
   isAndroidDevice,
   isIosDevice,
   type Kit,
@@ -37,12 +34,11 @@ export { linearGradient } from "./linearGradient";
 export { darkPalette } from "./palettes/darkPalette";
 export { lightPalette } from "./palettes/lightPalette";
 export { perTheme } from "./perTheme";
-export { type ResolvedStyle, resolveStyle, type SxStyle } from "./resolveStyle";
+export type { SxStyle } from "./resolveStyle";
 export { scaleThemeWithModerateScale } from "./scaleTheme";
-export { type Depth, generateBoxShadowStyle, generateBoxShadowStyleFromThemeObject } from "./shadows";
+export { generateBoxShadowStyle, generateBoxShadowStyleFromThemeObject } from "./shadows";
 export { EvaColorTheme, getColorTheme } from "./startUpPalette";
 export {
-  type MobileTemplateConfig,
   type TemplateRecord,
   useCommonConfigOf,
   useEntityOf,
@@ -51,12 +47,5 @@ export {
   useTemplateOf,
   useWidgetOf,
 } from "./templateConfig";
-export {
-  ColorThemeProvider,
-  type StyleScales,
-  type Sx,
-  ThemeProvider,
-  useKittenTheme,
-  useTheme,
-} from "./themes";
+export { ColorThemeProvider, type StyleScales, ThemeProvider, useKittenTheme, useTheme } from "./themes";
 export type { ThemeUi } from "./themeUi";

@@ -41,7 +41,6 @@ export const ENTITY_TYPE = Object.freeze({
   ENROLLED_TELEGRAM: "enrolledTelegram",
   UNENROLLED_TELEGRAM: "unEnrolledTelegram",
 } as const);
-export type EntityType = (typeof ENTITY_TYPE)[keyof typeof ENTITY_TYPE];
 
 export const CardTypes = Object.freeze({
   wideCard: "wideCard",
@@ -54,7 +53,6 @@ export const CardTypes = Object.freeze({
   miniTitleCard: "miniTitleCard",
   banner: "banner",
 } as const);
-export type CardType = keyof typeof CardTypes;
 
 /** Card variants of single schools' layouts. */
 export const MediaCardTypes = Object.freeze({ QUESSEL: "Quessel", DRUMVALE: "Drumvale" } as const);

@@ -1,4 +1,4 @@
-export { NotificationIcon, type NotificationIconProps } from "./NotificationIcon";
+export { NotificationIcon } from "./NotificationIcon";
 export { PageFrame } from "./PageFrame";
 export type { ScrollEvent } from "./scroll";
 export { TopNavBar, type TopNavBarProps } from "./TopNavBar";

@@ -1,5 +1,4 @@
 export { setAlertsData } from "./alerts";
-export { contentTypeOf } from "./categoryReducer";
 export { postTypesBundleStates, promoBundleStates } from "./constants";
-export { type PostsAnswer, type PostTypesAnswer, setNewsfeedPostTypes, setWidgetPosts } from "./posts";
-export { promoKeys, setNewsfeedPromoPosts } from "./promos";
+export { setNewsfeedPostTypes } from "./posts";
+export { setNewsfeedPromoPosts } from "./promos";
