@@ -1,10 +1,9 @@
-import { navigatorScreens, type RouteName } from "@/core/constants";
+import { navigatorScreens } from "@/core/constants";
 import {
   entrance,
   getNavigationConfigs,
   isLastScreen,
   leadOn,
-  type NavigationParams,
   navigateBack as navigateOneBack,
   navigateToInitialScreen,
   replace,
@@ -25,15 +24,13 @@ const {
   SIGNIN,
 } = navigatorScreens;
 
-/** Screens for signing in take each other's place, so that leaving one leaves them all. */
-const open = (route: RouteName, params?: NavigationParams): void =>
-  replace(route, { navigationId: Date.now(), ...params });
+// Screens for signing in take each other's place, so that leaving one leaves them all.
 
 /** Where a learner goes when signing in is done or given up. */
 export function navigateBack(isUserLoggedIn: boolean): void {
   if (leadOn(isUserLoggedIn ? DASHBOARD : SIGNIN)) return;
   if (getNavigationConfigs(isUserLoggedIn).isMandatorySignInRequired) navigateToInitialScreen(isUserLoggedIn);
-  else if (!isUserLoggedIn) open(SIGNIN);
+  else if (!isUserLoggedIn) replace(SIGNIN);
   else if (isLastScreen()) navigateToInitialScreen(true);
   else navigateOneBack();
 }
@@ -49,18 +46,18 @@ export function exploreNavigation(): void {
 
 export const goBackFromSettings = (): void => void navigateOneBack();
 
-export const navigateToOtp = (type: OtpType): void => open(OTP_CONFIRM, { otpType: type });
+export const navigateToOtp = (type: OtpType): void => replace(OTP_CONFIRM, { otpType: type });
 export const navigateToEmailOtpConfirmation = (): void => navigateToOtp(otpType.EMAIL);
 export const navigateToMobileOtpConfirmation = (): void => navigateToOtp(otpType.MOBILE);
-export const navigateToEmailConfirmation = (): void => open(EMAIL_CONFIRM);
-export const navigateToProfileBuilder = (): void => open(PROFILE_BUILDER);
-export const navigateToSegment = (): void => open(SEGMENT);
-export const navigateToSignin = (): void => open(SIGN_IN_AUTH);
-export const navigateToSignup = (): void => open(SIGN_UP_AUTH);
-export const navigateToForgotPassword = (email: string): void => open(FORGOT_PASSWORD, { email });
-export const navigateToSplashScreen = (): void => open(SIGNIN);
-export const navigateToHome = (): void => open(HOME);
-export const navigateToAffiliate = (): void => open(AFFILIATE_DASHBOARD);
+export const navigateToEmailConfirmation = (): void => replace(EMAIL_CONFIRM);
+export const navigateToProfileBuilder = (): void => replace(PROFILE_BUILDER);
+export const navigateToSegment = (): void => replace(SEGMENT);
+export const navigateToSignin = (): void => replace(SIGN_IN_AUTH);
+export const navigateToSignup = (): void => replace(SIGN_UP_AUTH);
+export const navigateToForgotPassword = (email: string): void => replace(FORGOT_PASSWORD, { email });
+export const navigateToSplashScreen = (): void => replace(SIGNIN);
+export const navigateToHome = (): void => replace(HOME);
+export const navigateToAffiliate = (): void => replace(AFFILIATE_DASHBOARD);
 
 export function navigateToAdminSignin(): void {
   navigateToSignin();

@@ -24,6 +24,7 @@ export type * from "./models/product";
 export type * from "./models/quizzes";
 export type * from "./models/recentAccess";
 export type * from "./models/reviews";
+export type * from "./models/routeParams";
 export type * from "./models/syllabus";
 export type * from "./models/times";
 export {

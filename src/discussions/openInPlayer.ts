@@ -9,5 +9,5 @@ const { LESSON_PLAYER } = navigatorScreens;
 export function openInPlayer(app: AppStore, request: AccessingLessonRequest): void {
   app.doSetCurrentAccessingLesson(request, request.lessonId);
   if (getRouteBeneath() === LESSON_PLAYER) return void navigateBack();
-  navigate(LESSON_PLAYER, { ...request, bundleId: app.selectCurrentBundleId(), navigationId: Date.now() });
+  navigate(LESSON_PLAYER, { ...request, bundleId: app.selectCurrentBundleId() });
 }

@@ -36,17 +36,18 @@ export {
 export { getDrawerConfig, getInitialScreensToShow, getNavigationConfigs } from "./plan/current";
 export type {
   DashboardScreen,
-  NavigationParams,
   NavigationPlan,
   PlannedDrawer,
   PlannedRoute,
 } from "./plan/models";
+export type { LinkedRoute, LinkParams, PageParams, ParamsOf, SomeParams } from "./plan/params";
 export {
   AuthenticationStackScreens,
   getScreenOptions,
   isRegisteredRoute,
   navScreenConfig,
   type RegisteredRoute,
+  type Route,
   registeredRoutes,
 } from "./plan/routes";
 export { moveReporter } from "./school-page/moveReporter";
@@ -63,6 +64,7 @@ export {
   navigate,
   navigateBack,
   navigateFromDashboard,
+  navigateNamed,
   navigateToInitialScreen,
   push,
   replace,

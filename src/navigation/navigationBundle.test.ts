@@ -36,8 +36,8 @@ test("a report replaces all that was known of the screen before, and its own par
   const { store } = openApp();
   expect([store.selectNavigationCurrentScreen(), store.selectNavigationParams()]).toEqual([null, {}]);
   store.doSendNavChangeEvent("lessonPlayer", "home", 5, { lessonId: 12 }, false, true);
-  store.doSendSubNavChangeEvent(2, { tab: "notes" });
-  expect(store.selectNavigationData()).toMatchObject({ lessonId: 12, tab: "notes", currentSubScreen: 2 });
+  store.doSendSubNavChangeEvent(2, { courseId: 7 });
+  expect(store.selectNavigationData()).toMatchObject({ lessonId: 12, courseId: 7, currentSubScreen: 2 });
   expect(store.selectNavigationParams()).toEqual({ lessonId: 12 });
   store.doSendNavChangeEvent("home", "lessonPlayer", 6, {});
   expect(store.selectNavigationData()).toEqual({
@@ -53,13 +53,14 @@ test("a link's query can't pose as another screen, and its tokens stay out of th
   const { store } = openApp();
   const params = { currentScreen: "checkout", navigationId: 1, reset_password_token: "secret" };
   store.doSendNavChangeEvent("resetPassword", "", 7, params);
-  store.doSendSubNavChangeEvent(1, { prevScreen: "checkout" });
+  const further = { prevScreen: "checkout", navigationId: 1 };
+  store.doSendSubNavChangeEvent(1, further);
   expect(store.selectNavigationData()).toMatchObject({
     currentScreen: "resetPassword",
     prevScreen: "",
     navigationId: 7,
   });
-  expect(store.selectNavigationParams().currentScreen).toBe("checkout");
+  expect(store.selectNavigationParams()).toEqual(params);
   expect(JSON.stringify(log.mock.calls)).not.toContain("secret");
 });
 

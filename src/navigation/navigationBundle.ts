@@ -2,7 +2,7 @@ import { notifications } from "@/core/constants";
 import { redact } from "@/core/log";
 import type { Bundle } from "@/core/store";
 import { openEntrance } from "./entrance/entrance";
-import type { NavigationParams } from "./plan/models";
+import type { SomeParams } from "./plan/params";
 import { checkSignInPeriod } from "./signInPeriod";
 
 export interface NavigationState {
@@ -12,7 +12,7 @@ export interface NavigationState {
   isForwardNavigation?: boolean;
   navigationId: number;
   currentSubScreen?: number | string;
-  navigationParams?: NavigationParams;
+  navigationParams?: SomeParams;
   /** Every parameter of the route in front, for readers that do not care which screen it is. */
   [param: string]: unknown;
 }
@@ -22,7 +22,7 @@ export interface NavigationChange {
   currentScreen: string;
   prevScreen: string | null;
   navigationId: number;
-  params: NavigationParams;
+  params: SomeParams;
   isServer?: boolean;
   isForwardNavigation?: boolean;
 }
@@ -36,7 +36,7 @@ declare global {
     selectNavigationPrevScreen: string | null | undefined;
     selectNavigationCurrentNavId: number;
     selectNavigationCurrentSubScreen: number | string | undefined;
-    selectNavigationParams: NavigationParams;
+    selectNavigationParams: SomeParams;
     selectNavigationData: NavigationState;
   }
   interface StoreActions {
@@ -44,11 +44,11 @@ declare global {
       currentScreen: string,
       prevScreen: string | null,
       navigationId: number,
-      params: NavigationParams,
+      params: SomeParams,
       isServer?: boolean,
       isForwardNavigation?: boolean,
     ): void;
-    doSendSubNavChangeEvent(currentSubScreen: number | string, params: NavigationParams): void;
+    doSendSubNavChangeEvent(currentSubScreen: number | string, params: SomeParams): void;
   }
 }
 
@@ -60,7 +60,7 @@ const NavigationInitialState: NavigationState = {
   currentSubScreen: 0,
 };
 
-const noParams: NavigationParams = {};
+const noParams: SomeParams = {};
 
 /** A link can bring any parameter, so none may stand in for what the navigator itself reported. */
 const stateAfter = (change: NavigationChange): NavigationState => ({
@@ -74,7 +74,7 @@ const stateAfter = (change: NavigationChange): NavigationState => ({
 
 const withSubScreen = (
   state: NavigationState,
-  { currentSubScreen, params }: { currentSubScreen: number | string; params: NavigationParams },
+  { currentSubScreen, params }: { currentSubScreen: number | string; params: SomeParams },
 ): NavigationState => {
   const { currentScreen, prevScreen, isForwardNavigation, navigationId, navigationParams } = state;
   const reported = { currentScreen, prevScreen, isForwardNavigation, navigationId, navigationParams };

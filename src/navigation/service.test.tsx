@@ -3,7 +3,6 @@ import { createNavigationContainerRef, NavigationContainer } from "@react-naviga
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render } from "@testing-library/react-native";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
-import type { NavigationParams } from "./plan/models";
 import * as service from "./service";
 
 const Stack = createNativeStackNavigator();
@@ -29,7 +28,7 @@ function configure(...names: string[]) {
 
 async function start() {
   configure("store", "home");
-  const container = createNavigationContainerRef<Record<string, NavigationParams>>();
+  const container = createNavigationContainerRef<Record<string, object>>();
   await render(
     <NavigationContainer ref={container}>
       <Stack.Navigator>
@@ -71,7 +70,7 @@ test("a tab is opened in the one dashboard, from whatever lies above it", async 
 
 test("navigating returns to an open screen, pushing opens it again", async () => {
   const app = await start();
-  const params: NavigationParams = { navigationId: 1 };
+  const params = { navigationId: 1 };
   await app.go(() => service.push("courseDetails", params));
   params.navigationId = 9;
   expect(app.front()?.params).toEqual({ navigationId: 1 });

@@ -1,8 +1,10 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from "@react-navigation/native";
 import { navigatorScreens } from "@/core/constants";
+import { isRecord } from "@/core/utils";
 import { getNavigationConfigs } from "./plan/current";
-import type { NavigationParams } from "./plan/models";
+import type { Given, LinkedRoute, LinkParams, SomeParams } from "./plan/params";
 import { type RootRoute, rootRouteOf, rootRoutesFor } from "./plan/rootRoutes";
+import { isRoute, type Route } from "./plan/routes";
 
 // biome-ignore lint/suspicious/noExplicitAny: the routes' parameters are read where they arrive
 type Navigator = NavigationContainerRef<any>;
@@ -22,22 +24,37 @@ function withNavigator<Result>(use: (ready: Navigator) => Result): Result | unde
 
 const stackOf = (ready: Navigator) => ready.getRootState()?.routes ?? [];
 
+/** Each visit has its time stamp. */
+const visit = (params?: object) => ({ navigationId: Date.now(), ...params });
+
 /** The signed-in learner's plan has every route, and none of them lies elsewhere for a signed-out one. */
-const placeOf = (routeName: string, params?: NavigationParams): RootRoute =>
-  rootRouteOf(getNavigationConfigs(true), routeName, { ...params });
+const placeOf = (routeName: Route, params?: object): RootRoute =>
+  rootRouteOf(getNavigationConfigs(true), routeName, visit(params));
 
 const returnTo = ({ name, params }: RootRoute) => CommonActions.navigate(name, params, { pop: true });
 
-/** Opens a screen, or returns to it when it is already open beneath, as the dashboard's screens are. */
-export const navigate = (routeName: string, params?: NavigationParams): void =>
+const open = (routeName: Route, params?: object): void =>
   withNavigator((ready) => ready.dispatch(returnTo(placeOf(routeName, params))));
 
+/** Opens a screen, or returns to it when it is already open beneath, as the dashboard's screens are. */
+export const navigate = <Name extends Route>(routeName: Name, ...[params]: Given<Name>): void =>
+  open(routeName, params);
+
+/**
+ * The same for a name from outside: the school's configuration, or a page of its classroom. One that no screen has opens
+ * nothing. Who may be opened so reads its parameters as if a link had brought them.
+ */
+export function navigateNamed(routeName: unknown, params?: unknown): void {
+  if (isRoute(routeName)) open(routeName, isRecord(params) ? params : undefined);
+  else console.log("There is no such screen", routeName);
+}
+
 /** Opens a screen on top, also when it is open already. */
-export const push = (routeName: string, params?: NavigationParams): void =>
-  withNavigator((ready) => ready.dispatch(StackActions.push(routeName, { ...params })));
+export const push = <Name extends Route>(routeName: Name, ...[params]: Given<Name>): void =>
+  withNavigator((ready) => ready.dispatch(StackActions.push(routeName, visit(params))));
 
 /** Swaps the screen in front for another. There is one dashboard: with one beneath, that is returned to. */
-export const replace = (routeName: string, params?: NavigationParams): void =>
+export const replace = <Name extends Route>(routeName: Name, ...[params]: Given<Name>): void =>
   withNavigator((ready) => {
     const place = placeOf(routeName, params);
     const beneath = stackOf(ready).slice(0, -1);
@@ -108,16 +125,16 @@ export const navigateFromDashboard = ({
   routeName,
   params,
   isUserLoggedIn,
-}: SignedIn & { routeName: string; params?: NavigationParams }): void =>
+}: SignedIn & { routeName: LinkedRoute | typeof navigatorScreens.DASHBOARD; params?: LinkParams }): void =>
   withNavigator((ready) =>
     resetTo(ready, rootRoutesFor(getNavigationConfigs(isUserLoggedIn), routeName, params)),
   );
 
 /** The parameters that the root route in front carries for the screen inside it. */
-export const getNavigationParam = (): NavigationParams =>
+export const getNavigationParam = (): SomeParams =>
   withNavigator((ready) => {
     const state = ready.getRootState();
-    return (state?.routes[state.index]?.params as { params?: NavigationParams } | undefined)?.params;
+    return (state?.routes[state.index]?.params as { params?: SomeParams } | undefined)?.params;
   }) ?? {};
 
 /** Belongs to navigators that keep properties of their screens. This one keeps none. */

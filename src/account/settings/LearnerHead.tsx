@@ -2,8 +2,8 @@ import { StyleSheet, View } from "react-native";
 import { navigatorScreens } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
+import { navigate } from "@/navigation";
 import { Text } from "@/ui-mobile/text";
-import { openPage } from "../openPage";
 import { ProfilePicture } from "../profile-edit/ProfilePicture";
 
 /** Who is signed in, with the way to change it. */
@@ -21,7 +21,7 @@ export function LearnerHead({ showsEmail }: { showsEmail: boolean }) {
       <ProfilePicture
         picture={learner.sharedUserProfilePhoto}
         label={t("edit")}
-        onEdit={() => openPage(navigatorScreens.PROFILE_EDIT)}
+        onEdit={() => navigate(navigatorScreens.PROFILE_EDIT)}
       />
       <View style={styles.words}>
         <Text category="h6" numberOfLines={1}>

@@ -2,9 +2,9 @@ import { useState } from "react";
 import { navigatorScreens as routes } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
+import { navigate } from "@/navigation";
 import { device } from "@/platform/device";
 import { TextListItem } from "@/ui-mobile/states";
-import { openPage } from "../openPage";
 import { AddressDialog } from "./AddressDialog";
 import { DeletionDialog } from "./DeletionDialog";
 import { MailSwitch } from "./MailSwitch";
@@ -26,19 +26,19 @@ export function SettingsRows({ settings }: { settings: ReturnType<typeof setting
   const close = () => setDialog(undefined);
 
   const pages: [isShown: unknown, label: string, open: () => unknown][] = [
-    [settings.hasSegments, t("switchSegment"), () => openPage(routes.SEGMENT, { isFromProfile: true })],
-    [hasPassword, t("resetPassword"), () => openPage(routes.MODIFY_PASSWORD)],
+    [settings.hasSegments, t("switchSegment"), () => navigate(routes.SEGMENT, { isFromProfile: true })],
+    [hasPassword, t("resetPassword"), () => navigate(routes.MODIFY_PASSWORD)],
     [
       learner.isProfileBuilderEnabled,
       t("editProfileField"),
-      () => openPage(routes.PROFILE_BUILDER, { isEdit: true }),
+      () => navigate(routes.PROFILE_BUILDER, { isEdit: true }),
     ],
     [true, t("myAddress"), () => setDialog("address")],
-    [settings.hasInvoices, t("invoices"), () => openPage(routes.INVOICES)],
-    [settings.hasSubscriptions, t("payment:subscriptions"), () => openPage(routes.SUBSCRIPTIONS)],
-    [settings.hasRewards, t("invite:invite&Earn"), () => openPage(routes.INVITE)],
-    [settings.hasRewards, t("myWallet"), () => openPage(routes.WALLET)],
-    [!device.isIos, t("downloadLocation"), () => openPage(routes.DOWNLOAD_LOCATION)],
+    [settings.hasInvoices, t("invoices"), () => navigate(routes.INVOICES)],
+    [settings.hasSubscriptions, t("payment:subscriptions"), () => navigate(routes.SUBSCRIPTIONS)],
+    [settings.hasRewards, t("invite:invite&Earn"), () => navigate(routes.INVITE)],
+    [settings.hasRewards, t("myWallet"), () => navigate(routes.WALLET)],
+    [!device.isIos, t("downloadLocation"), () => navigate(routes.DOWNLOAD_LOCATION)],
     [settings.hasDownloadQualities, t("selectDownloadQuality"), () => setDialog("quality")],
   ];
   return (
@@ -48,7 +48,7 @@ export function SettingsRows({ settings }: { settings: ReturnType<typeof setting
       )}
       <MailSwitch />
       {settings.hasSupport && (
-        <TextListItem label={t("support")} onPress={() => openPage(routes.SUPPORT_TICKETS)} />
+        <TextListItem label={t("support")} onPress={() => navigate(routes.SUPPORT_TICKETS)} />
       )}
       {device.isIos && <TextListItem label={t("deleteAccount")} onPress={() => setDialog("deletion")} />}
       <AddressDialog isVisible={dialog === "address"} close={close} />

@@ -5,7 +5,7 @@ import { followLink } from "./followLink";
 import type { PageProps } from "./page";
 
 /** Every link that opens a screen passes through here; the learner sees no more than a moment's waiting. */
-export default function DeepLinkAndPush({ navigation, route: { params } }: PageProps) {
+export default function DeepLinkAndPush({ navigation, route: { params } }: PageProps<"deeplinkPush">) {
   const store = useAppStore();
   // New parameters are a new link, also when the screen was still open.
   useEffect(() => followLink(params?.navigateUrl, store, navigation), [params, store, navigation]);

@@ -19,7 +19,7 @@ function staysInPage(url: string): boolean {
 }
 
 /** Back to the start of the app. A link may have started the app with this page alone; then it gives way. */
-function useLeave(navigation: PageProps["navigation"]) {
+function useLeave(navigation: PageProps<"deepLinkWeb">["navigation"]) {
   const store = useAppStore();
   const hasLeft = useRef(false);
   return useCallback(() => {
@@ -27,13 +27,13 @@ function useLeave(navigation: PageProps["navigation"]) {
     hasLeft.current = true;
     const { dashboard } = getNavigationConfigs(store.selectSharedIsUserLoggedIn());
     const { routeName, params } = dashboard.initialRouteToNavigate;
-    navigation.popTo(routeName, params);
+    navigation.popTo<string>(routeName, params);
     return true;
   }, [navigation, store]);
 }
 
 /** Shows a web page that no screen of the app stands for. */
-export default function DeeplinkWebview({ navigation, route: { params } }: PageProps) {
+export default function DeeplinkWebview({ navigation, route: { params } }: PageProps<"deepLinkWeb">) {
   const uri = String(params?.uri ?? "");
   const { t } = useTranslation("common");
   const leave = useLeave(navigation);

@@ -14,7 +14,7 @@ import {
 import { landingOf, type Visitor } from "./landing";
 import type { PageProps } from "./page";
 
-type Navigation = PageProps["navigation"];
+type Navigation = PageProps<"deeplinkPush">["navigation"];
 
 const INVALID_LINK_STAY = 2000;
 
@@ -55,7 +55,7 @@ function open(link: string, store: AppStore, navigation: Navigation): boolean {
   keepLink(first ? link : null);
   if (first) showFirst(first);
   // One web page is enough: a further link is shown in the one that is open.
-  else if (landing?.isInPlace) navigation.popTo(landing.routeName, landing.params);
+  else if (landing?.isInPlace) navigation.popTo<string>(landing.routeName, landing.params);
   else if (landing) navigateFromDashboard({ ...landing, isUserLoggedIn: visitor.isUserLoggedIn });
   return landing !== null;
 }

@@ -5,7 +5,8 @@ import {
   type DeepLinkTarget,
   isOwnLink,
   isSignInScreen,
-  type NavigationParams,
+  type LinkedRoute,
+  type LinkParams,
   parseDeeplink,
 } from "@/navigation";
 
@@ -30,8 +31,8 @@ export interface Visitor {
 }
 
 export interface Landing {
-  routeName: string;
-  params: NavigationParams;
+  routeName: LinkedRoute | typeof DASHBOARD;
+  params: LinkParams;
   /** The screen takes the landing screen's place; all others open over the dashboard. */
   isInPlace: boolean;
 }
@@ -63,7 +64,7 @@ function targetOf(link: string): DeepLinkTarget | null {
 }
 
 /** Anybody can write a link, so it brings only those into a part of the school who have not signed in yet. */
-function paramsFor({ screen, params }: DeepLinkTarget, { isUserLoggedIn }: Visitor): NavigationParams {
+function paramsFor({ screen, params }: DeepLinkTarget, { isUserLoggedIn }: Visitor): LinkParams {
   if (!isUserLoggedIn || !isSignInScreen(screen)) return params;
   const { segmentId, segment, segmentPath, path, ...others } = params;
   return others;
@@ -73,8 +74,14 @@ function paramsFor({ screen, params }: DeepLinkTarget, { isUserLoggedIn }: Visit
 export function landingOf(link: string, visitor: Visitor, now: number): Landing | null {
   const target = targetOf(link);
   if (!target) return null;
-  const params: NavigationParams = { ...paramsFor(target, visitor), navigationId: now };
-  const over = (routeName: string, own = params): Landing => ({ routeName, params: own, isInPlace: false });
+  const params: LinkParams = { ...paramsFor(target, visitor), navigationId: now };
+  const over = (routeName: LinkedRoute, own = params): Landing => ({
+    routeName,
+    params: own,
+    isInPlace: false,
+  });
+  // Which screen opens in it is not for a link to say.
+  const dashboard: Landing = { routeName: DASHBOARD, params: { navigationId: now }, isInPlace: false };
   switch (target.screen) {
     case DEEPLINK_WEB: {
       const uri = withLearner(String(params.uri), visitor.learner);
@@ -84,7 +91,9 @@ export function landingOf(link: string, visitor: Visitor, now: number): Landing 
       return visitor.isUserLoggedIn ? over(SIGNIN) : { ...over(SIGN_UP_AUTH), isInPlace: true };
     case OTP_CONFIRM:
       // Whoever is signed in has nothing left to confirm.
-      return over(visitor.isUserLoggedIn ? DASHBOARD : OTP_CONFIRM);
+      return visitor.isUserLoggedIn ? dashboard : over(OTP_CONFIRM);
+    case DASHBOARD:
+      return dashboard;
     case NEWSFEED_DETAILS:
       return over(NEWSFEED_POST_DETAILS);
     case COURSE_DETAILS:

@@ -5,14 +5,7 @@ import { act, render } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { StoreProvider } from "@/core/store";
-import {
-  getNavigationConfigs,
-  goBack,
-  type NavigationParams,
-  navigate,
-  openEntrance,
-  setTopLevelNavigator,
-} from "@/navigation";
+import { getNavigationConfigs, goBack, navigate, openEntrance, setTopLevelNavigator } from "@/navigation";
 import { type Facts, learnerStore } from "@/navigation/testing/learnerStore";
 import { back } from "@/platform/back";
 import { links } from "@/platform/links";
@@ -54,7 +47,7 @@ async function start(navigation_config: object, learner: Facts = { isLoggedIn: t
       ))}
     </Tabs.Navigator>
   );
-  const container = createNavigationContainerRef<Record<string, NavigationParams>>();
+  const container = createNavigationContainerRef<Record<string, object>>();
   const store = learnerStore(learner, { doSigninUser });
   openEntrance(store);
   await render(

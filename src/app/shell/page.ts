@@ -1,5 +1,9 @@
-import type { NativeStackScreenProps } from "@react-navigation/native-stack";
-import type { NavigationParams } from "@/navigation";
+import type { ParamListBase } from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+import type { PageRoute, Route } from "@/navigation";
 
 /** What the root stack hands to a page. */
-export type PageProps = NativeStackScreenProps<Record<string, NavigationParams | undefined>>;
+export interface PageProps<Name extends Route> {
+  navigation: NativeStackNavigationProp<ParamListBase>;
+  route: PageRoute<Name>;
+}

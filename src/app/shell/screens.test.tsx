@@ -41,7 +41,11 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 const Stack = createNativeStackNavigator();
-const inApp = (Page: ComponentType<PageProps>, known: Record<string, unknown>, props = {} as PageProps) => (
+const inApp = (
+  Page: ComponentType<PageProps<"deepLinkWeb">>,
+  known: Record<string, unknown>,
+  props = {} as PageProps<"deepLinkWeb">,
+) => (
   <StoreProvider store={fakeStore(known)}>
     <NavigationContainer>
       <Stack.Navigator>
@@ -120,7 +124,10 @@ describe("a web page", () => {
   const uri = `${SCHOOL}/learn/pages/about`;
   const open = async () => {
     const popTo = jest.fn();
-    const props = { navigation: { popTo }, route: { params: { uri } } } as unknown as PageProps;
+    const props = {
+      navigation: { popTo },
+      route: { params: { uri } },
+    } as unknown as PageProps<"deepLinkWeb">;
     await show(DeeplinkWebview, { selectSharedIsUserLoggedIn: () => true }, props);
     const send = (data: string) => androidPage.say(screen.getByTestId("web-page"), data, uri);
     return { popTo, send };

@@ -59,7 +59,6 @@ const categoryCallbacks = (store: AppStore) => ({
     sectionFilterValue = "",
   ) =>
     navigate(navigatorScreens.CATEGORIES, {
-      navigationId: Date.now(),
       categoryId,
       entityFilter,
       sectionFilterKey,

@@ -1,6 +1,7 @@
 import { navigatorScreens as screens } from "@/core/constants";
 import type { AppStore } from "@/core/store";
-import { type NavigationParams, navigate, navigateBack } from "@/navigation";
+import type { LessonParams } from "@/courses";
+import { navigate, navigateBack } from "@/navigation";
 import { onReFetchProducts } from "../products/refetchProducts";
 import { openListed } from "./openListed";
 
@@ -8,9 +9,8 @@ import { openListed } from "./openListed";
 export const listCallbacks = (store: AppStore) => ({
   navigateBack,
   navigateToCourse: openListed(store),
-  navigateToCourseDetails: (params: NavigationParams) => navigate(screens.COURSE_DETAILS, params),
-  navigateToLessonPlayer: (params: NavigationParams) =>
-    navigate(screens.LESSON_PLAYER, { ...params, navigationId: Date.now() }),
+  navigateToCourseDetails: (product: LessonParams) => navigate(screens.COURSE_DETAILS, product),
+  navigateToLessonPlayer: (product: LessonParams) => navigate(screens.LESSON_PLAYER, product),
   onReFetchProducts: () => onReFetchProducts(store),
 });
 export type ListCallbacks = ReturnType<typeof listCallbacks>;

@@ -7,8 +7,6 @@ import { productTarget } from "../products/productTarget";
 import { onReFetchProducts } from "../products/refetchProducts";
 import { navigateToGlobalSearch } from "../products/sharedNavigation";
 
-const open = (screen: string) => () => navigate(screen, { navigationId: Date.now() });
-
 /** What can be done on the screens of a learner's products. */
 export function homeCallbacks(store: AppStore, onHandleMenu: () => void) {
   const navigateToCourse: OnCoursePress = (courseType, id) => {
@@ -19,16 +17,15 @@ export function homeCallbacks(store: AppStore, onHandleMenu: () => void) {
   return {
     onHandleMenu,
     navigateBack,
-    navigateToSignIn: open(screens.SIGNIN),
-    navigateToSettings: open(screens.SETTINGS),
-    navigateToLegacyProducts: open(screens.LEGACY_PRODUCTS),
-    navigateToNotifications: open(screens.IN_APP_NOTIFICATIONS),
+    navigateToSignIn: () => navigate(screens.SIGNIN),
+    navigateToSettings: () => navigate(screens.SETTINGS),
+    navigateToLegacyProducts: () => navigate(screens.LEGACY_PRODUCTS),
+    navigateToNotifications: () => navigate(screens.IN_APP_NOTIFICATIONS),
     navigateToGlobalSearch: () => navigateToGlobalSearch("", "", SearchTypes.PRODUCTS),
     onCoursePress: navigateToCourse,
     onViewAll: (entityFilter: string, header?: string) =>
       navigate(screens.VIEW_ALL, { entityFilter, header, sectionFilterKey: "", sectionFilterValue: "" }),
-    onViewCategory: (category: CategoryToView) =>
-      navigate(screens.CATGORY_FILTERED_PRODUCTS, { ...category, navigationId: Date.now() }),
+    onViewCategory: (category: CategoryToView) => navigate(screens.CATGORY_FILTERED_PRODUCTS, category),
     onClearCache: () => store.doClearCache(),
     onReFetchProducts: () => onReFetchProducts(store),
   };

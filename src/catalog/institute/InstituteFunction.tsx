@@ -5,8 +5,7 @@ import { useStore } from "@/core/store";
 import { navigate, type PageRoute } from "@/navigation";
 import { constructInstituteData, type InstituteCallbacks, type InstituteData } from "./InstituteUtils";
 
-const navigateToNotifications = () =>
-  navigate(navigatorScreens.IN_APP_NOTIFICATIONS, { navigationId: Date.now() });
+const navigateToNotifications = () => navigate(navigatorScreens.IN_APP_NOTIFICATIONS);
 
 /** A link opens the page on its own, with no drawer around it. */
 function useMenu(): (() => void) | undefined {

@@ -36,5 +36,7 @@ test("groups of courses go by an id of their own, and a joined group opens its p
   sells("one_time_payment");
   expect(tap(SUBSCRIPTION_TIER_BUNDLE, NOT_ENROLLED)?.params).toMatchObject({ bundleId: 5, courseId: 0 });
   const joined = tap(TELEGRAM, PURCHASED, { groupPage: { learner: { authToken: "t" } } });
-  expect(joined?.params.uri).toMatch(/^https:\/\/school\.test\/learn\/moss\?authToken=t&/);
+  expect(joined?.params).toEqual({
+    uri: expect.stringMatching(/^https:\/\/school\.test\/learn\/moss\?authToken=t&/),
+  });
 });

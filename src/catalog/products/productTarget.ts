@@ -1,9 +1,8 @@
 import { getCustomerConfig } from "@/core/config";
 import { navigatorScreens as screens } from "@/core/constants";
 import { getWebViewAddress, type PageLearner } from "@/core/webview";
-import { checkIsCourseExpired, isProductEnrolledOrPurchased } from "@/courses";
+import { checkIsCourseExpired, isProductEnrolledOrPurchased, type ProductParams } from "@/courses";
 import { builtKey, I18n } from "@/i18n";
-import type { NavigationParams } from "@/navigation";
 import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import type { CourseDetails } from "../models/products";
 
@@ -18,10 +17,12 @@ export interface TappedProduct {
   offersEndedAgain?: boolean;
 }
 
-export interface ProductTarget {
-  screen: string;
-  params: NavigationParams;
-}
+type ProductScreen =
+  typeof screens.BATCH_DASHBOARD | typeof screens.COURSE_DETAILS | typeof screens.LESSON_PLAYER;
+
+export type ProductTarget =
+  | { screen: ProductScreen; params: ProductParams }
+  | { screen: typeof screens.DEEPLINK_WEB; params: { uri: string } };
 
 /** What kinds are called on the way back; those without a name have no page. */
 const names: Partial<Record<CourseType, string>> = {
@@ -42,7 +43,7 @@ function isOwned({ product, offersEndedAgain }: TappedProduct): boolean {
   return !(offersEndedAgain && isFree && checkIsCourseExpired(product.courseEpiryTime));
 }
 
-function screenOf(tapped: TappedProduct): string {
+function screenOf(tapped: TappedProduct): ProductScreen {
   const { pricing_model } = getCustomerConfig();
   if (tapped.courseType === CourseType.BATCH) return screens.BATCH_DASHBOARD;
   const opensLessons = isOwned(tapped) || pricing_model !== "one_time_payment";
@@ -56,17 +57,15 @@ export function productTarget(tapped: TappedProduct): ProductTarget | null {
   const { courseType, id, product, groupPage } = tapped;
   const name = names[courseType];
   if (!name) return null;
-  const navigationId = Date.now();
   const courseSeo = product?.courseSeoTitle;
   if (courseType === CourseType.TELEGRAM && groupPage && isOwned(tapped)) {
     const page = `${getCustomerConfig().WEB_URL}/learn/${courseSeo}`;
     const uri = getWebViewAddress(page, "", groupPage.learner, groupPage.isDarkMode);
-    return { screen: screens.DEEPLINK_WEB, params: { uri, navigationId } };
+    return { screen: screens.DEEPLINK_WEB, params: { uri } };
   }
   const hasCourses = withCourses.includes(name);
   const params = {
     backName: I18n.t(builtKey(`common:${name}`)),
-    navigationId,
     courseId: hasCourses ? 0 : id,
     bundleId: hasCourses ? id : 0,
     courseSeo,

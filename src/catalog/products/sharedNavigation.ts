@@ -1,10 +1,10 @@
 import { navigatorScreens as screens } from "@/core/constants";
-import { type NavigationParams, navigate, replace } from "@/navigation";
+import type { LessonParams } from "@/courses";
+import { navigate, replace } from "@/navigation";
 import type { SearchTypes } from "@/ui-mobile/enums";
 
 /** A lesson, or a product to begin with, and the names that links to it have. */
-export interface LessonTarget extends NavigationParams {
-  courseSeo?: string | null;
+export interface LessonTarget extends LessonParams {
   /** Of the bundle through which the course is opened. */
   bundleSeo?: string | null;
   lessonId?: number;
@@ -30,5 +30,5 @@ export function navigateToLessonPlayer(target: LessonTarget, isReplacing = false
     : { productSeo: courseSeo, subProductSeo: "" };
   const screen = testSeries ? screens.COURSE_DETAILS : screens.LESSON_PLAYER;
   const go = isReplacing ? replace : navigate;
-  go(screen, { ...target, ...names, navigationId: Date.now() });
+  go(screen, { ...target, ...names });
 }

@@ -84,7 +84,6 @@ export function toLessonTarget(store: SearchStore, found: FoundLesson): LessonTa
     : store.productsList[courseId];
   return {
     backName: "",
-    navigationId: Date.now(),
     courseId: 0,
     bundleId: isBundleSearch ? store.currentBundleId || 0 : 0,
     courseSeo: product?.courseSeoTitle,

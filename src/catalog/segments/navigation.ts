@@ -10,13 +10,13 @@ import {
   resetNavigationState,
 } from "@/navigation";
 
-export const navigateToStore = (): void => navigate(navigatorScreens.STORE, { navigationId: Date.now() });
+export const navigateToStore = (): void => navigate(navigatorScreens.STORE);
 
 /** Opens the link that has waited for the choice. False when there is none. */
 function openWaitingLink(): boolean {
   const navigateUrl = entrance().takeLink();
   if (!navigateUrl) return false;
-  replace(navigatorScreens.DEEPLINK_PUSH, { navigationId: Date.now(), navigateUrl });
+  replace(navigatorScreens.DEEPLINK_PUSH, { navigateUrl });
   return true;
 }
 

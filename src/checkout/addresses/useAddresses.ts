@@ -22,7 +22,6 @@ const openForm = (flag: number, form: Form) =>
     ...form,
     flag,
     billingAndShipping: form.addressType === types.SHIPPING_AND_BILLING,
-    navigationId: Date.now(),
   });
 
 const waysToForm = (form: Form) => ({

@@ -196,7 +196,7 @@ describe("a refused token", () => {
     await settle([1, 2, 3, 4, 5].map((page) => httpApi.get(`${API}/list`, { page })));
 
     expect(actions).toEqual(["@notifications/authTokenExpired", "@notifications/userSignedout", "opened"]);
-    expect(open).toHaveBeenCalledWith("signin", { navigationId: now });
+    expect(open).toHaveBeenCalledWith("signin");
   });
 
   test("leaves the next learner alone", async () => {

@@ -3,7 +3,7 @@ import { isEventHost, isOwnHost } from "./hosts";
 import type { HttpRequestOptions, ShapedCall } from "./models";
 import { readSession } from "./session";
 
-type OpenScreen = (routeName: string, params: { navigationId: number }) => void;
+type OpenScreen = (routeName: typeof navigatorScreens.SIGNIN) => void;
 let openScreen: OpenScreen | undefined;
 
 /** Names who opens the sign-in screen when the platform no longer accepts the learner's token. */
@@ -20,7 +20,7 @@ export function handleUnauthorized(call: ShapedCall): void {
   if (!isOwnHost(call.url) || isEventHost(call.url)) return;
   if (call.store && call.token && !isStillSignedIn(call)) return;
   if (call.store && call.token) expireToken(call.store);
-  openScreen?.(navigatorScreens.SIGNIN, { navigationId: Date.now() });
+  openScreen?.(navigatorScreens.SIGNIN);
 }
 
 const expireToken = (store: object) =>

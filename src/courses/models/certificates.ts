@@ -3,6 +3,8 @@ import type { CacheRestoreState, FetchStatus } from "@/core/constants";
 
 /** A test that a certificate asks for, as sent. */
 export interface CertificateTest {
+  quiz_id: number;
+  quiz_title?: string | null;
   my_marks: number | string | null;
   pass_marks: number;
   [member: string]: unknown;

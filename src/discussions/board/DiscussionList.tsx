@@ -35,7 +35,6 @@ function useOpenThread() {
       courseId: app.selectCurrentCourseId(),
       postId: app.selectDiscussionPostId(),
       bundleId: app.selectCurrentBundleId(),
-      navigationId: Date.now(),
     });
 }
 

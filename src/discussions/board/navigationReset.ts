@@ -1,5 +1,5 @@
 import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
-import type { NavigationChange } from "@/navigation";
+import type { NavigationChange, SomeParams } from "@/navigation";
 import { DiscussionTypes, flatListLoadType } from "@/ui-mobile/enums";
 import type { AllDiscussiondata } from "./state";
 
@@ -31,8 +31,11 @@ export function resetDiscussionData(
   change: NavigationChange,
 ): Partial<AllDiscussiondata> {
   const params = change.params ?? {};
-  const idOf = (name: string) => Number(params[name]) || 0;
-  const textOf = (name: string) => (typeof params[name] === "string" ? params[name] : null);
+  const idOf = (name: keyof SomeParams) => Number(params[name]) || 0;
+  const textOf = (name: keyof SomeParams) => {
+    const value = params[name];
+    return typeof value === "string" ? value : null;
+  };
   const postId = idOf("postId");
   const discussionBoardId = idOf("discussionId");
   const isNewThread =

@@ -38,11 +38,10 @@ export function NoteEntries({ entries, refresh, pages, openLesson, ...card }: No
     navigateToSolutionPlayer: (id, qId, mode, lessonId, resultType) =>
       navigate(navigatorScreens.TEST_SOLUTION_PLAYER, {
         id,
-        qId,
+        qId: qId ?? undefined,
         mode,
         lessonId,
         resultType,
-        navigationId: Date.now(),
       }),
     // Who opens the lesson leads there as well.
     navigateBack: () => undefined,

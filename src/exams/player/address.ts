@@ -1,9 +1,9 @@
 import { QUIZ_MODE, RESULT_TYPE } from "@/core/quiz";
-import type { NavigationParams } from "@/navigation";
+import type { PageParams } from "@/navigation";
 import { queryOf, segment } from "../web/useTestPage";
 
 /** Where a test is taken, or its solutions are read. */
-export function testAddress({ id, mode, qId, resultType, lessonId }: NavigationParams) {
+export function testAddress({ id, mode, qId, resultType, lessonId }: PageParams<"testPlayer">) {
   const solutions = mode === QUIZ_MODE.SOLUTION_MODE ? "/report/solutions" : "";
   return {
     path: `/learn/mock-test/${segment(id)}${solutions}`,

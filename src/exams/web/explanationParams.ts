@@ -1,6 +1,5 @@
 /** What a page tells of an answer that is to be explained, with something in each place. */
 export const explanationParams = (told: Record<string, unknown>) => ({
-  navigationId: Date.now(),
   answerDescription: told.answerDescription ?? "",
   answerExplanation: told.answerExplanation ?? [],
   currentQuestionId: told.currentQuestionId ?? 0,

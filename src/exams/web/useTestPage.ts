@@ -45,7 +45,7 @@ export function useTestPage({ path, query = "", changesCourse = false }: TestPag
         [TavorWebViewEvents.onAnswerExplanationOpened]: ({ data }) =>
           navigate(screens.ANSWER_EXPLANATION, explanationParams(data)),
         [TavorWebViewEvents.onSupplementPlayerOpen]: ({ data }) =>
-          navigate(screens.SUPPLEMENTS_PLAYER, { supplementLessonId: data.supplementLessonId }),
+          navigate(screens.SUPPLEMENTS_PLAYER, { supplementLessonId: Number(data.supplementLessonId) || 0 }),
       },
     }),
     [app, address, changesCourse],

@@ -13,7 +13,7 @@ const isThere = ({ routeName }: FirstScreen, place = "") =>
 /** Puts it in the place of the screen in front. One that is open beneath keeps what the learner has typed. */
 export function showFirst(first: FirstScreen): void {
   if (isThere(first, getRouteBeneath())) navigateBack();
-  else replace(first.routeName, { navigationId: Date.now(), ...first.params });
+  else replace(first.routeName, first.params);
 }
 
 /**
@@ -31,7 +31,7 @@ export function leadOn(wanted: string): boolean {
   }
   if (!link) return false;
   takeLink();
-  replace(DEEPLINK_PUSH, { navigationId: Date.now(), navigateUrl: link });
+  replace(DEEPLINK_PUSH, { navigateUrl: link });
   return true;
 }
 

@@ -1,8 +1,8 @@
 import type { CustomerConfig } from "@/core/config";
-import { navigatorScreens, type RouteName } from "@/core/constants";
+import { navigatorScreens } from "@/core/constants";
 import { type UserLoginStatus, userLoginStatus } from "@/core/identity";
 import { safeJsonParse } from "@/core/utils";
-import type { NavigationParams, NavigationPlan } from "../plan/models";
+import type { NavigationPlan } from "../plan/models";
 import { AuthenticationStackScreens, type RegisteredRoute } from "../plan/routes";
 
 /** What the store knows of the learner and of the app in their hands. */
@@ -25,8 +25,8 @@ export interface Surroundings {
 }
 
 export interface FirstScreen {
-  routeName: RouteName;
-  params?: NavigationParams;
+  routeName: RegisteredRoute;
+  params?: RouteParams[typeof navigatorScreens.SEGMENT];
 }
 
 const {

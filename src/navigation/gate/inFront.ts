@@ -1,9 +1,11 @@
-import type { NavigationParams } from "../plan/models";
+import type { PageParams, SomeParams } from "../plan/params";
+import type { Route } from "../plan/routes";
 
-export interface PageRoute {
-  name: string;
+/** What a page is told of its route, or of any where it serves several. */
+export interface PageRoute<Name extends Route = never> {
+  name: [Name] extends [never] ? string : Name;
   key?: string;
-  params?: NavigationParams;
+  params?: [Name] extends [never] ? SomeParams : PageParams<Name>;
 }
 
 /** Whether a page's visit is the one that the store reports. A page without a time stamp always counts. */

@@ -1,15 +1,16 @@
 import { getCustomerConfig } from "@/core/config";
 import { deviceType, navigatorScreens, OS, paymentType } from "@/core/constants";
+import type { LinkParams } from "../plan/params";
 import { getQueryParams } from "./linkText";
 import { matchURI } from "./matchURI";
-import { linkedPages } from "./webPages";
+import { type LinkedScreen, linkedPages } from "./webPages";
 
 const { COURSE_DETAILS, DEEPLINK_WEB, FAST_CHECKOUT } = navigatorScreens;
 
 /** Where a link leads: a route and what its screen reads. */
 export interface DeepLinkTarget {
-  screen: string;
-  params: Record<string, unknown>;
+  screen: LinkedScreen;
+  params: LinkParams;
 }
 
 /** The part of a path that names a page of the classroom or confirms an e-mail address. */
@@ -33,12 +34,11 @@ const sellsInStore = () =>
 
 /** What a cut path leads to, with a link that says enough for the page's own screen. */
 export function extractDeepLinkparams(cut: string, link: string): DeepLinkTarget | undefined {
-  for (const [pattern, own, way = own] of linkedPages) {
+  for (const { pattern, screen: own, needs = [], otherwise } of linkedPages) {
     const params = matchURI(pattern, `/${cut}`);
-    if (!params || !way) continue;
+    if (!params) continue;
     const query = getQueryParams(link);
-    const isEnough = typeof way === "string" || way.needs.some((name) => query[name]);
-    const screen = typeof way === "string" ? way : isEnough ? own : way.otherwise;
+    const screen = otherwise && !needs.some((name) => query[name]) ? otherwise : own;
     if (screen === DEEPLINK_WEB) return { screen, params: { uri: link } };
     return { screen: screen === FAST_CHECKOUT && sellsInStore() ? COURSE_DETAILS : screen, params };
   }

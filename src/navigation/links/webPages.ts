@@ -1,12 +1,19 @@
 import { navigatorScreens as screens } from "@/core/constants";
+import type { LinkedRoute } from "../plan/params";
 
 const WEB = screens.DEEPLINK_WEB;
 /** Links read such an address as that of another page. */
 const NOT_LINKED = null;
 
-/** Where a link leads: to this screen, or to another one while none of what the page's own needs stands in the link. */
-type Way = string | null | { readonly needs: readonly string[]; readonly otherwise: string };
-type Page = readonly [pattern: `/${string}`, screen: string, way?: Way];
+/** Where links lead. Posts have one page, whichever of its names a link means. */
+export type LinkedScreen = LinkedRoute | typeof screens.NEWSFEED_DETAILS | typeof screens.DASHBOARD;
+
+type Page =
+  | readonly [pattern: `/${string}`, screen: LinkedScreen]
+  /** Links lead to another screen, or nowhere. */
+  | readonly [pattern: `/${string}`, screen: string, linked: LinkedScreen | typeof NOT_LINKED]
+  /** Links lead to another screen while none of what the page's own needs stands in them. */
+  | readonly [pattern: `/${string}`, screen: LinkedScreen, needs: readonly string[], otherwise: LinkedScreen];
 
 /**
  * Every page of the web classroom: its path, with values in square brackets, and the app's screen for it. A link to it
@@ -22,11 +29,7 @@ export const webPages = {
   practise: ["/learn/practise", screens.PRACTISE],
   tests: ["/learn/tests", screens.TESTS],
   myEnrollments: ["/learn/my-enrollments", screens.HOME],
-  lessonPlayer: [
-    "/learn/player",
-    screens.LESSON_PLAYER,
-    { needs: ["productSeo", "courseId"], otherwise: screens.HOME },
-  ],
+  lessonPlayer: ["/learn/player", screens.LESSON_PLAYER, ["productSeo", "courseId"], screens.HOME],
   testPlayer: ["/learn/mock-test/[id]", screens.TEST_PLAYER],
   checkout: ["/learn/fast-checkout/[courseId]", screens.FAST_CHECKOUT],
   solutionPlayer: ["/learn/mock-test/[id]/report/solutions", screens.TEST_SOLUTION_PLAYER, WEB],
@@ -51,11 +54,7 @@ export const webPages = {
   newsfeedPostType: ["/learn/newsfeed/[postId]/[postContentType]", screens.NEWSFEED_DETAILS],
   viewAll: ["/learn/view-all", screens.HOME],
   paymentStatus: ["/learn/paymentStatusDisplay", screens.PAYMENTSTATUSDISPLAY, WEB],
-  allDiscussion: [
-    "/learn/discussions",
-    screens.DISCUSSION,
-    { needs: ["productSeo", "courseId", "postId"], otherwise: WEB },
-  ],
+  allDiscussion: ["/learn/discussions", screens.DISCUSSION, ["productSeo", "courseId", "postId"], WEB],
   discussion: ["/learn/home/discussion/[discussionId]", screens.DISCUSSION_DETAILS, WEB],
   myAddress: ["/learn/account/address", screens.ADDRESS_FORM],
   otp: ["/learn/account/otp", screens.OTP_CONFIRM],
@@ -74,7 +73,7 @@ export const webPages = {
   raiseDemand: ["/learn/demands/new", screens.RAISE_DEMAND, WEB],
   reviews: ["/learn/home/[productSeo]/reviews", screens.COURSE_REVIEW, WEB],
   addReview: ["/learn/home/[productSeo]/reviews/new", screens.ADD_REVIEW, WEB],
-  allBookmarks: ["/learn/bookmarks", screens.NOTES, { needs: ["productSeo", "courseId"], otherwise: WEB }],
+  allBookmarks: ["/learn/bookmarks", screens.NOTES, ["productSeo", "courseId"], WEB],
   resetPassword: ["/learn/account/reset-password", screens.RESET_PASSWORD],
   testSeriesAnalytics: ["/learn/home/[productSeo]/test-analytics", screens.TEST_ANALYTICS, WEB],
   testSeriesSectionAnalytics: [
@@ -87,11 +86,7 @@ export const webPages = {
   signupByInvite: ["/learn/account/invite-signup", screens.SIGN_UP_AUTH],
   inviteAndEarn: ["/learn/account/invite", screens.INVITE],
   wallet: ["/learn/wallet", screens.WALLET],
-  categories: [
-    "/learn/categories",
-    screens.CATEGORIES,
-    { needs: ["categoryId"], otherwise: screens.VIEW_ALL_CATEGORIES },
-  ],
+  categories: ["/learn/categories", screens.CATEGORIES, ["categoryId"], screens.VIEW_ALL_CATEGORIES],
   liveAlert: ["/learn/alerts/[alertId]", screens.LIVE_ALERT, WEB],
   viewAllAlerts: ["/learn/alerts", screens.VIEW_ALL_ALERTS],
   profileFields: ["/learn/account/profile-fields", screens.PROFILE_BUILDER],
@@ -124,7 +119,8 @@ export const webPages = {
   supplementsPlayer: [
     "/learn/supplements-player",
     screens.SUPPLEMENTS_PLAYER,
-    { needs: ["supplementLessonId"], otherwise: screens.HOME },
+    ["supplementLessonId"],
+    screens.HOME,
   ],
   inAppNotifications: ["/learn/notifications", screens.IN_APP_NOTIFICATIONS],
   systemConfigurationCheck: ["/learn/system-check", "systemConfigurationCheck", WEB],
@@ -164,10 +160,24 @@ const furtherLinks: readonly Page[] = [
   ["/confirmations/[emailVerificationToken]", screens.EMAIL_CONFIRM],
 ];
 
+export interface LinkedPage {
+  pattern: string;
+  screen: LinkedScreen;
+  needs?: readonly string[];
+  otherwise?: LinkedScreen;
+}
+
+function linkTo(page: Page): LinkedPage[] {
+  const [pattern] = page;
+  if (page.length === 2) return [{ pattern, screen: page[1] }];
+  if (page.length === 4) return [{ pattern, screen: page[1], needs: page[2], otherwise: page[3] }];
+  return page[2] === NOT_LINKED ? [] : [{ pattern, screen: page[2] }];
+}
+
 /** Names come before values, segment by segment: "learn/wallet" opens the wallet, whatever is sold as "wallet". */
-const rankOf = ([pattern]: Page) => pattern.replace(/\[\w+\]/g, "~");
+const rankOf = ({ pattern }: LinkedPage) => pattern.replace(/\[\w+\]/g, "~");
 
 /** The pages that links lead to. The first one that matches is meant. */
-export const linkedPages: readonly Page[] = [...Object.values<Page>(webPages), ...furtherLinks]
-  .filter(([, , way]) => way !== NOT_LINKED)
+export const linkedPages: readonly LinkedPage[] = [...Object.values<Page>(webPages), ...furtherLinks]
+  .flatMap(linkTo)
   .sort((one, other) => (rankOf(one) < rankOf(other) ? -1 : 1));

@@ -1,15 +1,11 @@
 import type { CustomerConfig, DrawerConfig, TemplateScreenEntry } from "@/core/config";
-import type { RegisteredRoute } from "./routes";
-
-/** Time stamp of a visit; with it a page knows whether it is the one in front. */
-export interface NavigationParams {
-  navigationId?: number;
-  [param: string]: unknown;
-}
+import type { navigatorScreens } from "@/core/constants";
+import type { ParamsOf } from "./params";
+import type { RegisteredRoute, Route } from "./routes";
 
 export interface PlannedRoute {
-  routeName: string;
-  params: NavigationParams;
+  routeName: Route;
+  params: ParamsOf<typeof navigatorScreens.DASHBOARD>;
 }
 
 /** What the school's configuration says about navigation. */

@@ -1,10 +1,10 @@
 import { navigatorScreens } from "@/core/constants";
-import type { NavigationParams, NavigationPlan } from "./models";
+import type { NavigationPlan } from "./models";
 import { AuthenticationStackScreens, type RegisteredRoute } from "./routes";
 
 export interface RootRoute {
   name: string;
-  params: NavigationParams;
+  params: object;
 }
 
 const { DASHBOARD, INITIAL_SCREEN_DRAWER } = navigatorScreens;
@@ -13,11 +13,7 @@ const { DASHBOARD, INITIAL_SCREEN_DRAWER } = navigatorScreens;
  * The root stack that shows `routeName` with the dashboard beneath it, so that going back leads there. The stack only
  * ever names routes that it has; a target that the learner may not or can not open leaves the start alone.
  */
-export function rootRoutesFor(
-  plan: NavigationPlan,
-  routeName: string,
-  params: NavigationParams = {},
-): RootRoute[] {
+export function rootRoutesFor(plan: NavigationPlan, routeName: string, params: object = {}): RootRoute[] {
   const { initialRouteToNavigate, initialScreenConfigs, allowInitialScreens } = plan.dashboard;
   const start: RootRoute = {
     name: initialRouteToNavigate.routeName,
@@ -36,7 +32,7 @@ export function rootRoutesFor(
 export function rootRouteOf(
   { dashboard, drawerConfig }: NavigationPlan,
   screen: string,
-  params: NavigationParams = {},
+  params: object = {},
 ): RootRoute {
   const { isTabNavigationRequired, initialScreenConfigs } = dashboard;
   const { isDrawerRequired } = drawerConfig;

@@ -1,4 +1,4 @@
-import { type RouteName, navigatorScreens as routes } from "@/core/constants";
+import { navigatorScreens as routes } from "@/core/constants";
 
 /**
  * Every route that has a page. The order counts: the stack registers its screens in it, and under mandatory sign-in
@@ -98,12 +98,17 @@ export const registeredRoutes = [
   routes.BATCH_DASHBOARD,
   routes.LIVE_WEBINAR,
   routes.SUPER_LIVE,
-] as const satisfies readonly RouteName[];
+] as const satisfies readonly (keyof RouteParams)[];
 
 export type RegisteredRoute = (typeof registeredRoutes)[number];
 
+/** What can be opened: every page, and the dashboard around some of them. */
+export type Route = RegisteredRoute | typeof routes.DASHBOARD;
+
 const registered = new Set<string>(registeredRoutes);
 export const isRegisteredRoute = (name: unknown): name is RegisteredRoute => registered.has(name as string);
+
+export const isRoute = (name: unknown): name is Route => name === routes.DASHBOARD || isRegisteredRoute(name);
 
 /** What a signed-out learner can open where sign-in is mandatory. */
 export const AuthenticationStackScreens: readonly RegisteredRoute[] = [

@@ -9,23 +9,18 @@ import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
 import type { PageRoute } from "../gate/inFront";
 import { navigationGate } from "../gate/navigationGate";
 import { getInitialScreensToShow } from "../plan/current";
-import type { NavigationParams } from "../plan/models";
-import { navigate, navigateBack } from "../service";
+import { navigateBack, navigateNamed } from "../service";
 import type { PageEvents, SchoolPageProps } from "./SchoolPage";
 
 const eventsOf = (store: AppStore): PageEvents => ({
   [TavorWebViewEvents.onGoBackCalled]: () => void navigateBack(),
   [NativeAppEvents.onCopyToClipboard]: ({ data }) => void clipboard.copy(String(data.text ?? "")),
   [NativeAppEvents.onCommunityOpened]: ({ data: { communitySlug } }) =>
-    navigate(navigatorScreens.COMMUNITY_DASHBOARD, {
-      communityTitle: communitySlug,
-      communitySlug,
-      navigationId: Date.now(),
-    }),
+    navigateNamed(navigatorScreens.COMMUNITY_DASHBOARD, { communityTitle: communitySlug, communitySlug }),
   // What the learner has changed on the page must not be hidden by what the app remembers.
   [TavorWebViewEvents.navigate]: ({ data }) => {
     void store.doClearCache();
-    navigate(String(data.navigatorScreen), data.navigationParams as NavigationParams);
+    navigateNamed(data.navigatorScreen, data.navigationParams);
   },
   [NativeAppEvents.onOpenLinkInBrowser]: ({ params }) => void openExternal(params.url),
 });

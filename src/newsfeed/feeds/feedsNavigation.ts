@@ -4,9 +4,7 @@ import { courseType as CourseType } from "@/courses";
 import { navigate, replace } from "@/navigation";
 import type { PostTypeDetailedData } from "./models";
 
-type Id = number | string | null | undefined;
-
-const now = (parameters: object = {}) => ({ ...parameters, navigationId: Date.now() });
+type Id = number | string | null;
 
 /** Where the screens of posts lead. */
 export const feedsNavigation = {
@@ -22,26 +20,23 @@ export const feedsNavigation = {
   ) => {
     const isBundle = courseType === CourseType.BUNDLE;
     const open = isInPlace ? replace : navigate;
-    open(
-      routes.COURSE_DETAILS,
-      now({
-        productSeo,
-        lessonId,
-        sectionId,
-        courseId: isBundle ? null : productId,
-        bundleId: isBundle ? productId : null,
-        backName,
-        ...(courseType && { courseType }),
-      }),
-    );
+    open(routes.COURSE_DETAILS, {
+      productSeo,
+      lessonId,
+      sectionId,
+      courseId: isBundle ? null : productId,
+      bundleId: isBundle ? productId : null,
+      backName,
+      ...(courseType && { courseType }),
+    });
   },
   navigateToCourseDetailsSections: (
     courseId: number,
     sectionId: Id,
     postId: string,
     postTypeDetails: PostTypeDetailedData | null,
-  ) => replace(routes.COURSE_DETAILS_SECTIONS, now({ courseId, sectionId, postId, postTypeDetails })),
-  replaceToNewsfeed: () => replace(routes.NEWSFEED, now()),
-  navigateToNewsfeedLikes: () => navigate(routes.NEWSFEED_LIKES, now()),
-  navigateToNotifications: () => navigate(routes.IN_APP_NOTIFICATIONS, now()),
+  ) => replace(routes.COURSE_DETAILS_SECTIONS, { courseId, sectionId, postId, postTypeDetails }),
+  replaceToNewsfeed: () => replace(routes.NEWSFEED),
+  navigateToNewsfeedLikes: () => navigate(routes.NEWSFEED_LIKES),
+  navigateToNotifications: () => navigate(routes.IN_APP_NOTIFICATIONS),
 };

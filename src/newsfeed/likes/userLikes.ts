@@ -27,7 +27,7 @@ export function userLikesCallbacks(app: AppStore) {
     /** Answers whether the server took the change. Signed out, the learner is led to sign in. */
     onHandleLike: async (contentId: number, isLiked: boolean, likeId?: number | null): Promise<boolean> => {
       if (!app.selectSharedIsUserLoggedIn()) {
-        navigate(routes.SIGNIN, { navigationId: Date.now() });
+        navigate(routes.SIGNIN);
         return false;
       }
       const isCommunity = app.selectNavigationCurrentScreen() === routes.COMMUNITY_LIKES;

@@ -39,7 +39,7 @@ const listCallbacks = (app: AppStore) => ({
   onHandleChangeCategory: (id: number) => {
     const [status, step] = [app.selectNewsfeedNewFetchStatus(), app.selectNewsfeedState()];
     if (step === NewsfeedStates.FETCH_BOOKMARKS && status === fetchStatus.IDLE)
-      navigate(routes.NEWSFEED, { categoryId: id, navigationId: Date.now() });
+      navigate(routes.NEWSFEED, { categoryId: id });
     else if (getListStatus(status, step) === fetchStatus.SUCCESS)
       app.doSetCurrentNewsfeedCategory(id === app.selectCurrentNewsfeedCategoryId() ? null : id);
   },

@@ -12,7 +12,7 @@ const CourseAttachmentScreen = templateSelector("CourseAttachment", { default: C
 const callbacks: CourseAttachmentProps["callbacks"] = {
   goBack: navigateBack,
   onHandleLessonList: (courseId, lessonId) =>
-    navigate(navigatorScreens.ATTACHMENTS_DOWNLOADS, { navigationId: Date.now(), courseId, lessonId }),
+    navigate(navigatorScreens.ATTACHMENTS_DOWNLOADS, { courseId, lessonId }),
 };
 
 function CourseAttachmentPage() {

@@ -26,7 +26,7 @@ export interface CertificateProps {
   callbacks: {
     goBack: () => void;
     goToSignIn: () => void;
-    goToTestPlayer: (test: { id: unknown; title: unknown; navigationId: number }) => void;
+    goToTestPlayer: (test: { id: number; title?: string | null }) => void;
   };
 }
 
@@ -39,9 +39,8 @@ function CertificateContent({ data, callbacks }: CertificateProps) {
     return <Loading useThemeBackground size="medium" status="primary" />;
 
   const tests = certificate.certificateTests;
-  const goToTest = (id: unknown, title: unknown) => {
-    if (certificateAccessData.isCoursePurchased)
-      callbacks.goToTestPlayer({ id, title, navigationId: Date.now() });
+  const goToTest = (id: number, title?: string | null) => {
+    if (certificateAccessData.isCoursePurchased) callbacks.goToTestPlayer({ id, title });
     else showToast(t("Buy_to_access_this_test"));
   };
   return (

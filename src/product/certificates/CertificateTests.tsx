@@ -9,7 +9,7 @@ interface CertificateTestsProps {
   data: CertificateTest;
   /** From 0. */
   index: number;
-  goToTest: (id: unknown, title: unknown) => void;
+  goToTest: (id: number, title?: string | null) => void;
 }
 
 /** A test that was taken has marks, be it none at all: 0 of 45 is a failed test. */

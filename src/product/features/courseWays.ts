@@ -4,7 +4,6 @@ import type { CourseDetails } from "@/courses";
 import { navigate } from "@/navigation";
 import type { CourseMoreCallbacks } from "./CourseMoreView";
 
-const open = (route: string, params: object) => navigate(route, { ...params, navigationId: Date.now() });
 const note = (press: string) => KvoLogger.info("MoreView", `${press}()`, "function called");
 const named = ({ courseId, courseTitle: title }: CourseDetails) => ({ courseId, title });
 
@@ -15,20 +14,20 @@ export const courseWays: Omit<
 > = {
   onHandleFaq: (course) => {
     note("onHandleFaq");
-    open(screens.FAQ, named(course));
+    navigate(screens.FAQ, named(course));
   },
   onHandleCertificate: (course) => {
     note("onHandleCertificate");
-    open(screens.CERTIFICATES, named(course));
+    navigate(screens.CERTIFICATES, named(course));
   },
   onHandleDiscussion: ({ signedUrlAuthToken: courseUploadToken, courseId }) => {
     note("onHandleDiscussion");
-    open(screens.DISCUSSION, { courseUploadToken, courseId });
+    navigate(screens.DISCUSSION, { courseUploadToken, courseId });
   },
   onHandleNote: ({ courseId }) => {
     note("onHandleNote");
-    open(screens.NOTES, { courseId });
+    navigate(screens.NOTES, { courseId });
   },
   onHandleAttachment: ({ courseId, courseSeoTitle }, bundle) =>
-    open(screens.ATTACHMENTS, { courseId, courseSeoTitle, bundleId: bundle?.courseId }),
+    navigate(screens.ATTACHMENTS, { courseId, courseSeoTitle, bundleId: bundle?.courseId }),
 };

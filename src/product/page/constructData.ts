@@ -1,7 +1,7 @@
 import type { SearchProps } from "@/catalog";
 import { getCustomerConfig } from "@/core/config";
 import { fetchStatus } from "@/core/constants";
-import type { NavigationParams } from "@/navigation";
+import type { SomeParams } from "@/navigation";
 import {
   type CourseType,
   CurrencyCodes,
@@ -50,7 +50,7 @@ function isRenewedInParts({ currentCourseDetails: course, currentCoursePricing: 
   );
 }
 
-const courseOf = (store: PageStore, params: NavigationParams): CourseData => ({
+const courseOf = (store: PageStore, params: SomeParams): CourseData => ({
   courseTotalAllocatedTime: store.currentCourseTotalAllocatedTime,
   courseSections: store.currentCourseSections,
   courseDetails: store.currentCourseDetails,
@@ -109,7 +109,7 @@ function schoolFacts() {
 /** What the screens of a product are given, from what the store knows and what the route says. */
 export const constructData = (
   store: PageStore,
-  params: NavigationParams = {},
+  params: SomeParams = {},
   searchData: Partial<SearchProps> = {},
 ): ProductPageData => ({
   ...schoolFacts(),

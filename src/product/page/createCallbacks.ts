@@ -4,7 +4,7 @@ import type { PageRoute } from "@/navigation";
 import { navigateBack } from "@/navigation";
 import { createFeatureCallbacks } from "./features";
 import { createLearningCallbacks, noteTestAccess } from "./learning";
-import type { ProductPageCallbacks } from "./model";
+import type { ProductPageCallbacks, ReadParam } from "./model";
 import {
   navigateToCourseDetails,
   navigateToFastCheckout,
@@ -33,7 +33,7 @@ function errorCallbacksOf(app: AppStore): ProductPageCallbacks["errorCallbacks"]
 
 /** All that the screens of a product can do. Each member reads the store when it is called. */
 export function createCallbacks(app: AppStore, readRoute: () => PageRoute | undefined): ProductPageCallbacks {
-  const getNavigationParams = (name: string) => readRoute()?.params?.[name];
+  const getNavigationParams: ReadParam = (name) => readRoute()?.params?.[name];
   return {
     ...createLearningCallbacks(app, getNavigationParams),
     ...createPaymentCallbacks(app),

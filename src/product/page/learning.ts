@@ -6,7 +6,7 @@ import { isEnrollmentStateFreeOrPurchased } from "@/courses";
 import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import { reviewLinks } from "../reviews/useReviewLinks";
 import { openGroupPage } from "./groupPage";
-import type { LearningCallbacks } from "./model";
+import type { LearningCallbacks, ReadParam } from "./model";
 import {
   navigateToCourseDetailsLessons,
   navigateToLessonPlayer,
@@ -140,14 +140,11 @@ function openItem(
   const bundleId = app.selectCurrentBundleId();
   const backName = app.selectCurrentBundleTitle();
   const open = courseType === CourseType.COURSE ? pushLessonPlayerScreen : pushCourseDetailsScreen;
-  open({ courseId, courseType, bundleId, backName, navigationId: Date.now() });
+  open({ courseId, courseType, bundleId, backName });
 }
 
 /** By what a learner uses the product in view. `getParam` reads the page's route. */
-export function createLearningCallbacks(
-  app: AppStore,
-  getParam: (name: string) => unknown,
-): LearningCallbacks {
+export function createLearningCallbacks(app: AppStore, getParam: ReadParam): LearningCallbacks {
   const testCallbacks = testCallbacksOf(app);
   return {
     goToPlayer(lessonId, sectionId, section, search, isReplacing) {
@@ -167,21 +164,23 @@ export function createLearningCallbacks(
           bundleId: app.selectIsCurrentProductFromBundlde() ? app.selectCurrentBundleId() : undefined,
           courseId,
           currentProductType: course?.courseType,
-          params: opened && {
-            lessonId: opened,
-            sectionId,
-            productSeo: bundleSeo || courseSeo,
-            subProductSeo: bundleSeo ? courseSeo : undefined,
-            search,
-            ...(isSeries && { testSeries: 1 }),
-          },
+          params: opened
+            ? {
+                lessonId: opened,
+                sectionId,
+                productSeo: bundleSeo || courseSeo,
+                subProductSeo: bundleSeo ? courseSeo : undefined,
+                search,
+                ...(isSeries && { testSeries: 1 }),
+              }
+            : undefined,
         },
         isReplacing,
       );
     },
     goToCourseReview: reviewLinks(app).goToCourseReview,
     goToCourseDetailsLessons: (courseId, sectionId) =>
-      navigateToCourseDetailsLessons(courseId, sectionId, getParam("postId")),
+      navigateToCourseDetailsLessons(courseId, sectionId, getParam("postId") ?? null),
     goToEmbedLessonPlayer: (productSeo, courseId, lessonId, sectionId, courseType) =>
       navigateToNewsfeedEmbedPlayer({
         productSeo,
@@ -189,7 +188,7 @@ export function createLearningCallbacks(
         lessonId,
         sectionId,
         courseId,
-        postId: getParam("postId"),
+        postId: getParam("postId") ?? null,
         ...(courseType && { courseType }),
       }),
     testCallbacks,

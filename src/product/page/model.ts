@@ -18,6 +18,7 @@ import type {
   SetReviewDetails,
 } from "@/courses";
 import type { Translate } from "@/i18n";
+import type { SomeParams } from "@/navigation";
 import type { Refusal } from "@/ui-mobile/calls";
 import type { CourseType } from "@/ui-mobile/enums";
 import type { Purchase } from "./navigation";
@@ -257,8 +258,11 @@ export interface CourseFeatureCallbacks {
 }
 
 /** All that the screens of a product can do. The record stays the same while the page stands. */
+/** Reads a parameter of the page's route. */
+export type ReadParam = <Name extends keyof SomeParams>(name: Name) => SomeParams[Name];
+
 export interface ProductPageCallbacks extends LearningCallbacks, WidgetPageCallbacks {
-  getNavigationParams(name: string): unknown;
+  getNavigationParams: ReadParam;
   navigateBack(): void;
   /** Keeps the page while a payment is verified; a press on the back key counts as handled either way. */
   goBack(): true;

@@ -1,27 +1,32 @@
 import { navigatorScreens as screens } from "@/core/constants";
+import type { ProductParams, RouteId } from "@/courses";
 import { navigate, push, replace } from "@/navigation";
 import { CourseType } from "@/ui-mobile/enums";
 
-/** Routes that are opened again with another time show their page afresh. */
-const open = (route: string, params: object = {}) => navigate(route, { ...params, navigationId: Date.now() });
+export const navigateToSignIn = () => navigate(screens.SIGNIN);
+export const navigateToSegments = () => navigate(screens.SEGMENT, { isFromProfile: false });
+export const navigateToSubscriptions = (courseId: number) => navigate(screens.SUBSCRIPTIONS, { courseId });
 
-export const navigateToSignIn = () => open(screens.SIGNIN);
-export const navigateToSegments = () => open(screens.SEGMENT, { isFromProfile: false });
-export const navigateToSubscriptions = (courseId: number) => open(screens.SUBSCRIPTIONS, { courseId });
-
-export function navigateToLessonPlayer(params: object, isReplacing = false): void {
+export function navigateToLessonPlayer(
+  lesson: RouteParams[typeof screens.LESSON_PLAYER],
+  isReplacing = false,
+): void {
   const go = isReplacing ? replace : navigate;
-  go(screens.LESSON_PLAYER, { ...params, navigationId: Date.now() });
+  go(screens.LESSON_PLAYER, lesson);
 }
 
-export const navigateToTestPlayer = (test: object) => open(screens.TEST_PLAYER, test);
-export const navigateToTestAnalytics = (series: object) => open(screens.TEST_ANALYTICS, series);
-export const navigateToTestResult = (attempt: object) => open(screens.TEST_RESULT, attempt);
+export const navigateToTestPlayer = (test: RouteParams[typeof screens.TEST_PLAYER]) =>
+  navigate(screens.TEST_PLAYER, test);
+export const navigateToTestAnalytics = (series: RouteParams[typeof screens.TEST_ANALYTICS]) =>
+  navigate(screens.TEST_ANALYTICS, series);
+export const navigateToTestResult = (attempt: RouteParams[typeof screens.TEST_RESULT]) =>
+  navigate(screens.TEST_RESULT, attempt);
 
-export const navigateToCourseDetailsLessons = (courseId: number, sectionId: number, postId: unknown) =>
-  open(screens.COURSE_DETAILS_LESSONS, { courseId, sectionId, postId });
+export const navigateToCourseDetailsLessons = (courseId: number, sectionId: number, postId: RouteId) =>
+  navigate(screens.COURSE_DETAILS_LESSONS, { courseId, sectionId, postId });
 
-export const navigateToNewsfeedEmbedPlayer = (lesson: object) => open(screens.NEWSFEED_EMBED_PLAYER, lesson);
+export const navigateToNewsfeedEmbedPlayer = (lesson: RouteParams[typeof screens.NEWSFEED_EMBED_PLAYER]) =>
+  navigate(screens.NEWSFEED_EMBED_PLAYER, lesson);
 
 /** Takes the place of the page in view. */
 export function navigateToCourseDetails(
@@ -35,15 +40,15 @@ export function navigateToCourseDetails(
   const ids = courseType === CourseType.BUNDLE ? { bundleId: productId } : { courseId: productId };
   const kind = courseType ? { courseType } : {};
   const place = { productSeo, lessonId, sectionId, backName };
-  replace(screens.COURSE_DETAILS, { ...place, ...ids, ...kind, navigationId: Date.now() });
+  replace(screens.COURSE_DETAILS, { ...place, ...ids, ...kind });
 }
 
 /** The classroom's page about a batch, which has none here, takes the place of the page in view. */
 export const replaceByBatch = (bundleId: number, courseSeo: string | null, backName: string) =>
-  replace(screens.BATCH_DASHBOARD, { backName, courseId: 0, bundleId, courseSeo, navigationId: Date.now() });
+  replace(screens.BATCH_DASHBOARD, { backName, courseId: 0, bundleId, courseSeo });
 
-export const pushCourseDetailsScreen = (product: object) => push(screens.COURSE_DETAILS, { ...product });
-export const pushLessonPlayerScreen = (product: object) => push(screens.LESSON_PLAYER, { ...product });
+export const pushCourseDetailsScreen = (product: ProductParams) => push(screens.COURSE_DETAILS, product);
+export const pushLessonPlayerScreen = (product: ProductParams) => push(screens.LESSON_PLAYER, product);
 
 export interface Purchase {
   courseId: number;

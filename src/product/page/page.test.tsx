@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { fetchStatus } from "@/core/constants";
 import { loadPageTexts } from "@/i18n";
+import type { SomeParams } from "@/navigation";
 import { CourseType } from "@/ui-mobile/enums";
 import type { ProductPageData } from "./model";
 import { ProductTemplate } from "./ProductTemplate";
@@ -27,7 +28,7 @@ const { SUCCESS, FAILED, IN_PROGRESS } = fetchStatus;
 const { COURSE, TEST, BUNDLE, TEST_SERIES, SUBSCRIPTION_TIER_BUNDLE, TELEGRAM, BATCH } = CourseType;
 const product = (courseType: CourseType, courseId = 40) => ({ courseId, courseType }) as never;
 type Given = Parameters<typeof productPage>[0];
-type Params = Record<string, number>;
+type Params = SomeParams;
 
 async function open(given: Given, params: Params = {}) {
   const page = productPage({ ...given, callbacks: { getNavigationParams: (name) => params[name] } });

@@ -13,8 +13,6 @@ interface Further {
   courseId: number;
 }
 
-const visit = (route: string) => navigate(route, { navigationId: Date.now() });
-
 /** What the screens about reviews can do. Writes end once the server has answered. */
 export function createCallbacks(app: AppStore, readData: () => ReturnType<typeof constructData>) {
   return {
@@ -41,7 +39,7 @@ export function createCallbacks(app: AppStore, readData: () => ReturnType<typeof
       await app.doFetchMoreReviews(courseId, currentPage + 1, reviewsRecordsPerPage, readData().sharedUserId);
     },
     onClearCache: () => app.doClearCache(),
-    navigateToSettings: () => visit(navigatorScreens.SETTINGS),
-    navigateToSignIn: () => visit(navigatorScreens.SIGNIN),
+    navigateToSettings: () => navigate(navigatorScreens.SETTINGS),
+    navigateToSignIn: () => navigate(navigatorScreens.SIGNIN),
   };
 }

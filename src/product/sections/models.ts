@@ -1,10 +1,10 @@
-import type { NavigationParams } from "@/navigation";
+import type { PageParams } from "@/navigation";
 import type { ProductViewProps } from "../page/model";
 
 /** A course that stands in a post of the newsfeed. */
 export interface EmbeddedCourseProps extends ProductViewProps {
   /** Of the page's route. */
-  params?: NavigationParams;
+  params?: PageParams<"courseDetailsSections">;
 }
 
 export interface SectionsProps extends EmbeddedCourseProps {

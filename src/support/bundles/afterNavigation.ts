@@ -1,14 +1,11 @@
 import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
-import { isRecord } from "@/core/utils";
-import type { NavigationChange } from "@/navigation";
+import type { NavigationChange, SomeParams } from "@/navigation";
 import { SupportStates, SupportTypes, TroubleShootStates } from "@/ui-mobile/enums";
-import type { TicketData } from "../models";
 import { noError, type SupportData } from "./state";
 
 /** Players know no categories: their tickets go to those who look after playing. */
-function routeTicket({ ticketData, isTechnicalIssue }: Record<string, unknown>): Partial<SupportData> {
-  if (!isRecord(ticketData)) return { ticketData: null };
-  const ticket = ticketData as unknown as TicketData;
+function routeTicket({ ticketData: ticket, isTechnicalIssue }: SomeParams): Partial<SupportData> {
+  if (typeof ticket !== "object") return { ticketData: null };
   return {
     isTechnicalIssue: Boolean(isTechnicalIssue),
     ticketData: ticket.isPlayerIssue ? { ...ticket, categoryId: SupportTypes.SUPPORT_TYPE_PLAYER } : ticket,

@@ -4,7 +4,7 @@ import type { TextKey } from "@/i18n";
 import type { DrawerData } from "./models";
 
 export interface DrawerEntry {
-  screenName: string;
+  screenName: keyof RouteParams;
   screenIcon: string;
   /** A key of the texts, or the text itself. */
   screenLabel: TextKey | "Invite & Earn";
@@ -35,7 +35,7 @@ function isCommunityTab({ pricing_model, mobileTemplateConfig }: Partial<Custome
 
 type Row = [
   isOn: unknown,
-  route: string,
+  route: keyof RouteParams,
   glyph: string,
   label: DrawerEntry["screenLabel"],
   isPrivate: boolean,

@@ -18,9 +18,14 @@ export interface DrawerUser {
   userProfilePhoto?: string | null;
 }
 
+interface DrawerTemplate extends DrawerConfig {
+  /** Of the template's, those that there are. */
+  destinations?: (TemplateScreenEntry & { screenName: keyof RouteParams })[];
+}
+
 export interface DrawerData {
   userData: DrawerUser;
-  drawerConfig: DrawerConfig;
+  drawerConfig: DrawerTemplate;
   customerConfig: Partial<CustomerConfig>;
   appDisplayVersion: string;
   isSegmentEnabled: boolean;
@@ -39,7 +44,7 @@ export interface DrawerCallbacks {
 
 export interface DrawerNavigationHandle {
   closeDrawer?: () => void;
-  navigate: (routeName: string, params: { navigationId: number }) => void;
+  navigate: (routeName: keyof RouteParams, params: { navigationId: number }) => void;
 }
 
 export interface DrawerProps {

@@ -8,6 +8,7 @@ export function useClosing({ navigation }: Pick<DrawerProps, "navigation">) {
   };
   return {
     closing,
-    to: (screenName: string) => closing(() => navigation.navigate(screenName, { navigationId: Date.now() })),
+    to: (screenName: keyof RouteParams) =>
+      closing(() => navigation.navigate(screenName, { navigationId: Date.now() })),
   };
 }

@@ -71,7 +71,7 @@ const data: DrawerData = {
     isSchoolNameRequired: true,
     destinations: [
       { screenName: "wallet", screenLabel: "Wallet", screenIcon: "Gift" },
-      { screenName: "downloads", screenLabel: "What you keep on this phone", screenIcon: "Download" },
+      { screenName: "downloadLocation", screenLabel: "What you keep on this phone", screenIcon: "Download" },
     ],
     divideItemsOn: [0],
   },

@@ -69,7 +69,7 @@ function DrawerPage({ navigation, state }: DrawerContentComponentProps) {
     closeDrawer: () => navigation.closeDrawer(),
     // The drawer's own pages open in it, all others where the app has them.
     navigate: (name, params) =>
-      state.routeNames.includes(name) ? navigation.navigate(name, params) : navigate(name, params),
+      state.routeNames.includes(name) ? navigation.navigate<string>(name, params) : navigate(name, params),
   };
   return (
     <DrawerView

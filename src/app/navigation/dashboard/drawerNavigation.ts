@@ -3,11 +3,9 @@ import { navigate, resetNavigationState } from "@/navigation";
 
 const { AFFILIATE_DASHBOARD, PROFILE_EDIT, SIGNIN } = navigatorScreens;
 
-const visit = () => ({ navigationId: Date.now() });
-
-export const navigateToProfileEdit = () => navigate(PROFILE_EDIT, visit());
-export const navigateToSignIn = () => navigate(SIGNIN, visit());
-export const navigateToAffiliates = () => navigate(AFFILIATE_DASHBOARD, visit());
+export const navigateToProfileEdit = () => navigate(PROFILE_EDIT);
+export const navigateToSignIn = () => navigate(SIGNIN);
+export const navigateToAffiliates = () => navigate(AFFILIATE_DASHBOARD);
 
 export const navigateToStartupScreen = (isUserLoggedIn: boolean) => resetNavigationState({ isUserLoggedIn });
 

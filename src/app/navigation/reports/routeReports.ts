@@ -1,5 +1,5 @@
 import { redact } from "@/core/log";
-import type { NavigationParams } from "@/navigation";
+import type { SomeParams } from "@/navigation";
 
 /** A navigator's state as the container hands it over; nested navigators hang on their routes. */
 export interface RouteTree {
@@ -8,21 +8,21 @@ export interface RouteTree {
 }
 
 /** The parameters of the screen in front, not those of the dashboard that it lies in. */
-export function getAllParams(state: RouteTree | undefined, target: string): NavigationParams {
+export function getAllParams(state: RouteTree | undefined, target: string): SomeParams {
   if (!state) return {};
   const found = state.routes.filter(({ name }) => name === target).at(-1);
-  if (found) return (found.params as NavigationParams) ?? {};
+  if (found) return (found.params as SomeParams) ?? {};
   return getAllParams(state.routes[state.index ?? state.routes.length - 1]?.state, target);
 }
 
 export interface RouteReport {
   currentRouteName: string;
   previousRouteName: string;
-  params: NavigationParams;
+  params: SomeParams;
 }
 
-function isSame(last: NavigationParams, next: NavigationParams): boolean {
-  const names = Object.keys(next);
+function isSame(last: SomeParams, next: SomeParams): boolean {
+  const names = Object.keys(next) as (keyof SomeParams)[];
   return names.length === Object.keys(last).length && names.every((name) => next[name] === last[name]);
 }
 

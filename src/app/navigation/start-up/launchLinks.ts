@@ -8,7 +8,7 @@ let stopListening: (() => void) | undefined;
 /** Hands a link from outside to the screen that reads it and opens its target, if the learner may go there. */
 export function handleOpenURL({ url }: { url: string }): void {
   console.log("Navigating to deeplinkurl ", redact(url));
-  navigate(navigatorScreens.DEEPLINK_PUSH, { navigationId: Date.now(), navigateUrl: url });
+  navigate(navigatorScreens.DEEPLINK_PUSH, { navigateUrl: url });
 }
 
 /** Links that are opened while the app runs. */

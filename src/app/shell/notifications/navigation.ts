@@ -3,5 +3,5 @@ import { navigate } from "@/navigation";
 
 /** Opens what a notification is about. */
 export function navigateToNotificationsDeepLinkUrl(link: string | null): void {
-  if (link) navigate(navigatorScreens.DEEPLINK_PUSH, { navigationId: Date.now(), navigateUrl: link });
+  if (link) navigate(navigatorScreens.DEEPLINK_PUSH, { navigateUrl: link });
 }

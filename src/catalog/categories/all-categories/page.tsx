@@ -13,7 +13,6 @@ const callbacksFor = (store: AppStore) => ({
   navigateBack,
   onPress: ({ id, categoryCustomName }: WidgetCategory) =>
     navigate(navigatorScreens.CATGORY_FILTERED_PRODUCTS, {
-      navigationId: Date.now(),
       categoryId: id,
       categoryCustomName,
     }),

@@ -4,8 +4,6 @@ import { navigate, navigateBack, replace } from "@/navigation";
 
 type Id = number | string | null;
 
-const now = (parameters: object = {}) => ({ ...parameters, navigationId: Date.now() });
-
 interface EmbeddedLesson {
   productSeo: string;
   courseId: Id;
@@ -15,11 +13,14 @@ interface EmbeddedLesson {
   postId: Id;
 }
 
-const embedded = ({ courseType, ...place }: EmbeddedLesson) =>
-  now({ ...place, embedPlayer: 1, ...(courseType && { courseType }) });
+const embedded = ({ courseType, ...place }: EmbeddedLesson) => ({
+  ...place,
+  embedPlayer: 1,
+  ...(courseType && { courseType }),
+});
 
 const lessonOf =
-  (route: string) =>
+  (route: typeof routes.NEWSFEED_EMBED_PLAYER | typeof routes.LESSON_PLAYER) =>
   (
     productSeo: string,
     courseId: Id,
@@ -35,10 +36,10 @@ const logged = (line: string) => () => console.log(line);
 /** Where the newsfeed's screens lead. */
 export const newsfeedNavigation = {
   navigateBack: () => navigateBack(),
-  navigateToQrCodeComponent: () => navigate(routes.QR_CODE_COMPONENT, now()),
-  navigateToSignIn: () => navigate(routes.SIGNIN, now()),
-  navigateToSettings: () => navigate(routes.SETTINGS, now()),
-  navigateToTestPlayer: (id: Id, title?: string) => navigate(routes.TEST_PLAYER, now({ id, title })),
+  navigateToQrCodeComponent: () => navigate(routes.QR_CODE_COMPONENT),
+  navigateToSignIn: () => navigate(routes.SIGNIN),
+  navigateToSettings: () => navigate(routes.SETTINGS),
+  navigateToTestPlayer: (id: Id, title?: string) => navigate(routes.TEST_PLAYER, { id, title }),
   navigateToNewsfeedEmbedPlayer: lessonOf(routes.NEWSFEED_EMBED_PLAYER),
   navigateToLessonPlayer: lessonOf(routes.LESSON_PLAYER),
   navigateToCourseDetails: (
@@ -52,39 +53,41 @@ export const newsfeedNavigation = {
     const isBundle = courseType === kinds.BUNDLE;
     const product = { courseId: isBundle ? null : productId, bundleId: isBundle ? productId : null };
     const kind = courseType && { courseType };
-    replace(routes.COURSE_DETAILS, now({ productSeo, lessonId, sectionId, ...product, backName, ...kind }));
+    replace(routes.COURSE_DETAILS, { productSeo, lessonId, sectionId, ...product, backName, ...kind });
   },
   navigateToNewsfeedPosts: (postType: Id, currentContentTypeId: string) =>
-    navigate(routes.NEWSFEED_POSTS, now({ postType, currentContentTypeId })),
-  navigateToNewsfeedPostDetails: (postId: Id) => navigate(routes.NEWSFEED_POST_DETAILS, now({ postId })),
-  navigateToAnswerExplanation: (postId: Id) => navigate(routes.NEWSFEED_ANSWER_EXPLANATION, now({ postId })),
+    navigate(routes.NEWSFEED_POSTS, { postType, currentContentTypeId }),
+  navigateToNewsfeedPostDetails: (postId: Id) => navigate(routes.NEWSFEED_POST_DETAILS, { postId }),
+  navigateToAnswerExplanation: (postId: Id) => navigate(routes.NEWSFEED_ANSWER_EXPLANATION, { postId }),
   navigateToVideoViewAll: (postType: Id) =>
-    navigate(routes.VIDEO_VIEW_ALL, now({ postType, currentContentTypeId: "video_type" })),
+    navigate(routes.VIDEO_VIEW_ALL, { postType, currentContentTypeId: "video_type" }),
   navigateToTestReport: (mockTestId: Id, retakeCount: number, mockTestTitle: string) =>
-    navigate(routes.TEST_RESULT, now({ mockTestId, mockTestTitle, retakeCount })),
+    navigate(routes.TEST_RESULT, { mockTestId, mockTestTitle, retakeCount }),
   navigateToFastCheckout: (courseId: Id, isInPlace?: boolean) => {
-    const parameters = now({ courseId });
     const open = isInPlace ? replace : navigate;
-    open(routes.FAST_CHECKOUT, { ...parameters, paymentSessionTs: parameters.navigationId });
+    open(routes.FAST_CHECKOUT, { courseId, paymentSessionTs: Date.now() });
   },
-  navigateToSubscription: () => replace(routes.SUBSCRIPTIONS, now()),
+  navigateToSubscription: () => replace(routes.SUBSCRIPTIONS),
   navigateToCourseDetailsSections: (courseId: Id, sectionId: Id, postId: Id) =>
-    replace(routes.COURSE_DETAILS_SECTIONS, now({ courseId, sectionId, postId })),
+    replace(routes.COURSE_DETAILS_SECTIONS, { courseId, sectionId, postId }),
   navigateToDiscussion: (postId: Id, postSeo: string, postLink: string) =>
-    navigate(routes.DISCUSSION, now({ postId, postSeo, postLink })),
-  navigateToNewsfeed: () => navigate(routes.NEWSFEED, now()),
-  navigateToSupportTicket: () => navigate(routes.SUPPORT_TICKETS, now()),
-  navigateToNewsfeedBookMarks: () => navigate(routes.NEWSFEED_BOOKMARKS, now()),
+    navigate(routes.DISCUSSION, { postId, postSeo, postLink }),
+  navigateToNewsfeed: () => navigate(routes.NEWSFEED),
+  navigateToSupportTicket: () => navigate(routes.SUPPORT_TICKETS),
+  navigateToNewsfeedBookMarks: () => navigate(routes.NEWSFEED_BOOKMARKS),
   navigateToCommunityPostDetails: (
     communityTitle: string,
     postId: Id,
     postTitle: string,
     editMode?: boolean,
   ) =>
-    navigate(
-      routes.COMMUNITY_POST_DETAILS,
-      now({ communityTitle, postId, editMode, postTitle, hideNextAndPrev: true }),
-    ),
+    navigate(routes.COMMUNITY_POST_DETAILS, {
+      communityTitle,
+      postId,
+      editMode,
+      postTitle,
+      hideNextAndPrev: true,
+    }),
   // These have no screen of their own here; the web's newsfeed leads there by its addresses.
   navigateToBookmarkPosts: logged("navigateToBookmarkPosts"),
   navigateToLikesPosts: logged("navigateToLikesPosts"),

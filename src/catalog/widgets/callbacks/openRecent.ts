@@ -11,7 +11,6 @@ const placeIn = (product: RecentProduct) => ({
   lessonId: product.lessonId || 0,
   sectionId: product.sectionId || 0,
   courseType: product.currentCourseDetails?.courseType,
-  navigationId: Date.now(),
   initialSlideSeekPos: product.videoTime || 0,
   initialSlideIdx: product.currentSlidePos,
 });

@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
 import { navigatorScreens } from "@/core/constants";
+import type { SomeParams } from "@/navigation";
 import { PostContentTypes, widgetTypes } from "@/ui-mobile/enums";
 import { useScreenOf } from "@/ui-mobile/theme";
 import type { CategoryItem } from "../entries/CategoryUtils";
@@ -28,7 +29,7 @@ const useCategory = (config?: WidgetConfig) =>
           ),
         ({ item }) => [item.id],
       ),
-      onViewAll: (parameters: object = {}) =>
+      onViewAll: (parameters: SomeParams = {}) =>
         widgetNavigation.navigateToSpecifiedRoute(navigatorScreens.VIEW_ALL_CATEGORIES, {
           navigationRoute: config?.navigationRoute,
           ...parameters,

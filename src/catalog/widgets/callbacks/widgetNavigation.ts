@@ -1,19 +1,18 @@
 import { navigatorScreens as routes } from "@/core/constants";
-import { navigate, navigateBack } from "@/navigation";
+import type { LessonParams } from "@/courses";
+import { navigate, navigateBack, navigateNamed, type SomeParams } from "@/navigation";
 
 /** Where the widgets lead. */
 export const widgetNavigation = {
-  navigateToSpecifiedRoute: (route: string | undefined, parameters: object = {}) => {
-    if (route) navigate(route, { params: Date.now(), ...parameters });
+  navigateToSpecifiedRoute: (route: string | undefined, parameters: SomeParams = {}) => {
+    if (route) navigateNamed(route, { params: Date.now(), ...parameters });
   },
   goBack: () => navigateBack(),
-  navigateToLessonPlayer: (parameters: object) => navigate(routes.LESSON_PLAYER, { ...parameters }),
-  navigateToCourseDetails: (parameters: object) =>
-    navigate(routes.COURSE_DETAILS, { ...parameters, navigationId: Date.now() }),
-  navigateToTestPlayer: (parameters: object) =>
-    navigate(routes.TEST_PLAYER, { ...parameters, navigationId: Date.now() }),
+  navigateToLessonPlayer: (lesson: LessonParams) => navigate(routes.LESSON_PLAYER, lesson),
+  navigateToCourseDetails: (product: LessonParams) => navigate(routes.COURSE_DETAILS, product),
+  navigateToTestPlayer: (test: RouteParams[typeof routes.TEST_PLAYER]) => navigate(routes.TEST_PLAYER, test),
   navigateToNewsfeedPostDetails: (postId: number | string) =>
-    navigate(routes.NEWSFEED_POST_DETAILS, { postId, navigationId: Date.now() }),
+    navigate(routes.NEWSFEED_POST_DETAILS, { postId }),
   navigateToNewsfeedPosts: (
     postType: number | undefined,
     contentType: string,
@@ -23,7 +22,6 @@ export const widgetNavigation = {
       categoryId: 0,
       postType,
       currentContentTypeId: contentType,
-      navigationId: Date.now(),
       resetFeedsDetailsFetchData,
     }),
 };

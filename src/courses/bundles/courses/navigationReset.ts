@@ -1,5 +1,5 @@
 import { fetchStatus, navigatorScreens } from "@/core/constants";
-import type { NavigationChange } from "@/navigation";
+import type { NavigationChange, SomeParams } from "@/navigation";
 import { CourseType } from "@/ui-mobile/enums";
 import { placeHolderCourseId } from "../../constants";
 import { toFetchAgain } from "./entries";
@@ -36,8 +36,11 @@ const SLIDE_SCREENS: readonly (string | null)[] = [
 
 /** What a route says of the product and lesson that it shows. */
 function readRoute({ params }: NavigationChange) {
-  const idOf = (name: string) => Number(params[name]) || 0;
-  const textOf = (name: string) => (typeof params[name] === "string" ? (params[name] as string) : "");
+  const idOf = (name: keyof SomeParams) => Number(params[name]) || 0;
+  const textOf = (name: keyof SomeParams) => {
+    const value = params[name];
+    return typeof value === "string" ? value : "";
+  };
   const courseId = idOf("courseId");
   const bundleId = idOf("bundleId") || idOf("batchId");
   const titles = [textOf("productSeo"), textOf("subProductSeo")] as const;

@@ -5,7 +5,7 @@ import {
   mixpanelEventProperties as names,
   navigatorScreens as screens,
 } from "@/core/constants";
-import type { NavigationParams } from "@/navigation";
+import type { SomeParams } from "@/navigation";
 import { CourseType } from "@/ui-mobile/enums";
 import { placeHolderCourseId } from "../../constants";
 import type { CourseDetails } from "../../models/product";
@@ -25,7 +25,7 @@ const numberOf = (value: unknown) => Number(value) || 0;
 
 export function setSeoToIdFetchStatus(
   status: CoursesData["seoToIdFetchStatus"],
-  { courseId, bundleId, productSeo, subProductSeo }: NavigationParams,
+  { courseId, bundleId, productSeo, subProductSeo }: SomeParams,
   screen: Screen,
 ) {
   const isNamed = !courseId && !bundleId && Boolean(productSeo || subProductSeo);

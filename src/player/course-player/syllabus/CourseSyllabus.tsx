@@ -56,7 +56,6 @@ export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
           navigate(navigatorScreens.ATTACHMENTS_DOWNLOADS, {
             lessonId: id,
             courseId: app.selectCurrentCourseId(),
-            navigationId: Date.now(),
           })
         }
       />

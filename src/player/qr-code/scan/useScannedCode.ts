@@ -36,7 +36,7 @@ export function useScannedCode() {
     currentScannedQrCode === store.currentAccessingQrCode &&
     store.currentAccessingQrFetchStatus === SUCCESS;
   useEffect(() => {
-    if (isReady && isInFront) replace(navigatorScreens.QR_PLAYER, { navigationId: Date.now() });
+    if (isReady && isInFront) replace(navigatorScreens.QR_PLAYER);
   }, [isReady, isInFront]);
   const onSuccessCallBack = (qrCode: string) => {
     setCode(qrCode);

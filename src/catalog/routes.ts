@@ -1,0 +1,49 @@
+import type { navigatorScreens as routes } from "@/core/constants";
+import type { ProductParams, RouteId } from "@/courses";
+import type { SearchTypes } from "@/ui-mobile/enums";
+
+/** A screen of the dashboard is called what the school's template calls it. */
+interface Labelled {
+  screenLabel?: string;
+}
+
+/** Which part of a list is shown. */
+interface ListFilter {
+  entityFilter?: string;
+  sectionFilterKey?: string;
+  sectionFilterValue?: string;
+}
+
+/** What widgets tell the pages of the classroom besides; the app's pages have no use for it. */
+interface FromWidget {
+  params?: unknown;
+  shouldShowSubscriptionScreens?: boolean | string;
+}
+
+interface CategoryParams extends ListFilter, FromWidget {
+  categoryId?: RouteId;
+  categoryName?: string;
+  name?: string;
+  categoryCustomName?: string | null;
+  courseType?: number | string;
+}
+
+declare global {
+  interface RouteParams {
+    [routes.STORE]: Labelled;
+    [routes.HOME]: Labelled;
+    [routes.CLASSES]: Labelled;
+    [routes.TESTS]: Labelled;
+    [routes.PRACTISE]: Labelled;
+    [routes.LEGACY_PRODUCTS]: undefined;
+    [routes.VIEW_ALL]: ListFilter & { header?: string };
+    [routes.VIEW_ALL_CATEGORIES]: FromWidget & { contentType?: number | string; navigationRoute?: string };
+    [routes.CATGORY_FILTERED_PRODUCTS]: CategoryParams;
+    [routes.CATEGORIES]: CategoryParams;
+    [routes.VIEW_ALL_ALERTS]: { bundleId?: RouteId };
+    [routes.GLOBAL_SEARCH]: { search?: string; searchType?: SearchTypes | string };
+    [routes.INSTITUTE_PAGE]: undefined;
+    [routes.BATCH_DASHBOARD]: ProductParams;
+    [routes.SEGMENT]: { isFromProfile?: boolean | string; isFromStartupScreen?: boolean | string };
+  }
+}

@@ -1,0 +1,30 @@
+import type { navigatorScreens as routes } from "@/core/constants";
+import type { RouteId } from "@/courses";
+
+declare global {
+  interface RouteParams {
+    [routes.CHECKOUT]: undefined;
+    [routes.FAST_CHECKOUT]: {
+      courseId?: RouteId;
+      /** The plan; without one the learner chooses. */
+      priceId?: number | string;
+      /** A coupon. */
+      code?: string;
+      /** When the purchase began: its name in reports. */
+      paymentSessionTs?: number | string;
+      /** The same in a link. */
+      cpst?: number | string;
+      navigateToDashboardAfterPurchase?: boolean | string;
+    };
+    [routes.PAYMENT_WEBVIEW]: undefined;
+    [routes.ADDRESS_FORM]: {
+      flag?: number | string;
+      addressConfig?: number | string;
+      addressType?: number | string;
+      billingAndShipping?: boolean | string;
+      courseId?: RouteId;
+    };
+    [routes.SUBSCRIPTIONS]: { courseId?: RouteId; subscriptionId?: number | string };
+    [routes.SUBSCRIPTION_PLANS]: { selectedPlanName?: string; subscriptionId?: number | string };
+  }
+}

@@ -1,0 +1,43 @@
+import type { navigatorScreens as routes } from "@/core/constants";
+import type { RouteId } from "@/courses";
+
+interface TestParams {
+  id?: RouteId;
+  title?: string | null;
+  mode?: number | string;
+  /** The question that is shown first. */
+  qId?: number | string;
+  resultType?: number | string;
+  lessonId?: RouteId;
+  courseId?: RouteId;
+  /** The attempt whose solutions are shown; the classroom finds it by `resultType`. */
+  retakeCount?: number | string;
+  isSecureQuizModeEnabled?: unknown;
+}
+
+/** An answer to be explained, as the classroom's page tells of it. */
+interface ExplainedAnswer {
+  answerDescription?: unknown;
+  answerExplanation?: unknown;
+  currentQuestionId?: unknown;
+  quizId?: unknown;
+  mockTestId?: unknown;
+  isFreeProduct?: unknown;
+  testPlayerLessonId?: unknown;
+}
+
+declare global {
+  interface RouteParams {
+    [routes.TEST_PLAYER]: TestParams;
+    [routes.TEST_SOLUTION_PLAYER]: TestParams;
+    [routes.TEST_RESULT]: {
+      mockTestId: RouteId;
+      mockTestTitle?: string | null;
+      retakeCount?: number;
+      lessonId?: RouteId;
+    };
+    [routes.TEST_ANALYTICS]: { currentCourseSeo: string | null; currentBundleSeo: string | null };
+    [routes.ANSWER_EXPLANATION]: ExplainedAnswer;
+    [routes.SUPPLEMENTS_PLAYER]: { supplementLessonId?: number | string };
+  }
+}

@@ -1,0 +1,35 @@
+import type { navigatorScreens as routes } from "@/core/constants";
+import type { LessonParams, RouteId } from "@/courses";
+import type { ReviewedProduct } from "./reviews/navigation";
+
+/** A course that belongs to a post of the newsfeed. */
+interface CourseOfPost {
+  courseId: RouteId;
+  sectionId: RouteId;
+  postId: RouteId;
+}
+
+declare global {
+  interface RouteParams {
+    [routes.COURSE_DETAILS]: LessonParams & {
+      /** Another layout than the school's template names. */
+      templateVariant?: string;
+      /** The kind of products that a bundle's page lists. */
+      entityFilter?: string;
+    };
+    [routes.COURSE_DETAILS_SECTIONS]: CourseOfPost & { postTypeDetails?: { id?: number } | null };
+    [routes.COURSE_DETAILS_LESSONS]: CourseOfPost;
+    [routes.CERTIFICATES]: { courseId: number; title: string };
+    [routes.ATTACHMENTS]: { courseId: number; courseSeoTitle: string; bundleId?: number };
+    [routes.ATTACHMENTS_DOWNLOADS]: { courseId: number; lessonId: number };
+    [routes.COURSE_REVIEW]: ReviewedProduct & { flag: boolean; isBought: boolean };
+    [routes.ADD_REVIEW]: Partial<ReviewedProduct> & {
+      /** 0 for a review of the school. */
+      id?: number;
+      /** The stars that were pressed, or the review that is to be changed. */
+      reviewData?: unknown;
+    };
+    [routes.FAQ]: { courseId: number; title: string };
+    [routes.SCHOOL_REVIEW]: undefined;
+  }
+}
