@@ -25,7 +25,6 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
     style,
     testID,
     script,
-    userAgent,
     isScrollEnabled = true,
     isCacheEnabled = true,
     readsFiles = false,
@@ -52,7 +51,6 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       injectedJavaScript={script && `${script}\n;true;`}
       scrollEnabled={isScrollEnabled}
       cacheEnabled={isCacheEnabled}
-      userAgent={userAgent}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       allowFileAccess={readsFiles}

@@ -45,7 +45,6 @@ export interface WebFrameProps {
   isCacheEnabled?: boolean;
   /** The page lies on the device, with files of its own beside it. */
   readsFiles?: boolean;
-  userAgent?: string;
   onMessage?(message: PageMessage): void;
   /** The page can be used, though its pictures may take long. Not every page says so, and some say it again. */
   onReady?(): void;

@@ -9,8 +9,6 @@ import type { Status } from "./status";
 
 export interface CheckBoxProps extends Omit<PressableProps, "children" | "style"> {
   checked?: boolean;
-  /** Some, but not all, of what it stands for. */
-  indeterminate?: boolean;
   onChange?: (checked: boolean) => void;
   status?: Status;
   children?: Slot;
@@ -18,30 +16,18 @@ export interface CheckBoxProps extends Omit<PressableProps, "children" | "style"
 }
 
 export function CheckBox(props: CheckBoxProps) {
-  const {
-    checked = false,
-    indeterminate = false,
-    onChange,
-    status = "basic",
-    children,
-    style,
-    ...rest
-  } = props;
-  const isMarked = checked || indeterminate;
-  const styles = checkStyles(useKittenTheme(), status, isMarked, Boolean(rest.disabled));
+  const { checked = false, onChange, status = "basic", children, style, ...rest } = props;
+  const styles = checkStyles(useKittenTheme(), status, checked, Boolean(rest.disabled));
   return (
     <Pressable
       role="checkbox"
-      aria-checked={indeterminate ? "mixed" : checked}
+      aria-checked={checked}
       hitSlop={8}
       {...rest}
       onPress={() => onChange?.(!checked)}
       style={(state) => [styles.row, style, feedbackOf(state)]}
     >
-      <View style={styles.box}>
-        {indeterminate && <View style={styles.dash} />}
-        {checked && !indeterminate && <Icon name={iconConstants.check} style={styles.tick} />}
-      </View>
+      <View style={styles.box}>{checked && <Icon name={iconConstants.check} style={styles.tick} />}</View>
       {renderText(children, { category: "p2", style: styles.label })}
     </Pressable>
   );

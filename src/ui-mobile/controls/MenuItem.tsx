@@ -1,4 +1,4 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
+import { Pressable, type PressableProps, type ViewStyle } from "react-native";
 import { perTheme, useKittenTheme } from "@/ui-mobile/theme";
 import { feedbackOf } from "./feedback";
 import { useRow } from "./roving";
@@ -7,9 +7,6 @@ import { renderSlot, renderText, type Slot, type SlotProps } from "./slot";
 export interface MenuItemProps extends Omit<PressableProps, "children" | "style"> {
   title?: Slot;
   accessoryLeft?: Slot;
-  accessoryRight?: Slot;
-  selected?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 const stylesOf = perTheme((theme, isSelected: boolean, isDisabled: boolean) => ({
@@ -36,11 +33,10 @@ const stylesOf = perTheme((theme, isSelected: boolean, isDisabled: boolean) => (
 
 /** A row of a menu or of an open select. A press runs its own `onPress` and tells the list around it. */
 export function MenuItem(props: MenuItemProps) {
-  const { title, accessoryLeft, accessoryRight, selected, disabled, style, onPress, ...rest } = props;
+  const { title, accessoryLeft, disabled, onPress, ...rest } = props;
   const { row, focusProps } = useRow();
-  const isSelected = selected ?? row?.isSelected ?? false;
+  const isSelected = row?.isSelected ?? false;
   const styles = stylesOf(useKittenTheme(), isSelected, Boolean(disabled));
-  const offered = { style: styles.icon } as SlotProps;
   return (
     <Pressable
       role="menuitem"
@@ -48,15 +44,14 @@ export function MenuItem(props: MenuItemProps) {
       {...rest}
       {...focusProps}
       disabled={disabled}
-      style={(state) => [styles.item, style, feedbackOf(state)]}
+      style={(state) => [styles.item, feedbackOf(state)]}
       onPress={(event) => {
         row?.onSelect?.(row.index);
         onPress?.(event);
       }}
     >
-      {renderSlot(accessoryLeft, offered)}
+      {renderSlot(accessoryLeft, { style: styles.icon } as SlotProps)}
       {renderText(title, { category: "p1", style: styles.title })}
-      {renderSlot(accessoryRight, offered)}
     </Pressable>
   );
 }

@@ -8,22 +8,20 @@ export interface OverflowMenuProps extends Omit<PopoverProps, "onClose" | "tipCo
   onSelect?: (index: number) => void;
   /** The caller closes the menu: a press outside, the back key or Escape. */
   onBackdropPress?: () => void;
-  selectedIndex?: number;
 }
 
 interface MenuListProps {
-  selectedIndex?: number;
   onSelect?: (index: number) => void;
   children: ReactNode;
 }
 
-function MenuList({ selectedIndex, onSelect, children }: MenuListProps) {
+function MenuList({ onSelect, children }: MenuListProps) {
   const { rows, focus, keys } = useRovingFocus(Children.count(children));
-  useFocusOnOpen(() => focus(selectedIndex ?? 0));
+  useFocusOnOpen(() => focus(0));
   return (
     <View role="menu" {...keys} style={{ minWidth: 180, flexShrink: 1 }}>
       <ScrollView keyboardShouldPersistTaps="handled">
-        <RowList rows={rows} selectedIndex={selectedIndex} onSelect={onSelect}>
+        <RowList rows={rows} onSelect={onSelect}>
           {children}
         </RowList>
       </ScrollView>
@@ -31,16 +29,8 @@ function MenuList({ selectedIndex, onSelect, children }: MenuListProps) {
   );
 }
 
-export const OverflowMenu = ({
-  onSelect,
-  onBackdropPress,
-  selectedIndex,
-  children,
-  ...popover
-}: OverflowMenuProps) => (
+export const OverflowMenu = ({ onSelect, onBackdropPress, children, ...popover }: OverflowMenuProps) => (
   <Popover {...popover} onClose={onBackdropPress}>
-    <MenuList selectedIndex={selectedIndex} onSelect={onSelect}>
-      {children}
-    </MenuList>
+    <MenuList onSelect={onSelect}>{children}</MenuList>
   </Popover>
 );

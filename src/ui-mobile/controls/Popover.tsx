@@ -25,7 +25,6 @@ export interface PopoverProps {
   contentHeight?: number;
   backdropStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  anchorStyle?: StyleProp<ViewStyle>;
   /** Draws a small tip of this colour that points at the anchor. */
   tipColor?: string;
   children: ReactNode;
@@ -85,7 +84,7 @@ export function Popover(props: PopoverProps) {
   const place = frame && placePopover(frame, { ...window, top, bottom }, wish);
   return (
     <>
-      <View ref={anchorRef} collapsable={false} style={props.anchorStyle}>
+      <View ref={anchorRef} collapsable={false}>
         {renderSlot(anchor)}
       </View>
       {visible && frame && place && (

@@ -6,13 +6,12 @@ import { renderSlot, type Slot } from "./slot";
 export interface TopNavigationActionProps extends Omit<PressableProps, "children" | "style"> {
   icon?: Slot;
   appearance?: "default" | "control";
-  activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** An icon to press in a bar. Give it an `accessibilityLabel`: it has no words of its own. */
 export function TopNavigationAction(props: TopNavigationActionProps) {
-  const { icon, appearance = "default", activeOpacity: _, style, ...rest } = props;
+  const { icon, appearance = "default", style, ...rest } = props;
   const theme = useKittenTheme();
   const tintColor = theme[appearance === "control" ? "color-control-default" : "text-basic-color"];
   return (

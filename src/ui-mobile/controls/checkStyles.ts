@@ -37,7 +37,6 @@ export const checkStyles = perTheme((theme, status: Status, isChecked: boolean, 
     },
     thumb: { width: 18, height: 18, borderRadius: 9, backgroundColor: isChecked ? label : edge },
     tick: { height: 14, tintColor: label } as ViewStyle,
-    dash: { width: 10, height: 2, backgroundColor: label },
     label: { flexShrink: 1, ...(isDisabled && { color: theme["text-hint-color"] }) },
   };
 });

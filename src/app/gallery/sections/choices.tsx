@@ -57,7 +57,6 @@ export const choices: GallerySection = {
         <>
           <ControlToggle checked>Download over Wi-Fi only</ControlToggle>
           <ControlCheckBox checked>I have read the terms</ControlCheckBox>
-          <ControlCheckBox indeterminate>All lessons of this section</ControlCheckBox>
         </>
       ),
     },

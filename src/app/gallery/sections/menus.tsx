@@ -33,7 +33,6 @@ export const menus: GallerySection = {
       show: (
         <>
           <MenuItem title="Plain" />
-          <MenuItem title="Selected" selected />
           <MenuItem title="Disabled" disabled />
         </>
       ),
