@@ -15,6 +15,7 @@ export { getCourseidFromVirtualId, getFileId, getVirtualCourseId } from "./lesso
 export { getAllFileSetsOfSlide } from "./lesson-files/fileSets";
 export type * from "./lesson-files/models";
 export { constructSlideDataForLessonPlay, type PlayableLesson } from "./lesson-files/playRecords";
+export { requestSignature } from "./lesson-files/signature";
 export { convertTimeStringToSeconds, formatTimeStringToHHMMSS } from "./lesson-files/times";
 export type * from "./models/certificates";
 export type * from "./models/extras";

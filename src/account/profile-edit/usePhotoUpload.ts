@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { uploadErrors, uploadTypes } from "@/core/constants";
 import { useAppStore } from "@/core/store";
-import { chooseFileAndUpload } from "@/core/upload";
+import { uploadChosenFile } from "@/core/upload";
 import { AttachmentUploadingState, type FileChooseTypes } from "@/ui-mobile/enums";
 
 const { NOT_UPLOADED, IN_PROGRESS, UPLOADED, FAILED } = AttachmentUploadingState;
@@ -20,22 +20,20 @@ export function usePhotoUpload(keep: (address: string) => void) {
   const [upload, setUpload] = useState(atRest);
   const [address, setAddress] = useState("");
   const start = (source: FileChooseTypes) =>
-    chooseFileAndUpload(
-      undefined,
-      undefined,
-      undefined,
-      store.selectSharedAuthToken(),
-      source,
-      uploadTypes.UPLOAD_PROFILE_IMAGE,
-      undefined,
-      (uploaded) => {
+    uploadChosenFile({
+      authToken: store.selectSharedAuthToken(),
+      userId: store.selectSharedUserId(),
+      chooseType: source,
+      uploadType: uploadTypes.UPLOAD_PROFILE_IMAGE,
+      onSuccess: (uploaded) => {
         setUpload({ ...atRest, state: UPLOADED });
         setAddress(uploaded);
         keep(uploaded);
       },
-      (code) => setUpload({ ...atRest, state: FAILED, isTooLarge: code === uploadErrors.FILE_SIZE_TOO_HIGH }),
-      (fraction) => setUpload({ ...atRest, state: IN_PROGRESS, percent: Math.floor(fraction * 100) }),
-      store.selectSharedUserId(),
-    );
+      onError: (code) =>
+        setUpload({ ...atRest, state: FAILED, isTooLarge: code === uploadErrors.FILE_SIZE_TOO_HIGH }),
+      onProgress: (fraction) =>
+        setUpload({ ...atRest, state: IN_PROGRESS, percent: Math.floor(fraction * 100) }),
+    });
   return { ...upload, address, start };
 }

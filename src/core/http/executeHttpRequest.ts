@@ -1,11 +1,11 @@
 import type { AppStore } from "@/core/store";
 import type { ResponseType } from "./client";
-import { execute } from "./executor";
+import { executeCall } from "./executor";
 import type { Headers } from "./headers";
 import type { AnyReply, ApiResult } from "./models";
 import type { QueryParams } from "./query";
 
-/** Every request of the app goes through here; features reach it by `httpApi`. Rejects with an `ApiError`. */
+/** `executeCall` for callers that know the inputs by their order. */
 export function executeHttpRequest<Reply = AnyReply>(
   url: string,
   method: string,
@@ -20,7 +20,7 @@ export function executeHttpRequest<Reply = AnyReply>(
   skipDuplicateCheck = false,
   isWebView = false,
 ): Promise<ApiResult<Reply>> {
-  return execute({
+  return executeCall({
     url,
     // All that follows knows the small letters alone, and gives other methods a body.
     method: method.toLowerCase(),
@@ -34,5 +34,5 @@ export function executeHttpRequest<Reply = AnyReply>(
     lastFetchId,
     skipDuplicateCheck,
     isWebView,
-  }) as Promise<ApiResult<Reply>>;
+  });
 }

@@ -16,7 +16,7 @@ import { assertAnswer } from "./emptyAnswer";
 import { isOutage, isUnauthorized, logFailure, refusal, toFailure } from "./failures";
 import { absoluteUrl, isApiHost } from "./hosts";
 import { findTwin, register } from "./inFlight";
-import type { ApiError, ApiResult, HttpRequestOptions, ShapedCall } from "./models";
+import type { AnyReply, ApiError, ApiResult, HttpRequestOptions, ShapedCall } from "./models";
 import { expectAnswer, voidReadsAbout } from "./pendingAnswers";
 import { learnTime } from "./schoolClock";
 import { readSession } from "./session";
@@ -35,7 +35,8 @@ export async function waitForRoom(): Promise<void> {
     await new Promise((resolve) => setTimeout(resolve, wait));
 }
 
-export function execute(call: HttpRequestOptions): Promise<ApiResult> {
+/** Every request of the app goes through here; features reach it by `httpApi`. Rejects with an `ApiError`. */
+export function executeCall<Reply = AnyReply>(call: HttpRequestOptions): Promise<ApiResult<Reply>> {
   const twin = call.skipDuplicateCheck ? undefined : findTwin(call);
   if (twin) {
     const address = withoutQuery(call.url);

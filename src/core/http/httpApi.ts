@@ -1,7 +1,7 @@
 import { getCustomerConfig } from "@/core/config-state";
 import type { AppStore } from "@/core/store";
 import type { ResponseType } from "./client";
-import { execute } from "./executor";
+import { executeCall } from "./executor";
 import type { Headers } from "./headers";
 import type { AnyReply, ApiResult, HttpRequestOptions } from "./models";
 import type { QueryParams } from "./query";
@@ -58,7 +58,7 @@ type Call = Omit<HttpRequestOptions, "params" | "authToken" | "store" | "isWebVi
 export function createHttpApi(store: AppStore): HttpApi {
   const request = ({ params, ...call }: Call, auth = true) => {
     const { authToken, isWebView, viewerLocation } = readSession(store);
-    return execute({
+    return executeCall({
       ...call,
       params: { ...params, school_id: getCustomerConfig().SCHOOL_ID, vl: viewerLocation },
       authToken: auth ? authToken : undefined,

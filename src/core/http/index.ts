@@ -12,7 +12,7 @@ export { API_CACHE_VERSION, API_TO_CACHE, OnRequestApiCachedRecordNeedToBeDelete
 export { HttpFailure, type HttpReply, type HttpRequest, type ResponseType, sendRequest } from "./client";
 export { setPersistDataToDirty } from "./dirty";
 export { executeHttpRequest } from "./executeHttpRequest";
-export { waitForRoom } from "./executor";
+export { executeCall, waitForRoom } from "./executor";
 export { isOutage } from "./failures";
 export { isOwnHost, isUnder } from "./hosts";
 export type { HttpApi } from "./httpApi";

@@ -23,7 +23,13 @@ async function upload(file: PickedFile, call: UploadCall): Promise<void> {
   }
 }
 
-async function run(call: UploadCall): Promise<void> {
+/**
+ * Lets the learner choose a file and uploads it. Settles when the flow has ended early or the transfer has
+ * started; how it ends reaches the callbacks. Closing a picker or refusing a right ends it silently.
+ */
+export async function uploadChosenFile(call: UploadCall): Promise<void> {
+  // A menu that offered the sources is still closing.
+  await new Promise((resolve) => setTimeout(resolve, START_DELAY));
   const choice = await chooseFile(call);
   if (choice.kind === "failed") {
     console.log("Choosing a file failed", choice.message);
@@ -36,11 +42,8 @@ async function run(call: UploadCall): Promise<void> {
   return upload(choice.file, call);
 }
 
-/**
- * Lets the learner choose a file and uploads it. Settles when the flow has ended early or the transfer has
- * started; how it ends reaches the callbacks. Closing a picker or refusing a right ends it silently.
- */
-export async function chooseFileAndUpload(
+/** The same for the kit's views, which know the inputs by their order. */
+export const chooseFileAndUpload = (
   uploadToken: UploadCall["uploadToken"],
   extraKey: string | null | undefined,
   extraValue: unknown,
@@ -53,10 +56,8 @@ export async function chooseFileAndUpload(
   onProgress?: UploadCall["onProgress"],
   userId?: UploadCall["userId"],
   quizType?: UploadCall["quizType"],
-): Promise<void> {
+): Promise<void> => {
   const extra = extraKey ? { [extraKey]: extraValue } : {};
-  // A menu that offered the sources is still closing.
-  await new Promise((resolve) => setTimeout(resolve, START_DELAY));
   const purpose = { uploadToken, extra, authToken, chooseType, uploadType, userId, quizType };
-  return run({ ...purpose, onFileChosen, onSuccess, onError, onProgress });
-}
+  return uploadChosenFile({ ...purpose, onFileChosen, onSuccess, onError, onProgress });
+};

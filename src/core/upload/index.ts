@@ -1,2 +1,2 @@
-export { chooseFileAndUpload } from "./chooseFileAndUpload";
+export { chooseFileAndUpload, uploadChosenFile } from "./chooseFileAndUpload";
 export { cancelCurrentUpload } from "./sendFile";

@@ -4,7 +4,7 @@ import type { FileChooseType, UploadError } from "@/core/constants";
 export interface UploadCall {
   uploadToken?: string | null;
   /** One more member of the request for the upload address, such as "course_id". */
-  extra: Record<string, unknown>;
+  extra?: Record<string, unknown>;
   authToken?: string | null;
   chooseType: FileChooseType;
   /** The purpose code. */

@@ -1,19 +1,19 @@
 import { fileChooseTypes, uploadTypes } from "@/core/constants";
-import { executeHttpRequest } from "@/core/http";
+import { executeCall } from "@/core/http";
 import { permissions } from "@/platform/permissions";
 import { type PickedFile, pickers } from "@/platform/pickers";
 import { transfer, type UploadOrder } from "@/platform/transfer";
 import { chooseFileAndUpload } from "./chooseFileAndUpload";
 import { cancelCurrentUpload } from "./sendFile";
 
-jest.mock("@/core/http", () => ({ executeHttpRequest: jest.fn() }));
+jest.mock("@/core/http", () => ({ executeCall: jest.fn() }));
 
 const { FROM_CAMERA, FROM_FILE_BROWSER, FROM_PHOTO_LIBRARY } = fileChooseTypes;
 const NOW = Date.parse("2030-01-01T00:00:00Z");
 const pickDocument = jest.spyOn(pickers, "pickDocument");
 const pickPhoto = jest.spyOn(pickers, "pickPhoto");
 const send = jest.spyOn(transfer, "upload");
-const askSigner = jest.mocked(executeHttpRequest);
+const askSigner = jest.mocked(executeCall);
 const notes: PickedFile = { uri: "file:///cache/lecture.notes.pdf", name: "lecture.notes.pdf", size: 9 };
 
 /** A storage that answers when the test says so. */
@@ -53,7 +53,7 @@ async function start({ chooseType = FROM_FILE_BROWSER, uploadType = 4, quizType 
   return events;
 }
 const settle = () => jest.advanceTimersByTimeAsync(0);
-const signedBody = () => askSigner.mock.calls[0][3];
+const signedBody = () => askSigner.mock.calls[0][0].body;
 
 beforeEach(() => {
   jest.resetAllMocks();

@@ -1,5 +1,5 @@
 import { uploadTypes, urls } from "@/core/constants";
-import { executeHttpRequest } from "@/core/http";
+import { executeCall } from "@/core/http";
 import type { UploadCall } from "./models";
 
 function buildBody({ uploadType, uploadToken, authToken, userId, extra }: UploadCall, fileName: string) {
@@ -15,14 +15,12 @@ function buildBody({ uploadType, uploadToken, authToken, userId, extra }: Upload
 
 /** Asks for the one-time address under which the file may be stored. */
 export async function requestUploadAddress(call: UploadCall, fileName: string): Promise<string> {
-  const { response } = await executeHttpRequest<{ content_signed_url?: string } | null>(
-    urls.PRE_SIGNED_URL,
-    "post",
-    undefined,
-    buildBody(call, fileName),
-    "json",
-    call.authToken,
-  );
+  const { response } = await executeCall<{ content_signed_url?: string } | null>({
+    url: urls.PRE_SIGNED_URL,
+    method: "post",
+    body: buildBody(call, fileName),
+    authToken: call.authToken,
+  });
   const address = response?.content_signed_url;
   if (!address) throw new Error("getPreSignedURL failed, response dont have content_signed_url");
   return address.replace("*", () => encodeURIComponent(fileName));

@@ -1,5 +1,5 @@
 import { notifications } from "@/core/constants";
-import { executeHttpRequest } from "@/core/http";
+import { executeCall } from "@/core/http";
 import { persistBundle } from "@/core/persist";
 import { storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
@@ -24,8 +24,8 @@ jest.mock("@/platform/files", () =>
   jest.requireActual("@/platform/files/testing/memoryFiles").createMemoryFiles(),
 );
 const { stored, files }: ReturnType<typeof createMemoryFiles> = jest.requireMock("@/platform/files");
-jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeHttpRequest: jest.fn() }));
-const sign = jest.mocked(executeHttpRequest);
+jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeCall: jest.fn() }));
+const sign = jest.mocked(executeCall);
 
 jest.mock("@/platform/downloads", () =>
   jest.requireActual("@/platform/downloads/testing/heldTransfers").createHeldTransfers(),
@@ -212,7 +212,7 @@ test("files that wait can still be fetched after the course has come anew", asyn
   expect(app.summaryOf(SHEETS).downloadState).toBe(INPROGRESS);
   await endAll();
   expect([FILM, SHEETS, NOTES].map(app.stateOf)).toEqual([SUCCESS, SUCCESS, SUCCESS]);
-  const paths = sign.mock.calls.map(([, , , body]) => (body as { content_path?: string }).content_path);
+  const paths = sign.mock.calls.map(([{ body }]) => (body as { content_path?: string }).content_path);
   expect(new Set(paths)).toEqual(new Set(["7/1/x", "7/2/x", "7/3/x", "7/4/x"]));
 });
 

@@ -1,4 +1,4 @@
-import { executeHttpRequest } from "@/core/http";
+import { executeCall } from "@/core/http";
 import { downloadStatus } from "@/courses";
 import type { createHeldTransfers } from "@/platform/downloads/testing/heldTransfers";
 import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
@@ -12,8 +12,8 @@ jest.mock("@/platform/files", () =>
 );
 const { stored, files }: ReturnType<typeof createMemoryFiles> = jest.requireMock("@/platform/files");
 
-jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeHttpRequest: jest.fn() }));
-const sign = jest.mocked(executeHttpRequest);
+jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeCall: jest.fn() }));
+const sign = jest.mocked(executeCall);
 
 jest.mock("@/platform/downloads", () =>
   jest.requireActual("@/platform/downloads/testing/heldTransfers").createHeldTransfers(),
@@ -148,7 +148,7 @@ test.each([
   else sign.mockRejectedValue({ error: { errorCode: 500 } });
   await begin("/d/a.pdf", url, { contentPath: "p/1" });
   expect(held[0].url).toBe(fetched);
-  expect(sign.mock.calls.map(([, , , body]) => body)).toEqual(
+  expect(sign.mock.calls.map(([{ body }]) => body)).toEqual(
     answer === null
       ? []
       : [expect.objectContaining({ token: expect.any(String), url_type: 2, content_type: 1, content_path })],

@@ -1,6 +1,6 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { executeHttpRequest } from "@/core/http";
+import { executeCall } from "@/core/http";
 import { ContentType } from "@/ui-mobile/enums";
 import {
   createPlayerStore,
@@ -14,9 +14,9 @@ import { buildPlayerState } from "../slides/initialState";
 import { connectDrmSwitch, type ReadySlideProps } from "./playAddress";
 import { readyAhead } from "./readiness";
 
-jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeHttpRequest: jest.fn() }));
+jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeCall: jest.fn() }));
 jest.mock("../errors/ErrorPanel", () => ({ ErrorPanel: () => "failed" }));
-const ask = executeHttpRequest as jest.Mock;
+const ask = executeCall as jest.Mock;
 beforeEach(() => ask.mockReset());
 
 const Player = ({ data, params }: ReadySlideProps) => (
@@ -53,7 +53,7 @@ test("what is free plays with the lesson's own signature, what was paid for with
   ask.mockResolvedValue(signed);
   await open({ uri: "https://c.test/paid/sdrm/a.mpd" });
   expect(screen.getByText("https://c.test/paid/sdrm/a.mpd with sig=2")).toBeTruthy();
-  expect(ask.mock.calls[0][3]).toMatchObject({ content_folder: "sdrm", url_type: 1, content_type: 1 });
+  expect(ask.mock.calls[0][0].body).toMatchObject({ content_folder: "sdrm", url_type: 1, content_type: 1 });
 });
 
 test("a refused signature is told, and asked for again with another try", async () => {

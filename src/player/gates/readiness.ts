@@ -1,35 +1,20 @@
 import { apiErrorCodes } from "@/core/constants";
-import { type ApiError, executeHttpRequest } from "@/core/http";
-import { API_URLS, checkRootPathForMedia, SIGNED_URL_REQUEST_CONTENT_TYPE } from "@/courses";
+import type { ApiError } from "@/core/http";
+import { requestSignature, SIGNED_URL_REQUEST_CONTENT_TYPE } from "@/courses";
 import { type ErrorDesc, errorType, type PlayerStore, type SlideProps } from "../core";
 
 const lies = (uri: string, folder: string) => uri.indexOf(folder) > 0;
-const TIMEOUT_MS = 20_000;
 
-function askForSignature({ data, params }: SlideProps) {
-  const { LESSON, QUESTION } = SIGNED_URL_REQUEST_CONTENT_TYPE;
-  const body = {
-    content_folder: checkRootPathForMedia(data.uri),
+const { LESSON, QUESTION } = SIGNED_URL_REQUEST_CONTENT_TYPE;
+
+const askForSignature = ({ data, params }: SlideProps) =>
+  requestSignature({
+    uri: data.uri,
+    authToken: params.lr_token,
     url_type: 1,
-    content_path: lies(data.uri, "/v6/") ? data.contentPath : undefined,
     content_type: params.lessonId ? LESSON : QUESTION,
-  };
-  const { LESSON_SIGNED_URL: url } = API_URLS;
-  const sentAt = Date.now();
-  return executeHttpRequest(
-    url,
-    "post",
-    null,
-    body,
-    "json",
-    params.lr_token,
-    null,
-    TIMEOUT_MS,
-    null,
-    sentAt,
-    true,
-  );
-}
+    content_path: lies(data.uri, "/v6/") ? data.contentPath : undefined,
+  });
 
 const missingPath: ErrorDesc = {
   errType: errorType.DRM_EXCEPTION,
@@ -60,9 +45,9 @@ async function readySlide(props: SlideProps): Promise<Readiness> {
   const isFree = uri.startsWith("file://") || (!lies(uri, "/v6/") && !uri.includes("/paid/"));
   if (isFree) return { queryparams: props.params.queryparams };
   try {
-    const { response } = await askForSignature(props);
-    if (typeof response?.signed_url !== "string") return { error: unsigned(undefined) };
-    return { queryparams: response.signed_url.split("?")[1] ?? "" };
+    const signedUrl = await askForSignature(props);
+    if (signedUrl === undefined) return { error: unsigned(undefined) };
+    return { queryparams: signedUrl.split("?")[1] ?? "" };
   } catch (reason) {
     return { error: unsigned(reason) };
   }

@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { type SchoolConfiguration, setSchoolConfigData } from "@/core/config";
-import { executeHttpRequest } from "@/core/http";
+import { executeCall } from "@/core/http";
 import { composeStore, StoreProvider } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
 import { type ChatRoom, chat, type RoomMessage } from "@/platform/chat";
 import { LiveChatRoom, useLiveRoom } from ".";
 
-jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeHttpRequest: jest.fn() }));
+jest.mock("@/core/http", () => ({ ...jest.requireActual("@/core/http"), executeCall: jest.fn() }));
 jest.mock("@/platform/chat");
-const ask = executeHttpRequest as jest.Mock;
+const ask = executeCall as jest.Mock;
 const service = chat as jest.Mocked<typeof chat>;
 beforeAll(loadPageTexts);
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { executeHttpRequest } from "@/core/http";
+import { executeCall } from "@/core/http";
 import { describeError, KvoLogger } from "@/core/log";
 import { useStore } from "@/core/store";
 import { API_URLS } from "@/courses";
@@ -7,25 +7,19 @@ import { chat } from "@/platform/chat";
 import { type LiveDataQueryState, type LiveStatus, liveDataQueryState, liveStatus } from "@/ui-mobile/enums";
 
 const TIMEOUT_MS = 20_000;
-/** An attempt takes the place of the one before, which may still wait for its answer. */
-const again = [null, null, true] as const;
 const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = liveDataQueryState;
 
 /** The platform lets learners into the chat of one lesson at a time. */
 async function signIn(lessonId: number, token: string | null): Promise<void> {
-  const query = { lesson_id: lessonId };
-  const url = API_URLS.CHAT_TOKEN_URL;
-  const { response } = await executeHttpRequest(
-    url,
-    "get",
-    query,
-    null,
-    "json",
-    token,
-    null,
-    TIMEOUT_MS,
-    ...again,
-  );
+  const { response } = await executeCall({
+    url: API_URLS.CHAT_TOKEN_URL,
+    method: "get",
+    params: { lesson_id: lessonId },
+    authToken: token,
+    timeout: TIMEOUT_MS,
+    // An attempt takes the place of the one before, which may still wait for its answer.
+    skipDuplicateCheck: true,
+  });
   await chat.signIn(String(response?.live_chat_token ?? ""));
 }
 

@@ -1,4 +1,4 @@
-import { executeHttpRequest } from "@/core/http";
+import { executeCall } from "@/core/http";
 import { signInKits } from "@/platform/sign-in-kits";
 import { FACEBOOK_GRAPH_URL } from "../../addresses";
 import { tellProviderFailed } from "./alerts";
@@ -13,18 +13,12 @@ interface Profile {
 const TIMEOUT = 10_000;
 
 async function fetchProfile(userId: string, accessToken: string): Promise<Profile> {
-  const query = { fields: "name,email", access_token: accessToken };
-  const url = `${FACEBOOK_GRAPH_URL}/${encodeURIComponent(userId)}`;
-  const { response } = await executeHttpRequest<Profile>(
-    url,
-    "get",
-    query,
-    null,
-    "json",
-    null,
-    null,
-    TIMEOUT,
-  );
+  const { response } = await executeCall<Profile>({
+    url: `${FACEBOOK_GRAPH_URL}/${encodeURIComponent(userId)}`,
+    method: "get",
+    params: { fields: "name,email", access_token: accessToken },
+    timeout: TIMEOUT,
+  });
   return response;
 }
 

@@ -16,7 +16,7 @@ jest.mock("@/platform/sign-in-kits", () => ({
 }));
 jest.mock("@/platform/alerts", () => ({ alerts: { alert: (title: string) => mockAlert(title) } }));
 jest.mock("@/core/http", () => ({
-  executeHttpRequest: async () => ({ response: { id: "f1", name: "Fay", email: "fay@x.test" } }),
+  executeCall: async () => ({ response: { id: "f1", name: "Fay", email: "fay@x.test" } }),
 }));
 
 const doSocialSignin = jest.fn();

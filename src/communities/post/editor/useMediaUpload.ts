@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { uploadErrors, uploadTypes } from "@/core/constants";
 import { type AppStore, useAppStore } from "@/core/store";
-import { chooseFileAndUpload } from "@/core/upload";
+import { uploadChosenFile } from "@/core/upload";
 import { useTranslation } from "@/i18n";
 import { type FileChooseTypes, userRole } from "@/ui-mobile/enums";
 import { useSnackbar } from "@/ui-mobile/overlay";
@@ -26,24 +26,23 @@ export function useMediaUpload(postId: number, onDone: (url: string) => void) {
     setFraction(0);
   };
   const start = async (source: FileChooseTypes) =>
-    chooseFileAndUpload(
-      await getToken(app),
-      "post_id",
-      postId || Date.now(),
-      app.selectSharedAuthToken(),
-      source,
-      uploadTypes.COMMUNITY_AATTACHMENTS_UPLOAD,
-      () => setRunning(true),
-      (url) => {
+    uploadChosenFile({
+      uploadToken: await getToken(app),
+      extra: { post_id: postId || Date.now() },
+      authToken: app.selectSharedAuthToken(),
+      chooseType: source,
+      uploadType: uploadTypes.COMMUNITY_AATTACHMENTS_UPLOAD,
+      onFileChosen: () => setRunning(true),
+      onSuccess: (url) => {
         end();
         onDone(url);
       },
-      (code) => {
+      onError: (code) => {
         end();
         const isTooLarge = code === uploadErrors.FILE_SIZE_TOO_HIGH;
         showSnackbar(t(isTooLarge ? "errorHead.fileSizeTooHigh" : "uploadState.uploadFailed"));
       },
-      setFraction,
-    );
+      onProgress: setFraction,
+    });
   return { fraction, isRunning, start };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { apiErrorCodes, type FetchStatus, fetchStatus } from "@/core/constants";
-import { type ApiError, executeHttpRequest } from "@/core/http";
+import { type ApiError, executeCall } from "@/core/http";
 import { isRecord } from "@/core/utils";
 import { API_URLS } from "@/courses";
 import { errorType, type SlideProps } from "../../core";
@@ -11,22 +11,16 @@ import type { ReportError } from "./useErrorReport";
 const DELAY_MS = 2000;
 const TIMEOUT_MS = 20_000;
 
-const ask = (method: "get" | "post", url: string, { params }: Pick<SlideProps, "params">) => {
-  const about = { lesson_id: params.lessonId };
-  const [query, body] = method === "get" ? [about, null] : [null, about];
-  return executeHttpRequest(
+const ask = (method: "get" | "post", url: string, { params: { lessonId, lr_token } }: SlideProps) => {
+  const about = { lesson_id: lessonId };
+  return executeCall({
     url,
     method,
-    query,
-    body,
-    "json",
-    params.lr_token,
-    null,
-    TIMEOUT_MS,
-    null,
-    0,
-    true,
-  );
+    ...(method === "get" ? { params: about } : { body: about }),
+    authToken: lr_token,
+    timeout: TIMEOUT_MS,
+    skipDuplicateCheck: true,
+  });
 };
 
 /** What the platform knows of the class, asked for once, and the learner's entry for it. */
