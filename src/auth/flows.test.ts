@@ -79,7 +79,7 @@ test("a new learner signs up and confirms the address by code", async () => {
   await signUp("owl");
   expect(record()).toMatchObject({
     apiStatus: apiStatus.FAILED,
-    currentErrorString: expect.stringContaining("8"),
+    refusal: { errorMessage: expect.stringContaining("8") },
   });
   await signUp("quiet-owl-9");
   expect(record().userLoginStatus).toBe(LOGGED_IN_EMAIL_VERIFICATION_PENDING);
@@ -157,7 +157,7 @@ test("a visitor's confirmation link counts as the platform answers it", async ()
   await follow("used-up");
   expect(record()).toMatchObject({
     apiStatus: apiStatus.FAILED,
-    currentErrorString: expect.stringContaining("Email verification failed"),
+    refusal: { errorMessage: expect.stringContaining("Email verification failed") },
   });
   expect(school.requests({ path: "email_status" })).toEqual([]);
 });
@@ -267,7 +267,7 @@ test.each([
   await store.doSigninUser("a@b.co", "x", "");
   expect(record()).toMatchObject({
     apiStatus: apiStatus.FAILED,
-    currentErrorString: expect.stringMatching(/./),
+    refusal: { errorMessage: expect.stringMatching(/./) },
     authToken: null,
   });
   expect(restored()).toBeNull();
@@ -279,7 +279,10 @@ test("GitHub's learners are known by the address that GitHub has verified", asyn
   const signIn = () => store.doSocialSignin("", "", "", "pass", socialLoginType.GITHUB_LOGIN);
   answering({ "/user/emails": [{ email: "learner@lumen.school", primary: true, verified: false }] });
   await signIn();
-  expect(record()).toMatchObject({ apiStatus: apiStatus.FAILED, currentErrorString: "Github Login Failed" });
+  expect(record()).toMatchObject({
+    apiStatus: apiStatus.FAILED,
+    refusal: { errorMessage: "Github Login Failed" },
+  });
   expect(school.requests({ path: "social_login" })).toEqual([]);
 
   globalThis.fetch = realFetch;

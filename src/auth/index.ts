@@ -46,3 +46,4 @@ export type { SignInResponse } from "./record/answers";
 export { PasswordField } from "./shared/PasswordField";
 export { isPasswordTooWeak, passwordHint } from "./shared/passwordHint";
 export { StrengthMeter } from "./shared/StrengthMeter";
+export { signIn } from "./shared/signIn";

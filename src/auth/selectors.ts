@@ -5,7 +5,7 @@ import { type Bundle, createSelector } from "@/core/store";
 const members = {
   selectAuthState: "authState",
   selectAuthApiStatus: "apiStatus",
-  selectAuthErrorMessage: "currentErrorString",
+  selectAuthRefusal: "refusal",
   selectUserLoginStatus: "userLoginStatus",
   selectRealUserLoginStatus: "realUserLoginStatus",
   selectUserLoginType: "userLoginType",
@@ -48,6 +48,7 @@ type MemberSelectors = { [Name in keyof typeof members]: AuthData[(typeof member
 declare global {
   interface StoreSelectors extends MemberSelectors {
     selectAuthenticationData: AuthData;
+    selectAuthErrorMessage: string | null;
     selectIsEmailVerified: boolean;
     selectIsMobileVerified: boolean;
     selectPellumoExchangeToken: string;
@@ -67,6 +68,7 @@ export const selectors = {
   ...memberSelectors,
   selectAuthenticationData: (state) => state.authenticationData,
   // A record that an older release stored may lack the members below.
+  selectAuthErrorMessage: (state) => state.authenticationData.refusal?.errorMessage ?? null,
   selectIsEmailVerified: (state) => Boolean(state.authenticationData.isEmailVerified),
   selectIsMobileVerified: (state) => Boolean(state.authenticationData.isMobileVerified),
   selectPellumoExchangeToken: (state) => state.authenticationData.pellumoExchangeToken ?? "",

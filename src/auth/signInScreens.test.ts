@@ -88,8 +88,9 @@ const typed = { email: " a@b.co ", userName: "Maya-1", password: " x ", referral
 const luggage = { segmentId: 3, segmentPath: "1/3", inProgressPayment: true };
 
 test("credentials are sent as each kind of school wants them", () => {
-  expect(signInWith(typed, false, luggage)).toEqual(["a@b.co", " x ", null, null, null, true, 3, "1/3"]);
-  expect(signInWith(typed, true, luggage).slice(0, 3)).toEqual([null, " x ", "Maya-1"]);
+  const account = { password: " x ", ...luggage };
+  expect(signInWith(typed, false, luggage)).toEqual({ ...account, email: "a@b.co", username: null });
+  expect(signInWith(typed, true, luggage)).toEqual({ ...account, email: null, username: "Maya-1" });
   expect(signUpWith(typed, false, luggage)).toEqual([
     ...["a@b.co", " x ", null, "R"],
     ...[null, null, null, 3, "1/3", true],
@@ -107,7 +108,7 @@ test.each([
   [false, { ...wallet, PAYMENT_TYPE: 0 }, { isSignUpMode: true, referralCode: "R" }],
   [false, { ...wallet, is_referral_enabled: 0 }, { isSignUpMode: true, referralCode: "R" }],
 ])("a referral code is asked for: %p", (isAsked, settings, visit) => {
-  const progress = { authState: 0, authApiStatus: 0, authErrorMessage: null, sharedUserEmail: null };
+  const progress = { authState: 0, authApiStatus: 0, authRefusal: null, sharedUserEmail: null };
   const data = emailData({ config: config(settings), settings: {}, progress, problems: {}, ...visit });
   expect(data.shouldShowReferralCode).toBe(isAsked);
 });

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { signIn } from "@/auth";
 import type { SchoolConfiguration } from "@/core/config";
 import { PELLUMO_CONFIG_ERROR_MSG } from "@/core/constants";
 import { appState } from "@/platform/app-state";
@@ -35,7 +36,7 @@ export function useInstituteChoice(props: InstituteChoiceProps) {
   const isLoading = useRef(false);
 
   const doSignInPellumoUser = (token: string) =>
-    doSigninUser("", "", "", "", "", "", "", "", "", "", token).catch(() =>
+    signIn(doSigninUser, { exchangeToken: token }).catch(() =>
       console.log("The learner was not signed in by the invitation"),
     );
 

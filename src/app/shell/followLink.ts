@@ -1,3 +1,4 @@
+import { signIn } from "@/auth";
 import type { AppStore } from "@/core/store";
 import { getQueryParamsValue } from "@/core/utils";
 import {
@@ -36,7 +37,7 @@ const visitorOf = (store: AppStore): Visitor => ({
 function signInWith(link: string, store: AppStore): void {
   const token = getQueryParamsValue("is_download_app_page", link) && getExchangeToken(link);
   if (!token || isSignedIn(store)) return;
-  void store.doSigninUser("", "", "", "", "", "", "", "", "", "", token);
+  void signIn(store.doSigninUser, { exchangeToken: token });
 }
 
 /** Opens what a link leads to, or what has to be seen first. False when it leads nowhere. */

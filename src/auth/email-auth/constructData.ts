@@ -1,5 +1,6 @@
 import type { CustomerConfig } from "@/core/config";
 import { paymentType } from "@/core/constants";
+import type { Refusal } from "@/core/identity";
 import { isIosDevice } from "@/ui-mobile/theme";
 import { apiStatus, authenticationType, authState, signupTypes } from "../constants";
 import type { SignupSettings } from "../shared/signupSettings";
@@ -11,7 +12,7 @@ const { EMAIL_LOGIN, GOOGLE_LOGIN, FACEBOOK_LOGIN, APPLE_LOGIN, GITHUB_LOGIN } =
 export interface AuthProgress {
   authState: number;
   authApiStatus: number;
-  authErrorMessage: string | null;
+  authRefusal: Refusal | null;
   sharedUserEmail: string | null;
 }
 
@@ -34,10 +35,10 @@ export const isReferralCodeRequired = (config: CustomerConfig) =>
   !isIosDevice &&
   Number(config.PAYMENT_TYPE) !== paymentType.IN_APP_PAYMENT;
 
-function progressOf({ authState: operation, authApiStatus, authErrorMessage }: AuthProgress) {
+function progressOf({ authState: operation, authApiStatus, authRefusal }: AuthProgress) {
   const isOurs = operation === authState.SIGNING_IN || operation === authState.SIGNING_UP;
   return {
-    authErrorMessage: isOurs && authApiStatus === apiStatus.FAILED ? (authErrorMessage ?? "") : "",
+    authErrorMessage: isOurs && authApiStatus === apiStatus.FAILED ? (authRefusal?.errorMessage ?? "") : "",
     onAuthSubmitProgress: isOurs && authApiStatus === apiStatus.INPROGRESS,
   };
 }

@@ -1,4 +1,5 @@
 import { buildValues } from "@/platform/build";
+import type { Credentials } from "../shared/signIn";
 import type { Typed } from "./models";
 
 /** What the learner chose or began before signing in. */
@@ -8,14 +9,14 @@ export interface Luggage {
   inProgressPayment: boolean;
 }
 
-type SignIn = Parameters<StoreActions["doSigninUser"]>;
 type SignUp = Parameters<StoreActions["doSignupUser"]>;
 
-export function signInWith(typed: Typed, isByUserName: boolean, luggage: Luggage): SignIn {
-  const { segmentId, segmentPath, inProgressPayment } = luggage;
-  const email = isByUserName ? null : typed.email.trim();
-  const userName = isByUserName ? typed.userName : null;
-  return [email, typed.password, userName, null, null, inProgressPayment, segmentId, segmentPath];
+export function signInWith(typed: Typed, isByUserName: boolean, luggage: Luggage): Credentials {
+  const { email, password, userName } = typed;
+  const account = isByUserName
+    ? { email: null, username: userName }
+    : { email: email.trim(), username: null };
+  return { ...account, password, ...luggage };
 }
 
 /** Every account has an address; one with a user name gets it from the platform's own domain. */

@@ -14,6 +14,7 @@ import {
   navigateToSignup,
 } from "../navigation";
 import { chatOnWhatsapp, openTermsAndConditions } from "../shared/links";
+import { signIn, signInByProvider } from "../shared/signIn";
 import { getSignupSettings } from "../shared/signupSettings";
 import { constructData, isByUserName } from "./constructData";
 import { signInWith, signUpWith } from "./credentials";
@@ -44,7 +45,7 @@ function useSending(isSignUpMode: boolean) {
   return (typed: Typed) => {
     const isByName = isByUserName(getCustomerConfig());
     if (isSignUpMode) void doSignupUser(...signUpWith(typed, isByName, luggage));
-    else void doSigninUser(...signInWith(typed, isByName, luggage));
+    else void signIn(doSigninUser, signInWith(typed, isByName, luggage));
   };
 }
 
@@ -86,15 +87,9 @@ function useOtherWays(): Pick<
     backToPreviousPage: () => navigateBack(store.sharedIsUserLoggedIn),
     setPaymentInProgress: () => store.doSetInProgressPayment(),
     onSocialSignIn: ({ mail, name, id, accessToken, loginType, githubCode }, courseId, pricingId) => {
-      const account = [mail, name, id, accessToken, providers[loginType]] as const;
-      const chosen = [
-        store.userSegmentId,
-        store.currentSegmentPath,
-        courseId,
-        pricingId,
-        githubCode,
-      ] as const;
-      void store.doSocialSignin(...account, ...chosen);
+      const account = { email: mail, name, id, accessToken, provider: providers[loginType], githubCode };
+      const chosen = { segmentId: store.userSegmentId, segmentPath: store.currentSegmentPath };
+      void signInByProvider(store.doSocialSignin, { ...account, ...chosen, courseId, pricingId });
     },
     onSocialSignInFail: (error, answer) => {
       KvoLogger.error("EmailAuth", "onSocialSignInFail()", String(error));
@@ -108,7 +103,7 @@ export function useEmailAuth(isSignUpMode: boolean, referralCode?: string): Emai
   const progress = useStore(
     "selectAuthApiStatus",
     "selectAuthState",
-    "selectAuthErrorMessage",
+    "selectAuthRefusal",
     "selectSharedUserEmail",
   );
   const { problems, forget, checkIdentifier, checkPassword, checkAll } = useChecks(isSignUpMode);

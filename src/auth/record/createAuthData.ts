@@ -10,7 +10,7 @@ export const createAuthData = (): AuthData => ({
   userLoginStatus: userLoginStatus.NOT_LOGGED_IN,
   userLoginType: userLoginType.INVALID,
   userAuthenticatedTimeStamp: 0,
-  currentErrorString: null,
+  refusal: null,
   isRestoredFromAdmin: false,
   emailVerificationType: null,
   redirectionUrl: "",

@@ -7,7 +7,7 @@ import type { Rule } from "./outcomes";
 const keptOf = (record: AuthData): Partial<AuthData> => ({
   authState: record.authState,
   apiStatus: record.apiStatus,
-  currentErrorString: record.currentErrorString,
+  refusal: record.refusal,
   userLoginType: record.userLoginType,
   attemptedLoginType: record.attemptedLoginType,
   isGithubSignInInitiated: record.isGithubSignInInitiated,
@@ -38,5 +38,5 @@ export const resumeSignIn = (record: AuthData): AuthData =>
 /** Signing in begins anew, without what went wrong before. */
 export const restart: Rule = (record) =>
   isSignedIn(record)
-    ? { ...record, authState: authState.IDLE, apiStatus: apiStatus.IDLE, currentErrorString: null }
+    ? { ...record, authState: authState.IDLE, apiStatus: apiStatus.IDLE, refusal: null }
     : { ...createAuthData(), unfinished: abandonSignIn(record).unfinished };

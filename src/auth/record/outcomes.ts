@@ -30,7 +30,7 @@ export const fail =
       ? {
           ...record,
           apiStatus: apiStatus.FAILED,
-          currentErrorString: error?.errorMessage ?? null,
+          refusal: error ?? null,
           ...changes,
         }
       : record;

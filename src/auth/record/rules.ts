@@ -27,7 +27,7 @@ const changes: Record<string, Rule> = {
   [authActions.AUTH_CLEAR_AUTH_DATA]: (record) => ({
     ...abandonSignIn(record),
     apiStatus: apiStatus.IDLE,
-    currentErrorString: null,
+    refusal: null,
     ...(!isSignedIn(record) && { userLoginType: userLoginType.INVALID, segmentId: 0 }),
   }),
   [authActions.AUTH_RESET_TO_INITIAL_STATE]: restart,

@@ -22,6 +22,15 @@ export const userLoginType = Object.freeze({
 } as const);
 export type UserLoginType = ValueOf<typeof userLoginType>;
 
+/** How the last request failed. The record takes it whole, so that screens can tell one answer from another. */
+export interface Refusal {
+  /** One of `apiErrorCodes`, or an HTTP status. */
+  errorCode: number;
+  errorMessage: string;
+  /** What the platform sent along. */
+  errorResponse?: unknown;
+}
+
 interface SignIn {
   /** The operation last started, and the state of its request. */
   authState: number;
@@ -32,7 +41,7 @@ interface SignIn {
   attemptedLoginType?: UserLoginType;
   /** Milliseconds of the last successful sign-in. */
   userAuthenticatedTimeStamp: number;
-  currentErrorString: string | null;
+  refusal: Refusal | null;
   isRestoredFromAdmin: boolean;
   emailVerificationType: number | null;
   redirectionUrl: string;

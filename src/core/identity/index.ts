@@ -1,6 +1,7 @@
 export {
   type AuthData,
   type ConsentDetails,
+  type Refusal,
   type UserLoginStatus,
   type UserLoginType,
   userLoginStatus,

@@ -1,5 +1,6 @@
 import { useStore } from "@/core/store";
 import { type SocialLoginType, socialLoginType } from "../../constants";
+import { signInByProvider } from "../../shared/signIn";
 import { requestAppleSignin } from "./appleSignin";
 import { facebookLogin } from "./facebookLogin";
 import { githubLogin } from "./githubLogin";
@@ -19,10 +20,10 @@ export function useSocialSignIn() {
   /** Each result belongs to the provider that gave it, also when another button was pressed meanwhile. */
   const takeFrom =
     (provider: SocialLoginType): ResultConsumer =>
-    ({ error, accessToken, email, name, id, isGithubSignInInitiated }) => {
+    ({ error, accessToken, ...account }) => {
       if (error || !accessToken) return;
-      const account = [email, name, id, accessToken, provider] as const;
-      void doSocialSignin(...account, userSegmentId, currentSegmentPath, "", "", "", isGithubSignInInitiated);
+      const chosen = { segmentId: userSegmentId, segmentPath: currentSegmentPath };
+      void signInByProvider(doSocialSignin, { ...account, accessToken, provider, ...chosen });
     };
   const start = (login: (take: ResultConsumer) => Promise<void>, provider: SocialLoginType) => () => {
     doClearAuthData();
