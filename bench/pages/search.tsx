@@ -29,6 +29,8 @@ function openSyllabus() {
   store.dispatch({
     type: notifications.NAVIGATION_CHANGED,
     currentScreen: "lessonPlayer",
+    prevScreen: null,
+    navigationId: 0,
     params: { courseId: COURSE },
     isForwardNavigation: true,
   });

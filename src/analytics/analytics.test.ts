@@ -1,4 +1,5 @@
 import { cacheVersions, notifications } from "@/core/constants";
+import { navigated, signedIn } from "@/core/constants/testing/told";
 import { persistBundle } from "@/core/persist";
 import { persist } from "@/core/storage";
 import type { Action, Bundle } from "@/core/store";
@@ -112,12 +113,15 @@ test.each<[string, Action, object, object[]]>([
     "a liked post",
     {
       type: notifications.NEW_USER_LIKE_ADDED,
-      data: { user_like: { id: 5, content_id: 6, content_type: 1 } },
+      data: { user_like: { id: 5, user_id: 1, content_id: 6, content_type: 1 } },
+      contentId: 6,
+      contentType: 1,
+      likeId: 5,
     },
     { newsfeedData: { currentNewsfeedCategoryId: 4 } },
     [{ o_product_properties: { n_product_type: 8, n_category_id: 4, n_product_id: 6 } }],
   ],
-  ["a change of page", { type: notifications.NAVIGATION_CHANGED }, {}, []],
+  ["a change of page", navigated(), {}, []],
 ])("%s", (_, action, state, expected) => {
   const events = buildEvents(action, state);
   expect(events).toHaveLength(expected.length);
@@ -179,7 +183,7 @@ test.each([
 ])("%s is told with the ids that its title stands for", (_, productSeo, courseId, expected) => {
   const bundles = [analyticsRecorder, tavoAnalyticsData(), pageVisitTrackerBundle, seoAndIdMappingBundle];
   const { store } = openCourses([...bundles, inView]);
-  store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen: "lessonPlayer" });
+  store.dispatch(navigated("lessonPlayer"));
   for (const response of [
     { id: 42, seo_title: "moss", course_type: 1 },
     { id: 43, seo_title: "kit", course_type: 3 },
@@ -226,7 +230,7 @@ test("what an earlier run left is told as its learner's, who has gone before ana
 
 test("what happens before analytics is there is told as well, and none of it costs an action", async () => {
   const { store } = openCourses([analyticsRecorder, seoAndIdMappingBundle]);
-  store.dispatch({ type: notifications.USER_SIGNEDIN, params: { data: {} } });
+  store.dispatch(signedIn());
   store.join([analyticsBundle, tavoAnalyticsData()]);
   store.dispatch({ type: "@noteBook/deleteNotesSuccess", response: null });
   expect(() => store.dispatch({ type: "@test/visitedQuestion", payload: { options: null } })).not.toThrow();

@@ -42,7 +42,7 @@ export {
   setCookie,
 } from "./device/webSession";
 export { isPhoneNumber } from "./profile/validation";
-export type { SignInResponse } from "./record/answers";
+export type { ProfileResponse, SignInResponse } from "./record/answers";
 export { PasswordField } from "./shared/PasswordField";
 export { isPasswordTooWeak, passwordHint } from "./shared/passwordHint";
 export { StrengthMeter } from "./shared/StrengthMeter";

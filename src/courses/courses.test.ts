@@ -1,4 +1,5 @@
-import { network_actions, notifications } from "@/core/constants";
+import { network_actions } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { persist } from "@/core/storage";
 import { attachmentBundle } from "./bundles/attachmentBundle";
 import { authorsBundle } from "./bundles/authorsBundle";
@@ -264,11 +265,7 @@ test("attachments are asked for by their own action, whatever the caller says", 
 });
 
 describe("a learner who wanted to enrol before signing in", () => {
-  const go = (prevScreen: string, currentScreen: string) => ({
-    type: notifications.NAVIGATION_CHANGED,
-    prevScreen,
-    currentScreen,
-  });
+  const go = (prevScreen: string, currentScreen: string) => navigated(currentScreen, { prevScreen });
 
   test("is enrolled on the way back, once, and not after leaving the product", async () => {
     const { store, facts, sent } = openCourses([enrollmentBundle]);

@@ -35,6 +35,9 @@ declare global {
       mockTestTitle?: string | null;
       retakeCount?: number;
       lessonId?: RouteId;
+      /** The test and its name, as a link of the classroom may give them. */
+      qid?: RouteId;
+      quizName?: string;
     };
     [routes.TEST_ANALYTICS]: { currentCourseSeo: string | null; currentBundleSeo: string | null };
     [routes.ANSWER_EXPLANATION]: ExplainedAnswer;

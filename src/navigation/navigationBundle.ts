@@ -1,6 +1,6 @@
 import { notifications } from "@/core/constants";
 import { redact } from "@/core/log";
-import type { Bundle } from "@/core/store";
+import type { Action, Bundle } from "@/core/store";
 import { openEntrance } from "./entrance/entrance";
 import type { SomeParams } from "./plan/params";
 import { checkSignInPeriod } from "./signInPeriod";
@@ -18,13 +18,17 @@ export interface NavigationState {
 }
 
 export interface NavigationChange {
-  type: typeof notifications.NAVIGATION_CHANGED;
   currentScreen: string;
   prevScreen: string | null;
   navigationId: number;
   params: SomeParams;
   isServer?: boolean;
   isForwardNavigation?: boolean;
+}
+
+interface SubNavigationChange {
+  currentSubScreen: number | string;
+  params: SomeParams;
 }
 
 declare global {
@@ -50,6 +54,10 @@ declare global {
     ): void;
     doSendSubNavChangeEvent(currentSubScreen: number | string, params: SomeParams): void;
   }
+  interface StoreMessages {
+    [notifications.NAVIGATION_CHANGED]: NavigationChange;
+    [notifications.SUB_NAVIGATION_CHANGED]: SubNavigationChange;
+  }
 }
 
 const NavigationInitialState: NavigationState = {
@@ -74,7 +82,7 @@ const stateAfter = (change: NavigationChange): NavigationState => ({
 
 const withSubScreen = (
   state: NavigationState,
-  { currentSubScreen, params }: { currentSubScreen: number | string; params: SomeParams },
+  { currentSubScreen, params }: SubNavigationChange,
 ): NavigationState => {
   const { currentScreen, prevScreen, isForwardNavigation, navigationId, navigationParams } = state;
   const reported = { currentScreen, prevScreen, isForwardNavigation, navigationId, navigationParams };
@@ -87,7 +95,7 @@ export const navigationBundle = (initialState = NavigationInitialState): Bundle 
   init: openEntrance,
   getReducer:
     () =>
-    (state: NavigationState = initialState, action) => {
+    (state: NavigationState = initialState, action: Action) => {
       if (action.type === notifications.NAVIGATION_CHANGED) return stateAfter(action);
       return action.type === notifications.SUB_NAVIGATION_CHANGED ? withSubScreen(state, action) : state;
     },

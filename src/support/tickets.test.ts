@@ -1,4 +1,5 @@
-import { fetchStatus, notifications, urls } from "@/core/constants";
+import { fetchStatus, urls } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { SupportStates } from "@/ui-mobile/enums";
 import { supportBundle } from "./bundles/supportBundle";
@@ -30,7 +31,7 @@ function openSupport(reply: Reply) {
   const goTo = async (currentScreen: string, params: object = {}) => {
     const prevScreen = facts.screen;
     facts.screen = currentScreen;
-    app.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, prevScreen, params });
+    app.dispatch(navigated(currentScreen, { prevScreen, params: { ...params } }));
     await settle();
   };
   return { app, sent, goTo };

@@ -1,5 +1,5 @@
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
-import { type Bundle, createSelector } from "@/core/store";
+import { type Bare, type Bundle, createSelector } from "@/core/store";
 import type { DownloadQuality, SettingsState } from "@/ui-mobile/enums";
 import type { Invoice } from "../models";
 import { EDIT_PROFILE_INIT } from "./settings/operations";
@@ -20,6 +20,11 @@ declare global {
     doEditProfileInit(): void;
     doUpdateDownloadLocation(path: string): void;
     doUpdateDownloadQuality(downloadQuality: DownloadQuality): void;
+  }
+  interface StoreMessages {
+    [notifications.STORAGE_DIR_CHANGED]: { params: { path: string } };
+    [notifications.DOWNLOAD_QUALITY_CHANGED]: { params: { downloadQuality: DownloadQuality } };
+    [EDIT_PROFILE_INIT]: Bare;
   }
 }
 

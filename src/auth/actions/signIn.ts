@@ -1,6 +1,6 @@
-import { run } from "@/core/app-state";
+import { type Failed, run } from "@/core/app-state";
 import { notifications } from "@/core/constants";
-import type { Bundle } from "@/core/store";
+import type { Bare, Bundle } from "@/core/store";
 import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import type { SignInResponse } from "../record/answers";
@@ -8,6 +8,18 @@ import { extraFields, type Given, type Id, identity, postAsVisitor } from "./bod
 import { getIsPreviousUserIdAndCurrentUserIdAreSame } from "./lastLearner";
 
 type Text = Given<string>;
+
+interface SignedIn {
+  userId: number | undefined;
+  email: Text;
+  data: SignInResponse;
+  isExchangeTokenUser?: boolean;
+  isFromSignup?: boolean;
+  socialSignupType?: number;
+  /** The learner was handed over by the school's staff. */
+  isRestoredFromAdmin?: boolean;
+  referral_code?: string;
+}
 
 declare global {
   interface StoreActions {
@@ -38,6 +50,17 @@ declare global {
       courseId?: Given<Id>,
       pricingId?: Given<Id>,
     ): Promise<void>;
+  }
+  interface StoreMessages {
+    [authActions.AUTH_SIGNIN_USER]: Bare;
+    [authActions.AUTH_SIGNIN_FAILED]: Failed;
+    [authActions.AUTH_SIGNUP_USER]: Bare;
+    [authActions.AUTH_SIGNUP_FAILED]: Failed;
+    [notifications.USER_SIGNEDIN]: {
+      params: SignedIn;
+      inProgressPayment?: unknown;
+      isSameUserReLoggedIn?: boolean;
+    };
   }
 }
 

@@ -1,4 +1,4 @@
-import { notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { persistBundle } from "@/core/persist";
 import { persist, storage } from "@/core/storage";
 import { composeStore } from "@/core/store";
@@ -29,11 +29,11 @@ test("a remembered route comes back after restarts until it is reached", async (
   expect([second.selectPostSigninRoute(), restoreState(second)]).toEqual([route, 2]);
 
   const write = jest.spyOn(persist, "setValue");
-  second.dispatch({ type: notifications.NAVIGATION_CHANGED });
+  second.dispatch(navigated());
   expect(second.selectPostSigninRoute()).toEqual(route);
   expect(write).not.toHaveBeenCalled();
   jest.spyOn(webSession, "getCurrentPathName").mockReturnValue("/learn/course-a");
-  second.dispatch({ type: notifications.NAVIGATION_CHANGED });
+  second.dispatch(navigated());
   expect(second.selectPostSigninRoute()).toBeNull();
 
   const third = open();
@@ -44,6 +44,6 @@ test("a remembered route comes back after restarts until it is reached", async (
 test("a route without a path is never reached", async () => {
   const store = open();
   await store.doSetPostSigninRoute({});
-  store.dispatch({ type: notifications.NAVIGATION_CHANGED });
+  store.dispatch(navigated());
   expect(store.selectPostSigninRoute()).toEqual({});
 });

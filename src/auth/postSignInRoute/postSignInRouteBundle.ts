@@ -1,5 +1,5 @@
 import { cacheVersions, notifications } from "@/core/constants";
-import { type Action, type Bundle, createSelector, type PersistItem } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector, type PersistItem } from "@/core/store";
 import { getCurrentPathName } from "../device/webSession";
 import {
   POST_SIGNIN_RESTORE_STATE,
@@ -27,6 +27,13 @@ declare global {
   }
   interface StoreActions {
     doSetPostSigninRoute(route?: PostSignInRoute | null): Promise<void>;
+  }
+  interface StoreMessages {
+    [notifications.SET_POST_SIGNIN_ROUTE]: { route: PostSignInRoute | null };
+    [postSiginInRouteActions.POST_SIGNIN_ROUTE_RESTORING]: Bare;
+    [postSiginInRouteActions.POST_SIGNIN_ROUTE_RESTORED]: Bare;
+    [postSiginInRouteActions.POST_SIGNIN_ROUTE_RESTORE_FAILED]: Bare;
+    [postSiginInRouteActions.POST_SIGNIN_ROUTE_NO_DATA_TO_RESTORE]: Bare;
   }
 }
 

@@ -1,4 +1,5 @@
 import { notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import type { AuthData } from "@/core/identity";
 import { authActions } from "../actionTypes";
 import { apiStatus, authState, socialLoginType, userLoginStatus, userLoginType } from "../constants";
@@ -17,7 +18,7 @@ const token = (lok?: unknown) => `x.${encode(JSON.stringify({ lok, name: "Zoë?>
 const signIn = (answer: Partial<SignInResponse>, from: Partial<AuthData> = {}, more: object = {}) =>
   reduce(recordWith(from), {
     type: notifications.USER_SIGNEDIN,
-    params: { data: { id: 5, token: token("0"), ...answer }, ...more },
+    params: { userId: 5, email: null, data: { id: 5, token: token("0"), ...answer }, ...more },
     ...more,
   });
 
@@ -122,7 +123,7 @@ test.each([
   ["home", "signupauth", { segmentId: "12" }, { segmentId: 12 }],
   ["home", "resetPassword", { id: 3, reset_password_token: "x" }, { passwordResetUserId: 3 }],
 ])("going from %s to %s with %j", (prevScreen, currentScreen, params, after) => {
-  const action = { type: notifications.NAVIGATION_CHANGED, prevScreen, currentScreen, params };
+  const action = navigated(currentScreen, { prevScreen, params });
   expect(reduce(recordWith(failedSignIn), action)).toMatchObject(after);
 });
 
@@ -136,7 +137,7 @@ test.each([
 ])(
   "with an address to confirm, going from %s to %s gives the status %i",
   (prevScreen, currentScreen, after) => {
-    const action = { type: notifications.NAVIGATION_CHANGED, prevScreen, currentScreen };
+    const action = navigated(currentScreen, { prevScreen });
     expect(reduce(signIn({ token: token("1") }), action).userLoginStatus).toBe(after);
   },
 );

@@ -1,4 +1,5 @@
-import { fetchStatus, notifications, urls } from "@/core/constants";
+import { fetchStatus, urls } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { batchesBundle } from "../bundles/batchesBundle";
 import { type EventAnswer, setBatchDashboardData, setBatchEventsData } from "./answers";
@@ -36,7 +37,7 @@ function openBatches(isSignedIn: boolean, reply: (url: string) => unknown = () =
       selectNavigationParams: params,
       selectCurrentBundleId: bundleId,
     });
-    store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, params });
+    store.dispatch(navigated(currentScreen, { params: { ...params } }));
     await settle();
   };
   return { store, sent, goTo };

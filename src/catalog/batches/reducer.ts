@@ -117,7 +117,7 @@ export function reducer(state: BatchesData = BatchesInitialData, action: Action)
   switch (action.type) {
     case notifications.NAVIGATION_CHANGED:
       return batchScreens.includes(action.currentScreen)
-        ? { ...BatchesInitialData, currentBatchSeo: action.params?.productSeo || "" }
+        ? { ...BatchesInitialData, currentBatchSeo: String(action.params.productSeo || "") }
         : state;
     case actions.BATCH_DASHBOARD_API_REQUEST:
     case actions.BATCH_SCHEDULE_API_REQUEST:

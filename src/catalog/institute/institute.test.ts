@@ -1,5 +1,6 @@
 import { replaceConfig } from "@/core/config-state";
-import { fetchStatus, notifications } from "@/core/constants";
+import { fetchStatus } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { InstitutePageData } from "../bundles/institutePageBundle";
 
@@ -16,7 +17,7 @@ test("each visit asks anew, a school without social links keeps its name, and a 
   const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
   const goTo = async (screen: string) => {
     facts.screen = screen;
-    store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen: screen });
+    store.dispatch(navigated(screen));
     await settle();
   };
   const answer = { response: { school_data: { name: "Harbour", support_mobile: "12" } } };

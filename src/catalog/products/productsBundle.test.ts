@@ -1,5 +1,6 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus, notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { pricingBundle } from "../bundles/pricingBundle";
 import { productsBundle } from "../bundles/productsBundle";
@@ -45,7 +46,7 @@ test("what was bought while the products came has them asked for again", async (
 test("what was bought while the platform failed is asked for on the next screens, until it has come", async () => {
   const { store, lists, refresh } = openCatalogue();
   const visit = async (currentScreen: string) => {
-    store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen });
+    store.dispatch(navigated(currentScreen));
     await settle();
   };
   refresh();

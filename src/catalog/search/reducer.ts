@@ -32,7 +32,7 @@ export const GlobalSearchInitialState: GlobalSearch = {
 };
 
 /** The way to a hit and back keeps the hits. */
-const keepingScreens: string[] = [screens.COURSE_DETAILS, screens.LESSON_PLAYER];
+const keepingScreens: (string | null)[] = [screens.COURSE_DETAILS, screens.LESSON_PLAYER];
 
 function afterSearch(state: GlobalSearch, { type, data }: Action): GlobalSearch {
   // Another screen has made a fresh start meanwhile.

@@ -1,4 +1,5 @@
-import { fetchStatus, notifications } from "@/core/constants";
+import { fetchStatus } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { SearchTypes } from "@/ui-mobile/enums";
 import { globalSearchBundle } from "../bundles/globalSearchBundle";
@@ -46,7 +47,7 @@ function openSearch(reply: Reply = () => answer(0)) {
     store.doFetchGlobalSearchResult(true, 12, keyword, SearchTypes.LESSONS, page, bundle, kind, ids);
   const goTo = (currentScreen: string, prevScreen: string, params: object = {}) => {
     Object.assign(facts, { selectNavigationCurrentScreen: currentScreen, selectNavigationData: params });
-    store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, prevScreen, params });
+    store.dispatch(navigated(currentScreen, { prevScreen, params: { ...params } }));
   };
   const found = () => store.selectGlobalSearchResults().hitsData.map(({ lessonId }) => lessonId);
   return { store, facts, sent, search, goTo, found };

@@ -1,5 +1,6 @@
 import { authActions } from "@/auth";
 import { fetchStatus, notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { type Action, type Bundle, composeStore } from "@/core/store";
 import { segmentActions, segmentStates } from "@/courses";
 import { segmentBundle } from "../bundles/segmentBundle";
@@ -92,10 +93,6 @@ test("a visitor's choice stays on the phone, and another school hears nothing of
 
 test("an invitation to sign up names the segment, as text in a link", () => {
   const params = { segmentId: "12", segmentPath: "3/8/12" };
-  const invited = reducer(undefined, {
-    type: notifications.NAVIGATION_CHANGED,
-    currentScreen: "signupauth",
-    params,
-  });
+  const invited = reducer(undefined, navigated("signupauth", { params }));
   expect(invited).toMatchObject({ currentSegment: 12, visitorSegmentId: 12, currentSegmentPath: "3/8/12" });
 });

@@ -23,6 +23,18 @@ import {
 } from "../likes/reducer";
 import type { LikedContentsData } from "../models";
 
+interface Liked {
+  user_like: UserLike;
+}
+
+/** Of a like that came or went. */
+interface LikeChange {
+  data: { user_like: Omit<UserLike, "user_id"> };
+  contentId: number;
+  contentType: LikeContentType;
+  discussionId?: number;
+}
+
 declare global {
   interface StoreStates {
     userLikesData: UserLikes;
@@ -49,6 +61,10 @@ declare global {
     /** Finds out which of these the learner likes. */
     doFetchLikedContents(contentIds: number[], contentType: LikeContentType): Promise<void>;
   }
+  interface StoreMessages {
+    [notifications.NEW_USER_LIKE_ADDED]: LikeChange & { data: Liked; likeId: number };
+    [notifications.USER_LIKE_REMOVED]: LikeChange;
+  }
 }
 
 const USER_LIKES = `${urls.API_BASE_URL}/learner/v9/user_likes`;
@@ -57,10 +73,6 @@ const { COMMUNITY_LIKES, NEWSFEED_LIKES } = navigatorScreens;
 
 interface LikedAnswer {
   liked_contents?: (UserLike | null)[] | null;
-}
-
-interface Liked {
-  user_like: UserLike;
 }
 
 const askAbout = (contentIds: number[], content_type: LikeContentType) => ({

@@ -1,4 +1,5 @@
-import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
+import { fetchStatus, likeContentTypes } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { openCourses } from "@/courses/testing/openCourses";
 import { userLikesData } from "../bundles/userLikesBundle";
 
@@ -47,7 +48,7 @@ test("a like whose answer got lost is found, so that the next tap takes it back"
 test("what is not liked is known as such, also on the next page", async () => {
   const { store } = openCourses([userLikesData], () => ({ liked_contents: [like(8)] }));
   await store.doFetchLikedContents([7, 8], COMMUNITY);
-  store.dispatch({ type: notifications.NAVIGATION_CHANGED });
+  store.dispatch(navigated());
   expect(store.selectLikedContentsMap()[COMMUNITY]).toEqual({ 7: null, 8: like(8) });
 });
 
@@ -56,7 +57,7 @@ test("likes that could not be fetched are asked for once", async () => {
     throw "Down for a moment";
   });
   facts.selectNavigationCurrentScreen = "communityLikes";
-  store.dispatch({ type: notifications.NAVIGATION_CHANGED });
+  store.dispatch(navigated());
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(store.selectUserLikesError()?.errorMessage).toBe("Down for a moment");
   expect(sent).toHaveLength(1);

@@ -1,4 +1,5 @@
-import { likeContentTypes, notifications } from "@/core/constants";
+import { type LikeContentType, likeContentTypes, notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { openCourses } from "@/courses/testing/openCourses";
 import { communityBundle } from "../bundles/communityBundle";
 import { userLikesData } from "../bundles/userLikesBundle";
@@ -22,7 +23,7 @@ async function openCommunity(reply: (url: string) => object = answer) {
   const go = (currentScreen: string, params: object = {}) => {
     const prevScreen = opened.facts.selectNavigationCurrentScreen ?? null;
     opened.facts.selectNavigationCurrentScreen = currentScreen;
-    opened.store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, prevScreen, params });
+    opened.store.dispatch(navigated(currentScreen, { prevScreen, params: { ...params } }));
   };
   go("communityDashboard", { communityTitle: "Night-Sky" });
   // One answer leads to the next request: it has opened once no more are sent.
@@ -70,12 +71,13 @@ test("what fails is not asked for again until the learner goes on", async () => 
 
 test("a like counts once, and only for posts of communities", async () => {
   const { store } = await openCommunity();
-  const like = (contentType: number) =>
+  const like = (contentType: LikeContentType) =>
     store.dispatch({
       type: notifications.NEW_USER_LIKE_ADDED,
       contentType,
       contentId: 3,
-      data: { user_like: { id: 55 } },
+      likeId: 55,
+      data: { user_like: { id: 55, user_id: 1, content_id: 3, content_type: contentType } },
     });
   const first = () => store.selectCurrentCommunityContents().contentList[0];
   like(likeContentTypes.NEWSFEED);

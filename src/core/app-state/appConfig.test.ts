@@ -1,5 +1,5 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
-import { notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { storage } from "@/core/storage";
 import { openApp, seconds } from "./testing/openApp";
 
@@ -38,7 +38,7 @@ test("another institute's version bounds do not count for the next one, not even
   const highest = () => app.store.selectAppConfigData().appVersionConfig.maxAndroidVersion;
   const chooseInstitute = (SCHOOL_ID: number) => {
     replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID } });
-    app.store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen: "pellumoStartUpScreen" });
+    app.store.dispatch(navigated("pellumoStartUpScreen"));
   };
   await seconds(1);
   expect(highest()).toBe(9);

@@ -3,6 +3,11 @@ import { crashReporter, describeError, KvoLogger } from "@/core/log";
 
 export type RequestFailure = ApiError["error"];
 
+/** What the action after a failed request brings. */
+export interface Failed {
+  error: RequestFailure;
+}
+
 /** How a fetch ended. `error` is missing when the platform answered, but with nothing that can be used. */
 export type Outcome<Value> = { value: Value } | { error?: RequestFailure };
 

@@ -5,7 +5,7 @@ export {
   type SetAppVersionConfigData,
   setAppConfigDataOnSuccess,
 } from "./appVersions";
-export type { RequestFailure } from "./attempt";
+export type { Failed, RequestFailure } from "./attempt";
 export { deleteOnce } from "./deleteOnce";
 export { findNewer, lookUp, newestOf, wordsOf } from "./newestEntries";
 export type { RatingDetails, UserRatingDetails } from "./rating";

@@ -1,4 +1,5 @@
 import { notifications, ratingState, userState } from "@/core/constants";
+import { signedIn as signIn } from "@/core/constants/testing/told";
 import { userLoginStatus } from "@/core/identity";
 import { persist, storage } from "@/core/storage";
 import { openApp, seconds } from "./testing/openApp";
@@ -36,7 +37,7 @@ test("a learner's record is fetched once for each sign-in, a visitor's never", a
   });
   app.replies[RATING] = {};
   Object.assign(app.facts, { learner: { ...signedIn, studentId: 6 } });
-  app.store.dispatch({ type: notifications.USER_SIGNEDIN });
+  app.store.dispatch(signIn(6));
   await seconds(1);
   expect(app.requestsTo(RATING)).toBe(2);
   expect(app.store.selectUserRatingDetails()).toMatchObject({ id: 0, lastReviewDateInMs: 0 });

@@ -1,4 +1,5 @@
 import { appConfigApiActions, notifications, USER_ACTIVATION_TYPE } from "@/core/constants";
+import { navigated, signedIn } from "@/core/constants/testing/told";
 import { userLoginStatus } from "@/core/identity";
 import { storage } from "@/core/storage";
 import { atStart, openApp, seconds } from "./testing/openApp";
@@ -81,7 +82,7 @@ describe("a new session", () => {
       const app = await openUsedApp();
       await app.goAway(10 * MINUTES);
       if (wake === "a touch") app.store.doUpdateUserInactivity(true);
-      else app.store.dispatch({ type: notifications.NAVIGATION_CHANGED });
+      else app.store.dispatch(navigated());
       await seconds(60 * MINUTES);
       expect(app.store.selectSharedIsUserIsActive()).toBe(true);
       expect(app.sessions()).toBe(1);
@@ -92,7 +93,7 @@ describe("a new session", () => {
     const app = await openUsedApp();
     const before = app.store.selectSessionInfoCurrentSessionId() as number;
     jest.setSystemTime(before * 1000);
-    app.store.dispatch({ type: notifications.USER_SIGNEDIN, params: { userId: 5, email: "a@b.test" } });
+    app.store.dispatch(signedIn(5));
     await seconds(1);
     expect(app.store.selectSessionInfoCurrentSessionId()).toBe(before + 1);
     expect(app.requestsTo(LOCATION)).toBe(2);
@@ -153,7 +154,7 @@ test.each([
   await seconds(0);
   for (const params of routes) {
     app.facts.params = params;
-    app.store.dispatch({ type: notifications.NAVIGATION_CHANGED });
+    app.store.dispatch(navigated());
     await seconds(20);
   }
   expect(app.store.selectCurrentVisitorId()).toBe(expected);

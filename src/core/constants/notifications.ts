@@ -1,3 +1,5 @@
+import type { Bare } from "@/core/store";
+
 /** Action types by which bundles, which never call one another, tell the whole app what happened. */
 export const notifications = Object.freeze({
   NAVIGATION_CHANGED: "@notifications/navigationChanged",
@@ -25,6 +27,24 @@ export const notifications = Object.freeze({
   SSR_RESOLVING: "@notifications/ssrResolving",
   SSR_RERESOLVE: "@notifications/ssrReResolve",
 } as const);
+
+declare global {
+  // What brings a room's own records stands in that room.
+  interface StoreMessages {
+    /** What was fetched may be out of date. A refresh is asked for by hand, and what is in view stays until then. */
+    [notifications.CLEAR_CACHE]: { isRefresh?: boolean };
+    [notifications.DATA_EXPIRED]: { courseIds?: readonly (number | string)[] };
+    [notifications.COURSE_PURCHASED]: Bare;
+    [notifications.REMOVE_LOCAL_SEGMENT]: Bare;
+    [notifications.CONTINUE_REACTOR]: Bare;
+    [notifications.CLEAR_COURSE_STATS_DATA]: Bare;
+    [notifications.ADDRESS_UPDATED]: Bare;
+    [notifications.STORAGE_PERMISSION_GRANTED]: Bare;
+    [notifications.USER_SIGNEDOUT]: Bare;
+    /** Comes before the sign-out of somebody who did not leave by themselves. */
+    [notifications.AUTH_TOKEN_EXPIRED]: Bare;
+  }
+}
 
 /** Sent when a dashboard widget of a kind is loaded. */
 export const widgetNotifications = Object.freeze({

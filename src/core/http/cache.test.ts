@@ -1,4 +1,5 @@
 import { notifications } from "@/core/constants";
+import { signedIn } from "@/core/constants/testing/told";
 import { persist, storage } from "@/core/storage";
 import type { Action } from "@/core/store";
 import { setPersistDataToDirty } from "./dirty";
@@ -186,13 +187,13 @@ describe("after an action", () => {
     return names;
   }
 
-  const own = { learner: { authToken: "token-1", studentId: 1 } };
+  const own = signedIn(1, { token: "token-1" });
   test.each<[Action, string[]]>([
     [{ type: notifications.DATA_EXPIRED, courseIds: [12] }, ["course", "access", "addresses"]],
     [{ type: notifications.DATA_EXPIRED }, []],
     [{ type: notifications.USER_SIGNEDOUT }, ["list"]],
-    [{ type: notifications.USER_SIGNEDIN, isSameUserReLoggedIn: true, ...own }, ["list"]],
-    [{ type: notifications.USER_SIGNEDIN, ...own }, Object.keys(paths)],
+    [{ ...own, isSameUserReLoggedIn: true }, ["list"]],
+    [own, Object.keys(paths)],
     [{ type: notifications.COURSE_PURCHASED }, Object.keys(paths)],
   ])("%j: these are fetched anew: %j", async (action, expected) => {
     expect(await outdatedAfter(action)).toEqual(expected);

@@ -1,4 +1,5 @@
 import { notifications } from "@/core/constants";
+import { signedIn } from "@/core/constants/testing/told";
 import { type UserLoginStatus, userLoginStatus } from "@/core/identity";
 import { persist, storage } from "@/core/storage";
 import { appTimeBundle, type Bare, type Bundle, composeStore } from "@/core/store";
@@ -65,7 +66,7 @@ const open = (learner?: number) => {
     persistBundle,
   ]);
   const signIn = (learner: number, more?: object) =>
-    store.dispatch({ type: USER_SIGNEDIN, learner, ...more });
+    store.dispatch({ ...signedIn(learner), learner, ...more });
   const take = (value: string) => store.dispatch({ type: "test/take", value });
   const leave = (type: typeof AUTH_TOKEN_EXPIRED | typeof USER_SIGNEDOUT | "test/gaveUp" | "test/takeLate") =>
     store.dispatch({ type });

@@ -5,4 +5,7 @@ export const changeBy = <State, Result, Type extends ActionType>(
   changes: Changes<State, Result, Type>,
   state: State,
   action: Action<Type>,
-): Result | undefined => changes[action.type]?.(state, action);
+): Result | undefined => {
+  const type: Type = action.type;
+  return changes[type]?.(state, action);
+};

@@ -19,7 +19,8 @@ type Certificates = Record<number, CourseCertificateDetails>;
 interface State {
   certificateCourses: Certificates;
   /** The test that the page in front is about, as its route says. */
-  quizDetails: { quizName?: string; resultType?: number; mockTestId?: number };
+  /** As the route brings them. */
+  quizDetails: { quizName?: unknown; resultType?: unknown; mockTestId?: unknown };
 }
 
 declare global {

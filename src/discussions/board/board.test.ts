@@ -1,4 +1,5 @@
-import { fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import { fetchStatus, likeContentTypes, navigatorScreens, notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import type { Action } from "@/core/store";
 import { discussionActions as actions, coursesActions } from "@/courses";
 import { flatListLoadType } from "@/ui-mobile/enums";
@@ -48,13 +49,8 @@ const asked = (id: number, lessonId = 7): Action => ({
   payload: { requestPayLoadData: { lesson_id: lessonId, course_id: 5 } },
   response: board(id, { lesson_id: lessonId }),
 });
-const go = (currentScreen: string, prevScreen: string, params = {}, isForwardNavigation = true): Action => ({
-  type: notifications.NAVIGATION_CHANGED,
-  currentScreen,
-  prevScreen,
-  params,
-  isForwardNavigation,
-});
+const go = (currentScreen: string, prevScreen: string, params = {}, isForwardNavigation = true) =>
+  navigated(currentScreen, { prevScreen, params, isForwardNavigation });
 const { LESSON_PLAYER, DISCUSSION_DETAILS } = navigatorScreens;
 
 test("a question stands first in its own lesson's list, and the next page repeats none", () => {
@@ -93,11 +89,18 @@ test("a refused question leaves the list in view", () => {
 });
 
 test("a like that is told twice counts once, and ends no question that is under way", () => {
-  const like = { type: notifications.NEW_USER_LIKE_ADDED, contentType: 4, contentId: 3, likeId: 55 };
-  const liked = apply(...listOfLesson, { type: actions.POST_QUESTION }, like, like);
+  const like = {
+    contentType: likeContentTypes.DISCUSSION_BOARD,
+    contentId: 3,
+    data: {
+      user_like: { id: 55, user_id: 1, content_id: 3, content_type: likeContentTypes.DISCUSSION_BOARD },
+    },
+  };
+  const added = { type: notifications.NEW_USER_LIKE_ADDED, likeId: 55, ...like };
+  const liked = apply(...listOfLesson, { type: actions.POST_QUESTION }, added, added);
   expect(liked.discussionData?.discussionDetails[3]).toMatchObject({ isLiked: true, likeCount: 1 });
   expect(liked.disscussionLastRequestStatus).toBe(fetchStatus.IN_PROGRESS);
-  const undone = reducer(liked, { ...like, type: notifications.USER_LIKE_REMOVED, likeId: undefined });
+  const undone = reducer(liked, { type: notifications.USER_LIKE_REMOVED, ...like });
   expect(undone.discussionData?.discussionDetails[3]).toMatchObject({ isLiked: false, likeCount: 0 });
 });
 

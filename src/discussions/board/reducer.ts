@@ -135,7 +135,7 @@ const table: Record<string, Reduce> = {
   [notifications.NAVIGATION_CHANGED]: (state, action) =>
     resetDiscussionData(state, action as unknown as NavigationChange),
   [notifications.NEW_USER_LIKE_ADDED]: changeLike,
-  [notifications.USER_LIKE_REMOVED]: (state, action) => changeLike(state, { ...action, likeId: undefined }),
+  [notifications.USER_LIKE_REMOVED]: changeLike,
 };
 
 export function reducer(state: AllDiscussiondata = initial, action: Action): AllDiscussiondata {

@@ -1,3 +1,4 @@
+import { navigated } from "@/core/constants/testing/told";
 import type { Action, Bundle } from "@/core/store";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { flatListLoadType, LESSON_PLAYER_QUIZ_STATE, QUIZ_MODE } from "@/ui-mobile/enums";
@@ -83,12 +84,10 @@ test("a favourite that came with two pages counts once, and goes at once", () =>
 });
 
 test("the notes of a lesson are those of the one in view, whichever route led to the course", () => {
-  const leaveNotes: Action = {
-    type: "@notifications/navigationChanged",
-    currentScreen: "lessonPlayer",
+  const leaveNotes = navigated("lessonPlayer", {
     prevScreen: "notes",
     params: { courseId: 5, lessonId: 7 },
-  };
+  });
   const opened: Action = { type: "@courses/lessonChanged", lessonId: 8 };
   expect(apply(opened, leaveNotes).currentBookMarkLessonId).toBe(0);
 });
@@ -99,7 +98,7 @@ test("each course shows its own notes once the page with those of another was le
   }));
   const go = async (currentScreen: string, prevScreen: string, params = {}) => {
     facts.selectNavigationCurrentScreen = currentScreen;
-    store.dispatch({ type: "@notifications/navigationChanged", currentScreen, prevScreen, params });
+    store.dispatch(navigated(currentScreen, { prevScreen, params }));
     await settle();
   };
   facts.selectCurrentCourseId = 5;
@@ -117,7 +116,7 @@ test("a test's bookmarked questions are fetched once for its solutions, and foll
     body ? question(2) : { records: [question(1)] },
   );
   facts.selectNavigationCurrentScreen = "solutionPlayer";
-  store.dispatch({ type: "@notifications/navigationChanged" });
+  store.dispatch(navigated());
   await settle();
   expect(sent).toMatchObject([{ params: { quiz_id: 9 } }]);
   const find = (id: number) => checkIsBookMarked(store.selectCurrentQuizNoteBookQuestions(), id);

@@ -1,4 +1,5 @@
 import { notifications } from "@/core/constants";
+import { signedIn } from "@/core/constants/testing/told";
 import { executeCall } from "@/core/http";
 import { persistBundle } from "@/core/persist";
 import { storage } from "@/core/storage";
@@ -290,7 +291,7 @@ test("the next learner finds no records or queue, but the files and the choices 
     "downloadData:userPreferredDir",
   ]);
 
-  app.store.dispatch({ type: notifications.USER_SIGNEDIN, params: { userId: 102 } });
+  app.store.dispatch(signedIn(102));
   app.store.dispatch(fetched());
   await settle();
   expect(app.stateOf(SHEETS)).toBe(PARTIALLY_SUCCESS);

@@ -1,5 +1,6 @@
 import { getSchoolConfig, replaceConfig } from "@/core/config-state";
-import { fetchStatus, notifications, urls } from "@/core/constants";
+import { fetchStatus, urls } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { quizSubmissionStatus as attempts, quizTypes, testPlayerState as states } from "@/core/quiz";
 import { type AppStore, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { testPlayer } from "../bundles/testPlayerBundle";
@@ -97,8 +98,7 @@ function openTest({ status = attempts.FRESH_QUIZ, remaining = 600, storageFails 
   const goTo = async (currentScreen: string, params: object = {}, isForwardNavigation = true) => {
     const prevScreen = facts.selectNavigationCurrentScreen;
     facts.selectNavigationCurrentScreen = currentScreen;
-    const change = { currentScreen, prevScreen, params, isForwardNavigation };
-    app.dispatch({ type: notifications.NAVIGATION_CHANGED, ...change });
+    app.dispatch(navigated(currentScreen, { prevScreen, params: { ...params }, isForwardNavigation }));
     await settle(app);
   };
   return { app, sent, saved, goTo };

@@ -1,4 +1,5 @@
-import { fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
+import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { answerExplanationBundle } from "../bundles/answerExplanationBundle";
 
@@ -12,7 +13,7 @@ function openTest(reply: (question: string) => unknown) {
   );
   const goTo = async (currentScreen: string, params: object) => {
     facts.selectNavigationCurrentScreen = currentScreen;
-    store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, params });
+    store.dispatch(navigated(currentScreen, { params: { ...params } }));
     await settle();
   };
   const explain = (currentQuestionId: number, answerDescription = "why") =>

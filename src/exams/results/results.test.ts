@@ -1,4 +1,5 @@
-import { fetchStatus, notifications, urls } from "@/core/constants";
+import { fetchStatus, urls } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { randomization } from "@/core/quiz";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { leaderBoardBundle } from "../bundles/leaderBoardBundle";
@@ -123,7 +124,7 @@ function openReports(reply: (path: string) => unknown) {
   const goTo = async (currentScreen: string, params: object) => {
     screen = currentScreen;
     sent.length = 0;
-    app.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, params });
+    app.dispatch(navigated(currentScreen, { params: { ...params } }));
     await new Promise((resolve) => setTimeout(resolve, 150));
   };
   return { app, sent, goTo };
@@ -159,11 +160,7 @@ test("what comes late for one report doesn't keep the next from its leaderboard"
     return new Promise((_, reject) => late.push(reject));
   });
   await goTo("testResult", { mockTestId: 42 });
-  app.dispatch({
-    type: notifications.NAVIGATION_CHANGED,
-    currentScreen: "testResult",
-    params: { mockTestId: 43 },
-  });
+  app.dispatch(navigated("testResult", { params: { mockTestId: 43 } }));
   for (const refuse of late) refuse(refusal);
   await new Promise((resolve) => setTimeout(resolve, 150));
   expect(sent.filter(([, { quiz_id }]) => quiz_id === 43).map(([path]) => path)).toContain("v8/leaderboard");

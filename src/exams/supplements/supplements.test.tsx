@@ -1,6 +1,7 @@
 import { renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
-import { fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
+import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { type Bundle, StoreProvider } from "@/core/store";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { supplementsBundle } from "../bundles/supplementsBundle";
@@ -58,8 +59,7 @@ function openSchool(reply: (id: number) => unknown, { role = 4, isSignedIn = tru
   school.facts.selectSharedIsUserLoggedIn = isSignedIn;
   const open = async (supplementLessonId: number | string) => {
     school.facts.selectNavigationCurrentScreen = screens.SUPPLEMENTS_PLAYER;
-    const change = { currentScreen: screens.SUPPLEMENTS_PLAYER, params: { supplementLessonId } };
-    school.store.dispatch({ type: notifications.NAVIGATION_CHANGED, ...change });
+    school.store.dispatch(navigated(screens.SUPPLEMENTS_PLAYER, { params: { supplementLessonId } }));
     await settle();
   };
   return { ...school, orders, open };
@@ -69,11 +69,7 @@ test("each visit shows its own lesson, whatever arrives late", async () => {
   const answers: Record<number, (reply: unknown) => void> = {};
   const { store, open } = openSchool((id) => new Promise((resolve) => (answers[id] = resolve)));
   await open(5011);
-  store.dispatch({
-    type: notifications.NAVIGATION_CHANGED,
-    currentScreen: screens.SUPPLEMENTS_PLAYER,
-    params: { supplementLessonId: "5012" },
-  });
+  store.dispatch(navigated(screens.SUPPLEMENTS_PLAYER, { params: { supplementLessonId: "5012" } }));
   answers[5011](lesson(5011));
   await settle();
   expect([store.selectSupplementsDetails(), store.selectSupplementsFetchStatus()]).toEqual([

@@ -1,5 +1,5 @@
 import { replaceConfig } from "@/core/config-state";
-import { notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { tagData } from "./tagBundle";
 
@@ -26,7 +26,7 @@ test.each([
     facts.selectUserSegmentId = 7;
     for (const screen of ["store", "newsfeed", "store", "newsfeedCategory"]) {
       facts.selectNavigationCurrentScreen = screen;
-      store.dispatch({ type: notifications.NAVIGATION_CHANGED });
+      store.dispatch(navigated());
       await settle();
     }
     expect(sent.map((request) => request.params)).toEqual(params);

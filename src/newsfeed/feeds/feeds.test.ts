@@ -1,4 +1,11 @@
-import { fetchStatus, likeContentTypes, navigatorScreens, notifications } from "@/core/constants";
+import {
+  fetchStatus,
+  type LikeContentType,
+  likeContentTypes,
+  navigatorScreens,
+  notifications,
+} from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { openCourses } from "@/courses/testing/openCourses";
 import { FeedsBundle } from "../bundles/feedsBundle";
 import { newsfeedData } from "../bundles/newsfeedBundle";
@@ -70,9 +77,9 @@ test("a day counts that was chosen while other posts were still loading", async 
     await new Promise<void>((resolve) => void arrivals.push(resolve));
     return { all_posts: [post(id)], summary: { page_number: 1, total_matched_pages: 1 } };
   });
-  const go = { currentScreen: navigatorScreens.NEWSFEED_POSTS, params: { postType: 5 } };
-  store.dispatch({ type: notifications.NAVIGATION_CHANGED, ...go, isForwardNavigation: true });
-  facts.selectNavigationCurrentScreen = go.currentScreen;
+  const screen = navigatorScreens.NEWSFEED_POSTS;
+  store.dispatch(navigated(screen, { params: { postType: 5 }, isForwardNavigation: true }));
+  facts.selectNavigationCurrentScreen = screen;
   const callbacks = feedsCallbacks(store as never, jest.fn());
   const newest = callbacks.fetchFeedsListForSelectedPostTypes(false, false);
   const ofDay = callbacks.fetchPostsTypesFeedsByDateRange("2026-11-01", "2026-12-03");
@@ -83,11 +90,13 @@ test("a day counts that was chosen while other posts were still loading", async 
 
 test("only likes of posts count here", () => {
   const { store } = open();
-  const like = (contentType: number) =>
+  const like = (contentType: LikeContentType) =>
     store.dispatch({
       type: notifications.NEW_USER_LIKE_ADDED,
       contentType,
-      data: { user_like: { id: 50, content_id: 7 } },
+      contentId: 7,
+      likeId: 50,
+      data: { user_like: { id: 50, user_id: 1, content_id: 7, content_type: contentType } },
     });
   like(likeContentTypes.LESSON);
   expect(store.selectFeedsUserLikedPosts()).toEqual({});
@@ -123,10 +132,7 @@ test("what one learner likes never reaches the next", async () => {
 test("a course that was bought at the checkout has its post asked for again on the way back", async () => {
   const { store } = open();
   const go = (currentScreen: string, prevScreen: string, params: object, isForwardNavigation = true) =>
-    store.dispatch({
-      type: notifications.NAVIGATION_CHANGED,
-      ...{ currentScreen, prevScreen, params, isForwardNavigation },
-    });
+    store.dispatch(navigated(currentScreen, { prevScreen, params: { ...params }, isForwardNavigation }));
   const { NEWSFEED_POST_DETAILS: details, FAST_CHECKOUT: checkout, DISCUSSION: comments } = navigatorScreens;
   go(details, "newsfeed", { postId: "post-1" });
   await store.doFetchFeedPostDetails("post-1");

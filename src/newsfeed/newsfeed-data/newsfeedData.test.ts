@@ -1,5 +1,12 @@
 import { replaceConfig } from "@/core/config-state";
-import { fetchStatus, likeContentTypes, notifications, navigatorScreens as screens } from "@/core/constants";
+import {
+  fetchStatus,
+  type LikeContentType,
+  likeContentTypes,
+  notifications,
+  navigatorScreens as screens,
+} from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { newsfeedData } from "../bundles/newsfeedBundle";
 import { getListStatus } from "./pageData";
@@ -30,7 +37,7 @@ function open(answers: Record<string, unknown> = {}) {
   });
   const visit = async (currentScreen: string, params: object = {}) => {
     app.facts.selectNavigationCurrentScreen = currentScreen;
-    app.store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, prevScreen: null, params });
+    app.store.dispatch(navigated(currentScreen, { params: { ...params } }));
     await settle();
   };
   const asked = () =>
@@ -108,8 +115,11 @@ test("a like that is told twice is gone after one removal, and other things that
   const { store } = open();
   const tell = (
     type: typeof notifications.NEW_USER_LIKE_ADDED | typeof notifications.USER_LIKE_REMOVED,
-    contentType: number,
-  ) => store.dispatch({ type, contentId: 7, likeId: 55, contentType });
+    contentType: LikeContentType,
+  ) => {
+    const user_like = { id: 55, user_id: 1, content_id: 7, content_type: contentType };
+    store.dispatch({ type, contentId: 7, likeId: 55, contentType, data: { user_like } });
+  };
   tell(notifications.NEW_USER_LIKE_ADDED, COMMUNITY);
   expect(store.selectNewsfeedLikes().likedIds).toEqual([]);
   tell(notifications.NEW_USER_LIKE_ADDED, NEWSFEED);

@@ -1,4 +1,5 @@
-import { fetchStatus, notifications } from "@/core/constants";
+import { fetchStatus } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
 import { readDeviceInfo } from "@/platform/device-info";
@@ -72,7 +73,7 @@ function openPhone({ isOnline = true, time = 1000, failing = "none" }: Line = {}
   const app = composeStore([surroundings, appTimeBundle, supportBundle()]);
   const goTo = (currentScreen: string, params: object = {}) => {
     facts.screen = currentScreen;
-    app.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, prevScreen: "store", params });
+    app.dispatch(navigated(currentScreen, { prevScreen: "store", params: { ...params } }));
   };
   const settle = async () => {
     for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve, 1));

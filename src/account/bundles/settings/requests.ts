@@ -1,4 +1,4 @@
-import { changePassword } from "@/auth";
+import { changePassword, type ProfileResponse } from "@/auth";
 import { type RequestFailure, run, send } from "@/core/app-state";
 import { notifications, urls } from "@/core/constants";
 import type { ApiResult } from "@/core/http";
@@ -23,6 +23,10 @@ declare global {
     doModifyPassword(current: string, password: string, confirmation: string, userId: number): Sent;
     doUpdateMarketingEmailSubscription(isSubscribed: boolean, userId: number): Sent;
     doFetchInvoices(): Promise<void>;
+  }
+  interface StoreMessages {
+    [notifications.PROFILE_UPDATED]: { response: ProfileResponse };
+    [notifications.MARKETING_EMAIL_SUBSCRIPTION_CHANGED]: { params: { isSubscribed: boolean } };
   }
 }
 

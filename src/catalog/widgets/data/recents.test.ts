@@ -25,7 +25,14 @@ const who: Bundle = {
 function start() {
   const store = composeStore([who, recentsBundle, appTimeBundle, persistBundle]);
   const open = (courseId: number, more: object = {}) => {
-    const payload: Partial<RecentAccess> = { courseId, bundleId: 0, ...more };
+    const payload: RecentAccess = {
+      courseId,
+      bundleId: 0,
+      currentCourseDetails: null,
+      courseCompletionStats: null,
+      isCourseExpired: false,
+      ...more,
+    };
     store.dispatch({ type: notifications.UPDATE_RECENTLY_ACCESSED_PRODUCT, payload });
   };
   const showWidget = async (widgetParams = {}) => {

@@ -1,5 +1,6 @@
 import { replaceConfig } from "@/core/config-state";
 import { fetchStatus, notifications, widgetNotifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { openCourses } from "@/courses/testing/openCourses";
 import { alertsBundle } from "../../bundles/alertsBundle";
 import { categoryBundle } from "../../bundles/categoryBundle";
@@ -25,7 +26,7 @@ function openWidgets(reply: (url: string) => unknown) {
   };
   const goTo = async (currentScreen: string, params = {}) => {
     Object.assign(facts, { selectNavigationCurrentScreen: currentScreen, selectNavigationData: params });
-    store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen });
+    store.dispatch(navigated(currentScreen));
     await settle();
   };
   const asked = (end: string) => sent.filter(({ url }) => url.endsWith(end)).map(({ params }) => params);

@@ -46,12 +46,21 @@ export function openApp(reply: Reply, learner = 0) {
   const app = composeStore([surroundings, persistBundle, appTimeBundle, address]);
   const goTo = async (screen: string) => {
     facts.screen = screen;
-    app.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen: screen });
+    app.dispatch({
+      type: notifications.NAVIGATION_CHANGED,
+      currentScreen: screen,
+      prevScreen: null,
+      navigationId: 0,
+      params: {},
+    });
     await settle();
   };
   const signIn = async (id: number) => {
     facts.learner = id;
-    app.dispatch({ type: notifications.USER_SIGNEDIN });
+    app.dispatch({
+      type: notifications.USER_SIGNEDIN,
+      params: { userId: id, email: null, data: { id, token: "" } },
+    });
     await settle();
   };
   return { app, sent, bodies, goTo, signIn };

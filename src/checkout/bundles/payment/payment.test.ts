@@ -1,5 +1,6 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus, notifications, urls } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { persist, storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
@@ -72,7 +73,7 @@ function openCheckout(reply: Reply, isSignedIn = false) {
   const goTo = async (currentScreen: string, params: object = {}) => {
     const prevScreen = facts.selectNavigationCurrentScreen;
     facts.selectNavigationCurrentScreen = currentScreen;
-    app.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, prevScreen, params });
+    app.dispatch(navigated(currentScreen, { prevScreen, params: { ...params } }));
     await settle();
   };
   const refuse = (errorMessage: string) => {

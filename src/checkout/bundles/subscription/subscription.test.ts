@@ -1,6 +1,7 @@
 import { pricingBundle } from "@/catalog/bundles/pricingBundle";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus, notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { openCourses, settle } from "@/courses/testing/openCourses";
 import { subscriptionData } from "../subscriptionBundle";
 
@@ -35,7 +36,7 @@ function openPlans(tiers: Tier[], { bought = {}, unpriced = 0 } = {}) {
   app.facts.selectCurrentCourseId = 0;
   const go = async (currentScreen: string, params: object = {}) => {
     app.facts.selectNavigationCurrentScreen = currentScreen;
-    app.store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, params });
+    app.store.dispatch(navigated(currentScreen, { params: { ...params } }));
     for (let turn = 0; turn < 3; turn++) await settle();
   };
   return { ...app, answers, go };

@@ -1,5 +1,5 @@
 import { persistBundle } from "@/core/persist";
-import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
+import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import type { HttpApi } from "../httpApi";
 import { httpBundle } from "../httpBundle";
 
@@ -14,9 +14,10 @@ const signInBundle = {
   name: "authenticationData",
   getReducer:
     () =>
-    (state = nobody, { type, learner }: { type: string; learner?: Learner }) => {
-      if (type === "@notifications/userSignedin") return learner;
-      return type === "@notifications/userSignedout" ? nobody : state;
+    (state = nobody, action: Action): Learner => {
+      if (action.type === "@notifications/userSignedin")
+        return { authToken: action.params.data.token, studentId: action.params.data.id ?? 0 };
+      return action.type === "@notifications/userSignedout" ? nobody : state;
     },
   doSetAutTokenExpired:
     () =>
@@ -58,7 +59,7 @@ export function openApp() {
   const signIn = (studentId: number, authToken = `token-${studentId}`, isSameUserReLoggedIn = false) =>
     store.dispatch({
       type: "@notifications/userSignedin",
-      learner: { authToken, studentId },
+      params: { userId: studentId, email: null, data: { token: authToken, id: studentId } },
       isSameUserReLoggedIn,
     });
   const moveTo = (vl: number) => store.dispatch({ type: LOCATED, vl, hasMoved: true });

@@ -1,5 +1,6 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
-import { notifications } from "@/core/constants";
+import { type LikeContentType, notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { httpBundle } from "@/core/http";
 import { fakeFetch } from "@/core/http/testing/fakeFetch";
 import { persistBundle } from "@/core/persist";
@@ -36,8 +37,7 @@ function open(reply: Reply = () => undefined, product: Partial<ProductAnswer> = 
     const prevScreen = app.facts.selectNavigationCurrentScreen;
     app.facts.selectNavigationCurrentScreen = currentScreen;
     app.facts.selectNavigationData = { ...params };
-    const move = { currentScreen, prevScreen, params, isForwardNavigation };
-    app.store.dispatch({ type: "@notifications/navigationChanged", ...move });
+    app.store.dispatch(navigated(currentScreen, { prevScreen, params: { ...params }, isForwardNavigation }));
     for (let turn = 0; turn < 4; turn++) await settle();
   };
   const paths = () => app.sent.map(({ url }) => url.split("/learner/")[1]);
@@ -106,7 +106,7 @@ describe("a fetch", () => {
     const { store, facts } = openCourses([coursesBundle(), httpBundle, persistBundle]);
     facts.selectNavigationCurrentScreen = "courseDetails";
     const params = { courseId: 512 };
-    store.dispatch({ type: "@notifications/navigationChanged", params, isForwardNavigation: true });
+    store.dispatch(navigated("courseDetails", { params, isForwardNavigation: true }));
     await settle();
     isBought = true;
     store.dispatch({ type: "@notifications/dataExpired", courseIds: [512, 9] });
@@ -225,11 +225,15 @@ test("a step of a path is asked for once at a time, and opens its lesson when th
 test("a like is the lesson's, not that of a post with the same number", async () => {
   const { store, go } = open();
   await go("lessonPlayer", { courseId: 512, sectionId: 3, lessonId: 88 });
-  const like = { type: notifications.NEW_USER_LIKE_ADDED, contentId: 88, likeId: 7 };
-  store.dispatch({ ...like, contentType: 1 });
+  const like = (contentType: LikeContentType) => ({
+    data: { user_like: { id: 7, user_id: 1, content_id: 88, content_type: contentType } },
+    contentId: 88,
+    contentType,
+  });
+  store.dispatch({ type: notifications.NEW_USER_LIKE_ADDED, likeId: 7, ...like(1) });
   expect(store.selectCurrentLessonDetails()?.isLiked).toBe(false);
-  store.dispatch({ ...like, contentType: "3" });
+  store.dispatch({ type: notifications.NEW_USER_LIKE_ADDED, likeId: 7, ...like(3) });
   expect(store.selectCurrentLessonDetails()).toMatchObject({ isLiked: true, likeId: 7, likeCount: 1 });
-  store.dispatch({ type: "@notifications/userLikeRemoved", contentId: 88, contentType: 3 });
+  store.dispatch({ type: notifications.USER_LIKE_REMOVED, ...like(3) });
   expect(store.selectCurrentLessonDetails()).toMatchObject({ isLiked: false, likeId: null, likeCount: 0 });
 });

@@ -1,5 +1,5 @@
 import type { RequestFailure } from "@/core/app-state";
-import type { FetchStatus } from "@/core/constants";
+import type { FetchStatus, notifications } from "@/core/constants";
 import type { CourseType, EnrollmentState, LessonPositionType, LessonsType } from "@/ui-mobile/enums";
 import type {
   AccessingLesson,
@@ -130,6 +130,10 @@ declare global {
     selectInitialSlideSeekPosForPayer: number;
     selectIsAutoPlayEnabledForLesson: boolean;
     selectAutoScrollLessonTs: number;
+  }
+
+  interface StoreMessages {
+    [notifications.UPDATE_RECENTLY_ACCESSED_PRODUCT]: { payload: RecentAccess };
   }
 
   interface StoreActions {

@@ -1,5 +1,6 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import type { Action, Bundle } from "@/core/store";
 import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
 import { coursesActions as actions } from "../../constants";
@@ -88,13 +89,7 @@ async function open(holds: Holds, how: keyof typeof openings) {
   });
   const [currentScreen, params] = openings[how];
   facts.selectNavigationCurrentScreen = currentScreen;
-  store.dispatch({
-    type: "@notifications/navigationChanged",
-    currentScreen,
-    prevScreen: "globalSearch",
-    params,
-    isForwardNavigation: true,
-  });
+  store.dispatch(navigated(currentScreen, { prevScreen: "globalSearch", params, isForwardNavigation: true }));
   for (let turn = 0; turn < 8; turn++) await settle();
   return [store.selectCurrentBundleId(), store.selectUserEnrollmentState(), store.selectIsCourseExpired()];
 }

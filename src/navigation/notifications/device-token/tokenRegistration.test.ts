@@ -1,4 +1,5 @@
 import { notifications } from "@/core/constants";
+import { navigated, signedIn } from "@/core/constants/testing/told";
 import { persistBundle } from "@/core/persist";
 import { storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
@@ -43,10 +44,10 @@ function openApp(learner = VISITOR) {
     settle,
     /** Each request as "path token". */
     requests: () => sent.map(({ path, body }) => `${path} ${body.reg_id ?? body.reg_token}`),
-    navigate: (params = {}) => tell({ type: notifications.NAVIGATION_CHANGED, params }),
+    navigate: (params = {}) => tell(navigated("", { params })),
     become(next: typeof VISITOR) {
       app.learner = next;
-      return tell({ type: next.isLoggedIn ? notifications.USER_SIGNEDIN : notifications.USER_SIGNEDOUT });
+      return tell(next.isLoggedIn ? signedIn(next.id) : { type: notifications.USER_SIGNEDOUT });
     },
   };
 }

@@ -1,4 +1,5 @@
 import { cacheVersions, notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { persistBundle } from "@/core/persist";
 import { persist, storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
@@ -50,7 +51,7 @@ function openApp(isLoggedIn = true) {
     go(currentScreen: string) {
       const prevScreen = facts.screen;
       facts.screen = currentScreen;
-      store.dispatch({ type: notifications.NAVIGATION_CHANGED, currentScreen, prevScreen });
+      store.dispatch(navigated(currentScreen, { prevScreen }));
       return settle();
     },
     tell(type: "APP_IDLE" | typeof notifications.USER_SIGNEDOUT) {

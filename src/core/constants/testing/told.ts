@@ -1,0 +1,21 @@
+import type { Action } from "@/core/store";
+import { notifications } from "../notifications";
+
+type Navigated = Action<typeof notifications.NAVIGATION_CHANGED>;
+type SignedIn = Action<typeof notifications.USER_SIGNEDIN>;
+
+/** What navigation tells when a page has opened, for tests that care about a part of it. */
+export const navigated = (currentScreen = "", more: Partial<Navigated> = {}): Navigated => ({
+  type: notifications.NAVIGATION_CHANGED,
+  currentScreen,
+  prevScreen: null,
+  navigationId: 0,
+  params: {},
+  ...more,
+});
+
+/** What a sign-in tells of a learner. */
+export const signedIn = (userId = 1, answer: Partial<SignedIn["params"]["data"]> = {}): SignedIn => ({
+  type: notifications.USER_SIGNEDIN,
+  params: { userId, email: null, data: { id: userId, token: "", ...answer } },
+});
