@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
 import { glyphMap } from "./fonts/glyphMap";
 
-export interface IconFontProps {
-  name: string;
+interface IconFontProps {
+  name: IconName;
   size?: number;
   color?: TextStyle["color"];
   /** Its `fontSize` and `color` win over `size` and `color`. */
@@ -12,9 +12,14 @@ export interface IconFontProps {
 /** The fonts themselves lie in public/fonts: phones have them from their build, browsers from the page. */
 const ICON_FONT = "icomoon";
 const DEFAULT_SIZE = 16;
-const codes: Record<string, number> = glyphMap;
 
-export const hasIcon = (name: string): boolean => Object.hasOwn(glyphMap, name);
+export type IconName = keyof typeof glyphMap;
+
+export const hasIcon = (name: string): name is IconName => Object.hasOwn(glyphMap, name);
+
+/** For a name that the school or the platform gives: only a glyph of the font is one. */
+export const iconNamed = (name?: string | null): IconName | undefined =>
+  name && hasIcon(name) ? name : undefined;
 
 const looks = new Map<string, TextStyle>();
 
@@ -37,7 +42,7 @@ function Glyph({ name, size = DEFAULT_SIZE, color, style }: IconFontProps) {
       selectable={false}
       style={[lookOf(fontSize, ownColor), more, styles.glyph]}
     >
-      {hasIcon(name) ? String.fromCodePoint(codes[name]) : ""}
+      {hasIcon(name) ? String.fromCodePoint(glyphMap[name]) : ""}
     </Text>
   );
 }

@@ -1,12 +1,12 @@
 import type { ReactElement } from "react";
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
-import { IconFont } from "./IconFont";
+import { IconFont, type IconName } from "./IconFont";
 
 /** A text style whose `height` is the glyph's size and whose `tintColor` is its colour. */
 export type IconStyle = TextStyle & { tintColor?: TextStyle["color"] };
 
 export interface IconPackProps {
-  name: string;
+  name: IconName;
   style?: StyleProp<IconStyle>;
 }
 
@@ -21,12 +21,14 @@ interface IconProvider {
 }
 
 // Lists draw thousands of glyphs: none needs a component in between.
-const provider = (name: string): IconProvider => ({
+const provider = (name: IconName): IconProvider => ({
   toReactElement: (props) => IconPack({ name, ...props }),
 });
 
-/** The pack of the icon font: it answers every glyph name that it is asked for. */
+/** The pack of the icon font, which makes a glyph when it is asked for one. */
 export const IconsPack = {
   name: "icons",
-  icons: new Proxy<Record<string, IconProvider>>({}, { get: (_, name) => provider(String(name)) }),
+  icons: new Proxy({} as Readonly<Record<IconName, IconProvider>>, {
+    get: (_, name) => provider(name as IconName),
+  }),
 } as const;

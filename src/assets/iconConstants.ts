@@ -1,3 +1,5 @@
+import type { IconName } from "./IconFont";
+
 /** Short key to glyph name of the icon font. Glyph names are case-sensitive. */
 export const iconConstants = {
   alertCircular: "Alert-circular",
@@ -97,6 +99,6 @@ export const iconConstants = {
   clearCache: "clear-cache",
   codingLessonMark: "quorin",
   quorin: "quorin",
-} as const;
+} as const satisfies Record<string, IconName>;
 
 export type IconKey = keyof typeof iconConstants;

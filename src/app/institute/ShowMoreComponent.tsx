@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { feedbackOf, Icon } from "@/ui-mobile/controls";
 import { useBackHandler } from "@/ui-mobile/kit";
 import { Text } from "@/ui-mobile/text";
 import { colors } from "./colors";
 
-const steps = [
+const steps: { icon: IconName; title: string; description: string }[] = [
   {
     icon: iconConstants.alertCircular,
     title: "Go to your Institute's website",

@@ -1,3 +1,4 @@
+import type { IconName } from "@/assets";
 import type { Translate } from "@/i18n";
 import type { PasswordStrength } from "../checks/emailAuthHelpers";
 import { passwordLength } from "../constants";
@@ -6,7 +7,7 @@ export interface PasswordHint {
   caption: string;
   status: "basic" | "error";
   /** Before the caption; without one it stands for a piece of information. */
-  icon?: string;
+  icon?: IconName;
 }
 
 interface Rated {

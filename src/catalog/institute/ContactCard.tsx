@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { feedbackOf } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
@@ -10,7 +10,7 @@ import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { Contacts, SocialPlace } from "./contacts";
 
 interface ActionRowProps {
-  icon: string;
+  icon: IconName;
   text: string;
   onPress: () => unknown;
 }

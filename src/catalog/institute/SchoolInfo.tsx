@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import type { CustomerConfig } from "@/core/config";
 import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
@@ -25,7 +25,7 @@ export function SchoolInfo({
   const { t } = useTranslation("invite");
   const { sx } = useTheme();
   const { phone, email, places } = contactsOfBuild(config);
-  const row = (icon: string, text: string, link: string) => (
+  const row = (icon: IconName, text: string, link: string) => (
     <ActionRow icon={icon} text={text} onPress={() => openContact(link)} />
   );
   return (

@@ -1,11 +1,11 @@
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { getDisplayTimeInMinSec } from "@/core/utils";
 import type { TextKey } from "@/i18n";
 import { lessonKind } from "@/ui-mobile/lesson-icons";
 import type { Hit } from "../models/search";
 
 /** The name and the icon of what was found. */
-export function kindOfHit({ lessonType }: Hit): { name: TextKey<"product">; icon: string } {
+export function kindOfHit({ lessonType }: Hit): { name: TextKey<"product">; icon: IconName } {
   const { foundName = "product:lessonTags.video", foundIcon = "alertCircular" } = lessonKind(lessonType);
   return { name: foundName, icon: iconConstants[foundIcon] };
 }

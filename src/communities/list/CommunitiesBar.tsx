@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { AccountAction, SchoolBar } from "@/catalog";
 import { useTranslation } from "@/i18n";
 import { TopNavigationAction } from "@/ui-mobile/controls";
@@ -11,7 +11,7 @@ import type { CommunityProps } from "../parts/CommunityAdapter";
 
 type BarProps = Pick<CommunityProps, "data" | "callbacks">;
 
-function BarIcon({ name, label, onPress }: { name: string; label: string; onPress: () => unknown }) {
+function BarIcon({ name, label, onPress }: { name: IconName; label: string; onPress: () => unknown }) {
   const tintColor = useKittenTheme()["background-alternative-color-1"];
   return (
     <TopNavigationAction

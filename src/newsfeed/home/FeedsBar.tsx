@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { SchoolBar } from "@/catalog";
 import { isSwitchedOn } from "@/core/config";
 import { builtKey, useTranslation } from "@/i18n";
@@ -10,7 +10,7 @@ import { NotificationIcon, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar"
 import type { FeedsProps } from "../feeds/FeedsAdapter";
 
 interface BarIconProps {
-  name: string;
+  name: IconName;
   label: string;
   onPress: () => unknown;
 }

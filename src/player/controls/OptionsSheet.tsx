@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { KvoLogger } from "@/core/log";
 import { getVideoQualitySelectorText } from "@/core/utils";
 import { I18n } from "@/i18n";
@@ -33,7 +33,7 @@ interface RowProps {
   label: string;
   /** What holds now. */
   suffix?: string;
-  icon?: string;
+  icon?: IconName;
   /** At the row's end. */
   note?: string;
   onPress: () => void;

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { storageType } from "@/core/constants";
 import { openExternal } from "@/core/links";
 import { KvoLogger } from "@/core/log";
@@ -35,7 +35,7 @@ interface RowProps {
   ref?: Ref<RowHandle>;
 }
 
-const icons: Record<number, [name: string, status: StatusInput]> = {
+const icons: Record<number, [name: IconName, status: StatusInput]> = {
   [states.UNKNOWN]: [iconConstants.download, "primary"],
   [states.NOT_DOWNLOADED]: [iconConstants.download, "primary"],
   [states.IN_QUEUE]: [iconConstants.closeCircle, "basic"],
@@ -46,7 +46,7 @@ const icons: Record<number, [name: string, status: StatusInput]> = {
 
 interface NamedRowProps {
   name: string;
-  icon: [name: string, status: StatusInput];
+  icon: [name: IconName, status: StatusInput];
   onPress: () => void;
   onPressIcon: () => void;
   children: ReactNode;

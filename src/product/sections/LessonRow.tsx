@@ -1,4 +1,4 @@
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import type { Lesson } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { type SendChange, useShownFlag } from "@/ui-mobile/calls";
@@ -12,7 +12,7 @@ interface LessonRowProps {
   authors: string;
   hasPicture?: boolean;
   /** At the end of the row. */
-  action?: { iconName: string; label: string; onPress: () => unknown };
+  action?: { iconName: IconName; label: string; onPress: () => unknown };
   /** Draws the action in the school's colour. */
   isOn?: boolean;
   onPress: () => void;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import type { IconName } from "@/assets";
 import { TOUCH_SIZE, TopNavigationAction } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
@@ -7,7 +8,7 @@ import { useTheme } from "@/ui-mobile/theme";
 /** One entry of a menu: an icon in the row, or a line of the overflow menu. */
 export interface MenuAction {
   title: string;
-  iconName: string;
+  iconName: IconName;
   /** Colour of this icon alone. */
   fillColor?: string | null;
   /** A count or a word beside the icon. */

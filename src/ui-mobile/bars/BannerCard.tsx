@@ -1,5 +1,5 @@
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Divider, feedbackOf, slopFor } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
@@ -12,7 +12,7 @@ export interface BannerCardProps {
   /** In the flow of a list, or a bar of its own. Nothing is drawn for any other word. */
   variant?: "listViewBanner" | "gridViewBanner" | (string & {});
   showIcon?: boolean;
-  iconName?: string;
+  iconName?: IconName;
   iconBackgroundColor?: ColorValue;
   iconColor?: ColorValue;
   showSingleLine?: boolean;
@@ -64,7 +64,7 @@ function Bar({ text, buttonOneText, buttonOneAction, onClose, style }: BannerCar
   );
 }
 
-function RoundIcon({ name, color, ground }: { name: string; color?: ColorValue; ground?: ColorValue }) {
+function RoundIcon({ name, color, ground }: { name: IconName; color?: ColorValue; ground?: ColorValue }) {
   const usual = useKittenTheme()["background-basic-color-4"];
   const { THUMBNAIL_SIZE: width, ICON_SIZE: size } = bannerThumbnail;
   const circle = { width, height: width, borderRadius: width / 2, backgroundColor: ground ?? usual };

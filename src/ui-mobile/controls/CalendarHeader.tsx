@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { Button } from "./Button";
 import { Icon } from "./Icon";
 import type { SlotProps } from "./slot";
@@ -13,7 +13,7 @@ export interface CalendarHeaderProps {
   onStep: (step: 1 | -1) => void;
 }
 
-const arrow = (name: string) => (props?: SlotProps) => <Icon name={name} style={props?.style} />;
+const arrow = (name: IconName) => (props?: SlotProps) => <Icon name={name} style={props?.style} />;
 
 export const CalendarHeader = ({ title, hint, onTitle, onStep }: CalendarHeaderProps) => (
   <View style={styles.header}>

@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import { Pressable, type PressableProps, View } from "react-native";
+import type { IconName } from "@/assets";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { feedbackOf } from "./feedback";
 import { type FieldSize, fieldStyles } from "./fieldStyles";
@@ -17,7 +18,7 @@ export interface FieldButtonProps extends Omit<PressableProps, "children" | "sty
   frame: object;
   accessoryLeft?: Slot;
   accessoryRight?: Slot;
-  iconName: string;
+  iconName: IconName;
   activeOpacity?: number;
   onOpen: () => void;
   ref?: Ref<View>;

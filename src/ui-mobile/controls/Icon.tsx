@@ -1,26 +1,11 @@
-import type { ReactNode } from "react";
 import type { StyleProp } from "react-native";
-import { type IconStyle, IconsPack } from "@/assets";
-
-/** A named set of icons, each drawn from a style whose `height` is the size and `tintColor` the colour. */
-export interface IconSet {
-  name: string;
-  icons: Readonly<Record<string, { toReactElement(props?: { style?: StyleProp<IconStyle> }): ReactNode }>>;
-}
-
-const packs = new Map<string, IconSet>([[IconsPack.name, IconsPack]]);
-
-/** Makes a pack known to every `Icon` drawn after it. */
-export function IconRegistry({ icons }: { icons: IconSet }) {
-  packs.set(icons.name, icons);
-  return null;
-}
+import { type IconName, type IconStyle, IconsPack } from "@/assets";
 
 export interface IconProps {
-  name: string;
-  pack?: string;
+  name: IconName;
   style?: StyleProp<IconStyle>;
 }
 
-export const Icon = ({ name, pack = IconsPack.name, style }: IconProps) =>
-  packs.get(pack)?.icons[name]?.toReactElement(style ? { style } : undefined) ?? null;
+/** A glyph of the icon font: the `height` of its style is its size and `tintColor` its colour. */
+export const Icon = ({ name, style }: IconProps) =>
+  IconsPack.icons[name].toReactElement(style ? { style } : undefined);

@@ -1,11 +1,12 @@
 import { type DimensionValue, View } from "react-native";
+import type { IconName } from "@/assets";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { type StatusInput, Text } from "@/ui-mobile/text";
 import { useTheme } from "@/ui-mobile/theme";
 
 export interface CaptionProps {
   caption?: string;
-  captionIconName?: string;
+  captionIconName?: IconName;
   status?: StatusInput;
   width: DimensionValue;
 }

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from "react";
 import { type StyleProp, type TextStyle, View } from "react-native";
+import type { IconName } from "@/assets";
 import { type TimeValue, toCalendarDay } from "@/core/utils";
 import { type ChoiceHandle, Datepicker, type DatepickerProps } from "@/ui-mobile/controls";
 import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
@@ -22,7 +23,7 @@ export interface DatePickerProps extends Pick<DatepickerProps, PassedOn | "min" 
   labelStyles?: StyleProp<TextStyle>;
   isRequired?: boolean;
   caption?: string;
-  captionIconName?: string;
+  captionIconName?: IconName;
   status?: StatusInput;
   /** Replaces the date whenever it names another moment; a new object for the same one changes nothing. */
   defaultValue?: TimeValue | null;

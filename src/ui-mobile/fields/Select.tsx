@@ -1,4 +1,5 @@
 import type { Ref } from "react";
+import type { IconName } from "@/assets";
 import {
   type ChoiceHandle,
   Select as ControlSelect,
@@ -48,7 +49,7 @@ export interface SelectProps<Item extends SelectOption> extends Pick<ControlSele
   selectLabel?: string;
   isRequired?: boolean;
   caption?: string;
-  captionIconName?: string;
+  captionIconName?: IconName;
   status?: StatusInput;
   ref?: Ref<SelectHandle<Item>>;
 }

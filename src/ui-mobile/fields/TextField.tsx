@@ -1,5 +1,6 @@
 import { type Ref, type RefObject, useEffect } from "react";
 import { type DimensionValue, View } from "react-native";
+import type { IconName } from "@/assets";
 import { Input, type InputHandle, type InputProps } from "@/ui-mobile/controls";
 import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
 import { useTavoroCtx, useTheme } from "@/ui-mobile/theme";
@@ -17,7 +18,7 @@ export interface TextFieldProps
   helperLabel?: string;
   isRequired?: boolean;
   caption?: string;
-  captionIconName?: string;
+  captionIconName?: IconName;
   captionWidth?: DimensionValue;
   /** Saves the caption's line. */
   shouldAvoidCaption?: boolean;

@@ -1,5 +1,5 @@
 import { type GestureResponderEvent, Pressable, StyleSheet } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { feedbackOf } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
@@ -7,7 +7,7 @@ import { useTheme } from "@/ui-mobile/theme";
 
 export interface BackProps {
   backHandler?: (event: GestureResponderEvent) => unknown;
-  iconName?: string;
+  iconName?: IconName;
 }
 
 /** A back arrow in the corner, for screens without a bar. */

@@ -1,5 +1,5 @@
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { TopNav, type TopNavProps } from "@/ui-mobile/bars";
 import { Text } from "@/ui-mobile/text";
@@ -11,7 +11,7 @@ export interface GeneralNavProps extends Pick<TopNavProps, "accessoryRight"> {
   backClicked?: (event: GestureResponderEvent) => unknown;
   /** Says, beside the icon, where back leads. */
   backTitle?: string;
-  iconName?: string;
+  iconName?: IconName;
   hasBottomShadow?: boolean;
 }
 

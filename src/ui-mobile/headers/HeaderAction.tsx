@@ -1,9 +1,10 @@
 import type { GestureResponderEvent } from "react-native";
+import type { IconName } from "@/assets";
 import { TopNavigationAction } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
 
 interface HeaderActionProps {
-  iconName: string;
+  iconName: IconName;
   /** What a screen reader says in place of the picture. */
   label: string;
   onPress?: (event: GestureResponderEvent) => unknown;

@@ -1,21 +1,22 @@
 import type { StyleProp } from "react-native";
-import type { IconStyle } from "@/assets";
+import type { IconName, IconStyle, IconsPack } from "@/assets";
 import { Icon as ControlIcon } from "@/ui-mobile/controls";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import { NEUTRAL_TINT } from "./tints";
 
 export interface IconProps {
-  name: string;
+  name: IconName;
   /** `height` is the glyph's size; a `tintColor` wins over the neutral one. */
   style?: StyleProp<IconStyle>;
-  pack?: string;
+  /** There is one pack. */
+  pack?: typeof IconsPack.name;
 }
 
 /** Height of an icon that is given no style at all. */
 export const useIconHeight = (): IconStyle => ({ height: useTheme().theme.sizes.iconSize });
 
-export function Icon({ name, style, pack }: IconProps) {
+export function Icon({ name, style }: IconProps) {
   const tintColor = useKittenTheme()[NEUTRAL_TINT];
   const height = useIconHeight();
-  return <ControlIcon name={name} pack={pack} style={[{ tintColor }, style ?? height]} />;
+  return <ControlIcon name={name} style={[{ tintColor }, style ?? height]} />;
 }

@@ -4,9 +4,9 @@ import { getMappedStatus, type StatusInput } from "@/ui-mobile/text";
 import { Icon, type IconProps } from "./Icon";
 
 export interface IconButtonProps extends Pick<ButtonProps, "appearance" | "size" | "disabled"> {
-  name: string;
+  name: IconProps["name"];
   iconStyle?: IconProps["style"];
-  pack?: string;
+  pack?: IconProps["pack"];
   buttonStyle?: StyleProp<ViewStyle>;
   status?: StatusInput;
   onPress?: () => void;

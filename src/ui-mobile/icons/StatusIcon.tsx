@@ -10,9 +10,9 @@ export interface StatusIconProps extends IconProps {
   color?: string;
 }
 
-export function StatusIcon({ name, status, color, style, pack }: StatusIconProps) {
+export function StatusIcon({ name, status, color, style }: StatusIconProps) {
   const theme = useKittenTheme();
   const height = useIconHeight();
   const tintColor = color || theme[tintOf(status || "basic")];
-  return <ControlIcon name={name} pack={pack} style={[style ?? height, { tintColor }]} />;
+  return <ControlIcon name={name} style={[style ?? height, { tintColor }]} />;
 }

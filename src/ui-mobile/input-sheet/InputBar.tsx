@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { type AskType, askType, maxLimits } from "@/ui-mobile/enums";
 import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
@@ -27,7 +27,7 @@ interface InputBarProps extends Pick<InputSheetProps, "type" | "discussionType">
 }
 
 interface BarButtonProps {
-  name: string;
+  name: IconName;
   label: string;
   disabled?: boolean;
   onPress: () => void;

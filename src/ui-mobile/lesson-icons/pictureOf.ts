@@ -1,8 +1,9 @@
+import type { IconName } from "@/assets";
 import { checkIsValidImgURL, validateImgIsSvgFromat } from "@/ui-mobile/theme";
 
 export type TilePicture =
   | { kind: "svg" | "bitmap"; address: string }
-  | { kind: "glyph"; name: string }
+  | { kind: "glyph"; name: IconName }
   | { kind: "letter"; letter: string };
 
 export interface TileContent {
@@ -15,7 +16,7 @@ export interface TileContent {
 /** The best picture that there is for a tile. */
 export function pictureOf(
   { address, iconName, title }: TileContent,
-  hasIcon: (name: string) => boolean,
+  hasIcon: (name: string) => name is IconName,
 ): TilePicture {
   if (address && validateImgIsSvgFromat(address)) return { kind: "svg", address };
   if (address && checkIsValidImgURL(address)) return { kind: "bitmap", address };

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Divider, feedbackOf } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
@@ -12,7 +12,7 @@ export interface ListSelectorProps {
   isRequired?: boolean;
   selectedValue?: string;
   defaultPlaceholder?: string;
-  labelIconName?: string;
+  labelIconName?: IconName;
   /** The compact look of pickers within a form. */
   isSelectorLabel?: boolean;
   /** Marks the title for as long as nothing is chosen. */

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import type { SlotProps } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Button, type StatusInput } from "@/ui-mobile/text";
@@ -11,7 +11,7 @@ export interface TagsProps {
   onPress?: () => unknown;
   status?: StatusInput;
   /** Shows while the chip is selected. */
-  iconName?: string;
+  iconName?: IconName;
   containerStyle?: StyleProp<ViewStyle>;
 }
 

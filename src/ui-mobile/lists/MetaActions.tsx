@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import type { IconName } from "@/assets";
 import { Button, feedbackOf } from "@/ui-mobile/controls";
 import { CheckBox, Toggle } from "@/ui-mobile/fields";
 import { StatusIcon } from "@/ui-mobile/icons";
@@ -13,7 +14,7 @@ export interface MetaDataOptions {
   onPress?: () => unknown;
   /** What that does; without it a screen reader hears the row's title. */
   label?: string;
-  iconName?: string;
+  iconName?: IconName;
   iconColor?: string;
   iconStyle?: StyleProp<ViewStyle>;
   isCollapsed?: boolean;
@@ -30,7 +31,7 @@ export interface MetaActionsProps {
 
 function GlyphButton({ options, label }: { options: MetaDataOptions; label?: string }) {
   const plain = useKittenTheme()["text-basic-color"];
-  const { iconName = "", iconColor, iconStyle, onPress } = options;
+  const { iconName, iconColor, iconStyle, onPress } = options;
   return (
     <Pressable
       role="button"
@@ -39,7 +40,7 @@ function GlyphButton({ options, label }: { options: MetaDataOptions; label?: str
       onPress={() => onPress?.()}
       style={(state) => [styles.glyph, iconStyle, feedbackOf(state)]}
     >
-      <StatusIcon name={iconName} color={iconColor || plain} />
+      {iconName && <StatusIcon name={iconName} color={iconColor || plain} />}
     </Pressable>
   );
 }

@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode } from "react";
 import { View } from "react-native";
-import { pictureSource } from "@/assets";
+import { type IconName, iconNamed, pictureSource } from "@/assets";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { Avatar } from "@/ui-mobile/text";
@@ -56,7 +56,7 @@ function Picture({ source, title, iconName, isLarge }: PictureProps) {
   );
 }
 
-function Glyph({ name, color }: { name: string; color?: string }) {
+function Glyph({ name, color }: { name: IconName; color?: string }) {
   const { sx } = useTheme();
   const plain = useKittenTheme()["text-basic-color"];
   return <StatusIcon name={name} color={color || plain} style={sx({ height: 3 })} />;
@@ -77,7 +77,7 @@ export function SupportVisual(props: SupportVisualProps) {
         isLarge={type === "large-thumbnail"}
       />
     );
-  if (type === "icon" && typeof source === "string")
-    return <Glyph name={source} color={props.supportedVisualStyleColor} />;
+  const glyph = type === "icon" && typeof source === "string" ? iconNamed(source) : undefined;
+  if (glyph) return <Glyph name={glyph} color={props.supportedVisualStyleColor} />;
   return type === "component" && isValidElement(source) ? source : null;
 }

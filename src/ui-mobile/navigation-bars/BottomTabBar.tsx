@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { StyleSheet } from "react-native";
+import { iconNamed } from "@/assets";
 import { builtKey, useTranslation } from "@/i18n";
 import { BottomNavigation, BottomNavigationTab, Layout } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
@@ -53,7 +54,7 @@ function BottomTabBarView<Route extends TabRoute>(props: BottomTabBarProps<Route
           const config = getConfigs(index);
           const { screenLabel, screenIcon, screenFilledIcon } = config.currentScreenConfig ?? {};
           const label = t(builtKey(screenLabel ?? ""));
-          const glyph = (config.isFocused ? screenFilledIcon : screenIcon) ?? "";
+          const glyph = iconNamed(config.isFocused ? screenFilledIcon : screenIcon);
           const height = theme.sizes[config.hideAllTabBarLabels ? 3 : 2];
           const color = colors[config.isFocused ? "color-primary-500" : "color-basic-500"];
           return (
@@ -62,7 +63,7 @@ function BottomTabBarView<Route extends TabRoute>(props: BottomTabBarProps<Route
               aria-label={label}
               style={styles.tab}
               title={isLabelShown(config) ? label : undefined}
-              icon={<StatusIcon name={glyph} color={color} style={{ height }} />}
+              icon={glyph && <StatusIcon name={glyph} color={color} style={{ height }} />}
               onPress={() => onPress(route, index)}
             />
           );

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { type IconName, iconNamed } from "@/assets";
 import { Row, type RowProps, Text } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
@@ -15,7 +16,7 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
 });
 
-export function DrawerGlyph({ name, color }: { name: string; color?: string }) {
+export function DrawerGlyph({ name, color }: { name: IconName; color?: string }) {
   const colors = useKittenTheme();
   const { theme } = useTheme();
   return (
@@ -41,9 +42,10 @@ export const DrawerWords = ({ children }: { children: string }) => (
 
 /** One line of the drawer: where it leads, behind a picture of it. */
 export function DrawerRow({ text, visual, onPress }: DrawerRowProps) {
+  const glyph = typeof visual === "string" && iconNamed(visual);
   return (
     <DrawerRowBody onPress={onPress}>
-      <View aria-hidden>{typeof visual === "string" ? <DrawerGlyph name={visual} /> : visual}</View>
+      <View aria-hidden>{typeof visual === "string" ? glyph && <DrawerGlyph name={glyph} /> : visual}</View>
       <DrawerWords>{text}</DrawerWords>
     </DrawerRowBody>
   );

@@ -1,3 +1,4 @@
+import type { IconName } from "@/assets";
 import type { CustomerConfig } from "@/core/config";
 import { navigatorScreens, SCHOOL_PRICING_MODELS } from "@/core/constants";
 import type { TextKey } from "@/i18n";
@@ -5,7 +6,7 @@ import type { DrawerData } from "./models";
 
 export interface DrawerEntry {
   screenName: keyof RouteParams;
-  screenIcon: string;
+  screenIcon: IconName;
   /** A key of the texts, or the text itself. */
   screenLabel: TextKey | "Invite & Earn";
   /** Only a signed-in learner sees it. */
@@ -36,7 +37,7 @@ function isCommunityTab({ pricing_model, mobileTemplateConfig }: Partial<Custome
 type Row = [
   isOn: unknown,
   route: keyof RouteParams,
-  glyph: string,
+  glyph: IconName,
   label: DrawerEntry["screenLabel"],
   isPrivate: boolean,
 ];

@@ -1,5 +1,5 @@
 import { type ColorValue, Pressable, type StyleProp, View } from "react-native";
-import type { IconStyle } from "@/assets";
+import type { IconName, IconStyle } from "@/assets";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { Button, feedbackOf } from "@/ui-mobile/controls";
@@ -11,7 +11,7 @@ import { Text } from "@/ui-mobile/text";
 import { textOn, useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
 interface PlayerIconProps {
-  iconName: string;
+  iconName: IconName;
   style?: StyleProp<IconStyle>;
   color?: ColorValue;
 }
@@ -67,7 +67,7 @@ export function Bookmark({ onPress, isBookmarked, color }: BookmarkProps) {
 interface SeekButtonProps {
   playingState: VideoPlayStatus;
   onPress: () => unknown;
-  iconName: string;
+  iconName: IconName;
   label: string;
   isPodcastPlayer?: boolean;
 }
@@ -82,7 +82,7 @@ export function SeekButton({ playingState, isPodcastPlayer, ...press }: SeekButt
 
 interface SkipButtonProps {
   onPress: () => unknown;
-  iconName: string;
+  iconName: IconName;
   label: string;
   disabled?: boolean;
 }

@@ -5,11 +5,10 @@ import { StatusIcon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
-type LeftAction = Omit<MenuAction, "iconName"> & { iconName?: string };
-type RightAction = Omit<LeftAction, "value">;
+type RightAction = Omit<MenuAction, "value" | "iconName"> & Partial<Pick<MenuAction, "iconName">>;
 
 export interface CommonActionsProps {
-  actionBarLeft?: readonly LeftAction[];
+  actionBarLeft?: readonly MenuAction[];
   actionBarRight?: readonly RightAction[];
   /** Shows the actions at the right without their words. */
   disableIconButton?: boolean;
@@ -25,9 +24,9 @@ function SideAction({ entry, hasWords }: { entry: RightAction; hasWords: boolean
       onPress={() => action?.()}
       style={(state) => [styles.action, sx({ padding: 1 }), feedbackOf(state)]}
     >
-      {iconName ? (
+      {iconName && (
         <StatusIcon name={iconName} color={fillColor ?? undefined} style={sx({ size: 2, marginRight: 1 })} />
-      ) : null}
+      )}
       {hasWords && (
         <Text category="s2" status="primary" numberOfLines={1}>
           {title}
@@ -53,7 +52,7 @@ export function CommonActions(props: CommonActionsProps) {
   return (
     <ActionBar
       iconColor={color}
-      accessoryLeftList={actionBarLeft.map((entry) => ({ ...entry, iconName: entry.iconName ?? "" }))}
+      accessoryLeftList={actionBarLeft}
       accessoryRight={actionBarRight && right}
       style={sx({ paddingHorizontal: 2 })}
     />

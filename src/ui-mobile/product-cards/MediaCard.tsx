@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { CardBase } from "@/ui-mobile/cards";
 import { TopNavigationAction } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
@@ -25,7 +25,7 @@ export interface MediaCardProps {
   body?: boolean;
   actionBar?: boolean;
   hideIcon?: boolean;
-  iconName?: string;
+  iconName?: IconName;
   /** Of the box around the picture. */
   thumbnailStyle?: StyleProp<ViewStyle>;
   thumbnailRadius?: ThumbnailProps["borderRadius"];

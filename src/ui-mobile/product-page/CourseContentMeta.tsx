@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { type TextKey, useTranslation } from "@/i18n";
 import { CardBase } from "@/ui-mobile/cards";
 import { CourseType } from "@/ui-mobile/enums";
@@ -33,7 +33,7 @@ export interface CourseContentMetaProps {
   helper: { secondsToHHMMSS: (seconds: number) => string };
 }
 
-type Fact = [icon: string, text: TextKey<"product">, value: number | string | null | undefined];
+type Fact = [icon: IconName, text: TextKey<"product">, value: number | string | null | undefined];
 
 function factsOfBundle({ bundleCourses: held }: Members): Fact[] {
   return [
@@ -58,7 +58,7 @@ function factsOfCourse(course: Counts, { secondsToHHMMSS }: CourseContentMetaPro
   ];
 }
 
-function Row({ icon, value, text }: { icon: string; value?: number | string; text: string }) {
+function Row({ icon, value, text }: { icon: IconName; value?: number | string; text: string }) {
   const tintColor = useKittenTheme()["text-hint-color"];
   return (
     <View style={styles.row}>

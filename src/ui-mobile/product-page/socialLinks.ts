@@ -1,4 +1,4 @@
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import type { TextKey } from "@/i18n";
 
 /** Where an author is to be found: an address, or the name there. */
@@ -13,12 +13,12 @@ export interface SocialNames {
 
 export interface SocialLink {
   service: TextKey<"common">;
-  icon: string;
+  icon: IconName;
   address: string;
 }
 
 /** The services in the order in which they are shown, with what stands before a name there. */
-const services: [field: keyof SocialNames, service: TextKey<"common">, icon: string, base: string][] = [
+const services: [field: keyof SocialNames, service: TextKey<"common">, icon: IconName, base: string][] = [
   ["fb", "common:facebook", iconConstants.facebook, "https://www.facebook.com/"],
   ["youtube", "common:youtube", iconConstants.youtube, "https://www.youtube.com/"],
   ["linkedIn", "common:linkedIn", iconConstants.linkedIn, "https://www.linkedin.com/in/"],

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants } from "@/assets";
 import { formatDate, type TimeValue } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { Tooltip } from "@/ui-mobile/controls";
@@ -39,7 +39,7 @@ interface ReviewHeadProps {
   day: string;
   isPending?: boolean;
   /** Stands for what its writer can do with the review. */
-  icon?: string;
+  icon?: IconName;
 }
 
 /** Who has written a review, when, and how many stars they gave. */

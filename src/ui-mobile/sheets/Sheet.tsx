@@ -1,4 +1,5 @@
 import { StyleSheet, type ViewProps } from "react-native";
+import type { IconName } from "@/assets";
 import { Room, useColumnWidth } from "@/ui-mobile/column";
 import { Layout, Row } from "@/ui-mobile/controls";
 import { Icon } from "@/ui-mobile/icons";
@@ -25,7 +26,7 @@ export function Sheet({ style, children, ...rest }: ViewProps) {
 }
 
 export interface SheetRowProps {
-  iconName: string;
+  iconName: IconName;
   label: string;
   onPress?: () => unknown;
 }

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { IconName } from "@/assets";
 import { Radio, RadioGroup } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { getMappedStatus, type StatusInput, Text } from "@/ui-mobile/text";
@@ -36,7 +37,7 @@ export interface RadioButtonsProps<Item extends RadioItem> extends CaptionProps 
 
 interface CaptionProps {
   caption?: string;
-  captionIconName?: string;
+  captionIconName?: IconName;
   /** Of the caption's icon. */
   status?: StatusInput;
 }

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from "react";
+import type { IconName } from "@/assets";
 import type { ColorTheme } from "./colorTheme";
 import type { FontNames } from "./fontNames";
 import type { MobileTemplateConfig } from "./templateConfig";
@@ -9,7 +10,7 @@ export interface TavoroContext {
   assets?: any;
   mobileTemplateConfig?: MobileTemplateConfig;
   iconsPack?: unknown;
-  iconMethods?: { hasIcon(name: string): boolean };
+  iconMethods?: { hasIcon(name: string): name is IconName };
   changeTavoroContext?: (context: TavoroContext) => void;
   resetKittenTheme?: () => void;
   resetpellumoInstituteId?: () => void;

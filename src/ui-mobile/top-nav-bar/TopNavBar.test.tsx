@@ -80,7 +80,7 @@ test.each([
 
 test("the actions of both sides reach the host, and an unknown icon draws none", () => {
   const [goBack, share] = [jest.fn(), jest.fn()];
-  const accessoryRightList = [{ title: "Share", iconName: "Share", action: share }];
+  const accessoryRightList = [{ title: "Share", iconName: "Share" as const, action: share }];
   drawWith({}, { navigationAction: goBack, accessoryRightList });
   fireEvent.press(screen.getByLabelText("Go Back"));
   fireEvent.press(screen.getByLabelText("Share"));

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { ImageBackground, ScrollView, View } from "react-native";
-import { assets, iconConstants } from "@/assets";
+import { assets, type IconName, iconConstants } from "@/assets";
 import { getCustomerConfig } from "@/core/config";
 import { urls } from "@/core/constants";
 import { Back, ClearCache, GeneralNav, InviteAndEarnNav, TopNavForBackNavigation } from "@/ui-mobile/headers";
@@ -16,7 +16,7 @@ import type { GallerySection } from "../section";
 const nothing = () => undefined;
 const portrait = `${urls.CDN_BASE_URL}/covers/field-biology.svg`;
 const longTitle = "Light and shadow, from the first sketch to the finished picture";
-const action = (title: string, iconName: string) => ({ title, iconName, action: nothing });
+const action = (title: string, iconName: IconName) => ({ title, iconName, action: nothing });
 const actions = [
   action("Search", iconConstants.search),
   action("Filter", iconConstants.filter),

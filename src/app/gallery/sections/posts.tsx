@@ -5,7 +5,7 @@ import type { GallerySection } from "../section";
 
 const nothing = () => undefined;
 const [biology, weather] = courses;
-const menu = ["Edit", "Trash"].map((iconName) => ({ title: iconName, iconName, action: nothing }));
+const menu = (["Edit", "Trash"] as const).map((iconName) => ({ title: iconName, iconName, action: nothing }));
 
 /** Likes as the app has them: the count follows the tap. */
 function Post(props: TitleCardProps) {

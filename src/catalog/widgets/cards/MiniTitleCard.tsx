@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import type { IconName } from "@/assets";
 import { CardBase } from "@/ui-mobile/cards";
 import { feedbackOf } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
@@ -8,7 +9,7 @@ import { useTheme } from "@/ui-mobile/theme";
 import { Thumbnail } from "@/ui-mobile/thumbnails";
 
 interface CardAction {
-  icon?: string;
+  icon?: IconName;
   iconColor?: string;
   text?: string;
   /** What a screen reader says in place of the text. */

@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { iconConstants } from "@/assets";
+import { type IconName, iconConstants, iconNamed } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { feedbackOf } from "@/ui-mobile/controls";
 import { PostContentTypes } from "@/ui-mobile/enums";
@@ -23,7 +23,7 @@ export interface PostTypesListProps {
 }
 
 interface PillProps {
-  icon?: string | null;
+  icon?: IconName;
   title: string;
   disabled?: boolean;
   onPress: () => unknown;
@@ -61,7 +61,7 @@ function Pills({ newsfeedPostsTypes: kinds, isQrScannerEnabled, disabled, onPres
       {kinds.map(({ id, typeName, iconName, contentType }) => (
         <Pill
           key={id}
-          icon={iconName}
+          icon={iconNamed(iconName)}
           title={typeName}
           disabled={disabled}
           onPress={() => onPress?.({ id, contentType })}
