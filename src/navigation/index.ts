@@ -5,7 +5,7 @@ export { entrance, openEntrance } from "./entrance/entrance";
 export { goBack, leadOn, showFirst } from "./entrance/leadOn";
 export { type FirstScreen, isSignInScreen, leadsOn } from "./entrance/screenBefore";
 export { WithTemplateConfigChangeListener } from "./gate/configChange";
-export type { PageRoute } from "./gate/inFront";
+export type { PageNavigation, PageRoute } from "./gate/inFront";
 export { navigationGate } from "./gate/navigationGate";
 export { navigator, withNavRouteProps, withRenderOnlyWhenScreenIsFocused } from "./gate/wrappers";
 export { useBackKey } from "./leaving/useBackKey";

@@ -10,7 +10,7 @@ const isWebAddress = (link: unknown): link is string =>
   typeof link === "string" && /^https?:\/\//i.test(link);
 
 /** One web page under a bar. It is told nothing of the learner. */
-export default function SchoolDetails({ route }: { route?: PageRoute }) {
+export default function SchoolDetails({ route }: { route?: PageRoute<"schoolDetails"> }) {
   const { t } = useTranslation();
   const link = route?.params?.link;
   const failure = t("load_school_data_failed");

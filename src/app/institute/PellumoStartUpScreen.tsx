@@ -7,7 +7,7 @@ import { PlayReferralAdapter, type PlayStoreReferral } from "./PlayReferralAdapt
 import type { InstituteChoiceProps } from "./useInstituteChoice";
 
 // An app for one school never loads it.
-const PellumoStartUp = lazyPage(async () => ({ default: (await loadLater()).shell().institutes }));
+const PellumoStartUp = lazyPage(async () => ({ default: (await loadLater()).institutes() }));
 
 interface StartUpProps extends Pick<InstituteChoiceProps, "getSchoolConfigData"> {
   playStoreReferralParams: PlayStoreReferral;

@@ -20,9 +20,9 @@ export async function loadEarly() {
 /** Loads all other pages, their texts and their bundles. They share code with what came before. */
 export async function loadLater() {
   await loadEarly();
-  const [{ rooms, laterBundles }] = await Promise.all([import("./rooms/later"), loadPageTexts()]);
-  getKvoStore().join(laterBundles());
-  return rooms;
+  const [{ later }] = await Promise.all([import("./rooms/later"), loadPageTexts()]);
+  getKvoStore().join(later.bundles());
+  return later;
 }
 
 /** The first screen stays as long as the app, and waits for its parts: a lost connection only delays them. */

@@ -1,8 +1,8 @@
 import { useEffect } from "react";
 import { useAppStore } from "@/core/store";
 import { Loading } from "@/ui-mobile/loading";
+import type { PageProps } from "../navigation/pageProps";
 import { followLink } from "./followLink";
-import type { PageProps } from "./page";
 
 /** Every link that opens a screen passes through here; the learner sees no more than a moment's waiting. */
 export default function DeepLinkAndPush({ navigation, route: { params } }: PageProps<"deeplinkPush">) {

@@ -9,7 +9,7 @@ import { getNavigationConfigs, moveReporter, useBackKey, WebPage } from "@/navig
 import type { PageMessage } from "@/platform/webview";
 import { Colors } from "@/ui-mobile/legacy";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
-import type { PageProps } from "./page";
+import type { PageProps } from "../navigation/pageProps";
 
 /** Mail addresses, telephone numbers and the like lead out of the page. */
 function staysInPage(url: string): boolean {

@@ -12,8 +12,8 @@ import {
   resetNavigationState,
   showFirst,
 } from "@/navigation";
+import type { PageProps } from "../navigation/pageProps";
 import { landingOf, type Visitor } from "./landing";
-import type { PageProps } from "./page";
 
 type Navigation = PageProps<"deeplinkPush">["navigation"];
 

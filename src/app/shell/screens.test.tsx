@@ -11,9 +11,9 @@ import { back } from "@/platform/back";
 import { clipboard } from "@/platform/clipboard";
 import { links } from "@/platform/links";
 import { androidPage } from "@/platform/webview/testing/androidPage";
+import type { PageProps } from "../navigation/pageProps";
 import AppRefreshRequired from "./AppRefreshRequired";
 import DeeplinkWebview from "./DeeplinkWebview";
-import type { PageProps } from "./page";
 import SchoolLocked from "./SchoolLocked";
 import { fakeStore } from "./testing/fakeStore";
 

@@ -7,7 +7,7 @@ import { type ChooserProps, useChooser } from "./useChooser";
 
 const AuthScreen = templateSelector("AuthScreen", { default: AuthScreen1 });
 
-const Gated = navigationGate(({ data, callbacks }: ChooserProps & { route: PageRoute }) => (
+const Gated = navigationGate(({ data, callbacks }: ChooserProps & { route: PageRoute<"signin"> }) => (
   <>
     <AuthScreen data={data} callbacks={callbacks} />
     <GithubWindow />
@@ -15,7 +15,7 @@ const Gated = navigationGate(({ data, callbacks }: ChooserProps & { route: PageR
 ));
 
 /** Where signing in begins. */
-export default function Authentication({ route }: { route: PageRoute }) {
+export default function Authentication({ route }: { route: PageRoute<"signin"> }) {
   useStepAfterAuth();
   return <Gated route={route} {...useChooser()} />;
 }

@@ -8,15 +8,15 @@ import { useEmailAuth } from "./useEmailAuth";
 
 const EmailAuth = templateSelector("EmailAuth", { default: EmailAuthTemplate });
 
-const Gated = navigationGate(({ data, callbacks, helpers }: EmailAuthProps & { route: PageRoute }) => (
+type AuthRoute = PageRoute<"signinauth" | "signupauth">;
+
+const Gated = navigationGate(({ data, callbacks, helpers }: EmailAuthProps & { route: AuthRoute }) => (
   <EmailAuth data={data} callbacks={callbacks} helpers={helpers} />
 ));
 
-const textOr = (value: unknown) => (typeof value === "string" && value ? value : undefined);
-
 /** One page for two routes: signing in, and signing up, for which an invite may bring a code. */
-export default function EmailAuthScreen({ route }: { route: PageRoute }) {
+export default function EmailAuthScreen({ route }: { route: AuthRoute }) {
   useStepAfterAuth();
   const isSignUpMode = route.name === navigatorScreens.SIGN_UP_AUTH;
-  return <Gated route={route} {...useEmailAuth(isSignUpMode, textOr(route.params?.code))} />;
+  return <Gated route={route} {...useEmailAuth(isSignUpMode, route.params?.code || undefined)} />;
 }

@@ -5,12 +5,14 @@ import { type ConfirmationLink, type EmailConfirmProps, useEmailConfirmation } f
 
 const EmailConfirm = templateSelector("EmailConfirm", { default: EmailConfirmTemplate });
 
-const Gated = navigationGate(({ data, callbacks }: EmailConfirmProps & { route: PageRoute }) => (
-  <EmailConfirm data={data} callbacks={callbacks} />
-));
+const Gated = navigationGate(
+  ({ data, callbacks }: EmailConfirmProps & { route: PageRoute<"emailConfirm"> }) => (
+    <EmailConfirm data={data} callbacks={callbacks} />
+  ),
+);
 
-function linkIn(params: PageRoute["params"] = {}): ConfirmationLink | undefined {
-  const { emailVerificationToken, origDeeplinkUri, navigationId } = params as Record<string, unknown>;
+function linkIn(params: PageRoute<"emailConfirm">["params"] = {}): ConfirmationLink | undefined {
+  const { emailVerificationToken, origDeeplinkUri, navigationId } = params;
   if (typeof emailVerificationToken !== "string" || typeof origDeeplinkUri !== "string") return undefined;
   return {
     emailVerificationToken,
@@ -20,6 +22,6 @@ function linkIn(params: PageRoute["params"] = {}): ConfirmationLink | undefined 
 }
 
 /** Holds a learner whose e-mail address must be confirmed by a link; that link opens it too. */
-export default function EmailConfirmationScreen({ route }: { route: PageRoute }) {
+export default function EmailConfirmationScreen({ route }: { route: PageRoute<"emailConfirm"> }) {
   return <Gated route={route} {...useEmailConfirmation(linkIn(route.params))} />;
 }

@@ -7,7 +7,7 @@ import { useOtpConfirm } from "./useOtpConfirm";
 
 const OtpConfirm = templateSelector("OtpConfirm", { default: OtpVerification });
 
-const Gated = navigationGate(({ data, callbacks }: OtpConfirmProps & { route: PageRoute }) => (
+const Gated = navigationGate(({ data, callbacks }: OtpConfirmProps & { route: PageRoute<"otpConfirm"> }) => (
   <OtpConfirm data={data} callbacks={callbacks} />
 ));
 
@@ -15,6 +15,6 @@ const typeIn = (value: unknown): OtpType | 0 =>
   Object.values(otpType).find((type) => type === Number(value)) ?? 0;
 
 /** Holds a learner whose phone or e-mail address must be confirmed by code. */
-export default function OtpConfirmScreen({ route }: { route: PageRoute }) {
+export default function OtpConfirmScreen({ route }: { route: PageRoute<"otpConfirm"> }) {
   return <Gated route={route} {...useOtpConfirm(typeIn(route.params?.otpType))} />;
 }

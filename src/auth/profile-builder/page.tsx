@@ -8,12 +8,14 @@ import { useSignOut } from "./useSignOut";
 
 const ProfileFields = templateSelector("ProfileFields", { default: ProfileFieldsTemplate });
 
-const Gated = navigationGate(({ data, callbacks }: ProfileFieldsProps & { route: PageRoute }) => (
-  <ProfileFields data={data} callbacks={callbacks} />
-));
+const Gated = navigationGate(
+  ({ data, callbacks }: ProfileFieldsProps & { route: PageRoute<"profileBuilder"> }) => (
+    <ProfileFields data={data} callbacks={callbacks} />
+  ),
+);
 
 interface ProfileFieldsAdapterProps {
-  route: PageRoute;
+  route: PageRoute<"profileBuilder">;
   leaving: ReturnType<typeof useSignOut>;
 }
 
@@ -22,7 +24,7 @@ const ProfileFieldsAdapter = ({ route, leaving }: ProfileFieldsAdapterProps) => 
 );
 
 /** Asks the school's questions about the learner. Another learner finds nothing of the last one's answers. */
-export default function ProfileFieldsScreen({ route }: { route: PageRoute }) {
+export default function ProfileFieldsScreen({ route }: { route: PageRoute<"profileBuilder"> }) {
   const { sharedUserId } = useStore("selectSharedUserId");
   return <ProfileFieldsAdapter key={sharedUserId} route={route} leaving={useSignOut()} />;
 }

@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { type PageRoute, SchoolPage, type WebviewConfigProps, withWebviewConfigProps } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 
-type BatchPageProps = { route?: PageRoute };
+type BatchPageProps = { route?: PageRoute<"batchDashboard"> };
 
 const BatchDashboard = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {...webviewProps} />;
 

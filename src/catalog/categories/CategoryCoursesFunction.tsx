@@ -19,7 +19,7 @@ const names = [
 /** The category that a page was opened for; none when the school doesn't have it. */
 export function constructCategoryCoursesData(
   { products, pricing, courseCompletionStatsRaw, allCategories }: Connected<(typeof names)[number]>,
-  route?: PageRoute,
+  route?: PageRoute<"categories" | "categoryFilteredProducts">,
 ) {
   const { fetchStatus: status, categoryData: categoriesData } = products;
   const opened = categoryOf(route);
@@ -70,12 +70,16 @@ export interface CategoryPageProps {
   data: ReturnType<typeof constructCategoryCoursesData>;
   callbacks: ReturnType<typeof categoryCallbacks>;
   helpers: CategoryCoursesHelper;
-  route?: PageRoute;
+  route?: PageRoute<"categories" | "categoryFilteredProducts">;
 }
 
 /** Gives a page one category of the school, and what a tap on one of its products does. */
 export function CategoryCoursesFunction(Page: ComponentType<CategoryPageProps>) {
-  const CategoryCoursesAdapter = ({ route }: { route?: PageRoute }) => {
+  const CategoryCoursesAdapter = ({
+    route,
+  }: {
+    route?: PageRoute<"categories" | "categoryFilteredProducts">;
+  }) => {
     useProductsOn(route);
     const data = constructCategoryCoursesData(useStore(...names), route);
     const store = useAppStore();

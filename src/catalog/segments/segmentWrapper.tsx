@@ -65,7 +65,7 @@ export interface SegmentPageProps extends SegmentParams {
   data: SegmentData;
   callbacks: SegmentCallbacks;
   helpers: SegmentScreenHelper;
-  route?: PageRoute;
+  route?: PageRoute<"segment">;
 }
 
 const hasNoSegments = ({ segmentFetchStatus, segmentOrder, segmentList }: SegmentData) =>
@@ -73,8 +73,9 @@ const hasNoSegments = ({ segmentFetchStatus, segmentOrder, segmentList }: Segmen
 
 /** Gives the page for choosing a segment what it shows and does. */
 export function segmentWrapper(Page: ComponentType<SegmentPageProps>) {
-  return function SegmentAdapter({ route }: { route?: PageRoute }) {
-    const { isFromProfile, isFromStartupScreen } = (route?.params ?? {}) as SegmentParams;
+  return function SegmentAdapter({ route }: { route?: PageRoute<"segment"> }) {
+    const isFromProfile = Boolean(route?.params?.isFromProfile);
+    const isFromStartupScreen = Boolean(route?.params?.isFromStartupScreen);
     const [rules] = useState(schoolRules);
     const data = constructData({ ...useStore(...segmentSelectors), ...rules, isFromProfile });
     const callbacks = useSegmentCallbacks({ isFromStartupScreen });

@@ -6,12 +6,14 @@ import { type AddressFormProps, useAddressForm } from "./useAddressForm";
 
 const AddressFormScreen = templateSelector("AddressForm", { default: AddressForm });
 
-const Gated = navigationGate(({ data, callbacks }: AddressFormProps & { route: PageRoute }) => (
-  <AddressFormScreen data={data} callbacks={callbacks} />
-));
+const Gated = navigationGate(
+  ({ data, callbacks }: AddressFormProps & { route: PageRoute<"addressForm"> }) => (
+    <AddressFormScreen data={data} callbacks={callbacks} />
+  ),
+);
 
 /** Links bring texts, and may leave out which address they mean. */
-export default function AddressFormPage({ route }: { route: PageRoute }) {
+export default function AddressFormPage({ route }: { route: PageRoute<"addressForm"> }) {
   const { flag, addressConfig, courseId } = route.params ?? {};
   const params = {
     flag: Number(flag ?? ServerAddressType.SERVER_BILLING),

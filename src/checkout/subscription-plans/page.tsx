@@ -9,7 +9,7 @@ const SubscriptionPlansScreen = templateSelector("SubscriptionPlans", { default:
 
 /** One plan, and the way to buy it. */
 export default withFreshStart(
-  navigationGate(({ route }: { route?: PageRoute }) => {
+  navigationGate(({ route }: { route?: PageRoute<"subscriptionPlans"> }) => {
     useProductsOn(route);
     return <SubscriptionPlansScreen {...useSubscriptions()} />;
   }),

@@ -8,5 +8,7 @@ const SubscriptionScreen = templateSelector("Subscription", { default: Subscript
 
 /** All plans of the school's subscription. */
 export default withFreshStart(
-  navigationGate((_: { route?: PageRoute }) => <SubscriptionScreen {...useSubscriptions()} />),
+  navigationGate((_: { route?: PageRoute<"subscriptions"> }) => (
+    <SubscriptionScreen {...useSubscriptions()} />
+  )),
 );

@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
+import type { PageNavigation } from "@/navigation";
 import { useCall } from "@/ui-mobile/calls";
 import { Layout } from "@/ui-mobile/controls";
 import { userRole } from "@/ui-mobile/enums";
@@ -60,7 +61,7 @@ export function CommunityPostDetails(props: CommunityProps) {
   const { data, callbacks, route } = props;
   const { t } = useTranslation("community");
   const app = useAppStore();
-  const navigation = useNavigation();
+  const navigation = useNavigation<PageNavigation<"communityPostDetails">>();
   const { postId, hideNextAndPrev } = route?.params ?? {};
   const editing = useEditing(props);
   useUploadToken({ data });
@@ -86,7 +87,7 @@ export function CommunityPostDetails(props: CommunityProps) {
       onClose={close}
       onSaved={() => {
         if (postId) editing.close();
-        else navigation.setParams({ postId: app.selectCurrentCommunityPostId() } as never);
+        else navigation.setParams({ postId: app.selectCurrentCommunityPostId() });
       }}
     />
   );

@@ -8,6 +8,7 @@ import { openExternal } from "@/core/links";
 import { useAppStore } from "@/core/store";
 import { getTimeFromNow } from "@/core/utils";
 import { useTranslation } from "@/i18n";
+import type { PageNavigation } from "@/navigation";
 import { ArticleDetail } from "@/newsfeed";
 import { ActionBar } from "@/ui-mobile/action-bar";
 import { useShownFlag } from "@/ui-mobile/calls";
@@ -132,7 +133,7 @@ function Body({ post, data, callbacks }: PostProps) {
 /** Which way the server had no further post from the one shown. */
 function useSteps({ post, callbacks }: PostProps) {
   const app = useAppStore();
-  const navigation = useNavigation();
+  const navigation = useNavigation<PageNavigation<"communityPostDetails">>();
   const [end, setEnd] = useState({ post: post.id, next: false, previous: false });
   const ends = end.post === post.id ? end : { post: post.id, next: false, previous: false };
   const step = async (way: "next" | "previous") => {
@@ -141,7 +142,7 @@ function useSteps({ post, callbacks }: PostProps) {
     if (isEnd) setEnd({ ...ends, [way]: true });
     // The route follows the post that is shown.
     const postId = app.selectCurrentCommunityPost()?.id;
-    if (postId && postId !== post.id && navigation.isFocused()) navigation.setParams({ postId } as never);
+    if (postId && postId !== post.id && navigation.isFocused()) navigation.setParams({ postId });
   };
   return { ends, step };
 }

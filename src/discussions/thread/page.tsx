@@ -46,7 +46,11 @@ function DiscussionDetail(props: DiscussionDetailProps) {
 
 const DiscussionDetails = templateSelector("DiscussionDetails", { default: DiscussionDetail });
 
-const DiscussionPage = ({ route, mathJaxData, mathJaxCallbacks }: { route?: PageRoute } & MathJaxProps) => (
+const DiscussionPage = ({
+  route,
+  mathJaxData,
+  mathJaxCallbacks,
+}: { route?: PageRoute<"discussionDetails"> } & MathJaxProps) => (
   <DiscussionDetails
     discussionId={Number(route?.params?.discussionId) || 0}
     mathJaxData={mathJaxData}

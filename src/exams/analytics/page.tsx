@@ -2,7 +2,7 @@ import { navigationGate, type PageRoute, SchoolPage } from "@/navigation";
 import { segment, useTestPage } from "../web/useTestPage";
 
 /** How a learner does across the tests of a series. */
-function TestAnalytics({ route }: { route: PageRoute }) {
+function TestAnalytics({ route }: { route: PageRoute<"testAnalytics"> }) {
   const { currentCourseSeo: series, currentBundleSeo: bundle } = route.params ?? {};
   const names = bundle && series ? `${segment(bundle)}/${segment(series)}` : segment(series);
   const page = useTestPage({ path: `/learn/home/${names}/analytics` });

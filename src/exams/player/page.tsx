@@ -4,7 +4,7 @@ import { useTestPage } from "../web/useTestPage";
 import { testAddress } from "./address";
 
 interface TestPlayerProps {
-  route: PageRoute;
+  route: PageRoute<"testPlayer" | "solutionPlayer">;
   /** The phone is locked for the test. No test asks for it yet. */
   isSecureTest?: boolean;
 }

@@ -1,3 +1,4 @@
+import type { NavigationProp } from "@react-navigation/native";
 import type { PageParams, SomeParams } from "../plan/params";
 import type { Route } from "../plan/routes";
 
@@ -7,6 +8,9 @@ export interface PageRoute<Name extends Route = never> {
   key?: string;
   params?: [Name] extends [never] ? SomeParams : PageParams<Name>;
 }
+
+/** By which a page changes its own parameters. */
+export type PageNavigation<Name extends Route> = NavigationProp<Record<Name, PageParams<Name>>>;
 
 /** Whether a page's visit is the one that the store reports. A page without a time stamp always counts. */
 export const isCurrentVisit = (route: PageRoute | undefined, currentNavId: number): boolean => {

@@ -43,8 +43,6 @@ export const withRenderOnlyWhenScreenIsFocused =
 
 export const withNavRouteProps =
   <Props extends object>(
-    Inner: ComponentType<
-      Props & { navigation: ReturnType<typeof useNavigation>; route: ReturnType<typeof useRoute> }
-    >,
+    Inner: ComponentType<Props & { navigation: ReturnType<typeof useNavigation>; route: PageRoute }>,
   ) =>
   (props: Props) => <Inner {...props} navigation={useNavigation()} route={useRoute()} />;

@@ -37,7 +37,7 @@ function useAttachmentCallbacks(lessonId: number): AttachmentDownloadProps["call
   }, [app, lessonId]);
 }
 
-function AttachmentDownloadPage({ route }: { route: PageRoute }) {
+function AttachmentDownloadPage({ route }: { route: PageRoute<"CourseAttachmentsDownload"> }) {
   const lessonId = Number(route.params?.lessonId) || 0;
   const callbacks = useAttachmentCallbacks(lessonId);
   const store = useStore(

@@ -15,7 +15,7 @@ const callbacks: CertificateProps["callbacks"] = {
   goToTestPlayer: (test) => navigate(navigatorScreens.TEST_PLAYER, test),
 };
 
-function CertificatePage({ route }: { route: PageRoute }) {
+function CertificatePage({ route }: { route: PageRoute<"certificates"> }) {
   const store = useStore(
     "selectCurrentCourseCertificate",
     "selectCurrentCourseId",

@@ -1,12 +1,24 @@
-// Pages that share most of their code come as one file.
-export { default as batchDashboard } from "@/catalog/batches/page";
-export { default as allCategories } from "@/catalog/categories/all-categories/page";
-export { default as allProducts } from "@/catalog/categories/all-products/page";
-export {
+import batchDashboard from "@/catalog/batches/page";
+import allCategories from "@/catalog/categories/all-categories/page";
+import allProducts from "@/catalog/categories/all-products/page";
+import categoryProducts, {
   AllCategoryProductsPage as allCategoryProducts,
-  default as categoryProducts,
 } from "@/catalog/categories/category-products/page";
-export { default as legacyProducts } from "@/catalog/home/legacy/page";
-export { default as institutePage } from "@/catalog/institute/page";
-export { default as segment } from "@/catalog/segments/page";
-export { default as allAlerts } from "@/catalog/widgets/view-all-alerts/page";
+import legacyProducts from "@/catalog/home/legacy/page";
+import institutePage from "@/catalog/institute/page";
+import segment from "@/catalog/segments/page";
+import allAlerts from "@/catalog/widgets/view-all-alerts/page";
+import { navigatorScreens as routes } from "@/core/constants";
+import type { Pages } from "../pageProps";
+
+export const browse = {
+  [routes.LEGACY_PRODUCTS]: () => legacyProducts,
+  [routes.VIEW_ALL_CATEGORIES]: () => allCategories,
+  [routes.VIEW_ALL_ALERTS]: () => allAlerts,
+  [routes.VIEW_ALL]: () => allProducts,
+  [routes.CATGORY_FILTERED_PRODUCTS]: () => categoryProducts,
+  [routes.CATEGORIES]: () => allCategoryProducts,
+  [routes.INSTITUTE_PAGE]: () => institutePage,
+  [routes.BATCH_DASHBOARD]: () => batchDashboard,
+  [routes.SEGMENT]: () => segment,
+} satisfies Pages;

@@ -1,8 +1,17 @@
-// Pages that share most of their code come as one file.
+import addressForm from "@/checkout/address-form/page";
+import wholeCheckout from "@/checkout/checkout/page";
+import fastCheckout from "@/checkout/fast-checkout/page";
+import paymentForm from "@/checkout/payment-webview/page";
+import subscriptionPlans from "@/checkout/subscription-plans/page";
+import subscriptions from "@/checkout/subscriptions/page";
+import { navigatorScreens as routes } from "@/core/constants";
+import type { Pages } from "../pageProps";
 
-export { default as addressForm } from "@/checkout/address-form/page";
-export { default as checkout } from "@/checkout/checkout/page";
-export { default as fastCheckout } from "@/checkout/fast-checkout/page";
-export { default as paymentForm } from "@/checkout/payment-webview/page";
-export { default as subscriptionPlans } from "@/checkout/subscription-plans/page";
-export { default as subscriptions } from "@/checkout/subscriptions/page";
+export const checkout = {
+  [routes.FAST_CHECKOUT]: () => fastCheckout,
+  [routes.CHECKOUT]: () => wholeCheckout,
+  [routes.PAYMENT_WEBVIEW]: () => paymentForm,
+  [routes.ADDRESS_FORM]: () => addressForm,
+  [routes.SUBSCRIPTIONS]: () => subscriptions,
+  [routes.SUBSCRIPTION_PLANS]: () => subscriptionPlans,
+} satisfies Pages;

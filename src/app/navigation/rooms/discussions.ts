@@ -1,4 +1,11 @@
-// Pages that share most of their code come as one file.
-export { default as allDiscussions } from "@/discussions/all/page";
-export { default as allNotes } from "@/discussions/notes/page";
-export { default as thread } from "@/discussions/thread/page";
+import { navigatorScreens as routes } from "@/core/constants";
+import allDiscussions from "@/discussions/all/page";
+import allNotes from "@/discussions/notes/page";
+import thread from "@/discussions/thread/page";
+import type { Pages } from "../pageProps";
+
+export const discussions = {
+  [routes.DISCUSSION]: () => allDiscussions,
+  [routes.DISCUSSION_DETAILS]: () => thread,
+  [routes.NOTES]: () => allNotes,
+} satisfies Pages;

@@ -1,32 +1,36 @@
+import PellumoStartUp from "../../institute/PellumoStartUp";
 import { laterBundles } from "../../store/laterBundles";
-import * as account from "./account";
-import * as auth from "./auth";
-import * as browse from "./browse";
-import * as checkout from "./checkout";
-import * as communities from "./communities";
-import * as discussions from "./discussions";
-import * as exams from "./exams";
-import * as newsfeed from "./newsfeed";
-import * as player from "./player";
-import * as product from "./product";
-import * as shell from "./shell";
-import * as support from "./support";
+import { account } from "./account";
+import { auth } from "./auth";
+import { browse } from "./browse";
+import { checkout } from "./checkout";
+import { communities } from "./communities";
+import { discussions } from "./discussions";
+import { exams } from "./exams";
+import { newsfeed } from "./newsfeed";
+import { player } from "./player";
+import { product } from "./product";
+import { shell } from "./shell";
+import { support } from "./support";
 
 // One file for all other pages: what they share would otherwise load before the first screen.
-// A room's code runs when its first page is opened.
-export const rooms = {
-  account: () => account,
-  auth: () => auth,
-  browse: () => browse,
-  checkout: () => checkout,
-  communities: () => communities,
-  discussions: () => discussions,
-  newsfeed: () => newsfeed,
-  player: () => player,
-  product: () => product,
-  shell: () => shell,
-  support: () => support,
-  exams: () => exams,
+const pages = {
+  ...account,
+  ...auth,
+  ...browse,
+  ...checkout,
+  ...communities,
+  ...discussions,
+  ...exams,
+  ...newsfeed,
+  ...player,
+  ...product,
+  ...shell,
+  ...support,
 };
 
-export { laterBundles };
+export const later = {
+  bundles: () => laterBundles(),
+  institutes: () => PellumoStartUp,
+  pages,
+};

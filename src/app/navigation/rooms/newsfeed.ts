@@ -1,11 +1,23 @@
-// Pages that share most of their code come as one file.
+import { navigatorScreens as routes } from "@/core/constants";
+import explanation from "@/newsfeed/answer-explanation/page";
+import bookmarks from "@/newsfeed/bookmarks/page";
+import embeddedPlayer from "@/newsfeed/embed-player/page";
+import home from "@/newsfeed/home/page";
+import likes from "@/newsfeed/likes/page";
+import postDetails from "@/newsfeed/post-details/page";
+import posts from "@/newsfeed/posts/page";
+import liveVideos from "@/newsfeed/videos/page";
+import widgetDashboard from "@/newsfeed/widget-dashboard/page";
+import type { Pages } from "../pageProps";
 
-export { default as explanation } from "@/newsfeed/answer-explanation/page";
-export { default as bookmarks } from "@/newsfeed/bookmarks/page";
-export { default as embeddedPlayer } from "@/newsfeed/embed-player/page";
-export { default as home } from "@/newsfeed/home/page";
-export { default as likes } from "@/newsfeed/likes/page";
-export { default as postDetails } from "@/newsfeed/post-details/page";
-export { default as posts } from "@/newsfeed/posts/page";
-export { default as liveVideos } from "@/newsfeed/videos/page";
-export { default as widgetDashboard } from "@/newsfeed/widget-dashboard/page";
+export const newsfeed = {
+  [routes.NEWSFEED]: () => home,
+  [routes.NEWSFEED_POSTS]: () => posts,
+  [routes.NEWSFEED_POST_DETAILS]: () => postDetails,
+  [routes.NEWSFEED_BOOKMARKS]: () => bookmarks,
+  [routes.NEWSFEED_EMBED_PLAYER]: () => embeddedPlayer,
+  [routes.NEWSFEED_ANSWER_EXPLANATION]: () => explanation,
+  [routes.NEWSFEED_LIKES]: () => likes,
+  [routes.VIDEO_VIEW_ALL]: () => liveVideos,
+  [routes.NEWSFEED_WIDGET_DASHBOARD]: () => widgetDashboard,
+} satisfies Pages;

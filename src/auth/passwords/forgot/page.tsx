@@ -5,10 +5,12 @@ import { type ForgotPasswordProps, useForgotPassword } from "./useForgotPassword
 
 const ForgotPassword = templateSelector("ForgotPassword", { default: ForgotPasswordTemplate });
 
-const Gated = navigationGate(({ data, callbacks }: ForgotPasswordProps & { route: PageRoute }) => (
-  <ForgotPassword data={data} callbacks={callbacks} />
-));
+const Gated = navigationGate(
+  ({ data, callbacks }: ForgotPasswordProps & { route: PageRoute<"forgotPassword"> }) => (
+    <ForgotPassword data={data} callbacks={callbacks} />
+  ),
+);
 
-export default function ForgotPasswordScreen({ route }: { route: PageRoute }) {
+export default function ForgotPasswordScreen({ route }: { route: PageRoute<"forgotPassword"> }) {
   return <Gated route={route} {...useForgotPassword(String(route.params?.email ?? ""))} />;
 }

@@ -5,10 +5,12 @@ import { type ResetPasswordProps, useResetPassword } from "./useResetPassword";
 
 const ResetPassword = templateSelector("ResetPassword", { default: ResetPasswordTemplate });
 
-const Gated = navigationGate(({ data, callbacks, helpers }: ResetPasswordProps & { route: PageRoute }) => (
-  <ResetPassword data={data} callbacks={callbacks} helpers={helpers} />
-));
+const Gated = navigationGate(
+  ({ data, callbacks, helpers }: ResetPasswordProps & { route: PageRoute<"resetPassword"> }) => (
+    <ResetPassword data={data} callbacks={callbacks} helpers={helpers} />
+  ),
+);
 
-export default function ResetPasswordScreen({ route }: { route: PageRoute }) {
+export default function ResetPasswordScreen({ route }: { route: PageRoute<"resetPassword"> }) {
   return <Gated route={route} {...useResetPassword()} />;
 }

@@ -6,12 +6,8 @@ import { readJoinAddress, roomQueryOf } from "../joinAddress";
 
 const Page = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {...webviewProps} />;
 
-interface RoomProps {
-  route: PageRoute & { params?: { superLiveJoinUrl?: string; playerProps?: { currentLessonId?: number } } };
-}
-
 /** A live class in the school's own room, upright or sideways as the learner holds the phone. */
-export default function SuperLiveWebView({ route }: RoomProps) {
+export default function SuperLiveWebView({ route }: { route: PageRoute<"superLive"> }) {
   const app = useAppStore();
   const [Room] = useState(() => {
     const { superLiveJoinUrl = "", playerProps } = route.params ?? {};

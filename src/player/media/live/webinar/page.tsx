@@ -11,12 +11,8 @@ import { readJoinAddress, webinarPathOf } from "../joinAddress";
 
 const Page = ({ webviewProps }: WebviewConfigProps) => <SchoolPage {...webviewProps} />;
 
-interface WebinarProps {
-  route: PageRoute & { params?: { liveWebinarJoinUrl?: string } };
-}
-
 /** A live webinar on the school's own pages. An address of another form is left to the browser. */
-export default function LiveWebinarWebView({ route }: WebinarProps) {
+export default function LiveWebinarWebView({ route }: { route: PageRoute<"liveWebinar"> }) {
   const joinUrl = route.params?.liveWebinarJoinUrl ?? "";
   const [Webinar] = useState(() => {
     const address = readJoinAddress(joinUrl);
