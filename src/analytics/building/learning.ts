@@ -1,7 +1,7 @@
 import { quizSubmissionStatus as attempts, userActions } from "@/core/quiz";
 import { getTimeDifference } from "@/core/utils";
 import type { WatchTimeReport } from "@/courses";
-import { accessTypes, downloadResults, productTypes, UNAVAILABLE } from "../events/names";
+import { accessTypes, downloadResults, type EventName, productTypes, UNAVAILABLE } from "../events/names";
 import { type AnalyticsEvent, event, localTime, numberOf } from "../events/record";
 import { type Before, type Build, bundleOf, segmentOf } from "./state";
 
@@ -27,7 +27,7 @@ const aboutAttempt = ({ startTime, attempt, id }: Partial<Attempt>) => ({
 
 const startedAnew: readonly unknown[] = [attempts.FRESH_QUIZ, attempts.SUBMITTED_QUIZ];
 
-const attemptEvent = (state: Before, name: string) => {
+const attemptEvent = (state: Before, name: EventName) => {
   const attempt = state.testplayer?.userQuizInfo;
   return attempt ? event(name, aboutAttempt(attempt), testProduct(state)) : undefined;
 };
@@ -46,7 +46,7 @@ export const testSubmitted: Build = ({ response }, state) => {
   return event("test_submitted", { ...properties, dt_test_end_time: localTime() }, testProduct(state));
 };
 
-function questionName(type: string, answer?: Test["userAnswersbyId"][number]): string {
+function questionName(type: string, answer?: Test["userAnswersbyId"][number]): EventName {
   if (type === userActions.MARK_QUESTION) return "question_marked_for_review";
   const isSkipped = type === userActions.USER_VISITED && answer && (answer.answer ?? null) === null;
   return isSkipped ? "question_skipped" : "question_answered";
@@ -120,7 +120,7 @@ export const lessonDownloaded: Build = ({ params = {} }, state) => {
 };
 
 export const playerEvent =
-  (name: string): Build =>
+  (name: EventName): Build =>
   ({ data = {} }, state) =>
     event(
       name,

@@ -1,5 +1,12 @@
 import { likeContentTypes } from "@/core/constants";
-import { accessTypes, productTypes, signupSources, signupTypes, UNAVAILABLE } from "../events/names";
+import {
+  accessTypes,
+  type EventName,
+  productTypes,
+  signupSources,
+  signupTypes,
+  UNAVAILABLE,
+} from "../events/names";
 import { event } from "../events/record";
 import { type Before, type Build, bundleOf, segmentOf } from "./state";
 
@@ -23,7 +30,7 @@ const likedKinds: Record<string, number> = {
 };
 
 export const likeEvent =
-  (name: string): Build =>
+  (name: EventName): Build =>
   ({ data }, state) => {
     const { id, content_id, content_type } = data?.user_like ?? {};
     const kind = likedKinds[String(content_type)] ?? OTHERS;
@@ -46,7 +53,7 @@ interface KeptRow {
   product_type?: number | string;
 }
 
-const keptEvent = (name: string, idName: string, kept: KeptRow, state: Before, product: object) =>
+const keptEvent = (name: EventName, idName: string, kept: KeptRow, state: Before, product: object) =>
   event(
     name,
     { [idName]: kept.id || 0 },
@@ -60,14 +67,14 @@ const keptEvent = (name: string, idName: string, kept: KeptRow, state: Before, p
   );
 
 export const bookmarkEvent =
-  (name: string): Build =>
+  (name: EventName): Build =>
   ({ response }, state) => {
     const kept = response?.notebook ?? response ?? {};
     return keptEvent(name, "n_bookmark_id", kept, state, { productId: kept.post_id });
   };
 
 export const noteEvent =
-  (name: string): Build =>
+  (name: EventName): Build =>
   ({ response: note = {} }, state) =>
     keptEvent(name, "n_notes_id", note, state, { productId: note.course_id, subProductId: note.lesson_id });
 
@@ -88,7 +95,7 @@ interface DiscussionRow {
 type Place = (response: DiscussionRow, state: Before) => { productId: unknown; subProductId: unknown };
 
 export const discussionEvent =
-  (name: string, placeOf: Place): Build =>
+  (name: EventName, placeOf: Place): Build =>
   ({ response = {} }, state) =>
     event(
       name,

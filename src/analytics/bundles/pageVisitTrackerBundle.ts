@@ -1,6 +1,6 @@
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { placeHolderCourseId } from "@/courses";
-import { accessTypes, limits, productTypes } from "../events/names";
+import { accessTypes, type EventName, limits, productTypes } from "../events/names";
 import { event, numberOf } from "../events/record";
 import { sendingActions } from "../sending/actions";
 import type { PageVisit } from "../sending/queue";
@@ -82,7 +82,7 @@ export const pageVisitTrackerBundle: Bundle = {
           page.params,
           seoAndIdMappingData.products,
         );
-        const make = (name: string, seconds: number) =>
+        const make = (name: EventName, seconds: number) =>
           event(
             name,
             { s_screen_name: page.screen, n_time_spent: seconds, n_nav_ts: page.navigationId },

@@ -1,3 +1,24 @@
+/** All that the platform is told of what learners do; it knows no other names. */
+export type EventName =
+  | ("active" | "login" | "logout" | "signup")
+  | ("page_visit" | "time_spent")
+  | ("play_failed" | "play_started" | "watch_time" | "lesson_completed" | "offline_download")
+  | ("test_paused" | "test_resumed" | "test_started" | "test_submitted")
+  | ("question_answered" | "question_marked_for_review" | "question_skipped")
+  | ("payment_checkout_started" | "payment_initiated" | "payment_started" | "payment_success")
+  | ("coupon_applied_failed" | "coupon_applied_success")
+  | ("product_paid_enrolled" | "product_trial_enrolled")
+  | (
+      | "liked"
+      | "unliked"
+      | "bookmark_added"
+      | "bookmark_deleted"
+      | "bookmark_visited"
+      | "notes_added"
+      | "notes_deleted"
+    )
+  | ("discussion_commented" | "discussion_comment_deleted" | "discussion_deleted" | "discussion_initiated");
+
 /** Kinds of products in events; the platform's course types are passed on as they are. */
 export const productTypes = Object.freeze({
   COURSE: 1,

@@ -1,5 +1,5 @@
 import { getEventTimeStamp } from "@/core/utils";
-import { accessTypes, productTypes } from "./names";
+import { accessTypes, type EventName, productTypes } from "./names";
 
 export interface ProductProperties {
   n_segment_id: number;
@@ -24,7 +24,7 @@ export interface UserProperties {
 
 /** What happened; the learner, the device and the session are added when it is sent. */
 export interface AnalyticsEvent {
-  s_event_name: string;
+  s_event_name: EventName;
   dt_event_local_time: string;
   o_product_properties?: ProductProperties;
   o_event_properties: Record<string, unknown>;
@@ -66,7 +66,7 @@ export function constructProductInfoForAnalytics(info: ProductInfo): ProductProp
 export const localTime = (time?: number | string | null): string => getEventTimeStamp(time).completeString;
 
 export const event = (
-  name: string,
+  name: EventName,
   properties: Record<string, unknown>,
   product?: ProductInfo,
 ): AnalyticsEvent => ({

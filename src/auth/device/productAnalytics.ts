@@ -1,4 +1,4 @@
-import { mixPanelEventNames, mixpanelPeopleProperties } from "@/core/constants";
+import { mixPanelEventNames, mixpanelPeopleProperties, type ProductEventName } from "@/core/constants";
 import { socialLoginType, userLoginType } from "../constants";
 
 const { AUTH_PROVIDER_EMAIL, AUTH_PROVIDER_FB, AUTH_PROVIDER_GOOGLE, IIT_EXAM_YEAR } =
@@ -6,7 +6,7 @@ const { AUTH_PROVIDER_EMAIL, AUTH_PROVIDER_FB, AUTH_PROVIDER_GOOGLE, IIT_EXAM_YE
 
 // This app reports to no product-analytics service; builds that do fill these in.
 export const addMixPanel = (): void => {};
-export const sendMixPanelEvent = (_eventName: string, _properties?: object): void => {};
+export const sendMixPanelEvent = (_eventName: ProductEventName, _properties?: object): void => {};
 export const mixpanelAddUserIdentifier = (): void => {};
 
 interface Person {
