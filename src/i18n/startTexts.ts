@@ -7,7 +7,7 @@ import type { Table } from "./lookup";
 
 const withPages: Table = {};
 
-/** What the app may say on its first screen. `allTexts` replaces it when another page is loaded. */
+/** What the app may say on its first screen: the start waits for no other texts. `allTexts` replaces it when another page is loaded. */
 export const builtInTexts: Record<Namespace, Table> = {
   ...firstWords,
   common: enCommon,

@@ -78,7 +78,10 @@ function useRowSource(props: GenericProductsListProps): RowSource {
   ]);
 }
 
-/** A screen's products, in the lists that the school has chosen for it. */
+/**
+ * A screen's products, in the lists that the school has chosen for it. It stands inside the screen's template, from whose
+ * `data` the cards read prices and completion. How the cards of two kinds differ is told by `cards/rules.ts`.
+ */
 export function GenericProductsList(props: GenericProductsListProps) {
   const { content, showEmptyComponent, handleEmptyComponentOutsideList = true } = props;
   const rows = useListRows(props);

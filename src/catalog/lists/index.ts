@@ -1,3 +1,4 @@
+// The first screen takes types alone from here, or all lists and cards would load before it.
 export { AllProductCards } from "./AllProductCards";
 export * from "./cards";
 export {

@@ -108,6 +108,9 @@ async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: Checko
   }
 }
 
+// A further gateway is a kit or a web form here. Each road notes the order before the gateway opens, and what that says of
+// it: from these notes the ledger tells what is owed and when a learner may pay for the same again. All ways with all their
+// endings stand in e2e/ways-to-pay.spec.ts.
 const webForms: readonly number[] = [gateways.INSTAMOJO_PAYMENT_GATEWAY, gateways.CCAVENUE_PAYMENT_GATEWAY];
 
 /** Pays the order that the store holds, by the gateway that it names. One that is free is bought already. */

@@ -17,7 +17,11 @@ export function provideLateViews(source: typeof load): void {
   views = {};
 }
 
-/** Stands for a view whose code is not needed for the first screen. `Meanwhile` keeps its place until that is there. */
+/**
+ * Stands for a view whose code is not needed for the first screen, as what only some schools have or what a press opens.
+ * `Meanwhile` keeps its place, so that nothing moves away under a finger. The view itself is handed out by
+ * `catalog/main-screen/lateViews.ts`, which comes right after that screen.
+ */
 export function lateView<Name extends LateViewName>(
   name: Name,
   Meanwhile: ComponentType<LateViews[Name]> = () => null,

@@ -1,5 +1,12 @@
 import { type Kit, Kits } from "@/ui-mobile/theme";
 
+/**
+ * A screen that schools can have drawn in several ways. The page's own module supplies the components:
+ *
+ *     export const StoreScreen = templateSelector("StoreScreen", { default: Store, categoryBased: CategoryStore });
+ *
+ * Where only some of `data` is watched, the template's parts read the newest of the rest with `usePlainState`.
+ */
 export interface TemplateRow {
   id: string;
   /** Variant names with the kits they stand for; the first is the one to fall back to. Most screens have one. */

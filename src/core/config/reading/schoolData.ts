@@ -12,6 +12,10 @@ const affiliateMarketing = recordOf({
   is_upi_details_required: flag,
 } satisfies Readers<AffiliateMarketing>);
 
+/**
+ * The kind of each setting that schools write. A value of another kind counts as not set, so that no school can break the
+ * app with it, and its readers need a default alone.
+ */
 const members: Readers<SchoolData> = {
   school_id: number,
   school_name: text,
