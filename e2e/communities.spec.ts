@@ -1,5 +1,5 @@
 import type { SampleSchool } from "../sample-school/index";
-import { follow, visit } from "./device";
+import { follow, holdBack, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -105,7 +105,7 @@ test("a post goes on its way when its form is left, which waits with it when it 
   page,
 }) => {
   const { post } = await writePost(app, school, "A slow moon", "It takes its time");
-  school.fault({ kind: "slow", delay: 6000, method: "POST", path: "/community_contents", times: 1 });
+  const letGo = await holdBack(page, "**/community_contents*", "POST");
   await post.click();
   const create = page.getByRole("button", { name: "CREATE" });
   await expect(async () => {
@@ -113,6 +113,8 @@ test("a post goes on its way when its form is left, which waits with it when it 
     await expect(create).toBeVisible({ timeout: 500 });
   }).toPass();
   await create.click();
+  await expect(page.getByRole("textbox", { name: "Title" })).toHaveValue("A slow moon");
+  letGo();
   await expect(page.getByRole("heading", { name: "A slow moon" })).toBeVisible();
   const { list } = school.data().communityPosts;
   expect(list.filter(({ title }) => title === "A slow moon")).toHaveLength(1);

@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
 import type { DeviceFeeds } from "../src/platform/feed/feeds";
 import { type App, expect } from "./support";
@@ -19,6 +20,26 @@ export const leaveAndReturn = (app: App) =>
     appState.set("background");
     appState.set("active");
   });
+
+/** Time goes by for the learner; timers don't run. */
+export const passTime = ({ page }: App, seconds: number) =>
+  page.evaluate((ms) => {
+    const { now } = Date;
+    Date.now = () => now() + ms;
+  }, seconds * 1000);
+
+/** Keeps requests back on their way to the school. Gives what lets them go on. */
+export async function holdBack(page: Page, address: string | RegExp, method?: string): Promise<() => void> {
+  let letGo = () => {};
+  const isLetGo = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route(address, async (route) => {
+    if (!method || route.request().method() === method) await isLetGo;
+    await route.continue();
+  });
+  return letGo;
+}
 
 export const setNetwork = (app: App, state: { type: string; isConnected: boolean }) =>
   app.page.evaluate((given) => (globalThis as unknown as DevicePage).__device.network.set(given), state);

@@ -101,11 +101,10 @@ test("a field that gets the focus in another tab leaves the one in view where it
   await expect(question).toBeInViewport({ ratio: 1 });
   await page.getByRole("tab", { name: "Lessons" }).click();
   const search = page.getByRole("button", { name: "Search Syllabus" });
-  await expect(search).toBeInViewport({ ratio: 1 });
-  await page.waitForTimeout(1000);
+  await search.click({ trial: true }); // once nothing moves any more
   await question.focus();
-  await page.waitForTimeout(300);
-  await expect(search).toBeInViewport({ ratio: 1, timeout: 1000 });
+  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+  await expect(search).toBeInViewport({ ratio: 1 });
 });
 
 test("a report about a question stays open until the school has it", async ({ app, school, page }) => {

@@ -1,3 +1,4 @@
+import { passTime } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -20,19 +21,14 @@ test("what a learner did while the event service was down reaches it later, each
   await expect.poll(() => visits().length, { timeout: 20_000 }).toBeGreaterThan(0);
 
   const before = { tries: tries(), visits: visits().length };
-  const later = (seconds: number) =>
-    page.evaluate((ms) => {
-      const { now } = Date;
-      Date.now = () => now() + ms;
-    }, seconds * 1000);
   school.fault({ kind: "status", method: "POST", path: "/events", status: 500, times: 1 });
   await page.getByRole("tab").nth(1).click();
-  await later(200);
+  await passTime(app, 200);
   await page.getByRole("tab").nth(2).click();
   await expect.poll(tries, { timeout: 20_000 }).toBeGreaterThan(before.tries);
   expect(visits()).toHaveLength(before.visits);
 
-  await later(400);
+  await passTime(app, 400);
   await page.getByRole("tab").nth(0).click();
   await expect.poll(() => visits().length, { timeout: 20_000 }).toBeGreaterThan(before.visits + 1);
   expect(new Set(visits()).size).toBe(visits().length);

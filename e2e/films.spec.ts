@@ -1,4 +1,4 @@
-import { follow, visit } from "./device";
+import { follow, passTime, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -23,10 +23,7 @@ const isPaused = ({ page }: App) => page.locator("video").evaluate((film: HTMLVi
 async function lookAt(app: App, name: string) {
   await app.page.getByText(name).first().click();
   await expect.poll(() => isPaused(app), { message: `under ${name}` }).toBe(true);
-  await app.page.evaluate(() => {
-    const { now } = Date;
-    Date.now = () => now() + 600_000;
-  });
+  await passTime(app, 600);
   await app.page.keyboard.press("Escape");
   await expect.poll(() => isPaused(app), { message: `back from ${name}` }).toBe(false);
 }

@@ -31,8 +31,8 @@ test("a learner connects by code, stays connected, and switches to another insti
   const { code, connect, menu, welcomeTo } = ui(app);
   await app.open();
   await expect(connect).toBeDisabled();
-  // Long enough for whatever a started app would ask for by itself.
-  await app.page.waitForTimeout(1000);
+  // By then a started app has asked for all that it asks for by itself.
+  await app.page.waitForLoadState("networkidle");
   expect(school.requests()).toEqual([]);
 
   await code.pressSequentially("4a711");

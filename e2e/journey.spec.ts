@@ -127,8 +127,13 @@ test("a visitor finds a course, signs up, pays, studies with and without a netwo
     await page.getByText("Certificate", { exact: true }).click();
     await expect(page.getByText("EXCELLENCE CERTIFICATE")).toBeVisible();
     await button("Download").click();
-    const opened = page.context().waitForEvent("page");
+    const shown = page
+      .context()
+      .waitForEvent("page")
+      .then((tab) => tab.waitForURL(/^blob:/));
+    // A browser without windows saves what others show.
+    const saved = page.context().waitForEvent("download");
     await button("View certificate").click();
-    await expect(await opened).toHaveURL(/^blob:/);
+    await Promise.any([shown, saved]);
   });
 });

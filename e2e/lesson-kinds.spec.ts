@@ -1,5 +1,5 @@
 import type { SampleSchool } from "../sample-school/index";
-import { follow } from "./device";
+import { follow, passTime } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -31,7 +31,7 @@ test("an enlarged picture is moved by drags, which turn the page again once it i
       await expect(place.locator("..")).toHaveText(text, { timeout: 1000 });
     }).toPass();
   await tapUntilSeen();
-  await page.waitForTimeout(400); // two taps as close as a double one are one
+  await passTime(app, 1); // two taps as close as a double one are one
   await page.mouse.dblclick(200, 100);
   await expect(place).toBeHidden();
   await drag();

@@ -1,4 +1,4 @@
-import { expectInFront, follow, visit } from "./device";
+import { expectInFront, follow, passTime, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test, testInHand } from "./support";
 
@@ -219,14 +219,9 @@ test("a minute of a film, watched in a bundle, wins the day's streak once", asyn
   await page.getByRole("button", { name: "Play", exact: true }).click();
   const seconds = () => page.locator("video").evaluate((film: HTMLVideoElement) => film.currentTime);
   await expect.poll(seconds).toBeGreaterThan(1);
-  const passMinute = () =>
-    page.evaluate(() => {
-      const { now } = Date;
-      Date.now = () => now() + 60_000;
-    });
-  await passMinute();
+  await passTime(app, 60);
   await expect(page.getByText("Congrats, you are on a roll. Keep it going!")).toBeVisible();
-  await passMinute();
+  await passTime(app, 60);
   const before = await seconds();
   await expect.poll(seconds).toBeGreaterThan(before + 6);
   const told = school.requests({ path: "/learner/v1/batch/update_leaderboard" });

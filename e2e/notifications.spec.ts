@@ -26,7 +26,7 @@ test("the platform hears once of a visitor's device and once whose it is then", 
   await app.open();
   await page.getByRole("tab", { name: "Tests" }).click();
   await page.getByRole("tab", { name: "Learn" }).click();
-  await page.waitForTimeout(1000);
+  await page.waitForLoadState("networkidle");
   expect(registrations(school)).toEqual([1, 1]);
 });
 
@@ -69,8 +69,13 @@ for (const [situation, press] of Object.entries({
     await app.page.keyboard.press("Escape");
     await expect(app.page.getByRole("tab", { name: "Learn" })).toBeVisible();
     // Whatever changes for the learner makes the app look for links that still wait.
-    await app.page.getByRole("tab", { name: "Tests" }).click();
-    await app.page.waitForTimeout(500);
+    for (const [name, screen] of [
+      ["Tests", "tests"],
+      ["Learn", "home"],
+    ]) {
+      await app.page.getByRole("tab", { name }).click();
+      await expectInFront(app, screen);
+    }
     expect((await visited(app)).filter((screen) => screen === "courseDetails")).toHaveLength(1);
   });
 

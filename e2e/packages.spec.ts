@@ -52,18 +52,27 @@ test("a package reports to the school's store of records", async ({ app, school 
 
 test("an article is done once its end has been read", async ({ app, school }) => {
   const { page } = app;
+  await page.clock.install();
   await openLesson(app, school, 1003022);
   const article = page.getByTestId("package").locator("iframe").contentFrame();
   await expect(article.getByRole("heading", { name: "How a Hedge Grows" })).toBeVisible();
-  await page.waitForTimeout(2500);
+  await expect(page.locator("[role=progressbar]:not([aria-valuenow]):visible")).toHaveCount(0);
+  // Long enough for one that has no end to scroll to.
+  await page.clock.runFor(2500);
   await close(app);
   await expect(page.getByText("Lesson Completed")).toBeHidden();
   await page.getByRole("button", { name: /^open/i }).click();
   await expect(article.getByRole("heading", { name: "How a Hedge Grows" })).toBeVisible();
+  const isRead = page.evaluate(
+    () =>
+      new Promise((done) =>
+        addEventListener("message", ({ data }) => String(data).includes("completed") && done(data)),
+      ),
+  );
   await article.locator("p").last().scrollIntoViewIfNeeded();
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 5000);
-  await page.waitForTimeout(500);
+  await isRead;
   await page.getByRole("button", { name: "Close" }).click();
   await expect(page.getByText("Lesson Completed")).toBeVisible();
 });

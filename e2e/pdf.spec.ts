@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { Fault, SampleSchool } from "../sample-school/index";
-import { follow } from "./device";
+import { follow, passTime } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -32,7 +32,7 @@ test("a document goes on where it was left, and completes its lesson at its end"
   await scroll(page, 500);
   await expect(page.getByText("2 of 3")).toBeVisible();
   // The place is kept with the time that was read, in whole seconds.
-  await page.waitForTimeout(1000);
+  await passTime(app, 1);
   await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "OPEN PDF" })).toBeVisible();
   await expect(page.getByText("Lesson Completed")).toBeHidden();

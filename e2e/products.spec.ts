@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { visit } from "./device";
+import { holdBack, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -158,19 +158,12 @@ test("what sells a product keeps its place when its ratings come", async ({ app,
   const buy = page.getByRole("button", { name: "BUY NOW" }).first();
   // The second has none.
   for (const product of ["field-astronomy", "letters-and-ink"]) {
-    let answer = () => {};
-    const isAwaited = new Promise<void>((resolve) => {
-      answer = resolve;
-    });
-    await page.route(/\/reviews/, async (route) => {
-      await isAwaited;
-      await route.continue();
-    });
+    const letGo = await holdBack(page, /\/reviews/);
     const ratings = page.waitForResponse(/\/reviews/);
     await visit(app, school, product);
     await expect(page.getByText("What's included")).toBeVisible();
     const before = await buy.boundingBox();
-    answer();
+    letGo();
     await ratings;
     await expect(page.locator("[role=progressbar]:not([aria-valuenow]):visible")).toHaveCount(0);
     expect(await buy.boundingBox()).toEqual(before);

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
-import { expectInFront, follow, visit } from "./device";
+import { expectInFront, follow, holdBack, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -75,20 +75,13 @@ test("a changed review goes on its way when its form is left; refused, it is the
   await openReviews(app, school);
   await edit(page);
   await field.fill("Moss, at last");
-  let answer = () => {};
-  const wait = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  await page.route("**/reviews/*", async (route) => {
-    await wait;
-    await route.fulfill({ status: 500, json: { message: problem } });
-  });
+  school.fault({ kind: "status", method: "PATCH", path: "/reviews", message: problem, times: 1 });
+  const letGo = await holdBack(page, "**/reviews/*");
   await button("SAVE").click();
   await page.keyboard.press("Escape");
   await expect(field).toBeHidden();
-  answer();
+  letGo();
   await expect(page.getByText(problem)).toBeVisible();
-  await page.unroute("**/reviews/*");
   await edit(page);
   await expect(field).toHaveValue("Moss, at last");
   await button("SAVE").click();
@@ -104,10 +97,11 @@ test("a page that covers a review's form stays when the school has the review", 
   await openReviews(app, school);
   await edit(page);
   await page.getByPlaceholder("Write your review").fill("Moss, at last");
-  school.fault({ kind: "slow", method: "PATCH", path: "/reviews", times: 1 });
+  const letGo = await holdBack(page, "**/reviews/*");
   await page.getByRole("button", { name: "SAVE" }).click();
   await follow(app, `${school.settings.WEB_URL}/learn/pages/about`);
   await expect(page.getByTestId("web-page")).toBeVisible();
+  letGo();
   await expect(page.getByText("Changes Saved Successfully.")).toBeVisible();
   await expectInFront(app, "deepLinkWeb");
 });

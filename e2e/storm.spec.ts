@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { Fault } from "../sample-school/index";
-import { follow } from "./device";
+import { follow, visited } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -94,8 +94,9 @@ for (const fault of [
     if (isSilent) await page.clock.install();
     school.fault({ ...fault, method: "GET", path: "/api/" });
     for (const address of pages) {
+      const { length } = await visited(app);
       await follow(app, `${school.settings.WEB_URL}/learn/${address}`);
-      await page.waitForTimeout(400);
+      await expect.poll(async () => (await visited(app)).length).toBeGreaterThan(length);
       await expect
         .poll(
           async () => {

@@ -1,4 +1,4 @@
-import { visit } from "./device";
+import { holdBack, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -52,11 +52,12 @@ test("whoever leaves the form of a ticket while it is sent hears how it ended", 
   const field = page.getByPlaceholder("Please explain further");
   await field.fill("The page stays white");
   await page.getByText("I acknowledge that my device information will be shared").click();
-  school.fault({ kind: "slow", delay: 2000, method: "POST", path: TICKETS, times: 1 });
+  const letGo = await holdBack(page, `**${TICKETS}*`, "POST");
   await page.getByRole("button", { name: "SUBMIT" }).click();
   await page.keyboard.press("Escape");
   await expect(field).toBeHidden();
-  await expect(page.getByText("Your ticket is reported to Admin")).toBeVisible({ timeout: 20_000 });
+  letGo();
+  await expect(page.getByText("Your ticket is reported to Admin")).toBeVisible();
 });
 
 test("a ticket goes out from a phone that is nearly full, and without its report; its text outlives the app", async ({

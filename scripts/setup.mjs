@@ -16,8 +16,9 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync("package-lo
 if (process.argv.includes("--browser") && !findChromium()) {
   console.log("Installing a browser");
   const byRoot = process.getuid?.() === 0 && existsSync("/usr/bin/apt-get");
+  const install = (name) => run("apt-get", ["install", "-y", "-qq", name]);
   const done = byRoot
-    ? run("apt-get", ["update", "-qq"]) && run("apt-get", ["install", "-y", "-qq", "chromium"])
+    ? run("apt-get", ["update", "-qq"]) && (install("chromium-headless-shell") || install("chromium"))
     : run("npx", ["playwright", "install", "chromium"]);
   if (!done || !findChromium()) {
     console.error("No Chromium was found or could be installed. Install one, or name it in CHROMIUM_PATH.");

@@ -1,4 +1,5 @@
 // Everything that must hold before a change lands, in one command.
+import { processesOf } from "./lib/machine";
 import { runStep, type Step, type StepResult } from "./lib/steps";
 
 const tsc = "node node_modules/typescript7/bin/tsc --noEmit";
@@ -11,7 +12,12 @@ const checks: Step[] = [
   { name: "types, phone", command: `${tsc} -p tsconfig.json` },
   { name: "types, browser", command: `${tsc} -p tsconfig.web.json` },
 ];
-const unitTests: Step = { name: "unit tests", command: "jest --maxWorkers=4", env: { CI: "1" } };
+// A process of these takes 1 GB. The rest is for the build beside them.
+const unitTests: Step = {
+  name: "unit tests",
+  command: `jest --maxWorkers=${processesOf(2.5)}`,
+  env: { CI: "1" },
+};
 const webBuild: Step = { name: "web build", command: "expo export -p web --output-dir dist/web", env: quiet };
 const browserTests: Step = { name: "browser tests", command: "playwright test", env: { CI: "1" } };
 // Another school's app is built after the sample's, to see that it takes nothing over.
@@ -34,20 +40,22 @@ const androidProject: Step = {
 
 async function inOrder(steps: Step[]): Promise<StepResult[]> {
   const results: StepResult[] = [];
-  for (const step of steps) {
-    results.push(await runStep(step));
-    if (results.at(-1)?.failed && step === webBuild) break;
-  }
+  for (const step of steps) results.push(await runStep(step));
   return results;
 }
 
+/** All at once as far as the machine goes, but for the browser tests: these get most of it to themselves. */
+async function runAll(): Promise<StepResult[]> {
+  const checked = Promise.all([inOrder(checks), inOrder([unitTests])]);
+  const built = await runStep(webBuild);
+  const others = inOrder([otherSchool, androidBundle, androidProject]);
+  const results = [built, ...(await checked).flat()];
+  if (!built.failed) results.push(await runStep(browserTests));
+  return [...results, ...(await others)];
+}
+
 async function main() {
-  const results = (
-    await Promise.all([
-      inOrder([...checks, unitTests]),
-      inOrder([webBuild, browserTests, otherSchool, androidBundle, androidProject]),
-    ])
-  ).flat();
+  const results = await runAll();
   const sum = (key: "passed" | "failed") => results.reduce((total, result) => total + result[key], 0);
   console.log(`\n${sum("passed")} passed, ${sum("failed")} failed`);
   process.exit(sum("failed") ? 1 : 0);

@@ -3,26 +3,40 @@ import { existsSync, readdirSync } from "node:fs";
 import { homedir } from "node:os";
 import { delimiter, join } from "node:path";
 
-const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+/** By their names on the PATH, and in the folders where Playwright installs them. */
+const whole = {
+  names: ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"],
+  builds: ["chrome-linux/chrome", "chrome-linux64/chrome"],
+};
+/** Has no windows, and takes half of the processor. */
+const light = {
+  names: ["chromium-headless-shell"],
+  builds: ["chrome-headless-shell-linux64/chrome-headless-shell"],
+};
 
-/** The full path of a Chromium: the one named in CHROMIUM_PATH, one on the PATH, or one that Playwright installed. */
-export function findChromium() {
+/**
+ * The full path of a Chromium: the one named in CHROMIUM_PATH, one on the PATH, or one that Playwright installed.
+ * `isLight` prefers one without windows.
+ */
+export function findChromium(isLight = false) {
   const named = process.env.CHROMIUM_PATH;
   if (named) return existsSync(named) ? named : undefined;
-  const folders = (process.env.PATH ?? "").split(delimiter);
-  const onPath = NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find((file) =>
-    existsSync(file),
-  );
-  return onPath ?? installedByPlaywright();
+  const kinds = isLight ? [light, whole] : [whole, light];
+  return kinds.map(onPath).find(Boolean) ?? kinds.map(installedByPlaywright).find(Boolean);
 }
 
-function installedByPlaywright() {
+function onPath({ names }) {
+  const folders = (process.env.PATH ?? "").split(delimiter);
+  return names
+    .flatMap((name) => folders.map((folder) => join(folder, name)))
+    .find((file) => existsSync(file));
+}
+
+function installedByPlaywright({ builds }) {
   const cache = process.env.PLAYWRIGHT_BROWSERS_PATH ?? join(homedir(), ".cache", "ms-playwright");
   if (!existsSync(cache)) return undefined;
-  const folders = readdirSync(cache).filter((name) => name.startsWith("chromium"));
-  return folders
-    .flatMap((folder) =>
-      ["chrome-linux", "chrome-linux64"].map((inner) => join(cache, folder, inner, "chrome")),
-    )
+  return readdirSync(cache)
+    .filter((name) => name.startsWith("chromium"))
+    .flatMap((folder) => builds.map((build) => join(cache, folder, build)))
     .find((file) => spawnSync(file, ["--version"]).status === 0);
 }

@@ -1,14 +1,13 @@
-import { notifications, urls } from "@/core/constants";
+import { notifications } from "@/core/constants";
 import { persist } from "@/core/storage";
 import { loadPageTexts } from "@/i18n";
 import { device } from "@/platform/device";
-import { type SampleSchool, startSampleSchool } from "../../sample-school";
+import type { SampleSchool } from "../../sample-school";
 import { authActions } from "./actionTypes";
 import { apiStatus, otpRequestType, socialLoginType, userLoginStatus, userLoginType } from "./constants";
 import { openAuth } from "./testing/openAuth";
 import { realFetch } from "./testing/realFetch";
-
-beforeAll(loadPageTexts);
+import { startSchool } from "./testing/school";
 
 jest.mock("@/platform/build", () => require("./testing/school").schoolBuild);
 jest.mock("./room", () => ({ socketLeaveRoom: jest.fn(), socketService: { disconnectSoon: jest.fn() } }));
@@ -20,7 +19,8 @@ const { LOGGED_IN_VERIFIED, LOGGED_IN_EMAIL_VERIFICATION_PENDING, NOT_LOGGED_IN 
 
 let school: SampleSchool;
 beforeAll(async () => {
-  school = await startSampleSchool({ port: Number(new URL(urls.API_BASE_URL).port) });
+  school = await startSchool();
+  await loadPageTexts();
 });
 afterAll(() => school.close());
 beforeEach(() => {

@@ -1,13 +1,14 @@
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { ReactNode } from "react";
-import { notifications, urls } from "@/core/constants";
+import { notifications } from "@/core/constants";
 import { type Bundle, StoreProvider } from "@/core/store";
 import { device } from "@/platform/device";
-import { type SampleSchool, startSampleSchool } from "../../../sample-school";
+import type { SampleSchool } from "../../../sample-school";
 import { apiStatus } from "../constants";
 import { profileFieldsBundle } from "../profile/profileFieldsBundle";
 import { openAuth } from "../testing/openAuth";
 import { realFetch } from "../testing/realFetch";
+import { startSchool } from "../testing/school";
 import { useProfileBuilder } from "./useProfileBuilder";
 
 jest.mock("@/platform/build", () => require("../testing/school").schoolBuild);
@@ -20,7 +21,7 @@ jest.mock("../navigation", () => ({
 
 let school: SampleSchool;
 beforeAll(async () => {
-  school = await startSampleSchool({ port: Number(new URL(urls.API_BASE_URL).port) });
+  school = await startSchool();
 });
 afterAll(() => school.close());
 beforeEach(() => {

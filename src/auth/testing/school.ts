@@ -1,8 +1,15 @@
-const contract = jest.requireActual("@/platform/build/contract");
-const { settingsFor } = jest.requireActual("../../../sample-school/kernel/services");
+import { type SampleSchool, startSampleSchool } from "../../../sample-school";
 
-// The addresses are read when the app's modules load, so the port is chosen before the server has it.
-const port = 20_000 + Math.floor(Math.random() * 40_000);
+let school: SampleSchool;
 
-/** The build of the sample school that the test is about to start. */
-export const schoolBuild = { ...contract, buildValues: settingsFor(`http://127.0.0.1:${port}`) };
+/** Starts the school that the test's build belongs to. Comes first: the app's modules read its addresses as they load. */
+export async function startSchool(): Promise<SampleSchool> {
+  school = await startSampleSchool();
+  return school;
+}
+
+export const schoolBuild = {
+  get buildValues() {
+    return school.settings;
+  },
+};
