@@ -92,7 +92,7 @@ test("a test that was searched for is in view on the page of its series, and a p
   await page.getByRole("button", { name: "Search" }).click();
   await page.getByRole("tab", { name: "LESSON" }).click();
   await page.getByText("Animals 5 | Entrance Biology Series").click();
-  await expect(page.getByText("Animals 5", { exact: true })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole("button", { name: "Animals 5 Completed" })).toBeInViewport({ ratio: 1 });
 
   await page.getByRole("button", { name: /Plants.* of 4/ }).click();
   await expect(page.getByText("Plants 4")).toBeVisible();
