@@ -2,14 +2,15 @@ import { notifications } from "@/core/constants";
 import { persist } from "@/core/storage";
 import { loadPageTexts } from "@/i18n";
 import { device } from "@/platform/device";
-import type { SampleSchool } from "../../sample-school";
+import { type SampleSchool, startSampleSchool } from "../../sample-school";
 import { authActions } from "./actionTypes";
 import { apiStatus, otpRequestType, socialLoginType, userLoginStatus, userLoginType } from "./constants";
 import { openAuth } from "./testing/openAuth";
 import { realFetch } from "./testing/realFetch";
-import { startSchool } from "./testing/school";
 
-jest.mock("@/platform/build", () => require("./testing/school").schoolBuild);
+// The app's modules read the school's addresses as they load, which is once the school has started.
+const mockBuild = { buildValues: {} };
+jest.mock("@/platform/build", () => mockBuild);
 jest.mock("./room", () => ({ socketLeaveRoom: jest.fn(), socketService: { disconnectSoon: jest.fn() } }));
 
 const PASSWORD = "learn1234";
@@ -19,7 +20,8 @@ const { LOGGED_IN_VERIFIED, LOGGED_IN_EMAIL_VERIFICATION_PENDING, NOT_LOGGED_IN 
 
 let school: SampleSchool;
 beforeAll(async () => {
-  school = await startSchool();
+  school = await startSampleSchool();
+  mockBuild.buildValues = school.settings;
   await loadPageTexts();
 });
 afterAll(() => school.close());

@@ -3,15 +3,16 @@ import type { ReactNode } from "react";
 import { notifications } from "@/core/constants";
 import { type Bundle, StoreProvider } from "@/core/store";
 import { device } from "@/platform/device";
-import type { SampleSchool } from "../../../sample-school";
+import { type SampleSchool, startSampleSchool } from "../../../sample-school";
 import { apiStatus } from "../constants";
 import { profileFieldsBundle } from "../profile/profileFieldsBundle";
 import { openAuth } from "../testing/openAuth";
 import { realFetch } from "../testing/realFetch";
-import { startSchool } from "../testing/school";
 import { useProfileBuilder } from "./useProfileBuilder";
 
-jest.mock("@/platform/build", () => require("../testing/school").schoolBuild);
+// The app's modules read the school's addresses as they load, which is once the school has started.
+const mockBuild = { buildValues: {} };
+jest.mock("@/platform/build", () => mockBuild);
 jest.mock("../room", () => ({ socketLeaveRoom: jest.fn(), socketService: { disconnectSoon: jest.fn() } }));
 const mockMoves: string[] = [];
 jest.mock("../navigation", () => ({
@@ -21,7 +22,8 @@ jest.mock("../navigation", () => ({
 
 let school: SampleSchool;
 beforeAll(async () => {
-  school = await startSchool();
+  school = await startSampleSchool();
+  mockBuild.buildValues = school.settings;
 });
 afterAll(() => school.close());
 beforeEach(() => {
