@@ -1,25 +1,32 @@
-import { notifications } from "@/core/constants";
+import { notifications, type RouteName } from "@/core/constants";
 import { redact } from "@/core/log";
 import type { Action, Bundle } from "@/core/store";
 import { openEntrance } from "./entrance/entrance";
 import type { SomeParams } from "./plan/params";
 import { checkSignInPeriod } from "./signInPeriod";
 
-export interface NavigationState {
+/** Empty while no page is open. */
+type Screen = RouteName | "";
+
+interface Reported {
   /** The route in front; null until the first one is reported. */
-  currentScreen: string | null;
-  prevScreen?: string | null;
+  currentScreen: Screen | null;
+  prevScreen?: Screen | null;
   isForwardNavigation?: boolean;
   navigationId: number;
   currentSubScreen?: number | string;
   navigationParams?: SomeParams;
-  /** Every parameter of the route in front, for readers that do not care which screen it is. */
-  [param: string]: unknown;
+  /** Until the first report: no product is open. */
+  currentBundleId?: number;
+  currentCourseId?: number;
 }
 
+/** With every parameter of the route in front, for readers that do not care which screen it is. */
+export type NavigationState = Reported & SomeParams;
+
 export interface NavigationChange {
-  currentScreen: string;
-  prevScreen: string | null;
+  currentScreen: Screen;
+  prevScreen: Screen | null;
   navigationId: number;
   params: SomeParams;
   isServer?: boolean;
@@ -36,8 +43,8 @@ declare global {
     navigationData: NavigationState;
   }
   interface StoreSelectors {
-    selectNavigationCurrentScreen: string | null;
-    selectNavigationPrevScreen: string | null | undefined;
+    selectNavigationCurrentScreen: Screen | null;
+    selectNavigationPrevScreen: Screen | null | undefined;
     selectNavigationCurrentNavId: number;
     selectNavigationCurrentSubScreen: number | string | undefined;
     selectNavigationParams: SomeParams;
@@ -45,8 +52,8 @@ declare global {
   }
   interface StoreActions {
     doSendNavChangeEvent(
-      currentScreen: string,
-      prevScreen: string | null,
+      currentScreen: Screen,
+      prevScreen: Screen | null,
       navigationId: number,
       params: SomeParams,
       isServer?: boolean,

@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from "@react-navigation/native";
-import { navigatorScreens } from "@/core/constants";
+import { navigatorScreens, type RouteName } from "@/core/constants";
 import { isRecord } from "@/core/utils";
 import { getNavigationConfigs } from "./plan/current";
 import type { Given, LinkedRoute, LinkParams, SomeParams } from "./plan/params";
@@ -147,5 +147,5 @@ export const getRouteBeneath = (): string | undefined =>
   withNavigator((ready) => stackOf(ready).at(-2)?.name);
 
 /** The route in front, however deep it lies. */
-export const getCurrentRouteName = (): string =>
-  (navigator?.isReady() && navigator.getCurrentRoute()?.name) || "";
+export const getCurrentRouteName = (): RouteName | "" =>
+  ((navigator?.isReady() && navigator.getCurrentRoute()?.name) || "") as RouteName | "";

@@ -40,6 +40,13 @@ test("a link moves nobody who is signed in to another segment", () => {
   expect([segmentIn(true), segmentIn(false)]).toEqual([undefined, "21"]);
 });
 
+test("a link to the dashboard doesn't say what opens in it", () =>
+  expect(land(`${SCHOOL}/learn/download-app?screen=wallet&params=x`)).toEqual([
+    "dashboardRoot",
+    "over the dashboard",
+    { navigationId: 5 },
+  ]));
+
 test("a stranger's confirmation link is a web page, and gets nothing of the learner", () => {
   const link = `https://other.test/confirmations/x?u=${SCHOOL}/`;
   expect(land(link)).toEqual(["deepLinkWeb", "in place", { uri: link, navigationId: 5 }]);

@@ -1,4 +1,4 @@
-import { fetchStatus, navigatorScreens, notifications } from "@/core/constants";
+import { fetchStatus, navigatorScreens, notifications, type RouteName } from "@/core/constants";
 import { fakeFetch } from "@/core/http/testing/fakeFetch";
 import { composeStore } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
@@ -30,7 +30,7 @@ function open() {
     onError: (message, error) => failures.push(`${message}: ${error}`),
   });
   const signIn = (id: number) => store.doRestoreUser(JSON.stringify({ id, email: "maya@b.test", token }));
-  const visit = (currentScreen: string, seconds: number) => {
+  const visit = (currentScreen: RouteName, seconds: number) => {
     const params = { courseId: 512, lessonId: 88 };
     const visited = { currentScreen, prevScreen: null, navigationId: Date.now(), params };
     store.dispatch({ type: notifications.NAVIGATION_CHANGED, ...visited });

@@ -1,7 +1,7 @@
 import { act, render } from "@testing-library/react-native";
 import { type ComponentType, type ReactNode, Suspense, startTransition, use, useLayoutEffect } from "react";
 import { Text } from "react-native";
-import { notifications } from "@/core/constants";
+import { notifications, type RouteName } from "@/core/constants";
 import { composeStore, StoreProvider, useStore } from "@/core/store";
 import { interactions } from "@/platform/interactions";
 import { navigationBundle } from "../navigationBundle";
@@ -19,9 +19,9 @@ afterEach(() => jest.restoreAllMocks());
 const never = new Promise(() => undefined);
 
 /** A page in a store that reports a visit of a screen; `before` is the one that was in front. */
-async function open(Guarded: typeof Page, route: PageRoute, before?: string, beside?: ReactNode) {
+async function open(Guarded: typeof Page, route: PageRoute, before?: RouteName, beside?: ReactNode) {
   const store = composeStore([navigationBundle()]);
-  const report = (screen: string, navigationId: number) =>
+  const report = (screen: RouteName, navigationId: number) =>
     act(async () => {
       store.dispatch({
         type: NAVIGATION_CHANGED,

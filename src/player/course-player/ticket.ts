@@ -10,7 +10,7 @@ export function playerTicket(app: AppStore, slide: SlideInfo) {
     email: app.selectSharedUserEmail(),
     mobileNum: app.selectSharedUserMobileNum(),
     userId: app.selectSharedUserId(),
-    srcDetails: { course: app.selectNavigationData().courseSeoTitle, ...slide },
+    srcDetails: { course: app.selectCurrentCourseSeoTitle(), ...slide },
     issueDescription: ISSUE,
     issueTitle: ISSUE,
     isPlayerIssue: true,

@@ -33,7 +33,8 @@ test.each<[string, RouteTree | undefined, string, object]>([
   expect(getAllParams(state, target)).toEqual(params);
 });
 
-test.each<[string, string, { navigationId?: number }, boolean]>([
+type Tab = "home" | "store";
+test.each<[Tab, Tab, { navigationId?: number }, boolean]>([
   ["home", "home", { navigationId: 1 }, true],
   ["home", "home", { navigationId: 2 }, false],
   ["home", "home", {}, false],
@@ -42,7 +43,11 @@ test.each<[string, string, { navigationId?: number }, boolean]>([
 ])(
   "after store to home, %s to %s with %j is a repeat: %s",
   (previousRouteName, currentRouteName, params, is) => {
-    const last = { previousRouteName: "store", currentRouteName: "home", params: { navigationId: 1 } };
+    const last = {
+      previousRouteName: "store",
+      currentRouteName: "home",
+      params: { navigationId: 1 },
+    } as const;
     expect(isRepeat(last, { previousRouteName, currentRouteName, params })).toBe(is);
   },
 );

@@ -1,3 +1,4 @@
+import type { RouteName } from "@/core/constants";
 import { redact } from "@/core/log";
 import type { SomeParams } from "@/navigation";
 
@@ -16,8 +17,8 @@ export function getAllParams(state: RouteTree | undefined, target: string): Some
 }
 
 export interface RouteReport {
-  currentRouteName: string;
-  previousRouteName: string;
+  currentRouteName: RouteName | "";
+  previousRouteName: RouteName | "";
   params: SomeParams;
 }
 

@@ -10,7 +10,7 @@ export function useRouteReports() {
   const { doSendNavChangeEvent } = useStore("doSendNavChangeEvent");
   return useMemo(() => {
     let last: RouteReport = { currentRouteName: "", previousRouteName: "", params: {} };
-    let shown = "";
+    let shown: ReturnType<typeof getCurrentRouteName> = "";
     let depth = 0;
 
     const handleNavChange = (next: RouteReport, isForward: boolean) => {

@@ -1,4 +1,4 @@
-import { notifications } from "@/core/constants";
+import { notifications, type RouteName } from "@/core/constants";
 import { persistBundle } from "@/core/persist";
 import { appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { address } from "../addressBundle";
@@ -44,7 +44,7 @@ export function openApp(reply: Reply, learner = 0) {
     selectCheckoutCourseData: () => ({}),
   } as unknown as Bundle;
   const app = composeStore([surroundings, persistBundle, appTimeBundle, address]);
-  const goTo = async (screen: string) => {
+  const goTo = async (screen: RouteName) => {
     facts.screen = screen;
     app.dispatch({
       type: notifications.NAVIGATION_CHANGED,

@@ -1,14 +1,21 @@
 import type { Action } from "@/core/store";
+import type { RouteName } from "../navigatorScreens";
 import { notifications } from "../notifications";
 
 type Navigated = Action<typeof notifications.NAVIGATION_CHANGED>;
 type SignedIn = Action<typeof notifications.USER_SIGNEDIN>;
 
 /** What navigation tells when a page has opened, for tests that care about a part of it. */
-export const navigated = (currentScreen = "", more: Partial<Navigated> = {}): Navigated => ({
+export const navigated = (
+  currentScreen = "",
+  {
+    prevScreen = null,
+    ...more
+  }: Partial<Omit<Navigated, "prevScreen">> & { prevScreen?: string | null } = {},
+): Navigated => ({
   type: notifications.NAVIGATION_CHANGED,
-  currentScreen,
-  prevScreen: null,
+  currentScreen: currentScreen as RouteName,
+  prevScreen: prevScreen as RouteName | null,
   navigationId: 0,
   params: {},
   ...more,
