@@ -1,6 +1,6 @@
 import { navigatorScreens, notifications, TAVORO_SOCKET_ROOM_TYPE } from "@/core/constants";
 import { describeError, KvoLogger } from "@/core/log";
-import type { Action, Middleware } from "@/core/store";
+import { type Changes, changeBy, type Middleware } from "@/core/store";
 import { safeJsonParse } from "@/core/utils";
 import { chat } from "@/platform/chat";
 import { noteSignInTime, setCurrentUserIdToPersist, setSsoData } from "./actions/lastLearner";
@@ -34,23 +34,23 @@ const signInScreens: readonly string[] = [
   navigatorScreens.SIGN_UP_AUTH,
 ];
 
-const effects: Record<string, (action: Action, before: Before) => void> = {
-  [notifications.USER_SIGNEDIN]: ({ params: { data } }) => {
+const effects: Changes<Before, void> = {
+  [notifications.USER_SIGNEDIN]: (_, { params: { data } }) => {
     setCurrentUserIdToPersist(data.id);
     noteSignInTime(Date.now());
     loginUserToWindowsApp(data.school_id, data.id, data.token);
   },
-  [notifications.USER_SIGNEDOUT]: (_, { studentId, studentName }) => {
+  [notifications.USER_SIGNEDOUT]: ({ studentId, studentName }) => {
     void disconnectSocket(studentId, studentName);
     logoutUserFromWindowsApp();
     removeSelvarLocalKeys();
     // The system would keep that sign-in for whoever comes next.
     void chat.signOut().catch(() => undefined);
   },
-  [notifications.NAVIGATION_CHANGED]: ({ currentScreen, params }) => {
+  [notifications.NAVIGATION_CHANGED]: (_, { currentScreen, params }) => {
     if (signInScreens.includes(currentScreen)) setSsoData(params ?? {});
   },
-  [authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS]: ({ data }) => {
+  [authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS]: (_, { data }) => {
     if (safeJsonParse(data?.signup_settings) === null)
       KvoLogger.warn("auth", "setAuthConfigDataFromResponse", "The sign-up settings are no JSON");
   },
@@ -62,6 +62,6 @@ export const followAuthentication: Middleware = (store) => (next) => (action) =>
   const result = next(action);
   const { authToken } = store.getState().authenticationData;
   if (authToken && authToken !== before.authToken) setCookie("authToken", authToken);
-  if (Object.hasOwn(effects, action.type)) effects[action.type](action, before);
+  changeBy(effects, before, action);
   return result;
 };

@@ -57,7 +57,8 @@ test("a learner signs in with what was typed, and is still signed in after a res
   expect(openAuth(restored()).store.selectUserLoginStatus()).toBe(LOGGED_IN_VERIFIED);
 
   const wasSame = () =>
-    actions.filter(({ type }) => type === notifications.USER_SIGNEDIN).at(-1)?.isSameUserReLoggedIn;
+    actions.flatMap((one) => (one.type === notifications.USER_SIGNEDIN ? one : [])).at(-1)
+      ?.isSameUserReLoggedIn;
   await store.doSignoutUser();
   expect(restored()).toBeNull();
   await store.doSigninUser("learner@lumen.school", PASSWORD, "");

@@ -10,11 +10,17 @@ interface Invitation {
   path?: string;
 }
 
+/** A single sign-on says where it wants the learner back. */
+interface SignInPage extends Invitation {
+  domain?: string;
+  redirectUrl?: string;
+}
+
 declare global {
   interface RouteParams {
-    [routes.SIGNIN]: Invitation;
-    [routes.SIGN_IN_AUTH]: Invitation;
-    [routes.SIGN_UP_AUTH]: Invitation;
+    [routes.SIGNIN]: SignInPage;
+    [routes.SIGN_IN_AUTH]: SignInPage;
+    [routes.SIGN_UP_AUTH]: SignInPage;
     [routes.FORGOT_PASSWORD]: { email?: string };
     /** The link that was mailed, or what stands in it. */
     [routes.RESET_PASSWORD]: { uri?: string; id?: number | string; reset_password_token?: string };

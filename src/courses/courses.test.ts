@@ -177,7 +177,7 @@ describe("completed lessons", () => {
     expect(later.marks()).toHaveLength(1);
     // The network is back before the school is.
     for (school.failure of [500, 0, 0]) {
-      later.store.dispatch({ type: network_actions.ONLINE });
+      later.store.dispatch({ type: network_actions.ONLINE, connType: "wifi" });
       await settle();
     }
     expect(later.marks()).toHaveLength(3);

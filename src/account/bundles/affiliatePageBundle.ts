@@ -7,7 +7,7 @@ import {
   urls,
 } from "@/core/constants";
 import type { ApiResult } from "@/core/http";
-import { type Action, type ActionContext, type Bundle, createSelector } from "@/core/store";
+import { type Action, type ActionContext, type Bare, type Bundle, createSelector } from "@/core/store";
 import {
   type AffiliateAnswer,
   type AffiliateUserInfo,
@@ -42,6 +42,17 @@ declare global {
     /** Joins the programme. */
     doUpdateAffiliateStatus(): Promise<void>;
   }
+  interface StoreMessages {
+    [affiliateActions.fetch.request]: Bare;
+    [affiliateActions.fetch.success]: { data: Partial<AffiliateUserInfo> };
+    [affiliateActions.fetch.failure]: { data: RequestFailure };
+    [affiliateActions.update.request]: Bare;
+    [affiliateActions.update.success]: { data: Partial<AffiliateUserInfo> };
+    [affiliateActions.update.failure]: { data: RequestFailure };
+    [affiliateActions.join.request]: Bare;
+    [affiliateActions.join.success]: { data: Partial<AffiliateUserInfo> };
+    [affiliateActions.join.failure]: { data: RequestFailure };
+  }
 }
 
 const affiliateActions = {
@@ -70,24 +81,31 @@ const initial: Affiliate = {
   error: { errorCode: 0 },
 };
 
-function reducer(state: Affiliate = initial, { type, data }: Action): Affiliate {
-  if (type === notifications.NAVIGATION_CHANGED) return { ...state, fetchStatus: fetchStatus.IDLE };
-  const all = Object.values(affiliateActions);
-  if (all.some(({ request }) => request === type))
-    return {
-      ...state,
-      fetchStatus: fetchStatus.IN_PROGRESS,
-      error: type === affiliateActions.fetch.request ? state.error : null,
-    };
-  if (all.some(({ success }) => success === type))
-    return {
-      ...state,
-      fetchStatus: fetchStatus.SUCCESS,
-      affiliateUserInfo: { ...state.affiliateUserInfo, ...data },
-    };
-  if (all.some(({ failure }) => failure === type))
-    return { ...state, fetchStatus: fetchStatus.FAILED, error: data };
-  return state;
+function reducer(state: Affiliate = initial, action: Action): Affiliate {
+  const { fetch, update, join } = affiliateActions;
+  switch (action.type) {
+    case notifications.NAVIGATION_CHANGED:
+      return { ...state, fetchStatus: fetchStatus.IDLE };
+    case fetch.request:
+      return { ...state, fetchStatus: fetchStatus.IN_PROGRESS };
+    case update.request:
+    case join.request:
+      return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, error: null };
+    case fetch.success:
+    case update.success:
+    case join.success:
+      return {
+        ...state,
+        fetchStatus: fetchStatus.SUCCESS,
+        affiliateUserInfo: { ...state.affiliateUserInfo, ...action.data },
+      };
+    case fetch.failure:
+    case update.failure:
+    case join.failure:
+      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.data };
+    default:
+      return state;
+  }
 }
 
 const ask = (

@@ -6,7 +6,7 @@ import {
   navigatorScreens as screens,
   urls,
 } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 
 interface PayoutSummary {
   totalMatchedRecords: number;
@@ -38,6 +38,11 @@ declare global {
   }
   interface StoreActions {
     doFetchPaymentHistory(page?: number, perPage?: number): Promise<void>;
+  }
+  interface StoreMessages {
+    [paymentHistoryActions.AFFILIATE_PAYMENT_HISTORY_REQUEST]: Bare;
+    [paymentHistoryActions.AFFILIATE_PAYMENT_HISTORY_SUCCESS]: { data: PaymentHistory };
+    [paymentHistoryActions.AFFILIATE_PAYMENT_HISTORY_FAILURE]: { data: RequestFailure };
   }
 }
 
@@ -75,16 +80,16 @@ const setPaymentHistory = ({ payouts, summary }: PayoutsAnswer): PaymentHistory 
   },
 });
 
-function reducer(state: Payouts = initial, { type, data }: Action): Payouts {
-  switch (type) {
+function reducer(state: Payouts = initial, action: Action): Payouts {
+  switch (action.type) {
     case notifications.NAVIGATION_CHANGED:
       return initial;
     case paymentHistoryActions.AFFILIATE_PAYMENT_HISTORY_REQUEST:
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, error: null };
     case paymentHistoryActions.AFFILIATE_PAYMENT_HISTORY_SUCCESS:
-      return { ...state, fetchStatus: fetchStatus.SUCCESS, paymentHistory: data };
+      return { ...state, fetchStatus: fetchStatus.SUCCESS, paymentHistory: action.data };
     case paymentHistoryActions.AFFILIATE_PAYMENT_HISTORY_FAILURE:
-      return { ...state, fetchStatus: fetchStatus.FAILED, error: data };
+      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.data };
     default:
       return state;
   }

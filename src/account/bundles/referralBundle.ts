@@ -1,6 +1,6 @@
 import { type RequestFailure, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications, urls } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { isRecord } from "@/core/utils";
 import type { ReferralData } from "../models";
 
@@ -22,6 +22,11 @@ declare global {
   }
   interface StoreActions {
     doFetchReferralData(userId: number): Promise<void>;
+  }
+  interface StoreMessages {
+    [referralActions.REFERRAL_API_REQUEST]: Bare;
+    [referralActions.REFERRAL_API_SUCCESS]: { data: ReferralData };
+    [referralActions.REFERRAL_API_FAILURE]: { data: RequestFailure };
   }
 }
 
@@ -50,16 +55,16 @@ function readReferral(answer: ReferralAnswer): ReferralData {
 
 const initial: Referral = { referralData: {}, fetchStatus: fetchStatus.IDLE, error: null };
 
-function reducer(state: Referral = initial, { type, data }: Action): Referral {
-  switch (type) {
+function reducer(state: Referral = initial, action: Action): Referral {
+  switch (action.type) {
     case notifications.NAVIGATION_CHANGED:
       return initial;
     case referralActions.REFERRAL_API_REQUEST:
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, referralData: null };
     case referralActions.REFERRAL_API_SUCCESS:
-      return { ...state, fetchStatus: fetchStatus.SUCCESS, referralData: data };
+      return { ...state, fetchStatus: fetchStatus.SUCCESS, referralData: action.data };
     case referralActions.REFERRAL_API_FAILURE:
-      return { ...state, fetchStatus: fetchStatus.FAILED, error: data };
+      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.data };
     default:
       return state;
   }

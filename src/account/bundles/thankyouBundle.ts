@@ -1,6 +1,6 @@
-import { type RequestFailure, run } from "@/core/app-state";
+import { type Failed, type RequestFailure, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications, urls } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 
 /** A product that the school has given the learner. */
 interface EnrolledCourses {
@@ -33,6 +33,13 @@ declare global {
   }
   interface StoreActions {
     doFetchThankyouPageCourses(): Promise<void>;
+  }
+  interface StoreMessages {
+    [thankyouActions.THANKYOU_API_REQUEST]: Bare;
+    [thankyouActions.THANKYOU_API_SUCCESS]: {
+      data: Pick<Thankyou, "enrolledCourseData" | "enrolledCourseIds">;
+    };
+    [thankyouActions.THANKYOU_API_FAILURE]: Failed;
   }
 }
 
@@ -79,17 +86,17 @@ function setEnrolledCourses({ enrolled_courses }: EnrolmentsAnswer) {
   };
 }
 
-function reducer(state: Thankyou = initial, { type, data, error }: Action): Thankyou {
-  switch (type) {
+function reducer(state: Thankyou = initial, action: Action): Thankyou {
+  switch (action.type) {
     case notifications.NAVIGATION_CHANGED:
     case notifications.CLEAR_CACHE:
       return initial;
     case thankyouActions.THANKYOU_API_REQUEST:
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS };
     case thankyouActions.THANKYOU_API_SUCCESS:
-      return { ...state, fetchStatus: fetchStatus.SUCCESS, ...data };
+      return { ...state, fetchStatus: fetchStatus.SUCCESS, ...action.data };
     case thankyouActions.THANKYOU_API_FAILURE:
-      return { ...state, fetchStatus: fetchStatus.FAILED, error };
+      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error };
     default:
       return state;
   }

@@ -6,7 +6,7 @@ import {
   navigatorScreens as screens,
   urls,
 } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { WalletBundleStates } from "@/ui-mobile/enums";
 import type { WalletData, WalletTransactions } from "../models";
 import {
@@ -42,6 +42,14 @@ declare global {
     doFetchWalletSummary(userId: number): Promise<void>;
     doFetchWalletTransactions(walletId: number): Promise<void>;
   }
+  interface StoreMessages {
+    [walletActions.WALLET_API_REQUEST]: Bare;
+    [walletActions.WALLET_API_SUCCESS]: { data: WalletData };
+    [walletActions.WALLET_API_FAILURE]: { data: RequestFailure };
+    [walletActions.WALLET_TRANSACTION_API_REQUEST]: Bare;
+    [walletActions.WALLET_TRANSACTION_API_SUCCESS]: { data: WalletTransactions };
+    [walletActions.WALLET_TRANSACTION_API_FAILURE]: { data: RequestFailure };
+  }
 }
 
 const walletActions = Object.freeze({
@@ -64,8 +72,8 @@ const initial: Wallet = {
   walletBundleState: WalletBundleStates.IDLE,
 };
 
-function reducer(state: Wallet = initial, { type, data }: Action): Wallet {
-  switch (type) {
+function reducer(state: Wallet = initial, action: Action): Wallet {
+  switch (action.type) {
     case notifications.NAVIGATION_CHANGED:
       return { ...state, fetchStatus: fetchStatus.IDLE };
     case walletActions.WALLET_API_REQUEST:
@@ -74,7 +82,7 @@ function reducer(state: Wallet = initial, { type, data }: Action): Wallet {
       return {
         ...state,
         fetchStatus: fetchStatus.SUCCESS,
-        walletDataSummary: data,
+        walletDataSummary: action.data,
         walletBundleState: WalletBundleStates.FETCHING_WALLET_DATA,
       };
     case walletActions.WALLET_TRANSACTION_API_REQUEST:
@@ -84,10 +92,10 @@ function reducer(state: Wallet = initial, { type, data }: Action): Wallet {
         walletBundleState: WalletBundleStates.FETCHING_WALLET_TRANSACTIONS,
       };
     case walletActions.WALLET_TRANSACTION_API_SUCCESS:
-      return { ...state, fetchStatus: fetchStatus.SUCCESS, walletTransactions: data };
+      return { ...state, fetchStatus: fetchStatus.SUCCESS, walletTransactions: action.data };
     case walletActions.WALLET_API_FAILURE:
     case walletActions.WALLET_TRANSACTION_API_FAILURE:
-      return { ...state, fetchStatus: fetchStatus.FAILED, error: data };
+      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.data };
     default:
       return state;
   }

@@ -1,7 +1,7 @@
-import { run } from "@/core/app-state";
+import { type Failed, run } from "@/core/app-state";
 import { notifications } from "@/core/constants";
 import { describeError, KvoLogger } from "@/core/log";
-import type { Bundle } from "@/core/store";
+import type { Bare, Bundle } from "@/core/store";
 import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import type { ProfileUpdateResponse, SignupSettingsResponse } from "../record/answers";
@@ -13,6 +13,19 @@ declare global {
     doFetchAuthConfigData(): Promise<void>;
     doUpdateProfileData(isProfileSkipped: boolean, user?: object): Promise<void>;
     doDeleteUser(userId: number, onSuccess?: () => void, onFailure?: () => void): Promise<void>;
+  }
+  interface StoreMessages {
+    [authActions.AUTH_FETCH_CONFIG_DATA]: Bare;
+    [authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS]: { data: SignupSettingsResponse };
+    [authActions.AUTH_FETCH_CONFIG_DATA_FAILED]: Failed;
+    [authActions.AUTH_UPDATE_PROFILE]: Bare;
+    [authActions.AUTH_UPDATE_PROFILE_SUCCESS]: {
+      data?: ProfileUpdateResponse | null;
+      isProfileSkipped?: boolean;
+    };
+    [authActions.AUTH_UPDATE_PROFILE_FAILED]: Failed;
+    [authActions.USER_DELETE_REQUEST]: Bare;
+    [authActions.USER_DELETE_FAILURE]: Failed;
   }
 }
 

@@ -1,8 +1,8 @@
-import { failWith, run } from "@/core/app-state";
+import { type Failed, failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import type { HttpApi } from "@/core/http";
 import { learnerOf } from "@/core/identity";
-import type { Bundle } from "@/core/store";
+import type { Bare, Bundle } from "@/core/store";
 import { I18n } from "@/i18n";
 import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
@@ -16,6 +16,15 @@ declare global {
   interface StoreActions {
     doRequestConfirmationEmail(email: string | null): Promise<void>;
     doCheckEmailConfirmationStatus(verificationToken?: Given<string>, link?: Given<string>): Promise<void>;
+  }
+  interface StoreMessages {
+    [authActions.AUTH_RESEND_CONFIRM_EMAIL]: Bare;
+    [authActions.AUTH_RESEND_CONFIRM_EMAIL_SUCCESS]: { data: unknown };
+    [authActions.AUTH_RESEND_CONFIRM_EMAIL_FAILED]: Failed;
+    [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS]: Bare;
+    /** Null where nobody is signed in to whom the platform would tell it. */
+    [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_SUCCESS]: { data: EmailStatusResponse | null };
+    [authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_FAILED]: Failed;
   }
 }
 

@@ -1,6 +1,6 @@
-import { run } from "@/core/app-state";
+import { type Failed, run } from "@/core/app-state";
 import type { HttpApi } from "@/core/http";
-import type { Bundle } from "@/core/store";
+import type { Bare, Bundle } from "@/core/store";
 import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import { type OtpRequestType, otpRequestType } from "../constants";
@@ -21,6 +21,16 @@ declare global {
       isCall?: boolean,
       countryCode?: Given<string>,
     ): Promise<void>;
+  }
+  interface StoreMessages {
+    [authActions.AUTH_REQUEST_OTP]: Bare;
+    [authActions.AUTH_REQUEST_OTP_SUCCESS]: {
+      data: OtpResponse;
+      otpReqType: OtpRequestType;
+      mobile: Given<string>;
+      isEmailOtp: boolean;
+    };
+    [authActions.AUTH_REQUEST_OTP_FAILED]: Failed & { otpReqType: OtpRequestType };
   }
 }
 

@@ -1,6 +1,6 @@
-import { failWith, run } from "@/core/app-state";
+import { type Failed, failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import type { Bundle } from "@/core/store";
+import type { Bare, Bundle } from "@/core/store";
 import { I18n } from "@/i18n";
 import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
@@ -21,6 +21,11 @@ declare global {
     doChangePassword(email: string, rtoken?: Given<string>, isCustomDomain?: Given<boolean>): Promise<void>;
     doResetPassword(password: NewPassword): Promise<void>;
   }
+  interface StoreMessages {
+    [authActions.AUTH_RESET_PASSWORD]: Bare;
+    [authActions.AUTH_RESET_PASSWORD_SUCCESS]: { data?: { is_admin?: boolean } | null };
+    [authActions.AUTH_RESET_PASSWORD_FAILED]: Failed;
+  }
 }
 
 const passwordFamily = {
@@ -34,7 +39,7 @@ const passwordFamily = {
 
 /** Sends the mail with which a forgotten password is replaced. */
 const doChangePassword: Bundle["doChangePassword"] = (email, rtoken, isCustomDomain) => (context) =>
-  run(context, {
+  run<{ is_admin?: boolean } | null>(context, {
     ...passwordFamily,
     request: () =>
       postAsVisitor(context.httpApi, API_URLS.AUTH_FORGOT_PASSWORD_URL, {
@@ -47,7 +52,7 @@ const doChangePassword: Bundle["doChangePassword"] = (email, rtoken, isCustomDom
 const doResetPassword: Bundle["doResetPassword"] =
   ({ passwordResetUserId: id, token, newPassword, confirmPassword }) =>
   (context) =>
-    run(context, {
+    run<{ is_admin?: boolean } | null>(context, {
       ...passwordFamily,
       request: async () => {
         if (!isUserId(id)) throw failWith(I18n.t("errorHead.error_404"));

@@ -1,7 +1,8 @@
+import type { Failed } from "@/core/app-state";
 import type { DeviceType } from "@/core/constants";
 import type { ConsentDetails } from "@/core/identity";
 import { crashReporter } from "@/core/log";
-import type { Action, Bundle, Thunk } from "@/core/store";
+import type { Action, Bare, Bundle, Thunk } from "@/core/store";
 import { authActions, pellumoActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import type { SignupSettingsResponse } from "../record/answers";
@@ -17,6 +18,20 @@ declare global {
     doSetEsignConsentDetails(consent: ConsentDetails): void;
     doRestoreSignupSetting(settings: SignupSettingsResponse): void;
     doGetPellumoToken(): Promise<void>;
+  }
+  interface StoreMessages {
+    [authActions.SET_REAL_USER_LOGIN_STATUS]: Bare;
+    [authActions.AUTH_SET_TOKEN]: { authToken: string };
+    [authActions.AUTH_CLEAR_AUTH_DATA]: Bare;
+    [authActions.AUTH_RESET_TO_INITIAL_STATE]: Bare;
+    [authActions.SET_WEB_VIEW_INFO]: {
+      data: { deviceType: DeviceType; isUserAccessedFromNativeApp: boolean };
+    };
+    [authActions.SHOW_GLOBAL_MODAL]: { data: boolean };
+    [authActions.SET_CONSENT_DETAILS]: { data: ConsentDetails };
+    [authActions.SET_USER_LANGUAGE_ID]: { data: number };
+    [pellumoActions.GET_PELLUMO_TOKEN_SUCCESS]: { response?: { pellumo_login_token?: string } | null };
+    [pellumoActions.GET_PELLUMO_TOKEN_FAILED]: Partial<Failed>;
   }
 }
 
@@ -61,7 +76,7 @@ export const setterActions = {
         const { response } = await httpApi.get(API_URLS.GET_PELLUMO_TOKEN);
         dispatch({ type: pellumoActions.GET_PELLUMO_TOKEN_SUCCESS, response });
       } catch (reason) {
-        const { error } = reason as { error?: unknown };
+        const { error } = reason as Partial<Failed>;
         dispatch({ type: pellumoActions.GET_PELLUMO_TOKEN_FAILED, error });
       }
     },

@@ -5,6 +5,7 @@ import type { Bundle } from "@/core/store";
 import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import { removeCookie } from "../device/webSession";
+import type { WebViewRedirect } from "../record/answers";
 import { schoolAndDevice } from "./bodies";
 
 declare global {
@@ -25,6 +26,9 @@ declare global {
       segmentId?: number | null,
       deviceType?: DeviceType,
     ): void;
+  }
+  interface StoreMessages {
+    [authActions.SET_USER_DETAILS]: WebViewRedirect;
   }
 }
 

@@ -1,4 +1,4 @@
-import { failWith, run } from "@/core/app-state";
+import { type Failed, failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { notifications } from "@/core/constants";
 import type { HttpApi } from "@/core/http";
@@ -31,6 +31,10 @@ declare global {
       githubCode?: Text,
       isGithubSignInInitiated?: boolean,
     ): Promise<void>;
+  }
+  interface StoreMessages {
+    [authActions.AUTH_SOCIAL_SIGNIN]: { loginType: number; data: { isGithubSignInInitiated: boolean } };
+    [authActions.AUTH_SOCIAL_SIGNIN_FAILED]: Failed;
   }
 }
 

@@ -57,8 +57,9 @@ function afterNavigation(state: PostSignInRouteState): PostSignInRouteState {
   return state.shouldRemoveFromPersist === false ? state : { ...state, shouldRemoveFromPersist: false };
 }
 
-function reducer(state: PostSignInRouteState = initial, { type, route }: Action): PostSignInRouteState {
-  if (type === SET_POST_SIGNIN_ROUTE) return { ...state, postSigninRoute: route ?? null };
+function reducer(state: PostSignInRouteState = initial, action: Action): PostSignInRouteState {
+  const { type } = action;
+  if (action.type === SET_POST_SIGNIN_ROUTE) return { ...state, postSigninRoute: action.route ?? null };
   if (type === NAVIGATION_CHANGED) return afterNavigation(state);
   const restored = Object.hasOwn(restoreStates, type) ? restoreStates[type] : undefined;
   return restored === undefined ? state : { ...state, postSignInRouteRestoreState: restored };

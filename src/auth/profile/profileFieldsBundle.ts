@@ -1,10 +1,11 @@
-import { run } from "@/core/app-state";
+import { type Failed, run } from "@/core/app-state";
 import { navigatorScreens } from "@/core/constants";
-import { type Bundle, createSelector } from "@/core/store";
+import { type Bare, type Bundle, createSelector } from "@/core/store";
 import { family } from "../actions/family";
 import { profileFieldsActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import { apiStatus, profileFieldsStates } from "../constants";
+import type { ProfileUpdateResponse } from "../record/answers";
 import type {
   ProfileAttributesResponse,
   ProfileDataEntry,
@@ -37,6 +38,18 @@ declare global {
     /** Sends the answers, or that the learner wants to be asked later. `onDone` hears of a success alone. */
     doUpdateProfileFieldsData(update: ProfileUpdate, onDone?: () => void): Promise<void>;
   }
+  interface StoreMessages {
+    [profileFieldsActions.FETCH_PROFILE_FIELDS_DATA]: Bare;
+    [profileFieldsActions.FETCH_PROFILE_FIELDS_DATA_SUCCESS]: { data: ProfileAttributesResponse };
+    [profileFieldsActions.FETCH_PROFILE_FIELDS_DATA_FAILED]: Failed;
+    [profileFieldsActions.UPDATE_PROFILE_FIELDS_DATA]: Bare;
+    [profileFieldsActions.UPDATE_PROFILE_FIELDS_DATA_SUCCESS]: {
+      data?: ProfileUpdateResponse | null;
+      isProfileSkipped?: boolean;
+      profileData?: ProfileDataEntry[];
+    };
+    [profileFieldsActions.UPDATE_PROFILE_FIELDS_DATA_FAILED]: Failed;
+  }
 }
 
 const NO_QUESTIONS: ProfileFieldNode[] = [];
@@ -60,7 +73,7 @@ const doUpdateProfileFieldsData: Bundle["doUpdateProfileFieldsData"] =
   ({ isProfileSkipped, profileData, userId }, onDone) =>
   async (context) => {
     const body = isProfileSkipped ? { skip: true } : { profile_data: profileData };
-    await run(context, {
+    await run<ProfileUpdateResponse | null>(context, {
       ...family(
         profileFieldsActions.UPDATE_PROFILE_FIELDS_DATA,
         profileFieldsActions.UPDATE_PROFILE_FIELDS_DATA_SUCCESS,

@@ -1,4 +1,5 @@
-import type { Action } from "@/core/store";
+import type { Failed } from "@/core/app-state";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import { profileFieldsActions } from "../actionTypes";
 import { apiStatus, profileFieldsStates } from "../constants";
 import {
@@ -25,7 +26,7 @@ const begin = (profileFieldsState: State["profileFieldsState"]) => (state: State
   fetchStatus: apiStatus.INPROGRESS,
 });
 
-const fail = (state: State, { error }: Action) => ({ ...state, fetchStatus: apiStatus.FAILED, error });
+const fail = (state: State, { error }: Failed) => ({ ...state, fetchStatus: apiStatus.FAILED, error });
 
 const {
   FETCH_PROFILE_FIELDS_DATA,
@@ -36,7 +37,7 @@ const {
   UPDATE_PROFILE_FIELDS_DATA_FAILED,
 } = profileFieldsActions;
 
-const rules: Record<string, (state: State, action: Action) => State> = {
+const rules: Changes<State> = {
   [FETCH_PROFILE_FIELDS_DATA]: begin(profileFieldsStates.FETCH_PROFILE_FIELDS_DATA),
   [FETCH_PROFILE_FIELDS_DATA_SUCCESS]: (state, { data }) => ({
     ...state,
@@ -58,4 +59,4 @@ const rules: Record<string, (state: State, action: Action) => State> = {
 };
 
 export const reducer = (state: State = initial, action: Action): State =>
-  Object.hasOwn(rules, action.type) ? rules[action.type](state, action) : state;
+  changeBy(rules, state, action) ?? state;

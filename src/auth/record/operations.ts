@@ -1,4 +1,5 @@
 import { type AuthData, isSignedIn } from "@/core/identity";
+import type { Action, Changes } from "@/core/store";
 import { authActions } from "../actionTypes";
 import { type AuthState, authState, socialLoginType, type UserLoginType, userLoginType } from "../constants";
 import { abandonSignIn, resumeSignIn } from "./leaving";
@@ -33,18 +34,19 @@ function attempt(record: AuthData, operation: AuthState, way: UserLoginType): Au
   return { ...begun, attemptedLoginType: way, ...(!isSignedIn(record) && { userLoginType: way }) };
 }
 
-const byEmail =
-  (operation: AuthState): Rule =>
-  (record) =>
-    attempt(record, operation, userLoginType.EMAIL_LOGIN);
+const byEmail = (operation: AuthState) => (record: AuthData) =>
+  attempt(record, operation, userLoginType.EMAIL_LOGIN);
 
-const startSocialSignIn: Rule = (record, { loginType, data }) => ({
+const startSocialSignIn: Rule<Action<typeof authActions.AUTH_SOCIAL_SIGNIN>> = (
+  record,
+  { loginType, data },
+) => ({
   ...attempt(record, SIGNING_IN, loginTypeOf(loginType)),
   isGithubSignInInitiated: data?.isGithubSignInInitiated || record.isGithubSignInInitiated,
 });
 
 /** What requests make of the record: each begins one operation and ends it. */
-export const operations: Record<string, Rule> = {
+export const operations: Changes<AuthData> = {
   [authActions.AUTH_FETCH_CONFIG_DATA]: begin(FETCHING_CONFIG_DATA),
   [authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS]: succeed(FETCHING_CONFIG_DATA, (record, { data }) =>
     setAuthConfigDataFromResponse(record, data),

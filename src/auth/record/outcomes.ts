@@ -1,9 +1,9 @@
+import type { Failed } from "@/core/app-state";
 import type { AuthData } from "@/core/identity";
-import type { Action } from "@/core/store";
 import { type AuthState, apiStatus, authState } from "../constants";
 
 /** What an action makes of the record. It throws when it can't be applied, and then nothing has changed. */
-export type Rule = (record: AuthData, action: Action) => AuthData;
+export type Rule<Brought = unknown> = (record: AuthData, brought: Brought) => AuthData;
 
 export const start =
   (operation: AuthState, changes?: Partial<AuthData>) =>
@@ -19,12 +19,12 @@ const isAwaited = (record: AuthData, operation: AuthState) =>
   record.authState === operation || record.authState === authState.IDLE;
 
 export const succeed =
-  (operation: AuthState, apply: Rule = (record) => record): Rule =>
-  (record, action) =>
-    apply(isAwaited(record, operation) ? { ...record, apiStatus: apiStatus.SUCCESS } : record, action);
+  <Brought>(operation: AuthState, apply: Rule<Brought> = (record) => record): Rule<Brought> =>
+  (record, brought) =>
+    apply(isAwaited(record, operation) ? { ...record, apiStatus: apiStatus.SUCCESS } : record, brought);
 
 export const fail =
-  (operation: AuthState, changes?: Partial<AuthData>): Rule =>
+  (operation: AuthState, changes?: Partial<AuthData>): Rule<Failed> =>
   (record, { error }) =>
     isAwaited(record, operation)
       ? {

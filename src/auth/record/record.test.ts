@@ -109,7 +109,10 @@ test("a late answer about the school does not end the wait for a sign-in", () =>
     data: { signup_type: 3 },
   });
   expect(answered).toMatchObject({ apiStatus: apiStatus.INPROGRESS, signupTypes: 3 });
-  const failed = reduce(answered, { type: authActions.AUTH_FETCH_CONFIG_DATA_FAILED, error: {} });
+  const failed = reduce(answered, {
+    type: authActions.AUTH_FETCH_CONFIG_DATA_FAILED,
+    error: { errorCode: 0, errorMessage: "" },
+  });
   expect(failed.apiStatus).toBe(apiStatus.INPROGRESS);
 });
 

@@ -1,6 +1,6 @@
 import { notifications } from "@/core/constants";
 import type { AuthData } from "@/core/identity";
-import type { Action } from "@/core/store";
+import { type Action, changeBy } from "@/core/store";
 import { apiStatus, socialLoginType, userLoginType } from "../constants";
 import { rules } from "./rules";
 import { handleSigninSuccessResponse, recordFor, type Surroundings } from "./signedIn";
@@ -13,7 +13,9 @@ function loginTypeOf(provider: unknown) {
     : userLoginType.GOOGLE_LOGIN;
 }
 
-function signIn(record: AuthData, { params, inProgressPayment }: Action, surroundings: Surroundings) {
+type SignedIn = Action<typeof notifications.USER_SIGNEDIN>;
+
+function signIn(record: AuthData, { params, inProgressPayment }: SignedIn, surroundings: Surroundings) {
   const own = recordFor(record, params.data.id);
   const begun: AuthData = {
     ...own,
@@ -31,5 +33,5 @@ export const createReducer =
   (initial: AuthData, getSurroundings: () => Surroundings) =>
   (record: AuthData = initial, action: Action): AuthData => {
     if (action.type === notifications.USER_SIGNEDIN) return signIn(record, action, getSurroundings());
-    return Object.hasOwn(rules, action.type) ? rules[action.type](record, action) : record;
+    return changeBy(rules, record, action) ?? record;
   };

@@ -1,5 +1,6 @@
 import { notifications } from "@/core/constants";
-import { isSignedIn } from "@/core/identity";
+import { type AuthData, isSignedIn } from "@/core/identity";
+import type { Changes } from "@/core/store";
 import { authActions, PAN_VERIFY_SUCCESS, pellumoActions, profileFieldsActions } from "../actionTypes";
 import { apiStatus, userLoginStatus, userLoginType } from "../constants";
 import { afterNavigation } from "./afterNavigation";
@@ -11,9 +12,7 @@ import { setUserDataFromWebViewRedirect, takeProfileUpdate, updateProfileData, w
 
 const { NOT_LOGGED_IN, SIGNUP_TO_PAY_INPROGRESS } = userLoginStatus;
 
-const set =
-  (field: string, member = "data"): Rule =>
-  (record, action) => ({ ...record, [field]: action[member] });
+const setSegment: Rule<{ data: number }> = (record, { data }) => ({ ...record, segmentId: data });
 
 /** Once the purchase is over, the learner is what the token said. */
 const restoreLoginStatus: Rule = (record) => {
@@ -22,8 +21,8 @@ const restoreLoginStatus: Rule = (record) => {
   return { ...others, userLoginStatus: realUserLoginStatus };
 };
 
-const changes: Record<string, Rule> = {
-  [authActions.AUTH_SET_TOKEN]: set("authToken", "authToken"),
+const changes: Changes<AuthData> = {
+  [authActions.AUTH_SET_TOKEN]: (record, { authToken }) => ({ ...record, authToken }),
   [authActions.AUTH_CLEAR_AUTH_DATA]: (record) => ({
     ...abandonSignIn(record),
     apiStatus: apiStatus.IDLE,
@@ -31,18 +30,18 @@ const changes: Record<string, Rule> = {
     ...(!isSignedIn(record) && { userLoginType: userLoginType.INVALID, segmentId: 0 }),
   }),
   [authActions.AUTH_RESET_TO_INITIAL_STATE]: restart,
-  [authActions.SET_USER_SEGMENT_ID]: set("segmentId"),
-  [authActions.SET_VISITOR_SEGMENT]: set("segmentId"),
-  [authActions.SET_USER_LANGUAGE_ID]: set("userLanguageId"),
+  [authActions.SET_USER_SEGMENT_ID]: setSegment,
+  [authActions.SET_VISITOR_SEGMENT]: setSegment,
+  [authActions.SET_USER_LANGUAGE_ID]: (record, { data }) => ({ ...record, userLanguageId: data }),
   [authActions.SET_REAL_USER_LOGIN_STATUS]: restoreLoginStatus,
-  [authActions.SET_USER_DETAILS]: (record, action) => setUserDataFromWebViewRedirect(record, action as never),
+  [authActions.SET_USER_DETAILS]: setUserDataFromWebViewRedirect,
   [authActions.SET_WEB_VIEW_INFO]: (record, { data }) => ({
     ...record,
     currentAccessingWebViewDeviceType: data.deviceType,
     isUserAccessedFromNativeApp: data.isUserAccessedFromNativeApp,
   }),
-  [authActions.SHOW_GLOBAL_MODAL]: set("isGlobalModalEnabled"),
-  [authActions.SET_CONSENT_DETAILS]: set("consentDetails"),
+  [authActions.SHOW_GLOBAL_MODAL]: (record, { data }) => ({ ...record, isGlobalModalEnabled: data }),
+  [authActions.SET_CONSENT_DETAILS]: (record, { data }) => ({ ...record, consentDetails: data }),
   [pellumoActions.GET_PELLUMO_TOKEN_SUCCESS]: (record, { response }) => ({
     ...record,
     pellumoExchangeToken: response?.pellumo_login_token,
@@ -53,7 +52,7 @@ const changes: Record<string, Rule> = {
   }),
 };
 
-const announcements: Record<string, Rule> = {
+const announcements: Changes<AuthData> = {
   [profileFieldsActions.UPDATE_PROFILE_FIELDS_DATA_SUCCESS]: takeProfileUpdate,
   [PAN_VERIFY_SUCCESS]: (record, { response }) => withTaxId(record, response.data),
   [notifications.PROFILE_UPDATED]: (record, { response }) => updateProfileData(record, response),
@@ -73,7 +72,7 @@ const announcements: Record<string, Rule> = {
     isAuthTokenExpired,
   }),
   [notifications.REMOVE_LOCAL_SEGMENT]: (record) => ({ ...record, segmentId: 0 }),
-  [notifications.NAVIGATION_CHANGED]: (record, action) => afterNavigation(record, action as never),
+  [notifications.NAVIGATION_CHANGED]: afterNavigation,
 };
 
-export const rules: Readonly<Record<string, Rule>> = { ...operations, ...changes, ...announcements };
+export const rules: Changes<AuthData> = { ...operations, ...changes, ...announcements };

@@ -36,7 +36,13 @@ export const handleProfileUpdateSuccessResponse = (
   isStudentFilledProfile: true,
 });
 
-export const takeProfileUpdate: Rule = (record, { data, isProfileSkipped }) =>
+/** A learner's answers that the platform has taken. */
+interface TakenProfile {
+  data?: ProfileUpdateResponse | null;
+  isProfileSkipped?: boolean;
+}
+
+export const takeProfileUpdate: Rule<TakenProfile> = (record, { data, isProfileSkipped }) =>
   handleProfileUpdateSuccessResponse(record, data, isProfileSkipped);
 
 export const setAuthConfigDataFromResponse = (

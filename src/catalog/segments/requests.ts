@@ -13,6 +13,13 @@ const addressOf = (segmentId: number) => `${API_URLS.SEGMENT_URL}/${segmentId}`;
 const chosen = (state: number): Action => ({ type: actions.SET_SEGMENT_SUCCESS, state });
 const productsOf = (data: number): Action => ({ type: actions.FETCH_SEGMENT_PRODUCTS, data });
 
+declare global {
+  interface StoreMessages {
+    [authActions.SET_VISITOR_SEGMENT]: { data: number };
+    [authActions.SET_USER_SEGMENT_ID]: { data: number };
+  }
+}
+
 type Creators = "doFetchSegments" | "doSetSegment" | "doRemoveSelectedSegment";
 
 export const segmentRequests: Pick<Bundle, Creators> = {

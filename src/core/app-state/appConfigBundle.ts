@@ -8,10 +8,10 @@ import {
   notifications,
 } from "@/core/constants";
 import { setPersistDataToDirty } from "@/core/http";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { isWebPlatformBasedApp } from "@/core/utils";
 import { type AppConfigInitialData, initialAppConfig, setAppConfigDataOnSuccess } from "./appVersions";
-import { assertRecord, attempt } from "./attempt";
+import { assertRecord, attempt, type Failed } from "./attempt";
 
 declare global {
   interface StoreStates {
@@ -22,6 +22,11 @@ declare global {
   }
   interface StoreActions {
     doFetchVersionData(): Promise<void>;
+  }
+  interface StoreMessages {
+    [appConfigApiActions.APP_CONFIG_API_REQUEST]: Bare;
+    [appConfigApiActions.APP_CONFIG_API_SUCCESS]: { response: Record<string, unknown> };
+    [appConfigApiActions.APP_CONFIG_API_FAILURE]: Partial<Failed>;
   }
 }
 

@@ -68,9 +68,16 @@ const setRatingRecord = (
   reviewState: reply.review_state || ratingState.NOT_RATED,
 });
 
-/** Only a created record's reply brings an id. */
+/** An answer that the platform has taken. */
+export interface SentRating {
+  data: RatingAnswer;
+  askLaterCount?: number;
+  /** Only a created record's reply brings an id. */
+  response?: { review?: { id?: number } | null } | null;
+}
+
 const updatingRatingRecord = (
-  { data, askLaterCount, response }: Action,
+  { data, askLaterCount, response }: SentRating,
   current: UserRatingDetails,
   now: number,
 ): UserRatingDetails => ({
@@ -78,7 +85,7 @@ const updatingRatingRecord = (
   id: response?.review?.id || current.id,
   lastReviewDateInMs: now,
   askLaterCount: askLaterCount || current.askLaterCount,
-  reviewState: (data as RatingAnswer).review_state,
+  reviewState: data.review_state,
 });
 
 export function reduceRating(state: RatingDetails, action: Action, now: number): RatingDetails {

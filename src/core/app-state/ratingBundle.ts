@@ -11,13 +11,15 @@ import {
 } from "@/core/constants";
 import { KvoLogger, redact } from "@/core/log";
 import { persist } from "@/core/storage";
-import { type Bundle, createSelector, type Thunk } from "@/core/store";
-import { assertRecord } from "./attempt";
+import { type Bare, type Bundle, createSelector, type Thunk } from "@/core/store";
+import { assertRecord, type Failed } from "./attempt";
 import {
   initialRating,
   type RatingAnswer,
   type RatingDetails,
+  type RatingReply,
   reduceRating,
+  type SentRating,
   type UserRatingDetails,
 } from "./rating";
 import { run } from "./run";
@@ -44,6 +46,19 @@ declare global {
     doCreateRatingRecord: SendRating;
     doUpdateRatingStatus: SendRating;
     doUpdateLastReviewDate(): void;
+  }
+  interface StoreMessages {
+    [ratingApiActions.RATING_API_REQUEST]: Bare;
+    [ratingApiActions.RATING_API_SUCCESS]: { response: RatingReply };
+    [ratingApiActions.RATING_API_FAILURE]: Failed;
+    [ratingApiActions.RATING_CREATE_REQUEST]: Bare;
+    [ratingApiActions.RATING_CREATE_SUCCESS]: SentRating;
+    [ratingApiActions.RATING_CREATE_FAILURE]: Failed;
+    [ratingApiActions.RATING_UPDATE_REQUEST]: Bare;
+    [ratingApiActions.RATING_UPDATE_SUCCESS]: SentRating;
+    [ratingApiActions.RATING_UPDATE_FAILURE]: Failed;
+    [ratingApiActions.RESTORE_RATING_FROM_CACHE]: { value: Partial<UserRatingDetails> };
+    [ratingApiActions.UPDATE_RATING]: Bare;
   }
 }
 

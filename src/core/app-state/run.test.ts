@@ -54,7 +54,9 @@ function open(who: object = learner(1)) {
         },
       getMiddleware: () => () => (next) => (action) => {
         const result = next(action);
-        taken.push([action.type.slice("test/".length), action.data].filter(Boolean).join(" "));
+        taken.push(
+          [action.type.slice("test/".length), "data" in action && action.data].filter(Boolean).join(" "),
+        );
         return result;
       },
     } as Bundle,

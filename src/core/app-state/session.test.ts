@@ -104,8 +104,7 @@ test("nobody is there: background work does not wake the learner", async () => {
   const { store } = await openUsedApp();
   await seconds(1);
   store.doUpdateUserInactivity(false);
-  for (const type of ["APP_IDLE", "@network/online", "@tavoAnalytics/sendTAVOEvent"] as const)
-    store.dispatch({ type });
+  for (const type of ["APP_IDLE", "@network/goodSpeed"] as const) store.dispatch({ type });
   store.doNotifyUserActiveState(true);
   expect(store.selectIsUserActive()).toBe(false);
 });

@@ -3,12 +3,14 @@ import {
   appConfigApiActions,
   type FetchStatus,
   User_Activation_persistKey,
+  type UserActivationType,
 } from "@/core/constants";
-import { type Bundle, createSelector } from "@/core/store";
+import { type Bare, type Bundle, createSelector } from "@/core/store";
 import { getUserActivationTypeFromPersist, keepActivationType } from "./activationStorage";
-import { assertRecord } from "./attempt";
+import { assertRecord, type Failed } from "./attempt";
 import { run } from "./run";
 import {
+  type EnrolmentFlags,
   initialSession,
   reduceSession,
   type SessionDataInitialData,
@@ -46,6 +48,26 @@ declare global {
       isVisitorFromNotification?: boolean,
     ): void;
     doUpdateUserActivationTypeFromPersist(): void;
+  }
+  interface StoreMessages {
+    [appConfigApiActions.SESSION_LOCATION_INFO_FETCH]: Bare;
+    [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: {
+      data: UserPropertiesReply;
+      sessionInfoCurrentSessionId: number;
+      /** What was fetched so far is another place's. */
+      hasMoved: boolean;
+    };
+    [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_FAILURE]: Failed;
+    [appConfigApiActions.CREATE_NEW_SESSION_ID]: {
+      data: { userSegmentId: number | null | undefined; sharedUserId: number };
+    };
+    [appConfigApiActions.UPDATE_NEW_VISITOR_ID]: {
+      payload: { visitorId: number; isVisitorFromNotification?: boolean };
+    };
+    [appConfigApiActions.UPDATE_USER_ACTIVATION_TYPE]: { data?: EnrolmentFlags };
+    [appConfigApiActions.UPDATE_USER_ACTIVATION_TYPE_FROM_PERSIST]: {
+      userActivationType: UserActivationType | null | undefined;
+    };
   }
 }
 

@@ -10,7 +10,12 @@ export interface SessionDetails {
   remoteIp: string | null;
 }
 
-export type LocationProperties = Record<string, unknown>;
+export interface LocationProperties {
+  [member: string]: unknown;
+  currency?: number | null;
+  /** Stands for the place. */
+  vl?: number | null;
+}
 
 // biome-ignore lint/suspicious/noExplicitAny: the platform's facts are texts or numbers, as their record says
 const known = (value: unknown): any => (value === "" ? null : (value ?? null));

@@ -16,6 +16,10 @@ declare global {
     doUpdateUserInactivity(data: boolean): void;
     doNotifyUserActiveState(data: boolean): void;
   }
+  interface StoreMessages {
+    [appConfigApiActions.UPDATE_USER_INACTIVE_STATE]: { data: boolean };
+    [appConfigApiActions.NOTIFY_USER_ACTIVE_STATE]: { data: boolean };
+  }
 }
 
 /** Whether somebody is using the app right now. */

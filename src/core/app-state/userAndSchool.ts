@@ -57,8 +57,12 @@ export const userAndSchoolAtStart = (
   },
 });
 
+export interface RefetchedSchool extends MajorChanges {
+  data: SchoolConfigResponse;
+}
+
 const afterRefetch = (
-  { data, pricingModelChanged, themeConfigChanged, isSegmentConfigChanged }: Action,
+  { data, pricingModelChanged, themeConfigChanged, isSegmentConfigChanged }: RefetchedSchool,
   now: number,
 ) => ({
   fetchStatus: fetchStatus.SUCCESS,

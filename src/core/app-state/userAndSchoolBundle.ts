@@ -8,10 +8,11 @@ import {
   userAndSchoolActions,
 } from "@/core/constants";
 import { crashReporterSetUser } from "@/core/log";
-import { type Bundle, createSelector, type Middleware } from "@/core/store";
+import { type Bare, type Bundle, createSelector, type Middleware } from "@/core/store";
 import { attempt } from "./attempt";
 import { refetchSchoolConfig } from "./refetchSchoolConfig";
 import {
+  type RefetchedSchool,
   reduceUserAndSchool,
   type SchoolConfigData,
   type UserAndSchoolInitialData,
@@ -33,6 +34,12 @@ declare global {
   interface StoreActions {
     doDisableStorageConfigAlert(): void;
     doFetchSchoolConfigData(): Promise<void>;
+  }
+  interface StoreMessages {
+    [userAndSchoolActions.DISABLE_STORAGE_CONFIG_ALERT]: Bare;
+    [appConfigApiActions.SCHOOL_CONFIG_FETCH]: Bare;
+    [appConfigApiActions.SCHOOL_CONFIG_FETCH_SUCCESS]: RefetchedSchool;
+    [appConfigApiActions.SCHOOL_CONFIG_FETCH_FAILURE]: Bare;
   }
 }
 

@@ -1,6 +1,6 @@
 import { network_actions } from "@/core/constants";
 import { describeError, KvoLogger } from "@/core/log";
-import { APP_IDLE, type AppStore, type Bundle, type Middleware } from "@/core/store";
+import { APP_IDLE, type AppStore, type Bare, type Bundle, type Middleware } from "@/core/store";
 import { isWebPlatformBasedApp } from "@/core/utils";
 import { appState } from "@/platform/app-state";
 import { buildValues } from "@/platform/build";
@@ -19,6 +19,13 @@ declare global {
   }
   interface StoreActions {
     doCheckNetworkSpeed(): Promise<void>;
+  }
+  interface StoreMessages {
+    [network_actions.ONLINE]: { connType: string };
+    [network_actions.OFFLINE]: Bare;
+    [network_actions.POOR_SPEED]: Bare;
+    [network_actions.GOOD_SPEED]: Bare;
+    [network_actions.CHECKING_SPEED]: Bare;
   }
 }
 

@@ -65,8 +65,10 @@ const open = (learner?: number) => {
     appTimeBundle,
     persistBundle,
   ]);
-  const signIn = (learner: number, more?: object) =>
-    store.dispatch({ ...signedIn(learner), learner, ...more });
+  const signIn = (learner: number, more?: object) => {
+    const own: object = { learner, ...more };
+    store.dispatch({ ...signedIn(learner), ...own });
+  };
   const take = (value: string) => store.dispatch({ type: "test/take", value });
   const leave = (type: typeof AUTH_TOKEN_EXPIRED | typeof USER_SIGNEDOUT | "test/gaveUp" | "test/takeLate") =>
     store.dispatch({ type });

@@ -106,7 +106,7 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     if (late) throw new Error(`${late.name} has a middleware, which has to be there from the start`);
     bundles.push(...added);
     bindMembers();
-    base.replaceReducer(rootReducer(bundles) as Reducer);
+    base.replaceReducer(rootReducer(bundles));
     // From here on a state that begins anew is at rest.
     past.length = 0;
     isComplete = !areAwaited;

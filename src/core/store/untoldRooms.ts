@@ -1,5 +1,5 @@
 // biome-ignore lint/suspicious/noExplicitAny: to be told
-type Any = { [member: string]: any };
+type Any = { data?: any; error?: any; [member: string]: any };
 declare global {
   interface StoreMessages {
     "@achievements/achievementTracked": Any;

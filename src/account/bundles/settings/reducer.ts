@@ -1,5 +1,6 @@
+import type { Failed } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, notifications } from "@/core/constants";
-import type { Action, ActionType } from "@/core/store";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import { SettingsState } from "@/ui-mobile/enums";
 import type { Invoice } from "../../models";
 import { EDIT_PROFILE_INIT, operations, type SettingsOperation } from "./operations";
@@ -15,29 +16,47 @@ export interface SettingsData {
 const atRest = { settingsState: SettingsState.IDLE, apiStatus: fetchStatus.IDLE, currentErrorString: null };
 export const initial: SettingsData = { ...atRest, invoices: [] };
 
-const stepsOf = ({ started, succeeded, failed }: SettingsOperation): readonly ActionType[] => [
-  started,
-  succeeded,
-  failed,
-];
+const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
-function follow(state: SettingsData, operation: SettingsOperation, action: Action): SettingsData {
-  const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
-  if (action.type === operation.started)
-    return { ...state, settingsState: operation.state, apiStatus: IN_PROGRESS, currentErrorString: null };
-  const hasInvoices = action.type === operations.invoices.succeeded;
-  const taken = hasInvoices ? { ...state, invoices: action.data } : state;
-  // Another page would take the late answer for its own.
-  if (state.settingsState !== operation.state) return taken;
-  return action.type === operation.succeeded
-    ? { ...taken, apiStatus: SUCCESS, currentErrorString: null }
-    : { ...taken, apiStatus: FAILED, currentErrorString: action.error.errorMessage };
-}
+const start =
+  ({ state: settingsState }: SettingsOperation) =>
+  (state: SettingsData): SettingsData => ({
+    ...state,
+    settingsState,
+    apiStatus: IN_PROGRESS,
+    currentErrorString: null,
+  });
 
-export function reducer(state: SettingsData = initial, action: Action): SettingsData {
-  if (action.type === notifications.NAVIGATION_CHANGED) return { ...state, ...atRest };
-  if (action.type === EDIT_PROFILE_INIT)
-    return { ...state, ...atRest, settingsState: SettingsState.EDITING_PROFILE };
-  const operation = Object.values(operations).find((one) => stepsOf(one).includes(action.type));
-  return operation ? follow(state, operation, action) : state;
-}
+/** Another page would take a late answer for its own. */
+const end = (state: SettingsData, operation: SettingsOperation, outcome: Partial<SettingsData>) =>
+  state.settingsState === operation.state ? { ...state, ...outcome } : state;
+
+const succeed = (operation: SettingsOperation) => (state: SettingsData) =>
+  end(state, operation, { apiStatus: SUCCESS, currentErrorString: null });
+
+const fail =
+  (operation: SettingsOperation) =>
+  (state: SettingsData, { error }: Failed) =>
+    end(state, operation, { apiStatus: FAILED, currentErrorString: error.errorMessage });
+
+const { password, profile, schoolMails, invoices } = operations;
+
+const changes: Changes<SettingsData> = {
+  [notifications.NAVIGATION_CHANGED]: (state) => ({ ...state, ...atRest }),
+  [EDIT_PROFILE_INIT]: (state) => ({ ...state, ...atRest, settingsState: SettingsState.EDITING_PROFILE }),
+  [password.started]: start(password),
+  [password.succeeded]: succeed(password),
+  [password.failed]: fail(password),
+  [profile.started]: start(profile),
+  [profile.succeeded]: succeed(profile),
+  [profile.failed]: fail(profile),
+  [schoolMails.started]: start(schoolMails),
+  [schoolMails.succeeded]: succeed(schoolMails),
+  [schoolMails.failed]: fail(schoolMails),
+  [invoices.started]: start(invoices),
+  [invoices.succeeded]: (state, { data }) => succeed(invoices)({ ...state, invoices: data }),
+  [invoices.failed]: fail(invoices),
+};
+
+export const reducer = (state: SettingsData = initial, action: Action): SettingsData =>
+  changeBy(changes, state, action) ?? state;

@@ -1,8 +1,9 @@
 import { changePassword, type ProfileResponse } from "@/auth";
-import { type RequestFailure, run, send } from "@/core/app-state";
+import { type Failed, run, send } from "@/core/app-state";
 import { notifications, urls } from "@/core/constants";
 import type { ApiResult } from "@/core/http";
-import type { Action, ActionContext, Bundle, Sent } from "@/core/store";
+import type { ActionContext, Bare, Bundle, Sent } from "@/core/store";
+import type { Invoice } from "../../models";
 import { type InvoicesAnswer, readInvoices } from "./invoices";
 import { operations, type SettingsOperation } from "./operations";
 
@@ -25,6 +26,18 @@ declare global {
     doFetchInvoices(): Promise<void>;
   }
   interface StoreMessages {
+    [operations.password.started]: Bare;
+    [operations.password.succeeded]: Bare;
+    [operations.password.failed]: Failed;
+    [operations.profile.started]: Bare;
+    [operations.profile.succeeded]: Bare;
+    [operations.profile.failed]: Failed;
+    [operations.schoolMails.started]: Bare;
+    [operations.schoolMails.succeeded]: Bare;
+    [operations.schoolMails.failed]: Failed;
+    [operations.invoices.started]: Bare;
+    [operations.invoices.succeeded]: { data: Invoice[] };
+    [operations.invoices.failed]: Failed;
     [notifications.PROFILE_UPDATED]: { response: ProfileResponse };
     [notifications.MARKETING_EMAIL_SUBSCRIPTION_CHANGED]: { params: { isSubscribed: boolean } };
   }
@@ -33,14 +46,8 @@ declare global {
 const USERS = `${urls.API_BASE_URL}/learner/v4/users`;
 const INVOICES = `${urls.API_BASE_URL}/learner/v9/learner_invoices`;
 
-const stepsOf = ({ started, succeeded, failed }: SettingsOperation) => ({
-  start: { type: started },
-  succeed: (): Action => ({ type: succeeded }),
-  fail: (error: RequestFailure): Action => ({ type: failed, error }),
-});
-
 interface Change {
-  operation: SettingsOperation;
+  operation: Exclude<SettingsOperation, typeof operations.invoices>;
   userId: number;
   body: object;
   /** Sends the request where its outcome takes more than an answer. */
@@ -55,12 +62,13 @@ async function change(
 ) {
   let answer: object | null = null;
   const refusal = await send<object>(context, {
-    ...stepsOf(operation),
+    start: { type: operation.started },
     request: () => by(() => context.httpApi.patch(`${USERS}/${userId}`, body)),
     succeed: (response) => {
       answer = response;
       return { type: operation.succeeded };
     },
+    fail: (error) => ({ type: operation.failed, error }),
   });
   if (!refusal) tell(answer ?? {});
   return refusal;
@@ -101,9 +109,10 @@ export const requests = {
   },
   doFetchInvoices: () => (context) =>
     run<InvoicesAnswer>(context, {
-      ...stepsOf(operations.invoices),
+      start: { type: operations.invoices.started },
       key: "invoices",
       request: () => context.httpApi.get<InvoicesAnswer>(INVOICES),
       succeed: (answer) => ({ type: operations.invoices.succeeded, data: readInvoices(answer) }),
+      fail: (error) => ({ type: operations.invoices.failed, error }),
     }),
 } satisfies Partial<Bundle>;

@@ -33,8 +33,8 @@ const schoolBundle = {
   name: "userAndSchoolData",
   getReducer:
     () =>
-    (state = { schoolConfigData: { vl: 3 } }, { type, vl }: { type: string; vl?: number }) =>
-      type === LOCATED ? { schoolConfigData: { vl } } : state,
+    (state = { schoolConfigData: { vl: 3 } }, action: Action) =>
+      action.type === LOCATED ? { schoolConfigData: { vl: action.data.location_properties.vl ?? 0 } } : state,
 } as unknown as Bundle;
 
 /** An app with nothing but requests, storage and somebody to sign in. */
@@ -62,6 +62,12 @@ export function openApp() {
       params: { userId: studentId, email: null, data: { token: authToken, id: studentId } },
       isSameUserReLoggedIn,
     });
-  const moveTo = (vl: number) => store.dispatch({ type: LOCATED, vl, hasMoved: true });
+  const moveTo = (vl: number) =>
+    store.dispatch({
+      type: LOCATED,
+      data: { location_properties: { vl } },
+      sessionInfoCurrentSessionId: 1,
+      hasMoved: true,
+    });
   return { store, httpApi, signIn, moveTo, actions };
 }
