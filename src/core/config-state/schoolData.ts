@@ -92,6 +92,10 @@ interface Features {
 
 /** Switches of the web classroom and the back office, carried along unread. */
 interface OtherPlatforms {
+  /** A school that pays for the platform. */
+  ips?: SchoolFlag;
+  /** Whether what it plays is monitored. */
+  ipme?: SchoolFlag;
   is_quiz_water_mark_enabled?: SchoolFlag;
   test_series_analytics_type?: number;
   is_ratings_show?: SchoolFlag;

@@ -5,6 +5,7 @@ import { quizSubmissionStatus as attempts, quizTypes, testPlayerState as states 
 import { type AppStore, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { testPlayer } from "../bundles/testPlayerBundle";
 import { DefaultTestData } from "./records/initial";
+import { setPlayerData } from "./steps/playerData";
 import { setSectionInfo } from "./steps/sections";
 
 beforeEach(() => {
@@ -176,4 +177,15 @@ test("a reply for an earlier test says nothing of the one that is open", async (
 test("sections without a place of their own come last", () => {
   const sent = [11, 12, 13, 14].map((id, index) => ({ id, position: [2, 1, 0, 3][index] }));
   expect(setSectionInfo(DefaultTestData(), { sections: sent }).allIds).toEqual([12, 11, 14, 13]);
+});
+
+test("an explanation is played for its test, else for its quiz, else for the number that stands for none", () => {
+  const question = { questionId: 11, studentId: 101, lr_token: "t", learner: {} };
+  const play = (place: object) => {
+    const { mocktestId, queryparams } = setPlayerData({ ...question, ...place });
+    return [mocktestId, queryparams];
+  };
+  expect(play({ mockTestId: 5, quizId: 6, contentUrl: "https://files/*?k=1&s=2" })).toEqual([5, "k=1&s=2"]);
+  expect(play({ quizId: 6, contentUrl: "https://files/*" })).toEqual([6, null]);
+  expect(play({})).toEqual([999_999, null]);
 });

@@ -90,6 +90,7 @@ export function createAutosave() {
     },
     getQid: () => found?.qid ?? null,
     getSectionId: () => found?.secId,
+    setSectionId: (sectionId: number) => saving?.setSectionId(sectionId),
     /** Lays what was saved over the answers at hand. */
     processAutoSavedAnswers(answers: Answers): Answers {
       const merged = { ...answers };

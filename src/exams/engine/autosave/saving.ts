@@ -107,6 +107,10 @@ export function createSaving(address: string, storage: S3Service, earlier: Promi
   return {
     list,
     updateQuizTime,
+    /** Where the learner is, for the next write. */
+    setSectionId(sectionId: number): void {
+      own = { ...own, secId: sectionId };
+    },
     saveAnswer(answer: UserAnswer, questionId: number, sectionId?: number): Promise<number> {
       answers.set(questionId, answer);
       return track(save(questionId, sectionId));
