@@ -22,17 +22,19 @@ function MobileField({ form }: { form: ReturnType<typeof useProfileForm> }) {
     "selectIsMobileVerified",
   );
   return (
-    <View style={[styles.labelled, isMobileVerified && styles.settled]}>
+    <View style={styles.labelled}>
       <Text category="label">{t("mobileNumber").toUpperCase()}</Text>
-      <PhoneInput
-        phoneInputVariant="withref"
-        forwardRef={form.fields.phone}
-        initialCountry="IN"
-        defaultValue={form.unsaved.mobile ?? sharedUserMobileNum ?? ""}
-        placeholder={t("enterNumber")}
-        isRefused={form.problems.mobile !== ""}
-        disabled={isMobileVerified || form.isSending}
-      />
+      <View style={isMobileVerified && styles.settled}>
+        <PhoneInput
+          phoneInputVariant="withref"
+          forwardRef={form.fields.phone}
+          initialCountry="IN"
+          defaultValue={form.unsaved.mobile ?? sharedUserMobileNum ?? ""}
+          placeholder={t("enterNumber")}
+          isRefused={form.problems.mobile !== ""}
+          disabled={isMobileVerified || form.isSending}
+        />
+      </View>
     </View>
   );
 }

@@ -31,12 +31,17 @@ test("a widget has its kind of post fetched once, and again after a fresh start 
   expect(await show({ postTypeId: 8 })).toEqual(["Renée"]);
   store.dispatch({ type: notifications.CLEAR_CACHE });
   expect(await show({ postTypeId: 8 })).toEqual(["Renée"]);
+  // A refresh leaves them in place until they were read anew.
+  store.dispatch({ type: notifications.CLEAR_CACHE, isRefresh: true });
+  expect(store.selectHallOfFamePosts()).toHaveLength(1);
+  expect(await show({ postTypeId: 8 })).toEqual(["Renée"]);
   // Another kind of post, and another segment.
   expect(await show({ postTypeId: 2 })).toEqual(["Renée"]);
   facts.selectUserSegmentId = 5;
   expect(await show({ postTypeId: 2 })).toEqual(["Renée"]);
   const params = { school_id: 7, post_type_id: 8, segment_id: 4 };
   expect(sent.map((request) => request.params)).toEqual([
+    params,
     params,
     params,
     params,

@@ -26,6 +26,8 @@ interface HallOfFame {
   hallOfFamePosts: NewsfeedPost[];
   /** The kind of post and the segment for which they were asked. */
   heldFor?: string;
+  /** They are shown until they were read anew. */
+  isOutdated?: boolean;
   fetchStatus: FetchStatus;
   hallOfFameBundleState: Step;
   shouldFetchHallOfFame: boolean;
@@ -68,7 +70,8 @@ const HallOfFameInitialState: HallOfFame = {
   widgetParams: {},
 };
 
-const selectHeldFor = (state: StoreStates) => state.hallOfFameBundle.heldFor;
+const selectHeldFor = ({ hallOfFameBundle: { heldFor, isOutdated } }: StoreStates) =>
+  isOutdated ? undefined : heldFor;
 const placeOf = (postTypeId?: number, segmentId?: number | null) => `${postTypeId ?? ""}/${segmentId ?? ""}`;
 
 /** A widget that comes while posts are on their way waits for them, and asks afterwards if it shows others. */
@@ -90,7 +93,7 @@ const want = (state: HallOfFame, widgetParams: WidgetParams): HallOfFame =>
 
 function reducer(
   state: HallOfFame = HallOfFameInitialState,
-  { type, data, payload, heldFor }: Action,
+  { type, data, payload, heldFor, isRefresh }: Action,
 ): HallOfFame {
   // What was asked for before everything was to be fetched anew counts no longer.
   const isAwaited = state.fetchStatus === IN_PROGRESS;
@@ -107,11 +110,20 @@ function reducer(
         shouldFetchHallOfFame: false,
       };
     case hallOfFameActions.HALL_OF_FAME_FETCH_SUCCESS:
-      return isAwaited ? { ...state, fetchStatus: SUCCESS, hallOfFamePosts: setWidgetPosts(data) } : state;
+      return isAwaited
+        ? { ...state, fetchStatus: SUCCESS, hallOfFamePosts: setWidgetPosts(data), isOutdated: false }
+        : state;
     case hallOfFameActions.HALL_OF_FAME_FETCH_FAILURE:
       return isAwaited ? { ...state, fetchStatus: FAILED, error: data?.errorMessage || "" } : state;
     case notifications.CLEAR_CACHE:
-      return HallOfFameInitialState;
+      return isRefresh
+        ? {
+            ...HallOfFameInitialState,
+            hallOfFamePosts: state.hallOfFamePosts,
+            heldFor: state.heldFor,
+            isOutdated: true,
+          }
+        : HallOfFameInitialState;
     default:
       return state;
   }

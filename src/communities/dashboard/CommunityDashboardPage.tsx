@@ -139,7 +139,7 @@ function JoinBar({ data, callbacks }: Pick<CommunityProps, "data" | "callbacks">
   return (
     <ActionBar
       column="text"
-      style={{ borderTopWidth: 1, borderTopColor, paddingHorizontal: 16 }}
+      style={{ borderTopWidth: 1, borderTopColor }}
       accessoryRight={() => (
         <Button size="small" disabled={isJoining} onPress={() => void callbacks.joinCommunity()}>
           {t("joinCommunity").toUpperCase()}

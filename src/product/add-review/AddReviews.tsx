@@ -100,7 +100,6 @@ export function AddReviews(props: ReviewProps) {
         </View>
         <ActionBar
           column="form"
-          style={{ paddingHorizontal: 16 }}
           accessoryRight={() => (
             <Button
               size="small"

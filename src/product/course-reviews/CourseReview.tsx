@@ -92,7 +92,6 @@ export function CourseReview(props: ReviewProps) {
           </View>
           <ActionBar
             column="text"
-            style={{ paddingHorizontal: 16 }}
             accessoryRight={() => (
               <Button size="small" text={t("rateUs").toUpperCase()} onPress={callbacks.goToAddReview} />
             )}

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   underBar: { height: topNavBar.HEIGHT },
   belowBar: { paddingTop: topNavBar.HEIGHT },
-  list: { paddingHorizontal: 16 },
+  list: { paddingHorizontal: 14 },
   card: { paddingVertical: 8, paddingHorizontal: 2 },
-  rate: { margin: 12 },
+  rate: { marginVertical: 12, marginHorizontal: 16 },
 });

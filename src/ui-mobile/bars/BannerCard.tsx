@@ -107,7 +107,7 @@ function Notice(props: BannerCardProps) {
           <Action text={buttonTwoText} onPress={props.buttonTwoAction} />
         ) : null}
       </View>
-      <Divider />
+      <Divider style={styles.line} />
     </View>
   );
 }
@@ -131,8 +131,9 @@ const styles = StyleSheet.create({
     zIndex: 1,
   },
   rounded: { borderRadius: 4 },
-  row: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 8 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16 },
   words: { flex: 1 },
   centred: { alignItems: "center", justifyContent: "center" },
   actions: { flexDirection: "row", justifyContent: "flex-end" },
+  line: { marginHorizontal: 16 },
 });

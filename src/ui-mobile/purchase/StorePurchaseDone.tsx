@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, gap: 16 },
   logo: { width: 120, height: 120, alignSelf: "center" },
   text: { textAlign: "center", paddingHorizontal: 16 },
-  button: { marginHorizontal: 16 },
+  button: { width: "70%", alignSelf: "center" },
 });

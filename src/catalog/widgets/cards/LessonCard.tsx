@@ -1,6 +1,7 @@
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { type SendChange, useShownFlag } from "@/ui-mobile/calls";
+import { getIcons } from "@/ui-mobile/lesson-icons";
 import { TitleCard } from "@/ui-mobile/post-cards";
 import { CardTypes, useEntityOf, useKittenTheme } from "@/ui-mobile/theme";
 import { authorLine } from "./authorLine";
@@ -9,6 +10,7 @@ import { MiniTitleCard } from "./MiniTitleCard";
 export interface LessonCardProps {
   lessonDetails: {
     lessonTitle: string;
+    lessonType?: unknown;
     lessonThumbnailSrc?: string | null;
     /** The learner's like. */
     likeId?: number | null;
@@ -64,7 +66,12 @@ export function LessonCard(props: LessonCardProps) {
   };
   return (
     <MiniTitleCard
-      body={{ title: lesson.lessonTitle, subtitle: authors, image: lesson.lessonThumbnailSrc }}
+      body={{
+        title: lesson.lessonTitle,
+        subtitle: authors,
+        image: lesson.lessonThumbnailSrc,
+        iconName: iconConstants[getIcons(lesson.lessonType)],
+      }}
       actionLeft={showLikeButton ? like : undefined}
       onClick={open}
     />

@@ -18,7 +18,14 @@ interface CardAction {
 }
 
 export interface MiniTitleCardProps {
-  body: { title?: string; subtitle?: string; image?: string | null; linesInTitle?: number };
+  body: {
+    title?: string;
+    subtitle?: string;
+    image?: string | null;
+    /** Stands for a missing picture; without it the title does. */
+    iconName?: string;
+    linesInTitle?: number;
+  };
   onClick: () => unknown;
   actionLeft?: CardAction;
   actionRight?: CardAction;
@@ -62,6 +69,7 @@ export function MiniTitleCard(props: MiniTitleCardProps) {
       <Thumbnail
         source={body.image}
         title={body.title ?? ""}
+        iconName={body.iconName}
         width={isActionLessCard ? 104 : 136}
         ratio="1:1"
         borderRadius="small"

@@ -151,7 +151,6 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
         ) : null}
         <ActionBar
           column="form"
-          style={{ paddingHorizontal: 16 }}
           accessoryRight={() => (
             <Button
               size="small"
