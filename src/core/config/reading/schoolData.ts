@@ -89,6 +89,8 @@ const members: Readers<SchoolData> = {
   is_pellumo_ios_enabled: flag,
   post_type_positions: listOf(number),
 
+  ips: flag,
+  ipme: flag,
   is_quiz_water_mark_enabled: flag,
   test_series_analytics_type: number,
   is_ratings_show: flag,
