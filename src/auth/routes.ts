@@ -22,10 +22,10 @@ declare global {
     [routes.SIGN_IN_AUTH]: SignInPage;
     [routes.SIGN_UP_AUTH]: SignInPage;
     [routes.FORGOT_PASSWORD]: { email?: string };
-    /** The link that was mailed, or what stands in it. */
+    /** The link of the mail for a new password, or its parameters. */
     [routes.RESET_PASSWORD]: { uri?: string; id?: number | string; reset_password_token?: string };
     [routes.OTP_CONFIRM]: { otpType?: OtpType | string };
-    /** From the link that was mailed; without it the page waits for that. */
+    /** From the link of the confirmation mail. Without a token the page waits until the learner follows that link. */
     [routes.EMAIL_CONFIRM]: { emailVerificationToken?: string; origDeeplinkUri?: string };
     [routes.PROFILE_BUILDER]: { isEdit?: boolean | string };
   }

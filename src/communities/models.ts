@@ -79,7 +79,7 @@ export interface CommunityPostRecord {
   isAnswered: boolean;
   isLiked: boolean;
   isBookmarked: boolean;
-  /** By which they are taken back; 0 without one. */
+  /** The ids of the learner's own like and bookmark, needed to delete them. 0 without one. */
   likeId: number;
   bookmarkId: number;
   /** `status` is missing for authors who are no members. */

@@ -54,7 +54,7 @@ export interface FavouriteData {
 /** The learner's own like of a question or a reply; zeros when there is none. */
 export interface LikeStats {
   contentId: number;
-  /** By which it is taken back. */
+  /** Needed to delete the like. */
   id: number;
   userId: number;
 }

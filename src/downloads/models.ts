@@ -47,7 +47,7 @@ export interface DownloadQueueObject {
 /** Courses carry the kind of access in their id: bought and trial copies are kept apart. */
 export interface DownloadData {
   courses: Record<number, DownloadCourseData>;
-  /** The first one is under way. */
+  /** The first file of the queue is being fetched. */
   downloadQueue: DownloadQueueObject[];
   userSelectedStorageDir: string | null;
   downloadQuality: DownloadQuality;

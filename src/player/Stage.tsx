@@ -28,7 +28,10 @@ interface StageProps {
   room: Size;
   /** Draws the film, in the size that it has. */
   film: (size: Size) => ReactNode;
-  /** What goes with it. Out of sight it stays as it is, with what somebody has begun to write there. */
+  /**
+   * Tabs and lists beside the film. While the film fills the screen they are hidden, not removed: somebody may be
+   * writing there.
+   */
   children: ReactNode;
 }
 

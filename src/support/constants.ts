@@ -28,7 +28,7 @@ export const supportActions = Object.freeze({
   /** The report is with the school already; only the ticket goes out. */
   SUPPORT_RAISE_TICKET: "@support/raiseTicket",
   SUPPORT_SUBMIT_NEW_TICKET: "@support/submitNewTicket",
-  /** The ticket goes out all the same. */
+  /** The checks broke off. The ticket is sent without their findings. */
   SUPPORT_DIAGNOSIS_FAILED: "@support/diagnosisFailed",
   SUPPORT_SUBMIT_NEW_TICKET_SUCCESS: "@support/submitNewTicketSuccess",
   SUPPORT_SUBMIT_NEW_TICKET_FAILED: "@support/submitNewTicketFailed",

@@ -9,7 +9,7 @@ import { type AlertButton, alert } from "@/ui-mobile/overlay";
 const openSettings = () =>
   permissions.openSettings().catch(() => KvoLogger.warn("settings", "openSettings", "cannot open settings"));
 
-/** Says why nothing can be kept there. */
+/** Tells why downloads cannot be stored in the chosen folder, with a way to the settings where a right is missing. */
 function warn(problem: string, canBeGranted: boolean): void {
   const appname = getCustomerConfig().NAME;
   const settings: AlertButton = {

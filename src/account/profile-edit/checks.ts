@@ -10,7 +10,7 @@ export function problemOfName(name: string): string {
   return name.length > MAX_NAME_LENGTH ? t("invalid_name_max") : "";
 }
 
-/** The number that the school has already stays as it is. */
+/** The number that is stored already passes, whatever its form. */
 export const problemOfMobile = (number = "", known?: string | null): string =>
   !number || number === known || isPhoneNumber(number)
     ? ""

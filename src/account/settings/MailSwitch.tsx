@@ -14,7 +14,10 @@ export function MailSwitch() {
   const wanted = useRef(false);
   const isSending = useRef(false);
 
-  /** The last turn counts, also one that is made while an earlier one is on its way. */
+  /**
+   * Sends the state of the switch. When it is turned again meanwhile, the last state is sent once the first request
+   * has ended.
+   */
   const turn = async (isOn: boolean) => {
     wanted.current = isOn;
     if (isSending.current) return;

@@ -18,7 +18,7 @@ import * as learning from "./learning";
 import * as social from "./social";
 import type { Before, Build } from "./state";
 
-/** What is told of which action. */
+/** The events that each action of the store makes. */
 const builders: Record<string, Build> = {
   [enrollmentActions.ENROLLMENT_SUCCESS]: commerce.trialEnrolled,
   [paymentActions.PAYMENT_VERIFY_SUCCESS]: commerce.paymentSucceeded,

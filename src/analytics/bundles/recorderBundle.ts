@@ -25,7 +25,10 @@ function tell(listener: Listener, action: Action, before: StoreStates): void {
   }
 }
 
-/** Tells of every action from here on, and of the few that count from before. */
+/**
+ * Calls the listener for every action from now on, and first for those that were recorded before analytics had
+ * loaded.
+ */
 export function listenToActions(store: AppStore, listener: Listener): void {
   listeners.set(store, [...(listeners.get(store) ?? []), listener]);
   for (const [action, before] of missed.get(store) ?? []) tell(listener, action, before);

@@ -16,7 +16,7 @@ export interface PlayTimeState {
   isSending: boolean;
   lastSentAt: number;
   events: PlayTimeEvent[];
-  /** They go out again with the next new one, or after a while. */
+  /** Events whose sending failed. They are sent again with the next new event, or after a while. */
   eventsToRetry: PlayTimeEvent[];
 }
 

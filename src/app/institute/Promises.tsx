@@ -55,7 +55,7 @@ function useGround(step: number, isHeld: boolean) {
 }
 
 interface PromisesProps {
-  /** The colours stay as they are, even on their way. */
+  /** Stops the change of colours, also in the middle of one. */
   isHeld: boolean;
 }
 

@@ -8,7 +8,7 @@ import { SignedInSince } from "@/ui-mobile/calls";
 
 const { APP_REFRESH_SCREEN, DEEPLINK_PUSH } = navigatorScreens;
 
-/** Whoever signs in or out stays on these. */
+/** Whether a page stays open when somebody signs in or out. */
 export const isNobodysPage = (routeName: string): boolean =>
   isSignInScreen(routeName) || routeName === APP_REFRESH_SCREEN || routeName === DEEPLINK_PUSH;
 

@@ -49,7 +49,7 @@ function Destination({ data, phone }: Pick<StepProps, "data" | "phone">) {
   );
 }
 
-/** A code from another app must not be taken for the one that is on its way. */
+/** Phones offer to paste a code from the clipboard: an older one must not be taken for the new one. */
 const emptyClipboard = () => void clipboard.copy("").catch(() => undefined);
 
 function RequestStep({ data, callbacks, phone }: StepProps) {

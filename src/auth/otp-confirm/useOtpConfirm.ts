@@ -37,7 +37,10 @@ function nextAfterOtp(situation: SignInSituation) {
   return isMailPending ? "emailConfirmation" : nextAfterAuth(situation);
 }
 
-/** Sends the requests for codes; what they are for stays the same while one is under way. */
+/**
+ * Requests codes and has them checked. While a request runs, the number and the kind of code that it was made for
+ * stay.
+ */
 function useRequests(type: OtpType | 0) {
   const store = useAppStore();
   const [currentOtpState, setOtpState] = useState<number>(otpState.IDLE);

@@ -23,7 +23,7 @@ type Leaving = Pick<
   "onSkipProfile" | "onProfileFieldSuccess" | "onExitFromProfileFields"
 >;
 
-/** The ways out of the questions. */
+/** The ways out of the school's profile questions: answered, skipped or left. */
 export function useExit(isEdit: boolean, isSaved: boolean): Leaving {
   const store = useAppStore();
   const hasFailed = useHasFailed();

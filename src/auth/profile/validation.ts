@@ -50,7 +50,7 @@ function number({ validationRules, isMandatory }: ProfileAttribute, t: T): Rule 
   };
 }
 
-/** What an answer to this question has to keep, in the order in which it is told. */
+/** The rules for the answer to a profile question. The first one that is broken is shown. */
 export function getNewValidationRuleForProfileField(attribute: ProfileAttribute, t: T): Rule[] {
   switch (attribute.dataType) {
     case DATA_TYPE_STRING: {

@@ -13,11 +13,11 @@ const logoAddress = () => {
 interface SignInHeaderProps {
   text: string;
   description?: string;
-  /** For a description that says what a press on it does. */
+  /** Makes the description a button; its words say what a press does. */
   onDescriptionPress?: () => void;
 }
 
-/** Tells the learner where they are and what to do. */
+/** The head of a sign-in screen: logo, title and what to do there. */
 export const SignInHeader = ({ text, description, onDescriptionPress }: SignInHeaderProps) => (
   <View style={styles.header}>
     <Image source={{ uri: logoAddress() }} resizeMode="contain" style={styles.logo} />

@@ -28,7 +28,10 @@ const emailSteps: Record<number, StepAfterAuth | undefined> = {
   [emailVerificationType.EMAIL_OTP]: "emailOtp",
 };
 
-/** What is left of signing in. Nothing while nobody has begun. */
+/**
+ * The next step of signing in, such as the confirmation of an address. None before the sign-in and after the last
+ * step.
+ */
 export function nextAfterAuth(situation: SignInSituation): StepAfterAuth | undefined {
   switch (situation.userLoginStatus) {
     case userLoginStatus.LOGGED_IN_EMAIL_VERIFICATION_PENDING:

@@ -16,7 +16,7 @@ export function useReturnToChooser(isBusy = false) {
 
   useEffect(() => {
     if (!isInFront || !isSignedOut || isBusy) return;
-    // The chooser looks for the ways in only while nothing else is under way.
+    // The chooser fetches the ways to sign in only while no other request of signing in runs.
     if (store.selectAuthState() !== authState.IDLE) store.doRestartAuthentication();
     navigateBack(false);
   }, [isInFront, isSignedOut, isBusy, store]);

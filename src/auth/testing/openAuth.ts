@@ -12,7 +12,7 @@ const others: Bundle = {
   selectSharedIsUserLoggedIn: ({ authenticationData }) => authenticationData.userLoginStatus === 3,
 };
 
-/** An app that can do nothing but tell who uses it. */
+/** A store with the bundle of signing in alone. */
 export function openAuth(restored?: Parameters<typeof authBundle>[0], more: Bundle[] = []) {
   const actions: Action[] = [];
   const recorder: Bundle = {

@@ -35,7 +35,7 @@ export const contactsOfBuild = (config: CustomerConfig): Contacts => ({
   ]),
 });
 
-/** As the school tells them. */
+/** Of any other school: the platform knows them. */
 export const contactsOfSchool = (school: InstitutePageInfo): Contacts => ({
   phone: school.supportMobile,
   email: school.supportEmail,

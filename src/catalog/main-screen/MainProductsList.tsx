@@ -10,7 +10,7 @@ declare global {
   }
 }
 
-/** Stands for the list until there is one. */
+/** Stands in place of the products until they have come. */
 export const ListLoading = () => (
   <View style={styles.full}>
     <Loading useThemeBackground size="small" />

@@ -45,7 +45,7 @@ interface SchoolBarProps extends AccountProps {
   clearCache: () => Promise<unknown>;
   customerConfigData: CustomerConfig;
   appDisplayVersion: string;
-  /** What can be done here. */
+  /** The actions at the right. */
   children: ReactNode;
   ref?: Ref<TopNavBarHandle>;
 }

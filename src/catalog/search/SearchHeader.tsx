@@ -14,7 +14,7 @@ import { useTheme } from "@/ui-mobile/theme";
 import type { ProductSearch } from "./useProductSearch";
 
 interface SearchBoxProps {
-  /** Outlives the box, which another list draws anew. */
+  /** The typed text. It is kept outside the box, because the box is drawn anew with each list. */
   typed: RefObject<string>;
   /** Nothing was searched for yet. */
   isFirst: boolean;

@@ -4,7 +4,9 @@ import type { ScreenWidgetHeader } from "./models";
 
 const STORED = "widgets:heights";
 
-/** For a first start. Nobody has opened anything then that could be gone on with. */
+/**
+ * Heights of the widgets before they were ever measured. At a first start there is none for recently opened products.
+ */
 const usual: Readonly<Record<string, number | undefined>> = {
   promo: moderateScale(125),
   alerts: 30 + moderateScale(226),

@@ -7,7 +7,7 @@ import { readPlace } from "./places";
 
 /** The learner's addresses as a purchase or the settings show them. */
 export interface CheckoutAddressData {
-  /** There is nothing to show. */
+  /** The learner has no address. */
   isAddressNotAvailable: boolean;
   isAddressBundleFetching: boolean;
   /** The learner may have addresses: they could not be fetched. */

@@ -82,7 +82,7 @@ export interface OrderAnswer {
   currency?: number;
   is_zelquo?: boolean;
   is_active_rebuy?: boolean;
-  /** Only where there was nothing to pay. */
+  /** Sent only for orders that cost nothing. */
   redirection_url?: string;
 }
 

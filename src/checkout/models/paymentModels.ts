@@ -18,7 +18,7 @@ export interface CheckoutCourse {
   courseSeoTitle?: string;
   isCouponCodeEnabled?: boolean | number;
   isCourseCouponCodeEnabled?: boolean | number;
-  /** What there is to pay. */
+  /** The amount to pay. */
   amount?: number;
   invoice_data?: {
     course_access_type?: number;

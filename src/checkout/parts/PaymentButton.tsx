@@ -16,7 +16,7 @@ interface PaymentButtonProps {
   shouldGoToWebPayment?: boolean;
 }
 
-/** What there is to pay, and the way to pay it. */
+/** The amount with the button that pays it. */
 export function PaymentButton(props: PaymentButtonProps) {
   const { amountPayable, onPaymentStart, isPaymentLoading, shouldGoToWebPayment } = props;
   const { shouldAllowPayment = true, paymentBlockMessage = "" } = props;

@@ -66,7 +66,7 @@ export function CommunityPostDetails(props: CommunityProps) {
   const editing = useEditing(props);
   useUploadToken({ data });
   const { currentCommunityDetails: community, currentCommunityPost: post } = data;
-  // Without the community there is nothing to write in yet: it is on its way, or can be asked for again.
+  // A post needs its community. Until that has come, the view shows that it loads, or a way to try again.
   if (!community || (postId && !editing.isEditing))
     return (
       <CommunityPostView

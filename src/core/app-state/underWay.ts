@@ -26,7 +26,7 @@ function of(store: AppStore): Set<UnderWay> {
 const goesWith = (one: UnderWay, other: UnderWay) =>
   one !== other && one.type === other.type && one.place === other.place && one.key !== undefined;
 
-/** The one that asks for the same already, for the same learner. */
+/** The running request with the same key, made for the same learner. */
 export const findEqual = (store: AppStore, wanted: UnderWay): UnderWay | undefined =>
   [...of(store)].find(
     (other) =>

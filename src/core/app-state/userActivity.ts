@@ -13,7 +13,7 @@ export interface UserActivityData {
   lastInactivityCapturedTS: number | null;
 }
 
-/** What happens by itself, and so says nothing of the learner. */
+/** Actions that the app dispatches by itself. They do not show that the learner is active. */
 const backgroundActions = new Set<string>([
   APP_IDLE,
   ...Object.values(network_actions),

@@ -31,6 +31,6 @@ export interface SchoolConfiguration {
 export interface PersistedSchoolConfig {
   schoolConfig: SchoolConfiguration;
   customerConfig: SchoolConfiguration;
-  /** 0 when it came with the build. */
+  /** When the platform sent the configuration; 0 for the one that the build brings. */
   lastFetchTime: number;
 }

@@ -92,5 +92,5 @@ export const UNIQUE_VISITOR_ID_PERSIST_KEY = "TAVO_VISITOR_ID";
 export const TAVOPushMessageActionType = Object.freeze({ DELIVERED: 1, CLICKED: 2 } as const);
 export const TAVOPushMessageChannelType = Object.freeze({ PUSH_MESSAGE: 3 } as const);
 
-/** Stands in events for the address of somebody who has not given one. */
+/** The e-mail address in events of visitors, who have given none. */
 export const VISITOR_EMAIL = "visitor@unavailable.invalid";

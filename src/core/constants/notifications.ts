@@ -41,7 +41,7 @@ declare global {
     [notifications.ADDRESS_UPDATED]: Bare;
     [notifications.STORAGE_PERMISSION_GRANTED]: Bare;
     [notifications.USER_SIGNEDOUT]: Bare;
-    /** Comes before the sign-out of somebody who did not leave by themselves. */
+    /** The session has ended by itself. `USER_SIGNEDOUT` follows. */
     [notifications.AUTH_TOKEN_EXPIRED]: Bare;
   }
 }

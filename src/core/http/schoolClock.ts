@@ -6,7 +6,10 @@ import type { ShapedCall } from "./models";
 /** Both ways of telling the time may leave out what is less than a second. */
 const SECOND = 1000;
 
-/** A page or product for everybody may come from a store on the way, and then tells when it was put there. */
+/**
+ * Whether the time of an answer is that of this call. Answers without a token may come from a cache and bear the time
+ * at which they were cached.
+ */
 const isForThisCall = ({ method, token }: ShapedCall) => method !== "get" || Boolean(token);
 
 function timeIn(call: ShapedCall, { data, writtenAt }: HttpReply): number | undefined {

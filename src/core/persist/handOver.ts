@@ -59,7 +59,7 @@ export function handOver(
     else removeAll(left ? keys : keys.filter((key) => !isDraft(key)));
     if (next?.studentId) bringBack(next.studentId);
   }
-  // Who only has begun to sign in may still give it up.
+  // While something is left to confirm, signing in may still be given up: what was set aside of the learner before stays.
   const hasSettled = next && isSignedIn(next) && (hasChanged || !isSignedIn(before.authenticationData));
   if (hasSettled) removeAll(keysWithPrefix(ASIDE));
   if (hasSettled || (left && hasChanged && type === notifications.USER_SIGNEDOUT))

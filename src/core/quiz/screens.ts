@@ -1,6 +1,6 @@
 import type { ValueOf } from "@/core/constants";
 
-/** Where somebody stands who takes a test. */
+/** The step of a test that the learner has reached. */
 export const testPlayerState = Object.freeze({
   INITIAL: 0,
   PRACTICE_QUIZ_INSTRUCTION: 0,

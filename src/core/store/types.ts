@@ -17,7 +17,7 @@ declare global {
   interface StoreMessages {
     /** There are more bundles now. */
     BUNDLES_JOINED: Bare;
-    /** For a while nothing has happened. */
+    /** No action has been dispatched for a while. Reactors that wait for the clock run again. */
     APP_IDLE: Bare;
   }
   /** What bundles lend to every action creator. */

@@ -9,7 +9,7 @@ import type { MarketingEvent } from "./unlocking";
 
 // What the platform sends of a product. Every member may be missing or null.
 
-/** A switch; some come as 0 and 1. */
+/** The platform sends some booleans as 0 and 1. */
 type Flag = boolean | number | null;
 
 export interface SectionAnswer {

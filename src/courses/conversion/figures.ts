@@ -9,7 +9,7 @@ export const toInteger = (value: unknown): number => Number.parseInt(String(valu
 
 export const round2 = (value: number) => Math.round((value + Number.EPSILON) * 100) / 100;
 
-/** What is divided by nothing is nothing. */
+/** A part of a whole, from 0 to 1. 0 where the whole is 0. */
 export const ratio = (part: number, whole: number) => (whole ? part / whole : 0);
 
 export const sumOf = <Item>(items: readonly Item[], read: (item: Item) => number) =>

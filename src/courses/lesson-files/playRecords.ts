@@ -15,7 +15,7 @@ export interface LessonSource {
   courseId: number;
   /** For all files of the course. */
   contentSignedUrl: string | null | undefined;
-  /** Left out, nothing is taken from the device. */
+  /** Stored files to play from. Without them everything is streamed. */
   downloads?: StoredCourses | null;
   isTrial?: boolean;
 }

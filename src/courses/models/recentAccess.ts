@@ -8,7 +8,7 @@ export interface RecentAccess {
   /** Seconds, or the page of a document. */
   videoTime?: number;
   currentSlidePos?: number;
-  /** 0 for a course of its own. */
+  /** 0 for a course that was not opened from a bundle. */
   bundleId: number;
   currentBundleTitle?: string | null;
   currentBundleDetails?: CourseDetails | null;

@@ -9,20 +9,20 @@ export interface Standing {
   studentCourseExpiryDate?: PlatformTime | null;
 }
 
-/** All of the product, what may be tried of it, or nothing. */
+/** 2 for the whole product, 1 for a trial, 0 for no access. */
 function worthOf(standing?: Standing | null): 0 | 1 | 2 {
   if (!standing || checkIsCourseExpired(standing.studentCourseExpiryDate)) return 0;
   if (isEnrollmentStateFreeOrPurchased(standing.enrollmentState)) return 2;
   return standing.enrollmentState === EnrollmentState.ENROLLED ? 1 : 0;
 }
 
-/** A way to a course: by itself, which is 0, or in a bundle. */
+/** A way to get at a course: by itself (bundle id 0) or as part of a bundle. */
 export interface Way {
   bundleId: number;
   standing?: Standing | null;
 }
 
-/** Nothing can be better than that. */
+/** Whether the learner has the whole course this way. */
 export const isHeld = ({ standing }: Way): boolean => worthOf(standing) === 2;
 
 /**

@@ -11,7 +11,7 @@ const { SUCCESS, FAILED, INPROGRESS } = downloadState;
 
 /** One kind of access to a course, and what is known of its files. */
 export interface SyncedCourse {
-  /** Its own id, and the one that its records go by. */
+  /** The id of the course, and the one under which its files are recorded: bought and trial copies are kept apart. */
   courseId: number;
   virtualId: number;
   isTrial: boolean;

@@ -6,7 +6,7 @@ export const PARTIAL = ".part";
 /** The file that is being fetched. Its transfer begins once its address has been chosen and signed. */
 export interface FileOnItsWay {
   fileId: string;
-  /** Where it goes in the end. */
+  /** Where the file lies once all of it has come. */
   path: string;
   task?: Transfer;
 }

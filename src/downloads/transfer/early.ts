@@ -9,7 +9,7 @@ const early = new Map<string, FileOnItsWay>();
 
 export const isEarly = (file: FileOnItsWay): boolean => early.get(file.fileId) === file;
 
-/** A file to be fetched before its turn; nothing when it is on its way already. */
+/** Notes a file whose transfer begins before its turn in the queue. Nothing when it has begun already. */
 export function makeEarly(fileId: string, path: string): FileOnItsWay | undefined {
   if (early.has(fileId)) return undefined;
   const file = { fileId, path };
@@ -17,7 +17,7 @@ export function makeEarly(fileId: string, path: string): FileOnItsWay | undefine
   return file;
 }
 
-/** Gives up the files that are not wanted any more, with what has come of them. */
+/** Ends the transfers of files that are not wanted any more and deletes what has arrived of them. */
 export async function dropEarly(isWanted = (_fileId: string) => false): Promise<void> {
   const dropped = [...early.values()].filter(({ fileId }) => !isWanted(fileId));
   for (const { fileId, task } of dropped) {

@@ -9,7 +9,7 @@ import { WrittenExplanation } from "./WrittenExplanation";
 
 const centred = { flexGrow: 1, justifyContent: "center" } as const;
 
-/** Without a player, which has a way out of its own. */
+/** A page without a player. It needs its own way back, which a player would bring along. */
 function PlainPage({ onGoBack, children }: { onGoBack: () => void; children: ReactNode }) {
   useWayOut(onGoBack);
   return children;

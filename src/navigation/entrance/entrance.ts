@@ -47,7 +47,7 @@ export function createEntrance(store?: AppStore, before?: Handover | null) {
     keepLink: (link: string | null): void => {
       waiting = link;
     },
-    /** For whoever opens it, or gives it up. */
+    /** Gives the waiting link and forgets it: the caller opens it or drops it. */
     takeLink(): string | null {
       const link = waiting;
       waiting = null;

@@ -50,7 +50,7 @@ export function SchoolPage({
   };
   return (
     <WebPage
-      // The page of somebody else is nothing to go back to.
+      // Another address starts a new frame, so that the back key never leads to the page of another learner.
       key={address}
       ref={frame}
       testID="school-page"

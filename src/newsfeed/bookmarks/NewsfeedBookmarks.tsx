@@ -68,7 +68,7 @@ function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks"
 export function NewsfeedBookmarks({ data, callbacks }: FeedsProps) {
   const { t } = useTranslation("newsfeed");
   const { feedsBookmarksFetchStatus: status, feedsBookMarksData: bookmarks } = data.feedsBundleData;
-  // A post that was kept before the list ever came must not pass for all of it.
+  // A post that was bookmarked before the list was fetched stands in it alone; that is not the whole list.
   const isLoaded = bookmarks.bookMarkIds.length > 0 && bookmarks.bookMarksSummary.totalMatchedPages > 0;
   const hasFailed = status === fetchStatus.FAILED && !isLoaded;
   const { sharedIsUserLoggedIn: isSignedIn } = data.schoolAndUserData;

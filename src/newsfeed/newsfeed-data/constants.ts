@@ -1,6 +1,6 @@
 import type { ValueOf } from "@/core/constants";
 
-// The other store of posts has actions of its own: what one of them holds says nothing of the other.
+// `feedsActions` are those of the older store of posts. Each store fetches and keeps its own.
 export const newsfeedActions = Object.freeze({
   POSTS_FETCH_REQUEST: "@newsfeed/postsFetchRequest",
   POSTS_FETCH_SUCCESS: "@newsfeed/postsFetchSuccess",

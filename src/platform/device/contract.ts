@@ -11,7 +11,7 @@ export interface Device {
   getWindowSize(): Size;
   /** The whole screen, with the system's bars. */
   getScreenSize(): Size;
-  /** Stays the same for this installation. */
+  /** An id of this installation; another one after the app was installed anew. */
   getUniqueId(): Promise<string>;
   createUuid(): string;
   /** Hides or shows the system's navigation bar. */

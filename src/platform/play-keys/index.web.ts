@@ -3,7 +3,7 @@ import type { PlayKey, PlayKeys } from "./contract";
 const FIELDS = "input, textarea, select, [role=dialog]";
 const SETS = "[role=tablist], [role=menu], [role=radiogroup], [role=listbox], [role=slider]";
 
-/** Which keys do what, and where they have another use already. */
+/** The keys that control the player, and the elements in which each has another use. */
 const keys: Record<string, { tells: PlayKey; usedIn: string }> = {
   " ": { tells: "toggle", usedIn: "input, textarea, select, a, [role]" },
   ArrowLeft: { tells: "back", usedIn: `${FIELDS}, ${SETS}` },

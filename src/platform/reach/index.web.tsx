@@ -16,7 +16,8 @@ export const Reach: Contract = ({ isOpen, children }) => {
     const focused = document.activeElement as HTMLElement | null;
     if (!isOpen) left.current = element.contains(focused) ? focused : null;
     element.inert = !isOpen;
-    // Whoever was in what has closed for this goes on here, where they were before. All that closes has done so by then.
+    // When something above has closed, the focus returns to where it was in here. A microtask later all that closes
+    // has closed.
     if (isAgain)
       queueMicrotask(() => {
         if (isLost(document.activeElement)) (left.current ?? element).focus({ preventScroll: true });

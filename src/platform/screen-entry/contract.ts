@@ -3,7 +3,7 @@ import { type ComponentType, createContext, type ReactNode, useContext } from "r
 /** Moves a new screen in where the navigator does not do it. */
 export type ScreenEntry = ComponentType<{ children: ReactNode }>;
 
-/** What stands in no such screen is drawn where it stays. */
+/** True for views outside such a screen. */
 export const HasEntered = createContext(true);
 
 /** False while the screen around a view moves in: what takes long to create would make it stutter. */

@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 import type { Splash } from "./contract";
 
 export const splash: Splash = {
-  // Both fail when the picture is gone already, which is all the same to the learner.
+  // Both calls fail when the splash screen is gone already, and then there is nothing to do.
   keep: () => void SplashScreen.preventAutoHideAsync().catch(() => undefined),
   hide: () => void SplashScreen.hideAsync().catch(() => undefined),
   // The build gave the picture a ground for each mode; see modules/night-mode.

@@ -36,7 +36,7 @@ export const unzip: Unzip = async (archive, folder) => {
   if (bad) throw new Error(`${bad} leads out of the archive's folder`);
   const wanted = names.filter((name) => !inFolder(name).endsWith("/"));
   if (!wanted.length) throw new Error("The archive holds no files");
-  // One by one, so that the page stays awake and holds no more than it must.
+  // Unpacked one file at a time, so that the page answers in between and only one file is in memory.
   for (const wish of wanted) {
     const found = unzipSync(packed, { filter: ({ name }) => name === wish });
     await writeFile(`${folder}/${inFolder(wish)}`, found[wish] as Uint8Array<ArrayBuffer>);

@@ -4,7 +4,7 @@ import { ContentType, CourseType, QRTypes, SlideState } from "@/ui-mobile/enums"
 import type { LessonData, LessonStart, PlayerConfigurations, SlidePlayRecord } from "../core";
 import type { EmbeddedContent } from "./models";
 
-/** Stand for ids that nobody told. */
+/** Ids for tests and files that came without one. */
 const SOME_TEST = 999_999;
 const SOME_CONTENT = 8_888_888;
 

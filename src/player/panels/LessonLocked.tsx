@@ -11,7 +11,7 @@ interface LessonLockedProps {
   goBack: () => unknown;
   /** The platform hasn't said yet whether the lesson is open. */
   isAsking: boolean;
-  /** The platform could not say it. */
+  /** Given when that request has failed; asks again. */
   askAgain?: () => void;
   goToPreviousLesson: () => void;
 }

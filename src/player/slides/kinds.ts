@@ -10,7 +10,7 @@ import Podcast from "../media/podcast";
 import Streaming from "../media/streaming";
 import SectionalQuiz from "../panels/quiz";
 
-/** A player, with what only some of its kinds are told. */
+/** Makes the player of a kind of file, with inputs that only this kind has. */
 const play =
   <Props extends SlideProps>(Player: ComponentType<Props>, more?: Omit<Props, keyof SlideProps>) =>
   (props: SlideProps) =>

@@ -30,7 +30,7 @@ export function positionIn(store: PlayerStore): PlayPosition {
   };
 }
 
-/** What makes it another lesson, or the same one from another place. */
+/** Changes when another lesson opens, or the same one at another place. The player then starts anew. */
 const startKey = ({ slideData, lessonData, currentBookMarkIdTs }: Source) =>
   JSON.stringify([
     lessonData.lessonId,

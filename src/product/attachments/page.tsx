@@ -23,7 +23,7 @@ function CourseAttachmentPage() {
     "selectCurrentCourseId",
   );
   const data = useMemo(() => {
-    // Who holds the bundle holds all that is in it.
+    // A learner who has the bundle has all of its courses.
     const enrolled = (store.currentBundleDetails ?? store.currentCourseDetails)?.enrollmentState;
     return {
       courseId: store.currentCourseId,

@@ -50,7 +50,7 @@ interface Ways {
   enrollmentState: EnrollmentState;
 }
 
-/** What a test of a series offers: to take it, to go on with it or to take it again, and its result. */
+/** What the row of a test offers: start, continue or repeat, and its result. */
 export function answerForTest(row: TestSeriesRow, ways: Ways): TestSeriesRowAnswer {
   const { renderData: lesson, courseDetails, t, endDate } = row;
   const id = lesson.mockTestId ?? 0;

@@ -40,7 +40,7 @@ export function getTopicStrengthTitle(strength: TopicStrength): string {
   return title ? I18n.t(title) : "";
 }
 
-/** The topics in which a result is out; the others say nothing of the learner yet. */
+/** The topics with at least one evaluated test. */
 const evaluated = ({ sectionIds, sectionDetails }: Sections) =>
   sectionIds.flatMap((id) => {
     const { sectionTitle, testSeriesAnalytics: topic } = sectionDetails[id] ?? ({} as Partial<Section>);

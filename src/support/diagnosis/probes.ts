@@ -9,7 +9,7 @@ const LONG = 30_000;
 /** So fast that no clock can tell counts as this many seconds. */
 const LEAST_TIME = 0.01;
 
-/** A file that was kept on the way would tell nothing of the connection. */
+/** The changing address keeps caches from answering, whose speed says nothing of the connection. */
 const fetchFile = (httpApi: HttpApi, file: string, kind: "text" | "blob", timeout: number) =>
   httpApi.get(
     `${urls.CDNV6_BASE_URL}${file}?version=${Date.now() % 1000}`,

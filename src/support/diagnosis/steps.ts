@@ -50,7 +50,7 @@ export function checkDevice({ tell }: Run, info: DeviceInfo): void {
   if (free < LEAST_STORAGE) throw new StepFailure(codes.DISK_SPACE_LOW);
 }
 
-/** The run goes on without it. */
+/** Collects the log of the phone. The checks go on when that fails. */
 export async function collectLog({ tell, wait }: Run): Promise<string> {
   tell(checks.GET_LOGS, results.INPROGRESS);
   const { text, result } = await wait(

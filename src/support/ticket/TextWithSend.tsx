@@ -14,7 +14,7 @@ interface TextWithSendProps {
   draft: ReturnType<typeof draftAt>;
 }
 
-/** A field that sends what stands in it, and keeps that until it was taken. */
+/** A text field with a send button. The text stays until the school has it. */
 export function TextWithSend({ onSend, draft }: TextWithSendProps) {
   const { t } = useTranslation("support");
   const field = useRef<TextFieldHandle>(null);

@@ -26,7 +26,7 @@ interface Held extends List {
   request?: "under way" | "ended";
 }
 
-/** What still holds once the list is another one. */
+/** What is known of the list after it has changed. A shorter one is another list, of which nothing is known. */
 function follow(held: Held, list: List): Held {
   // Further pages only add to a list.
   if (list.itemCount < held.itemCount || list.current < held.current)

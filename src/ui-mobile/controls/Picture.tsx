@@ -33,7 +33,7 @@ export function useAsked(address: string): { key: number; noteArrival: () => voi
 }
 
 interface PictureProps extends ImageProps {
-  /** Stands for one that can't be had. */
+  /** Drawn in place of a picture that can't be loaded. */
   usual?: ImageProps["source"];
 }
 

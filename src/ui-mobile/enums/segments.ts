@@ -29,7 +29,7 @@ export const productParamType: Lookup<number, string> = Object.freeze({
   101: "oldPurchases",
 });
 
-/** Where the messenger can be had. */
+/** Where learners get the app that Telegram groups open in. */
 export const TELEGRAM_LINKS = Object.freeze({
   DESKTOP: "https://desktop.telegram.org",
   ANDROID: "https://play.google.com/store/apps/details?id=org.telegram.messenger",

@@ -12,7 +12,7 @@ import { useDefault, useFieldHandle, useHeld, useLatest, type ValueHandle } from
 import { useFieldFrame } from "./useFieldFrame";
 
 export interface SelectOption {
-  /** Tells one item from the others. */
+  /** The id of the item. */
   key: string | number;
   /** Its row in the open list. */
   label: string;

@@ -11,7 +11,7 @@ const titles: { readonly [Type in AskType]?: TextKey<"discussion"> } = {
   [askType.NOTES_EDIT]: "editNote",
 };
 
-/** Says that what is in the field was sent before, with the way to leave it as it was. */
+/** A line above the field while an old entry is edited, with a button that leaves the entry unchanged. */
 export function EditLine({ type, onLeave }: { type: AskType; onLeave: () => void }) {
   const { t } = useTranslation("discussion");
   return (

@@ -22,7 +22,10 @@ export const openKeptSheet = (draftKey: string | undefined, fresh: SheetState): 
   openRemoveAttachmentModal: false,
 });
 
-/** A file still on its way can't be taken up again. */
+/**
+ * Stores the unsent text and its file. A file that is still being uploaded is left out, as an upload can't be
+ * resumed.
+ */
 export function keepSheet(draftKey: string | undefined, state: SheetState): void {
   if (!draftKey) return;
   const kept = isUploading(state) ? { ...state, ...noAttachment } : state;

@@ -60,7 +60,7 @@ function follow(state: SheetState, report: UploadReport): SheetState {
   };
 }
 
-/** A file still on its way is given up with the item that it belongs to. */
+/** What is kept of the sheet while an old entry is edited. An upload that still runs is given up. */
 const toDraft = (state: SheetState): SheetState | null => {
   if (isEditing(state)) return state.draft;
   const kept = isUploading(state) ? { ...state, ...noAttachment } : state;

@@ -7,7 +7,7 @@ export type TilePicture =
   | { kind: "letter"; letter: string };
 
 export interface TileContent {
-  /** Left out where it could not be had. */
+  /** Of a picture. Missing once that could not be loaded. */
   address?: string | null;
   iconName?: string | null;
   title?: string | null;

@@ -26,7 +26,6 @@ type PassedOn =
 export interface ListHandle {
   scrollToIndex(target: { index: number; animated?: boolean; viewPosition?: number }): unknown;
   scrollToOffset(target: { offset: number; animated?: boolean }): void;
-  scrollToEnd(options?: { animated?: boolean }): void;
 }
 
 export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>, RowsProps<Item> {

@@ -9,7 +9,7 @@ export interface ProgressBarProps {
   /** Takes over at exactly 100. */
   statusForCompletion?: StatusInput;
   supportText?: string;
-  /** What goes on here; the support text says it where there is one. */
+  /** What a screen reader calls the bar. Without a name it is the support text. */
   name?: string;
   supportTextAlignment?: "bottom" | "left" | (string & {});
   style?: StyleProp<ViewStyle>;

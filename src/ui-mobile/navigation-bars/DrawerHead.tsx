@@ -36,7 +36,7 @@ export function BrandRow({ customerConfig, drawerConfig }: DrawerData) {
   );
 }
 
-/** Who is signed in, and the way to their profile; or the way to sign in. */
+/** The learner with a way to their profile, or for visitors a way to sign in. */
 export function ProfileRow({ user, onPress }: { user: DrawerUser; onPress: () => void }) {
   const { t } = useTranslation("account");
   const { isUserLoggedIn, userName, userEmail, userProfilePhoto } = user;

@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 /** How a short message looks and behaves. */
 export interface MessageOptions {
-  /** Milliseconds until it goes by itself. */
+  /** Milliseconds until the message disappears. */
   duration?: number;
   /** Distance from the top; negative from the bottom; 0 is the middle. */
   position?: number;

@@ -39,7 +39,7 @@ function Ground({ source, isTall, children }: GroundProps) {
   // The light words stand on the deep end of the school's colour, which is none yet where the school is yellow.
   const deep = isPrimaryTurned(colors) ? "color-primary-200" : "color-primary-700";
   const tone = textOn(colors, deep, [colors["color-basic-100"]]);
-  // Also while the picture is on its way.
+  // The words need this ground also while the picture loads.
   const height = usePictureHeight(width, "16:9");
   const frame = [styles.frame, { width, minHeight: isTall ? height : undefined, backgroundColor: tone }];
   if (!source) return <View style={frame}>{children}</View>;

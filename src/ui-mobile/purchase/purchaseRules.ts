@@ -28,7 +28,7 @@ function enrolLabel({ paymentData, courseData }: PurchaseData, mode: PurchaseMod
   return mode === "player" && !courseData.coursePricing?.actualPrice ? "enrollForFree" : "enrollNow";
 }
 
-/** What a learner can do to get a product, and what keeps them from it. */
+/** Which buttons a product gets (enrol, try, buy), their words, and the notice that tells why there is none. */
 export function purchaseRules(data: PurchaseData, mode: PurchaseMode) {
   const { schoolPricingModel, courseData, courseAccessData: access, paymentData, enrollmentState } = data;
   const sellsOnce = schoolPricingModel === "one_time_payment";

@@ -2,12 +2,12 @@ import { useTranslation } from "@/i18n";
 import { Illustration, type IllustrationProps } from "@/ui-mobile/images";
 
 export interface EmptyComponentProps extends Pick<IllustrationProps, "title" | "message" | "svg" | "style"> {
-  /** Without it there is no button. */
+  /** What the button does. Without an action there is no button. */
   action?: () => unknown;
   actionText?: string;
 }
 
-/** Says that there is nothing here yet, and what one can do about it. */
+/** Stands in place of an empty list, with a button that leads to something to put there. */
 export function EmptyComponent({ action, actionText, ...rest }: EmptyComponentProps) {
   const { t } = useTranslation("account");
   return (

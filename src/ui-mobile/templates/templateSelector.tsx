@@ -21,7 +21,7 @@ type PropsOf<Component> = Component extends ComponentType<infer Given> ? Given :
 
 const REGISTRY = "templates";
 
-/** Once for each id: what stands under it already stays. */
+/** Registers the templates of a screen. Where its id has templates already, those stay. */
 function registerAll({ id, variants = onlyDefault }: TemplateRow, templates: Record<string, Template>): void {
   if (Registry.get(id)) return;
   for (const [variant, kits] of Object.entries(variants)) {

@@ -46,7 +46,7 @@ function useNote({ test, attempt, getDateTime }: QuizAttemptCardProps): string {
   return t(notes[state]);
 }
 
-/** Takes the test, goes on with it or takes it again. */
+/** Starts the test, continues an open attempt or starts another one. */
 function TakeButton({ test, isLive, isHeld, onTake }: QuizAttemptCardProps) {
   const { t } = useTranslation("product");
   if (!isHeld) return null;

@@ -13,7 +13,7 @@ export interface AttemptedTest {
   /** 0 for no limit. */
   maxRetakesAllowed: number;
   totalMarks: number;
-  /** When the results will be told. */
+  /** When the school publishes the results. */
   resultScheduleTime: Time | null;
   firstSubmittedStatus: number;
   firstAttemptScore: number;

@@ -46,7 +46,7 @@ const textTokens = [
   "icon-basic-color",
 ];
 const screenBackgrounds = ["background-basic-color-1", "background-basic-color-4"];
-/** These stand on grounds of their own. */
+/** Colours of texts that stand on another ground than the screen, with that ground. */
 const otherGrounds: Record<string, string> = {
   "text-discount-color": "color-discount-default",
   "text-control-primary-color": "color-control-default",

@@ -58,7 +58,7 @@ function Title({ title = "", appearance, titleTextTransform, isAtStart, maxWidth
   );
 }
 
-/** The bar at the top of a screen: where one comes from, where one is, and what can be done here. */
+/** The bar at the top of a screen: back, title and actions. */
 export function TopNavBar(props: TopNavBarProps) {
   const { ref, transparent, navigationIcon = "back", customerConfigData = {} } = props;
   const config = useCommonConfigOf("topNavBar");

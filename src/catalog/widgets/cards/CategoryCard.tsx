@@ -7,7 +7,7 @@ export interface CategoryCardProps {
   id?: number;
   categoryName: string;
   categoryImageSrc?: string | null;
-  /** It is the chosen one. */
+  /** Marks the chosen category. */
   showBorder?: boolean;
   onPress: () => unknown;
 }

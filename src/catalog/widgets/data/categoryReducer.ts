@@ -48,7 +48,7 @@ const noCategories: CategoriesList = { categoryList: {}, categoryOrder: [], cate
 export const contentTypeOf = ({ content_type: type }: CategoryWidgetParams): CategoryContentTypes =>
   Number(type) === categoryContentTypes.POST ? categoryContentTypes.POST : categoryContentTypes.PRODUCT;
 
-/** Whether they are there or on their way. */
+/** Whether the categories of this type have come or are being fetched. */
 export const isHeld = (categories: AllCategories, type: CategoryContentTypes) =>
   categories[type]?.fetchStatus === SUCCESS || categories[type]?.fetchStatus === IN_PROGRESS;
 
@@ -76,7 +76,7 @@ const withEntry = (
   categoryData: { ...state.categoryData, [type]: { data, fetchStatus: status } },
 });
 
-/** What is there stays until an answer takes its place. */
+/** Sets the status of a request. The entries stay until its answer replaces them. */
 const withStatus = (
   state: CategoryState,
   type: CategoryContentTypes,

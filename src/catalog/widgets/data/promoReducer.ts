@@ -40,7 +40,7 @@ const initial: PromoState = {
   widgetParams: {},
 };
 
-/** What is there stays until an answer takes its place. */
+/** Sets the status of a request. The posts stay until its answer replaces them. */
 const withStatus = (posts: PromoPosts, keys: string[], status: FetchStatus): PromoPosts => ({
   ...posts,
   ...Object.fromEntries(keys.map((key) => [key, { data: posts[key]?.data ?? [], fetchStatus: status }])),

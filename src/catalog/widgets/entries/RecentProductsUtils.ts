@@ -8,7 +8,7 @@ export interface RecentItem {
   courseId: number;
   courseTitle: string;
   courseImage?: string | null;
-  /** Null where it says nothing. */
+  /** Null for bundles and tests. */
   courseCompletionPercentage: number | null;
   courseType?: number;
   isProductBundleType: boolean;

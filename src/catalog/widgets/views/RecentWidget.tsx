@@ -9,7 +9,7 @@ interface RecentWidgetProps {
   callbacks: WidgetCallbacks["RECENT_WIDGET"];
 }
 
-/** Where the learner goes on. */
+/** The products that the learner has opened last. */
 export function RecentWidget({ data: { recentsData, isLoading }, callbacks }: RecentWidgetProps) {
   const { t } = useTranslation("product");
   if (isLoading) return <RecentAccessedProductSkeletonLoader />;

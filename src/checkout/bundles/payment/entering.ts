@@ -4,7 +4,7 @@ import { PaymentState } from "@/ui-mobile/enums";
 import type { Payment } from "../../models/paymentModels";
 import { initial } from "./initial";
 
-/** Ways that belong to a purchase: who comes back from there goes on with it. */
+/** Screens that a purchase leads through. A learner who comes back from one goes on with the same purchase. */
 const DETOURS: readonly (string | null)[] = [
   screens.FAST_CHECKOUT,
   screens.SEGMENT,

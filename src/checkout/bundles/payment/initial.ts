@@ -2,7 +2,7 @@ import { cacheRestoreState, fetchStatus } from "@/core/constants";
 import { PaymentState } from "@/ui-mobile/enums";
 import type { Payment } from "../../models/paymentModels";
 
-/** No purchase is under way. */
+/** The state without a purchase. */
 export const initial: Payment = {
   cacheRestoreState: cacheRestoreState.NOT_RESTORED,
   paymentState: PaymentState.INITIAL,

@@ -60,7 +60,7 @@ function withPrices<Answer extends PlanAnswer>(answer: Answer, listed?: PlanDeta
   return { ...answer, ...mapPricingDetailsToCourse(usual), variable_prices };
 }
 
-/** Tiers that nobody can pay for yet are left out. */
+/** Gives each tier its prices and leaves out those without any. */
 export function filterSubscriptionDataByVariablePrices(
   answer: PlansAnswer,
   { variable_pricings }: PricesAnswer,

@@ -74,7 +74,7 @@ declare global {
     selectCurrentStreak: number;
   }
 
-  /** What the learner may do with it. */
+  /** What the learner may do with the open course. */
   interface StoreSelectors {
     selectUserEnrollmentState: EnrollmentState;
     selectHasAccessToPlay: boolean;

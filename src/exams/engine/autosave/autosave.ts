@@ -72,7 +72,7 @@ export function createAutosave() {
     },
     /** Whether an attempt was left with answers. Fails when that can't be told. */
     async isUnsubmittedTestPresent(): Promise<boolean> {
-      // What was still on its way to the storage is part of what is read there.
+      // Answers that were still being written belong to the attempt.
       unsaved = new Map(await left);
       left = Promise.resolve([]);
       saving?.wait([...unsaved]);

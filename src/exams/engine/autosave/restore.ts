@@ -6,7 +6,7 @@ import { visit } from "../steps/questions";
 import { isResumed } from "../steps/screenStates";
 import { createAutosave } from "./autosave";
 
-/** Of the test that is open. There is never more than one. */
+/** Saves the answers of the open test. Only one can be open. */
 export const autosave = createAutosave();
 
 const notFound = (error: unknown) => ({

@@ -122,7 +122,7 @@ export function createSaving(address: string, storage: S3Service, earlier: Promi
         waiting.add(questionId);
       }
     },
-    /** What the storage does not know of, once nothing is under way any more. */
+    /** Ends the saving: waits for all writes and gives the answers that did not reach the storage. */
     async leave(): Promise<Unsaved> {
       await Promise.allSettled(underWay);
       if (isClosed) return [];

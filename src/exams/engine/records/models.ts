@@ -47,7 +47,7 @@ export interface TestInfo {
   bottomCTA: boolean;
   isGeneralQuiz: boolean;
   initialSlideValue: number;
-  /** It has not begun yet, or is over. */
+  /** The test has not opened yet, or has closed. */
   isTestScheduled: boolean;
   remainingDuration: number;
   showQuestionMarks?: boolean | number;

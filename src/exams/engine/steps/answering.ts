@@ -45,7 +45,7 @@ export interface Visit {
 const secondsSince = (start: number | null, idle = 0): number =>
   Math.max(0, Math.floor((Date.now() - (start ?? Date.now())) / 1000) - idle);
 
-/** Goes from one question to another, or out of the test. */
+/** The learner goes to another question or leaves the test. */
 export function userVisitedQuestion({
   data,
   options,

@@ -90,7 +90,7 @@ export function setTestInfo(state: TestData, reply: TestInfoAnswer): Partial<Tes
   };
 }
 
-/** Sections and time as they stand. Without them both stay as they were. */
+/** Reads the sections and the time left. What was not sent is undefined and changes nothing. */
 export function readProgress(sent?: string | null) {
   const { sections, remaining_duration: remaining } = readRecord(sent) ?? {};
   return {

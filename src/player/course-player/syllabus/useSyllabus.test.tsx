@@ -30,7 +30,7 @@ function open() {
   );
   const { result } = renderHook(useSyllabus, { wrapper });
   const scrollToOffset = jest.fn();
-  result.current.list.current = { scrollToOffset, scrollToIndex: jest.fn(), scrollToEnd: jest.fn() };
+  result.current.list.current = { scrollToOffset, scrollToIndex: jest.fn() };
   const run = (step: () => void) => {
     act(step);
     act(() => jest.runAllTimers());

@@ -39,7 +39,7 @@ function openPlayer(
   let isReady = false;
   let isStarted = false;
   let duration = 0;
-  /** What the page does, or was told to do. */
+  /** Whether the film in the page plays, or has been told to. */
   let isRunning = false;
   const isWanted = () => store.getState().playerState[slide].state === "playing";
 
@@ -69,7 +69,7 @@ function openPlayer(
         isStarted = true;
         isRunning = true;
         dispatch(playerStateChanged(slide, "playing"));
-        // Under another page it may not.
+        // While another page covers this one, the film has to stop again.
         follow();
       },
       onPaused: () => {

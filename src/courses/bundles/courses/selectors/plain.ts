@@ -1,6 +1,6 @@
 import type { SelectorMembers } from "./shared";
 
-/** What the state holds as it is. */
+/** Selectors that give a member of the state unchanged. */
 export const plainSelectors: SelectorMembers = {
   selectCourseData: (state) => state.courses,
   selectPromoVideoTimeStamp: (state) => state.courses.promoVideoTimeStamp,

@@ -1,4 +1,4 @@
-/** The call with which the ends tell each other what they can do. */
+/** The first call of both ends: it lists the functions that the other may call. */
 export const NAMES = "bridge:names";
 
 /** The page's end of the talk between a video's page and the app. `openBridge` in the app is the other. */
