@@ -37,7 +37,7 @@ export function navigateBack(isUserLoggedIn: boolean): void {
 
 /** Goes on without signing in. A link may have started the app here, with nothing to go back to. */
 export function exploreNavigation(): void {
-  // What needs signing in is given up with it.
+  // The waiting link is dropped: its page needs a signed-in learner.
   entrance().takeLink();
   if (leadOn(DASHBOARD)) return;
   if (isLastScreen()) navigateToInitialScreen(false);

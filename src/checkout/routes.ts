@@ -12,7 +12,7 @@ declare global {
       code?: string;
       /** When the purchase began: its name in reports. */
       paymentSessionTs?: number | string;
-      /** The same in a link. */
+      /** `paymentSessionTs` under the name that links use. */
       cpst?: number | string;
       navigateToDashboardAfterPurchase?: boolean | string;
     };

@@ -9,7 +9,7 @@ export interface NewsfeedSummary {
 
 export interface PostBookmark {
   postId: number;
-  /** By which it is deleted. */
+  /** Needed to delete the bookmark. */
   bookmarkId: number;
   notes?: string | null;
 }

@@ -122,7 +122,7 @@ export const places: Record<"question" | "deleted" | "reply" | "deletedReply", P
   }),
 };
 
-/** By the ways of signing in with another account. */
+/** The numbers of providers in events, by those that the app uses. */
 const social: Record<number, number> = {
   1: signupTypes.FACEBOOK,
   2: signupTypes.GOOGLE,

@@ -190,7 +190,7 @@ export const tavoAnalyticsData = (): Bundle => ({
         await httpApi.post(`${urls.TAVO_EVENTS}/events`, batch);
       } catch (reason) {
         const { error } = (reason ?? {}) as { error?: object };
-        // Before they were taken out of the queue there is nothing to put back.
+        // Puts the events back into the queue, if they had been taken out of it.
         dispatch({ type: actions.SENDING_FAILED, error, batch: batch === taken ? [] : batch });
         return;
       }

@@ -6,7 +6,7 @@ import { type AnalyticsState, queueVisits, queueWatchTime } from "./queue";
 export const VISITOR = 1;
 export const LEARNER = 2;
 
-/** Of a learner who has left, their number alone is told with what is still to be sent. */
+/** Stands in unsent events for a learner who has signed out: only their id is told. */
 export const leaver = (learnerId: number): UserProperties => ({
   s_name: UNAVAILABLE,
   n_id: learnerId,

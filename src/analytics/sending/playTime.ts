@@ -28,7 +28,7 @@ export const noPlayTime: PlayTimeState = {
   eventsToRetry: [],
 };
 
-/** Of the new ones, and of those to repeat. */
+/** The most events that are kept, both of the new ones and of those to repeat. */
 export const MOST_HELD = 1000;
 const OF_A_GROUP = 10_000;
 

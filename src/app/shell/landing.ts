@@ -90,7 +90,7 @@ export function landingOf(link: string, visitor: Visitor, now: number): Landing 
     case SIGNIN:
       return visitor.isUserLoggedIn ? over(SIGNIN) : { ...over(SIGN_UP_AUTH), isInPlace: true };
     case OTP_CONFIRM:
-      // Whoever is signed in has nothing left to confirm.
+      // A signed-in learner has nothing left to confirm.
       return visitor.isUserLoggedIn ? dashboard : over(OTP_CONFIRM);
     case DASHBOARD:
       return dashboard;

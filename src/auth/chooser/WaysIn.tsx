@@ -64,7 +64,7 @@ function SocialButtons({ data, callbacks }: ChooserProps) {
   );
 }
 
-/** Nobody is left before a picture without a word. */
+/** Shown where there is no way to sign in: says so, and whom to ask. */
 function NoWayIn({ data, look }: WaysInProps) {
   const { t } = useTranslation("account");
   const { supportContact: contact } = data;

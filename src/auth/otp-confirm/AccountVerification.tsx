@@ -58,7 +58,7 @@ function CodeField({ isMobile, onChange, onSubmit }: CodeFieldProps) {
   );
 }
 
-/** Takes the code that was sent, and offers another when it does not come. */
+/** The field for the code, with a button for another one when it does not arrive. */
 export function AccountVerification(props: AccountVerificationProps) {
   const { data, onBack, onVerify, onResend, onEdit } = props;
   const { t } = useTranslation("account");

@@ -15,7 +15,7 @@ interface CodeBarProps {
   onVerify: () => void;
 }
 
-/** The platform sends no more than this to anybody. */
+/** The platform sends at most so many codes to one learner. */
 const MOST_CODES = 4;
 
 function VerifyButton({ data, isBlocked, onVerify }: CodeBarProps) {
@@ -36,7 +36,7 @@ function VerifyButton({ data, isBlocked, onVerify }: CodeBarProps) {
   );
 }
 
-/** The time until another code can be had, that code, and the check of the one that came. */
+/** The time until another code can be sent, the button that has it sent, and the button that checks the typed one. */
 export function CodeBar(props: CodeBarProps) {
   const { data, onResend } = props;
   const { t } = useTranslation("account");

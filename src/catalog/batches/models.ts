@@ -8,7 +8,7 @@ export interface BatchEvent {
   title: string;
   start: string;
   end: string;
-  /** Only where the platform told which ones are completed. */
+  /** Missing where the platform did not say which events are completed. */
   isCompleted?: boolean;
   lesson: { id: number; title: string; type: number; sectionId: number };
   instructor: { id: number; name: string; image: string | null };

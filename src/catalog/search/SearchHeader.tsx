@@ -16,7 +16,7 @@ import type { ProductSearch } from "./useProductSearch";
 interface SearchBoxProps {
   /** The typed text. It is kept outside the box, because the box is drawn anew with each list. */
   typed: RefObject<string>;
-  /** Nothing was searched for yet. */
+  /** True until the first search. */
   isFirst: boolean;
   onApply: (text: string) => void;
 }

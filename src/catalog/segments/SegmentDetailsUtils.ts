@@ -27,7 +27,7 @@ type Known = {
   [Name in Names as Name extends `select${infer Rest}` ? Uncapitalize<Rest> : never]: StoreSelectors[Name];
 };
 
-/** From where the learner came. */
+/** The page from which the learner came. */
 export interface SegmentParams {
   isFromProfile?: boolean;
   isFromStartupScreen?: boolean;

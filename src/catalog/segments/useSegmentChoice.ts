@@ -10,7 +10,7 @@ export function useSegmentChoice({ data, callbacks }: SegmentPageProps) {
   const { segmentList: list, segmentOrder: order, userSegmentId, currentSegment } = data;
   const { t } = useTranslation("segment");
   const [showSnackbar, hideSnackbar] = useSnackbar();
-  // 0 for a level on which nothing is picked yet.
+  // The picked segment; 0 while none is picked on this level.
   const [pick, setPick] = useState(userSegmentId || currentSegment);
   const [inner, setLevel] = useState<readonly number[]>([]);
   const hasLeft = useRef(false);

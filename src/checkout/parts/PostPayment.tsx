@@ -28,7 +28,7 @@ export interface PostPaymentProps {
   courseType?: number;
   image?: string | null;
   supportDetails: SupportDetails;
-  /** The way to a ticket. */
+  /** A button that raises a ticket. */
   support?: ReactNode;
   /** A gateway's own page can't be paid a second time. */
   shouldNotAllowRetryPayment: boolean;

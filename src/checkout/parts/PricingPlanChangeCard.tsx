@@ -28,7 +28,7 @@ function usePlanLine(plan?: SetVariablePriceSummary): string {
   return [shortDescription, term].filter(Boolean).join(" • ");
 }
 
-/** The plan in force, and the way to the others. */
+/** The chosen price plan, with buttons to explain it and to choose another. */
 export function PricingPlanChangeCard(props: PricingPlanChangeCardProps) {
   const { plan, planCount, isInstalmentDue, isCodeFromAffiliateUrl, onChange, onExplain } = props;
   const { t } = useTranslation("common");

@@ -10,7 +10,7 @@ interface WalletCreditsProps {
   creditsUsed?: number | null;
   /** 0 takes the credits off again. */
   validateWalletAmount: (amount: number) => Promise<{ message: string } | undefined>;
-  /** What stands in the field. */
+  /** Called with the text of the field at each change. */
   onWalletCreditApply: (text: string) => void;
   disabled?: boolean;
 }

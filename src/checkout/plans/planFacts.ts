@@ -9,6 +9,6 @@ export const countsOf = ({ courses, mockTests, testSeries }: Plan) => ({
   testSeriesCount: testSeries?.length ?? 0,
 });
 
-/** Whether somebody who came from a course would not get it with this plan. */
+/** Whether the plan lacks the course from which the learner came. */
 export const lacksCourse = ({ courses, mockTests, testSeries }: Plan, courseId: number): boolean =>
   courseId !== 0 && ![courses, mockTests, testSeries].some((ids) => ids?.includes(courseId));

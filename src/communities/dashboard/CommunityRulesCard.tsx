@@ -5,7 +5,7 @@ import { CommonTitleCard } from "@/ui-mobile/post-cards";
 import { Text } from "@/ui-mobile/text";
 import type { CommunityRules } from "../models";
 
-/** What holds in a community. */
+/** The rules of a community. */
 export const CommunityRulesCard = ({ rules }: { rules: CommunityRules }) => (
   <CommonTitleCard
     isElevated

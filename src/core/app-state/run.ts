@@ -59,7 +59,10 @@ function publish({ dispatch, getState }: ActionContext, action: Action): void {
 
 const retries = new WeakMap<RequestFailure, () => unknown>();
 
-/** Asks once more for what a read failed to get, by the failure that it left in the store; nothing for any other. */
+/**
+ * Repeats a read that has failed. It is found by the failure that it left in the store; undefined for the failures of
+ * writes.
+ */
 export const retryOf = (failure: RequestFailure | null | undefined) =>
   failure ? retries.get(failure) : undefined;
 

@@ -3,7 +3,7 @@ import type { AppStore } from "@/core/store";
 export interface UnderWay {
   /** The type of the action that started it. */
   type: string;
-  /** Undefined for what stands for itself, such as a write. */
+  /** What is asked for. Undefined for a write, which no other request can join or replace. */
   key?: string;
   place: string;
   /** The learner's session that it belongs to. */

@@ -11,7 +11,7 @@ export interface Waiting {
 }
 
 interface DownloadRecord {
-  /** Holds what came so far. */
+  /** Holds the part of the file that has arrived. */
   tempFilePath: string;
   filePath: string;
   downloadTask: RunningDownload;

@@ -58,7 +58,7 @@ export const findTwin = ({ method, url, params, body, authToken }: HttpRequestOp
     (entry) => isSame(entry, method, url, params, body) && (entry.authToken || "") === (authToken || ""),
   );
 
-/** Notes a request as under way and gives the operation that takes it out again. */
+/** Notes a request as running. Gives the function that notes its end. */
 export function register({ method, url, params, body, authToken }: HttpRequestOptions): () => void {
   const requestApiId = ++lastId;
   const copy = (value: unknown) => (isRecord(value) ? { ...value } : {});

@@ -41,7 +41,7 @@ function reducer(state: FaqInitialData = initial, action: Action): FaqInitialDat
 
 const { FAQ, COURSE_DETAILS, SUBSCRIPTION_PLANS, BATCH_ABOUT } = navigatorScreens;
 const screens: string[] = [FAQ, COURSE_DETAILS, SUBSCRIPTION_PLANS, BATCH_ABOUT];
-/** Held, with nothing in it. */
+/** The record of a product without questions. */
 const none: FaqRecord = Object.freeze({});
 
 /** Questions and answers about products. */

@@ -95,7 +95,7 @@ function reducer(state: ResumeMediaData = initial, action: Action): ResumeMediaD
 
 const noPositions: never[] = [];
 
-/** Where each lesson was left. */
+/** The place in each lesson at which the learner stopped. */
 export const resumeMediaBundle = (): Bundle => ({
   name: "resumeMediaData",
   getReducer: () => reducer,

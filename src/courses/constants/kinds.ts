@@ -48,7 +48,7 @@ export const bundleTypes = Object.freeze({
   PRODUCT_BUNDLE: "product_bundle",
 } as const);
 
-/** Who may have a product: everybody, or those who were let in. */
+/** Whether everybody may have a product, or only learners to whom the school gave access. */
 export const courseAvailabilityMode = Object.freeze({
   PUBLICLY_AVAILABLE: 1,
   PRIVATELY_AVAILABLE: 2,

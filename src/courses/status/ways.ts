@@ -26,8 +26,8 @@ export interface Way {
 export const isHeld = ({ standing }: Way): boolean => worthOf(standing) === 2;
 
 /**
- * The product that counts for a course. Of all ways to it that is the one that gives the learner most, and the earlier of
- * two that give the same: the first is that by which they came, and it is offered where none gives anything.
+ * Picks the way that gives the learner most of a course. Of equal ones it is the earlier: the first is the way by
+ * which the learner came, which is offered where no way gives access.
  */
 export const bestWay = <Known extends Way>([first, ...others]: readonly [Known, ...Known[]]): Known =>
   others.reduce((best, way) => (worthOf(way.standing) > worthOf(best.standing) ? way : best), first);

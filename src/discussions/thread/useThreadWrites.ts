@@ -47,7 +47,7 @@ export function useThreadWrites(thread: DiscussionDetails) {
   const removeReply = (id: number) => tell(app.doDeleteComment(id), t("deletedReplySuccessfully"));
   const removeQuestion = async (): Promise<Awaited<Outcome>> => {
     const refusal = await tell(app.doDeleteQuestion(discussionId, Date.now()));
-    // Whoever has left the question meanwhile stays where they are.
+    // Only when the deleted question is still open is its page closed.
     if (!refusal && app.selectCurrentDiscussionBoardId() === discussionId)
       close(navigatorScreens.DISCUSSION_DETAILS);
     return refusal;

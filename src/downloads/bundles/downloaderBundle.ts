@@ -16,7 +16,10 @@ declare global {
   }
 }
 
-/** Lessons kept on the device: what is there, what is on its way, and where the learner wants it. */
+/**
+ * Lessons kept on the device: the stored files, the queue of downloads, and the folder and quality that the learner
+ * chose.
+ */
 export const downloaderBundle: Bundle = {
   name: "downloadData",
   getReducer: () => downloadsReducer,

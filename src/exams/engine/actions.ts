@@ -86,7 +86,7 @@ export const creators = {
       const { userAnswersbyId: data, signedUrl, currentTestSectionId } = getState().testplayer;
       dispatch({ type: userActions.ANSWER_ADD_UPDATE, payload: { options, data } });
       const answer = getState().testplayer.userAnswersbyId[options.id];
-      // The app may end before the learner goes on. What could not be saved is told when they do.
+      // Saved at once, as the app may end before the next question. A failure is told when the learner goes on.
       if (answer && signedUrl) autosave.saveAnswer(answer, options.id, currentTestSectionId).catch(ignore);
     },
   doUserVisited:

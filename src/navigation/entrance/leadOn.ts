@@ -17,8 +17,8 @@ export function showFirst(first: FirstScreen): void {
 }
 
 /**
- * Sends a learner who is on the way to `wanted` to what they have to see before it, or else to the link that waits for
- * them. False when nothing is due, or they are there already.
+ * Opens the screen that the learner has to see before `wanted`, or else the link that waits for them. False when
+ * neither is due or the screen is open already.
  */
 export function leadOn(wanted: string): boolean {
   const { getWaitingLink, takeLink, whatComesFirst } = entrance();

@@ -106,7 +106,7 @@ function firstScreen(wanted: string, learner: Situation, around: Surroundings): 
   // After reopening the app all the rest is asked again.
   if (wanted === APP_REFRESH_SCREEN) return undefined;
   if (learnersScreens.has(wanted) && !learner.isUserLoggedIn) return { routeName: SIGNIN };
-  // Here the stack has no other screens, not even the one for an update.
+  // Where signing in is mandatory, the stack of visitors has no other screens, not even the one for an update.
   if (around.plan.isUserLoggedInWithMandatory)
     return isOpenToVisitors(wanted) ? undefined : { routeName: SIGNIN };
   if (learner.isUpdateForced) return { routeName: APP_UPDATE };

@@ -193,7 +193,7 @@ export interface FeedContentDetails {
   lesson: FeedsEmbeddedLessonData | null;
 }
 
-/** All of a post, by its slug. What has not come yet is missing. */
+/** All of a post. Members are missing until their requests were answered. */
 export interface FeedsDetailsData {
   feedId?: number;
   feedSlugId: string;
@@ -210,7 +210,7 @@ export interface BookMarkedPostsData {
   /** Of the bookmark. */
   id: number;
 }
-/** The same of a like. */
+/** A like, in the form of a bookmark. */
 export type UserLikedPostsData = BookMarkedPostsData;
 
 export interface FeedBookMarksData {

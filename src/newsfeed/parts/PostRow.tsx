@@ -12,7 +12,7 @@ interface PostRowProps {
   typeName?: string;
   /** Stands for a missing picture. */
   typeIcon?: string | null;
-  /** Empty where nothing tells it. */
+  /** How long ago the post was published. Empty for posts without a date. */
   age: string;
   /** Why the post is in the list. */
   mark: RowMark;

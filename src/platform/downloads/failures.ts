@@ -1,6 +1,6 @@
 // Codes of `downloadError`, which the app tells its learners by.
 export const STORAGE_FULL = 0;
 export const NO_INTERNET = 1;
-/** Less came than was announced. */
+/** The file is shorter than the server had announced. */
 export const CUT_OFF = 5;
 export const OTHERS = 100;

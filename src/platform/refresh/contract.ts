@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 export interface RefreshControlProps {
-  /** A refresh is under way. */
+  /** Whether the list is being refreshed. */
   refreshing: boolean;
   onRefresh?: () => void;
   /** Keeps the sign clear of what lies over the list's top. */

@@ -1,4 +1,4 @@
 import type { UseScreenReader } from "./contract";
 
-/** Browsers keep it to themselves. */
+/** Browsers do not tell pages whether a screen reader runs. */
 export const useScreenReader: UseScreenReader = () => false;

@@ -2,7 +2,7 @@ import { type SignInKits, signInError, signInFailures } from "./contract";
 
 export const signInWithFacebook: SignInKits["facebook"] = async (permissions) => {
   const { AccessToken, LoginManager, Settings } = await import("react-native-fbsdk-next");
-  // Nobody is told anything before a learner asks for it.
+  // The kit reports to its maker once it is started, so it is started only for learners who sign in by it.
   Settings.initializeSDK();
   const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
   if (isCancelled) return null;

@@ -1,4 +1,4 @@
-/** What the phone's store says of one of its products; more than this is kept as it comes. */
+/** A product in the phone's store. Its other members are kept unread. */
 export interface StoreProduct {
   productId: string;
   /** With its currency, as the store shows it. */

@@ -4,7 +4,7 @@ import type { WebSource } from "./contract";
 // A page made of a text has no origin, and browsers hand no fonts to such a page. So they are written into it.
 const FONT = /url\((fonts\/[\w-]+\.ttf)\)/g;
 
-/** The fonts by their addresses, as addresses that hold them. One that can't be had stays as it was. */
+/** Data addresses of the fonts, by the address of each. A font that can't be loaded keeps its own address. */
 const held = new Map<string, string>();
 
 async function hold(address: string, baseUrl?: string): Promise<void> {
@@ -19,7 +19,7 @@ async function hold(address: string, baseUrl?: string): Promise<void> {
   }
 }
 
-/** The source with its fonts; nothing until they are there. */
+/** The page with its fonts written into it. Undefined until they have loaded. */
 export function useSourceWithFonts(source: WebSource): WebSource | undefined {
   const [, drawAgain] = useState(0);
   const html = "html" in source ? source.html : "";

@@ -15,7 +15,7 @@ export interface SlideOptions {
 
 interface Asked {
   slideType: MediaType;
-  /** Left out, the state of the slide counts for nothing. */
+  /** Whether the slide plays. Without it the options do not depend on that. */
   state?: VideoPlayStatus;
   isLessonCompleted: boolean;
   params: Pick<LessonData, "lessonPosition" | "mocktestId" | "lessonChapters">;

@@ -49,7 +49,7 @@ const MissingCourse = withWayBack(() => {
   );
 });
 
-/** The course is there, but enrolling in it on the way here has failed. */
+/** Shown when the course was fetched, but enrolling the learner in it has failed. */
 function FailedEnrolment() {
   const app = useAppStore();
   const { t } = useTranslation("payment");

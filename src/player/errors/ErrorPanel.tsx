@@ -50,7 +50,7 @@ export function ErrorPanel({ data, params, callbacks }: SlideProps) {
       isTrial: Boolean(params.isTrialUser || params.isTrialLesson),
       enrollmentState: params.enrollmentState,
     });
-    // What the server gives again may be what is wrong.
+    // Completions are fetched again, as old ones may be the cause.
     if (!data.uri.includes("file://")) app.dispatch({ type: notifications.CLEAR_COURSE_STATS_DATA });
     if (isOwn && undecodable.includes(error.errType) && skipHighestPictures()) onRetry();
   }, []);

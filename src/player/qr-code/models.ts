@@ -20,7 +20,7 @@ export interface QrDetail {
   initialTimeStamp: number;
   initialSlideName: string | null;
   qrType: QRTypes;
-  /** When the answer came; 0 before. */
+  /** When the answer came; 0 until then. */
   qrLastFetchedTime: number;
   fetchStatus: FetchStatus;
   error: QrError;

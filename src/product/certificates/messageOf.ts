@@ -3,7 +3,7 @@ import type { TextKey } from "@/i18n";
 
 type Message = [heading: TextKey, message: TextKey];
 
-/** What is still to be done for a certificate, or that it is earned. */
+/** The texts that say what a learner still has to do for a certificate, or that it is earned. */
 export function messageOf(certificate: CourseCertificateDetails): Message {
   if (!certificate.certificateTests.length) return ["No_tests_added", "No_tests"];
   if (!certificate.isCompleted)

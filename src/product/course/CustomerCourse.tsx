@@ -56,7 +56,7 @@ export function CustomerCourse({ view, isOffer }: CustomerCourseProps) {
     draw: () => <SectionsPreview data={{ courseSections }} callbacks={callbacks} />,
   };
   const isSold = isOffer || !isFullyHeld(data.courseAccessData);
-  // Groups have no other page: who is in one is led to it from here.
+  // A group has no page beside this one, so learners who are in it find the button that opens it here.
   const enrollmentState = isOffer && !bundle ? course?.enrollmentState : undefined;
   const isHeld = enrollmentState !== undefined && isProductEnrolledOrPurchased(enrollmentState);
   return (

@@ -26,7 +26,7 @@ interface PurchaseProps extends Pick<PurchaseSectionProps<SetVariablePriceSummar
   view: ProductViewProps;
   /** What is sold, where that is not the course in view: the bundle around it. */
   sold?: CourseDetails | null;
-  /** Of a course sold on its own: who holds it is led to it. */
+  /** Of a course that is sold on its own. A learner who has it gets a button that opens it. */
   enrollmentState?: EnrollmentState;
   plans?: Plans;
 }

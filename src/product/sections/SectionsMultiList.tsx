@@ -15,7 +15,7 @@ import { useAdmission } from "./useAdmission";
 
 type ShownList = "likes" | "bookmarks" | null;
 
-/** The ways to what the learner has marked, as far as there is anything. */
+/** The buttons that list the lessons which the learner likes or has bookmarked. Only those with something to list. */
 function useMarkedActions({ data, bookmarks }: SectionsProps, show: (list: ShownList) => void) {
   const { t } = useTranslation("newsfeed");
   const { courseDetails: course } = data.courseData;

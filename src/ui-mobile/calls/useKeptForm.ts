@@ -49,7 +49,9 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
     },
     /** The learner gives it up. */
     forget,
-    /** Changes that are given up are dropped; something new, or what is on its way, can be taken up again. */
+    /**
+     * The learner leaves the form. Changes to an old entry are dropped; a new text, or one that is being sent, stays.
+     */
     leave: () => {
       if (openedOf !== undefined && !sending.isSending) forget();
     },

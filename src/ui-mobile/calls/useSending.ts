@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { useTranslation } from "@/i18n";
 import { type Refusal, useCall } from "./useCall";
 
-/** Ends in nothing once the server has it, or in why it does not. */
+/** The promise of a form that is sent: nothing once the server has the text, else the reason for its refusal. */
 // biome-ignore lint/suspicious/noConfusingVoidType: most operations end in nothing
 export type Outcome = Promise<void | Refusal | null | undefined>;
 

@@ -21,7 +21,7 @@ export interface SyllabusListProps {
 }
 
 const HEIGHT = 480;
-/** The rows stand by then. */
+/** Milliseconds until the rows are laid out. */
 const SCROLL_DELAY = 50;
 
 /** Brings the current lesson into view whenever the sheet opens. */

@@ -32,7 +32,7 @@ export interface PurchaseData<Plan extends PricedPlan = PricedPlan> {
   };
   paymentData: { isEnrolling: boolean; showIosRedirectModal: boolean };
   paymentDataFetchStatus: number;
-  /** Of a course sold on its own: who holds it is led to it. */
+  /** Of a course that is sold on its own. A learner who has it gets a button that opens it. */
   enrollmentState?: EnrollmentState;
   /** The next payment of a course that is paid in parts is overdue. */
   instalmentDueExpired?: boolean;

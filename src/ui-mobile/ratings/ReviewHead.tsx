@@ -38,7 +38,7 @@ interface ReviewHeadProps {
   /** When it was written. */
   day: string;
   isPending?: boolean;
-  /** Stands for what its writer can do with the review. */
+  /** Marks the learner's own review, which they can edit. */
   icon?: IconName;
 }
 

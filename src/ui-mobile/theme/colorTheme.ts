@@ -13,7 +13,7 @@ import { lightPalette } from "./palettes/lightPalette";
 
 /** Each has a filled area, `fill-<name>-color`, and the colour of what is written on it, `label-<name>-color`. */
 const fills = ["basic", "primary", "success", "info", "warning", "danger", "control"] as const;
-/** These may be of the screen's own colour; the others stand out from it, as the number on a bell has to. */
+/** These areas may have the screen's own colour. All others must stand out from it, as the number on the bell does. */
 const quietFills: readonly string[] = ["basic", "control"];
 
 /** What a colour is called ("color-primary-500", "text-basic-color" ...). */

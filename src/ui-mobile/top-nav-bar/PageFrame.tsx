@@ -9,7 +9,7 @@ interface PageFrameProps {
   children?: ReactNode;
 }
 
-/** For what stands in a page's place until its content is there, or when it did not come: it can always be left. */
+/** A page that still loads or could not be loaded. Its bar lets the learner leave. */
 export const PageFrame = ({ title, onBack, children }: PageFrameProps) => (
   <Layout level="4" style={styles.page}>
     <TopNavBar title={title} navigationAction={onBack} />

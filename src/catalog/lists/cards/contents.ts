@@ -64,7 +64,7 @@ const contents: Record<CardRule["content"], (facts: Facts, isPriced: boolean) =>
   test: (facts) => ({
     caption: inUpperCase(facts.status()),
     description: facts.status(),
-    // One joins a circle, there is nothing to take.
+    // A Telegram group is joined, not taken like a test.
     actionBarText: facts.courseType === CourseType.TELEGRAM ? undefined : facts.takeTest(),
   }),
   testSeries: (facts) => ({

@@ -81,7 +81,7 @@ const leaveProduct = (state: CoursesData): CoursesData => ({
   updateLeaderBoardStatus: fetchStatus.IDLE,
 });
 
-/** The names in an address: that of a bundle, of a course, or of both, one in the other. */
+/** The names that the parameters of a page give: of a bundle, a course, or a course in a bundle. */
 function titlesInView({ courseType, productSeo, subProductSeo }: Route, { currentCourseSeo }: CoursesData) {
   const isBundle = courseType === CourseType.BUNDLE || courseType === CourseType.BATCH;
   return {

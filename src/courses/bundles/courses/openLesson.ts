@@ -37,7 +37,7 @@ async function openStep(
     request: () => httpApi.post(API_URLS.LESSON_ACCESS_API, stepOf(request, lessonId)),
     succeed: (response) => {
       payload = { ...request, isLessonLocked: !response?.unlocks_at };
-      // Whoever has gone on to another lesson meanwhile stays there.
+      // A learner who has opened another lesson meanwhile stays there.
       isWanted = inView() === before;
       const { SET_CURRENT_ACCESSING_LESSON, UPDATE_CURRENT_LESSON_STATE } = actions;
       return { type: isWanted ? SET_CURRENT_ACCESSING_LESSON : UPDATE_CURRENT_LESSON_STATE, payload };

@@ -21,7 +21,7 @@ import { useZoom } from "./useZoom";
 
 const over = { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 } as const;
 
-/** A picture counts as read once it is there: nothing has to be started. */
+/** A picture counts as seen once it has loaded. */
 function useStart({ data, params, callbacks }: ReadySlideProps) {
   const start = useRef(() => {
     addEvent(eventType.SLIDE_VIEWED, `I${data.mySlideId}`);

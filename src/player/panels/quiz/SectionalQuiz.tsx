@@ -122,7 +122,7 @@ function Actions({ quiz, lessonId, goToTest, goToTestResults }: PartProps & Sect
   );
 }
 
-/** Where a learner stands with the test of a lesson, and the ways to take it and to its results. */
+/** The test of a lesson: its state, the attempts so far, and buttons to take it and to see its results. */
 export function SectionalQuiz(props: SectionalQuizProps) {
   const { t } = useTranslation("player");
   const [hasBegun, setBegun] = useState(false);
