@@ -14,7 +14,7 @@ export interface NoteBookData {
   notesText: string | null;
   notesTag: string | null;
   notesTitle: string | null;
-  /** Where in the lesson it stands, as stored and as read from there. */
+  /** The place of the note in its lesson: as the platform stores it, and read from that. */
   lessonLink: string | null;
   srcName: string | null;
   slideNumber: number;

@@ -5,7 +5,7 @@ import type { Action, AppStore, Bundle } from "@/core/store";
 /** Hears of an action, with the state before it. */
 type Listener = (action: Action, before: StoreStates) => void;
 
-/** What can happen before the code is there that makes events of it. */
+/** Actions that make events and may be dispatched before the code of analytics has loaded. */
 const early: readonly string[] = [
   appConfigApiActions.CREATE_NEW_SESSION_ID,
   notifications.USER_SIGNEDIN,

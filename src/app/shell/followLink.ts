@@ -21,7 +21,7 @@ const INVALID_LINK_STAY = 2000;
 
 const isSignedIn = (store: AppStore) => store.selectSharedIsUserLoggedIn();
 
-/** The start of the app, or what has to be seen before it. */
+/** Opens the first screen of the app, or one that has to come before it. */
 function openStart(store: AppStore): void {
   resetNavigationState({ isUserLoggedIn: isSignedIn(store) });
   leadOn(getCurrentRouteName());

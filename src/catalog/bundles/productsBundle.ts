@@ -65,7 +65,10 @@ declare global {
 
 const restored = () => ({ ...noProducts(), cacheRestoreState: cacheRestoreState.RESTORED });
 
-/** Not an answer from before it, nor a stored one that stands in for the platform's. */
+/**
+ * Whether the products show the last purchase. An answer from before it does not, nor does a stored one that stands
+ * in for the platform's.
+ */
 const showsPurchase = ({ isDirtyData, boughtAt = 0 }: ProductsData, receivedAt = Date.now()) =>
   !isDirtyData && receivedAt >= boughtAt;
 

@@ -40,7 +40,10 @@ const notificationOf: Record<WidgetTypes, ValueOf<typeof widgetNotifications>> =
   [widgetTypes.POST_TYPES_WIDGET]: widgetNotifications.POST_TYPES_LOADED,
 };
 
-/** What has failed may be there at the next visit: whoever has their data then does nothing. */
+/**
+ * Widgets that could not be fetched are asked for again at the next visit or with a network. Those that have their
+ * data do nothing.
+ */
 const isTimeToAskAgain = ({ isIncomplete }: WidgetState, type: string) =>
   isIncomplete && (type === notifications.NAVIGATION_CHANGED || type === network_actions.ONLINE);
 

@@ -77,7 +77,7 @@ export interface FastCheckoutUser extends Buyer {
   id?: number;
 }
 
-/** What the platform is to make an order of. */
+/** The order that the platform is asked for. */
 export interface OrderRequest {
   courseId: number;
   priceId?: number;
@@ -148,7 +148,7 @@ export interface Payment {
   verify: {
     verifyData: Partial<VerifyData> | null;
     error: RequestError | null;
-    /** Nobody has said yet whether the money has come. */
+    /** Neither the gateway nor the platform has told yet whether the payment came through. */
     isOpen?: boolean;
   };
   /** An order was made on this visit. */

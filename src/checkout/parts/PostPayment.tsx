@@ -20,7 +20,7 @@ interface SupportDetails {
 
 export interface PostPaymentProps {
   isVerifySuccessful: boolean;
-  /** Nobody has said yet whether the money has come. */
+  /** Neither the gateway nor the platform has told yet whether the payment came through. */
   isOpen?: boolean;
   paymentVerifyData: Partial<VerifyData> | null;
   /** What was paid, in words. */

@@ -94,7 +94,7 @@ async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: Checko
       purchase = await payment;
     }
     if (!purchase) return;
-    // This kit also tells of payments that never came.
+    // Cashfree reports success also for payments that never came.
     noteWord(order, isCashfree ? undefined : "paid", purchase);
     if (!isOpen(app, order)) return void app.dispatch(askForAll);
     app.doPaymentSuccess(isCashfree ? { ...purchase, productId: payedProductId(app) } : purchase);

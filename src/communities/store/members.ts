@@ -5,14 +5,14 @@ import { toMember } from "./records";
 
 export const noMembers: CommunityMembers = { communityMembersList: [], totalMatchedPages: 0 };
 
-/** Nobody stands there twice, whatever page they come with. */
+/** Adds the members of a further page. One who joined meanwhile moves others to the next page, so some come twice. */
 function append(held: CommunityMembers, more: CommunityMemberRecord[]): CommunityMembers {
   const known = new Set(held.communityMembersList.map(({ id }) => id));
   const others = more.filter(({ id }) => !known.has(id));
   return { ...held, communityMembersList: [...held.communityMembersList, ...others] };
 }
 
-/** A page after the others, or in their place. */
+/** Adds a page of members, or replaces all by the first page. */
 export const setCommunityMembersList = (
   held: CommunityMembers,
   { records, summary }: CommunityMembersAnswer,

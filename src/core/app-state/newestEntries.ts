@@ -6,7 +6,7 @@ export const wordsOf = (text?: string | null): string => readWritten(text).trim(
 
 export const newestOf = (ids: readonly number[] = []): number => Math.max(0, ...ids);
 
-/** What stands there now, whatever is stored of it. */
+/** Reads a list to look for an entry in it, without any effect on the store. */
 export async function lookUp<Reply>(
   { httpApi }: Pick<ActionContext, "httpApi">,
   url: string,

@@ -29,7 +29,7 @@ function reducer(state = initial, { type, now }: Action) {
   }
 }
 
-/** Tells the school which lessons were finished while it could not be told. */
+/** Sends the school which lessons were finished without a network. */
 export const unsentCompletionsBundle: Bundle = {
   name: "unsentCompletions",
   getReducer: () => reducer,

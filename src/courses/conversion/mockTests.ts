@@ -133,7 +133,7 @@ export const isResultScheduled = (time?: PlatformTime | null) =>
 
 export const isTestResultPublished = (time: PlatformTime) => toDate(time).getTime() < timeAtSchool();
 
-/** The tests of a product, or some of them. */
+/** Converts the tests of a product, or a page of them. */
 export function setMockTestDetails(
   tests: readonly QuizAnswer[] | null | undefined,
   product: ProductAnswer,

@@ -18,7 +18,7 @@ export interface ProductParams {
   backName?: string | null;
 }
 
-/** And the place in it at which it opens. */
+/** A product, and the place at which its player opens. */
 export interface LessonParams extends ProductParams {
   sectionId?: RouteId;
   lessonId?: RouteId;

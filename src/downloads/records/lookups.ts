@@ -3,7 +3,7 @@ import { type DownloadState, downloadState } from "@/ui-mobile/enums";
 import type { DownloadCourseData, DownloadData, DownloadQueueObject, DownloadSlideData } from "../models";
 
 export type CourseRecords = DownloadData["courses"];
-/** An id that is missing or 0 stands for all. */
+/** An id to look for. A missing one or 0 finds all. */
 export type MaybeId = number | null | undefined;
 
 export const say = (message: string): void => console.log(`download: ${message}`);

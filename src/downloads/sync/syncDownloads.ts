@@ -86,7 +86,7 @@ export function syncDownloadDataWithScannedFilesAndCourse(
   } catch (error) {
     say(`course ${courseId} can't be compared with the storage, ${describeError(error)}`);
   } finally {
-    // Also after a failure, which would otherwise come again at once, without end.
+    // Noted also after a failure: the course would otherwise be compared again at once, without end.
     if (isVersionKept) courseScannedData.courseVersionMap[courseId] = details.lastFetchTime;
   }
 }

@@ -24,7 +24,7 @@ function useProgress(attempt: number) {
 }
 
 interface WebPageProps extends WebFrameProps {
-  /** What is said when the page does not come; something general without it. */
+  /** The message when the page can not be loaded. There is a general one. */
   failure?: string;
 }
 

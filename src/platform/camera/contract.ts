@@ -4,6 +4,6 @@ import type { StyleProp, ViewStyle } from "react-native";
 export interface QrScannerProps {
   style?: StyleProp<ViewStyle>;
   onScanned(text: string): void;
-  /** There is no camera, or another app holds it. */
+  /** Called when there is no camera, or another app uses it. */
   onFailed?(): void;
 }

@@ -46,8 +46,8 @@ export interface Chat {
     onLost?: () => void,
   ): End;
   /**
-   * Settles once the message is in the room, which without a network takes until there is one. Sent again under the
-   * same id, it stands there once.
+   * Settles once the message is in the room; without a network that waits for one. A message that is sent again under
+   * the same id does not appear twice.
    */
   send(chatId: string, roomId: string, id: string, message: ChatMessage): Promise<void>;
 }

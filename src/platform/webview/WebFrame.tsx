@@ -64,7 +64,7 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       }}
       onLoadStart={({ nativeEvent }) => {
         address.current = nativeEvent.url;
-        // Android tells this once the page has taken the place of the one before.
+        // On Android this event comes once the new page has replaced the old one, so the script runs in the new one.
         if (onReady) run(readyReport);
         checkOpened(nativeEvent);
       }}

@@ -30,7 +30,7 @@ const brief = (lessonChangeText: string, actionOnTimerExpiry: number): ChangeSet
 
 const { DISMISS_DIALOG_ON_TIMER_EXPIRY, NAVIGATE_ON_TIMER_EXPIRY, KEEP_CURRENT_DIALOG } = atEnd;
 
-/** What is said at an end of a lesson, and what comes next. */
+/** The texts at the end of a lesson, and what happens when the learner does nothing. */
 export function setupChange({
   lessonChangeType,
   isAutoChangeLesson,

@@ -3,7 +3,7 @@ import { type DownloadRequest, getFileId, type PlatformTime } from "@/courses";
 import { downloadState } from "@/ui-mobile/enums";
 import { askHost } from "./host";
 
-/** For whom a lesson is kept, and until when. */
+/** The learner for whom a lesson is stored, and how long they may play it. */
 export interface DownloadContext {
   schoolId: number;
   studentId: number;

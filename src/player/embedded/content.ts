@@ -49,7 +49,7 @@ const hostedVideo = (uri: string, isVimeo?: boolean): SlidePlayRecord => ({
   serverFileId: 0,
 });
 
-/** Nothing when there is nothing to play. It always comes from the network. */
+/** The slides to play; none when the content has none. They always come from the network. */
 export function slidesOf(content: EmbeddedContent): SlidePlayRecord[] {
   const { youTubeOrVimeoUrl, LessonSlideData: slides, contentSignedUrl } = content;
   if (youTubeOrVimeoUrl) return [hostedVideo(youTubeOrVimeoUrl, content.isVimeoVideo)];

@@ -6,7 +6,7 @@ import type { PlayerCallbacks, PlayerConfigurations } from "../core";
 export interface EmbeddedContent {
   title?: string;
   LessonSlideData?: PlayableLesson["slides"] | null;
-  /** For all files of the product. Without it there is nothing to play. */
+  /** The signed address of the files of the product. Without it nothing can be played. */
   contentSignedUrl?: string | null;
   sourceLessonId?: number;
   sourceCourseId?: number;

@@ -17,7 +17,7 @@ export interface PurchaseOverlayProps {
   backTitle: string;
   lessonTitle?: string | null;
   onEnroll?: () => unknown;
-  /** With a drawing, where there is room for it. */
+  /** Shown where there is room for it. */
   drawing?: Drawing;
 }
 

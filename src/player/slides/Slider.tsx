@@ -117,7 +117,7 @@ function useHostNews({ lessonBookmarkData, liveServerData }: SliderProps): void 
   }, [store, liveStatus]);
 }
 
-/** The slides of a lesson with everything over them. */
+/** The slides of a lesson, with controls and messages over them. */
 export function Slider(props: SliderProps) {
   const { lessonData, callbacks, theme, currentCourseDetails } = props;
   const { width, height } = props.dimensions;

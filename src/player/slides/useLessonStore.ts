@@ -72,7 +72,7 @@ function reopen(source: Source, position: PlayPosition, isPlaying: boolean) {
   return lesson;
 }
 
-/** The store of the lesson that is asked for. It is not ready while it still is that of the lesson before. */
+/** The player store of the given lesson. Not ready while it still belongs to the lesson before. */
 export function useLessonStore(source: Source): { store: PlayerStore; isReady: boolean } {
   const [lesson, setLesson] = useState(() => open(source));
   const air = onAir(source.liveServerData?.liveStatus);

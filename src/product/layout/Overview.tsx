@@ -73,7 +73,7 @@ interface OverviewProps {
   view: ProductViewProps;
   product: CourseDetails;
   screen: PageScreen;
-  /** What only this kind of product says of itself. */
+  /** Parts that only this kind of product has. */
   children?: ReactNode;
   /** The lists of what speaks for any course. */
   hasSellingPoints?: boolean;

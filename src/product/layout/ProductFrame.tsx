@@ -21,7 +21,7 @@ interface ProductFrameProps {
 
 const MARGIN = 16;
 
-/** For what goes on to the edges of the screen. */
+/** Takes the margins of the page off again, for parts that reach the edges of the screen. */
 export const wide = { marginHorizontal: -MARGIN };
 
 /** The page of a product: its picture first, all else below. */

@@ -118,7 +118,7 @@ export function createPaymentCallbacks(app: AppStore) {
     const ids = app.selectAllBundleCourseIds();
     const pricingId = plan.priceId(priceId);
     if (!app.selectSharedIsUserLoggedIn()) {
-      // Enrols them by itself once they have signed in.
+      // Notes the product: the learner is enrolled as soon as they have signed in.
       app.doSetUserEnrollAction(productId(app), userEnrollActionType.ENROLL, ids, pricingId);
       navigateToSignIn();
       return;

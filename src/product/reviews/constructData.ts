@@ -35,7 +35,7 @@ export function constructData(store: ReviewStore, route: PageRoute) {
     COURSE_ID_FOR_SCHOOL_REVIEW,
     /** What a review written here is about; nothing while the product isn't known. */
     reviewedId: isSchool ? COURSE_ID_FOR_SCHOOL_REVIEW : courseId || bundleId || undefined,
-    /** The stars that were pressed on the way here. */
+    /** The stars that the learner has pressed on the page before. */
     chosenStars: starsIn(route),
     isDrawerEnabled: getNavigationConfigs(sharedIsUserLoggedIn).drawerConfig.isDrawerRequired,
     customerConfig: getCustomerConfig(),

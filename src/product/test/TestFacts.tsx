@@ -95,7 +95,7 @@ export function TestStats({ now, helper }: { now: TestNow; helper: ProductViewPr
   );
 }
 
-/** The same below each other, as far as there is something to say. */
+/** The facts of a test as a list, without those that the school left empty. */
 export function TestIncludes({ now }: { now: TestNow }) {
   const { t } = useTranslation("product");
   const { totalMarks = 0, mockTestDuration = 0, totalQuestions = 0 } = now.test ?? {};

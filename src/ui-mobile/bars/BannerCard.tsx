@@ -24,7 +24,7 @@ export interface BannerCardProps {
   buttonTwoText?: string;
   buttonOneAction?: () => unknown;
   buttonTwoAction?: () => unknown;
-  /** Only a bar of its own can be closed. */
+  /** Closes the banner. Only the variant that is a bar can be closed. */
   onClose?: () => unknown;
   style?: StyleProp<ViewStyle>;
 }

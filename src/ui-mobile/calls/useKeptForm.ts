@@ -47,7 +47,7 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
       setWritten(newest.current);
       void persist.setValue(key, { of: openedOf, written: newest.current });
     },
-    /** The learner gives it up. */
+    /** Deletes the stored words. */
     forget,
     /**
      * The learner leaves the form. Changes to an old entry are dropped; a new text, or one that is being sent, stays.

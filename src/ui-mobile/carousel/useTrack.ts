@@ -18,7 +18,7 @@ export function useTrack(track: Track) {
     aim.current = slide;
     strip.current?.scrollTo({ x: offsetOf(track, slide), y: 0, animated });
   };
-  // What was tapped is marked at once, not when the strip has come there.
+  // The tapped dot is marked at once, not when the strip has scrolled there.
   const goTo = (slide: number) => {
     setActive(slide);
     move(slide, true);

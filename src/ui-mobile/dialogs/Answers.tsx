@@ -13,7 +13,7 @@ export interface AnswersProps {
   secondaryFunction: () => unknown;
 }
 
-/** The plain button does it, the highlighted one keeps things as they are. */
+/** The two buttons of a question before a deletion: the plain one deletes, the highlighted one cancels. */
 export function Answers(props: AnswersProps) {
   const { sx } = useTheme();
   const button = [styles.button, sx({ margin: 1, borderRadius: 4 })];

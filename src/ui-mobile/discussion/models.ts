@@ -19,7 +19,7 @@ interface Entry {
   downloadState?: number;
   /** The downloaded attachment on the phone. */
   attachmentFilePath?: string | null;
-  /** False where the learner can do nothing with it. */
+  /** False for entries that the learner can neither edit nor delete nor report: they have no menu. */
   hasOptions?: boolean;
 }
 

@@ -22,7 +22,7 @@ interface CachedImageProps {
   resizeMode: ResizeMode;
   style?: StyleProp<ImageStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The picture is there, or can't be had. */
+  /** Called when the picture has loaded, and when it can't be. */
   onLoadEnd?: () => void;
   /** Stands for a picture that can't be had, in place of the school's graphic. */
   instead?: ReactNode;

@@ -54,7 +54,7 @@ export const emptySheet = (ownType: AskType): SheetState => ({
   draft: null,
 });
 
-/** While a file is on its way, nothing is sent and no other is chosen. */
+/** While a file uploads, the text can not be sent and no other file be chosen. */
 export const isUploading = ({ fileUploadState }: { fileUploadState: number }): boolean =>
   fileUploadState === states.IN_QUEUE || fileUploadState === states.IN_PROGRESS;
 

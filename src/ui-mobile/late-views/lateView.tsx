@@ -11,7 +11,7 @@ type Views = { [Name in LateViewName]: ComponentType<LateViews[Name]> };
 let load: (name: LateViewName) => Promise<Partial<Views>> = () => new Promise(() => undefined);
 let views: Partial<Views> = {};
 
-/** Says where these views come from. The answer may hold others beside the one that is asked for. */
+/** Sets the function that loads late views. It may bring others beside the one that is asked for. */
 export function provideLateViews(source: typeof load): void {
   load = source;
   views = {};

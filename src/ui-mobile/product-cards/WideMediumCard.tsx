@@ -104,7 +104,7 @@ export function WideMediumCard(props: WideMediumCardProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  // Also where they are read from right to left.
+  // Keeps the texts beside the picture also in languages that are written from right to left.
   besidePicture: { textAlign: "left" },
   texts: { flex: 1, flexWrap: "nowrap" },
 });

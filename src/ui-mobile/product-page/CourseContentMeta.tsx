@@ -69,7 +69,7 @@ function Row({ icon, value, text }: { icon: IconName; value?: number | string; t
   );
 }
 
-/** What somebody gets with a course or a bundle. */
+/** The contents of a course or a bundle in figures, such as the number of its lessons. */
 export function CourseContentMeta({ data, helper }: CourseContentMetaProps) {
   const { t } = useTranslation("product");
   const { courseDetails: course, bundleDetails: bundle } = data;

@@ -147,7 +147,7 @@ function clearSigns(colors: SchoolColors): SchoolColors {
   const clear = (token: string) => visibleOn(backgrounds, colors[token], CLEAR);
   return {
     ...Object.fromEntries(signTokens.map((token) => [token, clear(token)])),
-    // Nothing but its border tells where a field is.
+    // A field is seen by its border alone, so the border has to stand out.
     "border-field-color": clear("border-basic-color-5"),
   };
 }

@@ -25,7 +25,7 @@ interface BrandRowProps {
 const brandNameOf = ({ IS_PELLUMO_APP, school_name, TOP_NAV_BAR_BRAND_NAME, NAME }: SchoolBrand) =>
   IS_PELLUMO_APP ? school_name : TOP_NAV_BAR_BRAND_NAME || NAME;
 
-/** The school's logo; the one that came with the app until it is there, and when it can't be had. */
+/** The school's logo. Until it has loaded, and when it can't be, the one that the app brings. */
 function Logo({ address }: { address?: string | null }) {
   const [loaded, setLoaded] = useState<string>();
   const { sx } = useTheme();

@@ -9,7 +9,7 @@ export const navigateToAffiliates = () => navigate(AFFILIATE_DASHBOARD);
 
 export const navigateToStartupScreen = (isUserLoggedIn: boolean) => resetNavigationState({ isUserLoggedIn });
 
-/** Where nothing is shown before signing in, the learner goes there at once. */
+/** Leads back to the first screen, which is the sign-in, where the school shows nothing without one. */
 export const checkMandatorySignInAndNavigate = (
   isUserLoggedIn: boolean,
   isMandatorySignInRequired: boolean,

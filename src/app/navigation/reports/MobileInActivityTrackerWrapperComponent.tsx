@@ -59,7 +59,7 @@ export function MobileInActivityTrackerWrapperComponent(props: TrackerProps) {
   const { start, onTouch } = tracker.current;
   useEffect(start, [start]);
   return (
-    // Seen on its way down to what was touched, and left to it.
+    // Notes each touch and leaves it to the view that was touched.
     <View
       style={style}
       onStartShouldSetResponderCapture={() => {

@@ -15,7 +15,7 @@ interface CardProps {
 const MARGIN = 16;
 const inSchoolColour = { postTypeBgColor: "color-primary-500" };
 
-/** One message of the school, with the way to what it is about. */
+/** A message of the school, with a button that opens what it is about. */
 export function InAppNotificationsCard({ notification, isNew, callbacks }: CardProps) {
   const { t } = useTranslation("common");
   const colors = useKittenTheme();

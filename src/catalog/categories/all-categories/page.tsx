@@ -24,7 +24,7 @@ function AllCategoriesPage() {
   const callbacks = useMemo(() => callbacksFor(store), [store]);
   const { allCategories: categoriesData } = useStore("selectAllCategories");
   const isMissing = !categoriesData[categoryContentTypes.PRODUCT];
-  // Whoever comes from a widget of posts has only the categories of those.
+  // A learner who comes from a widget of posts has only the categories of posts in the store.
   useEffect(() => {
     if (isMissing) void callbacks.onRefetch();
   }, [isMissing, callbacks]);

@@ -20,7 +20,7 @@ export interface DefaultAddressData {
   error: AddressError | null;
   addresses: Addresses;
   countryList: CountryList | null;
-  /** An address is on its way to the platform. */
+  /** An address is being saved. */
   IsUpdating: boolean;
   /** Nothing in the form waits to be saved: it was, or the form has been left. */
   IsUpdated: boolean;

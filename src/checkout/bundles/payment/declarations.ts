@@ -48,7 +48,7 @@ declare global {
     selectPurchaseDataError: unknown;
     selectPaymentVerifyData: Partial<VerifyData> | null;
     selectPaymentVerifyError: RequestError | null;
-    /** Nobody has said yet whether the money has come. */
+    /** Neither the gateway nor the platform has told yet whether the payment came through. */
     selectIsPaymentOpen: boolean;
     selectFastCheckoutUser: FastCheckoutUser | null;
     selectVerifiedPanData: VerifiedIdentity;

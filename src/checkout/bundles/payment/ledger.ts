@@ -98,7 +98,7 @@ export const noteOrder =
     void persist.setValue(BUYERS + id, buyerPart(payment.user ?? {}), VERSION);
   };
 
-/** Notes what a gateway says of an order. What is settled by then is not taken up again. */
+/** Notes what a gateway says of an order. Orders that are settled already stay so. */
 export function noteWord(
   { transactionId }: OrderSummaryData,
   word: Payment["word"],

@@ -3,7 +3,7 @@ import { Keyboard, type ScrollView, type View } from "react-native";
 
 /** How much of the form stays above the cursor's line. */
 const ABOVE_CURSOR = 50;
-/** Until the form has given way to the keyboard. */
+/** Milliseconds until the form has shrunk to the room above the keyboard. */
 const SETTLING_MS = 150;
 
 /**

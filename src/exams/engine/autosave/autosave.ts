@@ -7,7 +7,7 @@ import { createSaving, STATUS_FILE, type Status, type Unsaved } from "./saving";
 
 const MERGED_FILE = "mergedAnswers.txt";
 
-/** The storage says so of a file that was never written. Any other failure says nothing of it. */
+/** Whether a file was never written: the storage answers 403 or 404 then. Other failures do not tell. */
 const isMissing = (error: unknown): boolean =>
   error instanceof HttpFailure && [403, 404].includes(error.reply?.status ?? 0);
 
@@ -30,7 +30,7 @@ export function createAutosave() {
   let saving: ReturnType<typeof createSaving> | undefined;
   let found: Status | undefined;
   let fetched: Record<number, SavedAnswer> = {};
-  /** Of the same attempt, which was left before these answers could be saved. */
+  /** Answers of this attempt that were not saved when the learner left it. */
   let left: Promise<Unsaved> = Promise.resolve([]);
   let unsaved = new Map<number, UserAnswer>();
 

@@ -4,7 +4,7 @@ interface Message {
   /** Of the call, also in its answer. */
   id: number;
   command: string;
-  /** Arguments of a call, or what it came to. */
+  /** The arguments of a call, or its result. */
   data?: unknown;
   reply: boolean;
   status: "success" | "fail";

@@ -84,9 +84,9 @@ function openPlayer(
     },
     (text) => frame.current?.send(text),
   );
-  /** Nobody waits for what the page makes of it. */
+  /** Sends a command without waiting for its result. */
   const order = (command: string, ...values: unknown[]) => void call(command, ...values).catch(ignore);
-  /** Whoever has paused or left the page while the film loaded doesn't hear it begin. */
+  /** Starts the film, unless the learner has paused it or left the page while it loaded. */
   const begin = () => {
     isRunning = isWanted();
     if (isRunning) order("playVideo");

@@ -9,7 +9,7 @@ export interface Meeting {
   password: string;
   token: string;
   joinUrl: string;
-  /** It is joined in an app of its own. */
+  /** The class is joined in the app of its provider. */
   isElsewhere: boolean;
   isRegistered: boolean;
   /** Learners may choose the other app. */

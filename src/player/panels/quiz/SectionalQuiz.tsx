@@ -83,7 +83,7 @@ const contents: Partial<Record<QuizStage, (props: PartProps) => ReactNode>> = {
   expired: Expired,
 };
 
-/** What else there is to say about the attempts. */
+/** A line about the attempts, when one is open or no further one is possible. */
 function Remark({ quiz }: PartProps) {
   const { t } = useTranslation("player");
   const remark = () => {
