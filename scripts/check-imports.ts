@@ -43,6 +43,8 @@ export function placeOf(path: string): Place {
 
 const rowOf = (room: string) => ROOMS.findIndex((row) => row.includes(room));
 const isPage = (path: string) => /\/page(\.tsx)?$/.test(path);
+/** A room's file that names its pages, for the app. */
+const isPageTable = (path: string) => /^src\/\w+\/pages(\.ts)?$/.test(path);
 const isLoadedAlone = (path: string) => /(Bundle|\/content|\/lateViews)$/.test(path);
 
 /** Only the app opens pages, so these close no circle and may use every room. */
@@ -57,8 +59,11 @@ export function judgeImport(from: string, target: string): string | undefined {
   const source = placeOf(from);
   const goal = placeOf(path);
   if (goal.floor < 0) return `${from} imports ${target}, which stands on no floor`;
-  // The app names every page by its own file, so that each loads only when it is opened.
-  if (isPage(path)) return source.unit === "app" ? undefined : `${from} imports a page: ${target}`;
+  // Every page is named by its own file, so that each loads only when it is opened.
+  if (isPage(path) || isPageTable(path)) {
+    const isNamed = isPage(path) && isPageTable(from) && source.unit === goal.unit;
+    return source.unit === "app" || isNamed ? undefined : `${from} imports a page: ${target}`;
+  }
   if (source.unit === goal.unit) return undefined;
   // Nor does a bundle load with its room's index, which the first screen may need long before; or that screen's content.
   if (source.unit === "app" && isLoadedAlone(path)) return undefined;

@@ -7,6 +7,7 @@ export { type FirstScreen, isSignInScreen, leadsOn } from "./entrance/screenBefo
 export { WithTemplateConfigChangeListener } from "./gate/configChange";
 export type { PageNavigation, PageRoute } from "./gate/inFront";
 export { navigationGate } from "./gate/navigationGate";
+export type { PageProps, Pages } from "./gate/pageProps";
 export { navigator, withNavRouteProps, withRenderOnlyWhenScreenIsFocused } from "./gate/wrappers";
 export { useBackKey } from "./leaving/useBackKey";
 export { withBackHandlerListener } from "./leaving/withBackHandlerListener";

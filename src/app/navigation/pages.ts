@@ -10,8 +10,8 @@ export type { Page };
 
 type LaterPages = Awaited<ReturnType<typeof loadLater>>["pages"];
 
-/** The pages that `rooms/later` doesn't have: a registered route that is in neither fails the type check. */
-const early: Record<Exclude<RegisteredRoute, keyof LaterPages>, Page> = {
+/** The pages that no room's `pages.ts` has. A route without a page fails the type check here. */
+const early: Record<Exclude<keyof RouteParams, keyof LaterPages | typeof routes.DASHBOARD>, Page> = {
   [routes.HOME]: readyPage(() => home),
   [routes.STORE]: readyPage(() => store),
   [routes.CLASSES]: readyPage(() => classes),

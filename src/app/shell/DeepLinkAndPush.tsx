@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useAppStore } from "@/core/store";
+import type { PageProps } from "@/navigation";
 import { Loading } from "@/ui-mobile/loading";
-import type { PageProps } from "../navigation/pageProps";
 import { followLink } from "./followLink";
 
 /** Every link that opens a screen passes through here; the learner sees no more than a moment's waiting. */

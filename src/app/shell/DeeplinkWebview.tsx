@@ -5,11 +5,10 @@ import { openExternal } from "@/core/links";
 import { useAppStore } from "@/core/store";
 import { safeJsonParse } from "@/core/utils";
 import { useTranslation } from "@/i18n";
-import { getNavigationConfigs, moveReporter, useBackKey, WebPage } from "@/navigation";
+import { getNavigationConfigs, moveReporter, type PageProps, useBackKey, WebPage } from "@/navigation";
 import type { PageMessage } from "@/platform/webview";
 import { Colors } from "@/ui-mobile/legacy";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
-import type { PageProps } from "../navigation/pageProps";
 
 /** Mail addresses, telephone numbers and the like lead out of the page. */
 function staysInPage(url: string): boolean {

@@ -9,10 +9,10 @@ import {
   leadOn,
   navigateFromDashboard,
   navigationState,
+  type PageProps,
   resetNavigationState,
   showFirst,
 } from "@/navigation";
-import type { PageProps } from "../navigation/pageProps";
 import { landingOf, type Visitor } from "./landing";
 
 type Navigation = PageProps<"deeplinkPush">["navigation"];

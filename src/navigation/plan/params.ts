@@ -1,7 +1,7 @@
 import type { navigatorScreens } from "@/core/constants";
 import type { Route } from "./routes";
 
-// Each room declares what its pages read of their routes, in its file `routes.ts`: who opens a page and the page itself
+// Each room declares what its pages read of their routes, in its file `pages.ts`: who opens a page and the page itself
 // then mean the same, without importing each other.
 declare global {
   /** Route name to its parameters; undefined for a page that reads none. */

@@ -1,32 +1,32 @@
+import * as account from "@/account/pages";
+import * as auth from "@/auth/pages";
+import * as catalog from "@/catalog/pages";
+import * as checkout from "@/checkout/pages";
+import * as communities from "@/communities/pages";
+import * as discussions from "@/discussions/pages";
+import * as exams from "@/exams/pages";
+import * as newsfeed from "@/newsfeed/pages";
+import * as player from "@/player/pages";
+import * as product from "@/product/pages";
+import * as support from "@/support/pages";
 import PellumoStartUp from "../../institute/PellumoStartUp";
+import * as shell from "../../shell/pages";
 import { laterBundles } from "../../store/laterBundles";
-import { account } from "./account";
-import { auth } from "./auth";
-import { browse } from "./browse";
-import { checkout } from "./checkout";
-import { communities } from "./communities";
-import { discussions } from "./discussions";
-import { exams } from "./exams";
-import { newsfeed } from "./newsfeed";
-import { player } from "./player";
-import { product } from "./product";
-import { shell } from "./shell";
-import { support } from "./support";
 
 // One file for all other pages: what they share would otherwise load before the first screen.
 const pages = {
-  ...account,
-  ...auth,
-  ...browse,
-  ...checkout,
-  ...communities,
-  ...discussions,
-  ...exams,
-  ...newsfeed,
-  ...player,
-  ...product,
-  ...shell,
-  ...support,
+  ...account.pages,
+  ...auth.pages,
+  ...catalog.pages,
+  ...checkout.pages,
+  ...communities.pages,
+  ...discussions.pages,
+  ...exams.pages,
+  ...newsfeed.pages,
+  ...player.pages,
+  ...product.pages,
+  ...shell.pages,
+  ...support.pages,
 };
 
 export const later = {

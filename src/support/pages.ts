@@ -1,5 +1,9 @@
-import type { navigatorScreens as routes } from "@/core/constants";
+import { navigatorScreens as routes } from "@/core/constants";
+import type { Pages } from "@/navigation";
 import type { TicketData } from "./models";
+import ticket from "./ticket/page";
+import tickets from "./tickets/page";
+import troubleshoot from "./troubleshoot/page";
 
 /** What the next ticket says by itself. */
 interface TicketParams {
@@ -14,6 +18,11 @@ declare global {
     [routes.SUPPORT_TICKETS]: { ticketData?: TicketData | string };
     [routes.SUPPORT_TICKET]: { ticketId?: number | string };
     [routes.TROUBLESHOOT]: TicketParams;
-    [routes.SYSTEM_CONFIGURATION_CHECK]: TicketParams;
   }
 }
+
+export const pages = {
+  [routes.SUPPORT_TICKETS]: () => tickets,
+  [routes.SUPPORT_TICKET]: () => ticket,
+  [routes.TROUBLESHOOT]: () => troubleshoot,
+} satisfies Pages;

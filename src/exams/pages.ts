@@ -1,5 +1,11 @@
-import type { navigatorScreens as routes } from "@/core/constants";
+import { navigatorScreens as routes } from "@/core/constants";
 import type { RouteId } from "@/courses";
+import type { Pages } from "@/navigation";
+import analytics from "./analytics/page";
+import explanation from "./explanation/page";
+import player from "./player/page";
+import report from "./report/page";
+import supplements from "./supplements/page";
 
 interface TestParams {
   id?: RouteId;
@@ -44,3 +50,13 @@ declare global {
     [routes.SUPPLEMENTS_PLAYER]: { supplementLessonId?: number | string };
   }
 }
+
+export const pages = {
+  [routes.TEST_PLAYER]: () => player,
+  [routes.TEST_SOLUTION_PLAYER]: () => player,
+  [routes.TEST_RESULT]: () => report,
+  [routes.TEST_ANALYTICS]: () => analytics,
+  [routes.ANSWER_EXPLANATION]: () => explanation,
+  [routes.SUPPLEMENTS_PLAYER]: () => supplements,
+  [routes.NEWSFEED_ANSWER_EXPLANATION]: () => explanation,
+} satisfies Pages;

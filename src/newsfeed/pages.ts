@@ -1,5 +1,12 @@
-import type { navigatorScreens as routes } from "@/core/constants";
+import { navigatorScreens as routes } from "@/core/constants";
 import type { LessonParams, RouteId } from "@/courses";
+import type { Pages } from "@/navigation";
+import embeddedPlayer from "./embed-player/page";
+import home from "./home/page";
+import postDetails from "./post-details/page";
+import posts from "./posts/page";
+import liveVideos from "./videos/page";
+import widgetDashboard from "./widget-dashboard/page";
 
 interface PostsParams {
   postType?: RouteId;
@@ -24,3 +31,12 @@ declare global {
     [routes.NEWSFEED_WIDGET_DASHBOARD]: undefined;
   }
 }
+
+export const pages = {
+  [routes.NEWSFEED]: () => home,
+  [routes.NEWSFEED_POSTS]: () => posts,
+  [routes.NEWSFEED_POST_DETAILS]: () => postDetails,
+  [routes.NEWSFEED_EMBED_PLAYER]: () => embeddedPlayer,
+  [routes.VIDEO_VIEW_ALL]: () => liveVideos,
+  [routes.NEWSFEED_WIDGET_DASHBOARD]: () => widgetDashboard,
+} satisfies Pages;

@@ -1,5 +1,13 @@
-import type { navigatorScreens as routes } from "@/core/constants";
+import { navigatorScreens as routes } from "@/core/constants";
+import type { Pages } from "@/navigation";
+import chooser from "./chooser/page";
 import type { OtpType } from "./constants";
+import emailAuth from "./email-auth/page";
+import emailConfirm from "./email-confirm/page";
+import otpConfirm from "./otp-confirm/page";
+import forgotPassword from "./passwords/forgot/page";
+import resetPassword from "./passwords/reset/page";
+import profileBuilder from "./profile-builder/page";
 
 /** An invitation may bring its code, and name a part of the school. */
 interface Invitation {
@@ -30,3 +38,14 @@ declare global {
     [routes.PROFILE_BUILDER]: { isEdit?: boolean | string };
   }
 }
+
+export const pages = {
+  [routes.SIGNIN]: () => chooser,
+  [routes.OTP_CONFIRM]: () => otpConfirm,
+  [routes.EMAIL_CONFIRM]: () => emailConfirm,
+  [routes.FORGOT_PASSWORD]: () => forgotPassword,
+  [routes.RESET_PASSWORD]: () => resetPassword,
+  [routes.PROFILE_BUILDER]: () => profileBuilder,
+  [routes.SIGN_IN_AUTH]: () => emailAuth,
+  [routes.SIGN_UP_AUTH]: () => emailAuth,
+} satisfies Pages;

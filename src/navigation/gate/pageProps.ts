@@ -1,6 +1,7 @@
 import type { ParamListBase } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
-import type { PageRoute, RegisteredRoute } from "@/navigation";
+import type { RegisteredRoute } from "../plan/routes";
+import type { PageRoute } from "./inFront";
 
 /** What the root stack hands to a page. */
 export interface PageProps<Name extends RegisteredRoute> {

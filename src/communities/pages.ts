@@ -1,5 +1,11 @@
-import type { navigatorScreens as routes } from "@/core/constants";
+import { navigatorScreens as routes } from "@/core/constants";
 import type { RouteId } from "@/courses";
+import type { Pages } from "@/navigation";
+import dashboard from "./dashboard/page";
+import bookmarks, { CommunityLikesPage as likes } from "./kept/page";
+import list from "./list/page";
+import members from "./members/page";
+import post from "./post/page";
 
 /** By its name in addresses, which the school's own pages call otherwise. */
 interface CommunityParams {
@@ -24,3 +30,14 @@ declare global {
     [routes.COMMUNITY_BOOKMARKS]: undefined;
   }
 }
+
+export const pages = {
+  [routes.COMMUNITIES]: () => list,
+  [routes.COMMUNITY_DASHBOARD]: () => dashboard,
+  [routes.COMMUNITY_POST_DETAILS]: () => post,
+  [routes.COMMUNITY_MEMBERS]: () => members,
+  [routes.COMMUNITY_LIKES]: () => likes,
+  [routes.COMMUNITY_BOOKMARKS]: () => bookmarks,
+  [routes.NEWSFEED_BOOKMARKS]: () => bookmarks,
+  [routes.NEWSFEED_LIKES]: () => likes,
+} satisfies Pages;

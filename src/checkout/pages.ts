@@ -1,5 +1,12 @@
-import type { navigatorScreens as routes } from "@/core/constants";
+import { navigatorScreens as routes } from "@/core/constants";
 import type { RouteId } from "@/courses";
+import type { Pages } from "@/navigation";
+import addressForm from "./address-form/page";
+import wholeCheckout from "./checkout/page";
+import fastCheckout from "./fast-checkout/page";
+import paymentForm from "./payment-webview/page";
+import subscriptionPlans from "./subscription-plans/page";
+import subscriptions from "./subscriptions/page";
 
 declare global {
   interface RouteParams {
@@ -28,3 +35,12 @@ declare global {
     [routes.SUBSCRIPTION_PLANS]: { selectedPlanName?: string; subscriptionId?: number | string };
   }
 }
+
+export const pages = {
+  [routes.FAST_CHECKOUT]: () => fastCheckout,
+  [routes.CHECKOUT]: () => wholeCheckout,
+  [routes.PAYMENT_WEBVIEW]: () => paymentForm,
+  [routes.ADDRESS_FORM]: () => addressForm,
+  [routes.SUBSCRIPTIONS]: () => subscriptions,
+  [routes.SUBSCRIPTION_PLANS]: () => subscriptionPlans,
+} satisfies Pages;

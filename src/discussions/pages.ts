@@ -1,5 +1,9 @@
-import type { navigatorScreens as routes } from "@/core/constants";
+import { navigatorScreens as routes } from "@/core/constants";
 import type { RouteId } from "@/courses";
+import type { Pages } from "@/navigation";
+import allDiscussions from "./all/page";
+import allNotes from "./notes/page";
+import thread from "./thread/page";
 
 /** Whose questions or notes are shown. */
 interface Place {
@@ -19,3 +23,9 @@ declare global {
     [routes.NOTES]: Place & { lessonId?: RouteId };
   }
 }
+
+export const pages = {
+  [routes.DISCUSSION]: () => allDiscussions,
+  [routes.DISCUSSION_DETAILS]: () => thread,
+  [routes.NOTES]: () => allNotes,
+} satisfies Pages;

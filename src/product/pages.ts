@@ -1,6 +1,17 @@
-import type { navigatorScreens as routes } from "@/core/constants";
+import { navigatorScreens as routes } from "@/core/constants";
 import type { LessonParams, RouteId } from "@/courses";
+import type { Pages } from "@/navigation";
+import addReview from "./add-review/page";
+import attachmentDownloads from "./attachment-download/page";
+import attachments from "./attachments/page";
+import certificates from "./certificates/page";
+import courseReviews from "./course-reviews/page";
+import faq from "./faq/page";
+import courseLessons from "./lessons/page";
+import productDetails from "./page/page";
 import type { ReviewedProduct } from "./reviews/navigation";
+import schoolReviews from "./school-reviews/page";
+import courseSections from "./sections/page";
 
 /** A course that belongs to a post of the newsfeed. */
 interface CourseOfPost {
@@ -33,3 +44,16 @@ declare global {
     [routes.SCHOOL_REVIEW]: undefined;
   }
 }
+
+export const pages = {
+  [routes.COURSE_DETAILS]: () => productDetails,
+  [routes.COURSE_DETAILS_SECTIONS]: () => courseSections,
+  [routes.COURSE_DETAILS_LESSONS]: () => courseLessons,
+  [routes.CERTIFICATES]: () => certificates,
+  [routes.ATTACHMENTS]: () => attachments,
+  [routes.ATTACHMENTS_DOWNLOADS]: () => attachmentDownloads,
+  [routes.COURSE_REVIEW]: () => courseReviews,
+  [routes.ADD_REVIEW]: () => addReview,
+  [routes.FAQ]: () => faq,
+  [routes.SCHOOL_REVIEW]: () => schoolReviews,
+} satisfies Pages;

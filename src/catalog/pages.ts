@@ -1,6 +1,17 @@
-import type { navigatorScreens as routes } from "@/core/constants";
+import { navigatorScreens as routes } from "@/core/constants";
 import type { ProductParams, RouteId } from "@/courses";
+import type { Pages } from "@/navigation";
 import type { SearchTypes } from "@/ui-mobile/enums";
+import batchDashboard from "./batches/page";
+import allCategories from "./categories/all-categories/page";
+import allProducts from "./categories/all-products/page";
+import categoryProducts, {
+  AllCategoryProductsPage as allCategoryProducts,
+} from "./categories/category-products/page";
+import legacyProducts from "./home/legacy/page";
+import institutePage from "./institute/page";
+import segment from "./segments/page";
+import allAlerts from "./widgets/view-all-alerts/page";
 
 /** A screen of the dashboard is called what the school's template calls it. */
 interface Labelled {
@@ -47,3 +58,15 @@ declare global {
     [routes.SEGMENT]: { isFromProfile?: boolean | string; isFromStartupScreen?: boolean | string };
   }
 }
+
+export const pages = {
+  [routes.LEGACY_PRODUCTS]: () => legacyProducts,
+  [routes.VIEW_ALL_CATEGORIES]: () => allCategories,
+  [routes.VIEW_ALL_ALERTS]: () => allAlerts,
+  [routes.VIEW_ALL]: () => allProducts,
+  [routes.CATGORY_FILTERED_PRODUCTS]: () => categoryProducts,
+  [routes.CATEGORIES]: () => allCategoryProducts,
+  [routes.INSTITUTE_PAGE]: () => institutePage,
+  [routes.BATCH_DASHBOARD]: () => batchDashboard,
+  [routes.SEGMENT]: () => segment,
+} satisfies Pages;
