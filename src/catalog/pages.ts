@@ -55,7 +55,11 @@ declare global {
     [routes.GLOBAL_SEARCH]: { search?: string; searchType?: SearchTypes | string };
     [routes.INSTITUTE_PAGE]: undefined;
     [routes.BATCH_DASHBOARD]: ProductParams;
-    [routes.SEGMENT]: { isFromProfile?: boolean | string; isFromStartupScreen?: boolean | string };
+    [routes.SEGMENT]: {
+      isFromProfile?: boolean | string;
+      isFromStartupScreen?: boolean | string;
+      customSegmentSlug?: string;
+    };
   }
 }
 

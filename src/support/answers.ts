@@ -10,7 +10,7 @@ export interface ReplyRow {
   user?: { name?: string; profile_photo_file_name?: string; role_id?: number } | null;
 }
 
-interface TicketRow {
+export interface TicketRow {
   id: number;
   ticket_id?: unknown;
   title?: string | null;

@@ -61,6 +61,13 @@ type DashboardCount =
   | ("live_class_attended" | "total_live_lessons" | "lessons_completed" | "total_lessons")
   | ("completion_percentage" | "updated_events" | "latest_count" | "upcoming_week_events");
 
+export interface ScheduleAnswer {
+  events?: EventAnswer[] | null;
+  completed_event_magnets?: number[] | null;
+  summary?: PagesAnswer | null;
+  lesson_status?: LessonStatus[] | null;
+}
+
 export interface MembersAnswer {
   users: { name: string; created_at: string; profile_photo_file_name: string | null }[];
   summary: PagesAnswer;

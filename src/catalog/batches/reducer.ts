@@ -77,39 +77,45 @@ const ended: Partial<Record<string, BatchesData["batchAPIState"]>> = {
 };
 
 /** What a success brings, or a failure leaves. */
-function broughtBy({ type, response, error }: Action): Partial<BatchesData> | undefined {
-  switch (type) {
+function broughtBy(action: Action): Partial<BatchesData> | undefined {
+  switch (action.type) {
     case actions.BATCH_DASHBOARD_API_SUCCESS:
-      return { batchDashboardData: setBatchDashboardData(response) };
+      return { batchDashboardData: setBatchDashboardData(action.response) };
     case actions.BATCH_SCHEDULE_API_SUCCESS: {
-      const { events, completed_event_magnets, summary, lesson_status } = response;
+      const { events, completed_event_magnets, summary, lesson_status } = action.response;
       return {
         batchScheduleData: setBatchEventsData(events, completed_event_magnets, summary, lesson_status),
       };
     }
     case actions.BATCH_MEMBERS_API_SUCCESS:
-      return { batchMembersData: setBatchMembersData(response) };
+      return { batchMembersData: setBatchMembersData(action.response) };
     case actions.BATCH_LEADERBOARD_API_SUCCESS:
-      return { batchLeaderboardData: setBatchLeaderboardData(response) };
+      return { batchLeaderboardData: setBatchLeaderboardData(action.response) };
     case actions.UPDATE_LAST_SYNC_DATE_SUCCESS:
-      return { lastSyncDate: response.last_access_time };
+      return { lastSyncDate: action.response.last_access_time };
     case actions.BATCH_DASHBOARD_API_FAILED:
     case actions.BATCH_SCHEDULE_API_FAILED:
     case actions.BATCH_MEMBERS_API_FAILED:
     case actions.BATCH_LEADERBOARD_API_FAILED:
     case actions.UPDATE_LAST_SYNC_DATE_FAILED:
-      return { fetchStatus: FAILED, error };
+      return { fetchStatus: FAILED, error: action.error };
   }
 }
 
-function reduceAchievements(state: BatchesData, { type, response, error }: Action): BatchesData {
-  if (type === actions.LEARNER_ACHIEVEMENTS_API_REQUEST)
+type OfAchievements = Action<
+  | typeof actions.LEARNER_ACHIEVEMENTS_API_REQUEST
+  | typeof actions.LEARNER_ACHIEVEMENTS_API_SUCCESS
+  | typeof actions.LEARNER_ACHIEVEMENTS_API_FAILED
+>;
+
+function reduceAchievements(state: BatchesData, action: OfAchievements): BatchesData {
+  if (action.type === actions.LEARNER_ACHIEVEMENTS_API_REQUEST)
     return { ...state, achievementsFetchStatus: IN_PROGRESS };
   // Another batch has come into view meanwhile.
   if (state.achievementsFetchStatus !== IN_PROGRESS) return state;
-  if (type === actions.LEARNER_ACHIEVEMENTS_API_FAILED)
-    return { ...state, achievementsFetchStatus: FAILED, error };
-  const learnerAchievements = setBatchLearnerAchievements(response);
+  if (action.type === actions.LEARNER_ACHIEVEMENTS_API_FAILED)
+    return { ...state, achievementsFetchStatus: FAILED, error: action.error };
+  const learnerAchievements = setBatchLearnerAchievements(action.response);
   return { ...state, achievementsFetchStatus: SUCCESS, learnerAchievements };
 }
 

@@ -1,13 +1,20 @@
-import { failWith, type RequestFailure, run, send } from "@/core/app-state";
+import { type Failed, failWith, type RequestFailure, run, send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import { type CacheRestoreState, type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
+import {
+  type CacheRestoreState,
+  type FetchStatus,
+  fetchStatus,
+  navigatorScreens,
+  type widgetNotifications,
+} from "@/core/constants";
 import { KvoLogger } from "@/core/log";
-import { type Bundle, createSelector } from "@/core/store";
+import { type Bare, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, alertApiActions as actions, DEFAULT_ALERT_COUNT } from "@/courses";
 import { t } from "@/i18n";
 import type { AlertNavParams, EventData } from "../models/alerts";
 import { type AlertsAnswer, type AlertTargetAnswer, getAlertNavParams } from "../widgets/data/alerts";
 import { type AllAlertsData, reducer } from "../widgets/data/alertsReducer";
+import type { WidgetDemand } from "../widgets/data/constants";
 
 declare global {
   interface StoreStates {
@@ -28,6 +35,15 @@ declare global {
     doFetchAlertsData(alertCount?: number, isViewAll?: boolean, bundleId?: number): Promise<void>;
     /** Where the alert leads, or null when it leads nowhere or another one was asked for meanwhile. */
     doFetchActualAlertId(alertId: number): Promise<AlertNavParams | null>;
+  }
+  interface StoreMessages {
+    [actions.ALERT_API_REQUEST]: Bare;
+    [actions.ALERT_API_SUCCESS]: { response: AlertsAnswer };
+    [actions.ALERT_API_FAILURE]: Failed;
+    [actions.FETCH_ACTUAL_ALERTS_IDS]: { alertId: number };
+    [actions.FETCH_ACTUAL_ALERTS_IDS_SUCCESS]: { response: AlertTargetAnswer };
+    [actions.FETCH_ACTUAL_ALERTS_IDS_FAILED]: Failed;
+    [widgetNotifications.ALERT_LOADED]: WidgetDemand<AllAlertsData["widgetParams"]>;
   }
 }
 

@@ -1,6 +1,14 @@
-import type { RequestFailure } from "@/core/app-state";
+import type { Failed, RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
-import type { Bundle } from "@/core/store";
+import type { Bare, Bundle } from "@/core/store";
+import type { batchApiActions as actions } from "@/courses";
+import type {
+  AchievementsAnswer,
+  DashboardAnswer,
+  LeaderboardAnswer,
+  MembersAnswer,
+  ScheduleAnswer,
+} from "../batches/answers";
 import type { BatchesData } from "../batches/models";
 import { batchReactors } from "../batches/reactors";
 import { BatchesInitialData, reducer } from "../batches/reducer";
@@ -33,6 +41,26 @@ declare global {
     doFetchBatchLeaderboard(batchId: number, params?: Query): Promise<void>;
     doUpdateLastSyncDate(batchId: number, lastAccessTime: string | number): Promise<void>;
     doFetchBatchLearnerAchievements(seoTitle: string): Promise<void>;
+  }
+  interface StoreMessages {
+    [actions.BATCH_DASHBOARD_API_REQUEST]: Bare;
+    [actions.BATCH_DASHBOARD_API_SUCCESS]: { response: DashboardAnswer };
+    [actions.BATCH_DASHBOARD_API_FAILED]: Failed;
+    [actions.BATCH_SCHEDULE_API_REQUEST]: Bare;
+    [actions.BATCH_SCHEDULE_API_SUCCESS]: { response: ScheduleAnswer };
+    [actions.BATCH_SCHEDULE_API_FAILED]: Failed;
+    [actions.BATCH_MEMBERS_API_REQUEST]: Bare;
+    [actions.BATCH_MEMBERS_API_SUCCESS]: { response: MembersAnswer };
+    [actions.BATCH_MEMBERS_API_FAILED]: Failed;
+    [actions.BATCH_LEADERBOARD_API_REQUEST]: Bare;
+    [actions.BATCH_LEADERBOARD_API_SUCCESS]: { response: LeaderboardAnswer };
+    [actions.BATCH_LEADERBOARD_API_FAILED]: Failed;
+    [actions.UPDATE_LAST_SYNC_DATE_REQUEST]: Bare;
+    [actions.UPDATE_LAST_SYNC_DATE_SUCCESS]: { response: { last_access_time?: BatchesData["lastSyncDate"] } };
+    [actions.UPDATE_LAST_SYNC_DATE_FAILED]: Failed;
+    [actions.LEARNER_ACHIEVEMENTS_API_REQUEST]: Bare;
+    [actions.LEARNER_ACHIEVEMENTS_API_SUCCESS]: { response: AchievementsAnswer };
+    [actions.LEARNER_ACHIEVEMENTS_API_FAILED]: Failed;
   }
 }
 

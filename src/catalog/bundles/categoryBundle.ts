@@ -1,6 +1,12 @@
 import { run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import { type FetchStatus, fetchStatus, navigatorScreens, newsfeedPaths } from "@/core/constants";
+import {
+  type FetchStatus,
+  fetchStatus,
+  navigatorScreens,
+  newsfeedPaths,
+  type widgetNotifications,
+} from "@/core/constants";
 import { type Bundle, createSelector } from "@/core/store";
 import type { CategoryContentTypes } from "@/ui-mobile/enums";
 import type { AllCategories } from "../models/categories";
@@ -8,7 +14,7 @@ import type { CategoryWidgetParams } from "../models/widgets";
 import { segmentQuery } from "../products/segmentQuery";
 import type { CategoriesAnswer } from "../widgets/data/categories";
 import { type CategoryState, contentTypeOf, isHeld, reducer } from "../widgets/data/categoryReducer";
-import { categoryActions as actions, categoryStates } from "../widgets/data/constants";
+import { categoryActions as actions, categoryStates, type WidgetDemand } from "../widgets/data/constants";
 
 declare global {
   interface StoreStates {
@@ -24,6 +30,12 @@ declare global {
   }
   interface StoreActions {
     doFetchAllCategoryList(segmentId: number | null, contentType: CategoryContentTypes): Promise<void>;
+  }
+  interface StoreMessages {
+    [actions.CATEGORIES_FETCH_REQUEST]: { data: { contentType: CategoryContentTypes } };
+    [actions.CATEGORIES_FETCH_SUCCESS]: { data: CategoriesAnswer & { contentType: CategoryContentTypes } };
+    [actions.CATEGORIES_FETCH_FAILURE]: { data: { contentType: CategoryContentTypes } };
+    [widgetNotifications.CATEGORY_LOADED]: WidgetDemand<CategoryWidgetParams>;
   }
 }
 

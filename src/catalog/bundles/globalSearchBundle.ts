@@ -1,11 +1,11 @@
 import { type RequestFailure, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
-import { type Bundle, createSelector } from "@/core/store";
+import { type Bare, type Bundle, createSelector } from "@/core/store";
 import { CourseType, SearchTypes } from "@/ui-mobile/enums";
 import type { Hits } from "../models/search";
 import { API_URLS, globalSearchActions as actions, PAGINATION_SIZE } from "../search/constants";
-import { noAnswer, type SearchAnswer } from "../search/hits";
+import { noAnswer, type SearchAnswer, type SearchResult } from "../search/hits";
 import { type GlobalSearch, reducer } from "../search/reducer";
 
 declare global {
@@ -34,6 +34,14 @@ declare global {
     ): Promise<void>;
     /** Finds the bundles that hold a course. */
     doGetBundleIdsForCourse(courseId: number): Promise<void>;
+  }
+  interface StoreMessages {
+    [actions.GLOBAL_SEARCH_FETCH_REQUEST]: { keyword: string };
+    [actions.GLOBAL_SEARCH_FETCH_SUCCESS]: { data: SearchResult };
+    [actions.GLOBAL_SEARCH_FETCH_FAILURE]: { data: RequestFailure };
+    [actions.FETCH_COURSE_BUNDLE_IDS_REQUEST]: Bare;
+    [actions.FETCH_COURSE_BUNDLE_IDS_SUCCESS]: { data: { bundle_ids: number[] } };
+    [actions.FETCH_COURSE_BUNDLE_IDS_FAILURE]: { data: RequestFailure };
   }
 }
 

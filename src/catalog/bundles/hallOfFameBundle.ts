@@ -1,4 +1,4 @@
-import { failWith, run } from "@/core/app-state";
+import { failWith, type RequestFailure, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import {
   type FetchStatus,
@@ -12,6 +12,7 @@ import {
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import type { NewsfeedPost } from "../models/posts";
 import { segmentQuery } from "../products/segmentQuery";
+import type { WidgetDemand } from "../widgets/data/constants";
 import { type PostsAnswer, setWidgetPosts } from "../widgets/data/posts";
 
 type Step = ValueOf<typeof hallOfFameBundleStates>;
@@ -50,6 +51,12 @@ declare global {
   }
   interface StoreActions {
     doFetchAllHallOfFamePosts(postTypeId: number | undefined, segmentId: number | null): Promise<void>;
+  }
+  interface StoreMessages {
+    [hallOfFameActions.HALL_OF_FAME_FETCH_REQUEST]: { heldFor: string };
+    [hallOfFameActions.HALL_OF_FAME_FETCH_SUCCESS]: { data: PostsAnswer };
+    [hallOfFameActions.HALL_OF_FAME_FETCH_FAILURE]: { data: RequestFailure };
+    [widgetNotifications.HALL_OF_FAME_LOADED]: WidgetDemand<WidgetParams>;
   }
 }
 
@@ -91,32 +98,29 @@ const want = (state: HallOfFame, widgetParams: WidgetParams): HallOfFame =>
         hallOfFameBundleState: INITIAL,
       };
 
-function reducer(
-  state: HallOfFame = HallOfFameInitialState,
-  { type, data, payload, heldFor, isRefresh }: Action,
-): HallOfFame {
+function reducer(state: HallOfFame = HallOfFameInitialState, action: Action): HallOfFame {
   // What was asked for before everything was to be fetched anew counts no longer.
   const isAwaited = state.fetchStatus === IN_PROGRESS;
-  switch (type) {
+  switch (action.type) {
     case widgetNotifications.HALL_OF_FAME_LOADED:
-      return want(state, payload.widgetParams);
+      return want(state, action.payload.widgetParams);
     case hallOfFameActions.HALL_OF_FAME_FETCH_REQUEST:
       return {
         ...state,
-        hallOfFamePosts: heldFor === state.heldFor ? state.hallOfFamePosts : [],
-        heldFor,
+        hallOfFamePosts: action.heldFor === state.heldFor ? state.hallOfFamePosts : [],
+        heldFor: action.heldFor,
         fetchStatus: IN_PROGRESS,
         hallOfFameBundleState: FETCH_HALL_OF_FAME,
         shouldFetchHallOfFame: false,
       };
     case hallOfFameActions.HALL_OF_FAME_FETCH_SUCCESS:
       return isAwaited
-        ? { ...state, fetchStatus: SUCCESS, hallOfFamePosts: setWidgetPosts(data), isOutdated: false }
+        ? { ...state, fetchStatus: SUCCESS, hallOfFamePosts: setWidgetPosts(action.data), isOutdated: false }
         : state;
     case hallOfFameActions.HALL_OF_FAME_FETCH_FAILURE:
-      return isAwaited ? { ...state, fetchStatus: FAILED, error: data?.errorMessage || "" } : state;
+      return isAwaited ? { ...state, fetchStatus: FAILED, error: action.data.errorMessage || "" } : state;
     case notifications.CLEAR_CACHE:
-      return isRefresh
+      return action.isRefresh
         ? {
             ...HallOfFameInitialState,
             hallOfFamePosts: state.hallOfFamePosts,

@@ -1,7 +1,7 @@
 import { type RequestFailure, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications, urls } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { type InstituteAnswer, type InstitutePageInfo, setinstitutePage } from "../institute/institutePage";
 
 interface InstitutePageState {
@@ -20,6 +20,11 @@ declare global {
   }
   interface StoreActions {
     doFetchInstituteInfo(schoolId: number | string): Promise<void>;
+  }
+  interface StoreMessages {
+    [instituteAction.INSTITUTE_DETAIL_FETCH_REQUEST]: Bare;
+    [instituteAction.INSTITUTE_DETAIL_FETCH_SUCCESS]: { data: { response: InstituteAnswer } };
+    [instituteAction.INSTITUTE_DETAIL_FETCH_FAILURE]: { data: RequestFailure };
   }
 }
 

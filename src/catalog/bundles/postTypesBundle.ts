@@ -1,3 +1,4 @@
+import type { RequestFailure } from "@/core/app-state";
 import {
   type CacheRestoreState,
   cacheRestoreState,
@@ -7,12 +8,16 @@ import {
   type ValueOf,
   widgetNotifications,
 } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import type { NewsfeedPostType } from "../models/posts";
 import type { PostTypesWidgetParams } from "../models/widgets";
-import { postTypeBundleActions as actions, postTypesBundleStates } from "../widgets/data/constants";
+import {
+  postTypeBundleActions as actions,
+  postTypesBundleStates,
+  type WidgetDemand,
+} from "../widgets/data/constants";
 import { fetchPostTypes } from "../widgets/data/fetchPostTypes";
-import { setNewsfeedPostTypes } from "../widgets/data/posts";
+import { type PostTypesAnswer, setNewsfeedPostTypes } from "../widgets/data/posts";
 
 interface PostTypesState {
   /** In the order to show. */
@@ -40,6 +45,12 @@ declare global {
   interface StoreActions {
     doFetchPostTypes(): Promise<void>;
   }
+  interface StoreMessages {
+    [actions.POST_TYPES_WIDGET_FETCH_REQUEST]: Bare;
+    [actions.POST_TYPES_WIDGET_FETCH_SUCCESS]: { data: PostTypesAnswer };
+    [actions.POST_TYPES_WIDGET_FETCH_FAILURE]: { data: RequestFailure };
+    [widgetNotifications.POST_TYPES_LOADED]: WidgetDemand<PostTypesWidgetParams>;
+  }
 }
 
 const initial: PostTypesState = {
@@ -52,12 +63,11 @@ const initial: PostTypesState = {
 };
 
 function reducer(state: PostTypesState = initial, action: Action): PostTypesState {
-  const { type, data, payload } = action;
   // What was asked for before everything was to be fetched anew counts no longer.
   const isAwaited = state.fetchStatus === fetchStatus.IN_PROGRESS;
-  switch (type) {
+  switch (action.type) {
     case widgetNotifications.POST_TYPES_LOADED:
-      return { ...state, shouldFetchPostTypes: true, widgetParams: payload.widgetParams };
+      return { ...state, shouldFetchPostTypes: true, widgetParams: action.payload.widgetParams };
     case actions.POST_TYPES_WIDGET_FETCH_REQUEST:
       return {
         ...state,
@@ -67,10 +77,12 @@ function reducer(state: PostTypesState = initial, action: Action): PostTypesStat
       };
     case actions.POST_TYPES_WIDGET_FETCH_SUCCESS:
       return isAwaited
-        ? { ...state, fetchStatus: fetchStatus.SUCCESS, postTypes: setNewsfeedPostTypes(data) }
+        ? { ...state, fetchStatus: fetchStatus.SUCCESS, postTypes: setNewsfeedPostTypes(action.data) }
         : state;
     case actions.POST_TYPES_WIDGET_FETCH_FAILURE:
-      return isAwaited ? { ...state, fetchStatus: fetchStatus.FAILED, error: data.errorMessage } : state;
+      return isAwaited
+        ? { ...state, fetchStatus: fetchStatus.FAILED, error: action.data.errorMessage }
+        : state;
     case notifications.CLEAR_CACHE:
       return action.isRefresh ? { ...initial, postTypes: state.postTypes } : initial;
     default:

@@ -1,10 +1,11 @@
 import { getCustomerConfig } from "@/core/config";
 import { notifications, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { pricingActions as actions, variablePricingActions } from "@/courses";
 import type { PricingSummary, SetVariablePriceSummary } from "../models/pricing";
 import { type Prices, setPricingModel } from "../pricing/setPricingModel";
 import { setSelectedVariablePricing, updatePricingModel } from "../pricing/updatePricingModel";
+import type { CatalogAnswer, PricingsAnswer } from "../products/answers";
 
 interface Pricing {
   coursePricing: Prices;
@@ -25,6 +26,22 @@ declare global {
   interface StoreActions {
     /** Chooses a plan for a product. */
     doSetVariablePrice(plan: SetVariablePriceSummary, productId: number): void;
+  }
+  interface StoreMessages {
+    [actions.SET_PRICING_MODEL]: {
+      response: CatalogAnswer;
+      InAppPurchaseData: Parameters<typeof setPricingModel>[2];
+      productPricings: PricingsAnswer;
+    };
+    [actions.UPDATE_PRICING_MODEL]: {
+      response: Parameters<typeof updatePricingModel>[0];
+      InAppPurchaseData?: Parameters<typeof updatePricingModel>[2];
+      AllInAppCourseData?: Parameters<typeof updatePricingModel>[3];
+    };
+    [variablePricingActions.SET_VARIABLE_PRICING]: {
+      payload: { data: SetVariablePriceSummary; id: number };
+    };
+    [VALIDITY_UPDATE_SUCCESS]: Bare;
   }
 }
 

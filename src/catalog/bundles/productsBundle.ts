@@ -1,4 +1,4 @@
-import { type RequestFailure, run } from "@/core/app-state";
+import { type Failed, type RequestFailure, run } from "@/core/app-state";
 import {
   appConfigApiActions,
   cacheRestoreState,
@@ -61,6 +61,12 @@ declare global {
      */
     doClearCache(): Promise<void>;
   }
+  interface StoreMessages {
+    [SHOWN_ON]: { screen: string };
+    [actions.COURSES_FETCH]: { params: ReturnType<typeof productsQuery> };
+    [actions.COURSES_FETCH_SUCCESS]: Answers & { sharedIsUserLoggedIn?: boolean };
+    [actions.COURSES_FETCH_FAILED]: Failed;
+  }
 }
 
 const restored = () => ({ ...noProducts(), cacheRestoreState: cacheRestoreState.RESTORED });
@@ -78,8 +84,11 @@ function askAgain(state: ProductsData, screen: string): ProductsData {
   return isDue && state.shownOn.includes(screen) ? { ...state, fetchStatus: fetchStatus.IDLE } : state;
 }
 
-function afterNavigation(state: ProductsData, { currentScreen, prevScreen, params }: Action): ProductsData {
-  const slug = currentScreen === screens.CATEGORIES ? (params?.categoryCustomName ?? null) : null;
+function afterNavigation(
+  state: ProductsData,
+  { currentScreen, prevScreen, params }: Action<typeof notifications.NAVIGATION_CHANGED>,
+): ProductsData {
+  const slug = currentScreen === screens.CATEGORIES ? (params.categoryCustomName ?? null) : null;
   const isOtherSegment = currentScreen === screens.STORE && prevScreen === screens.SEGMENT_BOARD;
   if (slug === state.currentCourseCategory.categoryCustomName && !isOtherSegment) return state;
   return {

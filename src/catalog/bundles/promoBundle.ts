@@ -1,13 +1,23 @@
-import { failWith, run } from "@/core/app-state";
+import { failWith, type RequestFailure, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import { type CacheRestoreState, type FetchStatus, fetchStatus, newsfeedPaths } from "@/core/constants";
-import { type Bundle, createSelector } from "@/core/store";
+import {
+  type CacheRestoreState,
+  type FetchStatus,
+  fetchStatus,
+  newsfeedPaths,
+  type widgetNotifications,
+} from "@/core/constants";
+import { type Bare, type Bundle, createSelector } from "@/core/store";
 import type { NewsfeedPostType } from "../models/posts";
 import type { PromoPosts, PromoWidgetParams } from "../models/widgets";
 import { segmentQuery } from "../products/segmentQuery";
-import { promoBundleActions as actions, promoBundleStates } from "../widgets/data/constants";
+import {
+  promoBundleActions as actions,
+  promoBundleStates,
+  type WidgetDemand,
+} from "../widgets/data/constants";
 import { fetchPostTypes } from "../widgets/data/fetchPostTypes";
-import type { PostsAnswer } from "../widgets/data/posts";
+import type { PostsAnswer, PostTypesAnswer } from "../widgets/data/posts";
 import { type PromoState, reducer } from "../widgets/data/promoReducer";
 import { allPromos, kindsOf, promoKeys, waitingPromos } from "../widgets/data/promos";
 
@@ -33,6 +43,15 @@ declare global {
       segmentId: number | null,
       widgetParams: PromoWidgetParams,
     ): Promise<void>;
+  }
+  interface StoreMessages {
+    [actions.POST_TYPES_WIDGET_FETCH_REQUEST]: Bare;
+    [actions.POST_TYPES_WIDGET_FETCH_SUCCESS]: { data: PostTypesAnswer };
+    [actions.POST_TYPES_WIDGET_FETCH_FAILURE]: { data: RequestFailure };
+    [actions.PROMOS_POSTS_WIDGET_FETCH_REQUEST]: { postTypeId: string };
+    [actions.PROMOS_POSTS_WIDGET_FETCH_SUCCESS]: { postTypeId: string; data: PostsAnswer };
+    [actions.PROMOS_POSTS_WIDGET_FETCH_FAILURE]: { postTypeId: string; data: RequestFailure };
+    [widgetNotifications.PROMO_LOADED]: WidgetDemand<PromoWidgetParams>;
   }
 }
 

@@ -9,10 +9,11 @@ import {
 } from "@/core/constants";
 import { describeError, KvoLogger } from "@/core/log";
 import { persist } from "@/core/storage";
-import { type Action, type Bundle, createSelector, type PersistItem } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector, type PersistItem } from "@/core/store";
 import { recentsBundleAction as actions, recentsBundleState } from "@/courses";
 import type { RecentProduct } from "../models/recents";
 import type { RecentWidgetParams } from "../models/widgets";
+import type { WidgetDemand } from "../widgets/data/constants";
 import {
   type AllRecentProducts,
   lengthOf,
@@ -37,6 +38,11 @@ declare global {
   interface StoreActions {
     doLoadRecentlyAccesedCourse(recentProductLength: number): void;
   }
+  interface StoreMessages {
+    [actions.UPDATE_RECENT_COURSES_REQUEST]: Bare;
+    [actions.UPDATE_RECENT_COURSES_SUCCESS]: { data: AllRecentProducts & { recentProductLength: number } };
+    [widgetNotifications.RECENTS_LOADED]: WidgetDemand<RecentWidgetParams>;
+  }
 }
 
 const { UPDATE_RECENTLY_ACCESSED_PRODUCT, CLEAR_CACHE } = notifications;
@@ -48,13 +54,12 @@ const readStored = (): AllRecentProducts =>
   persist.getValueSync<AllRecentProducts>(STORED, VERSION, NO_AGE_LIMIT) ?? noRecents;
 
 /** A learner who asks for news keeps what they opened: no answer would bring it back. */
-const isEnd = ({ type, isRefresh }: Action): boolean => type === CLEAR_CACHE && !isRefresh;
+const isEnd = ({ isRefresh }: Action<typeof CLEAR_CACHE>): boolean => !isRefresh;
 
 function reducer(state: AllRecentProducts = noRecents, action: Action): AllRecentProducts {
-  const { type, payload, data } = action;
-  switch (type) {
+  switch (action.type) {
     case widgetNotifications.RECENTS_LOADED:
-      return { ...state, shouldLoadRecentProducts: true, widgetParams: payload.widgetParams };
+      return { ...state, shouldLoadRecentProducts: true, widgetParams: action.payload.widgetParams };
     case actions.UPDATE_RECENT_COURSES_REQUEST:
       return {
         ...state,
@@ -65,13 +70,13 @@ function reducer(state: AllRecentProducts = noRecents, action: Action): AllRecen
     case actions.UPDATE_RECENT_COURSES_SUCCESS:
       return {
         ...state,
-        ...setRecentProductList(data, data.recentProductLength),
-        recentProductLength: data.recentProductLength,
+        ...setRecentProductList(action.data, action.data.recentProductLength),
+        recentProductLength: action.data.recentProductLength,
         fetchStatus: fetchStatus.SUCCESS,
         cacheRestoreState: cacheRestoreState.RESTORED,
       };
     case UPDATE_RECENTLY_ACCESSED_PRODUCT:
-      return { ...state, ...setRecentProductsData(state, payload) };
+      return { ...state, ...setRecentProductsData(state, action.payload) };
     case CLEAR_CACHE:
       return isEnd(action) ? noRecents : state;
     default:
@@ -81,13 +86,13 @@ function reducer(state: AllRecentProducts = noRecents, action: Action): AllRecen
 
 /** Until the stored list was read, the state holds only what was opened since the start: that goes in front of it. */
 function persistFunc(_name: string, state: AllRecentProducts, action: Action): PersistItem[] {
-  const { type, payload } = action;
-  if (type === CLEAR_CACHE) return isEnd(action) ? [{ key: STORED }] : [];
+  if (action.type === CLEAR_CACHE) return isEnd(action) ? [{ key: STORED }] : [];
+  if (action.type !== UPDATE_RECENTLY_ACCESSED_PRODUCT) return [];
   const isRestored = state.cacheRestoreState === cacheRestoreState.RESTORED;
   const stored = isRestored ? state : readStored();
   const value: AllRecentProducts = {
     ...stored,
-    ...(isRestored ? undefined : setRecentProductsData(stored, payload)),
+    ...(isRestored ? undefined : setRecentProductsData(stored, action.payload)),
     fetchStatus: fetchStatus.IDLE,
     cacheRestoreState: cacheRestoreState.NOT_RESTORED,
   };

@@ -1,8 +1,9 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
-import { type Bundle, createSelector, type Sent } from "@/core/store";
+import { type Bare, type Bundle, createSelector, type Sent } from "@/core/store";
 import { segmentActions as actions, segmentStates } from "@/courses";
 import type { SegmentList, SegmentsData } from "../models/segments";
+import type { SegmentsAnswer } from "../segments/records";
 import { reducer } from "../segments/reducer";
 import { segmentRequests } from "../segments/requests";
 
@@ -33,6 +34,20 @@ declare global {
     doSetCurrentSegment(id: number): void;
     doSetDetailsPageSegmentId(id: number | null): void;
     doSetDetailsPageSegmentPath(path: string): void;
+  }
+  interface StoreMessages {
+    [actions.SEGMENT_API_REQUEST]: Bare;
+    [actions.SEGMENT_API_SUCCESS]: { data: SegmentsAnswer };
+    [actions.SEGMENT_API_FAILURE]: { data: RequestFailure };
+    [actions.SET_SEGMENT_REQUEST]: Bare;
+    [actions.SET_SEGMENT_SUCCESS]: { state: SegmentsData["segmentState"] };
+    [actions.SET_SEGMENT_FAILURE]: { data: RequestFailure };
+    [actions.REMOVE_SEGMENT_REQUEST]: Bare;
+    [actions.REMOVE_SEGMENT_SUCCESS]: Bare;
+    [actions.REMOVE_SEGMENT_FAILURE]: { data: RequestFailure };
+    [actions.SET_CURRENT_SEGMENT]: { data: number };
+    [actions.FETCH_SEGMENT_PRODUCTS]: { data: number | null };
+    [actions.SET_SEGMENT_DETAILS_PATH]: { data: string };
   }
 }
 

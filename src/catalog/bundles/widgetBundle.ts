@@ -24,6 +24,9 @@ declare global {
     /** A widget is on the screen and needs its data. */
     doLoadWidgets(kind: WidgetTypes, parameters?: object): void;
   }
+  interface StoreMessages {
+    [widgetActions.LOAD_WIDGETS]: { payload: { widgetType: WidgetTypes } };
+  }
 }
 
 export const widgetActions = Object.freeze({ LOAD_WIDGETS: "@widget/load_widgets" } as const);
@@ -47,12 +50,16 @@ const notificationOf: Record<WidgetTypes, ValueOf<typeof widgetNotifications>> =
 const isTimeToAskAgain = ({ isIncomplete }: WidgetState, type: string) =>
   isIncomplete && (type === notifications.NAVIGATION_CHANGED || type === network_actions.ONLINE);
 
-function reducer(state = WidgetInitialState, { type, payload, isUnanswered }: Action): WidgetState {
+function reducer(state = WidgetInitialState, action: Action): WidgetState {
+  const { type, isUnanswered } = action;
   if (type === notifications.CLEAR_CACHE) return { ...WidgetInitialState, refetchTimeStamp: Date.now() };
   if (isUnanswered) return state.isIncomplete ? state : { ...state, isIncomplete: true };
   if (isTimeToAskAgain(state, type)) return { ...state, refetchTimeStamp: Date.now(), isIncomplete: false };
-  if (type !== widgetActions.LOAD_WIDGETS || state.loadedWidgets.includes(payload.widgetType)) return state;
-  return { ...state, loadedWidgets: [...state.loadedWidgets, payload.widgetType] };
+  if (action.type !== widgetActions.LOAD_WIDGETS) return state;
+  const { widgetType } = action.payload;
+  return state.loadedWidgets.includes(widgetType)
+    ? state
+    : { ...state, loadedWidgets: [...state.loadedWidgets, widgetType] };
 }
 
 /** Widgets of the dashboard. */

@@ -28,6 +28,6 @@ export interface PricedProduct
   in_app_purchases?: InAppEntry | null;
   variable_prices?: PlanDetails[] | null;
   renew_pricing_plan?: PlanDetails | null;
-  allow_renew_plan?: boolean | null;
+  allow_renew_plan?: boolean | number | null;
   default_pricing_id?: number | null;
 }

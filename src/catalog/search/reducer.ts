@@ -34,28 +34,11 @@ export const GlobalSearchInitialState: GlobalSearch = {
 /** The way to a hit and back keeps the hits. */
 const keepingScreens: (string | null)[] = [screens.COURSE_DETAILS, screens.LESSON_PLAYER];
 
-function afterSearch(state: GlobalSearch, { type, data }: Action): GlobalSearch {
-  // Another screen has made a fresh start meanwhile.
-  if (state.fetchStatus !== IN_PROGRESS) return state;
-  if (type === actions.GLOBAL_SEARCH_FETCH_FAILURE)
-    return { ...state, fetchStatus: FAILED, error: data || "" };
-  const globalSearchData = setSearchResult(data, state);
-  return { ...state, fetchStatus: SUCCESS, globalSearchData, keyword: data.keyword };
-}
-
-function afterBundleIds(state: GlobalSearch, { type, data }: Action): GlobalSearch {
-  const held = state.bundleIdsForCourseData;
-  if (held.fetchBundleIdsStatus !== IN_PROGRESS) return state;
-  if (type === actions.FETCH_COURSE_BUNDLE_IDS_SUCCESS)
-    return {
-      ...state,
-      bundleIdsForCourseData: { bundleIds: data.bundle_ids, fetchBundleIdsStatus: SUCCESS },
-    };
-  const bundleIdsForCourseData = { ...held, fetchBundleIdsStatus: FAILED };
-  return { ...state, bundleIdsForCourseData, error: data || "" };
-}
-
 export function reducer(state: GlobalSearch = GlobalSearchInitialState, action: Action): GlobalSearch {
+  const { bundleIdsForCourseData: held } = state;
+  // Another screen may have made a fresh start meanwhile.
+  const isAwaited = state.fetchStatus === IN_PROGRESS;
+  const areIdsAwaited = held.fetchBundleIdsStatus === IN_PROGRESS;
   switch (action.type) {
     case actions.GLOBAL_SEARCH_FETCH_REQUEST:
       return {
@@ -68,16 +51,29 @@ export function reducer(state: GlobalSearch = GlobalSearchInitialState, action: 
         fetchStatus: IN_PROGRESS,
         globalSearchState: GlobalSearchStates.FETCH_SEARCH_RESULT,
       };
-    case actions.GLOBAL_SEARCH_FETCH_SUCCESS:
-    case actions.GLOBAL_SEARCH_FETCH_FAILURE:
-      return afterSearch(state, action);
-    case actions.FETCH_COURSE_BUNDLE_IDS_REQUEST: {
-      const held = state.bundleIdsForCourseData;
-      return { ...state, bundleIdsForCourseData: { ...held, fetchBundleIdsStatus: IN_PROGRESS } };
+    case actions.GLOBAL_SEARCH_FETCH_SUCCESS: {
+      if (!isAwaited) return state;
+      const globalSearchData = setSearchResult(action.data, state);
+      return { ...state, fetchStatus: SUCCESS, globalSearchData, keyword: action.data.keyword };
     }
-    case actions.FETCH_COURSE_BUNDLE_IDS_SUCCESS:
+    case actions.GLOBAL_SEARCH_FETCH_FAILURE:
+      return isAwaited ? { ...state, fetchStatus: FAILED, error: action.data } : state;
+    case actions.FETCH_COURSE_BUNDLE_IDS_REQUEST:
+      return { ...state, bundleIdsForCourseData: { ...held, fetchBundleIdsStatus: IN_PROGRESS } };
+    case actions.FETCH_COURSE_BUNDLE_IDS_SUCCESS: {
+      const { bundle_ids: bundleIds } = action.data;
+      return areIdsAwaited
+        ? { ...state, bundleIdsForCourseData: { bundleIds, fetchBundleIdsStatus: SUCCESS } }
+        : state;
+    }
     case actions.FETCH_COURSE_BUNDLE_IDS_FAILURE:
-      return afterBundleIds(state, action);
+      return areIdsAwaited
+        ? {
+            ...state,
+            bundleIdsForCourseData: { ...held, fetchBundleIdsStatus: FAILED },
+            error: action.data,
+          }
+        : state;
     case notifications.NAVIGATION_CHANGED: {
       const { currentScreen, prevScreen } = action;
       const isOnTheWay = keepingScreens.includes(currentScreen) || keepingScreens.includes(prevScreen);

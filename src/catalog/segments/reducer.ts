@@ -1,4 +1,4 @@
-import { authActions } from "@/auth";
+import { authActions, type SignInResponse } from "@/auth";
 import { fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
 import type { Action } from "@/core/store";
 import { segmentActions as actions, segmentStates } from "@/courses";
@@ -40,19 +40,22 @@ function invitedTo(state: SegmentsData, params: Record<string, unknown>): Segmen
   };
 }
 
-function afterNavigation(state: SegmentsData, { currentScreen, params }: Action): SegmentsData {
+function afterNavigation(
+  state: SegmentsData,
+  { currentScreen, params }: Action<typeof notifications.NAVIGATION_CHANGED>,
+): SegmentsData {
   const isInvited =
     currentScreen === screens.SIGNIN || (currentScreen === screens.SIGN_UP_AUTH && !state.currentSegment);
-  if (isInvited) return invitedTo(state, params ?? {});
+  if (isInvited) return invitedTo(state, params);
   return {
     ...state,
     fetchStatus: IDLE,
-    currentSegmentSlug: params?.customSegmentSlug,
+    currentSegmentSlug: params.customSegmentSlug,
     segmentState: statesOfScreens[currentScreen] ?? state.segmentState,
   };
 }
 
-const afterSignIn = (state: SegmentsData, { segment, segment_path }: Action["data"]): SegmentsData => ({
+const afterSignIn = (state: SegmentsData, { segment, segment_path }: SignInResponse): SegmentsData => ({
   ...state,
   visitorSegmentId: segment || state.visitorSegmentId || 0,
   currentSegmentPath: segment_path || state.currentSegmentPath || null,
@@ -60,8 +63,7 @@ const afterSignIn = (state: SegmentsData, { segment, segment_path }: Action["dat
 });
 
 export function reducer(state: SegmentsData = initial, action: Action): SegmentsData {
-  const { type, data } = action;
-  switch (type) {
+  switch (action.type) {
     case actions.SEGMENT_API_REQUEST:
     case actions.SET_SEGMENT_REQUEST:
     case actions.REMOVE_SEGMENT_REQUEST:
@@ -69,27 +71,29 @@ export function reducer(state: SegmentsData = initial, action: Action): Segments
     case actions.SEGMENT_API_FAILURE:
     case actions.SET_SEGMENT_FAILURE:
     case actions.REMOVE_SEGMENT_FAILURE:
-      return { ...state, fetchStatus: FAILED, error: data };
+      return { ...state, fetchStatus: FAILED, error: action.data };
     case actions.SEGMENT_API_SUCCESS:
       return {
         ...state,
         fetchStatus: SUCCESS,
         segmentState: segmentStates.FETCH_SEGMENTS,
-        segmentList: setSegmentsList(data),
-        segmentOrder: setSegmentOrder(data),
+        segmentList: setSegmentsList(action.data),
+        segmentOrder: setSegmentOrder(action.data),
       };
     case actions.SET_SEGMENT_SUCCESS:
       return { ...state, fetchStatus: SUCCESS, segmentState: action.state };
     case actions.REMOVE_SEGMENT_SUCCESS:
       return { ...state, fetchStatus: SUCCESS, segmentState: segmentStates.REMOVE_SEGMENT };
     case actions.SET_CURRENT_SEGMENT:
-      return { ...state, currentSegment: data };
+      return { ...state, currentSegment: action.data };
     case actions.FETCH_SEGMENT_PRODUCTS:
-      return state.detailsPageSegmentId === data ? state : { ...state, detailsPageSegmentId: data };
+      return state.detailsPageSegmentId === action.data
+        ? state
+        : { ...state, detailsPageSegmentId: action.data };
     case actions.SET_SEGMENT_DETAILS_PATH:
-      return { ...state, currentSegmentPath: data };
+      return { ...state, currentSegmentPath: action.data };
     case authActions.SET_VISITOR_SEGMENT:
-      return { ...state, visitorSegmentId: data };
+      return { ...state, visitorSegmentId: action.data };
     case notifications.NAVIGATION_CHANGED:
       return afterNavigation(state, action);
     case notifications.USER_SIGNEDIN:

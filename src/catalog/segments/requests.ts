@@ -6,11 +6,15 @@ import { setPersistDataToDirty } from "@/core/http";
 import { showToast } from "@/core/services";
 import type { Action, Bundle } from "@/core/store";
 import { API_URLS, segmentActions as actions, segmentStates } from "@/courses";
+import type { SegmentsData } from "../models/segments";
 import type { SegmentsAnswer } from "./records";
 
 const addressOf = (segmentId: number) => `${API_URLS.SEGMENT_URL}/${segmentId}`;
 
-const chosen = (state: number): Action => ({ type: actions.SET_SEGMENT_SUCCESS, state });
+const chosen = (state: SegmentsData["segmentState"]): Action => ({
+  type: actions.SET_SEGMENT_SUCCESS,
+  state,
+});
 const productsOf = (data: number): Action => ({ type: actions.FETCH_SEGMENT_PRODUCTS, data });
 
 declare global {

@@ -90,8 +90,10 @@ function openPage(order: string[], list = {}) {
     </TavorProvider>,
   );
   const asked = () =>
-    announced.flatMap(({ type, payload }) =>
-      Object.values<string>(widgetNotifications).includes(type) ? [[type, payload.widgetParams]] : [],
+    announced.flatMap((action) =>
+      "payload" in action && "widgetParams" in action.payload
+        ? [[action.type, action.payload.widgetParams]]
+        : [],
     );
   return { store, asked };
 }

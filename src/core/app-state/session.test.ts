@@ -70,7 +70,7 @@ describe("a new session", () => {
   test("begins after two hours away although a late answer had woken the app", async () => {
     const app = await openUsedApp();
     const away = app.goAway(2 * HOURS);
-    app.store.dispatch({ type: "@courses/productsFetchSuccess" });
+    app.store.dispatch({ type: notifications.CONTINUE_REACTOR });
     await away;
     await seconds(30 * MINUTES);
     expect(app.sessions()).toBe(2);

@@ -151,9 +151,6 @@ declare global {
     "@courses/postReply": Any;
     "@courses/postReplyFailed": Any;
     "@courses/postReplySuccess": Any;
-    "@courses/productsFetch": Any;
-    "@courses/productsFetchFailed": Any;
-    "@courses/productsFetchSuccess": Any;
     "@courses/queueDownload": Any;
     "@courses/reattachToDownloads": Any;
     "@courses/reattachToDownloadsCompleted": Any;
@@ -380,7 +377,6 @@ declare global {
     RESTORE_DATA_FROM_CACHE: Any;
     RESTORE_DATA_FROM_CACHE_FAILED: Any;
     UPDATE_PAYMENT_STATE: Any;
-    VALIDITY_UPDATE_SUCCESS: Any;
     initialize_to_default: Any;
   }
 }

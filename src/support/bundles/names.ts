@@ -1,8 +1,19 @@
+import type { Failed } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
-import type { Sent } from "@/core/store";
+import type { Bare, Sent } from "@/core/store";
 import type { SupportStates, TroubleShootResults, TroubleShootStates } from "@/ui-mobile/enums";
+import type { ReplyRow, TicketAnswer, TicketRow, TicketsAnswer } from "../answers";
+import type { supportActions as actions, troubleShootActions as checks } from "../constants";
 import type { CurrentTicketDetails, Demand, SupportTicket, SupportType, TicketData } from "../models";
+import type { toSupportTypes } from "../supportTypes";
 import type { SupportData } from "./state";
+
+type TicketKey = SupportData["currentTicketId"];
+
+/** How a step of the diagnosis stands. */
+export interface Checked {
+  result: TroubleShootResults;
+}
 
 declare global {
   interface StoreStates {
@@ -42,5 +53,36 @@ declare global {
     /** Looks the device over, uploads a report and raises the ticket, unless it is a technical issue. */
     doSubmitNewTicket(ticketData: TicketData | null, runChecks: boolean, isTechnicalIssue: boolean): Sent;
     doFetchSupportTypes(): Promise<void>;
+  }
+  interface StoreMessages {
+    [actions.SUPPORT_FETCH_TICKETS]: Bare;
+    [actions.SUPPORT_FETCH_TICKETS_SUCCESS]: { data: TicketsAnswer };
+    [actions.SUPPORT_FETCH_TICKETS_FAILED]: Failed;
+    [actions.SUPPORT_FETCH_TICKET_DETAILS]: Bare;
+    [actions.SUPPORT_FETCH_TICKET_DETAILS_SUCCESS]: {
+      data: TicketAnswer & { ticket: TicketRow };
+      ticketKey: TicketKey;
+    };
+    [actions.SUPPORT_FETCH_TICKET_DETAILS_FAILED]: Failed & { ticketKey: TicketKey };
+    [actions.SUPPORT_REPLY_TICKET]: Bare;
+    [actions.SUPPORT_REPLY_TICKET_SUCCESS]: { data: ReplyRow; ticketKey: TicketKey };
+    [actions.SUPPORT_REPLY_TICKET_FAILED]: Failed;
+    [actions.SUPPORT_FETCH_TYPES]: Bare;
+    [actions.SUPPORT_FETCH_TYPES_SUCCESS]: { data: Parameters<typeof toSupportTypes>[0] };
+    [actions.SUPPORT_FETCH_TYPES_FAILED]: Failed;
+    [actions.SUPPORT_RAISE_NEW_DEMAND]: Bare;
+    [actions.SUPPORT_RAISE_TICKET]: Bare;
+    [actions.SUPPORT_SUBMIT_NEW_TICKET]: Bare;
+    [actions.SUPPORT_DIAGNOSIS_FAILED]: Failed;
+    [actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS]: { data: unknown };
+    [actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED]: Failed;
+    [checks.CHECK_INTERNET_ACCESS]: Checked;
+    [checks.CHECK_NW_SPEED]: Checked & { speedInMbps?: number };
+    [checks.CHECK_CDN_ACCESS]: Checked;
+    [checks.CHECK_OS_VERSION]: Checked;
+    [checks.CHECK_DISK_SPACE]: Checked;
+    [checks.GET_LOGS]: Checked;
+    /** With the address of the report. */
+    [checks.UPLOAD_REPORT]: Checked & { data?: string };
   }
 }

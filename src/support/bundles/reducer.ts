@@ -1,13 +1,15 @@
+import type { Failed } from "@/core/app-state";
 import { fetchStatus, notifications } from "@/core/constants";
-import type { Action } from "@/core/store";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import { SupportStates as asked, TroubleShootStates as steps } from "@/ui-mobile/enums";
 import { toReply, toTicketDetails, toTickets } from "../answers";
 import { supportActions as actions, troubleShootActions as checks } from "../constants";
 import { toSupportTypes } from "../supportTypes";
 import { afterNavigation } from "./afterNavigation";
+import type { Checked } from "./names";
 import { initialSupportData, noError, noResults, type SupportData } from "./state";
 
-type Change = (state: SupportData, action: Action) => Partial<SupportData>;
+type Change<Brought = unknown> = (state: SupportData, brought: Brought) => Partial<SupportData>;
 
 const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
@@ -24,7 +26,7 @@ const during =
 const succeeded = (supportState: asked) => during(supportState, { apiStatus: SUCCESS, ...noError });
 
 const failed =
-  (supportState: asked): Change =>
+  (supportState: asked): Change<Failed> =>
   (state, action) => {
     const { errorMessage, errorCode } = action.error;
     const end = { apiStatus: FAILED, currentErrorString: errorMessage, currentErrorCode: errorCode };
@@ -35,7 +37,7 @@ const failed =
 const isOpen = ({ currentTicketId }: SupportData, ticketKey: unknown) =>
   String(currentTicketId) === String(ticketKey);
 
-const takeDetails: Change = (state, action) =>
+const takeDetails: Change<Action<typeof actions.SUPPORT_FETCH_TICKET_DETAILS_SUCCESS>> = (state, action) =>
   isOpen(state, action.ticketKey)
     ? {
         ...succeeded(asked.VIEWING_TICKET)(state, action),
@@ -45,13 +47,13 @@ const takeDetails: Change = (state, action) =>
 
 /** A ticket that could not be read before its reply is asked for again. */
 const replied =
-  (end: Change): Change =>
+  <Brought>(end: Change<Brought>): Change<Brought> =>
   (state, action) =>
     state.currentTicketDetails
       ? end(state, action)
       : during(asked.REPLYING_TICKET, { apiStatus: fetchStatus.IDLE, ...noError })(state, action);
 
-const takeReply: Change = (state, action) => {
+const takeReply: Change<Action<typeof actions.SUPPORT_REPLY_TICKET_SUCCESS>> = (state, action) => {
   const details = state.currentTicketDetails;
   const reply = toReply(action.data);
   return {
@@ -67,10 +69,10 @@ const takeReply: Change = (state, action) => {
 };
 
 const check =
-  (troubleShootState: steps, result: keyof SupportData): Change =>
+  (troubleShootState: steps, result: keyof SupportData): Change<Checked> =>
   (_, action) => ({ troubleShootState, [result]: action.result });
 
-const changes: Record<string, Change> = {
+const changes: Changes<SupportData, Partial<SupportData>> = {
   [actions.SUPPORT_FETCH_TICKETS]: begin(asked.VIEWING_TICKETS),
   [actions.SUPPORT_FETCH_TICKETS_SUCCESS]: (state, action) => ({
     ...succeeded(asked.VIEWING_TICKETS)(state, action),
@@ -115,9 +117,10 @@ const changes: Record<string, Change> = {
     ...check(steps.UPLOADING_REPORT, "uploadReportResult")(state, action),
     logReportUrl: action.data ?? null,
   }),
-  [notifications.NAVIGATION_CHANGED]: (_, action) => afterNavigation(action as never),
+  [notifications.NAVIGATION_CHANGED]: (_, action) => afterNavigation(action),
 };
 
 export function supportReducer(state: SupportData = initialSupportData, action: Action): SupportData {
-  return Object.hasOwn(changes, action.type) ? { ...state, ...changes[action.type](state, action) } : state;
+  const change = changeBy(changes, state, action);
+  return change ? { ...state, ...change } : state;
 }

@@ -71,8 +71,13 @@ export const ticketRequests = {
       key: ticketKey,
       request: () => context.httpApi.get<TicketAnswer>(ticketAddress(ticketKey)),
       succeed: (data) => {
-        if (!data?.ticket) throw failWith(t("errorHead.error_404"));
-        return { type: actions.SUPPORT_FETCH_TICKET_DETAILS_SUCCESS, data, ticketKey };
+        const ticket = data?.ticket;
+        if (!ticket) throw failWith(t("errorHead.error_404"));
+        return {
+          type: actions.SUPPORT_FETCH_TICKET_DETAILS_SUCCESS,
+          data: { ...data, ticket },
+          ticketKey,
+        };
       },
       fail: (error) => ({ type: actions.SUPPORT_FETCH_TICKET_DETAILS_FAILED, error, ticketKey }),
     }),

@@ -38,23 +38,30 @@ const initial: AllAlertsData = {
   error: { errorCode: 0, errorMessage: "" },
 };
 
+type Answered = Action<
+  | typeof actions.ALERT_API_SUCCESS
+  | typeof actions.ALERT_API_FAILURE
+  | typeof actions.FETCH_ACTUAL_ALERTS_IDS_SUCCESS
+  | typeof actions.FETCH_ACTUAL_ALERTS_IDS_FAILED
+>;
+
 /** Both requests share one status, which belongs to the last one. After a new start older answers count no longer. */
-function afterAnswer(state: AllAlertsData, { type, response, error }: Action): AllAlertsData {
-  const isOfList = type === actions.ALERT_API_SUCCESS || type === actions.ALERT_API_FAILURE;
+function afterAnswer(state: AllAlertsData, action: Answered): AllAlertsData {
+  const isOfList = action.type === actions.ALERT_API_SUCCESS || action.type === actions.ALERT_API_FAILURE;
   const isLast = state.alertState === (isOfList ? GETTING_ALERT_LIST : GETTING_ACTUAL_IDS);
   const ended = (status: FetchStatus) => ({ ...state, fetchStatus: isLast ? status : state.fetchStatus });
   if (state.fetchStatus === IDLE || !(isLast || isOfList)) return state;
-  switch (type) {
+  switch (action.type) {
     case actions.ALERT_API_SUCCESS:
-      return { ...ended(SUCCESS), upcomingEvents: setAlertsData(response) };
+      return { ...ended(SUCCESS), upcomingEvents: setAlertsData(action.response) };
     case actions.FETCH_ACTUAL_ALERTS_IDS_SUCCESS:
       // The learner who asked may have left.
       return {
         ...ended(SUCCESS),
-        currentAlertNavParams: state.currentAlertId ? getAlertNavParams(response) : null,
+        currentAlertNavParams: state.currentAlertId ? getAlertNavParams(action.response) : null,
       };
     default:
-      return { ...ended(FAILED), error };
+      return { ...ended(FAILED), error: action.error };
   }
 }
 

@@ -93,28 +93,30 @@ const outdate = ({ categoryData }: CategoryState): CategoryState => ({
 });
 
 export function reducer(state: CategoryState = initial, action: Action): CategoryState {
-  const { type, data, payload } = action;
   // What was asked for before everything was to be fetched anew counts no longer.
-  const isAwaited =
-    state.categoryData[data?.contentType as CategoryContentTypes]?.fetchStatus === IN_PROGRESS;
-  switch (type) {
+  const isAwaited = (type: CategoryContentTypes) => state.categoryData[type]?.fetchStatus === IN_PROGRESS;
+  switch (action.type) {
     case widgetNotifications.CATEGORY_LOADED:
-      return want(state, payload.widgetParams);
+      return want(state, action.payload.widgetParams);
     case actions.CATEGORIES_FETCH_REQUEST: {
-      const wantedTypes = state.wantedTypes.filter((other) => other !== data.contentType);
+      const { contentType } = action.data;
+      const wantedTypes = state.wantedTypes.filter((other) => other !== contentType);
       const shouldFetchCategoryWidgetData = wantedTypes.length > 0;
       const categoryState = categoryStates.FETCH_CATEGORIES;
       const begun = { ...state, wantedTypes, shouldFetchCategoryWidgetData, categoryState };
-      return withStatus(begun, data.contentType, IN_PROGRESS);
+      return withStatus(begun, contentType, IN_PROGRESS);
     }
     case actions.CATEGORIES_FETCH_SUCCESS: {
-      if (!isAwaited) return state;
+      const { data } = action;
+      if (!isAwaited(data.contentType)) return state;
       const categoryCustomNameToIdMap = setCategoryCustomNameToIdMap(data);
       const categories = { ...setCategoriesList(data), categoryCustomNameToIdMap };
       return withEntry(state, data.contentType, SUCCESS, categories);
     }
     case actions.CATEGORIES_FETCH_FAILURE:
-      return isAwaited ? withStatus(state, data.contentType, FAILED, noCategories) : state;
+      return isAwaited(action.data.contentType)
+        ? withStatus(state, action.data.contentType, FAILED, noCategories)
+        : state;
     case notifications.CLEAR_CACHE:
       return action.isRefresh ? outdate(state) : initial;
     default:

@@ -1,3 +1,10 @@
+import type { WidgetTypes } from "@/ui-mobile/enums";
+
+/** What a widget on the screen asks its kind's data for. */
+export interface WidgetDemand<Params> {
+  payload: { widgetType?: WidgetTypes; widgetParams: Params };
+}
+
 export const categoryActions = Object.freeze({
   CATEGORIES_FETCH_REQUEST: "@category/categoriesFetchRequest",
   CATEGORIES_FETCH_SUCCESS: "@category/categoriesFetchSuccess",

@@ -73,20 +73,27 @@ function afterPostTypes(state: PromoState, status: FetchStatus, postTypes: Newsf
   return { ...state, fetchStatus: status, postTypes, promoPosts };
 }
 
-function reducePosts(state: PromoState, { type, data, postTypeId }: Action): PromoState {
-  if (type === actions.PROMOS_POSTS_WIDGET_FETCH_REQUEST) {
+type OfPosts = Action<
+  | typeof actions.PROMOS_POSTS_WIDGET_FETCH_REQUEST
+  | typeof actions.PROMOS_POSTS_WIDGET_FETCH_SUCCESS
+  | typeof actions.PROMOS_POSTS_WIDGET_FETCH_FAILURE
+>;
+
+function reducePosts(state: PromoState, action: OfPosts): PromoState {
+  const { postTypeId } = action;
+  if (action.type === actions.PROMOS_POSTS_WIDGET_FETCH_REQUEST) {
     const promoPosts = withStatus(state.promoPosts, [postTypeId], IN_PROGRESS);
     return { ...state, fetchStatus: IN_PROGRESS, promoBundleState: FETCH_PROMOS_POSTS, promoPosts };
   }
   if (state.promoPosts[postTypeId]?.fetchStatus !== IN_PROGRESS) return state;
-  if (type === actions.PROMOS_POSTS_WIDGET_FETCH_SUCCESS)
+  if (action.type === actions.PROMOS_POSTS_WIDGET_FETCH_SUCCESS)
     return {
       ...state,
       fetchStatus: SUCCESS,
-      promoPosts: setNewsfeedPromoPosts(data, postTypeId, state, SUCCESS),
+      promoPosts: setNewsfeedPromoPosts(action.data, postTypeId, state, SUCCESS),
     };
   const promoPosts = withStatus(state.promoPosts, [postTypeId], FAILED);
-  return { ...state, fetchStatus: FAILED, error: data?.errorMessage || "", promoPosts };
+  return { ...state, fetchStatus: FAILED, error: action.data.errorMessage || "", promoPosts };
 }
 
 export function reducer(state: PromoState = initial, action: Action): PromoState {

@@ -19,13 +19,15 @@ import { isEnrollmentStateFreeOrPurchased } from "../../status/productStatus";
 import { bestWay, isHeld, type Way } from "../../status/ways";
 import { readPlayTime } from "../../watch-time/persistence";
 
+type Purchases = Awaited<ReturnType<typeof getInAppPurchaseData>>;
+
 interface Fetched {
   product: ProductAnswer;
   /** The bundle through which it is the learner's. */
   accessBundleId: number;
   subscription?: SubscriptionAccessDetails;
   /** Of the phone's store, by its product ids. */
-  purchases: object;
+  purchases: Purchases;
 }
 
 /** Inside which bundle a product was opened, and for whom. A bundle itself is asked for plainly. */
@@ -124,7 +126,7 @@ function queryFor(bundleId: number) {
 }
 
 /** Prices of the phone's store, where it sells. A store that doesn't answer costs nobody the product. */
-async function getInAppPurchaseDetails({ in_app_purchases }: ProductAnswer): Promise<object> {
+async function getInAppPurchaseDetails({ in_app_purchases }: ProductAnswer): Promise<Purchases> {
   const id = in_app_purchases?.product_id;
   return id && device.isIos ? getInAppPurchaseData([id]).catch(() => ({})) : {};
 }

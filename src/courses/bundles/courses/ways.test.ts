@@ -1,12 +1,17 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { fetchStatus } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
-import type { Action, Bundle } from "@/core/store";
+import type { Action, Bare, Bundle } from "@/core/store";
 import { CourseType, EnrollmentState } from "@/ui-mobile/enums";
-import { coursesActions as actions } from "../../constants";
 import { openCourses, settle } from "../../testing/openCourses";
 import { courseAnswer } from "../../testing/products";
 import { coursesBundle } from "../coursesBundle";
+
+declare global {
+  interface StoreMessages {
+    "test/listed": Bare;
+  }
+}
 
 const { PURCHASED, ENROLLED, NOT_ENROLLED } = EnrollmentState;
 const COURSE = 512;
@@ -48,16 +53,14 @@ function listOf(holds: Holds): Bundle {
     getReducer:
       () =>
       (state = initial, { type }: Action) =>
-        type === actions.COURSES_FETCH_SUCCESS
-          ? { ...initial, fetchStatus: fetchStatus.SUCCESS, courses }
-          : state,
+        type === "test/listed" ? { ...initial, fetchStatus: fetchStatus.SUCCESS, courses } : state,
     selectProducts: (state) => state.productsData,
     selectProductsList: (state) => state.productsData.courses,
     selectProductsSegmentId: () => null,
     doFetchProducts:
       () =>
       async ({ dispatch }) =>
-        void dispatch({ type: actions.COURSES_FETCH_SUCCESS }),
+        void dispatch({ type: "test/listed" }),
   };
 }
 
