@@ -5,6 +5,7 @@ export { entrance, openEntrance } from "./entrance/entrance";
 export { goBack, leadOn, showFirst } from "./entrance/leadOn";
 export { type FirstScreen, isSignInScreen, leadsOn } from "./entrance/screenBefore";
 export { WithTemplateConfigChangeListener } from "./gate/configChange";
+export { heldPage } from "./gate/heldPage";
 export type { PageNavigation, PageRoute } from "./gate/inFront";
 export { navigationGate } from "./gate/navigationGate";
 export type { PageProps, Pages } from "./gate/pageProps";

@@ -25,7 +25,11 @@ export function HomeFunction(Page: ComponentType<HomeProps>) {
       [store, navigation],
     );
     const label = route?.params?.screenLabel;
-    const data = constructHomeData(useStore(...homeNames), typeof label === "string" ? label : undefined);
+    const values = useStore(...homeNames);
+    const data = useMemo(
+      () => constructHomeData(values, typeof label === "string" ? label : undefined),
+      [values, label],
+    );
     return <Page route={route} data={data} callbacks={callbacks} helpers={homeHelper} />;
   };
   return HomeAdapter;

@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from "react";
+import { type ComponentType, useMemo, useState } from "react";
 import { getCustomerConfig } from "@/core/config";
 import { lateView } from "@/ui-mobile/late-views";
 import type { WidgetCallbacks, WidgetConfigs, WidgetData } from "./models";
@@ -29,6 +29,13 @@ export function withWidgets<Props extends object>(Page: ComponentType<Props>): C
   const WidgetAdapter = (props: Props) => {
     const [{ values, widgetData, widgetCallbacks }, setNews] = useState<WidgetNews>({ values: {} });
     const { data, callbacks, ...configs } = props as Given;
+    const customerConfig = getCustomerConfig();
+    // The same records as long as nothing in them is new: the page's lists and cards compare them.
+    const allData = useMemo(
+      () => ({ ...data, widgetData, customerConfig }),
+      [data, widgetData, customerConfig],
+    );
+    const allCallbacks = useMemo(() => ({ ...callbacks, widgetCallbacks }), [callbacks, widgetCallbacks]);
     return (
       <>
         <WidgetSource
@@ -39,13 +46,7 @@ export function withWidgets<Props extends object>(Page: ComponentType<Props>): C
           postTypesConfig={configs.postTypesConfig}
           onNews={setNews}
         />
-        <Page
-          {...props}
-          {...values}
-          data={{ ...data, widgetData, customerConfig: getCustomerConfig() }}
-          callbacks={{ ...callbacks, widgetCallbacks }}
-          pageData={{}}
-        />
+        <Page {...props} {...values} data={allData} callbacks={allCallbacks} pageData={{}} />
       </>
     );
   };

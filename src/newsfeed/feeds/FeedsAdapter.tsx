@@ -35,7 +35,10 @@ export function FeedsAdapter(Page: ComponentType<FeedsProps>): ComponentType<Ada
     const categoryWidgetConfig = useMemo(() => categoryWidgetConfigOf(callbacks), [callbacks]);
     const values = useStore(...feedsNames);
     const label = route?.params?.screenLabel;
-    const data = constructFeedsData(values, typeof label === "string" ? label : undefined);
+    const data = useMemo(
+      () => constructFeedsData(values, typeof label === "string" ? label : undefined),
+      [values, label],
+    );
     return <Page {...{ route, data, callbacks, helpers: feedsHelper, categoryWidgetConfig }} />;
   };
   return FeedsAdapterComponent;

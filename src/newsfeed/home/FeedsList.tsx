@@ -17,8 +17,6 @@ import { isLoading, ListEnd } from "../parts/ListEnd";
 import { NoPosts, NoPostsOfType } from "../parts/NoPosts";
 import { FeedsCard } from "./FeedsCard";
 
-type Feeds = FeedsProps["data"]["feedsBundleData"];
-
 function Header({ isPostsLoading }: { isPostsLoading: boolean }) {
   const header = useScreenOf("feeds").header as ScreenWidgetHeader | undefined;
   return (
@@ -29,8 +27,12 @@ function Header({ isPostsLoading }: { isPostsLoading: boolean }) {
 }
 
 /** In place of posts: there are none, or they did not come. */
-function Nothing({ feeds, callbacks }: { feeds: Feeds; callbacks: FeedsProps["callbacks"] }) {
+function Nothing() {
   const { t } = useTranslation("newsfeed");
+  const { feeds, callbacks } = usePlainState(({ data, callbacks }: FeedsProps) => ({
+    feeds: data.feedsBundleData,
+    callbacks,
+  }));
   if (feeds.feedsAllPostFetchStatus === fetchStatus.FAILED)
     return (
       <ErrorComponent
@@ -45,21 +47,23 @@ function Nothing({ feeds, callbacks }: { feeds: Feeds; callbacks: FeedsProps["ca
   );
 }
 
+/** The same function at each drawing: a list draws its cards anew for another one. */
+const drawCard = ({ item }: { item: number }) => <FeedsCard postId={item} />;
+
 /** All posts but promos, page by page, beneath the bar. */
 export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle | null> }) {
-  const { feeds, callbacks } = usePlainState(({ data, callbacks }: FeedsProps) => ({
-    feeds: data.feedsBundleData,
-    callbacks,
-  }));
-  const {
-    feedsAllPostPostIds: ids,
-    feedsAllPostFetchStatus: status,
-    feedsAllPostFetchType: kind,
-    feedsAllPostCurrentPage: current,
-    feedsAllPostTotalPages: total,
-    postTypesDetailsById: types,
-    feedsAllPostDetailedData: posts,
-  } = feeds;
+  const { ids, status, kind, current, total, types, posts, callbacks } = usePlainState(
+    ({ data: { feedsBundleData: feeds }, callbacks }: FeedsProps) => ({
+      ids: feeds.feedsAllPostPostIds,
+      status: feeds.feedsAllPostFetchStatus,
+      kind: feeds.feedsAllPostFetchType,
+      current: feeds.feedsAllPostCurrentPage,
+      total: feeds.feedsAllPostTotalPages,
+      types: feeds.postTypesDetailsById,
+      posts: feeds.feedsAllPostDetailedData,
+      callbacks,
+    }),
+  );
   // The callback reads the types and posts from the store.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   const shown = useMemo(
@@ -79,7 +83,7 @@ export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle 
       <ListCollections
         column="none"
         renderData={shown}
-        renderItemCallback={({ item }) => <FeedsCard postId={item} />}
+        renderItemCallback={drawCard}
         keyExtractor={String}
         showsHorizontalScrollIndicator={false}
         ListHeaderComponent={<Header isPostsLoading={isRenewed} />}
@@ -90,9 +94,7 @@ export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle 
             isComplete={shown.length > 0 && current >= total}
           />
         }
-        ListEmptyComponent={
-          isLoading(status) || current < total ? null : <Nothing feeds={feeds} callbacks={callbacks} />
-        }
+        ListEmptyComponent={isLoading(status) || current < total ? null : <Nothing />}
         pages={{ current, total, isLoading: isRenewed, ask: callbacks.fetchMoreAllFeeds }}
         onRefresh={() => void refresh()}
         refreshing={isPulled}

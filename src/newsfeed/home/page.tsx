@@ -8,8 +8,13 @@ import { Feeds } from "./Feeds";
 
 const FeedsScreen = templateSelector("Feeds", { default: Feeds });
 
-const NewsfeedPage = UserLikesAdapter(
-  FeedsAdapter(withWidgets((props: FeedsProps) => <FeedsScreen {...props} />)),
+// The gate stands within what reads the store: else each change there would draw the page, also out of sight.
+export default WithTemplateConfigChangeListener(
+  UserLikesAdapter(
+    FeedsAdapter(
+      withWidgets(
+        navigationGate((props: FeedsProps) => <FeedsScreen {...props} />, navigatorScreens.NEWSFEED),
+      ),
+    ),
+  ),
 );
-
-export default WithTemplateConfigChangeListener(navigationGate(NewsfeedPage, navigatorScreens.NEWSFEED));

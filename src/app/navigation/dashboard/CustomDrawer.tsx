@@ -8,7 +8,7 @@ import { isReferralCodeRequired } from "@/account";
 import { getCustomerConfig } from "@/core/config";
 import { useAppStore, useStore } from "@/core/store";
 import { checkOSPellumoSupport, getAppDisplayVersion } from "@/core/utils";
-import { getNavigationConfigs, navigate } from "@/navigation";
+import { getNavigationConfigs, heldPage, navigate } from "@/navigation";
 import { Reach } from "@/platform/reach";
 import {
   type DrawerCallbacks,
@@ -79,9 +79,12 @@ function DrawerPage({ navigation, state }: DrawerContentComponentProps) {
   );
 }
 
+/** While it is closed, no change of screens draws it. */
+const HeldDrawer = heldPage(DrawerPage);
+
 /** The drawer of this school for this learner. Still closed at the start, it lets the first screen come first. */
 export function CustomDrawerPage(props: DrawerContentComponentProps) {
   const isTurn = useDeferredValue(true, false);
   const isOpen = useDrawerStatus() === "open";
-  return <Reach isOpen={isOpen}>{isTurn && <DrawerPage {...props} />}</Reach>;
+  return <Reach isOpen={isOpen}>{isTurn && <HeldDrawer isHeld={!isOpen} page={props} />}</Reach>;
 }

@@ -28,6 +28,6 @@ export const TestSeries = kindScreen({
   message: "noTestSeriesAvailable",
 });
 
-/** The page of such a screen. */
-export const kindPage = (Screen: ComponentType<HomeProps>) =>
-  WithTemplateConfigChangeListener(HomeFunction(withWidgets(navigationGate(Screen))));
+/** The page of such a screen. A tab that nobody has opened yet has no visit: its name tells whether it is in front. */
+export const kindPage = (Screen: ComponentType<HomeProps>, name: string) =>
+  WithTemplateConfigChangeListener(HomeFunction(withWidgets(navigationGate(Screen, name))));
