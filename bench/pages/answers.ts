@@ -12,7 +12,9 @@ function taking(count: number) {
   const store = composeStore([...firstBundles({}), ...laterBundles()]);
   const sections = [{ id: 4, position: 1 }];
   const quiz = { id: 6002, qcount: count, course_id: 3, duration: 10, test_type: 1 };
-  store.dispatch({ type: testActions.TEST_INFO_SUCCESS, response: { quiz, user_quizzes: [], sections } });
+  const lastFetchId = 0;
+  const response = { quiz, user_quizzes: [], sections };
+  store.dispatch({ type: testActions.TEST_INFO_SUCCESS, response, lastFetchId });
   const questions = Array.from({ length: count }, (_, index) => ({
     id: FIRST + index,
     position: index + 1,
@@ -20,7 +22,7 @@ function taking(count: number) {
     qtype: 1,
     answer: "1",
   }));
-  store.dispatch({ type: testActions.QUESTIONS_API_SUCCESS, response: { questions } });
+  store.dispatch({ type: testActions.QUESTIONS_API_SUCCESS, response: { questions }, lastFetchId });
   if (!store.selectUserAnswer()[FIRST]) throw new Error("The test has no questions");
   return store;
 }

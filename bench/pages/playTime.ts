@@ -2,7 +2,8 @@ import { firstBundles } from "@/app/store/bundles";
 import { laterBundles } from "@/app/store/laterBundles";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { composeStore } from "@/core/store";
-import { courseAnalyticsActions, coursesActions } from "@/courses";
+import { courseAnalyticsActions } from "@/courses";
+import { courseAnswer, lessonAnswer, productFetched } from "@/courses/testing/products";
 import { ratio } from "./measure";
 
 const FIRST = 1001;
@@ -10,27 +11,23 @@ const FIRST = 1001;
 const LIMITED = 5;
 const REPORTS = 200;
 
-const course = (id: number) => ({
-  id,
-  course_type: 1,
-  title: "Mosses",
-  seo_title: `mosses-${id}`,
-  is_bought: true,
-  enc_key: "k",
-  total_allocated_time: id < FIRST + LIMITED ? 36000 : 0,
-  current_time: new Date().toISOString(),
-  sections: [{ id: 3, title: "Seeing" }],
-  lessons: Array.from({ length: 50 }, (_, index) => ({ id: index + 1, section_id: 3, lesson_type: 1 })),
-});
+const course = (id: number) =>
+  courseAnswer({
+    id,
+    seo_title: `mosses-${id}`,
+    total_allocated_time: id < FIRST + LIMITED ? 36000 : 0,
+    lessons: Array.from({ length: 50 }, (_, index) => lessonAnswer(index + 1)),
+  });
 
 function holding(count: number) {
   const store = composeStore([...firstBundles({}), ...laterBundles()]);
-  for (let id = FIRST; id < FIRST + count; id++)
-    store.dispatch({ type: coursesActions.COURSE_FETCH_SUCCESS, courseId: id, response: course(id) });
+  for (let id = FIRST; id < FIRST + count; id++) store.dispatch(productFetched(course(id)));
   return store;
 }
 
 const report = {
+  bundleId: 0,
+  isTrial: false,
   courseId: FIRST,
   lessonId: 1,
   fileId: 5,

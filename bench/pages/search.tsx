@@ -4,7 +4,7 @@ import { firstBundles } from "@/app/store/bundles";
 import { laterBundles } from "@/app/store/laterBundles";
 import { notifications } from "@/core/constants";
 import { composeStore, StoreProvider } from "@/core/store";
-import { coursesActions } from "@/courses";
+import { courseAnswer, productFetched } from "@/courses/testing/products";
 import { CourseSyllabus } from "@/player/course-player/syllabus/CourseSyllabus";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { ratio } from "./measure";
@@ -25,7 +25,6 @@ const [BEFORE, TERM] = ["mushroo", "mushroom"];
 function openSyllabus() {
   const store = composeStore([...firstBundles({}), ...laterBundles()]);
   const sections = Array.from({ length: 500 }, (_, index) => ({ id: index + 1, title: `Week ${index}` }));
-  const response = { id: COURSE, course_type: 1, title: "Field Biology", sections, lessons };
   store.dispatch({
     type: notifications.NAVIGATION_CHANGED,
     currentScreen: "lessonPlayer",
@@ -34,7 +33,7 @@ function openSyllabus() {
     params: { courseId: COURSE },
     isForwardNavigation: true,
   });
-  store.dispatch({ type: coursesActions.COURSE_FETCH_SUCCESS, courseId: COURSE, response });
+  store.dispatch(productFetched(courseAnswer({ id: COURSE, title: "Field Biology", sections, lessons })));
   return mount(
     <StoreProvider store={store}>
       <OverlayHost>

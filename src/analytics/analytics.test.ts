@@ -2,8 +2,9 @@ import { cacheVersions, notifications } from "@/core/constants";
 import { navigated, signedIn } from "@/core/constants/testing/told";
 import { persistBundle } from "@/core/persist";
 import { persist } from "@/core/storage";
-import type { Action, Bundle } from "@/core/store";
+import type { Action, ActionType, Bundle } from "@/core/store";
 import { openCourses } from "@/courses/testing/openCourses";
+import { courseAnswer, productFetched } from "@/courses/testing/products";
 import { buildEvents } from "./building/builders";
 import { addWatchTime } from "./building/learning";
 import { analyticsBundle } from "./bundles/analyticsBundle";
@@ -43,12 +44,16 @@ const attempt = (status: number) => ({
   testplayer: { userQuizInfo: { status, id: 9 }, testInfo: { courseId: 3 }, testId: 5 },
 });
 const started = { s_event_name: "test_started", o_product_properties: { n_product_id: 3, n_quiz_id: 5 } };
-const visit: Action = { type: "@test/visitedQuestion", payload: { options: { currentQuestionId: 7 } } };
+/** An action with no more than its events are made of. */
+type Sketch = { [Type in ActionType]: { type: Type } & Part<StoreMessages[Type]> }[ActionType];
+type Part<Whole> = Whole extends object ? { [Member in keyof Whole]?: Part<Whole[Member]> } : Whole;
+
+const visit: Sketch = { type: "@test/visitedQuestion", payload: { options: { currentQuestionId: 7 } } };
 const taking = (answer: unknown) => ({
   testplayer: { testInfo: { courseId: 3 }, userAnswersbyId: { 7: { answer } }, testId: 5 },
 });
 
-test.each<[string, Action, object, object[]]>([
+test.each<[string, Sketch, object, object[]]>([
   ["a new attempt", { type: "@test/startTestSuccess" }, attempt(0), [started]],
   ["an open attempt", { type: "@test/startTestSuccess" }, attempt(1), [{ s_event_name: "test_resumed" }]],
   ["a question left empty", visit, taking(null), [{ s_event_name: "question_skipped" }]],
@@ -123,7 +128,7 @@ test.each<[string, Action, object, object[]]>([
   ],
   ["a change of page", navigated(), {}, []],
 ])("%s", (_, action, state, expected) => {
-  const events = buildEvents(action, state);
+  const events = buildEvents(action as Action, state);
   expect(events).toHaveLength(expected.length);
   expect(events).toMatchObject(expected);
 });
@@ -184,11 +189,8 @@ test.each([
   const bundles = [analyticsRecorder, tavoAnalyticsData(), pageVisitTrackerBundle, seoAndIdMappingBundle];
   const { store } = openCourses([...bundles, inView]);
   store.dispatch(navigated("lessonPlayer"));
-  for (const response of [
-    { id: 42, seo_title: "moss", course_type: 1 },
-    { id: 43, seo_title: "kit", course_type: 3 },
-  ])
-    store.dispatch({ type: "@courses/courseFetchSuccess", response });
+  store.dispatch(productFetched(courseAnswer({ id: 42, seo_title: "moss", course_type: 1 })));
+  store.dispatch(productFetched(courseAnswer({ id: 43, seo_title: "kit", course_type: 3 })));
   store.doThrowPageVisitAction("lessonPlayer", 7, { productSeo, courseId });
   const { event, isKnown } = store.selectTavoAnalyticsData().pageVisitedEvents[7];
   expect(isKnown).toBe(true);
@@ -232,8 +234,9 @@ test("what happens before analytics is there is told as well, and none of it cos
   const { store } = openCourses([analyticsRecorder, seoAndIdMappingBundle]);
   store.dispatch(signedIn());
   store.join([analyticsBundle, tavoAnalyticsData()]);
-  store.dispatch({ type: "@noteBook/deleteNotesSuccess", response: null });
-  expect(() => store.dispatch({ type: "@test/visitedQuestion", payload: { options: null } })).not.toThrow();
+  store.dispatch({ type: "@noteBook/deleteNotesSuccess", notesId: 1, response: null });
+  const broken = { type: "@test/visitedQuestion", payload: { options: null } } as never;
+  expect(() => store.dispatch(broken)).not.toThrow();
   const names = store.selectTavoAnalyticsData().otherTAVOEvents.map(({ s_event_name }) => s_event_name);
   expect(names.slice(0, 2)).toEqual(["login", "notes_deleted"]);
 });
@@ -271,7 +274,7 @@ test("play time of limited courses goes out once, and again after a server's tro
   const play = (hasCourseTimeRestriction: boolean) =>
     store.dispatch({
       type: "@courseAnalytics/courseTimeConsumed",
-      data: { courseId: 5, mediaType: 6, timeWatched: 10, hasCourseTimeRestriction },
+      data: { ...report(10, 0), courseId: 5, mediaType: 6, hasCourseTimeRestriction },
     });
   play(false);
   play(true);

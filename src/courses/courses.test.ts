@@ -210,6 +210,9 @@ describe("where lessons were left", () => {
   const report = (lessonId: number, fileId = 1, seconds = 12.5) => ({
     type: courseAnalyticsActions.COURSE_TIME_CONSUMED,
     data: {
+      bundleId: 0,
+      isTrial: false,
+      timeWatched: 5,
       courseId: 512,
       lessonId,
       fileId,

@@ -2,8 +2,15 @@ import { lookUp, sendOnce } from "@/core/app-state";
 import { newsfeedPaths as paths } from "@/core/constants";
 import type { ActionContext } from "@/core/store";
 
-interface Kept {
-  notebook: { id: number };
+/** A bookmark as the platform keeps it. */
+export interface KeptPost {
+  id: number;
+  post_id?: number;
+  product_type?: number | string;
+}
+
+export interface Kept {
+  notebook: KeptPost;
 }
 
 /** The school's own posts and those of communities are listed apart. */

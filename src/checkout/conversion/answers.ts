@@ -15,6 +15,8 @@ interface InvoiceAnswer {
   tier_discount?: number;
   paid_instalment_count?: number;
   total_instalment_count?: number;
+  pricing_id?: number;
+  pricing_type?: string;
 }
 
 interface CourseAnswer {
@@ -33,6 +35,8 @@ interface CourseAnswer {
 /** A product, priced for a plan, a coupon and wallet credits. */
 export interface OrderDetailsAnswer {
   course?: CourseAnswer | null;
+  /** Older platforms tell it here, and not with the product. */
+  currency?: number;
   amount_data?: { amount?: number; invoice_data?: InvoiceAnswer | null } | null;
   is_coupon_code_enabled?: boolean | number;
   gateway_id?: number;
@@ -80,6 +84,8 @@ export interface OrderAnswer {
   user_access_type?: number;
   address_config?: number;
   currency?: number;
+  amount?: number;
+  coupon_code?: string;
   is_zelquo?: boolean;
   is_active_rebuy?: boolean;
   /** Sent only for orders that cost nothing. */
@@ -100,6 +106,8 @@ export interface VerificationAnswer {
   receipt_number?: string;
   seo_title?: string;
   redirection_url?: string;
+  /** Only where there was nothing to pay. */
+  course_type?: number;
   paidPrice?: string;
   courseName?: string;
   courseTitle?: string;

@@ -5,12 +5,12 @@ import type { CouponAnswer, OrderDetailsAnswer } from "./answers";
 /** The plan that was asked for, else the usual one. */
 export function setDeepLinkUrlPriceId(
   { variable_prices }: OrderDetailsAnswer,
-  priceId?: number,
+  priceId?: number | null,
 ): number | undefined {
   return priceId || variable_prices?.findLast((plan) => plan.is_default_plan)?.id;
 }
 
-export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: number): CheckoutCourse {
+export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: number | null): CheckoutCourse {
   const course = answer.course ?? {};
   const settings = answer.checkout_settings ?? {};
   const invoice = answer.amount_data?.invoice_data ?? {};

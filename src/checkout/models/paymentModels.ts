@@ -2,6 +2,7 @@
 import type { SetVariablePriceSummary } from "@/catalog";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
 import type { PaymentState } from "@/ui-mobile/enums";
+import type { VerificationAnswer } from "../conversion/answers";
 import type { OrderSummaryData, VerifyData } from "./fastCheckoutModels";
 
 /** A product as the checkout shows it. All of it is missing until the platform has priced it. */
@@ -62,7 +63,9 @@ export interface RequestError {
 }
 
 /** As a gateway or the phone's store reported it. */
-export type Purchase = Record<string, unknown>;
+export interface Purchase extends VerificationAnswer {
+  [member: string]: unknown;
+}
 
 export interface Buyer {
   name?: string | null;

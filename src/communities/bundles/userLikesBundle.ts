@@ -1,4 +1,4 @@
-import { deleteOnce, lookUp, type RequestFailure, run, sendOnce } from "@/core/app-state";
+import { deleteOnce, type Failed, lookUp, type RequestFailure, run, sendOnce } from "@/core/app-state";
 import {
   type FetchStatus,
   type FetchType,
@@ -11,7 +11,7 @@ import {
   urls,
 } from "@/core/constants";
 import { sendMark } from "@/core/services";
-import { type ActionContext, type Bundle, createSelector } from "@/core/store";
+import { type ActionContext, type Bare, type Bundle, createSelector } from "@/core/store";
 import { entriesOf } from "@/core/utils";
 import {
   userLikeActions as actions,
@@ -22,6 +22,10 @@ import {
   type UserLikes,
 } from "../likes/reducer";
 import type { LikedContentsData } from "../models";
+
+interface LikedAnswer {
+  liked_contents?: (UserLike | null)[] | null;
+}
 
 interface Liked {
   user_like: UserLike;
@@ -36,6 +40,22 @@ interface LikeChange {
 }
 
 declare global {
+  interface StoreMessages {
+    [actions.ADD_LIKE_REQUEST]: { contentType: LikeContentType };
+    [actions.ADD_LIKE_FAILURE]: Failed;
+    [actions.REMOVE_LIKE_REQUEST]: { contentType: LikeContentType };
+    [actions.REMOVE_LIKE_FAILURE]: Failed;
+    [notifications.NEW_USER_LIKE_ADDED]: LikeChange & { data: Liked; likeId: number };
+    [notifications.USER_LIKE_REMOVED]: LikeChange;
+    [actions.FETCH_LIKES_REQUEST]: Bare;
+    [actions.FETCH_LIKES_SUCCESS]: { data: LikesAnswer; fetchRequestType: FetchType };
+    [actions.FETCH_LIKES_FAILURE]: Failed;
+    [actions.FETCH_LIKED_CONTENTS_REQUEST]: Bare;
+    [actions.FETCH_LIKED_CONTENTS_SUCCESS]: {
+      data: { contentType: LikeContentType; contentIds: number[]; liked_contents: UserLike[] };
+    };
+    [actions.FETCH_LIKED_CONTENTS_FAILURE]: Failed;
+  }
   interface StoreStates {
     userLikesData: UserLikes;
   }
@@ -61,19 +81,11 @@ declare global {
     /** Finds out which of these the learner likes. */
     doFetchLikedContents(contentIds: number[], contentType: LikeContentType): Promise<void>;
   }
-  interface StoreMessages {
-    [notifications.NEW_USER_LIKE_ADDED]: LikeChange & { data: Liked; likeId: number };
-    [notifications.USER_LIKE_REMOVED]: LikeChange;
-  }
 }
 
 const USER_LIKES = `${urls.API_BASE_URL}/learner/v9/user_likes`;
 const LIKED_CONTENTS = `${USER_LIKES}/liked_contents`;
 const { COMMUNITY_LIKES, NEWSFEED_LIKES } = navigatorScreens;
-
-interface LikedAnswer {
-  liked_contents?: (UserLike | null)[] | null;
-}
 
 const askAbout = (contentIds: number[], content_type: LikeContentType) => ({
   content_ids: JSON.stringify(contentIds),

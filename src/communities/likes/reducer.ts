@@ -7,7 +7,7 @@ import {
   type LikeContentType,
   notifications,
 } from "@/core/constants";
-import type { Action } from "@/core/store";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import { entriesOf, pageAfterRemoval } from "@/core/utils";
 import type { LikedContentRecord, LikedContentsData } from "../models";
 
@@ -111,19 +111,20 @@ const setLikes = (
   likes: Record<number, UserLike | null>,
 ): LikedContentsMap => ({ ...map, [type]: { ...map[type], ...likes } });
 
-type Reduce = (state: UserLikes, action: Action) => Partial<UserLikes>;
-
 const { ADD_LIKE, REMOVE_LIKE, FETCH_LIKES, FETCH_LIKED_CONTENTS_MAP } = userLikeBundleStates;
 /** A change answers its caller. It neither holds up what is fetched nor waits for it. */
 const change =
-  (userLikesBundleState: number): Reduce =>
-  (_state, { contentType }) => ({ userLikesBundleState, lastRequestContentType: contentType });
+  (userLikesBundleState: number) =>
+  (_state: UserLikes, { contentType }: { contentType: LikeContentType }) => ({
+    userLikesBundleState,
+    lastRequestContentType: contentType,
+  });
 const start =
-  (state: Partial<UserLikes> = {}): Reduce =>
+  (state: Partial<UserLikes> = {}) =>
   () => ({ ...state, fetchStatus: fetchStatus.IN_PROGRESS });
-const fail: Reduce = () => ({ fetchStatus: fetchStatus.FAILED });
+const fail = () => ({ fetchStatus: fetchStatus.FAILED });
 
-const table: Record<string, Reduce> = {
+const changes: Changes<UserLikes, Partial<UserLikes>> = {
   [userLikeActions.ADD_LIKE_REQUEST]: change(ADD_LIKE),
   [userLikeActions.REMOVE_LIKE_REQUEST]: change(REMOVE_LIKE),
   [userLikeActions.FETCH_LIKES_REQUEST]: start(),
@@ -137,11 +138,9 @@ const table: Record<string, Reduce> = {
     likedContentsData: setPage(state.likedContentsData, data, fetchRequestType),
   }),
   [userLikeActions.FETCH_LIKED_CONTENTS_SUCCESS]: (state, { data }) => {
-    const asked = (data.contentIds as number[]).map((id) => {
-      const held = state.likedContents[data.contentType as LikeContentType]?.[id];
-      return [id, held ?? null];
-    });
-    const liked = (data.liked_contents as UserLike[]).map((like) => [like.content_id, like]);
+    const held = state.likedContents[data.contentType];
+    const asked = data.contentIds.map((id) => [id, held?.[id] ?? null]);
+    const liked = data.liked_contents.map((like) => [like.content_id, like]);
     return {
       fetchStatus: fetchStatus.SUCCESS,
       userLikesBundleState: FETCH_LIKED_CONTENTS_MAP,
@@ -174,6 +173,6 @@ const table: Record<string, Reduce> = {
 };
 
 export function reducer(state: UserLikes = initial, action: Action): UserLikes {
-  const reduce = Object.hasOwn(table, action.type) ? table[action.type] : undefined;
-  return reduce ? { ...state, ...reduce(state, action) } : state;
+  const change = changeBy(changes, state, action);
+  return change ? { ...state, ...change } : state;
 }

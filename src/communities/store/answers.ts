@@ -57,6 +57,11 @@ export interface CommunityPostAnswer {
   } | null;
 }
 
+/** Where there is no such post, none comes. */
+export interface CommunityPostReply {
+  community_content?: CommunityPostAnswer | null;
+}
+
 export interface CommunityPostsAnswer {
   records?: CommunityPostAnswer[] | null;
   summary?: { page_number: number; total_matched_pages: number; total_matched_records: number } | null;

@@ -1,6 +1,7 @@
-import type { RequestFailure } from "@/core/app-state";
+import type { Failed, RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
-import type { Sent } from "@/core/store";
+import type { Bare, Sent } from "@/core/store";
+import type { CommunityMemberStatus } from "@/ui-mobile/enums";
 import type {
   CommunityContents,
   CommunityDetails,
@@ -9,10 +10,84 @@ import type {
   CommunityPostRecord,
   CommunityProductRecord,
 } from "../models";
+import type {
+  CommunitiesAnswer,
+  CommunityDetailsAnswer,
+  CommunityMemberAnswer,
+  CommunityMembersAnswer,
+  CommunityPostAnswer,
+  CommunityPostReply,
+  CommunityPostsAnswer,
+  CommunityProductAnswer,
+} from "./answers";
+import type { communityActions as actions } from "./constants";
 import type { CommunityPostDraft } from "./requests";
 import type { CommunityState } from "./state";
 
+/** What a read asks for. */
+export interface Wanted {
+  of: number | string;
+}
+export interface WantedPage extends Wanted {
+  communityId: number;
+  page: number;
+}
+
 declare global {
+  /** Reads. */
+  interface StoreMessages {
+    [actions.LIST.REQUEST]: Wanted;
+    [actions.LIST.SUCCESS]: Wanted & { data: CommunitiesAnswer };
+    [actions.LIST.FAILURE]: Wanted & Failed;
+    [actions.DETAILS.REQUEST]: Wanted;
+    [actions.DETAILS.SUCCESS]: Wanted & { data: CommunityDetailsAnswer };
+    [actions.DETAILS.FAILURE]: Wanted & Failed;
+    [actions.CONTENTS.REQUEST]: Wanted;
+    [actions.CONTENTS.SUCCESS]: WantedPage & { data: CommunityPostsAnswer };
+    [actions.CONTENTS.FAILURE]: Wanted & Failed;
+    [actions.POST.REQUEST]: Wanted;
+    [actions.POST.SUCCESS]: Wanted & { data: CommunityPostReply };
+    [actions.POST.FAILURE]: Wanted & Failed;
+    [actions.PRODUCTS.REQUEST]: Wanted;
+    [actions.PRODUCTS.SUCCESS]: Wanted & { data: { products?: CommunityProductAnswer[] | null } };
+    [actions.PRODUCTS.FAILURE]: Wanted & Failed;
+    [actions.MEMBERS.REQUEST]: Wanted;
+    [actions.MEMBERS.SUCCESS]: WantedPage & { data: CommunityMembersAnswer };
+    [actions.MEMBERS.FAILURE]: Wanted & Failed;
+    [actions.URL_TOKEN]: { communityId: number; data?: string };
+  }
+  /** What learners and moderators do. */
+  interface StoreMessages {
+    [actions.CREATE_POST.REQUEST]: Bare;
+    [actions.CREATE_POST.SUCCESS]: { communityId: number; data: { post: CommunityPostAnswer } };
+    [actions.CREATE_POST.FAILURE]: Failed;
+    [actions.UPDATE_POST.REQUEST]: Bare;
+    [actions.UPDATE_POST.SUCCESS]: { data: CommunityPostAnswer };
+    [actions.UPDATE_POST.FAILURE]: Failed;
+    [actions.DELETE_POST.REQUEST]: Bare;
+    [actions.DELETE_POST.SUCCESS]: { postId: number };
+    [actions.DELETE_POST.FAILURE]: Failed;
+    [actions.ADJACENT_POST.REQUEST]: Bare;
+    [actions.ADJACENT_POST.SUCCESS]: { postId: number; data: CommunityPostReply };
+    [actions.ADJACENT_POST.FAILURE]: Failed;
+    [actions.JOIN.REQUEST]: Bare;
+    [actions.JOIN.SUCCESS]: {
+      communityId: number;
+      member: CommunityMemberAnswer;
+      data?: { member?: { created_at?: string } } | null;
+    };
+    [actions.JOIN.FAILURE]: Failed;
+    [actions.REMOVE_USER.REQUEST]: Bare;
+    [actions.REMOVE_USER.SUCCESS]: { memberId: number };
+    [actions.REMOVE_USER.FAILURE]: Failed;
+    [actions.BAN_USER.REQUEST]: { step: number };
+    [actions.BAN_USER.SUCCESS]: {
+      memberId: number;
+      status: CommunityMemberStatus;
+      data?: { community_user?: { status?: CommunityMemberStatus } } | null;
+    };
+    [actions.BAN_USER.FAILURE]: Failed;
+  }
   interface StoreStates {
     communityBundle: CommunityState;
   }
@@ -47,6 +122,6 @@ declare global {
     doFetchNextCommunityPost(communityId: number, postId: number, previous?: boolean): Sent;
     doJoinCommunity(communityId: number, memberId: number): Sent;
     doRemoveUser(communityId: number, memberId: number): Sent;
-    doBanUser(communityId: number, memberId: number, status: string): Sent;
+    doBanUser(communityId: number, memberId: number, status: CommunityMemberStatus): Sent;
   }
 }

@@ -1,11 +1,12 @@
-import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
-import type { Action } from "@/core/store";
+import type { Failed } from "@/core/app-state";
+import { fetchStatus, type LikeContentType, likeContentTypes, notifications } from "@/core/constants";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import { entriesOf } from "@/core/utils";
 import { discussionActions } from "@/courses";
 import { newsfeedActions } from "@/newsfeed";
 import { userLikeActions } from "../likes/reducer";
-import type { CommunityProductAnswer } from "./answers";
 import { communityActions as actions, communityStates as steps } from "./constants";
+import type { Wanted } from "./declarations";
 import { addMemberFromList, handleMemberBan, removeMemberFromList, setCommunityMembersList } from "./members";
 import { setStateOnNavigationChanged } from "./moving";
 import { addPage, applyUpdate, byId, changePosts, likeWith } from "./posts";
@@ -17,48 +18,41 @@ import {
   toOpenPost,
   toProduct,
 } from "./records";
-import { type CommunityState, initialState, type LoadName } from "./state";
+import { type CommunityState, initialState, type Load, type LoadName } from "./state";
 
-type Reduce = (state: CommunityState, action: Action) => Partial<CommunityState>;
-type Three = (typeof actions)["LIST"];
+type Change = Partial<CommunityState>;
+type Reduce<Told> = (state: CommunityState, told: Told) => Change;
 
 const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
-/** A read. Its answer counts while nothing else has been asked for in its place. */
-const read = (
-  name: LoadName,
-  { REQUEST, SUCCESS: TAKEN, FAILURE }: Record<keyof Three, string>,
-  take: Reduce,
-) => ({
-  [REQUEST]: ((state, { of }) => ({
-    loads: { ...state.loads, [name]: { of, status: IN_PROGRESS } },
-  })) as Reduce,
-  [TAKEN]: ((state, action) =>
-    state.loads[name]?.of === action.of
-      ? { ...take(state, action), loads: { ...state.loads, [name]: { of: action.of, status: SUCCESS } } }
-      : {}) as Reduce,
-  [FAILURE]: ((state, { of, error }) =>
-    state.loads[name]?.of === of
-      ? { loads: { ...state.loads, [name]: { of, status: FAILED, error } } }
-      : {}) as Reduce,
+const withLoad = ({ loads }: CommunityState, name: LoadName, load: Load): Change => ({
+  loads: { ...loads, [name]: load },
 });
+
+/** A read. Its answer counts while nothing else has been asked for in its place. */
+const ask =
+  (name: LoadName): Reduce<Wanted> =>
+  (state, { of }) =>
+    withLoad(state, name, { of, status: IN_PROGRESS });
+const take =
+  <Told extends Wanted>(name: LoadName, change: Reduce<Told>): Reduce<Told> =>
+  (state, told) =>
+    state.loads[name]?.of === told.of
+      ? { ...change(state, told), ...withLoad(state, name, { of: told.of, status: SUCCESS }) }
+      : {};
+const miss =
+  (name: LoadName): Reduce<Wanted & Failed> =>
+  (state, { of, error }) =>
+    state.loads[name]?.of === of ? withLoad(state, name, { of, status: FAILED, error }) : {};
 
 /** Something that the learner does. */
-const write = (
-  step: number,
-  { REQUEST, SUCCESS: TAKEN, FAILURE }: Record<keyof Three, string>,
-  take: Reduce,
-) => ({
-  [REQUEST]: ((_, action) => ({
-    communityState: action.step ?? step,
-    fetchStatus: IN_PROGRESS,
-    error: null,
-  })) as Reduce,
-  [TAKEN]: ((state, action) => ({ ...take(state, action), fetchStatus: SUCCESS })) as Reduce,
-  [FAILURE]: ((_, { error }) => ({ fetchStatus: FAILED, error })) as Reduce,
-});
+const begin = (communityState: number) => () => ({ communityState, fetchStatus: IN_PROGRESS, error: null });
+const done =
+  <Told>(change: Reduce<Told>): Reduce<Told> =>
+  (state, told) => ({ ...change(state, told), fetchStatus: SUCCESS });
+const fail: Reduce<Failed> = (_, { error }) => ({ fetchStatus: FAILED, error });
 
-const isOpen = ({ currentCommunityDetails: details }: CommunityState, communityId: number) =>
+const isOpen = ({ currentCommunityDetails: details }: CommunityState, communityId: number | string) =>
   details?.id === communityId;
 
 const setStatus = (state: CommunityState, userId: number, status?: string) =>
@@ -68,19 +62,18 @@ const setStatus = (state: CommunityState, userId: number, status?: string) =>
     (post) => ({ ...post, user: { ...post.user, status } }),
   );
 
-const like =
-  (isAdded: boolean): Reduce =>
-  (state, { contentType, contentId, data }) =>
-    Number(contentType) === likeContentTypes.COMMUNITY
-      ? changePosts(state, byId(contentId), likeWith(isAdded ? data.user_like.id : 0))
-      : {};
+interface Liked {
+  contentType: LikeContentType;
+  contentId: number;
+}
+
+const mark = (state: CommunityState, { contentType, contentId }: Liked, likeId: number) =>
+  contentType === likeContentTypes.COMMUNITY ? changePosts(state, byId(contentId), likeWith(likeId)) : {};
 
 /** The posts' own answer can lack what the likes tell. */
-const markLiked: Reduce = (state, { data }) => {
-  if (Number(data.contentType) !== likeContentTypes.COMMUNITY) return {};
-  const likes = new Map<number, number>(
-    data.liked_contents.map((one: { content_id: number; id: number }) => [one.content_id, one.id]),
-  );
+const markLiked: Reduce<Action<typeof userLikeActions.FETCH_LIKED_CONTENTS_SUCCESS>> = (state, { data }) => {
+  if (data.contentType !== likeContentTypes.COMMUNITY) return {};
+  const likes = new Map(data.liked_contents.map((one) => [one.content_id, one.id]));
   return changePosts(
     state,
     ({ id }) => likes.has(id),
@@ -88,56 +81,72 @@ const markLiked: Reduce = (state, { data }) => {
   );
 };
 
-const bookmark =
-  (isAdded: boolean): Reduce =>
-  (state, { data, postId, bookmarkId }) => {
-    const id = Number(data?.postId ?? postId ?? data);
-    const held = isAdded ? Number(data?.bookmarkId ?? bookmarkId ?? 0) : 0;
-    return changePosts(state, byId(id), (post) => ({ ...post, isBookmarked: isAdded, bookmarkId: held }));
-  };
+/** 0 for a bookmark that was taken away. */
+const setBookmark = (state: CommunityState, postId: number, bookmarkId: number) =>
+  changePosts(state, byId(postId), (post) => ({
+    ...post,
+    isBookmarked: bookmarkId > 0,
+    bookmarkId,
+  }));
 
 /** Comments on a post are questions of its discussions. */
 const comment =
-  (step: 1 | -1): Reduce =>
+  (step: 1 | -1): Reduce<{ response: { post_id?: number | null } }> =>
   (state, { response }) =>
-    changePosts(state, byId(Number(response?.post_id)), (post) => ({
+    changePosts(state, byId(Number(response.post_id)), (post) => ({
       ...post,
       totalDiscussions: Math.max(0, post.totalDiscussions + step),
     }));
 
-const afresh: Reduce = () => initialState;
+const afresh = () => initialState;
 
 /** Some communities are open to whoever holds a product. What is shown stays until the answer comes. */
-const askMembershipAnew: Reduce = ({ loads: { list: _, details: __, ...loads } }) => ({ loads });
+const askMembershipAnew = ({ loads: { list: _, details: __, ...loads } }: CommunityState) => ({ loads });
 
-const table: Record<string, Reduce> = {
-  ...read("list", actions.LIST, (_, { data }) => ({ communitiesList: setCommunitesList(data) })),
-  ...read("details", actions.DETAILS, (_, { data }) => {
+const reads: Changes<CommunityState, Change> = {
+  [actions.LIST.REQUEST]: ask("list"),
+  [actions.LIST.SUCCESS]: take("list", (_, { data }) => ({ communitiesList: setCommunitesList(data) })),
+  [actions.LIST.FAILURE]: miss("list"),
+  [actions.DETAILS.REQUEST]: ask("details"),
+  [actions.DETAILS.SUCCESS]: take("details", (_, { data }) => {
     const currentCommunityDetails = setCommunityDetails(data);
     // A link may spell the slug otherwise.
     return { currentCommunityDetails, currentCommunityId: currentCommunityDetails.slug };
   }),
-  ...read("contents", actions.CONTENTS, (state, { data, communityId, page }) =>
+  [actions.DETAILS.FAILURE]: miss("details"),
+  [actions.CONTENTS.REQUEST]: ask("contents"),
+  [actions.CONTENTS.SUCCESS]: take("contents", (state, { data, communityId, page }) =>
     isOpen(state, communityId)
       ? { currentCommunityContents: addPage(state.currentCommunityContents, data, page <= 1) }
       : {},
   ),
-  ...read("post", actions.POST, (state, { data, of }) =>
+  [actions.CONTENTS.FAILURE]: miss("contents"),
+  [actions.POST.REQUEST]: ask("post"),
+  [actions.POST.SUCCESS]: take("post", (state, { data, of }) =>
     of === state.currentCommunityPostId
       ? { currentCommunityPost: data.community_content ? toOpenPost(data.community_content) : null }
       : {},
   ),
-  ...read("products", actions.PRODUCTS, (state, { data, of }) =>
-    isOpen(state, of)
-      ? { communityProductsList: entriesOf(data.products as CommunityProductAnswer[]).map(toProduct) }
-      : {},
+  [actions.POST.FAILURE]: miss("post"),
+  [actions.PRODUCTS.REQUEST]: ask("products"),
+  [actions.PRODUCTS.SUCCESS]: take("products", (state, { data, of }) =>
+    isOpen(state, of) ? { communityProductsList: entriesOf(data.products).map(toProduct) } : {},
   ),
-  ...read("members", actions.MEMBERS, (state, { data, communityId, page }) =>
+  [actions.PRODUCTS.FAILURE]: miss("products"),
+  [actions.MEMBERS.REQUEST]: ask("members"),
+  [actions.MEMBERS.SUCCESS]: take("members", (state, { data, communityId, page }) =>
     isOpen(state, communityId)
       ? { communityMembers: setCommunityMembersList(state.communityMembers, data, page <= 1) }
       : {},
   ),
-  ...write(steps.CREATE_COMMUNITY_POST, actions.CREATE_POST, (state, { data, communityId }) => {
+  [actions.MEMBERS.FAILURE]: miss("members"),
+  [actions.URL_TOKEN]: (state, { communityId, data }) =>
+    isOpen(state, communityId) ? { urlToken: data } : {},
+};
+
+const writes: Changes<CommunityState, Change> = {
+  [actions.CREATE_POST.REQUEST]: begin(steps.CREATE_COMMUNITY_POST),
+  [actions.CREATE_POST.SUCCESS]: done((state, { data, communityId }) => {
     if (!isOpen(state, communityId)) return {};
     const post = toCommunityPost(data.post);
     const { contentList, ...contents } = state.currentCommunityContents;
@@ -149,20 +158,28 @@ const table: Record<string, Reduce> = {
       currentCommunityPostId: post.id,
     };
   }),
-  ...write(steps.UPDATE_POST, actions.UPDATE_POST, (state, { data }) => applyUpdate(state, data)),
-  ...write(steps.DELETE_POST, actions.DELETE_POST, ({ currentCommunityContents: contents }, { postId }) => ({
+  [actions.CREATE_POST.FAILURE]: fail,
+  [actions.UPDATE_POST.REQUEST]: begin(steps.UPDATE_POST),
+  [actions.UPDATE_POST.SUCCESS]: done((state, { data }) => applyUpdate(state, data)),
+  [actions.UPDATE_POST.FAILURE]: fail,
+  [actions.DELETE_POST.REQUEST]: begin(steps.DELETE_POST),
+  [actions.DELETE_POST.SUCCESS]: done(({ currentCommunityContents: contents }, { postId }) => ({
     currentCommunityContents: {
       ...contents,
       contentList: contents.contentList.filter(({ id }) => id !== postId),
     },
   })),
-  ...write(steps.FETCH_ADJACENT_POST, actions.ADJACENT_POST, (state, { data, postId }) => {
+  [actions.DELETE_POST.FAILURE]: fail,
+  [actions.ADJACENT_POST.REQUEST]: begin(steps.FETCH_ADJACENT_POST),
+  [actions.ADJACENT_POST.SUCCESS]: done((state, { data, postId }) => {
     // The learner has moved on meanwhile.
     if (state.currentCommunityPost?.id !== postId || !data.community_content) return {};
     const post = toOpenPost(data.community_content);
     return { currentCommunityPost: post, currentCommunityPostId: post.id };
   }),
-  ...write(steps.JOIN_COMMUNITY, actions.JOIN, (state, { communityId, member, data }) => {
+  [actions.ADJACENT_POST.FAILURE]: fail,
+  [actions.JOIN.REQUEST]: begin(steps.JOIN_COMMUNITY),
+  [actions.JOIN.SUCCESS]: done((state, { communityId, member, data }) => {
     const { currentCommunityDetails: details } = state;
     const { list: _, ...loads } = state.loads;
     if (!details || details.id !== communityId) return { loads };
@@ -174,28 +191,37 @@ const table: Record<string, Reduce> = {
       communityMembers: addMemberFromList(state.communityMembers, joined),
     };
   }),
-  ...write(steps.REMOVE_USER, actions.REMOVE_USER, (state, { memberId }) => ({
+  [actions.JOIN.FAILURE]: fail,
+  [actions.REMOVE_USER.REQUEST]: begin(steps.REMOVE_USER),
+  [actions.REMOVE_USER.SUCCESS]: done((state, { memberId }) => ({
     ...setStatus(state, memberId),
     communityMembers: removeMemberFromList(state.communityMembers, memberId),
   })),
-  ...write(steps.BAN_USER, actions.BAN_USER, (state, { memberId, data, ...asked }) => {
+  [actions.REMOVE_USER.FAILURE]: fail,
+  [actions.BAN_USER.REQUEST]: (_, { step }) => begin(step)(),
+  [actions.BAN_USER.SUCCESS]: done((state, { memberId, data, ...asked }) => {
     const status = data?.community_user?.status ?? asked.status;
     return {
       ...setStatus(state, memberId, status),
       communityMembers: handleMemberBan(state.communityMembers, memberId, status),
     };
   }),
-  [actions.URL_TOKEN]: (state, { communityId, data }) =>
-    isOpen(state, communityId) ? { urlToken: data } : {},
-  [notifications.NEW_USER_LIKE_ADDED]: like(true),
-  [notifications.USER_LIKE_REMOVED]: like(false),
+  [actions.BAN_USER.FAILURE]: fail,
+};
+
+const changes: Changes<CommunityState, Change> = {
+  ...reads,
+  ...writes,
+  [notifications.NEW_USER_LIKE_ADDED]: (state, told) => mark(state, told, told.data.user_like.id),
+  [notifications.USER_LIKE_REMOVED]: (state, told) => mark(state, told, 0),
   [userLikeActions.FETCH_LIKED_CONTENTS_SUCCESS]: markLiked,
   [notifications.COURSE_PURCHASED]: askMembershipAnew,
   [discussionActions.POST_QUESTION_SUCCESS]: comment(1),
   [discussionActions.DELETE_QUESTION_SUCCESS]: comment(-1),
-  [newsfeedActions.ADD_BOOKMARK_SUCCESS]: bookmark(true),
-  [newsfeedActions.DELETE_BOOKMARK_SUCCESS]: bookmark(false),
-  [notifications.NAVIGATION_CHANGED]: (state, action) => setStateOnNavigationChanged(state, action as never),
+  [newsfeedActions.ADD_BOOKMARK_SUCCESS]: (state, { data }) =>
+    setBookmark(state, data.postId, data.bookmarkId),
+  [newsfeedActions.DELETE_BOOKMARK_SUCCESS]: (state, { data }) => setBookmark(state, data, 0),
+  [notifications.NAVIGATION_CHANGED]: setStateOnNavigationChanged,
   [notifications.USER_SIGNEDIN]: afresh,
   [notifications.USER_SIGNEDOUT]: afresh,
   [notifications.CLEAR_CACHE]: ({ currentCommunityId, currentCommunityPostId }) => ({
@@ -206,6 +232,6 @@ const table: Record<string, Reduce> = {
 };
 
 export function reducer(state: CommunityState = initialState, action: Action): CommunityState {
-  const reduce = Object.hasOwn(table, action.type) ? table[action.type] : undefined;
-  return reduce ? { ...state, ...reduce(state, action) } : state;
+  const change = changeBy(changes, state, action);
+  return change ? { ...state, ...change } : state;
 }

@@ -1,51 +1,38 @@
-import { deleteOnce, type Operation, run, send } from "@/core/app-state";
+import { deleteOnce, type RequestFailure, run, send } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
-import type { ActionContext, Bundle } from "@/core/store";
-import { communityMemberStatus, userRole } from "@/ui-mobile/enums";
-import type { CommunityMemberAnswer, CommunityPostAnswer } from "./answers";
+import type { Bundle } from "@/core/store";
+import { type CommunityMemberStatus, communityMemberStatus, userRole } from "@/ui-mobile/enums";
+import type {
+  CommunitiesAnswer,
+  CommunityDetailsAnswer,
+  CommunityMemberAnswer,
+  CommunityMembersAnswer,
+  CommunityPostAnswer,
+  CommunityPostReply,
+  CommunityPostsAnswer,
+  CommunityProductAnswer,
+} from "./answers";
 import { communityActions as actions, communityStates, communityUrls as urls } from "./constants";
+import type { Wanted } from "./declarations";
 import { sendPost } from "./sendPost";
-
-type Three = (typeof actions)[Exclude<keyof typeof actions, "URL_TOKEN">];
 
 const school = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
 
-interface Wanted {
-  of: number | string;
-  communityId?: number;
-  page?: number;
-}
+type Names = typeof actions;
+type Reads = Names["LIST" | "DETAILS" | "CONTENTS" | "POST" | "PRODUCTS" | "MEMBERS"];
+type Writes = Names["CREATE_POST" | "UPDATE_POST" | "DELETE_POST" | "ADJACENT_POST" | "JOIN" | "REMOVE_USER"];
 
-const get = (
-  context: ActionContext,
-  { REQUEST, SUCCESS, FAILURE }: Three,
-  wanted: Wanted,
-  url: string,
-  query: Record<string, unknown> = {},
-  isAnew = false,
-) =>
-  run<object>(context, {
-    start: { type: REQUEST, ...wanted },
-    key: wanted.of,
-    isAnew,
-    request: () => context.httpApi.get<object>(url, query),
-    succeed: (data) => ({ type: SUCCESS, data, ...wanted }),
-    fail: (error) => ({ type: FAILURE, error, ...wanted }),
-  });
+/** What both sides of a read have in common; its caller says what becomes of the answer. */
+const asking = ({ REQUEST, FAILURE }: Reads, of: Wanted["of"]) => ({
+  start: { type: REQUEST, of },
+  key: of,
+  fail: (error: RequestFailure) => ({ type: FAILURE, error, of }),
+});
 
-/** Ends in nothing, or in why the server did not take it. */
-const change = (
-  context: ActionContext,
-  { REQUEST, SUCCESS, FAILURE }: Three,
-  request: Operation<object>["request"],
-  facts: object,
-) =>
-  send<object>(context, {
-    start: { type: REQUEST, ...facts },
-    request,
-    succeed: (data) => ({ type: SUCCESS, data, ...facts }),
-    fail: (error) => ({ type: FAILURE, error, ...facts }),
-  });
+const writing = ({ REQUEST, FAILURE }: Writes) => ({
+  start: { type: REQUEST },
+  fail: (error: RequestFailure) => ({ type: FAILURE, error }),
+});
 
 export interface CommunityPostDraft {
   title?: string;
@@ -84,39 +71,53 @@ export const requests: Requests = {
     const hasSegments =
       isSwitchedOn(getSchoolConfig().segment_enabled) || isSwitchedOn(getCustomerConfig().segment_enabled);
     const segment = segmentId && hasSegments ? { segment_id: segmentId } : {};
-    return get(context, actions.LIST, { of: segmentId ?? 0 }, urls.COMMUNITIES, { ...school(), ...segment });
+    const of = segmentId ?? 0;
+    return run<CommunitiesAnswer>(context, {
+      ...asking(actions.LIST, of),
+      request: () => context.httpApi.get(urls.COMMUNITIES, { ...school(), ...segment }),
+      succeed: (data) => ({ type: actions.LIST.SUCCESS, data, of }),
+    });
   },
   doFetchCommunityDetails: (slug) => (context) =>
-    get(context, actions.DETAILS, { of: slug }, urls.details(slug), school()),
+    run<CommunityDetailsAnswer>(context, {
+      ...asking(actions.DETAILS, slug),
+      request: () => context.httpApi.get(urls.details(slug), school()),
+      succeed: (data) => ({ type: actions.DETAILS.SUCCESS, data, of: slug }),
+    }),
   doFetchCommunityContent:
     (communityId, page = 1) =>
     (context) => {
-      const wanted = { of: `${communityId}/${page}`, communityId, page };
-      return get(context, actions.CONTENTS, wanted, urls.contents(communityId), { ...school(), page });
+      const of = `${communityId}/${page}`;
+      return run<CommunityPostsAnswer>(context, {
+        ...asking(actions.CONTENTS, of),
+        request: () => context.httpApi.get(urls.contents(communityId), { ...school(), page }),
+        succeed: (data) => ({ type: actions.CONTENTS.SUCCESS, data, of, communityId, page }),
+      });
     },
-  doFetchCommunityPostDetails: (communityId, postId, isAnew) => (context) => {
-    const query = isAnew ? { forceRefresh: true } : {};
-    return get(
-      context,
-      actions.POST,
-      { of: postId, communityId },
-      urls.post(communityId, postId),
-      query,
+  doFetchCommunityPostDetails: (communityId, postId, isAnew) => (context) =>
+    run<CommunityPostReply>(context, {
+      ...asking(actions.POST, postId),
       isAnew,
-    );
-  },
+      request: () =>
+        context.httpApi.get(urls.post(communityId, postId), isAnew ? { forceRefresh: true } : {}),
+      succeed: (data) => ({ type: actions.POST.SUCCESS, data, of: postId }),
+    }),
   doFetchCommunityProductsList: (communityId) => (context) =>
-    get(
-      context,
-      actions.PRODUCTS,
-      { of: communityId },
-      urls.products(getCustomerConfig().SCHOOL_ID as number, communityId),
-    ),
+    run<{ products?: CommunityProductAnswer[] | null }>(context, {
+      ...asking(actions.PRODUCTS, communityId),
+      request: () =>
+        context.httpApi.get(urls.products(getCustomerConfig().SCHOOL_ID as number, communityId), {}),
+      succeed: (data) => ({ type: actions.PRODUCTS.SUCCESS, data, of: communityId }),
+    }),
   doFetchCommunityMembersList:
     (communityId, page = 1) =>
     (context) => {
-      const wanted = { of: `${communityId}/${page}`, communityId, page };
-      return get(context, actions.MEMBERS, wanted, urls.members(communityId), { ...school(), page });
+      const of = `${communityId}/${page}`;
+      return run<CommunityMembersAnswer>(context, {
+        ...asking(actions.MEMBERS, of),
+        request: () => context.httpApi.get(urls.members(communityId), { ...school(), page }),
+        succeed: (data) => ({ type: actions.MEMBERS.SUCCESS, data, of, communityId, page }),
+      });
     },
   doFetchCommunityUrlToken:
     (communityId, role) =>
@@ -129,38 +130,41 @@ export const requests: Requests = {
     },
   doCreateCommunityPost: (communityId, postTypeId, draft) => (context) => {
     const body = { community_post: { post_type_id: postTypeId, ...given(draft) } };
-    const request = () =>
-      sendPost(context, communityId, draft, () => context.httpApi.post(urls.posts(communityId), body));
-    return change(context, actions.CREATE_POST, request, { communityId });
+    return send(context, {
+      ...writing(actions.CREATE_POST),
+      request: () =>
+        sendPost(context, communityId, draft, () => context.httpApi.post(urls.posts(communityId), body)),
+      succeed: (data) => ({ type: actions.CREATE_POST.SUCCESS, data, communityId }),
+    });
   },
   doUpdateCommunityPost: (communityId, postId, draft) => (context) => {
     const url = urls.post(communityId, postId);
     const { content, ...changed } = draft;
     const known = { ...changed, ...(content !== undefined && { published_content: content }) };
     return send<{ post?: CommunityPostAnswer } | null>(context, {
-      start: { type: actions.UPDATE_POST.REQUEST },
+      ...writing(actions.UPDATE_POST),
       request: () => context.httpApi.patch(url, { community_post: draft }),
       succeed: (answer) => ({
         type: actions.UPDATE_POST.SUCCESS,
         data: { ...known, ...answer?.post, id: postId },
       }),
-      fail: (error) => ({ type: actions.UPDATE_POST.FAILURE, error }),
     });
   },
   doDeleteCommunityPost: (communityId, postId) => (context) =>
-    change(
-      context,
-      actions.DELETE_POST,
-      () => deleteOnce(postId, context.httpApi.delete(urls.post(communityId, postId))),
-      { postId },
-    ),
+    send(context, {
+      ...writing(actions.DELETE_POST),
+      request: () => deleteOnce(postId, context.httpApi.delete(urls.post(communityId, postId))),
+      succeed: () => ({ type: actions.DELETE_POST.SUCCESS, postId }),
+    }),
   doFetchNextCommunityPost:
     (communityId, postId, previous = false) =>
-    (context) => {
-      const query = previous ? { previous: true } : {};
-      const request = () => context.httpApi.get(urls.nextPost(communityId, postId), query);
-      return change(context, actions.ADJACENT_POST, request, { postId, previous });
-    },
+    (context) =>
+      send<CommunityPostReply>(context, {
+        ...writing(actions.ADJACENT_POST),
+        request: () =>
+          context.httpApi.get(urls.nextPost(communityId, postId), previous ? { previous: true } : {}),
+        succeed: (data) => ({ type: actions.ADJACENT_POST.SUCCESS, data, postId }),
+      }),
   doJoinCommunity: (communityId, memberId) => (context) => {
     const { store } = context;
     const member: CommunityMemberAnswer = {
@@ -169,21 +173,27 @@ export const requests: Requests = {
       email: store.selectSharedUserEmail(),
       profile_photo_file_name: store.selectSharedUserProfilePhoto(),
     };
-    const request = () => context.httpApi.post(urls.members(communityId), { member_id: memberId });
-    return change(context, actions.JOIN, request, { communityId, member });
+    return send<{ member?: { created_at?: string } } | null>(context, {
+      ...writing(actions.JOIN),
+      request: () => context.httpApi.post(urls.members(communityId), { member_id: memberId }),
+      succeed: (data) => ({ type: actions.JOIN.SUCCESS, data, communityId, member }),
+    });
   },
   doRemoveUser: (communityId, memberId) => (context) =>
-    change(
-      context,
-      actions.REMOVE_USER,
-      () => deleteOnce(memberId, context.httpApi.delete(urls.member(communityId, memberId))),
-      { memberId },
-    ),
+    send(context, {
+      ...writing(actions.REMOVE_USER),
+      request: () => deleteOnce(memberId, context.httpApi.delete(urls.member(communityId, memberId))),
+      succeed: () => ({ type: actions.REMOVE_USER.SUCCESS, memberId }),
+    }),
   doBanUser: (communityId, memberId, status) => (context) => {
     const step =
       status === communityMemberStatus.isBanned ? communityStates.BAN_USER : communityStates.UNBAN_USER;
-    const request = () =>
-      context.httpApi.patch(urls.member(communityId, memberId), { community_user: { status } });
-    return change(context, actions.BAN_USER, request, { memberId, status, step });
+    return send<{ community_user?: { status?: CommunityMemberStatus } } | null>(context, {
+      start: { type: actions.BAN_USER.REQUEST, step },
+      request: () =>
+        context.httpApi.patch(urls.member(communityId, memberId), { community_user: { status } }),
+      succeed: (data) => ({ type: actions.BAN_USER.SUCCESS, data, memberId, status }),
+      fail: (error) => ({ type: actions.BAN_USER.FAILURE, error }),
+    });
   },
 };

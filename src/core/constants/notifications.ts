@@ -33,7 +33,7 @@ declare global {
   interface StoreMessages {
     /** What was fetched may be out of date. A refresh is asked for by hand, and what is in view stays until then. */
     [notifications.CLEAR_CACHE]: { isRefresh?: boolean };
-    [notifications.DATA_EXPIRED]: { courseIds?: readonly (number | string)[] };
+    [notifications.DATA_EXPIRED]: { courseIds?: readonly number[] };
     [notifications.COURSE_PURCHASED]: Bare;
     [notifications.REMOVE_LOCAL_SEGMENT]: Bare;
     [notifications.CONTINUE_REACTOR]: Bare;

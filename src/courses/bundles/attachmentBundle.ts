@@ -1,7 +1,7 @@
-import { type RequestFailure, run } from "@/core/app-state";
+import { type Failed, type RequestFailure, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { DownloadTypes, type FetchStatus, fetchStatus } from "@/core/constants";
-import type { Action, Bundle } from "@/core/store";
+import type { Action, Bare, Bundle } from "@/core/store";
 import { API_URLS, attachmentApiActions as actions } from "../constants";
 
 interface AttachmentInitialState {
@@ -26,6 +26,12 @@ declare global {
       token?: string;
     }): Promise<void>;
     doResetAttachmentBundle(): void;
+  }
+  interface StoreMessages {
+    [actions.ATTACHMENT_API_REQUEST]: { courseId: number };
+    [actions.ATTACHMENT_API_SUCCESS]: { response: { content_signed_url: string } };
+    [actions.ATTACHMENT_API_FAILURE]: Failed;
+    [actions.ATTACHMENT_API_RESET]: Bare;
   }
 }
 

@@ -1,15 +1,34 @@
-import { navigatorScreens } from "@/core/constants";
+import { type RequestFailure, run } from "@/core/app-state";
+import { navigatorScreens, notifications } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, authourApiAtions as actions } from "../constants";
 import type { AuthorsDetails, ProductAuthors } from "../models/extras";
 import { isFetchDue } from "./freshness";
 import { productInView } from "./productInView";
-import { productLists } from "./productLists";
+import { listOf, listStates } from "./productLists";
+
+interface AuthorsData {
+  authorDetails: Record<number, ProductAuthors>;
+}
+
+/** A teacher as sent. */
+interface TeacherAnswer {
+  id: number;
+  name: string;
+  profile_photo_file_name: string | null;
+  bio?: string | null;
+  fb_link: string | null;
+  linkedin_link: string | null;
+  twitter_link: string | null;
+  mobile: string | null;
+  /** JSON. */
+  social_links?: string | null;
+}
 
 declare global {
   interface StoreStates {
-    authorsBundle: { authorDetails: Record<number, ProductAuthors> };
+    authorsBundle: AuthorsData;
   }
   interface StoreSelectors {
     selectAuthorsData: Record<number, ProductAuthors>;
@@ -19,10 +38,11 @@ declare global {
   interface StoreActions {
     doFetchAuthors(courseId: number): Promise<void>;
   }
-}
-
-interface AuthorsData {
-  authorDetails: Record<number, ProductAuthors>;
+  interface StoreMessages {
+    [actions.AUTHOR_API_REQUEST]: { courseId: number };
+    [actions.AUTHOR_API_SUCCESS]: { courseId: number; response: TeacherAnswer[] };
+    [actions.AUTHOR_API_FAILURE]: { courseId: number; error: RequestFailure };
+  }
 }
 
 function readSocialLinks(text: unknown): { youtube: string; whatsapp: string; telegram: string } {
@@ -36,7 +56,7 @@ function readSocialLinks(text: unknown): { youtube: string; whatsapp: string; te
   return { youtube: youtube_link, whatsapp: whatsapp_link, telegram: telegram_link };
 }
 
-const toAuthor = (teacher: Action["response"]): AuthorsDetails => ({
+const toAuthor = (teacher: TeacherAnswer): AuthorsDetails => ({
   authorName: teacher.name,
   authorImage: teacher.profile_photo_file_name,
   authorId: teacher.id,
@@ -50,15 +70,24 @@ const toAuthor = (teacher: Action["response"]): AuthorsDetails => ({
 
 const initial: AuthorsData = { authorDetails: {} };
 
-const lists = productLists<ProductAuthors>({
-  url: API_URLS.AUTHOR_URL,
-  types: [actions.AUTHOR_API_REQUEST, actions.AUTHOR_API_SUCCESS, actions.AUTHOR_API_FAILURE],
-  read: (teachers) => ({ authorsData: teachers.map(toAuthor) }),
-});
-
 function reducer(state: AuthorsData = initial, action: Action): AuthorsData {
-  const authorDetails = lists.reduce(state.authorDetails, action);
-  return authorDetails === state.authorDetails ? state : { authorDetails };
+  const set = (courseId: number, authors: ProductAuthors) => ({
+    authorDetails: { ...state.authorDetails, [courseId]: authors },
+  });
+  switch (action.type) {
+    case actions.AUTHOR_API_REQUEST:
+      return set(action.courseId, listStates.fetching);
+    case actions.AUTHOR_API_SUCCESS:
+      return set(action.courseId, { ...listStates.fetched(), authorsData: action.response.map(toAuthor) });
+    case actions.AUTHOR_API_FAILURE:
+      return set(action.courseId, listStates.failed(action.error));
+    case notifications.USER_SIGNEDIN:
+    case notifications.USER_SIGNEDOUT:
+    case notifications.CLEAR_CACHE:
+      return initial;
+    default:
+      return state;
+  }
 }
 
 const screens: string[] = [
@@ -81,7 +110,13 @@ export const authorsBundle = (): Bundle => ({
     (courseId, bundleId, all) => (courseId || bundleId ? all[courseId || bundleId] : null),
   ),
 
-  doFetchAuthors: lists.fetch,
+  doFetchAuthors: (courseId) => (context) =>
+    run(context, {
+      ...listOf<TeacherAnswer>(context, API_URLS.AUTHOR_URL, courseId),
+      start: { type: actions.AUTHOR_API_REQUEST, courseId },
+      succeed: (response) => ({ type: actions.AUTHOR_API_SUCCESS, response, courseId }),
+      fail: (error) => ({ type: actions.AUTHOR_API_FAILURE, courseId, error }),
+    }),
 
   reactShouldFetchAuthorBundleDetails: createSelector(
     "selectCurrentBundleDetails",

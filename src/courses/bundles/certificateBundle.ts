@@ -23,6 +23,22 @@ interface State {
   quizDetails: { quizName?: unknown; resultType?: unknown; mockTestId?: unknown };
 }
 
+interface CertificateAnswer {
+  id: number;
+  course_id: number;
+  download_url?: string | null;
+  certificate_data: unknown;
+  certificate_tests?: CertificateTest[] | null;
+  is_completed?: boolean | null;
+  is_eligible?: boolean | null;
+  course_completion_criteria: number;
+}
+
+/** Why a request about a course's certificate failed. */
+interface Failure {
+  payload: { courseId: number; error: RequestFailure };
+}
+
 declare global {
   interface StoreStates {
     certificateBundle: State;
@@ -41,6 +57,14 @@ declare global {
     doFetchCertificateForCourse(courseId: number): Promise<void>;
     /** Tells the platform where a certificate lies that the app made. */
     doSendCertificateUrlToBackend(courseId: number, certUrl: string, certificateId: number): Promise<void>;
+  }
+  interface StoreMessages {
+    [actions.CERTIFICATE_API_REQUEST]: { courseId: number };
+    [actions.CERTIFICATE_API_SUCCESS]: { courseId: number; response: CertificateAnswer };
+    [actions.CERTIFICATE_API_FAILURE]: Failure;
+    [actions.CERTIFICATE_UPLOAD_URL_API_REQUEST]: { courseId: number; certUrl: string };
+    [actions.CERTIFICATE_UPLOAD_URL_API_SUCCESS]: { courseId: number; certUrl: string; response: unknown };
+    [actions.CERTIFICATE_UPLOAD_URL_API_FAILURE]: Failure;
   }
 }
 
@@ -65,8 +89,8 @@ const fresh: CourseCertificateDetails = {
 /** Marks may come as text; no marks at all pass nothing. */
 const isPassed = ({ my_marks, pass_marks }: CertificateTest) => Number(my_marks) >= pass_marks;
 
-function setCertificateData(answer: Action["response"]): CourseCertificateDetails {
-  const tests: CertificateTest[] = answer.certificate_tests ?? [];
+function setCertificateData(answer: CertificateAnswer): CourseCertificateDetails {
+  const tests = answer.certificate_tests ?? [];
   return {
     ...fresh,
     id: answer.id,
@@ -85,26 +109,30 @@ function setCertificateData(answer: Action["response"]): CourseCertificateDetail
 }
 
 function reduceCertificates(all: Certificates, action: Action): Certificates {
-  const courseId = action.courseId ?? action.payload?.courseId;
-  const change = (changes: Partial<CourseCertificateDetails>) => ({
+  const change = (courseId: number, changes: Partial<CourseCertificateDetails>) => ({
     ...all,
     [courseId]: { ...(all[courseId] ?? fresh), ...changes },
   });
   switch (action.type) {
     case actions.CERTIFICATE_API_REQUEST:
-      return change({ fetchStatus: fetchStatus.IN_PROGRESS });
+      return change(action.courseId, { fetchStatus: fetchStatus.IN_PROGRESS });
     case actions.CERTIFICATE_API_SUCCESS:
-      return { ...all, [courseId]: setCertificateData(action.response) };
+      return { ...all, [action.courseId]: setCertificateData(action.response) };
     case actions.CERTIFICATE_API_FAILURE:
-      return change({ fetchStatus: fetchStatus.FAILED, error: action.payload.error });
+      return change(action.payload.courseId, {
+        fetchStatus: fetchStatus.FAILED,
+        error: action.payload.error,
+      });
     case actions.CERTIFICATE_UPLOAD_URL_API_REQUEST:
-      return change({ uploadUrlToDatabase: { ...noUpload, fetchStatus: fetchStatus.IN_PROGRESS } });
+      return change(action.courseId, {
+        uploadUrlToDatabase: { ...noUpload, fetchStatus: fetchStatus.IN_PROGRESS },
+      });
     case actions.CERTIFICATE_UPLOAD_URL_API_SUCCESS:
-      return change({
+      return change(action.courseId, {
         uploadUrlToDatabase: { url: action.certUrl, fetchStatus: fetchStatus.SUCCESS, error: null },
       });
     case actions.CERTIFICATE_UPLOAD_URL_API_FAILURE:
-      return change({
+      return change(action.payload.courseId, {
         uploadUrlToDatabase: { url: "", fetchStatus: fetchStatus.FAILED, error: action.payload.error },
       });
     case notifications.DATA_EXPIRED: {

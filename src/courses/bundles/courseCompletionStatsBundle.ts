@@ -1,4 +1,4 @@
-import { type RequestFailure, run, send } from "@/core/app-state";
+import { type Failed, type RequestFailure, run, send } from "@/core/app-state";
 import {
   apiErrorCodes,
   cacheVersions,
@@ -8,7 +8,7 @@ import {
   OS,
 } from "@/core/constants";
 import { persist } from "@/core/storage";
-import { type Action, type Bundle, createSelector, type Sent } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector, type Sent } from "@/core/store";
 import { API_URLS, courseCompletionActions as actions } from "../constants";
 import { unsentCompletions } from "./unsentCompletions";
 
@@ -19,10 +19,26 @@ interface CourseCompletionStats {
   fetchStatus: FetchStatus;
   /** Null until it is known. */
   courseCompletionData: CourseCompletionData | null;
-  completedLessonData: Record<number, { lessonId: number; sectionId: number }> | null;
+  completedLessonData: Record<number, Omit<Completed, "courseId">> | null;
   markAsCompleteError: RequestFailure | null;
   markAsIncompleteError: RequestFailure | null;
   getCourseStatsError: RequestFailure | null;
+}
+
+interface Place {
+  courseId: number;
+  lessonId: number;
+}
+
+interface Completed extends Place {
+  /** Unknown where the school could not be told. */
+  sectionId?: number;
+}
+
+interface Completion {
+  course_id: number;
+  lesson_id: number;
+  section_id: number;
 }
 
 declare global {
@@ -43,6 +59,24 @@ declare global {
     doMarkLessonAsComplete(lessonId: number, courseId: number, isByHand: boolean): Sent;
     doMarkLessonAsIncomplete(lessonId: number, courseId: number): Sent;
   }
+  interface StoreMessages {
+    [actions.GET_COURSE_COMPLETION_STATS]: Bare;
+    [actions.GET_COURSE_COMPLETION_STATS_SUCCESS]: { response: { stats?: Completion[] } };
+    [actions.GET_COURSE_COMPLETION_STATS_FAILED]: Failed;
+    [actions.RESTORE_STATS_FROM_PERSIST]: { courseCompletionData: CourseCompletionData };
+    [actions.MARK_LESSON_AS_COMPLETE]: { payload: Place };
+    [actions.MARK_LESSON_AS_COMPLETE_SUCCESS]: Completed & {
+      response: { response: Completion | null };
+      /** By a learner's press. */
+      isCompletionType: boolean;
+    };
+    /** The school could not be told. */
+    [actions.MARK_LESSON_AS_COMPLETE_KEPT]: Place & { now: number };
+    [actions.MARK_LESSON_AS_COMPLETE_FAILED]: Place & Failed;
+    [actions.MARK_LESSON_AS_INCOMPLETE]: { payload: Place };
+    [actions.MARK_LESSON_AS_INCOMPLETE_SUCCESS]: Place & { response: unknown };
+    [actions.MARK_LESSON_AS_INCOMPLETE_FAILED]: Place & Failed;
+  }
 }
 
 type State = CourseCompletionStats;
@@ -60,12 +94,6 @@ const none = {};
 const STORED = "courseCompletionStats";
 const NO_AGE_LIMIT = 0;
 
-interface Completion {
-  course_id: number;
-  lesson_id: number;
-  section_id: number;
-}
-
 function setCourseCompletionData(stats: Completion[] = []) {
   const courseCompletionData: CourseCompletionData = {};
   const completedLessonData: NonNullable<State["completedLessonData"]> = {};
@@ -77,7 +105,7 @@ function setCourseCompletionData(stats: Completion[] = []) {
 }
 
 /** The latest comes first. A mark also ends an earlier failure to read the list, which is then read again. */
-function addCompletedLesson(state: State, { courseId, lessonId, sectionId }: Action): State {
+function addCompletedLesson(state: State, { courseId, lessonId, sectionId }: Completed): State {
   const others = (state.courseCompletionData?.[courseId] ?? []).filter((id) => id !== lessonId);
   return {
     ...state,
@@ -87,7 +115,7 @@ function addCompletedLesson(state: State, { courseId, lessonId, sectionId }: Act
   };
 }
 
-function deleteUnmarkedLesson(state: State, { courseId, lessonId }: Action): State {
+function deleteUnmarkedLesson(state: State, { courseId, lessonId }: Place): State {
   const lessons = state.courseCompletionData?.[courseId];
   if (!lessons?.includes(lessonId)) return state;
   const { [lessonId]: _unmarked, ...completedLessonData } = state.completedLessonData ?? {};
@@ -109,7 +137,7 @@ function reducer(state: State = initial, action: Action): State {
       return {
         ...state,
         fetchStatus: fetchStatus.SUCCESS,
-        ...setCourseCompletionData(action.response?.stats),
+        ...setCourseCompletionData(action.response.stats),
       };
     case actions.GET_COURSE_COMPLETION_STATS_FAILED:
       return { ...state, fetchStatus: fetchStatus.FAILED, getCourseStatsError: action.error };
@@ -153,11 +181,6 @@ function restoreOr(error: RequestFailure): Action {
     : { type: actions.GET_COURSE_COMPLETION_STATS_FAILED, error };
 }
 
-interface Place {
-  courseId: number;
-  lessonId: number;
-}
-
 /** A session that has run out, or a crowded school, says nothing about the mark. */
 const PASSING = [apiErrorCodes.UNAUTHORIZED, 408, 429] as readonly number[];
 
@@ -198,7 +221,7 @@ export const courseCompletionStatsBundle: Bundle = {
     }),
   doMarkLessonAsComplete: (lessonId, courseId, isCompletionType) => async (context) => {
     unsentCompletions.keep(lessonId, courseId);
-    const refusal = await send(context, {
+    const refusal = await send<Completion | null>(context, {
       start: { type: actions.MARK_LESSON_AS_COMPLETE, payload: { courseId, lessonId } },
       request: () => context.httpApi.post(API_URLS.STATS_URL, { lesson_id: lessonId, device_type: OS }),
       succeed: (response) => {

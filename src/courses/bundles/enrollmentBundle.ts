@@ -1,9 +1,14 @@
-import { type RequestFailure, send } from "@/core/app-state";
+import { type Failed, type RequestFailure, send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { type FetchStatus, fetchStatus, notifications } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { AuthenticationStackScreens } from "@/navigation";
-import { EnrollmentState, type UserEnrollActionType, userEnrollActionType } from "@/ui-mobile/enums";
+import {
+  type CourseType,
+  EnrollmentState,
+  type UserEnrollActionType,
+  userEnrollActionType,
+} from "@/ui-mobile/enums";
 import { API_URLS, enrollmentActions as actions } from "../constants";
 
 interface AutoEnrollment {
@@ -35,6 +40,18 @@ declare global {
       pricingId?: number,
     ): void;
     doUnsetUserEnrollAction(): void;
+  }
+  interface StoreMessages {
+    [actions.ENROLLMENT_REQUEST]: { courseId: number };
+    [actions.ENROLLMENT_SUCCESS]: { response: { course_id: number; course_type: CourseType } };
+    [actions.ENROLLMENT_FAILED]: Failed;
+    [actions.SET_USER_ENROLL_ACTION]: {
+      courseId: number;
+      userEnrollActionType: UserEnrollActionType;
+      allBundleCourseIds?: number[];
+      pricingId?: number;
+    };
+    [actions.UNSET_USER_ENROLL_ACTION]: Bare;
   }
 }
 

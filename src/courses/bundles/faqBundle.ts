@@ -1,14 +1,19 @@
-import { navigatorScreens } from "@/core/constants";
+import { type RequestFailure, run } from "@/core/app-state";
+import { navigatorScreens, notifications } from "@/core/constants";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, faqApiAtions as actions } from "../constants";
 import type { FaqDetails, FaqRecord } from "../models/extras";
 import { isFetchDue } from "./freshness";
 import { productInView } from "./productInView";
-import { productLists } from "./productLists";
+import { listOf, listStates } from "./productLists";
+
+interface FaqInitialData {
+  faqDetails: Record<number, FaqRecord>;
+}
 
 declare global {
   interface StoreStates {
-    faqBundle: { faqDetails: Record<number, FaqRecord> };
+    faqBundle: FaqInitialData;
   }
   interface StoreSelectors {
     selectFaqData: Record<number, FaqRecord>;
@@ -18,25 +23,35 @@ declare global {
   interface StoreActions {
     doFetchFaq(courseId: number): Promise<void>;
   }
-}
-
-interface FaqInitialData {
-  faqDetails: Record<number, FaqRecord>;
+  interface StoreMessages {
+    [actions.FAQ_API_REQUEST]: { courseId: number };
+    [actions.FAQ_API_SUCCESS]: { courseId: number; response: FaqDetails[] };
+    [actions.FAQ_API_FAILURE]: { courseId: number; error: RequestFailure };
+  }
 }
 
 const initial: FaqInitialData = { faqDetails: {} };
 
-const lists = productLists<FaqRecord>({
-  url: API_URLS.FAQ_URL,
-  types: [actions.FAQ_API_REQUEST, actions.FAQ_API_SUCCESS, actions.FAQ_API_FAILURE],
-  read: (entries) => ({
-    faqData: entries.map(({ question, answer }: FaqDetails) => ({ question, answer })),
-  }),
-});
+const toFaq = ({ question, answer }: FaqDetails): FaqDetails => ({ question, answer });
 
 function reducer(state: FaqInitialData = initial, action: Action): FaqInitialData {
-  const faqDetails = lists.reduce(state.faqDetails, action);
-  return faqDetails === state.faqDetails ? state : { faqDetails };
+  const set = (courseId: number, faq: FaqRecord) => ({
+    faqDetails: { ...state.faqDetails, [courseId]: faq },
+  });
+  switch (action.type) {
+    case actions.FAQ_API_REQUEST:
+      return set(action.courseId, listStates.fetching);
+    case actions.FAQ_API_SUCCESS:
+      return set(action.courseId, { ...listStates.fetched(), faqData: action.response.map(toFaq) });
+    case actions.FAQ_API_FAILURE:
+      return set(action.courseId, listStates.failed(action.error));
+    case notifications.USER_SIGNEDIN:
+    case notifications.USER_SIGNEDOUT:
+    case notifications.CLEAR_CACHE:
+      return initial;
+    default:
+      return state;
+  }
 }
 
 const { FAQ, COURSE_DETAILS, SUBSCRIPTION_PLANS, BATCH_ABOUT } = navigatorScreens;
@@ -62,7 +77,13 @@ export const faqBundle = (): Bundle => ({
     },
   ),
 
-  doFetchFaq: lists.fetch,
+  doFetchFaq: (courseId) => (context) =>
+    run(context, {
+      ...listOf<FaqDetails>(context, API_URLS.FAQ_URL, courseId),
+      start: { type: actions.FAQ_API_REQUEST, courseId },
+      succeed: (response) => ({ type: actions.FAQ_API_SUCCESS, response, courseId }),
+      fail: (error) => ({ type: actions.FAQ_API_FAILURE, courseId, error }),
+    }),
 
   reactShouldFetchFaqBundleData: createSelector(
     "selectCurrentBundleDetails",

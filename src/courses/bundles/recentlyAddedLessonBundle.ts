@@ -1,8 +1,20 @@
-import { type RequestFailure, run } from "@/core/app-state";
+import { type Failed, type RequestFailure, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
+import type { LessonsType } from "@/ui-mobile/enums";
 import { API_URLS, coursesActions as actions } from "../constants";
 import type { RecentLessonEntry } from "../models/extras";
+import type { PlatformTime } from "../models/times";
+
+interface LessonAnswer {
+  id: number;
+  title: string;
+  lesson_type: LessonsType;
+  course_id: number;
+  section_id: number;
+  section_title: string;
+  created_at: PlatformTime;
+}
 
 interface RecentlyAddedLessons {
   fetchStatus: FetchStatus;
@@ -22,6 +34,11 @@ declare global {
   interface StoreActions {
     doFetchRecentlyAddedLessons(courseId: number): Promise<void>;
   }
+  interface StoreMessages {
+    [actions.RECENTLY_ADDED_LESSONS_FETCH]: Bare;
+    [actions.RECENTLY_ADDED_LESSONS_FETCH_SUCCESS]: { response: LessonAnswer[] };
+    [actions.RECENTLY_ADDED_LESSONS_FETCH_FAILED]: Failed;
+  }
 }
 
 const initial: RecentlyAddedLessons = {
@@ -30,7 +47,7 @@ const initial: RecentlyAddedLessons = {
   error: null,
 };
 
-const toEntry = (lesson: Action["response"]): RecentLessonEntry => ({
+const toEntry = (lesson: LessonAnswer): RecentLessonEntry => ({
   courseId: lesson.course_id,
   createdAt: lesson.created_at,
   id: lesson.id,

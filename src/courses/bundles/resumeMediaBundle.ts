@@ -1,6 +1,6 @@
 import { type CacheRestoreState, cacheRestoreState, type FetchStatus, fetchStatus } from "@/core/constants";
 import { persist } from "@/core/storage";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { RESUME_MEDIA_ACTIONS as actions, courseAnalyticsActions, RESUME_MEDIA_CONFIG } from "../constants";
 import type { LessonResumeRecord, WatchTimeReport } from "../models/playing";
 
@@ -27,6 +27,11 @@ declare global {
   }
   interface StoreActions {
     doRestoreResumeMediaData(): void;
+  }
+  interface StoreMessages {
+    [actions.RESTORE_RESUME_MEDIA_DATA]: Bare;
+    [actions.RESTORE_RESUME_MEDIA_DATA_SUCCESS]: { data: ResumeMediaData };
+    [actions.RESTORE_RESUME_MEDIA_DATA_FAILURE]: { error: Error };
   }
 }
 
@@ -136,7 +141,11 @@ export const resumeMediaBundle = (): Bundle => ({
     () =>
     ({ dispatch }) => {
       dispatch({ type: actions.RESTORE_RESUME_MEDIA_DATA });
-      const data = persist.getValueSync(STORED, RESUME_MEDIA_CONFIG.CACHE_VERSION, A_YEAR_IN_HOURS);
+      const data = persist.getValueSync<ResumeMediaData>(
+        STORED,
+        RESUME_MEDIA_CONFIG.CACHE_VERSION,
+        A_YEAR_IN_HOURS,
+      );
       if (data) dispatch({ type: actions.RESTORE_RESUME_MEDIA_DATA_SUCCESS, data });
       else dispatch({ type: actions.RESTORE_RESUME_MEDIA_DATA_FAILURE, error: new Error("No local data") });
     },

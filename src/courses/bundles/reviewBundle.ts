@@ -8,9 +8,13 @@ import { isFetchDue } from "./freshness";
 import { productInView } from "./productInView";
 import { reduceReviews } from "./reviews";
 
+interface ReviewsData {
+  reviewDetails: Record<number, SetReviewDetails>;
+}
+
 declare global {
   interface StoreStates {
-    reviewBundle: { reviewDetails: Record<number, SetReviewDetails> };
+    reviewBundle: ReviewsData;
   }
   interface StoreSelectors {
     selectReviewData: Record<number, SetReviewDetails>;
@@ -34,10 +38,6 @@ declare global {
     doUpdateReviews(review: ReviewDraft & { reviewId: number }): Sent;
     doDeleteReview(review: Omit<ReviewDraft, "userName"> & { reviewId: number }): Sent;
   }
-}
-
-interface ReviewsData {
-  reviewDetails: Record<number, SetReviewDetails>;
 }
 
 const initial: ReviewsData = { reviewDetails: {} };

@@ -1,10 +1,58 @@
+import type { RequestFailure } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
-import type { Action } from "@/core/store";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import { safeDecodeURIComponent } from "@/core/utils";
 import { reviewApiAtions as actions } from "../constants";
 import type { RatingShares, SetReviewDetails, SetReviewsData } from "../models/reviews";
+import type { PlatformTime } from "../models/times";
 
-type Answer = Action["response"];
+interface ReviewAnswer {
+  id: number;
+  created_at: PlatformTime;
+  /** Percent-encoded. */
+  comment?: string | null;
+  rating: number | string;
+}
+
+interface OthersReview extends ReviewAnswer {
+  user_id: number;
+  user?: { name?: string | null; profile_photo_file_name?: string | null } | null;
+}
+
+interface PageAnswer {
+  reviews?: OthersReview[] | null;
+  my_review?: (ReviewAnswer & { approve_status: number }) | null;
+  /** How many gave each half star. */
+  ratings?: Record<string, number> | null;
+  summary: { page_number: number; total_matched_pages: number; total_matched_records: number };
+}
+
+interface Saved {
+  courseId: number;
+  response: ReviewAnswer;
+  userName: string;
+}
+
+interface FirstPage {
+  courseId: number;
+  response: PageAnswer;
+  userId: number;
+  userName: string | null;
+  userProfilePhoto?: string | null;
+}
+
+declare global {
+  interface StoreMessages {
+    [actions.REVIEW_API_REQUEST]: { courseId: number };
+    [actions.REVIEW_API_SUCCESS]: FirstPage;
+    [actions.FETCH_MORE_REVIEW_API_SUCCESS]: { courseId: number; response: PageAnswer; userId?: number };
+    [actions.REVIEW_API_FAILURE]: { courseId: number; error: RequestFailure };
+    [actions.ADD_REVIEW_API]: Saved;
+    [actions.UPDATE_REVIEW_API]: Saved;
+    [actions.DELETE_REVIEW_API]: { courseId: number; reviewId: number; response: unknown };
+  }
+}
+
 type Reviews = Record<number, SetReviewDetails>;
 
 /** Half stars count with the next whole one. The views show the shares in this order. */
@@ -26,23 +74,32 @@ export function ratingShares(ratings?: Record<string, number> | null) {
   return { total, shares: Object.fromEntries(shares) as RatingShares };
 }
 
-const toReview = (review: Answer, more: Partial<SetReviewsData>): SetReviewsData => ({
+const toReview = (review: ReviewAnswer, more: Partial<SetReviewsData>): SetReviewsData => ({
   reviewId: review.id,
   createdAt: review.created_at,
   comment: safeDecodeURIComponent(review.comment ?? ""),
   rating: review.rating,
-  userName: review.user?.name ?? "",
+  userName: "",
   approvedStatus: 1,
   ...more,
 });
 
 /** The learner's own review comes apart from the others. */
-const othersIn = ({ reviews }: Answer, userId: number | undefined, hasPhotos: boolean): SetReviewsData[] =>
-  ((reviews ?? []) as Answer[])
+const othersIn = (
+  { reviews }: PageAnswer,
+  userId: number | undefined,
+  hasPhotos: boolean,
+): SetReviewsData[] =>
+  (reviews ?? [])
     .filter(({ user_id }) => user_id !== userId)
-    .map((one) => toReview(one, hasPhotos ? { profilePhoto: one.user?.profile_photo_file_name } : {}));
+    .map((one) =>
+      toReview(one, {
+        userName: one.user?.name ?? "",
+        ...(hasPhotos && { profilePhoto: one.user?.profile_photo_file_name }),
+      }),
+    );
 
-const pageOf = ({ summary }: Answer) => ({
+const pageOf = ({ summary }: PageAnswer) => ({
   currentPage: summary.page_number,
   totalMatchedPages: summary.total_matched_pages,
   totalMatchedRecords: summary.total_matched_records,
@@ -51,11 +108,11 @@ const pageOf = ({ summary }: Answer) => ({
   lastFetchTime: Date.now(),
 });
 
-function firstPage({ response, userId, userName, userProfilePhoto }: Action): SetReviewDetails {
+function firstPage({ response, userId, userName, userProfilePhoto }: FirstPage): SetReviewDetails {
   const { my_review } = response;
   const { shares, total } = ratingShares(response.ratings);
   const own = my_review && {
-    userName,
+    userName: userName ?? "",
     profilePhoto: userProfilePhoto,
     approvedStatus: my_review.approve_status,
   };
@@ -77,7 +134,7 @@ const countWithout = (held: SetReviewDetails | undefined, id: number): number | 
 };
 
 /** The learner's own review stands first, and waits for the school. */
-function withOwn(held: SetReviewDetails | undefined, { response, userName }: Action): SetReviewDetails {
+function withOwn(held: SetReviewDetails | undefined, { response, userName }: Saved): SetReviewDetails {
   const before = held?.allReviews?.find(({ reviewId }) => reviewId === response.id);
   const own = { ...before, ...toReview(response, { userName, approvedStatus: 0 }) };
   const others = (held?.allReviews ?? []).filter((review) => review !== before);
@@ -91,38 +148,37 @@ function withOwn(held: SetReviewDetails | undefined, { response, userName }: Act
   };
 }
 
-export function reduceReviews(all: Reviews, action: Action): Reviews {
-  const { courseId } = action;
-  const held = all[courseId];
-  const set = (record: SetReviewDetails): Reviews => ({ ...all, [courseId]: record });
-  switch (action.type) {
-    case actions.REVIEW_API_REQUEST:
-      return set({ ...held, fetchStatus: fetchStatus.IN_PROGRESS });
-    case actions.REVIEW_API_SUCCESS:
-      return { [courseId]: firstPage(action) };
-    case actions.FETCH_MORE_REVIEW_API_SUCCESS: {
-      const reviews = held?.allReviews ?? [];
-      const ids = new Set(reviews.map(({ reviewId }) => reviewId));
-      // Those that moved on to this page since the last one came are there already.
-      const more = othersIn(action.response, action.userId, false).filter(
-        ({ reviewId }) => !ids.has(reviewId),
-      );
-      return set({ ...held, ...pageOf(action.response), allReviews: [...reviews, ...more] });
-    }
-    case actions.REVIEW_API_FAILURE:
-      return set({ ...held, fetchStatus: fetchStatus.FAILED, error: action.error });
-    case actions.ADD_REVIEW_API:
-    case actions.UPDATE_REVIEW_API:
-      return set(withOwn(held, action));
-    case actions.DELETE_REVIEW_API:
-      return set({
-        ...held,
-        allReviews: held?.allReviews?.filter(({ reviewId }) => reviewId !== action.reviewId),
-        totalMatchedRecords: countWithout(held, action.reviewId),
-        isCurrentUserReviewed: false,
-        fetchStatus: fetchStatus.SUCCESS,
-      });
-    default:
-      return all;
-  }
-}
+/** Changes the reviews of the product that the action is about. */
+const ofProduct =
+  <Told extends { courseId: number }>(
+    change: (held: SetReviewDetails | undefined, told: Told) => SetReviewDetails,
+  ) =>
+  (all: Reviews, told: Told): Reviews => ({ ...all, [told.courseId]: change(all[told.courseId], told) });
+
+const changes: Changes<Reviews> = {
+  [actions.REVIEW_API_REQUEST]: ofProduct((held) => ({ ...held, fetchStatus: fetchStatus.IN_PROGRESS })),
+  [actions.REVIEW_API_SUCCESS]: (_all, told) => ({ [told.courseId]: firstPage(told) }),
+  [actions.FETCH_MORE_REVIEW_API_SUCCESS]: ofProduct((held, { response, userId }) => {
+    const reviews = held?.allReviews ?? [];
+    const ids = new Set(reviews.map(({ reviewId }) => reviewId));
+    // Those that moved on to this page since the last one came are there already.
+    const more = othersIn(response, userId, false).filter(({ reviewId }) => !ids.has(reviewId));
+    return { ...held, ...pageOf(response), allReviews: [...reviews, ...more] };
+  }),
+  [actions.REVIEW_API_FAILURE]: ofProduct((held, { error }) => ({
+    ...held,
+    fetchStatus: fetchStatus.FAILED,
+    error,
+  })),
+  [actions.ADD_REVIEW_API]: ofProduct(withOwn),
+  [actions.UPDATE_REVIEW_API]: ofProduct(withOwn),
+  [actions.DELETE_REVIEW_API]: ofProduct((held, { reviewId: deleted }) => ({
+    ...held,
+    allReviews: held?.allReviews?.filter(({ reviewId }) => reviewId !== deleted),
+    totalMatchedRecords: countWithout(held, deleted),
+    isCurrentUserReviewed: false,
+    fetchStatus: fetchStatus.SUCCESS,
+  })),
+};
+
+export const reduceReviews = (all: Reviews, action: Action): Reviews => changeBy(changes, all, action) ?? all;

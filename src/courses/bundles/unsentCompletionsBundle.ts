@@ -1,5 +1,5 @@
 import { network_actions } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { courseCompletionActions as actions } from "../constants";
 import { UNSENT, unsentCompletions } from "./unsentCompletions";
 
@@ -10,20 +10,23 @@ declare global {
   interface StoreActions {
     doSendUnsentCompletions(): Promise<void>;
   }
+  interface StoreMessages {
+    [actions.SEND_UNSENT_COMPLETIONS]: Bare;
+  }
 }
 
 /** Due once at each start, whenever the network comes back, and a while after the school could not take one. */
 const initial = { isDue: true, triedAt: 0 };
 const RETRY = 60_000;
 
-function reducer(state = initial, { type, now }: Action) {
-  switch (type) {
+function reducer(state = initial, action: Action) {
+  switch (action.type) {
     case network_actions.ONLINE:
       return initial;
     case actions.SEND_UNSENT_COMPLETIONS:
       return { ...state, isDue: false };
     case actions.MARK_LESSON_AS_COMPLETE_KEPT:
-      return { isDue: true, triedAt: now };
+      return { isDue: true, triedAt: action.now };
     default:
       return state;
   }

@@ -106,6 +106,25 @@ export interface WatchTimeReport {
   hasCourseTimeRestriction?: boolean | number;
 }
 
+/** A slide that was started; 0 stands for what it doesn't belong to. */
+export interface PlayStartNotice {
+  slideId: number;
+  slideType: number;
+  courseId: number;
+  lessonId: number;
+  mockTestId: number;
+  questionId: number;
+  quizId?: number;
+  courseType?: number;
+  enrollmentState?: number;
+  isTrial: boolean;
+}
+
+/** A slide that could not be played, and why, as JSON. */
+export interface PlayerErrorNotice extends PlayStartNotice {
+  errorObjectString: string;
+}
+
 /** Seconds watched by learner, batch and lesson; a batch's streak is won once a day. */
 export type StreakRecord = Record<
   string,

@@ -1,3 +1,5 @@
+import type { Action } from "@/core/store";
+import { coursesActions } from "../constants";
 import type { LessonAnswer, ProductAnswer, SlideAnswer } from "../conversion/answers";
 
 const slide = (more: SlideAnswer): SlideAnswer => ({
@@ -44,4 +46,17 @@ export const courseAnswer = (more: Partial<ProductAnswer> = {}): ProductAnswer =
     lessonAnswer(92, { section_id: 4 }),
   ],
   ...more,
+});
+
+/** What the store is told of a product that has come. */
+export const productFetched = (
+  response: ProductAnswer,
+): Action<typeof coursesActions.COURSE_FETCH_SUCCESS> => ({
+  type: coursesActions.COURSE_FETCH_SUCCESS,
+  response,
+  courseId: response.id,
+  isBundledCourse: false,
+  accessBundleId: 0,
+  currentScreen: null,
+  ctData: {},
 });

@@ -2,12 +2,13 @@ import { fetchStatus, likeContentTypes, navigatorScreens, notifications } from "
 import { navigated } from "@/core/constants/testing/told";
 import type { Action } from "@/core/store";
 import { discussionActions as actions, coursesActions } from "@/courses";
-import { flatListLoadType } from "@/ui-mobile/enums";
+import { type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import { isAnsweredByFaculty } from "./DiscussionCard";
 import { discussionLikes } from "./likes";
 import { questionText } from "./questionText";
 import { type BoardAnswer, setBoard, setComments } from "./records";
 import { reducer } from "./reducer";
+import type { NewQuestion } from "./requests";
 import { initial, isWanted } from "./state";
 
 const board = (id: number, more: Partial<BoardAnswer> = {}): BoardAnswer => ({
@@ -27,7 +28,7 @@ const reply = (id: number, role: number) => ({
 });
 
 const apply = (...steps: Action[]) => steps.reduce(reducer, initial);
-const ask = (subject: object, typeOfRequest: number = flatListLoadType.FIRST_LOAD): Action => ({
+const ask = (subject: object, typeOfRequest: FlatListLoadType = flatListLoadType.FIRST_LOAD): Action => ({
   type: actions.DISCUSSION_FETCH,
   payload: { ...subject, typeOfRequest },
 });
@@ -41,12 +42,21 @@ const page = (subject: object, number: number, ids: number[]): Action => ({
       total_pages: 2,
     },
   },
+  isDiscussionDetails: false,
 });
 const lesson = { lessonId: 7 };
 const listOfLesson = [ask(lesson), page(lesson, 1, [3, 2])];
+const question = (lesson_id: number): NewQuestion => ({
+  lesson_id,
+  course_id: 5,
+  message: "Why?",
+  attachment_url: null,
+  discussion_link: null,
+  tag: null,
+});
 const asked = (id: number, lessonId = 7): Action => ({
   type: actions.POST_QUESTION_SUCCESS,
-  payload: { requestPayLoadData: { lesson_id: lessonId, course_id: 5 } },
+  payload: { requestPayLoadData: question(lessonId) },
   response: board(id, { lesson_id: lessonId }),
 });
 const go = (currentScreen: string, prevScreen: string, params = {}, isForwardNavigation = true) =>
@@ -83,7 +93,8 @@ test("the list stays behind a thread that is read anew, and a thread from elsewh
 });
 
 test("a refused question leaves the list in view", () => {
-  const state = apply(...listOfLesson, { type: actions.POST_QUESTION_FAILED, error: { errorCode: 500 } });
+  const error = { errorCode: 500, errorMessage: "Down" };
+  const state = apply(...listOfLesson, { type: actions.POST_QUESTION_FAILED, error });
   expect(state).toMatchObject({ fetchStatus: fetchStatus.SUCCESS, error: null });
   expect(state.disscussionLastRequestStatus).toBe(fetchStatus.FAILED);
 });
@@ -97,7 +108,11 @@ test("a like that is told twice counts once, and ends no question that is under 
     },
   };
   const added = { type: notifications.NEW_USER_LIKE_ADDED, likeId: 55, ...like };
-  const liked = apply(...listOfLesson, { type: actions.POST_QUESTION }, added, added);
+  const posting: Action = {
+    type: actions.POST_QUESTION,
+    payload: { requestPayLoadData: question(7) },
+  };
+  const liked = apply(...listOfLesson, posting, added, added);
   expect(liked.discussionData?.discussionDetails[3]).toMatchObject({ isLiked: true, likeCount: 1 });
   expect(liked.disscussionLastRequestStatus).toBe(fetchStatus.IN_PROGRESS);
   const undone = reducer(liked, { type: notifications.USER_LIKE_REMOVED, ...like });

@@ -99,7 +99,7 @@ function setLike<Entry extends { isLiked: boolean; likeCount: number; studentLik
 
 export function updateLikeIdForDiscussion(held: Held, change: LikeChange): Held {
   const { contentId, discussionId = 0, likeId } = change;
-  if (Number(change.contentType) === likeContentTypes.DISCUSSION_BOARD)
+  if (change.contentType === likeContentTypes.DISCUSSION_BOARD)
     return changeBoard(held, contentId, (board) => setLike(board, contentId, likeId));
   return changeComments(held, discussionId, (comments) => {
     const reply = comments.commentDetails[contentId];

@@ -34,7 +34,7 @@ export interface BoardAnswer extends EntryAnswer {
 }
 
 export interface BoardsAnswer extends StudentAnswer {
-  discussion_boards?: BoardAnswer[] | null;
+  discussion_boards?: (BoardAnswer | null)[] | null;
   current_page?: number;
   total_pages?: number;
   url_token?: string | null;

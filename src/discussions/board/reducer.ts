@@ -1,7 +1,6 @@
 import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
-import type { Action } from "@/core/store";
+import { type Action, type ActionType, type Changes, changeBy } from "@/core/store";
 import { discussionActions as actions, coursesActions } from "@/courses";
-import type { NavigationChange } from "@/navigation";
 import { DiscussionTypes, flatListLoadType } from "@/ui-mobile/enums";
 import type { Discussiondata } from "../models";
 import {
@@ -15,39 +14,41 @@ import {
 } from "./changes";
 import { resetDiscussionData } from "./navigationReset";
 import { type LikeChange, setBoard, setPage } from "./records";
-import { type AllDiscussiondata, initial, type Subject, subjectOf } from "./state";
+import { type AllDiscussiondata, initial, subjectOf } from "./state";
 
-type Reduce = (state: AllDiscussiondata, action: Action) => Partial<AllDiscussiondata>;
+type Reduce<Told> = (state: AllDiscussiondata, told: Told) => Partial<AllDiscussiondata>;
 
-const startFetch: Reduce = (state, { payload }) => {
-  const subject: Subject = payload;
-  const name = subjectOf(subject);
+const startFetch: Reduce<Action<typeof actions.DISCUSSION_FETCH>> = (state, { payload }) => {
+  const { boardId, courseId = 0, lessonId = 0, postId = 0 } = payload;
+  const name = subjectOf(payload);
   const common = {
     fetchStatus: fetchStatus.IN_PROGRESS,
     loadingType: payload.typeOfRequest,
     error: null,
     askedFor: name,
-    courseId: subject.courseId || 0,
-    postId: subject.postId || 0,
-    discussionType: subject.postId ? DiscussionTypes.POST_DISCUSSION : DiscussionTypes.COURSE_DISCUSSION,
+    courseId,
+    postId,
+    discussionType: postId ? DiscussionTypes.POST_DISCUSSION : DiscussionTypes.COURSE_DISCUSSION,
   };
   // The list below a thread stays what it is.
-  if (subject.boardId) return common;
+  if (boardId) return common;
   const isOther = state.listOf !== name;
   return {
     ...common,
-    lessonId: subject.lessonId || 0,
+    lessonId,
     ...(isOther && { discussionData: null, listOf: null }),
   };
 };
 
-const endFetch: Reduce = (state, { payload, isDiscussionDetails }) => {
-  const { response, postSeo } = payload;
+const endFetch: Reduce<Action<typeof actions.DISCUSSION_FETCH_SUCCESS>> = (state, told) => {
+  const { payload, isDiscussionDetails } = told;
   const name = subjectOf(payload);
   // What was asked for before a lesson or page was left.
   if (name !== state.askedFor) return {};
   const { discussionData: held } = state;
-  const data = isDiscussionDetails ? setBoard(held, response) : setPage(held, response);
+  const data = told.isDiscussionDetails
+    ? setBoard(held, told.payload.response)
+    : setPage(held, told.payload.response);
   const isListKept = data.discussionIds.length > 0;
   return {
     fetchStatus: fetchStatus.SUCCESS,
@@ -56,52 +57,49 @@ const endFetch: Reduce = (state, { payload, isDiscussionDetails }) => {
     discussionData: data,
     listOf: isDiscussionDetails ? (isListKept ? state.listOf : null) : name,
     postId: payload.postId || 0,
-    postSeo: postSeo ?? null,
-    urlToken: response.url_token ?? (isDiscussionDetails ? state.urlToken : null),
+    postSeo: payload.postSeo ?? null,
+    urlToken: told.isDiscussionDetails ? state.urlToken : (told.payload.response.url_token ?? null),
   };
 };
 
-const failFetch: Reduce = (state, { error, payload }) =>
+const failFetch: Reduce<Action<typeof actions.DISCUSSION_FETCH_FAILED>> = (state, { error, payload }) =>
   subjectOf(payload) === state.askedFor
     ? { fetchStatus: fetchStatus.FAILED, loadingType: flatListLoadType.NO_LOAD, error }
     : {};
 
-const startWrite: Reduce = (_state, { lastRequestId }) => ({
+const startWrite: Reduce<{ type: ActionType; lastRequestId?: number }> = (_state, { lastRequestId }) => ({
   disscussionLastRequestId: lastRequestId,
   disscussionLastRequestStatus: fetchStatus.IN_PROGRESS,
 });
 /** A refused change is told where it was made: the questions stay in view. */
-const failWrite: Reduce = () => ({ disscussionLastRequestStatus: fetchStatus.FAILED });
+const failWrite: Reduce<unknown> = () => ({ disscussionLastRequestStatus: fetchStatus.FAILED });
 
 const written =
-  (change: (held: Discussiondata | null, action: Action) => Discussiondata | null): Reduce =>
-  (state, action) => ({
-    discussionData: change(state.discussionData, action),
+  <Told>(change: (held: Discussiondata | null, told: Told) => Discussiondata | null): Reduce<Told> =>
+  (state, told) => ({
+    discussionData: change(state.discussionData, told),
     disscussionLastRequestStatus: fetchStatus.SUCCESS,
   });
 
 /** A question about the lesson before doesn't belong among those of this one. */
-const addQuestion: Reduce = (state, { response, payload }) => {
+const addQuestion: Reduce<Action<typeof actions.POST_QUESTION_SUCCESS>> = (state, { response, payload }) => {
   const { lesson_id: lessonId, post_id: postId, course_id: courseId } = payload.requestPayLoadData;
   const isHere = state.listOf === subjectOf({ lessonId, postId, courseId });
-  return written((held) => (isHere ? addNewDiscussion(held, response) : held))(state, {} as Action);
+  return written((held) => (isHere ? addNewDiscussion(held, response) : held))(state, undefined);
 };
 
-const changeLesson: Reduce = (state, action) => {
-  const lessonId = Number.parseInt(action.lessonId, 10) || state.lessonId;
+const changeLesson: Reduce<{ lessonId?: number }> = (state, told) => {
+  const lessonId = told.lessonId || state.lessonId;
   if (lessonId === state.lessonId) return {};
   return { lessonId, fetchStatus: fetchStatus.IDLE, askedFor: null };
 };
 
-const changeLike: Reduce = (state, action) => {
-  const change = action as unknown as LikeChange;
-  const type = Number(change.contentType);
-  return type === likeContentTypes.DISCUSSION_BOARD || type === likeContentTypes.COMMENT
+const changeLike: Reduce<LikeChange> = (state, change) =>
+  change.contentType === likeContentTypes.DISCUSSION_BOARD || change.contentType === likeContentTypes.COMMENT
     ? { discussionData: updateLikeIdForDiscussion(state.discussionData, change) }
     : {};
-};
 
-const table: Record<string, Reduce> = {
+const changes: Changes<AllDiscussiondata, Partial<AllDiscussiondata>> = {
   [actions.DISCUSSION_FETCH]: startFetch,
   [actions.DISCUSSION_FETCH_SUCCESS]: endFetch,
   [actions.DISCUSSION_FETCH_FAILED]: failFetch,
@@ -132,14 +130,12 @@ const table: Record<string, Reduce> = {
     disscussionLastRequestStatus: fetchStatus.SUCCESS,
   }),
   [coursesActions.LESSON_CHANGED]: changeLesson,
-  [notifications.NAVIGATION_CHANGED]: (state, action) =>
-    resetDiscussionData(state, action as unknown as NavigationChange),
+  [notifications.NAVIGATION_CHANGED]: resetDiscussionData,
   [notifications.NEW_USER_LIKE_ADDED]: changeLike,
   [notifications.USER_LIKE_REMOVED]: changeLike,
 };
 
 export function reducer(state: AllDiscussiondata = initial, action: Action): AllDiscussiondata {
-  const reduce = Object.hasOwn(table, action.type) ? table[action.type] : undefined;
-  const change = reduce?.(state, action);
+  const change = changeBy(changes, state, action);
   return change && Object.keys(change).length ? { ...state, ...change } : state;
 }

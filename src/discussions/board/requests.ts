@@ -1,7 +1,7 @@
-import { deleteOnce, run, send } from "@/core/app-state";
+import { deleteOnce, type Failed, type RequestFailure, run, send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config-state";
 import { showToast } from "@/core/services";
-import type { Bundle, Sent } from "@/core/store";
+import type { Action, Bare, Bundle, Sent } from "@/core/store";
 import { API_URLS, discussionActions as actions } from "@/courses";
 import { DiscussionTypes, type FlatListLoadType } from "@/ui-mobile/enums";
 import type { BoardAnswer, BoardReply, BoardsAnswer, CommentAnswer } from "./records";
@@ -27,7 +27,53 @@ export interface NewReply {
   reply_text: string;
 }
 
+interface QuestionChange {
+  data: { message: string; attachment_url: string | null };
+  discussionId: number;
+}
+
+interface ReplyChange {
+  data: { reply_text: string; attachment_url: string | null };
+  commentId: number;
+}
+
+/** Whose questions are asked for. */
+type Asked = Subject & { postSeo?: string | null };
+/** What the caller named its change. */
+type Named = { lastRequestId?: number };
+
 declare global {
+  interface StoreMessages {
+    [actions.DISCUSSION_FETCH]: { payload: Asked & { typeOfRequest: FlatListLoadType } };
+    [actions.DISCUSSION_FETCH_SUCCESS]:
+      | { isDiscussionDetails: false; payload: Asked & { response: BoardsAnswer } }
+      | { isDiscussionDetails: true; payload: Asked & { response: BoardReply } };
+    [actions.DISCUSSION_FETCH_FAILED]: Failed & { payload: Asked };
+    [actions.POST_QUESTION]: Named & { payload: { requestPayLoadData: NewQuestion } };
+    [actions.POST_QUESTION_SUCCESS]: Named & {
+      payload: { requestPayLoadData: NewQuestion };
+      response: BoardAnswer;
+    };
+    [actions.POST_QUESTION_FAILED]: Failed;
+    [actions.EDIT_QUESTION]: Named & { payload: QuestionChange };
+    [actions.EDIT_QUESTION_SUCCESS]: Named & { response: BoardAnswer };
+    [actions.EDIT_QUESTION_FAILED]: Failed;
+    [actions.DELETE_QUESTION]: Named & { discussionId: number };
+    [actions.DELETE_QUESTION_SUCCESS]: { discussionId: number; response: BoardAnswer };
+    [actions.DELETE_QUESTION_FAILED]: Failed;
+    [actions.POST_REPLY]: Named & { payload: { requestPayLoadData: NewReply } };
+    [actions.POST_REPLY_SUCCESS]: Named & { response: CommentAnswer };
+    [actions.POST_REPLY_FAILED]: Failed;
+    [actions.EDIT_REPLY]: Named & { payload: ReplyChange };
+    [actions.EDIT_REPLY_SUCCESS]: Named & { response: CommentAnswer };
+    [actions.EDIT_REPLY_FAILED]: Failed;
+    [actions.DELETE_REPLY]: { commentId: number };
+    [actions.DELETE_REPLY_SUCCESS]: { commentId: number; response: CommentAnswer };
+    [actions.DELETE_REPLY_FAILED]: Failed;
+    [actions.COURSE_LESSON_FETCH]: Bare;
+    [actions.COURSE_LESSON_FETCH_SUCCESS]: { response: { lessons: unknown[] } };
+    [actions.COURSE_LESSON_FETCH_FAILED]: Failed;
+  }
   interface StoreActions {
     doFetchCourseLevelDiscussion(
       courseId: number,
@@ -62,14 +108,8 @@ declare global {
     ): Promise<void>;
     doPostQuestion(payload: { requestPayLoadData: NewQuestion }, requestId?: number): Sent;
     doPostReply(payload: { requestPayLoadData: NewReply }, requestId?: number): Sent;
-    doEditQuestion(
-      payload: { data: { message: string; attachment_url: string | null }; discussionId: number },
-      requestId?: number,
-    ): Sent;
-    doEditReply(
-      payload: { data: { reply_text: string; attachment_url: string | null }; commentId: number },
-      requestId?: number,
-    ): Sent;
+    doEditQuestion(payload: QuestionChange, requestId?: number): Sent;
+    doEditReply(payload: ReplyChange, requestId?: number): Sent;
     doDeleteQuestion(discussionId: number, requestId?: number): Sent;
     doDeleteComment(commentId: number): Sent;
     doFetchLessonListForCourse(courseId: number): Promise<void>;
@@ -81,18 +121,17 @@ type Writes = "doPostQuestion" | "doPostReply" | "doEditQuestion" | "doEditReply
 type Deletes = "doDeleteQuestion" | "doDeleteComment" | "doFetchLessonListForCourse";
 
 /** All three read into the same list: an answer counts while nothing else was asked for. */
-const fetched = (
-  subject: Subject & { postSeo?: string | null },
-  typeOfRequest: FlatListLoadType,
-  isDiscussionDetails = false,
-) => ({
+const asked = (subject: Asked, typeOfRequest: FlatListLoadType) => ({
   start: { type: actions.DISCUSSION_FETCH, payload: { ...subject, typeOfRequest } },
-  succeed: (response: BoardsAnswer | BoardReply) => ({
+  fail: (error: RequestFailure) => ({ type: actions.DISCUSSION_FETCH_FAILED, payload: subject, error }),
+});
+const pageOf = (subject: Asked, typeOfRequest: FlatListLoadType) => ({
+  ...asked(subject, typeOfRequest),
+  succeed: (response: BoardsAnswer): Action => ({
     type: actions.DISCUSSION_FETCH_SUCCESS,
     payload: { ...subject, response },
-    isDiscussionDetails,
+    isDiscussionDetails: false,
   }),
-  fail: (error: object) => ({ type: actions.DISCUSSION_FETCH_FAILED, payload: subject, error }),
 });
 
 const bundleOf = (bundleId?: number) => (bundleId ? { bundle_id: bundleId } : {});
@@ -117,7 +156,7 @@ export const reads: Pick<Bundle, Names> = {
         ...(filterType && { filter_type: filterType }),
       };
       return run<BoardsAnswer>(context, {
-        ...fetched(isPost ? { postId, postSeo } : { courseId }, typeOfRequest),
+        ...pageOf(isPost ? { postId, postSeo } : { courseId }, typeOfRequest),
         key: Object.entries(query).map((entry) => String(entry)),
         request: () => context.httpApi.get(API_URLS.DISCUSSION_BOARD, query),
       });
@@ -126,7 +165,7 @@ export const reads: Pick<Bundle, Names> = {
     (lessonId, typeOfRequest, page, isChronological, userId, bundleId) => (context) => {
       const choices = { ...orderOf(isChronological), ...bundleOf(bundleId) };
       return run<BoardsAnswer>(context, {
-        ...fetched({ lessonId }, typeOfRequest),
+        ...pageOf({ lessonId }, typeOfRequest),
         key: ["lesson", lessonId, page, userId, isChronological, bundleId],
         request: () =>
           context.httpApi.get(API_URLS.DISCUSSION_BOARD, {
@@ -142,7 +181,7 @@ export const reads: Pick<Bundle, Names> = {
       const isPost = type === DiscussionTypes.POST_DISCUSSION;
       const subject = isPost ? { boardId, postId, postSeo } : { boardId, courseId };
       return run<BoardReply>(context, {
-        ...fetched(subject, typeOfRequest, true),
+        ...asked(subject, typeOfRequest),
         key: ["board", boardId],
         request: () =>
           context.httpApi.get(`${API_URLS.DISCUSSION_BOARD}/${boardId}`, {
@@ -150,6 +189,11 @@ export const reads: Pick<Bundle, Names> = {
             is_enrolment_required: !postId,
             ...bundleOf(bundleId),
           }),
+        succeed: (response) => ({
+          type: actions.DISCUSSION_FETCH_SUCCESS,
+          payload: { ...subject, response },
+          isDiscussionDetails: true,
+        }),
       });
     },
 };

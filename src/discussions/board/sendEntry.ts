@@ -13,7 +13,7 @@ interface Entry {
 
 const findOwn = <Answer extends Entry>(
   { store }: ActionContext,
-  entries: Answer[] | null | undefined,
+  entries: (Answer | null)[] | null | undefined,
   newerThan: number,
   written: { text: string; attachment: string | null },
   textOf: (entry: Answer) => string | null | undefined,

@@ -1,4 +1,4 @@
-import { deleteOnce, run, send } from "@/core/app-state";
+import { deleteOnce, type Failed, run, send } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
 import { showToast } from "@/core/services";
 import { type Bundle, createSelector, type Sent } from "@/core/store";
@@ -11,6 +11,14 @@ import type { EntryAnswer, ListAnswer, NoteBooksDetails } from "../notebook/list
 import { questions } from "../notebook/questions";
 import { type NotesAndBookmarks, reducer } from "../notebook/reducer";
 import { sendNote } from "../notebook/sendNote";
+
+interface NoteChange {
+  data: { notes: string; tag: string };
+  notesId: number;
+}
+
+/** What the caller named its change. */
+type Named = { lastRequestId?: number };
 
 declare global {
   interface StoreStates {
@@ -41,11 +49,29 @@ declare global {
       page: number,
     ): Promise<void>;
     doAddNoteBook(entry: NewNoteBook, requestId?: number): Sent;
-    doEditNoteBook(
-      change: { data: { notes: string; tag: string }; notesId: number },
-      requestId?: number,
-    ): Sent;
+    doEditNoteBook(change: NoteChange, requestId?: number): Sent;
     doDeleteNotes(noteBookId: number, requestId?: number): Sent;
+  }
+  interface StoreMessages {
+    [actions.LESSON_NOTES_FETCH]: { lessonId: number };
+    [actions.LESSON_NOTES_FETCH_SUCCESS]: { lessonId: number; response: ListAnswer };
+    [actions.LESSON_NOTES_FETCH_FAILED]: { lessonId: number } & Failed;
+    [actions.COURSES_NOTES_FETCH]: { courseId: number; typeOfRequest: FlatListLoadType };
+    [actions.COURSES_NOTES_FETCH_SUCCESS]: {
+      courseId: number;
+      response: ListAnswer;
+      typeOfRequest: FlatListLoadType;
+    };
+    [actions.COURSES_NOTES_FETCH_FAILED]: { courseId: number } & Failed;
+    [actions.ADD_NOTEBOOK]: Named & { payload: NewNoteBook };
+    [actions.ADD_NOTEBOOK_SUCCESS]: Named & { payload: NewNoteBook; response: EntryAnswer };
+    [actions.ADD_NOTEBOOK_FAILED]: { payload: NewNoteBook } & Failed;
+    [actions.EDIT_NOTEBOOK]: Named & { payload: NoteChange };
+    [actions.EDIT_NOTEBOOK_SUCCESS]: { response: EntryAnswer; data: NoteChange["data"] };
+    [actions.EDIT_NOTEBOOK_FAILED]: Failed;
+    [actions.DELETE_NOTES]: Named & { notesId: number };
+    [actions.DELETE_NOTES_SUCCESS]: { notesId: number; response: EntryAnswer | null };
+    [actions.DELETE_NOTES_FAILED]: Failed;
   }
 }
 
@@ -105,7 +131,7 @@ const writes: Pick<Bundle, "doAddNoteBook" | "doEditNoteBook" | "doDeleteNotes">
       fail: (error) => ({ type: actions.EDIT_NOTEBOOK_FAILED, error }),
     }),
   doDeleteNotes: (notesId, lastRequestId) => async (context) => {
-    const refusal = await send<EntryAnswer>(context, {
+    const refusal = await send<EntryAnswer | null>(context, {
       start: { type: actions.DELETE_NOTES, notesId, lastRequestId },
       request: () => deleteOnce(notesId, context.httpApi.delete(`${NOTES_URL}/${notesId}`)),
       succeed: (response) => ({ type: actions.DELETE_NOTES_SUCCESS, notesId, response }),

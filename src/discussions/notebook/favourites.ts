@@ -1,12 +1,6 @@
 import { type RequestFailure, run, send } from "@/core/app-state";
-import {
-  DELETE_FAVOURITE_SUCCESS,
-  type FetchStatus,
-  fetchStatus,
-  navigatorScreens,
-  notifications,
-} from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { DELETE_FAVOURITE_SUCCESS, type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
+import { type Bare, type Bundle, type Changes, createSelector } from "@/core/store";
 import { entriesOf } from "@/core/utils";
 import type { FavouriteData } from "../models";
 import { NOTES_URL, productType } from "./constants";
@@ -57,6 +51,21 @@ interface FavouritesAnswer {
   summary?: { page_number?: number; total_matched_pages?: number; total_matched_records?: number } | null;
 }
 
+declare global {
+  interface StoreMessages {
+    [actions.FAVOURITES_FETCH]: Bare;
+    [actions.FAVOURITES_FETCH_SUCCESS]: { data: FavouritesAnswer };
+    [actions.FAVOURITES_FETCH_FAILED]: { data: RequestFailure };
+    [actions.ADD_FAVOURITE]: Bare;
+    [actions.ADD_FAVOURITE_SUCCESS]: { data: { response: { notebook: FavouriteAnswer } } };
+    [actions.ADD_FAVOURITE_FAILED]: { data: RequestFailure };
+    [actions.DELETE_FAVOURITE]: Bare;
+    /** Of the product. */
+    [DELETE_FAVOURITE_SUCCESS]: { data: number };
+    [actions.DELETE_FAVOURITE_FAILED]: { data: RequestFailure };
+  }
+}
+
 export const noFavourites: Favourites = Object.freeze({
   favouriteData: { favouriteIdList: {}, favouriteIds: [], summary: {} },
   favfetchStatus: fetchStatus.IDLE,
@@ -91,18 +100,19 @@ function remove(held: FavouriteData, courseId: number): FavouriteData {
   return { ...held, favouriteIdList, favouriteIds: held.favouriteIds.filter((id) => id !== courseId) };
 }
 
-type Reduce = (state: Favourites, action: Action) => Partial<Favourites>;
-
-const start: Reduce = () => ({ favfetchStatus: fetchStatus.IN_PROGRESS });
-const fail: Reduce = (_state, { data }) => ({ favfetchStatus: fetchStatus.FAILED, error: data });
+const start = () => ({ favfetchStatus: fetchStatus.IN_PROGRESS });
+const fail = (_state: Favourites, { data }: { data: RequestFailure }) => ({
+  favfetchStatus: fetchStatus.FAILED,
+  error: data,
+});
 const succeed =
-  (change: (held: FavouriteData, action: Action) => FavouriteData): Reduce =>
-  (state, action) => ({
+  <Told>(change: (held: FavouriteData, told: Told) => FavouriteData) =>
+  (state: Favourites, told: Told) => ({
     favfetchStatus: fetchStatus.SUCCESS,
-    favouriteData: change(state.favouriteData, action),
+    favouriteData: change(state.favouriteData, told),
   });
 
-export const favouriteChanges: Record<string, Reduce> = {
+export const favouriteChanges: Changes<Favourites, Partial<Favourites>> = {
   [actions.FAVOURITES_FETCH]: start,
   [actions.ADD_FAVOURITE]: start,
   [actions.DELETE_FAVOURITE]: start,
@@ -115,8 +125,8 @@ export const favouriteChanges: Record<string, Reduce> = {
 };
 
 /** The page with all favourites reads them anew. */
-export const enterFavourites = ({ type, currentScreen }: Action): Partial<Favourites> =>
-  type === notifications.NAVIGATION_CHANGED && currentScreen === navigatorScreens.FAVOURITES
+export const enterFavourites = (currentScreen: string): Partial<Favourites> =>
+  currentScreen === navigatorScreens.FAVOURITES
     ? { favouriteData: noFavourites.favouriteData, favfetchStatus: fetchStatus.IDLE }
     : {};
 

@@ -24,7 +24,7 @@ export interface EntryAnswer {
 }
 
 export interface ListAnswer extends StudentAnswer {
-  records?: EntryAnswer[] | null;
+  records?: (EntryAnswer | null)[] | null;
   summary?: {
     page_number?: number;
     total_matched_pages?: number;

@@ -1,7 +1,12 @@
 import { navigated } from "@/core/constants/testing/told";
 import type { Action, Bundle } from "@/core/store";
 import { openCourses, settle } from "@/courses/testing/openCourses";
-import { flatListLoadType, LESSON_PLAYER_QUIZ_STATE, QUIZ_MODE } from "@/ui-mobile/enums";
+import {
+  type FlatListLoadType,
+  flatListLoadType,
+  LESSON_PLAYER_QUIZ_STATE,
+  QUIZ_MODE,
+} from "@/ui-mobile/enums";
 import { notesAndBookmark } from "../bundles/notesAndBookmarkBundle";
 import { noteBookActions as actions } from "./constants";
 import type { EntryAnswer } from "./lists";
@@ -44,7 +49,7 @@ const testInView = (testId: number): Bundle => ({
 const fetched = { type: actions.LESSON_NOTES_FETCH_SUCCESS, lessonId: 7, response: { records: [entry(1)] } };
 const added = {
   type: actions.ADD_NOTEBOOK_SUCCESS,
-  payload: { lesson_id: 7, course_id: 5 },
+  payload: { lesson_id: 7, course_id: 5, note_type: 1, product_type: 0 },
   response: entry(2),
 };
 
@@ -60,7 +65,7 @@ test("a deleted one leaves every list, whatever the platform answers", () => {
 });
 
 test("a further page skips what a new entry pushed onto it", () => {
-  const page = (ids: number[], typeOfRequest: number): Action => ({
+  const page = (ids: number[], typeOfRequest: FlatListLoadType): Action => ({
     type: actions.COURSES_NOTES_FETCH_SUCCESS,
     courseId: 5,
     typeOfRequest,

@@ -1,4 +1,4 @@
-import { run } from "@/core/app-state";
+import { type RequestFailure, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
 import { type Bundle, createSelector } from "@/core/store";
 import { LESSON_PLAYER_QUIZ_STATE, QUIZ_MODE } from "@/ui-mobile/enums";
@@ -20,6 +20,11 @@ declare global {
   }
   interface StoreActions {
     doFetchQuizLevelNotes(testId: number): Promise<void>;
+  }
+  interface StoreMessages {
+    [actions.QUIZ_NOTES_FETCH]: { testId: number };
+    [actions.QUIZ_NOTES_FETCH_SUCCESS]: { testId: number; response: ListAnswer };
+    [actions.QUIZ_NOTES_FETCH_FAILED]: { testId: number; error: RequestFailure };
   }
 }
 

@@ -1,21 +1,13 @@
+import type { Failed } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
-import type { Action } from "@/core/store";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import { entriesOf } from "@/core/utils";
 import { coursesActions } from "@/courses";
-import { flatListLoadType } from "@/ui-mobile/enums";
+import type { NavigationChange, SomeParams } from "@/navigation";
+import { type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import { noteBookActions as actions } from "./constants";
 import { enterFavourites, type Favourites, favouriteChanges, noFavourites } from "./favourites";
-import {
-  addEntry,
-  changeList,
-  type EntryAnswer,
-  type emptyList,
-  type NoteLists,
-  removeEntry,
-  replaceEntry,
-  setPage,
-  toEntry,
-} from "./lists";
+import { addEntry, changeList, type NoteLists, removeEntry, replaceEntry, setPage, toEntry } from "./lists";
 import { type QuizNoteBookData, toQuestion } from "./questions";
 
 export interface NotesAndBookmarks extends Favourites {
@@ -48,34 +40,34 @@ export const initial: NotesAndBookmarks = Object.freeze({
 
 type Lists = Pick<NotesAndBookmarks, "lessonLevelData" | "courseLevelData"> &
   Partial<Pick<NotesAndBookmarks, "quizLevelData">>;
-type Reduce = (state: NotesAndBookmarks, action: Action) => Partial<NotesAndBookmarks>;
+type Reduce<Told> = (state: NotesAndBookmarks, told: Told) => Partial<NotesAndBookmarks>;
 
 const lesson =
-  (change: (lists: NoteLists, action: Action) => NoteLists): Reduce =>
-  (state, action) => ({ lessonLevelData: change(state.lessonLevelData, action) });
+  <Told>(change: (lists: NoteLists, told: Told) => NoteLists): Reduce<Told> =>
+  (state, told) => ({ lessonLevelData: change(state.lessonLevelData, told) });
 const course =
-  (change: (lists: NoteLists, action: Action) => NoteLists): Reduce =>
-  (state, action) => ({ courseLevelData: change(state.courseLevelData, action) });
+  <Told>(change: (lists: NoteLists, told: Told) => NoteLists): Reduce<Told> =>
+  (state, told) => ({ courseLevelData: change(state.courseLevelData, told) });
 
 const test =
-  (change: (lists: NotesAndBookmarks["quizLevelData"], action: Action) => typeof lists): Reduce =>
-  (state, action) => ({ quizLevelData: change(state.quizLevelData, action) });
+  <Told>(change: (lists: NotesAndBookmarks["quizLevelData"], told: Told) => typeof lists): Reduce<Told> =>
+  (state, told) => ({ quizLevelData: change(state.quizLevelData, told) });
 
-const inProgress = (loadingType: number = flatListLoadType.FIRST_LOAD) => ({
+const inProgress = (loadingType: FlatListLoadType = flatListLoadType.FIRST_LOAD) => ({
   fetchStatus: fetchStatus.IN_PROGRESS,
-  loadingType: (loadingType || flatListLoadType.FIRST_LOAD) as (typeof emptyList)["loadingType"],
+  loadingType: loadingType || flatListLoadType.FIRST_LOAD,
 });
-const failed = ({ error }: Action) => ({
+const failed = ({ error }: Failed) => ({
   fetchStatus: fetchStatus.FAILED,
   loadingType: flatListLoadType.NO_LOAD,
   error,
 });
 
-const startWrite: Reduce = (_state, { lastRequestId = 0 }) => ({
+const startWrite: Reduce<{ lastRequestId?: number }> = (_state, { lastRequestId = 0 }) => ({
   noteBookLastRequestStatus: fetchStatus.IN_PROGRESS,
   noteBookLastRequestId: lastRequestId,
 });
-const failWrite: Reduce = () => ({ noteBookLastRequestStatus: fetchStatus.FAILED });
+const failWrite: Reduce<unknown> = () => ({ noteBookLastRequestStatus: fetchStatus.FAILED });
 const written = (lists: Lists): Partial<NotesAndBookmarks> => ({
   ...lists,
   noteBookLastRequestStatus: fetchStatus.SUCCESS,
@@ -83,11 +75,11 @@ const written = (lists: Lists): Partial<NotesAndBookmarks> => ({
 });
 
 /** The page with all notes reads its list anew whenever it is entered or left. */
-const enterNotes: Reduce = (state, { currentScreen, prevScreen, params }) => {
+const enterNotes: Reduce<NavigationChange> = (state, { currentScreen, prevScreen, params }) => {
   if (![currentScreen, prevScreen].includes(navigatorScreens.NOTES)) return {};
   // Other pages show the notes of the course in view, which need not be this one.
   const isEntered = currentScreen === navigatorScreens.NOTES;
-  const idOf = (name: string) => (isEntered && Number.parseInt(String(params?.[name]), 10)) || 0;
+  const idOf = (name: keyof SomeParams) => (isEntered && Number.parseInt(String(params[name]), 10)) || 0;
   const courseId = idOf("courseId");
   const again = { fetchStatus: fetchStatus.IDLE, loadingType: flatListLoadType.FIRST_LOAD };
   return {
@@ -99,7 +91,7 @@ const enterNotes: Reduce = (state, { currentScreen, prevScreen, params }) => {
   };
 };
 
-const table: Record<string, Reduce> = {
+const changes: Changes<NotesAndBookmarks, Partial<NotesAndBookmarks>> = {
   [actions.LESSON_NOTES_FETCH]: lesson((lists, { lessonId }) => changeList(lists, lessonId, inProgress())),
   [actions.LESSON_NOTES_FETCH_SUCCESS]: (state, { lessonId, response }) => ({
     lessonLevelData: setPage(state.lessonLevelData, lessonId, response),
@@ -120,7 +112,7 @@ const table: Record<string, Reduce> = {
   [actions.QUIZ_NOTES_FETCH]: test((lists, { testId }) => changeList(lists, testId, inProgress())),
   [actions.QUIZ_NOTES_FETCH_SUCCESS]: test((lists, { testId, response }) =>
     changeList(lists, testId, {
-      noteBooks: entriesOf(response.records as EntryAnswer[]).map(toQuestion),
+      noteBooks: entriesOf(response.records).map(toQuestion),
       fetchStatus: fetchStatus.SUCCESS,
       loadingType: flatListLoadType.NO_LOAD,
       lastFetchTime: Date.now(),
@@ -164,7 +156,7 @@ const table: Record<string, Reduce> = {
   }),
   [notifications.NAVIGATION_CHANGED]: (state, action) => ({
     ...enterNotes(state, action),
-    ...enterFavourites(action),
+    ...enterFavourites(action.currentScreen),
   }),
   ...favouriteChanges,
   [notifications.CLEAR_CACHE]: () => initial,
@@ -172,7 +164,6 @@ const table: Record<string, Reduce> = {
 };
 
 export function reducer(state: NotesAndBookmarks = initial, action: Action): NotesAndBookmarks {
-  const reduce = Object.hasOwn(table, action.type) ? table[action.type] : undefined;
-  const change = reduce?.(state, action);
+  const change = changeBy(changes, state, action);
   return change && Object.keys(change).length ? { ...state, ...change } : state;
 }

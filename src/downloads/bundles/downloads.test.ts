@@ -4,14 +4,8 @@ import { executeCall } from "@/core/http";
 import { persistBundle } from "@/core/persist";
 import { storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
-import {
-  type Course,
-  coursesActions,
-  fileType,
-  getAllFilesToDownload,
-  makeSlides,
-  type Slide,
-} from "@/courses";
+import { type Course, fileType, getAllFilesToDownload, makeSlides, type Slide } from "@/courses";
+import type { TransferHandlers } from "@/platform/downloads";
 import type { createHeldTransfers } from "@/platform/downloads/testing/heldTransfers";
 import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
 import { CourseType, downloadError, downloadState } from "@/ui-mobile/enums";
@@ -32,6 +26,12 @@ jest.mock("@/platform/downloads", () =>
   jest.requireActual("@/platform/downloads/testing/heldTransfers").createHeldTransfers(),
 );
 const { held, current }: ReturnType<typeof createHeldTransfers> = jest.requireMock("@/platform/downloads");
+
+declare global {
+  interface StoreMessages {
+    "test/courses": { courses: Record<number, Course> };
+  }
+}
 
 const { ENCRYPTED_VIDEO, ENCRYPTED_PDF, UNENCRYPTED_IMAGE } = fileType;
 const { QUEUED, INPROGRESS, SUCCESS, PARTIALLY_SUCCESS, INVALID } = downloadState;
@@ -77,7 +77,7 @@ const fetched = (more: object = {}) => {
     ...more,
   };
   return {
-    type: coursesActions.COURSE_FETCH_SUCCESS,
+    type: "test/courses" as const,
     courses: { [COURSE]: { courseDetails } as unknown as Course },
   };
 };
@@ -90,9 +90,9 @@ async function openApp() {
       name: "authenticationData",
       getReducer:
         () =>
-        (id = 101, { type, params }: Action) => {
-          if (type === notifications.USER_SIGNEDOUT) return 0;
-          return type === notifications.USER_SIGNEDIN ? params.userId : id;
+        (id = 101, action: Action) => {
+          if (action.type === notifications.USER_SIGNEDOUT) return 0;
+          return action.type === notifications.USER_SIGNEDIN ? action.params.userId : id;
         },
       getLearner: (id: number) => id,
       selectSharedAuthToken: () => "t",
@@ -102,8 +102,8 @@ async function openApp() {
       name: "courses",
       getReducer:
         () =>
-        (state = { coursesDetails: {} }, { type, courses }: Action) =>
-          type === coursesActions.COURSE_FETCH_SUCCESS ? { coursesDetails: courses } : state,
+        (state = { coursesDetails: {} }, action: Action) =>
+          action.type === "test/courses" ? { coursesDetails: action.courses } : state,
       selectAllCoursesDetails: ({ courses }: StoreStates) => courses.coursesDetails,
     },
   ] as unknown as Bundle[];
@@ -139,7 +139,7 @@ const target = (lessonId?: number): DownloadTarget => ({
 });
 
 /** Lets the transfer that runs end, well or badly, and the next one begin. */
-async function end(error?: number) {
+async function end(error?: Parameters<TransferHandlers["onError"]>[0]) {
   const transfer = current();
   stored.set(transfer?.destination ?? "", "content");
   transfer?.onBegin(7);
@@ -195,7 +195,8 @@ test("what was under way when the app ended has failed, and a retry fetches only
 test("a failed file doesn't hold up the next, and the reason is kept until it was read", async () => {
   const app = await openApp();
   await app.queue(SHEETS);
-  await end(downloadError.FILE_NOT_FOUND);
+  jest.spyOn(files, "move").mockRejectedValueOnce(new Error("No space"));
+  await end();
   expect(app.store.selectDownloaderError()).toBe(downloadError.STORAGE_FULL);
   app.store.doClearDownloaderError();
   await end();

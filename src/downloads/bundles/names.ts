@@ -1,6 +1,10 @@
-import type { DownloadRequest } from "@/courses";
+import type { Bare } from "@/core/store";
+import type { downloadActions as actions, DownloadRequest, downloadStatus } from "@/courses";
 import type { DownloadError, DownloadQuality } from "@/ui-mobile/enums";
-import type { DownloadData, DownloadTarget } from "../models";
+import type { DownloadCourseData, DownloadData, DownloadQueueObject, DownloadTarget } from "../models";
+
+type OfFile<More = unknown> = { params: { fileId: string } & More };
+type Result = typeof downloadStatus;
 
 declare global {
   interface StoreStates {
@@ -31,5 +35,39 @@ declare global {
     doClearDownloaderError(): void;
     /** Looks for downloaded files again, now that the app may read them. */
     doHandleStoragePermissionGrant(): void;
+  }
+  interface StoreMessages {
+    [actions.QUEUE_DOWNLOAD]: {
+      params: { downloadData: DownloadRequest; isTrial: boolean; isFreeCourse: boolean; userId: number };
+    };
+    [actions.START_DOWNLOAD]: OfFile;
+    [actions.DOWNLOAD_STARTED]: OfFile<{ expectedBytes: number }>;
+    [actions.DOWNLOAD_PROGRESS]: OfFile<{ percentage: number }>;
+    [actions.DOWNLOAD_SUCCESS]: OfFile<{ downloadResult: Result["SUCCESS"]; targetPath?: string }>;
+    [actions.DOWNLOAD_FAILED]: OfFile<{ downloadResult: Result["FAILED"]; errorCode?: DownloadError }>;
+    [actions.DELETE_DOWNLOAD]: { params: DownloadTarget };
+    [actions.CANCEL_DOWNLOAD]: { params: DownloadTarget };
+    [actions.CLEAR_INVALID_DOWNLOADS]: Bare;
+    [actions.CLEANUP_HANGED_DOWNLOADS]: Bare;
+    [actions.CLEAR_DOWNLOADER_ERROR]: Bare;
+    [actions.RESTORE_DATA_FROM_CACHE]: Bare;
+    [actions.INIT_WITH_RESTORED_DATA]: {
+      params: {
+        courses: Record<number, DownloadCourseData>;
+        downloadQueue: DownloadQueueObject[];
+        userPrefferedDir?: string | null;
+        downloadQuality?: DownloadQuality;
+      };
+    };
+    [actions.REATTACHING_TO_EXISTING_DOWNLOADS]: Bare;
+    [actions.REATTACH_TO_DOWNLOADS_COMPLETED]: {
+      /** The first file of the queue, if it is still on its way. */
+      params: { isTopDownloadInQActive?: boolean; fileIdOfTopDownloadInQ?: string };
+    };
+    [actions.RESTART_TOP_DOWNLOAD_IN_Q]: Bare;
+    [actions.SCAN_FOR_DOWNLOADS]: { params: { userSelectedDownloadDir: string | null } };
+    [actions.SCAN_DOWNLOADS_COMPLETED]: { params: Bare };
+    [actions.RESYNC_DOWNLOADS]: { params: Bare };
+    [actions.UPDATE_INTERCHECK_TIME]: { params: { appTime: number } };
   }
 }

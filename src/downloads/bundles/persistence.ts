@@ -11,7 +11,24 @@ const DIRECTORY = "userPreferredDir";
 const QUALITY = "downloadQuality";
 const COURSES = "Courses";
 
-function persistFunc(name: string, data: DownloadData, { type, params }: Action): PersistItem[] {
+/** The course whose record an action changes, as far as the action names it. */
+function courseOf(action: Action): number {
+  switch (action.type) {
+    case actions.DELETE_DOWNLOAD:
+    case actions.CANCEL_DOWNLOAD:
+      return action.params.courseId;
+    case actions.START_DOWNLOAD:
+    case actions.DOWNLOAD_STARTED:
+    case actions.DOWNLOAD_SUCCESS:
+    case actions.DOWNLOAD_FAILED:
+      return Number.parseInt(action.params.fileId, 10);
+    default:
+      return 0;
+  }
+}
+
+function persistFunc(name: string, data: DownloadData, action: Action): PersistItem[] {
+  const { type } = action;
   if (type === DOWNLOAD_QUALITY_CHANGED) return [{ key: `${name}:${QUALITY}`, value: data.downloadQuality }];
   if (type === STORAGE_DIR_CHANGED)
     return [{ key: `${name}:${DIRECTORY}`, value: data.userSelectedStorageDir }];
@@ -19,7 +36,7 @@ function persistFunc(name: string, data: DownloadData, { type, params }: Action)
     void stopTransfer();
     return [];
   }
-  const courseId = params?.courseId || params?.fileId?.split("_")[0];
+  const courseId = courseOf(action);
   if (courseId) return [{ key: `${name}:${COURSES}:${courseId}`, value: data.courses[courseId] }];
   const message = `Cannot persist downloadData for action ${type} due to invalid courseId`;
   KvoLogger.info("downloads", "persistFunc", message);
@@ -40,8 +57,10 @@ const doRestoreDownloadDataFromCache: Bundle["doRestoreDownloadDataFromCache"] =
     const params = {
       courses,
       downloadQueue: [],
-      userPrefferedDir: stored[`downloadData:${DIRECTORY}`],
-      downloadQuality: stored[`downloadData:${QUALITY}`],
+      userPrefferedDir: stored[`downloadData:${DIRECTORY}`] as
+        | DownloadData["userSelectedStorageDir"]
+        | undefined,
+      downloadQuality: stored[`downloadData:${QUALITY}`] as DownloadData["downloadQuality"] | undefined,
     };
     dispatch({ type: actions.INIT_WITH_RESTORED_DATA, params });
     dispatch({ type: actions.CLEANUP_HANGED_DOWNLOADS });

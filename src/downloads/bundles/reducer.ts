@@ -1,5 +1,5 @@
 import { cacheRestoreState, notifications, scanDownloadState } from "@/core/constants";
-import type { Action } from "@/core/store";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import { downloadActions as actions } from "@/courses";
 import { downloadError, downloadState, reattachState } from "@/ui-mobile/enums";
 import type { DownloadData } from "../models";
@@ -16,40 +16,33 @@ import {
 } from "../records/reports";
 import { courseScannedData } from "../records/scanMemory";
 
-/** Changes a new copy of the state. The records below it are changed where they stand. */
-type Change = (data: DownloadData, params: Action["params"]) => void;
-
-const forgetRecords: Change = (data) => {
-  data.courses = {};
-  data.scanDownloadsState = scanDownloadState.NOT_SCANNED;
-};
-
-const changes: Record<string, Change> = {
-  [actions.QUEUE_DOWNLOAD]: (
-    data,
-    { downloadData: { courseId, sections }, isTrial, isFreeCourse, userId },
-  ) => {
+/** Each changes a new copy of the state. The records below it are changed where they stand. */
+const changes: Changes<DownloadData, void> = {
+  [actions.QUEUE_DOWNLOAD]: (data, { params: { downloadData, isTrial, isFreeCourse, userId } }) => {
+    const { courseId, sections } = downloadData;
     addNewDownloads(data.downloadQueue, data.courses, courseId, sections, isTrial, isFreeCourse, userId);
     data.hasCleanedUpHangedDownloads = false;
   },
-  [actions.START_DOWNLOAD]: ({ downloadQueue, courses }, { fileId }) =>
+  [actions.START_DOWNLOAD]: ({ downloadQueue, courses }, { params: { fileId } }) =>
     startDownload(downloadQueue, courses, fileId),
-  [actions.DOWNLOAD_STARTED]: ({ downloadQueue, courses }, { fileId, expectedBytes }) =>
+  [actions.DOWNLOAD_STARTED]: ({ downloadQueue, courses }, { params: { fileId, expectedBytes } }) =>
     handleDownloadStart(fileId, downloadQueue, courses, expectedBytes, false),
-  [actions.DOWNLOAD_PROGRESS]: ({ downloadQueue, courses }, { fileId, percentage }) =>
+  [actions.DOWNLOAD_PROGRESS]: ({ downloadQueue, courses }, { params: { fileId, percentage } }) =>
     handleDownloadProgress(fileId, downloadQueue, courses, percentage),
-  [actions.DOWNLOAD_SUCCESS]: ({ downloadQueue, courses }, { fileId, downloadResult, targetPath }) =>
-    handleDownloadResult(fileId, downloadQueue, courses, downloadResult, targetPath),
-  [actions.DOWNLOAD_FAILED]: (data, { fileId, downloadResult, errorCode }) => {
+  [actions.DOWNLOAD_SUCCESS]: (
+    { downloadQueue, courses },
+    { params: { fileId, downloadResult, targetPath } },
+  ) => handleDownloadResult(fileId, downloadQueue, courses, downloadResult, targetPath),
+  [actions.DOWNLOAD_FAILED]: (data, { params: { fileId, downloadResult, errorCode } }) => {
     handleDownloadResult(fileId, data.downloadQueue, data.courses, downloadResult);
     const { FILE_NOT_FOUND, STORAGE_FULL } = downloadError;
     data.downloaderError = errorCode === FILE_NOT_FOUND ? STORAGE_FULL : errorCode;
   },
-  [actions.DELETE_DOWNLOAD]: (data, { courseId, sectionId, lessonId }) => {
+  [actions.DELETE_DOWNLOAD]: (data, { params: { courseId, sectionId, lessonId } }) => {
     removeFromDownloads(data.courses, courseId, sectionId, lessonId);
     removeAllMatchesFromQueue(data, courseId, sectionId, lessonId);
   },
-  [actions.CANCEL_DOWNLOAD]: (data, { courseId, sectionId, lessonId }) => {
+  [actions.CANCEL_DOWNLOAD]: (data, { params: { courseId, sectionId, lessonId } }) => {
     removeNonSuccessDownloads(data.courses, courseId, sectionId, lessonId);
     removeAllMatchesFromQueue(data, courseId, sectionId, lessonId);
   },
@@ -69,7 +62,7 @@ const changes: Record<string, Change> = {
   },
   [actions.INIT_WITH_RESTORED_DATA]: (
     data,
-    { courses, downloadQueue, userPrefferedDir, downloadQuality },
+    { params: { courses, downloadQueue, userPrefferedDir, downloadQuality } },
   ) => {
     data.cacheRestoreState = cacheRestoreState.RESTORED;
     data.courses = courses;
@@ -81,9 +74,9 @@ const changes: Record<string, Change> = {
   [actions.REATTACHING_TO_EXISTING_DOWNLOADS]: (data) => {
     data.reattachDownloadState = reattachState.ATTACHING;
   },
-  [actions.REATTACH_TO_DOWNLOADS_COMPLETED]: (data, { isTopDownloadInQActive, fileIdOfTopDownloadInQ }) => {
+  [actions.REATTACH_TO_DOWNLOADS_COMPLETED]: (data, { params: { fileIdOfTopDownloadInQ } }) => {
     data.reattachDownloadState = reattachState.ATTACHED;
-    if (isTopDownloadInQActive)
+    if (fileIdOfTopDownloadInQ)
       handleDownloadStart(fileIdOfTopDownloadInQ, data.downloadQueue, data.courses, 0, true);
   },
   [actions.RESTART_TOP_DOWNLOAD_IN_Q]: ({ downloadQueue: [head], courses }) => {
@@ -91,7 +84,7 @@ const changes: Record<string, Change> = {
     if (file) file.downloadState = downloadState.QUEUED;
   },
 
-  [actions.SCAN_FOR_DOWNLOADS]: (data, { userSelectedDownloadDir }) => {
+  [actions.SCAN_FOR_DOWNLOADS]: (data, { params: { userSelectedDownloadDir } }) => {
     courseScannedData.userSelectedDir = userSelectedDownloadDir;
     courseScannedData.courseVersionMap = {};
     data.scanDownloadsState = scanDownloadState.SCANNING;
@@ -100,26 +93,25 @@ const changes: Record<string, Change> = {
     data.scanDownloadsState = scanDownloadState.SCANNED;
   },
   [actions.RESYNC_DOWNLOADS]: () => {},
-  [actions.UPDATE_INTERCHECK_TIME]: (data, { appTime }) => {
+  [actions.UPDATE_INTERCHECK_TIME]: (data, { params: { appTime } }) => {
     data.lastIntercheckTime = appTime;
   },
 
-  [notifications.STORAGE_DIR_CHANGED]: (data, { path }) => {
+  [notifications.STORAGE_DIR_CHANGED]: (data, { params: { path } }) => {
     data.userSelectedStorageDir = path;
   },
-  [notifications.DOWNLOAD_QUALITY_CHANGED]: (data, { downloadQuality }) => {
+  [notifications.DOWNLOAD_QUALITY_CHANGED]: (data, { params: { downloadQuality } }) => {
     data.downloadQuality = downloadQuality;
   },
-  [notifications.STORAGE_PERMISSION_GRANTED]: forgetRecords,
+  [notifications.STORAGE_PERMISSION_GRANTED]: (data) => {
+    data.courses = {};
+    data.scanDownloadsState = scanDownloadState.NOT_SCANNED;
+  },
 };
 
-export function downloadsReducer(
-  state: DownloadData = makeDownloadData(),
-  { type, params = {} }: Action,
-): DownloadData {
-  const change = changes[type];
-  if (!change) return state;
+export function downloadsReducer(state: DownloadData = makeDownloadData(), action: Action): DownloadData {
+  if (!Object.hasOwn(changes, action.type)) return state;
   const data = { ...state };
-  change(data, params);
+  changeBy(changes, data, action);
   return data;
 }

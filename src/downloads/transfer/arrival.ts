@@ -3,7 +3,7 @@ import { crashReporter } from "@/core/log";
 import { downloadStatus } from "@/courses";
 import { files } from "@/platform/files";
 import { unzip } from "@/platform/unzip";
-import { downloadError } from "@/ui-mobile/enums";
+import { type DownloadError, downloadError } from "@/ui-mobile/enums";
 import { say } from "../records/lookups";
 import { deleteFiles } from "../storage/deleteFiles";
 import { type FileOnItsWay, isCurrent, PARTIAL, resetDownloaderData } from "./current";
@@ -14,7 +14,7 @@ const { CONTENT_SIZE_MISMATCH, UNZIP_FAILED, FILE_NOT_FOUND } = downloadError;
 const ARCHIVE = ".zip";
 
 /** Deletes what has come of a file and tells that it failed. */
-export async function giveUp(file: FileOnItsWay, code: number, report: DownloadReport): Promise<void> {
+export async function giveUp(file: FileOnItsWay, code: DownloadError, report: DownloadReport): Promise<void> {
   if (!isCurrent(file)) return;
   await deleteFiles([file.path + PARTIAL, file.path]);
   if (!isCurrent(file)) return;

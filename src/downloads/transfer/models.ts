@@ -1,14 +1,17 @@
-import type { ValueOf } from "@/core/constants";
 import type { downloadStatus } from "@/courses";
+import type { DownloadError } from "@/ui-mobile/enums";
+
+type Status = typeof downloadStatus;
 
 /**
  * Hears how a file fares: STARTED with the announced bytes, INPROGRESS with the part that has come, SUCCESS with the
  * folder into which a package was unpacked, FAILED with a `downloadError` code.
  */
 export type DownloadReport = (
-  fileId: string,
-  status: ValueOf<typeof downloadStatus>,
-  value?: number | string,
+  ...report:
+    | [fileId: string, status: Status["STARTED" | "INPROGRESS"], value: number]
+    | [fileId: string, status: Status["SUCCESS"], value?: string]
+    | [fileId: string, status: Status["FAILED"], value: DownloadError]
 ) => void;
 
 /** What has to be signed, and for whom. Course and lesson go by their own ids. */

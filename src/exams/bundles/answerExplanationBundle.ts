@@ -1,6 +1,6 @@
-import { run } from "@/core/app-state";
+import { type Failed, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications, OS } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { ANSWER_EXPLANATION_APIS, answerExplanationActions as actions } from "../explanation/constants";
 import {
   type AnswerExplanationDetails,
@@ -12,7 +12,15 @@ import {
   setInitialDataOnNavChange,
 } from "../explanation/details";
 
+type OfQuestion = { questionId: number };
+
 declare global {
+  interface StoreMessages {
+    [actions.ANSWER_EXPLANATION_FETCH]: OfQuestion;
+    [actions.ANSWER_EXPLANATION_FETCH_SUCCESS]: OfQuestion & { response: { content_signed_url?: string } };
+    [actions.ANSWER_EXPLANATION_FETCH_FAILURE]: OfQuestion & Failed;
+    [actions.CLEAR_EXPLANATION_DATA]: Bare;
+  }
   interface StoreStates {
     answerExplanation: AnswerExplanationInitialData;
   }

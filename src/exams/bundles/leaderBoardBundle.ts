@@ -1,4 +1,4 @@
-import { run } from "@/core/app-state";
+import { type Failed, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { type FetchStatus, fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
 import { testResultActions as actions, leaderBoardType, RESULT_TYPE, testResultApis } from "@/core/quiz";
@@ -25,7 +25,22 @@ interface LeaderBoard {
   error: ResultError | null;
 }
 
+/** Which test and attempt are asked about. */
+type Asked = { params: { quiz_id?: number; result_type?: number } };
+
 declare global {
+  interface StoreMessages {
+    [actions.LEADERBOARD_API_REQUEST]: Asked;
+    [actions.LEADERBOARD_API_SUCCESS]: Asked & { response: LeaderBoardAnswer; userDetails: Onlooker };
+    [actions.LEADERBOARD_API_FAILURE]: Asked & Failed;
+    [actions.CONTENT_LEADERBOARD_API_REQUEST]: Asked;
+    [actions.CONTENT_LEADERBOARD_API_SUCCESS]: Asked & {
+      response: ContentLeaderBoardAnswer;
+      userDetails: Onlooker;
+      leaderBoardType: number;
+    };
+    [actions.CONTENT_LEADERBOARD_API_FAILURE]: Asked & Failed;
+  }
   interface StoreStates {
     leaderBoard: LeaderBoard;
   }
@@ -67,12 +82,11 @@ const countsOf = ({ total_user, myrank }: { total_user?: number; myrank?: number
 });
 
 /** Of the test and the attempt that are shown. A late answer about another must not stand in the way of theirs. */
-const isShown = (state: LeaderBoard, { params }: Action) =>
+const isShown = (state: LeaderBoard, { params }: Asked) =>
   (params.quiz_id ?? 0) === state.mockTestId && (params.result_type ?? state.resultType) === state.resultType;
 
 function reducer(state: LeaderBoard = initial, action: Action): LeaderBoard {
-  const { type, response, userDetails, error, params } = action;
-  switch (type) {
+  switch (action.type) {
     case actions.LEADERBOARD_API_REQUEST:
     case actions.CONTENT_LEADERBOARD_API_REQUEST:
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, error: null };
@@ -80,35 +94,39 @@ function reducer(state: LeaderBoard = initial, action: Action): LeaderBoard {
       if (!isShown(state, action)) return state;
       return {
         ...state,
-        ...countsOf(response),
-        leaderBoardDetails: setLeaderBoardDetails(response, userDetails),
+        ...countsOf(action.response),
+        leaderBoardDetails: setLeaderBoardDetails(action.response, action.userDetails),
       };
     case actions.CONTENT_LEADERBOARD_API_SUCCESS:
       if (!isShown(state, action)) return state;
       return {
         ...state,
-        ...countsOf(response),
+        ...countsOf(action.response),
         contentLeaderBoardDetails: setContentLeaderBoardDetails(
-          response,
-          userDetails,
+          action.response,
+          action.userDetails,
           action.leaderBoardType,
         ),
       };
     case actions.LEADERBOARD_API_FAILURE:
     case actions.CONTENT_LEADERBOARD_API_FAILURE:
-      return isShown(state, action) ? { ...state, fetchStatus: fetchStatus.FAILED, error } : state;
+      return isShown(state, action)
+        ? { ...state, fetchStatus: fetchStatus.FAILED, error: action.error }
+        : state;
     case actions.SET_RESULT_TYPE:
-      return { ...state, resultType: setResultType(response.user_quiz) };
-    case notifications.NAVIGATION_CHANGED:
+      return { ...state, resultType: setResultType(action.response.user_quiz) };
+    case notifications.NAVIGATION_CHANGED: {
+      const { mockTestId, id, qid } = action.params;
       return {
         ...state,
         leaderBoardDetails: null,
         contentLeaderBoardDetails: null,
         fetchStatus: fetchStatus.IDLE,
         error: null,
-        mockTestId: Number(params?.mockTestId ?? params?.id ?? params?.qid) || 0,
+        mockTestId: Number(mockTestId ?? id ?? qid) || 0,
         resultType: RESULT_TYPE.INVALID,
       };
+    }
     default:
       return state;
   }

@@ -1,11 +1,5 @@
-import { run } from "@/core/app-state";
-import {
-  apiErrorCodes,
-  type FetchStatus,
-  fetchStatus,
-  notifications,
-  navigatorScreens as screens,
-} from "@/core/constants";
+import { type Failed, run } from "@/core/app-state";
+import { type FetchStatus, fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
 import {
   testResultActions as actions,
   type ComparisonFetchState,
@@ -35,7 +29,16 @@ interface SectionComparison {
   averageQuizReport: AverageQuizReport | null;
 }
 
+/** Which test and attempt are asked about. */
+type Asked = { params: { quiz_id: number; quiz_section_id: number | null; result_type: number } };
+
 declare global {
+  interface StoreMessages {
+    [actions.SECTION_COMPARISON_REQUEST]: Asked;
+    [actions.SECTION_COMPARISON_SUCCESS]: Asked & { response: ComparisonAnswer };
+    [actions.SECTION_COMPARISON_FAILURE]: Asked & Failed;
+    [actions.CHANGE_SECTION]: { sectionId: number };
+  }
   interface StoreStates {
     sectionalComparison: SectionComparison;
   }
@@ -67,10 +70,8 @@ const initial: SectionComparison = {
   averageQuizReport: null,
 };
 
-const unknownError = { errorCode: apiErrorCodes.UNKNOWN_ERROR, errorMessage: "Something went wrong" };
-
 /** An answer about another test or attempt must not stand beside the one in view. */
-const isShown = ({ mockTestId, resultType }: SectionComparison, { params }: Action) =>
+const isShown = ({ mockTestId, resultType }: SectionComparison, { params }: Asked) =>
   params.quiz_id === mockTestId && params.result_type === resultType;
 
 function reducer(state: SectionComparison = initial, action: Action): SectionComparison {
@@ -93,7 +94,7 @@ function reducer(state: SectionComparison = initial, action: Action): SectionCom
       };
     case actions.SECTION_COMPARISON_FAILURE:
       if (!isShown(state, action)) return state;
-      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error ?? unknownError };
+      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error };
     case actions.SET_RESULT_TYPE:
       return {
         ...state,
@@ -113,7 +114,7 @@ function reducer(state: SectionComparison = initial, action: Action): SectionCom
         comparisonStats: null,
         fetchStatus: fetchStatus.IDLE,
         error: null,
-        mockTestId: Number(action.params?.mockTestId ?? action.params?.id) || 0,
+        mockTestId: Number(action.params.mockTestId ?? action.params.id) || 0,
         resultType: RESULT_TYPE.INVALID,
       };
     default:

@@ -1,7 +1,7 @@
-import { type RequestFailure, run } from "@/core/app-state";
+import { type Failed, type RequestFailure, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
 import { supplementsAction as actions, testResultApis } from "@/core/quiz";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bundle, type Changes, changeBy, createSelector } from "@/core/store";
 import {
   type SupplementAnswer,
   type SupplementsDetails,
@@ -16,7 +16,14 @@ interface SupplementsInitialState {
   supplementsDetails: SupplementsDetails | null;
 }
 
+type OfLesson = { lessonId: number };
+
 declare global {
+  interface StoreMessages {
+    [actions.SUPPLEMENTS_API_REQUEST]: OfLesson;
+    [actions.SUPPLEMENTS_API_SUCCESS]: OfLesson & { response: SupplementAnswer };
+    [actions.SUPPLEMENTS_API_FAILURE]: OfLesson & Failed;
+  }
   interface StoreStates {
     supplements: SupplementsInitialState;
   }
@@ -40,28 +47,34 @@ const initial: SupplementsInitialState = {
   supplementsDetails: null,
 };
 
-function take(state: SupplementsInitialState, action: Action): SupplementsInitialState {
-  switch (action.type) {
-    case actions.SUPPLEMENTS_API_REQUEST:
-      return { ...state, fetchStatus: IN_PROGRESS, error: null };
-    case actions.SUPPLEMENTS_API_SUCCESS: {
-      const supplementsDetails = setSupplementsDetails(action.response);
-      return { ...state, fetchStatus: SUCCESS, supplementsDetails, error: null };
-    }
-    case actions.SUPPLEMENTS_API_FAILURE: {
-      const { errorCode, errorMessage } = action.error;
-      return { ...state, fetchStatus: FAILED, error: { errorCode, errorMessage } };
-    }
-    default:
-      return state;
-  }
-}
+type Change<Told> = (state: SupplementsInitialState, told: Told) => Partial<SupplementsInitialState>;
+
+/** What was asked for on an earlier visit must not play on this one. */
+const ifWanted =
+  <Told extends OfLesson>(change: Change<Told>): Change<Told> =>
+  (state, told) =>
+    told.lessonId === state.supplementLessonId ? change(state, told) : {};
+
+const changes: Changes<SupplementsInitialState, Partial<SupplementsInitialState>> = {
+  [actions.SUPPLEMENTS_API_REQUEST]: ifWanted(() => ({ fetchStatus: IN_PROGRESS, error: null })),
+  [actions.SUPPLEMENTS_API_SUCCESS]: ifWanted((_, { response }) => ({
+    fetchStatus: SUCCESS,
+    supplementsDetails: setSupplementsDetails(response),
+    error: null,
+  })),
+  [actions.SUPPLEMENTS_API_FAILURE]: ifWanted((_, { error: { errorCode, errorMessage } }) => ({
+    fetchStatus: FAILED,
+    error: { errorCode, errorMessage },
+  })),
+  [notifications.NAVIGATION_CHANGED]: (_, { params }) => ({
+    ...initial,
+    supplementLessonId: Number(params.supplementLessonId) || 0,
+  }),
+};
 
 function reducer(state = initial, action: Action): SupplementsInitialState {
-  if (action.type === notifications.NAVIGATION_CHANGED)
-    return { ...initial, supplementLessonId: Number(action.params?.supplementLessonId) || 0 };
-  // What was asked for on an earlier visit must not play on this one.
-  return action.lessonId === state.supplementLessonId ? take(state, action) : state;
+  const change = changeBy(changes, state, action);
+  return change ? { ...state, ...change } : state;
 }
 
 /** The lesson beside a test that is open. */

@@ -1,4 +1,4 @@
-import { run } from "@/core/app-state";
+import { type Failed, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, notifications, navigatorScreens as screens } from "@/core/constants";
 import {
   testResultActions as actions,
@@ -9,7 +9,7 @@ import {
   testActions,
   testResultApis,
 } from "@/core/quiz";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, type Changes, changeBy, createSelector } from "@/core/store";
 import type { NavigationChange } from "@/navigation";
 import { type PercentileAnswer, setPercentileData } from "../results/comparison";
 import { setQuizReportResultType, setRevaluationStatus, setTestResultDetails } from "../results/details";
@@ -22,7 +22,25 @@ import type {
   TestResultDetails,
 } from "../results/models";
 
+/** Which test and attempt are asked about. */
+type Asked = { mockTestId: number; resultType: number };
+
 declare global {
+  interface StoreMessages {
+    [actions.TEST_RESULT_API_REQUEST]: Asked;
+    [actions.TEST_RESULT_API_SUCCESS]: Asked & { response: QuizReport };
+    [actions.TEST_RESULT_API_FAILURE]: Asked & Failed;
+    [actions.PERCENTILE_REQUEST]: Asked;
+    [actions.PERCENTILE_SUCCESS]: Asked & { response: PercentileAnswer };
+    [actions.PERCENTILE_FAILURE]: Asked & Failed;
+    [actions.REVALUATION_API_REQUEST]: Bare;
+    [actions.REVALUATION_API_SUCCESS]: Bare;
+    [actions.REVALUATION_API_FAILURE]: Failed;
+    [actions.SET_RESULT_INFO]: { params: { mockTestId: number; resultType?: number } };
+    [actions.CHANGE_RESULT_TYPE]: { resultType: number };
+    /** A report has come: it tells which attempt it is about. */
+    [actions.SET_RESULT_TYPE]: { response: QuizReport };
+  }
   interface StoreStates {
     testResult: TestResult;
   }
@@ -82,17 +100,15 @@ const moveOn = ({ params = {} }: NavigationChange): Partial<TestResult> => ({
   resultType: setQuizReportResultType(params.resultType || params.retakeCount),
 });
 
-type Change = (state: TestResult, action: Action) => Partial<TestResult>;
+type Change<Told> = (state: TestResult, told: Told) => Partial<TestResult>;
 
-const isOfAnother = (state: TestResult, { mockTestId, resultType }: Action) =>
-  mockTestId !== undefined && (mockTestId !== state.mockTestId || resultType !== state.resultType);
 /** A reply to what is no longer shown changes nothing. */
 const ifShown =
-  (change: Change): Change =>
-  (state, action) =>
-    isOfAnother(state, action) ? {} : change(state, action);
+  <Told extends Asked>(change: Change<Told>): Change<Told> =>
+  (state, told) =>
+    told.mockTestId === state.mockTestId && told.resultType === state.resultType ? change(state, told) : {};
 
-const changes: Record<string, Change> = {
+const changes: Changes<TestResult, Partial<TestResult>> = {
   [actions.TEST_RESULT_API_REQUEST]: () => ({ fetchStatus: IN_PROGRESS, error: null }),
   [actions.TEST_RESULT_API_SUCCESS]: ifShown((_, { response }) => ({
     fetchStatus: SUCCESS,
@@ -125,11 +141,11 @@ const changes: Record<string, Change> = {
     ...noReport,
     resultType: setQuizReportResultType(resultType),
   }),
-  [notifications.NAVIGATION_CHANGED]: (_, action) => moveOn(action as never),
+  [notifications.NAVIGATION_CHANGED]: (_, action) => moveOn(action),
 };
 
 function reducer(state: TestResult = initial, action: Action): TestResult {
-  const change = changes[action.type]?.(state, action);
+  const change = changeBy(changes, state, action);
   return change ? { ...state, ...change } : state;
 }
 

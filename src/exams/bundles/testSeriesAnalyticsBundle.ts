@@ -1,7 +1,7 @@
-import { run } from "@/core/app-state";
+import { type Failed, run } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { testSeriesAnalyticsAction as actions, testResultApis } from "@/core/quiz";
-import type { Action, Bundle } from "@/core/store";
+import type { Action, Bare, Bundle } from "@/core/store";
 import type { ResultError } from "../results/models";
 
 interface AnalyticDetails {
@@ -39,6 +39,11 @@ interface SeriesAnswer {
 }
 
 declare global {
+  interface StoreMessages {
+    [actions.TEST_SERIES_ANALYTICS_API_REQUEST]: Bare;
+    [actions.TEST_SERIES_ANALYTICS_API_SUCCESS]: { response: SeriesAnswer };
+    [actions.TEST_SERIES_ANALYTICS_API_FAILURE]: Failed;
+  }
   interface StoreStates {
     testSeriesAnalyticsBundle: AnalyticsData;
   }
@@ -75,14 +80,18 @@ const setAnalyticsData = ({ stats }: SeriesAnswer): SeriesDetails => ({
   analyticStatsIds: stats.map(({ quiz_id }) => quiz_id),
 });
 
-function reducer(state: AnalyticsData = initial, { type, response, error }: Action): AnalyticsData {
-  switch (type) {
+function reducer(state: AnalyticsData = initial, action: Action): AnalyticsData {
+  switch (action.type) {
     case actions.TEST_SERIES_ANALYTICS_API_REQUEST:
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS };
     case actions.TEST_SERIES_ANALYTICS_API_SUCCESS:
-      return { ...state, analyticDetails: setAnalyticsData(response), fetchStatus: fetchStatus.SUCCESS };
+      return {
+        ...state,
+        analyticDetails: setAnalyticsData(action.response),
+        fetchStatus: fetchStatus.SUCCESS,
+      };
     case actions.TEST_SERIES_ANALYTICS_API_FAILURE:
-      return { ...state, fetchStatus: fetchStatus.FAILED, error };
+      return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error };
     default:
       return state;
   }

@@ -1,12 +1,23 @@
 import type { FetchStatus } from "@/core/constants";
 import type {
+  testActions as actions,
+  explanationAction,
   FetchMessage,
   LessonPlayerQuizState,
   QuizMode,
   ResultType,
   TestExitType,
   TestPlayerState,
+  userActions,
 } from "@/core/quiz";
+import type { Bare } from "@/core/store";
+import type {
+  AttemptAnswer,
+  QuestionsAnswer,
+  SolutionsAnswer,
+  TestInfoAnswer,
+  UserQuizAnswer,
+} from "./records/answers";
 import type {
   Answers,
   ExplanationState,
@@ -18,7 +29,9 @@ import type {
   TestInfo,
   UserQuizInfo,
 } from "./records/models";
-import type { Visit } from "./steps/answering";
+import type { AnswerUpdate, Visit } from "./steps/answering";
+import type { RouteParams } from "./steps/opening";
+import type { NamedFailure, NextScreen } from "./steps/screenStates";
 
 /** How many questions like the current one count in its section. */
 export interface QuestionRule {
@@ -29,11 +42,9 @@ export interface QuestionRule {
   totalQCount: number;
 }
 
-interface NextScreen {
-  screen?: TestPlayerState;
-  message?: FetchMessage;
-  status?: FetchStatus;
-}
+/** Tells the request that is answered from those before. */
+type Stamped = { lastFetchId: number };
+type Reply<Answer> = Stamped & { response: Answer };
 
 declare global {
   interface StoreStates {
@@ -87,6 +98,53 @@ declare global {
     selectUserCanAnswerCurrentQuestion: boolean;
   }
   interface StoreSelectors extends TestSelectors {}
+  /** How a test is fetched, saved and handed in. */
+  interface StoreMessages {
+    [actions.REQUESTING_DATA]: Stamped;
+    [actions.FETCHING_FAILED]: Stamped & { error: NamedFailure };
+    [actions.TEST_INFO_SUCCESS]: Reply<TestInfoAnswer>;
+    [actions.START_TEST_SUCCESS]: Reply<AttemptAnswer>;
+    [actions.QUESTIONS_API_SUCCESS]: Reply<QuestionsAnswer>;
+    [actions.SIGNED_URL_FETCH_SUCCESS]: Stamped & { signedUrl: string | null };
+    [actions.AUTOSAVE_FETCH_SUCCESS]: Reply<Partial<TestData>>;
+    [actions.TEST_SUBMIT_API_SUCCESS]: { response: { user_quiz?: UserQuizAnswer } };
+    [actions.TEST_PAUSE_SUCCESS]: Reply<unknown>;
+    [actions.SOLUTION_API_SUCCESS]: Reply<SolutionsAnswer>;
+    [explanationAction.EXPLANATION_API_REQUEST]: Bare;
+    [explanationAction.EXPLANATION_API_SUCCESS]: { response: { content_signed_url?: string } };
+    [explanationAction.EXPLANATION_API_FAILURE]: { error: NamedFailure };
+  }
+  /** What the learner and the screens do with it. */
+  interface StoreMessages {
+    [actions.CHANGE_TESTPLAYER_STATE]: {
+      payload: TestData;
+      nextScreenStateAndMessageObject?: Partial<TestData>;
+    };
+    [actions.SET_NEXT_SCREEN_STATE]: { data: NextScreen };
+    [actions.START_TEST_PLAYER_FROM_PLAYER]: { params: RouteParams };
+    [actions.SET_QUIZ_ACTION_IN_LESSON_PLAYER]: { quizAction: LessonPlayerQuizState };
+    [actions.SET_SELECTED_SECTION_ORDER]: { orderArray: number[] };
+    [actions.SET_SELECTED_QUESTION]: { params: { id: number } };
+    [actions.SET_IS_VIEWING_ANSWER_EXPLAINATION]: { params: { viewingStatus: boolean } };
+    [actions.HIDE_KEYBOARD]: Bare;
+    [actions.UPDATE_REMAINING_DURATION]: { duration: number };
+    [actions.RESET_SECTION_USER_ANSWERS]: { sectionIds: number[] };
+    [actions.TEST_SUBMIT_REQUESTED]: Bare;
+    /** The address of the sheet. */
+    [actions.TEST_SUBMIT_REQUESTED_FOR_OFFLINE_QUIZ]: { payload: string };
+    [actions.TEST_PAUSE_REQUESTED]: Bare;
+    [userActions.USER_RETRY]: Bare;
+    [userActions.MARK_QUESTION]: {
+      payload: {
+        id: number;
+        options: { totalInactiveSecondsForCurrentQuestion?: number };
+        data: Answers;
+      };
+    };
+    [userActions.VIEW_SOLUTION]: { payload: { id: number } };
+    [userActions.ANSWER_ADD_UPDATE]: { payload: AnswerUpdate };
+    [userActions.USER_VISITED]: { payload: { options: Visit; data: TestData } };
+  }
   interface StoreActions {
     doFetchTestInfo(testId: number): Promise<void>;
     doStartTest(quizId: number, sectionIds?: number[]): Promise<void>;

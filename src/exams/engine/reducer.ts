@@ -6,9 +6,10 @@ import {
   testPlayerState as states,
   userActions,
 } from "@/core/quiz";
-import type { Action } from "@/core/store";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import { coursesActions } from "@/courses";
 import type { NavigationChange } from "@/navigation";
+import type { QuestionsAnswer } from "./records/answers";
 import { DefaultTestData } from "./records/initial";
 import type { TestData } from "./records/models";
 import * as answering from "./steps/answering";
@@ -45,7 +46,7 @@ const retry = ({ screenState }: TestData): Partial<TestData> => ({
   ...(screenState === states.RESTORE_AUTOSAVES && { screenState: states.FETCH_SIGNED_URL }),
 });
 
-function takeQuestions(state: TestData, { response }: Action): Partial<TestData> {
+function takeQuestions(state: TestData, { response }: { response: QuestionsAnswer }): Partial<TestData> {
   const questions = setQuestions(state, response);
   if (questions.fetchStatus === FAILED) return questions;
   return {
@@ -55,10 +56,8 @@ function takeQuestions(state: TestData, { response }: Action): Partial<TestData>
   };
 }
 
-type Change = (state: TestData, action: Action) => Partial<TestData>;
-
-const changes: Record<string, Change> = {
-  [notifications.NAVIGATION_CHANGED]: (state, action) => moveOn(state, action as never),
+const changes: Changes<TestData, Partial<TestData>> = {
+  [notifications.NAVIGATION_CHANGED]: moveOn,
   [actions.CHANGE_TESTPLAYER_STATE]: (_, { payload, nextScreenStateAndMessageObject: next }) =>
     screen.setTestPlayerStates(payload, next),
   [actions.HIDE_KEYBOARD]: () => ({ hideKeyBoardTimeStamp: Date.now() }),
@@ -128,7 +127,8 @@ const changes: Record<string, Change> = {
 };
 
 export function reducer(state: TestData = DefaultTestData(), action: Action): TestData {
-  if (!screen.validateResponse(action.type, state.lastFetchId, action.lastFetchId)) return state;
-  const change = changes[action.type]?.(state, action);
+  const replied = "lastFetchId" in action ? action.lastFetchId : undefined;
+  if (!screen.validateResponse(action.type, state.lastFetchId, replied)) return state;
+  const change = changeBy(changes, state, action);
   return change ? { ...state, ...change } : state;
 }

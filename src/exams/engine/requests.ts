@@ -11,7 +11,7 @@ import {
   TEST_APIS,
   type TestPlayerState,
 } from "@/core/quiz";
-import type { ActionContext, Bundle } from "@/core/store";
+import type { Action, ActionContext, Bundle } from "@/core/store";
 import { I18n } from "@/i18n";
 import { autosave, getAutosaveAnswer } from "./autosave/restore";
 import type {
@@ -21,8 +21,7 @@ import type {
   TestInfoAnswer,
   UserQuizAnswer,
 } from "./records/answers";
-import type { TestError } from "./records/models";
-import { isResumed } from "./steps/screenStates";
+import { isResumed, type NamedFailure } from "./steps/screenStates";
 import { getSubmissionObj, getSubmissionObjectForOfflineQuiz } from "./submission";
 
 type Requests = Pick<
@@ -39,11 +38,7 @@ type Requests = Pick<
 >;
 
 interface Step<Reply> extends Pick<Operation<Reply>, "request" | "key"> {
-  success:
-    | typeof actions.TEST_INFO_SUCCESS
-    | typeof actions.START_TEST_SUCCESS
-    | typeof actions.QUESTIONS_API_SUCCESS
-    | typeof actions.SOLUTION_API_SUCCESS;
+  succeed: (response: Reply, lastFetchId: number) => Action;
   /** What could not be done, by the key of its text. */
   heading: string;
 }
@@ -54,13 +49,13 @@ const named = (error: RequestFailure, heading: string) => ({
 });
 
 /** One request of the test that is open. Each bears the time at which it began, and a newer one voids its answer. */
-function take<Reply>(context: ActionContext, { success, heading, request, key }: Step<Reply>): Promise<void> {
+function take<Reply>(context: ActionContext, { succeed, heading, request, key }: Step<Reply>): Promise<void> {
   const lastFetchId = Date.now();
   return run<Reply>(context, {
     start: { type: actions.REQUESTING_DATA, lastFetchId },
     key,
     request,
-    succeed: (response) => ({ type: success, response, lastFetchId }),
+    succeed: (response) => succeed(response, lastFetchId),
     fail: (error) => ({ type: actions.FETCHING_FAILED, error: named(error, heading), lastFetchId }),
   });
 }
@@ -84,7 +79,7 @@ export const requests: Requests = {
   doFetchTestInfo: (testId) => async (context) => {
     if (!isDue(context, states.INSTRUCTION)) return;
     await take<TestInfoAnswer>(context, {
-      success: actions.TEST_INFO_SUCCESS,
+      succeed: (response, lastFetchId) => ({ type: actions.TEST_INFO_SUCCESS, response, lastFetchId }),
       heading: "Error_loading_instruction",
       key: ["info", testId],
       request: () => context.httpApi.get(`${TEST_APIS.TEST_INFO_API}/${testId}`),
@@ -92,7 +87,7 @@ export const requests: Requests = {
   },
   doStartTest: (quizId, sectionIds) => (context) =>
     take<AttemptAnswer>(context, {
-      success: actions.START_TEST_SUCCESS,
+      succeed: (response, lastFetchId) => ({ type: actions.START_TEST_SUCCESS, response, lastFetchId }),
       heading: "Error_starting_quiz",
       request: () =>
         context.httpApi.post(TEST_APIS.USER_QUIZ_API, {
@@ -111,7 +106,7 @@ export const requests: Requests = {
       ...(randomSetId && { random_set_id: randomSetId }),
     };
     await take<QuestionsAnswer>(context, {
-      success: actions.QUESTIONS_API_SUCCESS,
+      succeed: (response, lastFetchId) => ({ type: actions.QUESTIONS_API_SUCCESS, response, lastFetchId }),
       heading: "Error_in_quiz",
       key: ["questions", quizId, params.quiz_section_id],
       request: () => context.httpApi.get(`${GET_CDN_API_URL()}/${TEST_APIS.QUESTIONS_API}`, params),
@@ -155,7 +150,7 @@ export const requests: Requests = {
       const response = await getAutosaveAnswer(getState().testplayer, s3service);
       dispatch({ type: actions.AUTOSAVE_FETCH_SUCCESS, response, lastFetchId });
     } catch (error) {
-      dispatch({ type: actions.FETCHING_FAILED, error: error as TestError, lastFetchId });
+      dispatch({ type: actions.FETCHING_FAILED, error: error as NamedFailure, lastFetchId });
     }
   },
   doSubmitTest: () => async (context) => {
@@ -212,7 +207,7 @@ export const requests: Requests = {
   },
   doFetchSolutions: (quizId, resultType) => (context) =>
     take<SolutionsAnswer>(context, {
-      success: actions.SOLUTION_API_SUCCESS,
+      succeed: (response, lastFetchId) => ({ type: actions.SOLUTION_API_SUCCESS, response, lastFetchId }),
       heading: "Error_in_solution",
       key: ["solutions", quizId, resultType],
       request: () =>

@@ -2,7 +2,9 @@ import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
 import type { Action } from "@/core/store";
 import type { Slides } from "@/courses";
+import type { NavigationChange } from "@/navigation";
 import { slidesIn } from "../slides";
+import type { answerExplanationActions as actions } from "./constants";
 
 /** How one question's answer is explained. */
 export interface AnswerExplanationDetails {
@@ -50,13 +52,13 @@ const statusOnOpening = (status: FetchStatus = fetchStatus.IDLE): FetchStatus =>
   status === fetchStatus.FAILED ? fetchStatus.IDLE : status;
 
 /** Text and slides come with each opening; an address that is known already serves on. */
-export function setInitialDataOnNavChange({ params = {} }: Action, state: State): State {
+export function setInitialDataOnNavChange({ params }: Pick<NavigationChange, "params">, state: State): State {
   const questionId = toId(params.currentQuestionId);
   const before = state.answerExplanationDetails[questionId];
   const opened = change(state, questionId, {
     fetchStatus: statusOnOpening(before?.fetchStatus),
     contentSignedUrl: before?.contentSignedUrl ?? null,
-    answerExplanation: params.answerDescription || "",
+    answerExplanation: typeof params.answerDescription === "string" ? params.answerDescription : "",
     answerExplanationSlideData: slidesIn(params.answerExplanation),
     testPlayerLessonId: toId(params.testPlayerLessonId),
   });
@@ -72,13 +74,16 @@ export function setInitialDataOnNavChange({ params = {} }: Action, state: State)
 export const setExplanationInProgress = (state: State, questionId: number): State =>
   change(state, questionId, { fetchStatus: fetchStatus.IN_PROGRESS });
 
-export const setExplanationOnSuccess = ({ questionId, response }: Action, state: State): State =>
+type Answered = Action<typeof actions.ANSWER_EXPLANATION_FETCH_SUCCESS>;
+type Failed = Action<typeof actions.ANSWER_EXPLANATION_FETCH_FAILURE>;
+
+export const setExplanationOnSuccess = ({ questionId, response }: Answered, state: State): State =>
   change(state, questionId, {
     fetchStatus: fetchStatus.SUCCESS,
     contentSignedUrl: response.content_signed_url,
   });
 
-export const setExplanationOnFailure = ({ questionId, error }: Action, state: State): State =>
+export const setExplanationOnFailure = ({ questionId, error }: Failed, state: State): State =>
   change(state, questionId, {
     fetchStatus: fetchStatus.FAILED,
     error: { errorMessage: error.errorMessage, errorCode: error.errorCode },

@@ -1,8 +1,8 @@
 import { segmentQuery } from "@/catalog";
-import { type RequestFailure, run } from "@/core/app-state";
+import { type Failed, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { type FetchStatus, fetchStatus, navigatorScreens, notifications } from "@/core/constants";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import type { Tags } from "../models";
 import { API_URLS, tagActions as actions, setTags, type TagsAnswer, tagContentType } from "../tags";
 
@@ -10,10 +10,15 @@ interface TagState {
   tagsList: Tags;
   currentContentType: null;
   fetchStatus: FetchStatus;
-  error: { error: RequestFailure } | null;
+  error: Failed | null;
 }
 
 declare global {
+  interface StoreMessages {
+    [actions.TAGS_FETCH_REQUEST]: Bare;
+    [actions.TAGS_FETCH_SUCCESS]: { data: TagsAnswer };
+    [actions.TAGS_FETCH_FAILURE]: { data: Failed };
+  }
   interface StoreStates {
     tagData: TagState;
   }
@@ -34,16 +39,18 @@ const TagInitialState: TagState = {
   error: null,
 };
 
-function reducer(state: TagState = TagInitialState, { type, data }: Action): TagState {
+function reducer(state: TagState = TagInitialState, action: Action): TagState {
   // What was asked for before everything was to be fetched anew counts no longer.
   const isAwaited = state.fetchStatus === fetchStatus.IN_PROGRESS;
-  switch (type) {
+  switch (action.type) {
     case actions.TAGS_FETCH_REQUEST:
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS };
     case actions.TAGS_FETCH_SUCCESS:
-      return isAwaited ? { ...state, fetchStatus: fetchStatus.SUCCESS, tagsList: setTags(data) } : state;
+      return isAwaited
+        ? { ...state, fetchStatus: fetchStatus.SUCCESS, tagsList: setTags(action.data) }
+        : state;
     case actions.TAGS_FETCH_FAILURE:
-      return isAwaited ? { ...state, fetchStatus: fetchStatus.FAILED, error: data } : state;
+      return isAwaited ? { ...state, fetchStatus: fetchStatus.FAILED, error: action.data } : state;
     case notifications.CLEAR_CACHE:
       return { ...state, fetchStatus: fetchStatus.IDLE };
     default:

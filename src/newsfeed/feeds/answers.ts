@@ -36,8 +36,8 @@ export interface PostsAnswer {
 
 export interface PostTypeAnswer {
   id: number;
-  type_name?: string;
-  content_type?: string;
+  type_name: string;
+  content_type: string;
   icon?: string | null;
   image?: string | null;
   view_type?: string | null;

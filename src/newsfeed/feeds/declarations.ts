@@ -1,5 +1,11 @@
+import type { Failed, RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
-import type { LoadKind } from "./constants";
+import type { Bare } from "@/core/store";
+import type { Kept, KeptPost } from "../keepPost";
+import type { PostBookmark } from "../models";
+import type { BookmarksAnswer, PostDetailsAnswer, PostTypesAnswer } from "./answers";
+import type { FEEDS_ACTIONS as actions, LoadKind } from "./constants";
+import type { Page } from "./lists";
 import type {
   AllPostDetailedData,
   FeedBookMarksData,
@@ -11,7 +17,7 @@ import type {
   PostTypesFeedsData,
 } from "./models";
 
-type PageArgs = [
+export type PageArgs = [
   page?: number,
   categoryId?: number | null,
   tagIds?: number[],
@@ -24,9 +30,36 @@ type PageArgs = [
   endDate?: string,
 ];
 
+/** How the page joins its list. */
+type Joining = { fetchRequestType?: LoadKind };
+type OfType = Joining & { currentPostTypeId: number };
+
 declare global {
   interface StoreStates {
     feedsData: FeedsState;
+  }
+  interface StoreMessages {
+    [actions.FEEDS_ALL_POST_FETCH_REQUEST]: Joining;
+    [actions.FEEDS_ALL_POST_FETCH_SUCCESS]: Joining & { data: Page; screen?: string | null };
+    [actions.FEEDS_ALL_POST_FETCH_FAILURE]: Joining & Failed;
+    [actions.FEEDS_POST_TYPE_FEEDS_FETCH_REQUEST]: OfType;
+    [actions.FEEDS_POST_TYPE_FEEDS_FETCH_SUCCESS]: OfType & { data: Page; screen?: string | null };
+    [actions.FEEDS_POST_TYPE_FEEDS_FETCH_FAILURE]: OfType & Failed;
+    [actions.FEEDS_DETAIL_FETCH_REQUEST]: { slug: string };
+    [actions.FEEDS_DETAIL_FETCH_SUCCESS]: { slug: string; data: PostDetailsAnswer };
+    [actions.FEEDS_DETAIL_FETCH_FAILURE]: { slug: string } & Failed;
+    [actions.FEEDS_BOOKMARKS_FETCH_REQUEST]: Bare;
+    [actions.FEEDS_BOOKMARKS_FETCH_SUCCESS]: { data: BookmarksAnswer; types?: PostTypesAnswer };
+    [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: { data: RequestFailure };
+    [actions.FEEDS_BOOKMARKS_FETCH_SKIP]: Bare;
+    [actions.FEEDS_ADD_BOOKMARK]: Bare;
+    [actions.FEEDS_ADD_BOOKMARK_SUCCESS]: { data: PostBookmark; response: Kept };
+    [actions.FEEDS_ADD_BOOKMARK_FAILURE]: Failed;
+    [actions.FEEDS_DELETE_BOOKMARK]: Bare;
+    [actions.FEEDS_DELETE_BOOKMARK_SUCCESS]: { postId: number; response: KeptPost };
+    [actions.FEEDS_DELETE_BOOKMARK_FAILURE]: Failed;
+    [actions.SET_FEEDS_CATEGORY_ID]: { data: number | null };
+    [actions.SET_FEEDS_CURRENT_SLUG_ID]: { data: string };
   }
   interface FeedsSelectors {
     selectFeedsRaw: FeedsState;

@@ -1,5 +1,6 @@
 import { fetchStatus } from "@/core/constants";
 import { entriesOf, pageAfterRemoval } from "@/core/utils";
+import type { BookmarksPage } from "../newsfeed-data/conversion/marks";
 import type { BookmarksAnswer, PostDetailsAnswer } from "./answers";
 import type { FeedsDetailsData, FeedsState, PostTypesDetails } from "./models";
 import { toContent, toError, toPost, toPostType } from "./records";
@@ -80,7 +81,7 @@ export const setCurrentPostDetailsFetchFailure = (state: FeedsState, slug: strin
 /** Which posts the learner keeps, without a place in the list of them. */
 export const addBookmarks = (
   { feedBookMarksData }: FeedsState,
-  { records }: Partial<BookmarksAnswer>,
+  { records }: BookmarksPage,
 ): Partial<FeedsState> => ({
   feedBookMarksData: {
     ...feedBookMarksData,

@@ -1,5 +1,5 @@
 import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
-import type { Action } from "@/core/store";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import { newsfeedActions } from "../newsfeed-data/constants";
 import { FEEDS_ACTIONS as actions, fetchType } from "./constants";
 import * as details from "./details";
@@ -11,28 +11,11 @@ import { toError } from "./records";
 
 const { IDLE, IN_PROGRESS, FAILED } = fetchStatus;
 
-type Change = (state: FeedsState, action: Action) => Partial<FeedsState>;
+const updating = () => ({ updateBookMarkPostFetchStatus: IN_PROGRESS });
+const notUpdated = () => ({ updateBookMarkPostFetchStatus: FAILED });
+const afresh = () => FeedsInitialData();
 
-/** Other things that can be liked count for themselves. */
-const ifPost =
-  (change: Change): Change =>
-  (state, action) =>
-    action.contentType === likeContentTypes.NEWSFEED && action.data?.user_like ? change(state, action) : {};
-
-const addLike: Change = ({ userLikedPosts }, { data: { user_like: like } }) => ({
-  userLikedPosts: { ...userLikedPosts, [like.content_id]: { postId: like.content_id, id: like.id } },
-});
-
-const removeLike: Change = ({ userLikedPosts }, { data, contentId }) => {
-  const { [(data.user_like.content_id ?? contentId) as number]: _, ...kept } = userLikedPosts;
-  return { userLikedPosts: kept };
-};
-
-const updating: Change = () => ({ updateBookMarkPostFetchStatus: IN_PROGRESS });
-const notUpdated: Change = () => ({ updateBookMarkPostFetchStatus: FAILED });
-const afresh: Change = () => FeedsInitialData();
-
-const changes: Record<string, Change> = {
+const changes: Changes<FeedsState, Partial<FeedsState>> = {
   [actions.FEEDS_ALL_POST_FETCH_REQUEST]: ({ allFeeds }, { fetchRequestType }) => ({
     allFeeds: {
       ...allFeeds,
@@ -87,9 +70,16 @@ const changes: Record<string, Change> = {
     currentSelectedCategoryId: Number(data) || 0,
   }),
   [actions.SET_FEEDS_CURRENT_SLUG_ID]: (_, { data }) => ({ currentFeedSlugId: data }),
-  [notifications.NEW_USER_LIKE_ADDED]: ifPost(addLike),
-  [notifications.USER_LIKE_REMOVED]: ifPost(removeLike),
-  [notifications.NAVIGATION_CHANGED]: (state, action) => setStateOnNavigationChanged(state, action as never),
+  // Other things that can be liked count for themselves.
+  [notifications.NEW_USER_LIKE_ADDED]: ({ userLikedPosts }, { contentType, contentId, likeId }) =>
+    contentType === likeContentTypes.NEWSFEED
+      ? { userLikedPosts: { ...userLikedPosts, [contentId]: { postId: contentId, id: likeId } } }
+      : {},
+  [notifications.USER_LIKE_REMOVED]: ({ userLikedPosts }, { contentType, contentId }) => {
+    const { [contentId]: _, ...kept } = userLikedPosts;
+    return contentType === likeContentTypes.NEWSFEED ? { userLikedPosts: kept } : {};
+  },
+  [notifications.NAVIGATION_CHANGED]: setStateOnNavigationChanged,
   [notifications.COURSE_PURCHASED]: askDetailsAnew,
   [notifications.CLEAR_CACHE]: afresh,
   [notifications.USER_SIGNEDIN]: afresh,
@@ -97,6 +87,6 @@ const changes: Record<string, Change> = {
 };
 
 export function reducer(state: FeedsState = FeedsInitialData(), action: Action): FeedsState {
-  const change = changes[action.type]?.(state, action);
+  const change = changeBy(changes, state, action);
   return change ? { ...state, ...change } : state;
 }

@@ -3,9 +3,10 @@ import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config"
 import { fetchStatus, newsfeedPaths as paths, navigatorScreens as screens } from "@/core/constants";
 import { sendMark } from "@/core/services";
 import type { ActionContext, Bundle } from "@/core/store";
-import { keepPost } from "../keepPost";
+import { type Kept, type KeptPost, keepPost } from "../keepPost";
 import type { BookmarksAnswer, PostDetailsAnswer, PostsAnswer, PostTypesAnswer } from "./answers";
 import { FEEDS_ACTIONS as actions } from "./constants";
+import type { PageArgs } from "./declarations";
 import type { Page } from "./lists";
 import { slugInAddress } from "./slugs";
 
@@ -26,20 +27,8 @@ const school = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
 const hasSegments = () =>
   isSwitchedOn(getCustomerConfig().segment_enabled) || isSwitchedOn(getSchoolConfig().segment_enabled);
 
-type Filters = [
-  page?: number,
-  categoryId?: number | null,
-  tagIds?: number[],
-  segmentId?: number | null,
-  kind?: unknown,
-  screen?: unknown,
-  typesStatus?: number,
-  startDate?: string,
-  endDate?: string,
-];
-
 const toQuery = (
-  [page, categoryId, tagIds, segmentId, , , , startDate, endDate]: Filters,
+  [page, categoryId, tagIds, segmentId, , , , startDate, endDate]: PageArgs,
   type?: number,
 ) => ({
   ...school(),
@@ -55,7 +44,7 @@ const fetchTypes = ({ httpApi }: ActionContext) =>
   httpApi.get<PostTypesAnswer>(paths.NEWSFEED_POST_TYPES_API, school());
 
 /** A page of posts. The school's post types come with the first. */
-async function fetchPage(context: ActionContext, filters: Filters, type?: number) {
+async function fetchPage(context: ActionContext, filters: PageArgs, type?: number) {
   const areTypesDue = filters[6] === fetchStatus.IDLE;
   const [posts, types] = await Promise.all([
     context.httpApi.get<PostsAnswer>(paths.NEWSFEED_API, toQuery(filters, type)),
@@ -64,7 +53,7 @@ async function fetchPage(context: ActionContext, filters: Filters, type?: number
   return { response: { posts: posts.response, types: types?.response ?? null } };
 }
 
-const keyOf = ([page = 0, categoryId = 0, tagIds = [], segmentId = 0, , , , start, end]: Filters) =>
+const keyOf = ([page = 0, categoryId = 0, tagIds = [], segmentId = 0, , , , start, end]: PageArgs) =>
   [page, categoryId, tagIds, segmentId, start, end] as const;
 
 export const requests: Requests = {
@@ -127,7 +116,7 @@ export const requests: Requests = {
     });
   },
   doAddFeedsBookmark: (postId, notes) => (context) =>
-    sendMark<{ notebook: { id: number } }>(context, {
+    sendMark<Kept>(context, {
       start: { type: actions.FEEDS_ADD_BOOKMARK },
       request: () => keepPost(context, "feedsData", postId, notes),
       succeed: (response) => ({
@@ -138,7 +127,7 @@ export const requests: Requests = {
       fail: (error) => ({ type: actions.FEEDS_ADD_BOOKMARK_FAILURE, error }),
     }),
   doDeleteFeedsBookmark: (bookmarkId, postId) => (context) =>
-    sendMark<object>(context, {
+    sendMark<KeptPost>(context, {
       start: { type: actions.FEEDS_DELETE_BOOKMARK },
       request: () => deleteOnce(bookmarkId, context.httpApi.delete(`${paths.NOTEBOOKS_API}/${bookmarkId}`)),
       succeed: (response) => ({ type: actions.FEEDS_DELETE_BOOKMARK_SUCCESS, postId, response }),

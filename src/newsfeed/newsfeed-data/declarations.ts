@@ -1,15 +1,68 @@
 import type { NewsfeedPost, NewsfeedPostType } from "@/catalog";
-import type { RequestFailure } from "@/core/app-state";
+import type { Failed, RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
-import type { NewsfeedStep } from "./constants";
+import type { Bare } from "@/core/store";
+import type { PostTypesAnswer } from "../feeds/answers";
+import type { Kept, KeptPost } from "../keepPost";
+import type { PostBookmark } from "../models";
+import type { newsfeedActions as actions, NewsfeedStep } from "./constants";
+import type { BookmarksPage, CategoriesAnswer } from "./conversion/marks";
+import type { SentDetails } from "./conversion/postDetails";
+import type { PostsPage, SentPost } from "./conversion/posts";
 import type { NewsfeedData } from "./state";
 
 type TagIds = NewsfeedData["currentNewsfeedTagIds"];
 type Id = number | null | undefined;
 
+/** What an answer brings beside itself: the visit of the screen that asked. */
+type Answer<More = unknown> = { visit?: number } & More;
+type Failure = Answer<{ data: RequestFailure }>;
+type Page = { data: PostsPage & { newsfeedState: NewsfeedStep }; screen?: string | null };
+
 declare global {
   interface StoreStates {
     newsfeedData: NewsfeedData;
+  }
+  /** Reads. What there is no need to ask for is answered with nothing. */
+  interface StoreMessages {
+    [actions.POSTS_FETCH_REQUEST]: Bare;
+    [actions.POSTS_FETCH_SUCCESS]: Answer<Page>;
+    [actions.POSTS_FETCH_FAILURE]: Failure;
+    [actions.PROMOS_POSTS_FETCH_REQUEST]: Bare;
+    [actions.PROMOS_POSTS_FETCH_SUCCESS]: Answer<Partial<Page>>;
+    [actions.PROMOS_POSTS_FETCH_FAILURE]: Failure;
+    [actions.CATEGORIES_FETCH_REQUEST]: Bare;
+    [actions.CATEGORIES_FETCH_SUCCESS]: Answer<{ data: CategoriesAnswer }>;
+    [actions.CATEGORIES_FETCH_FAILURE]: Failure;
+    [actions.POST_TYPES_FETCH_REQUEST]: Bare;
+    [actions.POST_TYPES_FETCH_SUCCESS]: Answer<{ data?: PostTypesAnswer }>;
+    [actions.POST_TYPES_FETCH_FAILURE]: Failure;
+    [actions.BOOKMARKS_FETCH_REQUEST]: Bare;
+    [actions.BOOKMARKS_FETCH_SUCCESS]: Answer<{ data: BookmarksPage }>;
+    [actions.BOOKMARKS_FETCH_SKIP]: Bare;
+    [actions.BOOKMARKS_FETCH_FAILURE]: Failure;
+    [actions.POST_DETAIL_FETCH_REQUEST]: Bare;
+    [actions.POST_DETAIL_FETCH_SUCCESS]: Answer<{ data: SentDetails }>;
+    [actions.POST_DETAIL_FETCH_FAILURE]: Failure;
+    [actions.FETCH_SIGNED_URL_REQUEST]: { lastFetchId: number };
+    [actions.FETCH_SIGNED_URL_SUCCESS]: Answer<{ data: string }>;
+    [actions.FETCH_SIGNED_URL_FAILURE]: Failure;
+  }
+  /** What the learner does. */
+  interface StoreMessages {
+    [actions.ADD_BOOKMARK_REQUEST]: Bare;
+    [actions.ADD_BOOKMARK_SUCCESS]: Answer<{ data: PostBookmark; response: Kept }>;
+    [actions.ADD_BOOKMARK_FAILED]: Failure;
+    [actions.DELETE_BOOKMARK_REQUEST]: Bare;
+    /** Of the post. */
+    [actions.DELETE_BOOKMARK_SUCCESS]: Answer<{ data: number; response: KeptPost }>;
+    [actions.DELETE_BOOKMARK_FAILED]: Failure;
+    [actions.ANSWER_NEWSFEED_QUESTION_REQUEST]: Bare;
+    [actions.ANSWER_NEWSFEED_QUESTION]: { data?: Pick<SentPost, "id" | "published_content"> };
+    [actions.ANSWER_NEWSFEED_QUESTION_FAILED]: Failed;
+    [actions.SET_CURRENT_CATEGORY]: { data: number | null };
+    [actions.SET_CURRENT_TAG]: { data: TagIds };
+    [actions.SET_CURRENT_TAG_AND_CATEGORY]: { data: { category: number | null; tagId: TagIds } };
   }
   interface StoreSelectors {
     selectCurrentNewsfeedTagIds: TagIds;

@@ -1,23 +1,28 @@
 import { setNewsfeedPostTypes } from "@/catalog";
-import { fetchStatus, likeContentTypes, notifications } from "@/core/constants";
-import type { Action } from "@/core/store";
-import { newsfeedActions as actions, NewsfeedStates as steps } from "./constants";
+import type { RequestFailure } from "@/core/app-state";
+import { fetchStatus, type LikeContentType, likeContentTypes, notifications } from "@/core/constants";
+import { type Action, type ActionType, type Changes, changeBy } from "@/core/store";
+import { newsfeedActions as actions, type NewsfeedStep, NewsfeedStates as steps } from "./constants";
 import * as marks from "./conversion/marks";
 import { setPostDetails } from "./conversion/postDetails";
-import { setNewsfeedPosts } from "./conversion/posts";
+import { type PostsPage, setNewsfeedPosts } from "./conversion/posts";
 import { onNavigation } from "./moving";
 import { NewsFeedInitialState, type NewsfeedData, noPosts } from "./state";
 
 const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
-type Change = (state: NewsfeedData, action: Action) => Partial<NewsfeedData>;
+type Change<Told> = (state: NewsfeedData, told: Told) => Partial<NewsfeedData>;
 
 const start =
-  (change: Partial<NewsfeedData> = {}): Change =>
+  (change: Partial<NewsfeedData> = {}) =>
   () => ({ fetchStatus: IN_PROGRESS, ...change });
-const fail: Change = (_, { data }) => ({ fetchStatus: FAILED, error: data });
+const fail: Change<{ data: RequestFailure }> = (_, { data }) => ({ fetchStatus: FAILED, error: data });
 
-const withPage = (state: NewsfeedData, { data, screen }: Action) =>
+const withPage = (
+  state: NewsfeedData,
+  data: PostsPage & { newsfeedState: NewsfeedStep },
+  screen?: string | null,
+) =>
   setNewsfeedPosts(data, state.newsfeedAllPosts, {
     newsfeedState: data.newsfeedState,
     screen,
@@ -26,25 +31,25 @@ const withPage = (state: NewsfeedData, { data, screen }: Action) =>
 
 /** Other things that can be liked count for themselves. */
 const ifPost =
-  (change: Change): Change =>
-  (state, action) =>
-    action.contentType === likeContentTypes.NEWSFEED ? change(state, action) : {};
+  <Told extends { contentType: LikeContentType }>(change: Change<Told>): Change<Told> =>
+  (state, told) =>
+    told.contentType === likeContentTypes.NEWSFEED ? change(state, told) : {};
 
 /** What a screen has asked for. */
-const answers: Record<string, Change> = {
+const answers: Changes<NewsfeedData, Partial<NewsfeedData>> = {
   [actions.POSTS_FETCH_REQUEST]: start({ newsfeedState: steps.FETCH_ALL_POSTS }),
-  [actions.POSTS_FETCH_SUCCESS]: (state, action) => ({
+  [actions.POSTS_FETCH_SUCCESS]: (state, { data, screen }) => ({
     fetchStatus: SUCCESS,
-    newsfeedAllPosts: withPage(state, action),
-    newsfeedBookmarks: marks.setAllNewsfeedBookmarks(action.data, state.newsfeedBookmarks),
-    newsfeedLikes: marks.setAllNewsfeedLikes(action.data, state.newsfeedLikes),
+    newsfeedAllPosts: withPage(state, data, screen),
+    newsfeedBookmarks: marks.setAllNewsfeedBookmarks(data, state.newsfeedBookmarks),
+    newsfeedLikes: marks.setAllNewsfeedLikes(data, state.newsfeedLikes),
   }),
   [actions.POSTS_FETCH_FAILURE]: fail,
   [actions.PROMOS_POSTS_FETCH_REQUEST]: start({ newsfeedState: steps.FETCH_PROMOS_POSTS }),
-  [actions.PROMOS_POSTS_FETCH_SUCCESS]: (state, action) => ({
+  [actions.PROMOS_POSTS_FETCH_SUCCESS]: (state, { data, screen }) => ({
     fetchStatus: SUCCESS,
     newsfeedState: steps.FETCH_PROMOS_POSTS,
-    ...(action.data && { newsfeedPromosPosts: withPage(state, action) }),
+    ...(data && { newsfeedPromosPosts: withPage(state, data, screen) }),
   }),
   [actions.PROMOS_POSTS_FETCH_FAILURE]: fail,
   [actions.CATEGORIES_FETCH_REQUEST]: start(),
@@ -88,12 +93,12 @@ const answers: Record<string, Change> = {
   [actions.DELETE_BOOKMARK_FAILED]: fail,
 };
 
-const filter = (newsfeedState: NewsfeedData["newsfeedState"], change: Change): Change => {
-  return (state, action) => ({ fetchStatus: IDLE, newsfeedState, ...change(state, action) });
-};
+const filter =
+  <Told>(newsfeedState: NewsfeedStep, change: Change<Told>): Change<Told> =>
+  (state, told) => ({ fetchStatus: IDLE, newsfeedState, ...change(state, told) });
 
 /** What has happened, on whatever screen the learner is by now. */
-const events: Record<string, Change> = {
+const events: Changes<NewsfeedData, Partial<NewsfeedData>> = {
   [actions.ADD_BOOKMARK_SUCCESS]: ({ newsfeedBookmarks }, { data }) => ({
     newsfeedBookmarks: marks.updateAddBookmark(newsfeedBookmarks, data),
   }),
@@ -102,7 +107,7 @@ const events: Record<string, Change> = {
   }),
   [actions.ANSWER_NEWSFEED_QUESTION]: ({ currentNewsfeedPost: post }, { data }) =>
     post && post.id === data?.id
-      ? { currentNewsfeedPost: { ...post, publishedContent: data.published_content } }
+      ? { currentNewsfeedPost: { ...post, publishedContent: data.published_content ?? undefined } }
       : {},
   [actions.SET_CURRENT_CATEGORY]: filter(steps.CHANGE_CATEGORY, (_, { data }) => ({
     currentNewsfeedCategoryId: data,
@@ -121,15 +126,15 @@ const events: Record<string, Change> = {
   [notifications.USER_LIKE_REMOVED]: ifPost(({ newsfeedLikes }, { contentId }) => ({
     newsfeedLikes: marks.updateDeleteLike(newsfeedLikes, contentId),
   })),
-  [notifications.NAVIGATION_CHANGED]: (state, action) => onNavigation(state, action as never),
+  [notifications.NAVIGATION_CHANGED]: onNavigation,
 };
 
-const saved: readonly string[] = [actions.ADD_BOOKMARK_SUCCESS, actions.DELETE_BOOKMARK_SUCCESS];
+const saved: readonly ActionType[] = [actions.ADD_BOOKMARK_SUCCESS, actions.DELETE_BOOKMARK_SUCCESS];
 
 export function reducer(state: NewsfeedData = NewsFeedInitialState, action: Action): NewsfeedData {
-  const isOfScreen = action.visit === undefined || action.visit === state.visit;
-  const change = (isOfScreen && answers[action.type]) || events[action.type];
+  const isOfScreen = !("visit" in action) || action.visit === state.visit;
+  const change = (isOfScreen && changeBy(answers, state, action)) || changeBy(events, state, action);
   if (!change) return state;
   const isSaved = isOfScreen && saved.includes(action.type);
-  return { ...state, ...(isSaved && { fetchStatus: SUCCESS }), ...change(state, action) };
+  return { ...state, ...(isSaved && { fetchStatus: SUCCESS }), ...change };
 }

@@ -6,8 +6,9 @@ import { sendMark } from "@/core/services";
 import type { ActionContext, Bundle } from "@/core/store";
 import { PostContentTypes } from "@/ui-mobile/enums";
 import { slugInAddress } from "../feeds/slugs";
-import { keepPost } from "../keepPost";
+import { type Kept, type KeptPost, keepPost } from "../keepPost";
 import { newsfeedActions as actions, BOOKMARK_TYPE_POST } from "./constants";
+import type { PostsPage, SentPost } from "./conversion/posts";
 
 type Requests = Pick<
   Bundle,
@@ -67,7 +68,7 @@ const lists: Pick<Requests, "doFetchNewsfeedPosts" | "doFetchAllPromosPosts"> = 
         ...segmentQuery(segmentId),
         ...(start_date && end_date && { start_date, end_date }),
       };
-      return ask<object>(context, {
+      return ask<PostsPage>(context, {
         start: { type: actions.POSTS_FETCH_REQUEST },
         key: JSON.stringify(query),
         request: () => context.httpApi.get(paths.NEWSFEED_API, query),
@@ -91,7 +92,7 @@ const lists: Pick<Requests, "doFetchNewsfeedPosts" | "doFetchAllPromosPosts"> = 
         post_type_id: promos.map(({ id }) => id),
         ...segmentQuery(segmentId),
       };
-      await ask<object>(context, {
+      await ask<PostsPage>(context, {
         start,
         key: JSON.stringify(query),
         request: () => context.httpApi.get(paths.NEWSFEED_API, query),
@@ -129,7 +130,7 @@ const bookmarks: Pick<
       });
     },
   doAddNewsfeedBookmark: (postId, notes) => (context) =>
-    change<{ notebook: { id: number } }>(context, {
+    change<Kept>(context, {
       start: { type: actions.ADD_BOOKMARK_REQUEST },
       request: () => keepPost(context, "newsfeedData", postId, notes),
       succeed: (response) => ({
@@ -140,7 +141,7 @@ const bookmarks: Pick<
       fail: (data) => ({ type: actions.ADD_BOOKMARK_FAILED, data }),
     }),
   doDeleteNewsfeedBookmark: (bookmarkId, postId) => (context) =>
-    change(context, {
+    change<KeptPost>(context, {
       start: { type: actions.DELETE_BOOKMARK_REQUEST },
       request: () => deleteOnce(bookmarkId, context.httpApi.delete(`${paths.NOTEBOOKS_API}/${bookmarkId}`)),
       succeed: (response) => ({ type: actions.DELETE_BOOKMARK_SUCCESS, data: postId, response }),
@@ -200,7 +201,7 @@ export const requests: Requests = {
     });
   },
   doAnswerNewsfeedQuestion: (postId, answer_option) => (context) =>
-    sendMark<{ post?: object } | null>(context, {
+    sendMark<{ post?: SentPost } | null>(context, {
       start: { type: actions.ANSWER_NEWSFEED_QUESTION_REQUEST },
       request: () => context.httpApi.patch(`${paths.NEWSFEED_API}/${postId}`, { answer_option, ...school() }),
       succeed: (answer) => ({ type: actions.ANSWER_NEWSFEED_QUESTION, data: answer?.post }),

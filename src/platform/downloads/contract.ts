@@ -1,3 +1,5 @@
+import type { TransferFailure } from "./failures";
+
 export interface TransferOrder {
   /** Finds the transfer again after a restart. */
   id: string;
@@ -14,7 +16,7 @@ export interface TransferHandlers {
   /** Hears how long the file is: as announced, or else as many bytes as came. */
   onDone(bytes: number): void;
   /** Hears one of the `downloadError` codes. */
-  onError(code: number): void;
+  onError(code: TransferFailure): void;
 }
 
 export interface Transfer {

@@ -4,7 +4,7 @@ import {
   setConfig,
 } from "@kesha-antonov/react-native-background-downloader";
 import type { Transfer, TransferHandlers, Transfers } from "./contract";
-import { CUT_OFF, NO_INTERNET, OTHERS, STORAGE_FULL } from "./failures";
+import { CUT_OFF, NO_INTERNET, OTHERS, STORAGE_FULL, type TransferFailure } from "./failures";
 
 export type { Transfer, TransferHandlers, TransferOrder, Transfers } from "./contract";
 
@@ -16,7 +16,7 @@ const CONNECTION_LOST = 1004;
 /** An exception of which only the message tells. Other codes are the server's status. */
 const EXCEPTION = -1;
 
-function codeOf({ error, errorCode }: { error: string; errorCode: number }): number {
+function codeOf({ error, errorCode }: { error: string; errorCode: number }): TransferFailure {
   if (errorCode === INSUFFICIENT_SPACE || /ENOSPC|no space left/i.test(error)) return STORAGE_FULL;
   if (errorCode === CONNECTION_LOST) return NO_INTERNET;
   if (errorCode !== EXCEPTION || /EACCES|ENOENT|EROFS|open failed|download service/.test(error))

@@ -1,6 +1,6 @@
 import { files } from "../files";
 import type { Transfer, TransferHandlers, TransferOrder, Transfers } from "./contract";
-import { CUT_OFF, NO_INTERNET, OTHERS, STORAGE_FULL } from "./failures";
+import { CUT_OFF, NO_INTERNET, OTHERS, STORAGE_FULL, type TransferFailure } from "./failures";
 
 export type { Transfer, TransferHandlers, TransferOrder, Transfers } from "./contract";
 
@@ -10,7 +10,7 @@ const BETWEEN_REPORTS_MS = 1000;
 /** Writing to a file that is still being let go fails, so a transfer waits until the one before has ended. */
 let lastEnd: Promise<unknown> = Promise.resolve();
 
-function codeOf(error: Error, hasBegun: boolean): number {
+function codeOf(error: Error, hasBegun: boolean): TransferFailure {
   if (error.name === "QuotaExceededError") return STORAGE_FULL;
   return hasBegun && navigator.onLine ? CUT_OFF : NO_INTERNET;
 }

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent } from "react";
 import { navigatorScreens as routes } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
+import type { PlayStartNotice } from "@/courses";
 import { navigate } from "@/navigation";
 import { useSingleTap } from "@/ui-mobile/calls";
+import type { MediaType } from "@/ui-mobile/enums";
 import { PlayPauseOpen } from "@/ui-mobile/player";
 import {
   addEvent,
@@ -19,7 +21,6 @@ import {
   lendSlide,
   networkState,
   type PlayerStore,
-  type PlayStartNotice,
   playerError,
   playerProgress,
   playerStateChanged,
@@ -42,7 +43,7 @@ export const startNoticeOf = (params: LessonData, { myType, mySlideId }: Started
   enrollmentState: params.enrollmentState,
 });
 interface StartedSlide {
-  myType: PlayStartNotice["slideType"];
+  myType: MediaType;
   mySlideId: number;
 }
 

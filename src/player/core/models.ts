@@ -1,4 +1,11 @@
-import type { LessonChapter, PlayPosition, SlidePlayRecord, WatchTimeReport } from "@/courses";
+import type {
+  LessonChapter,
+  PlayerErrorNotice,
+  PlayPosition,
+  PlayStartNotice,
+  SlidePlayRecord,
+  WatchTimeReport,
+} from "@/courses";
 import type { LessonPositionType, LessonsType, LiveStatus, MediaType } from "@/ui-mobile/enums";
 import type { ErrorType } from "./constants";
 
@@ -167,19 +174,4 @@ export interface PlayerCallbacks {
   navigateToTestResults?: (test: Record<string, unknown>) => void;
   goToTest?: (testId: number | string, title: string) => void;
   goToTestResults?: (testId: number | string, retakeCount: number, title: string, lessonId?: number) => void;
-}
-
-export interface PlayStartNotice {
-  slideId: number;
-  slideType: MediaType;
-  lessonId: number;
-  courseId: number;
-  [member: string]: unknown;
-}
-
-export interface PlayerErrorNotice {
-  errorObjectString?: string;
-  slideType?: MediaType;
-  slideId?: number;
-  [member: string]: unknown;
 }

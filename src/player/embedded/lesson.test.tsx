@@ -1,9 +1,15 @@
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
-import { type Bundle, composeStore, StoreProvider } from "@/core/store";
+import { type Action, type Bundle, composeStore, StoreProvider } from "@/core/store";
 import { askForHelp } from "./askForHelp";
 import type { EmbeddedPlayerProps, PlayerTicket } from "./models";
 import { useEmbeddedLesson } from "./useEmbeddedLesson";
+
+declare global {
+  interface StoreMessages {
+    "test/watched": { seconds: number };
+  }
+}
 
 const positions = (seconds: number) => [{ link: `?link:0:${seconds}:moss.mp4` }];
 
@@ -33,8 +39,8 @@ function openStore() {
     name: "left",
     getReducer:
       () =>
-      (state = positions(60), action: { seconds?: number }) =>
-        action.seconds ? positions(action.seconds) : state,
+      (state = positions(60), action: Action) =>
+        action.type === "test/watched" ? positions(action.seconds) : state,
     selectResumeMediaCurrentLessonSlidePositions: (state: { left: { link: string }[] }) => state.left,
   };
   return composeStore([
@@ -60,7 +66,7 @@ test("a lesson goes on where it was left, and what is watched meanwhile doesn't 
   const first = lesson();
   expect(first).toMatchObject({ initialSlideSeekPos: 60, sectionId: 5, liveLessonData: { startTime: 1 } });
   expect(first).toMatchObject({ userName: "Maya", isUserDataWaterMarkDisabled: true });
-  await act(async () => void store.dispatch({ type: "APP_IDLE", seconds: 70 }));
+  await act(async () => void store.dispatch({ type: "test/watched", seconds: 70 }));
   await redraw();
   expect(lesson().initialSlideSeekPos).toBe(60);
 });

@@ -1,4 +1,4 @@
-import { run } from "@/core/app-state";
+import { type RequestFailure, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { apiErrorCodes, type FetchStatus, fetchStatus, notifications, urls } from "@/core/constants";
 import type { ApiError } from "@/core/http";
@@ -6,6 +6,16 @@ import { crashReporter } from "@/core/log";
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { noError, type QrCodeInitialData, type QrDetail, type QrError, unknownCode } from "./models";
 import { type QrAnswer, readQrAnswer } from "./readAnswer";
+
+const QR_CODE_API = `${urls.API_BASE_URL}/learner/v5/qr_codes`;
+
+const qrCodeApiActions = {
+  QR_CODE_API_REQUEST: "@qrCode/qrCodeApiFetch",
+  QR_CODE_API_FAILURE: "@qrCode/qrCodeApiFailed",
+  QR_CODE_API_SUCCESS: "@qrCode/qrCodeApiSuccess",
+  SET_CURRENT_ACCESSING_QRCODE: "@qrCode/currentAccessingQrCode",
+} as const;
+const actions = qrCodeApiActions;
 
 declare global {
   interface StoreStates {
@@ -25,37 +35,33 @@ declare global {
     /** Opens a code that is known already. */
     doSetCurrentAccessingQrCode(qrCode: string): void;
   }
+  interface StoreMessages {
+    [actions.QR_CODE_API_REQUEST]: { qrCode: string };
+    [actions.QR_CODE_API_SUCCESS]: { qrCode: string; detail: QrDetail };
+    [actions.QR_CODE_API_FAILURE]: { qrCode: string; error: RequestFailure };
+    [actions.SET_CURRENT_ACCESSING_QRCODE]: { qrCode: string };
+  }
 }
-
-const QR_CODE_API = `${urls.API_BASE_URL}/learner/v5/qr_codes`;
-
-const qrCodeApiActions = {
-  QR_CODE_API_REQUEST: "@qrCode/qrCodeApiFetch",
-  QR_CODE_API_FAILURE: "@qrCode/qrCodeApiFailed",
-  QR_CODE_API_SUCCESS: "@qrCode/qrCodeApiSuccess",
-  SET_CURRENT_ACCESSING_QRCODE: "@qrCode/currentAccessingQrCode",
-} as const;
-const actions = qrCodeApiActions;
 
 const initial: QrCodeInitialData = { qrDetails: {}, currentAccessingQrCode: null };
 
 function reducer(state: QrCodeInitialData = initial, action: Action): QrCodeInitialData {
-  const withDetail = (detail: QrDetail): QrCodeInitialData => ({
+  const withDetail = (qrCode: string, detail: QrDetail): QrCodeInitialData => ({
     ...state,
-    qrDetails: { ...state.qrDetails, [action.qrCode]: detail },
+    qrDetails: { ...state.qrDetails, [qrCode]: detail },
   });
   switch (action.type) {
     case actions.QR_CODE_API_REQUEST:
       return {
-        ...withDetail({ ...unknownCode, fetchStatus: fetchStatus.IN_PROGRESS }),
+        ...withDetail(action.qrCode, { ...unknownCode, fetchStatus: fetchStatus.IN_PROGRESS }),
         currentAccessingQrCode: action.qrCode,
       };
     case actions.QR_CODE_API_SUCCESS:
-      return withDetail(action.detail);
+      return withDetail(action.qrCode, action.detail);
     case actions.QR_CODE_API_FAILURE: {
       const { errorCode, errorMessage } = action.error;
       const error = { errorCode, errorMessage };
-      return withDetail({ ...unknownCode, fetchStatus: fetchStatus.FAILED, error });
+      return withDetail(action.qrCode, { ...unknownCode, fetchStatus: fetchStatus.FAILED, error });
     }
     case actions.SET_CURRENT_ACCESSING_QRCODE:
       return { ...state, currentAccessingQrCode: action.qrCode };

@@ -1,6 +1,6 @@
 import type { RequestFailure } from "@/core/app-state";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
-import type { Sent } from "@/core/store";
+import type { Bare, Sent } from "@/core/store";
 import type { AddressBundleState } from "@/ui-mobile/enums";
 import type {
   Addresses,
@@ -9,8 +9,14 @@ import type {
   NewAddressRequest,
   ServerAddressRecord,
 } from "../../models/addresses";
+import type { addressActions as actions } from "./actions";
 
 export interface AddressError extends RequestFailure {
+  errorHead: string;
+}
+
+interface Failure {
+  error: RequestFailure;
   errorHead: string;
 }
 
@@ -31,6 +37,23 @@ export interface DefaultAddressData {
 }
 
 declare global {
+  interface StoreMessages {
+    [actions.REQUESTING_DATA]: Bare;
+    [actions.GET_ADDRESSES_SUCCESS]: { response: ServerAddressRecord[] };
+    [actions.GET_COUNTRY_LIST_SUCCESS]: { response: CountryList };
+    [actions.FETCHING_FAILED]: Failure;
+    [actions.ADDRESS_UPDATE_INIT]: Bare;
+    [actions.ADDRESS_UPDATE_CLOSE]: Bare;
+    [actions.ADDRESS_UPDATE_POST]: Bare;
+    [actions.ADDRESS_UPDATE_SUCCESS]: { response: ServerAddressRecord; kind?: number };
+    [actions.VISITOR_UPDATE_SUCCESS]: { address: ServerAddressRecord };
+    [actions.VISITOR_PERSIST_ADDRESS_DATA]: Bare;
+    [actions.RESTORING_TEMP_ADDRESS]: Bare;
+    [actions.RESTORE_TEMP_ADDRESS]: { addresses: Addresses };
+    [actions.VERIFY_GSTIN_REQUEST]: Bare;
+    [actions.VERIFY_GSTIN_SUCCESS]: { response: { details?: ServerAddressRecord } };
+    [actions.VERIFY_GSTIN_FAILED]: Failure;
+  }
   interface StoreStates {
     address: DefaultAddressData;
   }

@@ -42,7 +42,7 @@ export function reducer(state = initial, action: Action): DefaultAddressData {
     case actions.VERIFY_GSTIN_REQUEST:
       return { ...state, fetchStatus: fetchStatus.IN_PROGRESS, addressBundleState: step.VERIFY_GSTIN };
     case actions.VERIFY_GSTIN_SUCCESS:
-      return { ...state, ...succeeded, addresses: setAddressFromGstin(addresses, action.response?.details) };
+      return { ...state, ...succeeded, addresses: setAddressFromGstin(addresses, action.response.details) };
     case actions.FETCHING_FAILED:
     case actions.VERIFY_GSTIN_FAILED:
       return {

@@ -4,7 +4,7 @@ import type { Bundle } from "@/core/store";
 import { isRecord } from "@/core/utils";
 import { t } from "@/i18n";
 import { paymentApis, FASTCHECKOUT_PERSIST_DATA as stored } from "../../constants";
-import type { Addresses, ServerAddressRecord } from "../../models/addresses";
+import type { Addresses, CountryList, ServerAddressRecord } from "../../models/addresses";
 import { addressActions as actions } from "./actions";
 import { addAddress } from "./addAddress";
 
@@ -37,7 +37,7 @@ export const requests: Requests = {
       fail: failAs("addressBundleFetchFailed"),
     }),
   doFetchCountryList: () => (context) =>
-    run(context, {
+    run<CountryList>(context, {
       start: { type: actions.REQUESTING_DATA },
       key: "countries",
       place: "countries",

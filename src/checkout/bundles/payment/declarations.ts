@@ -1,7 +1,15 @@
 import type { PricingSummary } from "@/catalog";
+import type { Failed } from "@/core/app-state";
 import type { CacheRestoreState, FetchStatus } from "@/core/constants";
-import type { Sent } from "@/core/store";
+import type { Bare, Sent } from "@/core/store";
 import type { PaymentState } from "@/ui-mobile/enums";
+import type { paymentActions as actions, fastCheckoutActions } from "../../constants";
+import type {
+  CouponAnswer,
+  OrderAnswer,
+  OrderDetailsAnswer,
+  VerificationAnswer,
+} from "../../conversion/answers";
 import type { OrderSummaryData, VerifyData } from "../../models/fastCheckoutModels";
 import type {
   Buyer,
@@ -17,10 +25,73 @@ import type {
   VerifiedIdentity,
   WebsitePurchase,
 } from "../../models/paymentModels";
+import type { KnownOrder } from "./ledger";
+
+interface Verified {
+  response: VerificationAnswer;
+  /** The first that is heard of this purchase. */
+  isEventNeedToBeProcessed: boolean;
+  /** One that was confirmed late: by then another may be under way. */
+  order?: KnownOrder;
+  courseId?: number;
+  couponCode?: string;
+  /** Of the phone's store. */
+  productId?: unknown;
+}
 
 declare global {
   interface StoreStates {
     payment: Payment;
+  }
+  /** The product, its price and its order. */
+  interface StoreMessages {
+    [actions.CHECKOUT_COURSE_FETCH]: { data: { params: object } };
+    [actions.CHECKOUT_COURSE_SUCCESS]: {
+      response: OrderDetailsAnswer;
+      pricingId?: number | null;
+      paymentSessionTs?: number;
+    };
+    [actions.CHECKOUT_COURSE_FAILED]: Failed;
+    [fastCheckoutActions.SET_CURRENT_PRICE_ID]: { priceId: number };
+    [actions.CLEAR_WALLET_CREDITS]: Bare;
+    [actions.COUPON_API_REQUEST]: { courseId: number; couponCode: string };
+    [actions.COUPON_API_SUCCESS]: { response: CouponAnswer; couponCode: string };
+    [actions.COUPON_API_FAILURE]: Failed & { couponCode: string; params: { course_id: number } };
+    [actions.COUPON_REMOVED]: Bare;
+    [actions.ORDERS_API_REQUEST]: { params: object };
+    [actions.ORDERS_API_SUCCESS]: Buyer & {
+      response: OrderAnswer;
+      params: object;
+      paymentSessionTs?: number;
+    };
+    [actions.ORDERS_API_FAILED]: Failed & { params: object };
+    [actions.PAN_VERIFY_REQUEST]: Bare;
+    [actions.PAN_VERIFY_SUCCESS]: { response: { data: { pan: string; dob: string; name: string } } };
+    [actions.PAN_VERIFY_FAILED]: { error: string };
+    [actions.ESIGN_STATUS_REQUEST]: Bare;
+    [actions.ESIGN_STATUS_SUCCESS]: { response: { data: { url: string; [member: string]: unknown } } };
+    [actions.ESIGN_STATUS_FAILED]: { error: string };
+  }
+  /** What becomes of the money. */
+  interface StoreMessages {
+    [actions.PAYMENT_INITIATED]: { data: object };
+    [actions.PAYMENT_SUCCESS]: { purchase: Purchase };
+    [actions.PAYMENT_FAILED]: { error: unknown };
+    [actions.RESTORE_DATA_FROM_CACHE]: { purchase: Purchase };
+    [actions.RESTORE_DATA_FROM_CACHE_FAILED]: Bare;
+    [actions.CLOSE_IOS_IN_APP_SUCCESS_MODAL]: Bare;
+    [actions.PAYMENT_VERIFY_REQUEST]: { params?: object };
+    [actions.PAYMENT_VERIFY_SUCCESS]: Verified;
+    [actions.PAYMENT_VERIFY_FAILED]: {
+      error: RequestError;
+      payload?: VerificationAnswer | null;
+      order?: OrderSummaryData | null;
+      /** Nobody has said yet whether the money has come. */
+      isOpen?: boolean;
+    };
+    [actions.SET_IN_PROGRESS_PAYMENT]: Bare;
+    [actions.INIT_TO_DEFAULT]: Bare;
+    [actions.UPDATE_PAYMENT_STATE]: Bare;
   }
   interface PaymentSelectors {
     selectPaymentRaw: Payment;

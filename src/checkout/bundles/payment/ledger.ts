@@ -28,7 +28,8 @@ const PATIENCE_MS = 5000;
 /** Who paid goes with the learner, and waits for them when their session ends. */
 export const buyersOfPayments = `${BUYERS}*`;
 
-type KnownOrder = Pick<
+/** What stays known of an order. */
+export type KnownOrder = Pick<
   OrderSummaryData,
   "orderId" | "transactionId" | "currency" | "courseData" | "checkoutPriceDetails"
 >;

@@ -42,7 +42,7 @@ function toOrder(order: OrderRequest, began?: number): Record<string, unknown> {
 const receiptOf = (answer: OrderAnswer) => ({
   course_title: answer.course?.title,
   seo_title: answer.course?.seo_title,
-  receipt_number: answer.transaction_id,
+  receipt_number: answer.transaction_id?.toString(),
   amount: answer.invoice?.amount ?? 0,
   course_type: answer.course?.course_type,
   ...answer,

@@ -5,7 +5,7 @@ import {
   notifications,
   VALIDITY_UPDATE_SUCCESS,
 } from "@/core/constants";
-import type { Action } from "@/core/store";
+import { type Action, type ActionType, type Changes, changeBy } from "@/core/store";
 import { device } from "@/platform/device";
 import { PaymentState as step } from "@/ui-mobile/enums";
 import { paymentActions as actions, fastCheckoutActions } from "../../constants";
@@ -19,11 +19,11 @@ import { initial } from "./initial";
 
 const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
-type Change = (state: Payment, action: Action) => Partial<Payment>;
+type Change<Type extends ActionType> = (state: Payment, action: Action<Type>) => Partial<Payment>;
 
 const namely = ({ errorCode, errorMessage }: RequestError): RequestError => ({ errorCode, errorMessage });
 
-const setPriced: Change = (state, { response, pricingId }) => ({
+const setPriced: Change<typeof actions.CHECKOUT_COURSE_SUCCESS> = (state, { response, pricingId }) => ({
   courseData: setCheckoutCourseData(response, pricingId),
   // A receipt may have come first.
   ...(!isBought(state) && { fetchStatus: SUCCESS, paymentState: step.COURSE_FETCH }),
@@ -31,7 +31,10 @@ const setPriced: Change = (state, { response, pricingId }) => ({
   coupon: repriceCoupon(state.coupon, response),
 });
 
-const choosePlan: Change = ({ courseData }, { priceId }) => ({
+const choosePlan: Change<typeof fastCheckoutActions.SET_CURRENT_PRICE_ID> = (
+  { courseData },
+  { priceId },
+) => ({
   fetchStatus: IDLE,
   paymentState: step.COURSE_FETCH,
   priceId,
@@ -44,7 +47,10 @@ const choosePlan: Change = ({ courseData }, { priceId }) => ({
   },
 });
 
-const setOrder: Change = (_, { response, email, mobile, name, pan, dob }) => ({
+const setOrder: Change<typeof actions.ORDERS_API_SUCCESS> = (
+  _,
+  { response, email, mobile, name, pan, dob },
+) => ({
   paymentState: step.ORDER_FETCH,
   fetchStatus: SUCCESS,
   orderSummary: { error: null, orderSummaryData: setOrderSummaryData(response) },
@@ -70,7 +76,10 @@ const setNoPurchase = (error: unknown): Partial<Payment> => ({
 
 const withoutNotice = ({ purchaseData }: Payment) => ({ ...purchaseData, showIosRedirectModal: false });
 
-const setUnverified: Change = ({ orderSummary, userPaymentSuccess }, { error, payload, isOpen }) => ({
+const setUnverified: Change<typeof actions.PAYMENT_VERIFY_FAILED> = (
+  { orderSummary, userPaymentSuccess },
+  { error, payload, isOpen },
+) => ({
   paymentState: step.PAYMENT_VERIFY,
   fetchStatus: FAILED,
   verify: {
@@ -80,7 +89,7 @@ const setUnverified: Change = ({ orderSummary, userPaymentSuccess }, { error, pa
   },
 });
 
-const setReceipt: Change = (state, { response }) => ({
+const setReceipt: Change<typeof actions.PAYMENT_VERIFY_SUCCESS> = (state, { response }) => ({
   purchaseData: withoutNotice(state),
   paymentState: step.PAYMENT_VERIFY,
   fetchStatus: SUCCESS,
@@ -88,7 +97,7 @@ const setReceipt: Change = (state, { response }) => ({
   verify: { verifyData: setSuccessVerifyData(response), error: null },
 });
 
-const changes: Record<string, Change> = {
+const changes: Changes<Payment, Partial<Payment>> = {
   [actions.CHECKOUT_COURSE_FETCH]: () => ({ paymentState: step.COURSE_FETCH, fetchStatus: IN_PROGRESS }),
   [actions.CHECKOUT_COURSE_SUCCESS]: setPriced,
   [actions.CHECKOUT_COURSE_FAILED]: ({ orderSummary, coupon }, { error }) => ({
@@ -192,28 +201,38 @@ const changes: Record<string, Change> = {
   }),
 };
 
-const ORDER_ANSWERS: string[] = [actions.ORDERS_API_SUCCESS, actions.ORDERS_API_FAILED];
-
-const COUPON_ANSWERS: string[] = [actions.COUPON_API_SUCCESS, actions.COUPON_API_FAILURE];
-
-/** A receipt concerns whoever is about to buy the same, a refusal whoever waits for that very payment. */
-function isOthersOutcome(state: Payment, { type, order, courseId }: Action): boolean {
-  const { paymentState, orderSummary } = state;
-  const held = orderSummary.orderSummaryData;
-  if (type === actions.PAYMENT_VERIFY_SUCCESS && courseId)
-    return paymentState === step.INITIAL || Boolean(state.courseId && state.courseId !== courseId);
-  if (type === actions.PAYMENT_VERIFY_FAILED && order)
-    return paymentState !== step.PAYMENT_VERIFY || Boolean(held && held !== order);
-  // What has been paid for needs neither an order nor a price.
-  return (type === actions.ORDERS_API_FAILED || type === actions.CHECKOUT_COURSE_FAILED) && isBought(state);
+/** An answer for somebody who has left the checkout, or buys something else by now. */
+function isLate(state: Payment, action: Action): boolean {
+  const { paymentState, orderSummary, awaitedOrder } = state;
+  switch (action.type) {
+    case actions.COUPON_API_SUCCESS:
+    case actions.COUPON_API_FAILURE:
+      return paymentState !== step.COUPON_APPLY;
+    case actions.ORDERS_API_SUCCESS:
+      return action.params !== awaitedOrder;
+    // What has been paid for needs neither an order nor a price.
+    case actions.ORDERS_API_FAILED:
+      return action.params !== awaitedOrder || isBought(state);
+    case actions.CHECKOUT_COURSE_FAILED:
+      return isBought(state);
+    // A receipt concerns whoever is about to buy the same, a refusal whoever waits for that very payment.
+    case actions.PAYMENT_VERIFY_SUCCESS: {
+      const isOther = state.courseId && state.courseId !== action.courseId;
+      return Boolean(action.courseId && (paymentState === step.INITIAL || isOther));
+    }
+    case actions.PAYMENT_VERIFY_FAILED: {
+      const held = orderSummary.orderSummaryData;
+      const isOther = held && held !== action.order;
+      return Boolean(action.order && (paymentState !== step.PAYMENT_VERIFY || isOther));
+    }
+    default:
+      return false;
+  }
 }
 
 export function reducer(state: Payment = initial, action: Action): Payment {
-  if (action.type === notifications.NAVIGATION_CHANGED) return moveOn(state, action as never);
-  // The learner has left the checkout, or buys something else by now.
-  if (ORDER_ANSWERS.includes(action.type) && action.params !== state.awaitedOrder) return state;
-  if (COUPON_ANSWERS.includes(action.type) && state.paymentState !== step.COUPON_APPLY) return state;
-  if (isOthersOutcome(state, action)) return state;
-  const change = changes[action.type]?.(state, action);
+  if (action.type === notifications.NAVIGATION_CHANGED) return moveOn(state, action);
+  if (isLate(state, action)) return state;
+  const change = changeBy(changes, state, action);
   return change ? { ...state, ...change } : state;
 }

@@ -13,7 +13,8 @@ function toKeep(_name: string, _state: unknown, action: Action): PersistItem[] {
   if (!device.isIos) return [];
   if (action.type === actions.PAYMENT_SUCCESS)
     return [{ key: keyOf(action.purchase.productId), value: action.purchase }];
-  return action.productId ? [{ key: keyOf(action.productId) }] : [];
+  const isKnown = action.type === actions.PAYMENT_VERIFY_SUCCESS && action.productId;
+  return isKnown ? [{ key: keyOf(action.productId) }] : [];
 }
 
 type Kept = Pick<Bundle, "persistActions" | "persistVersion" | "persistFunc" | "doRestoreInappData">;

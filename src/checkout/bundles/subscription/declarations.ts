@@ -1,6 +1,10 @@
-import type { RequestFailure } from "@/core/app-state";
+import type { Failed, RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
+import type { Bare } from "@/core/store";
 import type { SubscriptionPlanDetails, SubscriptionTier } from "../../models/subscriptions";
+import type { subscriptionActions as actions } from "./actions";
+import type { PricedPlans } from "./answers";
+import type { StoreOffers } from "./records";
 
 /** The whole subscription or one of its tiers; empty until plans are fetched. */
 export type PlanInView = Partial<SubscriptionPlanDetails>;
@@ -22,6 +26,11 @@ export interface Subscriptions {
 }
 
 declare global {
+  interface StoreMessages {
+    [actions.SUBSCRIPTION_FETCH_REQUEST]: Bare;
+    [actions.SUBSCRIPTION_FETCH_SUCCESS]: { plans: PricedPlans; offers: StoreOffers };
+    [actions.SUBSCRIPTION_FETCH_FAILURE]: Failed;
+  }
   interface StoreStates {
     subscriptionData: Subscriptions;
   }

@@ -48,7 +48,7 @@ export function reducer(state: Subscriptions = initial, action: Action): Subscri
     case actions.SUBSCRIPTION_FETCH_FAILURE:
       return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error };
     case notifications.NAVIGATION_CHANGED:
-      return moveOn(state, action as NavigationChange);
+      return moveOn(state, action);
     case notifications.DATA_EXPIRED:
       return { ...state, isDirtyData: true };
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:

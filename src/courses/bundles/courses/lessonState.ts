@@ -16,7 +16,8 @@ function changeLesson(
   return changeDetails(courses, courseId, () => ({ lessons: { ...lessons, lessonDetails } }));
 }
 
-interface LessonLock {
+/** Whether a lesson is open on a sequential path. */
+export interface LessonLock {
   courseId: number;
   lessonId?: number;
   isLessonLocked: boolean;

@@ -1,7 +1,7 @@
 import type { LiveLessonAttendance } from "../../models/playing";
 import type { PlatformTime } from "../../models/times";
 
-interface AttendanceAnswer {
+export interface AttendanceAnswer {
   live_attendance?: {
     id: number;
     lesson_id: number;

@@ -1,10 +1,15 @@
-import type { RequestFailure } from "@/core/app-state";
+import type { Failed, RequestFailure } from "@/core/app-state";
 import type { FetchStatus, notifications } from "@/core/constants";
+import type { Bare } from "@/core/store";
 import type { CourseType, EnrollmentState, LessonPositionType, LessonsType } from "@/ui-mobile/enums";
+import type { achievementsActions, coursesActions as actions, courseAnalyticsActions } from "../../constants";
+import type { AccessAnswer, ProductAnswer } from "../../conversion/answers";
 import type {
   AccessingLesson,
   AccessingLessonRequest,
   LessonPlayerData,
+  PlayerErrorNotice,
+  PlayStartNotice,
   PlayTimeRestrictions,
   StreakAchievement,
   StreakRecord,
@@ -15,7 +20,11 @@ import type { SubscriptionAccessDetails } from "../../models/productFacts";
 import type { MockTests, TestSeriesStats } from "../../models/quizzes";
 import type { RecentAccess } from "../../models/recentAccess";
 import type { Lesson, Lessons, Sections, Slides } from "../../models/syllabus";
+import type { PlayTimeRecord } from "../../watch-time/playTime";
+import type { LessonLock } from "./lessonState";
+import type { AttendanceAnswer } from "./liveLessons";
 import type { CoursesData } from "./state";
+import type { NamedProduct } from "./titles";
 
 declare global {
   interface StoreStates {
@@ -134,6 +143,53 @@ declare global {
 
   interface StoreMessages {
     [notifications.UPDATE_RECENTLY_ACCESSED_PRODUCT]: { payload: RecentAccess };
+    [actions.COURSE_FETCH]: { payload: { courseId: number } };
+    [actions.COURSE_FETCH_SUCCESS]: {
+      response: ProductAnswer;
+      courseId: number;
+      /** It was opened inside a bundle. */
+      isBundledCourse: boolean;
+      /** The bundle through which it is the learner's. */
+      accessBundleId: number;
+      currentScreen: string | null;
+      /** What this phone has counted of its play time. */
+      ctData: Partial<PlayTimeRecord>;
+      subscriptionAccessDetails?: SubscriptionAccessDetails;
+      navigationPrevScreen?: string | null;
+      currentCourseCompletionStats?: number[] | null;
+    };
+    [actions.COURSE_FETCH_FAILED]: { courseId: number } & Failed;
+    [actions.COURSE_ACCESS_DATA_FETCH]: { courseId: number };
+    [actions.COURSE_ACCESS_DATA_FETCH_SUCCESS]: { courseId: number; response: AccessAnswer };
+    [actions.COURSE_ACCESS_DATA_FETCH_FAILED]: { courseId: number } & Failed;
+    [actions.RESTORE_COURSE_DETAILS_FROM_CACHE]: Bare;
+    [actions.COURSES_RESTORE_FROM_CACHE_SUCCESS]: Bare;
+    [actions.GET_ID_FOR_SEO_TITLE]: Bare;
+    [actions.GET_ID_FOR_SEO_TITLE_SUCCESS]: { response: NamedProduct[] };
+    [actions.GET_ID_FOR_SEO_TITLE_FAILED]: Failed;
+    [actions.UPDATE_PROMO_VIDEO_TIMESTAMP]: Bare;
+    [actions.UPDATE_JOIN_LINK_TIMER]: Bare;
+  }
+
+  /** What becomes of lessons. */
+  interface StoreMessages {
+    [actions.SET_CURRENT_ACCESSING_LESSON]: { payload: AccessingLessonRequest };
+    [actions.LESSON_CHANGED]: { lessonId?: number; currentBookMarkIdTs?: number; isAutoPlay?: boolean };
+    [actions.UPDATE_CURRENT_LESSON_STATE]: { payload: LessonLock };
+    [actions.CONTENT_ACCESS_FETCH]: Bare;
+    [actions.CONTENT_ACCESS_FETCH_SUCCESS]: Bare;
+    [actions.CONTENT_ACCESS_FETCH_FAILED]: Bare;
+    [actions.SET_LIVE_LESSON_ATTENDANCE]: { response: AttendanceAnswer };
+    [actions.GET_LIVE_LESSON_DETAILS]: Bare;
+    [actions.GET_LIVE_LESSON_DETAILS_SUCCESS]: { response: Record<string, unknown> };
+    [actions.GET_LIVE_LESSON_DETAILS_FAILED]: Failed;
+    [actions.NOTIFY_ON_PLAYER_PLAY_INITIATED]: { data: PlayStartNotice };
+    [actions.NOTIFY_ON_PLAYER_ERROR_CAPTURED]: { data: PlayerErrorNotice };
+    [courseAnalyticsActions.COURSE_TIME_CONSUMED]: { data: WatchTimeReport };
+    [achievementsActions.ACHIEVEMENT_TRACKED]: { data: StreakRecord };
+    [actions.UPDATE_LEADER_BOARD]: Bare;
+    [actions.UPDATE_LEADER_BOARD_SUCCESS]: { data: StreakRecord; response: { current_streak: number } };
+    [actions.UPDATE_LEADER_BOARD_FAILED]: { error: string };
   }
 
   interface StoreActions {
@@ -165,7 +221,7 @@ declare global {
       onSuccess?: (answer: unknown) => void,
       onFailure?: (error: RequestFailure) => void,
     ): Promise<void>;
-    doNotifyOnPlayerError(error: object): void;
-    doNotifyOnPlayerPlayInitiated(play: object): void;
+    doNotifyOnPlayerError(error: PlayerErrorNotice): void;
+    doNotifyOnPlayerPlayInitiated(play: PlayStartNotice): void;
   }
 }

@@ -7,8 +7,7 @@ import {
   navigatorScreens,
   notifications,
 } from "@/core/constants";
-import type { Action } from "@/core/store";
-import type { NavigationChange } from "@/navigation";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import type { CourseType } from "@/ui-mobile/enums";
 import {
   achievementsActions,
@@ -36,16 +35,16 @@ import { setCurrentAccessingLessonData, updateLessonDetails, updateLikeIdForLess
 import { setLiveLessonAttendance } from "./liveLessons";
 import { resetCourseBundleStateOnNavigationChanged } from "./navigationReset";
 import { type CoursesData, initialCourses } from "./state";
-import { setCourseIdAndBundleId, validateCurrentAccesingLessons } from "./titles";
+import { type NamedProduct, setCourseIdAndBundleId, validateCurrentAccesingLessons } from "./titles";
 
 const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
-type Change = (state: CoursesData, action: Action) => Partial<CoursesData> | undefined;
+type Change<Told> = (state: CoursesData, told: Told) => Partial<CoursesData> | undefined;
 
 const products =
-  (change: (courses: Courses, action: Action, state: CoursesData) => Courses): Change =>
-  (state, action) => {
-    const coursesDetails = change(state.coursesDetails, action, state);
+  <Told>(change: (courses: Courses, told: Told, state: CoursesData) => Courses): Change<Told> =>
+  (state, told) => {
+    const coursesDetails = change(state.coursesDetails, told, state);
     return coursesDetails === state.coursesDetails ? undefined : { coursesDetails };
   };
 
@@ -66,7 +65,7 @@ export function setCurrentProductTypeOnFetch(
 const seoStatusAfter = ({ currentCourseId, currentBundleId, seoToIdFetchStatus }: CoursesData, id: number) =>
   id === currentCourseId || id === currentBundleId ? SUCCESS : seoToIdFetchStatus;
 
-const takeProduct: Change = (state, action) => {
+const takeProduct: Change<Action<typeof actions.COURSE_FETCH_SUCCESS>> = (state, action) => {
   const { response, isBundledCourse, accessBundleId, ctData, subscriptionAccessDetails } = action;
   const details = setCourseDetails(response, {
     isBundledCourse,
@@ -89,12 +88,12 @@ const takeProduct: Change = (state, action) => {
 
 /** Names are looked up for the page in front: an answer counts until another product is in view. */
 const ifAwaited =
-  (change: Change): Change =>
-  (state, action) =>
-    state.seoToIdFetchStatus === IN_PROGRESS ? change(state, action) : undefined;
+  <Told>(change: Change<Told>): Change<Told> =>
+  (state, told) =>
+    state.seoToIdFetchStatus === IN_PROGRESS ? change(state, told) : undefined;
 
 /** From here on it is as if the route had named the products by their ids. */
-const takeIds: Change = (state, { response }) => {
+const takeIds: Change<{ response: NamedProduct[] }> = (state, { response }) => {
   const inView = setCourseIdAndBundleId(response, state);
   const { currentCourseId } = inView;
   return {
@@ -107,18 +106,23 @@ const takeIds: Change = (state, { response }) => {
   };
 };
 
-const likeOf = (likeId: (action: Action) => number | null) =>
-  products((courses, action, { currentCourseId }) =>
-    Number(action.contentType) === likeContentTypes.LESSON
-      ? updateLikeIdForLesson(courses, currentCourseId, Number(action.contentId), likeId(action))
-      : courses,
-  );
+interface Like {
+  contentType: number | string;
+  contentId: number;
+  likeId?: number;
+}
 
-const changes: Record<string, Change> = {
+const takeLike = products<Like>((courses, { contentType, contentId, likeId = null }, { currentCourseId }) =>
+  Number(contentType) === likeContentTypes.LESSON
+    ? updateLikeIdForLesson(courses, currentCourseId, Number(contentId), likeId)
+    : courses,
+);
+
+const changes: Changes<CoursesData, Partial<CoursesData> | undefined> = {
   [actions.COURSE_FETCH]: products((courses, { payload }) => setFetchProgress(courses, payload.courseId)),
   [actions.COURSE_FETCH_SUCCESS]: takeProduct,
   [actions.COURSE_FETCH_FAILED]: products((courses, { courseId, error }) =>
-    setError(courses, courseId, error.error ?? error),
+    setError(courses, courseId, error),
   ),
 
   [actions.COURSE_ACCESS_DATA_FETCH]: products((courses, { courseId }) =>
@@ -181,8 +185,7 @@ const changes: Record<string, Change> = {
     changeDetails(courses, data, () => ({ favouriteId: null })),
   ),
 
-  [notifications.NAVIGATION_CHANGED]: (state, action) =>
-    resetCourseBundleStateOnNavigationChanged(state, action as NavigationChange),
+  [notifications.NAVIGATION_CHANGED]: resetCourseBundleStateOnNavigationChanged,
   [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: products((courses, { hasMoved }) =>
     hasMoved ? setDirtyFlag(courses, Object.keys(courses).map(Number)) : courses,
   ),
@@ -190,11 +193,11 @@ const changes: Record<string, Change> = {
   [notifications.USER_SIGNEDIN]: products(clearCache),
   [notifications.USER_SIGNEDOUT]: products(clearCache),
   [notifications.CLEAR_CACHE]: products(clearCache),
-  [notifications.NEW_USER_LIKE_ADDED]: likeOf(({ likeId }) => likeId),
-  [notifications.USER_LIKE_REMOVED]: likeOf(() => null),
+  [notifications.NEW_USER_LIKE_ADDED]: takeLike,
+  [notifications.USER_LIKE_REMOVED]: takeLike,
 };
 
 export function coursesReducer(state: CoursesData = initialCourses, action: Action): CoursesData {
-  const change = changes[action.type]?.(state, action);
+  const change = changeBy(changes, state, action);
   return change ? { ...state, ...change } : state;
 }

@@ -7,7 +7,8 @@ const { STARTED, INPROGRESS, SUCCESS, FAILED } = downloadStatus;
 /** Turns what the downloader reports into the bundle's actions. */
 export const reportTo =
   (dispatch: Dispatch): DownloadReport =>
-  (fileId, status, value) => {
+  (...report) => {
+    const [fileId, status, value] = report;
     if (status === STARTED)
       dispatch({ type: actions.DOWNLOAD_STARTED, params: { fileId, expectedBytes: value } });
     if (status === INPROGRESS)

@@ -2,7 +2,8 @@ import { fetchStatus } from "@/core/constants";
 import { FIB_CONST, QN_TYPE } from "@/core/quiz";
 import type { PlainRecord } from "@/core/utils";
 import { noSlides } from "../records/initial";
-import type { ExplanationState, TestData, TestError } from "../records/models";
+import type { ExplanationState, TestData } from "../records/models";
+import { type NamedFailure, setError } from "./screenStates";
 
 export const setSelectedQuestion = (state: TestData, id = 0): ExplanationState => ({
   ...state.answerExplanationState,
@@ -10,11 +11,10 @@ export const setSelectedQuestion = (state: TestData, id = 0): ExplanationState =
   fetchStatus: fetchStatus.IDLE,
 });
 
-export const setExplainationError = (state: TestData, error: TestError): ExplanationState => ({
+export const setExplainationError = (state: TestData, failure: NamedFailure): ExplanationState => ({
   ...state.answerExplanationState,
-  error,
+  ...setError(failure),
   explainationDetails: noSlides,
-  fetchStatus: fetchStatus.FAILED,
 });
 
 const toSlide = (sent: PlainRecord): PlainRecord => ({

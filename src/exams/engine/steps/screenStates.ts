@@ -49,7 +49,7 @@ export function setTestPlayerStates(at: Position, next?: Partial<TestData> | nul
   }
 }
 
-interface NextScreen {
+export interface NextScreen {
   screen?: TestPlayerState;
   message?: FetchMessage;
   status?: FetchStatus;
@@ -70,15 +70,17 @@ export const setTestPlayerInitialState = () => ({ screenState: states.INSTRUCTIO
 export const setFetchProgress = (lastFetchId: number) => ({ fetchStatus: IN_PROGRESS, lastFetchId });
 export const setFetchSuccess = () => ({ fetchStatus: SUCCESS });
 
-export const setError = ({
-  errorCode,
-  head,
-  errorMessage,
-}: {
+/** A failure with a text of its own for what could not be done. */
+export interface NamedFailure {
   errorCode: number | string;
   head: string;
   errorMessage: string;
-}) => ({ fetchStatus: FAILED, error: { errorCode, errorHead: head, errorMessage } });
+}
+
+export const setError = ({ errorCode, head, errorMessage }: NamedFailure) => ({
+  fetchStatus: FAILED,
+  error: { errorCode, errorHead: head, errorMessage },
+});
 
 /** The only kind of test that asks for a promise first. */
 export const isAcknowledgemetScreenRequired = (testType?: number): boolean => testType === quizTypes.KESTRA;
