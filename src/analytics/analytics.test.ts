@@ -82,7 +82,7 @@ test.each<[string, Sketch, object, object[]]>([
     "a bundle in the checkout",
     {
       type: "CHECKOUT_COURSE_SUCCESS",
-      response: { course: { id: 4, course_type: 3 }, currency: 13 },
+      response: { course: { id: 4, course_type: 3, currency: 13 } },
     },
     {},
     [

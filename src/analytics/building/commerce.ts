@@ -86,7 +86,7 @@ export const checkoutStarted: Build = ({ response, paymentSessionTs }, state) =>
   return event(
     "payment_checkout_started",
     priceProperties(
-      { amount: amounts?.amount, currency, ...plansOf(amounts?.invoice_data) },
+      { amount: amounts?.amount, currency: currency ?? course?.currency, ...plansOf(amounts?.invoice_data) },
       paymentSessionTs,
     ),
     productOf(state, course?.id, course?.course_type, FREE),
