@@ -7,6 +7,7 @@ import {
   nextBatch,
   nextId,
   noPlayTime,
+  type PlayTimeEvent,
   type PlayTimeState,
   settle,
   toPlayTimeEvent,
@@ -23,6 +24,13 @@ declare global {
   interface StoreActions {
     doRestoreAnalyticsDataFromCache(): void;
     doReportAnalytics(): Promise<void>;
+  }
+  interface StoreMessages {
+    [actions.GATHERED]: { event: PlayTimeEvent };
+    [actions.REPORTING]: { now: number };
+    [actions.SUCCESS]: { batch: PlayTimeEvent[] };
+    [actions.FAILED]: { batch: PlayTimeEvent[]; shouldRetry: boolean };
+    [actions.RESTORED]: { data?: PlayTimeState | null };
   }
 }
 
@@ -69,9 +77,10 @@ export const analyticsBundle: Bundle = {
   persistVersion: VERSION,
   persistFunc: (_name, state) => [{ key: STORED, value: state }],
   init: (store) =>
-    listenToActions(store, ({ type, data }, before) => {
-      if (type !== courseAnalyticsActions.COURSE_TIME_CONSUMED || !data?.hasCourseTimeRestriction) return;
-      const event = toPlayTimeEvent(data, before, nextId(store.selectAnalyticsData()));
+    listenToActions(store, (action, before) => {
+      if (action.type !== courseAnalyticsActions.COURSE_TIME_CONSUMED) return;
+      if (!action.data?.hasCourseTimeRestriction) return;
+      const event = toPlayTimeEvent(action.data, before, nextId(store.selectAnalyticsData()));
       store.dispatch({ type: actions.GATHERED, event });
     }),
   selectAnalyticsData: (state) => state.analyticsData,

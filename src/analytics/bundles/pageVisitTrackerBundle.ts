@@ -1,7 +1,7 @@
 import { type Action, type Bundle, createSelector } from "@/core/store";
 import { placeHolderCourseId } from "@/courses";
 import { accessTypes, type EventName, limits, productTypes } from "../events/names";
-import { event, numberOf } from "../events/record";
+import { type AnalyticsEvent, event, numberOf } from "../events/record";
 import { sendingActions } from "../sending/actions";
 import type { PageVisit } from "../sending/queue";
 import { type KnownProduct, pageKindOf, productKey } from "./seoAndIdMappingBundle";
@@ -26,12 +26,20 @@ declare global {
     /** Notes how long the learner is on the page in front, and on the one before when that was left. */
     doThrowPageVisitAction(screen: string, navigationId: number, params: Params): void;
   }
+  interface StoreMessages {
+    [sendingActions.VISIT_GATHERED]: {
+      navigationId: number;
+      pageVisit: PageVisit;
+      opened?: AnalyticsEvent;
+      tracked?: Tracked;
+    };
+  }
 }
 
 const initial: Tracked = { screen: null, navigationId: 0, params: {}, capturedAt: 0 };
 
-const reducer = (state: Tracked = initial, { type, tracked }: Action): Tracked =>
-  type === sendingActions.VISIT_GATHERED && tracked ? tracked : state;
+const reducer = (state: Tracked = initial, action: Action): Tracked =>
+  (action.type === sendingActions.VISIT_GATHERED && action.tracked) || state;
 
 interface Page {
   product?: KnownProduct;
@@ -95,7 +103,7 @@ export const pageVisitTrackerBundle: Bundle = {
               accessType: product?.accessType || accessTypes.VISITED,
             },
           );
-        const visit: PageVisit = {
+        const pageVisit: PageVisit = {
           event: make("time_spent", secondsOf(before, now)),
           isKnown,
           capturedAt: now,
@@ -104,7 +112,7 @@ export const pageVisitTrackerBundle: Bundle = {
         dispatch({
           type: sendingActions.VISIT_GATHERED,
           navigationId: page.navigationId,
-          visit,
+          pageVisit,
           opened,
           tracked,
         });

@@ -1,7 +1,7 @@
 import { communityActions } from "@/communities";
 import { cacheVersions, notifications, navigatorScreens as screens } from "@/core/constants";
 import { persist } from "@/core/storage";
-import type { Action, Bundle } from "@/core/store";
+import { type Action, type Bundle, type Changes, changeBy } from "@/core/store";
 import { coursesActions, getEnrollmentState } from "@/courses";
 import { feedsActions, newsfeedActions } from "@/newsfeed";
 import { accessTypes, productTypes } from "../events/names";
@@ -30,6 +30,9 @@ declare global {
   interface StoreActions {
     doRestoreSeoToIdMappingData(): void;
   }
+  interface StoreMessages {
+    [RESTORED]: { data?: Partial<Mapping> | null };
+  }
 }
 
 const STORED = "SeoToIDMapping:data";
@@ -55,15 +58,15 @@ const visited = (known: { id: number; slug?: string } | undefined, productType: 
   known && [[known.slug], { id: known.id, accessType: accessTypes.VISITED, productType }];
 
 /** The products that answers tell of on their way to other bundles. */
-const readers: Record<string, (action: Action) => Found> = {
-  [coursesActions.COURSE_FETCH_SUCCESS]: ({ response: course }) =>
+const readers: Changes<Mapping, Found> = {
+  [coursesActions.COURSE_FETCH_SUCCESS]: (_, { response: course }) =>
     course && [
       [course.seo_title],
       { id: course.id, accessType: getEnrollmentState(course), productType: course.course_type },
     ],
-  [communityActions.DETAILS.SUCCESS]: ({ data }) => visited(data?.community, productTypes.COMMUNITY),
-  [newsfeedActions.POST_DETAIL_FETCH_SUCCESS]: ({ data }) => visited(data?.post, productTypes.NEWS_FEED),
-  [feedsActions.FEEDS_DETAIL_FETCH_SUCCESS]: ({ data }) => visited(data?.post, productTypes.NEWS_FEED),
+  [communityActions.DETAILS.SUCCESS]: (_, { data }) => visited(data?.community, productTypes.COMMUNITY),
+  [newsfeedActions.POST_DETAIL_FETCH_SUCCESS]: (_, { data }) => visited(data?.post, productTypes.NEWS_FEED),
+  [feedsActions.FEEDS_DETAIL_FETCH_SUCCESS]: (_, { data }) => visited(data?.post, productTypes.NEWS_FEED),
 };
 
 const initial: Mapping = { products: {}, currentScreen: null, isRestored: false };
@@ -73,7 +76,7 @@ function reducer(state: Mapping = initial, action: Action): Mapping {
     return { ...state, currentScreen: action.currentScreen };
   if (action.type === RESTORED)
     return { ...state, isRestored: true, products: { ...action.data?.products, ...state.products } };
-  const found = Object.hasOwn(readers, action.type) ? readers[action.type](action) : undefined;
+  const found = changeBy(readers, state, action);
   if (!found?.[1].id) return state;
   const [names, product] = found;
   const kind = pageKindOf(state.currentScreen);

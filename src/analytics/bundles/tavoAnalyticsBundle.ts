@@ -1,12 +1,14 @@
+import type { RequestFailure } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { cacheVersions, type FetchStatus, fetchStatus, urls } from "@/core/constants";
 import { learnerOf } from "@/core/identity";
 import { persist } from "@/core/storage";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type Action, type Bare, type Bundle, type Changes, changeBy, createSelector } from "@/core/store";
 import type { WatchTimeReport } from "@/courses";
 import { buildEvents } from "../building/builders";
-import { addWatchTime } from "../building/learning";
+import { addWatchTime, type WatchTimes } from "../building/learning";
 import { limits } from "../events/names";
+import type { AnalyticsEvent } from "../events/record";
 import { sendingActions as actions } from "../sending/actions";
 import { leave } from "../sending/leavers";
 import { prepareEvents } from "../sending/prepare";
@@ -20,6 +22,14 @@ import {
 } from "../sending/queue";
 import { listenToActions } from "./recorderBundle";
 
+interface BookmarkVisit {
+  post_id: number;
+  bookmark_id: number;
+  category_id: number;
+  product_type: number | undefined;
+  subProduct_id?: number;
+}
+
 declare global {
   interface StoreStates {
     tavoAnalyticsData: AnalyticsState;
@@ -31,13 +41,7 @@ declare global {
   interface StoreActions {
     doStoreWatchTimeAnalyticsEvents(report: WatchTimeReport): void;
     /** Missing ids are sent as 0. */
-    doSendBookmarkVisitedEvent(visit: {
-      post_id: number;
-      bookmark_id: number;
-      category_id: number;
-      product_type: number | undefined;
-      subProduct_id?: number;
-    }): void;
+    doSendBookmarkVisitedEvent(visit: BookmarkVisit): void;
     doSendPaymentInitiatedEvent(
       courseId: number,
       courseType: number,
@@ -51,6 +55,29 @@ declare global {
     doSendPageVisitedEventsToQueue(): void;
     doSendTAVOAnalyticsEvent(): Promise<void>;
   }
+  interface StoreMessages {
+    [actions.RECORDED]: { events: AnalyticsEvent[] };
+    [actions.STORE_WATCH_TIME]: { data: WatchTimeReport };
+    [actions.WATCH_TIME_GATHERED]: { contentConsumedEvents: WatchTimes };
+    [actions.WATCH_TIME_QUEUED]: { now: number };
+    [actions.VISITS_QUEUED]: { now: number };
+    [actions.LEARNER_LEFT]: { learnerId: number; now: number };
+    "@tavoAnalytics/prepareTAVOEvent": { now: number };
+    [actions.SEND]: { taken: AnalyticsEvent[]; batch: AnalyticsEvent[] };
+    [actions.SENT]: Bare;
+    [actions.SENDING_FAILED]: { error?: RequestFailure; batch: AnalyticsEvent[] };
+    [actions.RESTORED]: { data?: AnalyticsState | null };
+    [actions.BOOKMARK_VISITED]: { data: BookmarkVisit };
+    [actions.PAYMENT_INITIATED]: {
+      courseId: number;
+      courseType: number;
+      amount: number;
+      pricingId: number;
+      pricingPlanType: string;
+      paymentSessionTs: number;
+      currency: number;
+    };
+  }
 }
 
 const STORED = "tavoAnalytics:data";
@@ -61,16 +88,17 @@ const { IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
 
 const idIn = ({ authenticationData }: StoreStates) => learnerOf(authenticationData)?.studentId;
 
-type Change = (state: AnalyticsState, action: Action) => Partial<AnalyticsState>;
-
 /** Each of these changes what would be lost if the app ended now. */
-const changes: Record<string, Change> = {
+const changes: Changes<AnalyticsState, Partial<AnalyticsState>> = {
   [actions.RECORDED]: ({ otherTAVOEvents }, { events }) => ({
     otherTAVOEvents: [...otherTAVOEvents, ...events],
   }),
   [actions.WATCH_TIME_GATHERED]: (_, { contentConsumedEvents }) => ({ contentConsumedEvents }),
-  [actions.VISIT_GATHERED]: ({ pageVisitedEvents, otherTAVOEvents }, { navigationId, visit, opened }) => ({
-    pageVisitedEvents: { ...pageVisitedEvents, [navigationId]: visit },
+  [actions.VISIT_GATHERED]: (
+    { pageVisitedEvents, otherTAVOEvents },
+    { navigationId, pageVisit, opened },
+  ) => ({
+    pageVisitedEvents: { ...pageVisitedEvents, [navigationId]: pageVisit },
     otherTAVOEvents: opened ? [...otherTAVOEvents, opened] : otherTAVOEvents,
   }),
   [actions.WATCH_TIME_QUEUED]: (state, { now }) => queueWatchTime(state, now),
@@ -113,9 +141,9 @@ function reducer(state: AnalyticsState = initialState(), action: Action): Analyt
   // Nothing else is sent while a batch is being made ready.
   if (action.type === "@tavoAnalytics/prepareTAVOEvent")
     return { ...state, fetchStatus: IN_PROGRESS, lastSentAt: action.now };
-  const change = Object.hasOwn(changes, action.type) ? changes[action.type] : undefined;
+  const change = changeBy(changes, state, action);
   if (!change) return state;
-  const next = { ...state, ...change(state, action), changedAt: Date.now() };
+  const next = { ...state, ...change, changedAt: Date.now() };
   return { ...next, otherTAVOEvents: next.otherTAVOEvents.slice(-limits.HELD) };
 }
 
@@ -189,7 +217,7 @@ export const tavoAnalyticsData = (): Bundle => ({
         dispatch({ type: actions.SEND, taken, batch });
         await httpApi.post(`${urls.TAVO_EVENTS}/events`, batch);
       } catch (reason) {
-        const { error } = (reason ?? {}) as { error?: object };
+        const { error } = (reason ?? {}) as { error?: RequestFailure };
         // Puts the events back into the queue, if they had been taken out of it.
         dispatch({ type: actions.SENDING_FAILED, error, batch: batch === taken ? [] : batch });
         return;

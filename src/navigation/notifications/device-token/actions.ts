@@ -2,7 +2,7 @@ import { getCustomerConfig } from "@/core/config";
 import { apiErrorCodes, cacheVersions, getDeviceUniqueId, OS } from "@/core/constants";
 import type { ApiError } from "@/core/http";
 import { crashReporter } from "@/core/log";
-import type { Bundle } from "@/core/store";
+import type { Bare, Bundle } from "@/core/store";
 import { API_URLS, deepLinkPushActions } from "../../links/deepLinkState";
 import { nextRequestId } from "../requestId";
 import type { DeepLinkAndPushData } from "./tokenRegistration";
@@ -17,6 +17,14 @@ declare global {
       fcmToken: string | null,
     ): Promise<void>;
     doRestorePushDataFromCache(): Promise<void>;
+  }
+  interface StoreMessages {
+    [deepLinkPushActions.REGISTER_FCM_TOKEN]: { fcmToken: string | null; requestId: number };
+    [deepLinkPushActions.REGISTER_FCM_TOKEN_SUCCESS]: { fcmToken: string; requestId: number };
+    [deepLinkPushActions.REGISTER_FCM_TOKEN_FAILED]: { error: ApiError["error"]; requestId: number };
+    [deepLinkPushActions.FCM_TOKEN_MODIFIED]: Bare;
+    [deepLinkPushActions.RESTORE_DATA_FROM_CACHE]: Bare;
+    [deepLinkPushActions.INIT_WITH_RESTORED_DATA]: { params: { fcmToken: string | null } };
   }
 }
 

@@ -1,4 +1,5 @@
 import { cacheRestoreState, notifications, type ValueOf } from "@/core/constants";
+import { type Action, type Changes, changeBy } from "@/core/store";
 import { apiStatus, deepLinkPushActions, deepLinkPushState } from "../../links/deepLinkState";
 
 export interface DeepLinkAndPushData {
@@ -28,12 +29,8 @@ export const initialRegistration: DeepLinkAndPushData = {
   requestId: null,
 };
 
-// biome-ignore lint/suspicious/noExplicitAny: each action brings members of its own
-type AnyAction = any;
-type Change = (action: AnyAction) => Partial<DeepLinkAndPushData>;
-
-const changes: Partial<Record<string, Change>> = {
-  [deepLinkPushActions.REGISTER_FCM_TOKEN]: ({ requestId }) => ({
+const changes: Changes<DeepLinkAndPushData, Partial<DeepLinkAndPushData>> = {
+  [deepLinkPushActions.REGISTER_FCM_TOKEN]: (_, { requestId }) => ({
     deepLinkPushState: deepLinkPushState.REGISTERING_FCM_TOKEN,
     apiStatus: apiStatus.INPROGRESS,
     currentErrorString: null,
@@ -42,44 +39,46 @@ const changes: Partial<Record<string, Change>> = {
   }),
   [deepLinkPushActions.FCM_TOKEN_MODIFIED]: () => ({ fcmToken: null, isFcmRegistrationFailed: false }),
   [deepLinkPushActions.RESTORE_DATA_FROM_CACHE]: () => ({ cacheRestoreState: cacheRestoreState.RESTORING }),
-  [deepLinkPushActions.INIT_WITH_RESTORED_DATA]: ({ params }) => ({
+  [deepLinkPushActions.INIT_WITH_RESTORED_DATA]: (_, { params }) => ({
     fcmToken: params.fcmToken,
     cacheRestoreState: cacheRestoreState.RESTORED,
   }),
-  [notifications.NAVIGATION_CHANGED]: ({ params }) => ({
+  [notifications.NAVIGATION_CHANGED]: (_, { params }) => ({
     deepLinkPushState: deepLinkPushState.IDLE,
     apiStatus: apiStatus.IDLE,
     currentErrorString: null,
-    navigateUrl: params?.navigateUrl,
+    navigateUrl: params.navigateUrl,
     isFcmRegistrationFailed: false,
   }),
-};
-
-const endings: Partial<Record<string, Change>> = {
-  [deepLinkPushActions.REGISTER_FCM_TOKEN_SUCCESS]: ({ fcmToken }) => ({
-    apiStatus: apiStatus.SUCCESS,
-    isFcmRegistrationFailed: false,
-    fcmToken,
-    currentErrorString: null,
-    requestId: null,
-  }),
-  [deepLinkPushActions.REGISTER_FCM_TOKEN_FAILED]: ({ error }) => ({
-    apiStatus: apiStatus.FAILED,
-    fcmToken: null,
-    isFcmRegistrationFailed: true,
-    currentErrorString: error.errorMessage,
-    requestId: null,
-  }),
+  // Another registration may have begun meanwhile.
+  [deepLinkPushActions.REGISTER_FCM_TOKEN_SUCCESS]: (state, { fcmToken, requestId }) =>
+    requestId === state.requestId
+      ? {
+          apiStatus: apiStatus.SUCCESS,
+          isFcmRegistrationFailed: false,
+          fcmToken,
+          currentErrorString: null,
+          requestId: null,
+        }
+      : {},
+  [deepLinkPushActions.REGISTER_FCM_TOKEN_FAILED]: (state, { error, requestId }) =>
+    requestId === state.requestId
+      ? {
+          apiStatus: apiStatus.FAILED,
+          fcmToken: null,
+          isFcmRegistrationFailed: true,
+          currentErrorString: error.errorMessage,
+          requestId: null,
+        }
+      : {},
 };
 
 export function reduceRegistration(
   state: DeepLinkAndPushData = initialRegistration,
-  action: AnyAction,
+  action: Action,
 ): DeepLinkAndPushData {
-  const ending = endings[action.type];
-  if (ending && action.requestId !== state.requestId) return state;
-  const change = ending ?? changes[action.type];
-  return change ? { ...state, ...change(action) } : state;
+  const change = changeBy(changes, state, action);
+  return change ? { ...state, ...change } : state;
 }
 
 /** Whether the platform has to hear of another token than it knows. No token is "" to the platform. */

@@ -1,10 +1,11 @@
 import { apiErrorCodes, cacheVersions, fetchStatus, navigatorScreens, urls } from "@/core/constants";
 import type { ApiError } from "@/core/http";
 import { crashReporter } from "@/core/log";
-import type { Bundle } from "@/core/store";
+import type { Bare, Bundle } from "@/core/store";
 import { timeAtSchool } from "@/core/utils";
 import { nextRequestId } from "../requestId";
 import { inAppNotificationActions, RESOURCE_TYPE } from "./models";
+import type { MessagesAnswer } from "./reducer";
 import { subjectOf } from "./subject";
 
 declare global {
@@ -13,6 +14,17 @@ declare global {
     doFetchAppNotifications(resourceId?: number, resourceType?: number): Promise<void>;
     doUpdateUserLastVisitedTS(): Promise<void>;
     doClearNotificationCount(): void;
+  }
+  interface StoreMessages {
+    [inAppNotificationActions.APP_NOTIFICATION_API_FETCH]: { requestId: number };
+    [inAppNotificationActions.APP_NOTIFICATION_API_SUCCESS]: { data: MessagesAnswer; requestId: number };
+    [inAppNotificationActions.APP_NOTIFICATION_API_FAILURE]: {
+      data: Pick<ApiError["error"], "errorCode" | "errorMessage">;
+      requestId: number;
+    };
+    [inAppNotificationActions.USER_LAST_VISITED_TS]: { currentTime: string; previousTime: string | null };
+    [inAppNotificationActions.CLEAR_NOTIFICATION_COUNT]: Bare;
+    [inAppNotificationActions.UPDATE_USER_LAST_VISITED_TS]: Bare;
   }
 }
 

@@ -1,4 +1,5 @@
 import { apiErrorCodes, fetchStatus, network_actions, notifications } from "@/core/constants";
+import type { Action } from "@/core/store";
 import {
   type Id,
   type InAppNotifications,
@@ -33,8 +34,11 @@ function constructNotifications(messages: Message[] = []): InAppNotifications {
   return { allIds: [...new Set(messages.map(({ id }) => id))], byIds };
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: each action brings members of its own
-type AnyAction = any;
+export interface MessagesAnswer {
+  messages?: Message[];
+  latest_count?: number;
+}
+
 type State = InAppNotificationsData;
 
 /** Makes the list due. A fetch under way is left to its end, because the platform would be asked twice. */
@@ -43,12 +47,17 @@ const due = (state: State): State =>
     ? { ...state, fetchStatus: fetchStatus.IDLE }
     : { ...state, fetchStatus: fetchStatus.IN_PROGRESS, isOutdated: true };
 
-function withAnswer(state: State, action: AnyAction): State {
+type Answered = Action<
+  | typeof inAppNotificationActions.APP_NOTIFICATION_API_SUCCESS
+  | typeof inAppNotificationActions.APP_NOTIFICATION_API_FAILURE
+>;
+
+function withAnswer(state: State, action: Answered): State {
   if (action.requestId !== state.requestId) return state;
   const ended = { ...state, requestId: null, isOutdated: false };
   if (state.isOutdated) return due(ended);
   if (action.type === inAppNotificationActions.APP_NOTIFICATION_API_FAILURE) {
-    const { errorMessage = null, errorCode = apiErrorCodes.UNKNOWN_ERROR } = action.data ?? {};
+    const { errorMessage = null, errorCode = apiErrorCodes.UNKNOWN_ERROR } = action.data;
     return { ...ended, fetchStatus: fetchStatus.FAILED, error: { message: errorMessage, code: errorCode } };
   }
   const { messages, latest_count = ZERO_NOTIFICATIONS_COUNT } = action.data;
@@ -60,7 +69,7 @@ function withAnswer(state: State, action: AnyAction): State {
   };
 }
 
-export function reduceNotifications(state: State = initialNotifications, action: AnyAction): State {
+export function reduceNotifications(state: State = initialNotifications, action: Action): State {
   switch (action.type) {
     case inAppNotificationActions.APP_NOTIFICATION_API_FETCH:
       return {
