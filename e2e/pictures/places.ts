@@ -22,6 +22,8 @@ export interface Way {
 const film = "home/field-biology/section/10031/lesson/1003001";
 const post = "newsfeed/ninety-seconds-by-the-stream";
 const report = { path: "cells-practice", press: ["VIEW RESULT"] };
+/** As many has one of the questions about the film. */
+const REPLIES = "12";
 const fromMore = (name: string): Way => ({ path: film, press: ["More", name] });
 const lesson = (section: number, id: number, press: string): Way => ({
   path: `home/${section < 10_070 ? "field-biology" : "kitchen-chemistry"}/section/${section}/lesson/${id}`,
@@ -44,8 +46,8 @@ export const places: Record<RegisteredRoute, Way | string> = {
   [routes.SIGN_IN_AUTH]: { as: "visitor", path: "account/signin" },
   [routes.SIGN_UP_AUTH]: { as: "visitor", path: "account/signup" },
   [routes.FORGOT_PASSWORD]: { as: "visitor", path: "account/forgot-password" },
-  [routes.OTP_CONFIRM]: { as: "visitor", path: "account/otp" },
-  [routes.EMAIL_CONFIRM]: { as: "visitor", path: "../confirmations/used-up" },
+  [routes.OTP_CONFIRM]: "comes after signing in, where an address or a phone is still to be confirmed",
+  [routes.EMAIL_CONFIRM]: { as: "link@lumen.school", path: "../confirmations/used-up" },
   [routes.PROFILE_BUILDER]: { path: "account/profile-fields" },
   [routes.RESET_PASSWORD]: { as: "visitor", path: "../passwords/101/edit?reset_password_token=reset-now" },
   [routes.SEGMENT]: { path: "segments" },
@@ -77,7 +79,7 @@ export const places: Record<RegisteredRoute, Way | string> = {
   [routes.PAYMENT_WEBVIEW]: { path: "fast-checkout/3002", press: ["PAY SECURELY"] },
   [routes.SUBSCRIPTIONS]: { path: "subscriptions", scene: "subscriptions" },
   [routes.SUBSCRIPTION_PLANS]: { path: "subscription-plans", scene: "subscriptions" },
-  [routes.NEWSFEED_POSTS]: { path: "newsfeed" },
+  [routes.NEWSFEED_POSTS]: { press: ["Feed", "Articles"] },
   [routes.NEWSFEED_WIDGET_DASHBOARD]: { press: ["Today"], scene: "widget-tab" },
   [routes.NEWSFEED_POST_DETAILS]: { path: "newsfeed/which-cloud-is-this" },
   [routes.NEWSFEED_ANSWER_EXPLANATION]: {
@@ -102,11 +104,11 @@ export const places: Record<RegisteredRoute, Way | string> = {
   [routes.INVITE]: { path: "account/invite" },
   [routes.STANDALONE_STH_PLAYER]: lesson(10_032, 1_003_023, "OPEN"),
   [routes.DISCUSSION]: fromMore("All discussions"),
-  [routes.DISCUSSION_DETAILS]: { path: film, press: ["Discussions", "Lena Vogel"] },
+  [routes.DISCUSSION_DETAILS]: { path: film, press: ["Discussions", REPLIES] },
   [routes.FAQ]: fromMore("FAQs"),
   [routes.COURSE_REVIEW]: fromMore("VIEW ALL REVIEWS"),
   [routes.SCHOOL_REVIEW]: { press: ["schoolReview"], scene: "school-reviews" },
-  [routes.ADD_REVIEW]: fromMore("WRITE A REVIEW"),
+  [routes.ADD_REVIEW]: { path: film, press: ["More", "VIEW ALL REVIEWS", "Maya Fernandes", "EDIT"] },
   [routes.ATTACHMENTS]: fromMore("Attachments"),
   [routes.ATTACHMENTS_DOWNLOADS]: { path: film, press: ["attachments, The First Ninety Seconds"] },
   [routes.CERTIFICATES]: fromMore("Certificate"),

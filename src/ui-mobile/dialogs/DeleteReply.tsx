@@ -45,7 +45,7 @@ export function DeleteReply(props: DeleteReplyProps) {
       onClose={close}
       onModalHide={close}
     >
-      <Layout style={styles.page}>
+      <Layout level="4" style={styles.page}>
         <TopNav title={title} alignment="center" accessoryLeft={<CloseAction onPress={close} />} />
         <PageScroll
           style={styles.page}

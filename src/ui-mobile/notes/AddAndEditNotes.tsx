@@ -57,7 +57,7 @@ function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }
   const isComplete = heldTitle !== "" && description !== "";
   return (
     <Modal visible coverScreen isFullScreen onBackdropPress={close} onClose={close}>
-      <Layout style={styles.fill}>
+      <Layout level="4" style={styles.fill}>
         <GeneralNav title={title} iconName={iconConstants.arrowLeft} backClicked={close} />
         <PageScroll
           column="form"

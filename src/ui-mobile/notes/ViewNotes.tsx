@@ -37,7 +37,7 @@ export function ViewNotes(props: ViewNotesProps) {
       onBackdropPress={close}
       onClose={close}
     >
-      <Layout style={styles.fill}>
+      <Layout level="4" style={styles.fill}>
         <GeneralNav title={t("notes")} backClicked={close} accessoryRight={options} />
         <PageScroll contentContainerStyle={styles.body}>
           <Text category="s1" style={styles.bold}>
