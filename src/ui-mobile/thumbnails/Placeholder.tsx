@@ -17,6 +17,9 @@ interface PlaceholderProps {
   borderRadius: number;
 }
 
+/** A tile of this height has room for large letters. */
+const LARGE = 100;
+
 /** Stands for a missing picture. */
 export function Placeholder(props: PlaceholderProps) {
   const { title, letters, iconName, colors, height, borderRadius } = props;
@@ -27,7 +30,11 @@ export function Placeholder(props: PlaceholderProps) {
       {iconName && hasIcon(iconName) ? (
         <Icon name={iconName} style={{ height: 24, tintColor: color }} />
       ) : (
-        <Text numberOfLines={3} style={[styles.words, { color }]}>
+        <Text
+          category={letters > 0 && height > LARGE ? "h3" : "p1"}
+          numberOfLines={3}
+          style={[styles.words, { color }]}
+        >
           {letters > 0 ? initialsOf(words, letters) : words}
         </Text>
       )}
