@@ -1,3 +1,5 @@
+import { type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
+
 export const FEEDS_ACTIONS = Object.freeze({
   FEEDS_ALL_POST_FETCH_REQUEST: "@feeds/feedsAllPostFetchRequest",
   FEEDS_ALL_POST_FETCH_SUCCESS: "@feeds/feedsAllPostFetchSuccess",
@@ -22,14 +24,9 @@ export const FEEDS_ACTIONS = Object.freeze({
   SET_FEEDS_CURRENT_SLUG_ID: "@feeds/setFeedsCurrentSlugId",
 } as const);
 
-/** How a page joins its list, and what is shown meanwhile. */
-export const fetchType = Object.freeze({
-  NO_LOAD: 0,
-  FIRST_LOAD: 1, // replaces the list, behind a loader
-  REFRESH: 2, // replaces the list, which stays until then
-  LOAD_MORE: 3,
-} as const);
-export type LoadKind = (typeof fetchType)[keyof typeof fetchType];
+/** How a page of posts joins its list, and what is shown meanwhile. */
+export const fetchType = flatListLoadType;
+export type LoadKind = FlatListLoadType;
 
 /** A post type's posts are drafts or published. */
 export const POST_PUBLISH_STATUS = Object.freeze({ DRAFT: 0, PUBLISHED: 1 } as const);

@@ -1,3 +1,4 @@
+import { leaderBoardType } from "@/core/quiz";
 import type { ValueOf } from "./table";
 
 /** Kind of a product. */
@@ -79,10 +80,5 @@ export const CourseValidity = Object.freeze({
 } as const);
 
 /** Which results feed a course's leaderboard. */
-export const LeaderBoardType = Object.freeze({
-  DISABLED: 0,
-  ONLY_QUIZ: 1,
-  ONLY_ASSIGNMENT: 2,
-  BOTH: 3,
-} as const);
+export const LeaderBoardType = leaderBoardType;
 export type LeaderBoardType = ValueOf<typeof LeaderBoardType>;
