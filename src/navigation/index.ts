@@ -51,6 +51,7 @@ export {
   type RegisteredRoute,
   type Route,
   registeredRoutes,
+  type ScreenName,
 } from "./plan/routes";
 export { moveReporter } from "./school-page/moveReporter";
 export { type PageEvents, SchoolPage, type SchoolPageProps } from "./school-page/SchoolPage";

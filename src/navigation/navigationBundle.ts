@@ -1,17 +1,15 @@
-import { notifications, type RouteName } from "@/core/constants";
+import { notifications } from "@/core/constants";
 import { redact } from "@/core/log";
 import type { Action, Bundle } from "@/core/store";
 import { openEntrance } from "./entrance/entrance";
 import type { SomeParams } from "./plan/params";
+import type { ScreenName } from "./plan/routes";
 import { checkSignInPeriod } from "./signInPeriod";
-
-/** Empty while no page is open. */
-type Screen = RouteName | "";
 
 interface Reported {
   /** The route in front; null until the first one is reported. */
-  currentScreen: Screen | null;
-  prevScreen?: Screen | null;
+  currentScreen: ScreenName | null;
+  prevScreen?: ScreenName | null;
   isForwardNavigation?: boolean;
   navigationId: number;
   currentSubScreen?: number | string;
@@ -25,8 +23,8 @@ interface Reported {
 export type NavigationState = Reported & SomeParams;
 
 export interface NavigationChange {
-  currentScreen: Screen;
-  prevScreen: Screen | null;
+  currentScreen: ScreenName;
+  prevScreen: ScreenName | null;
   navigationId: number;
   params: SomeParams;
   isServer?: boolean;
@@ -43,8 +41,8 @@ declare global {
     navigationData: NavigationState;
   }
   interface StoreSelectors {
-    selectNavigationCurrentScreen: Screen | null;
-    selectNavigationPrevScreen: Screen | null | undefined;
+    selectNavigationCurrentScreen: ScreenName | null;
+    selectNavigationPrevScreen: ScreenName | null | undefined;
     selectNavigationCurrentNavId: number;
     selectNavigationCurrentSubScreen: number | string | undefined;
     selectNavigationParams: SomeParams;
@@ -52,8 +50,8 @@ declare global {
   }
   interface StoreActions {
     doSendNavChangeEvent(
-      currentScreen: Screen,
-      prevScreen: Screen | null,
+      currentScreen: ScreenName,
+      prevScreen: ScreenName | null,
       navigationId: number,
       params: SomeParams,
       isServer?: boolean,

@@ -51,7 +51,7 @@ test("a screen that has done its work goes alone, also when another one covers i
   const app = await start();
   await app.go(() => service.push("courseDetails"));
   await app.go(() => service.push("signin"));
-  for (const name of ["courseDetails", "courseDetails"]) await app.go(() => service.close(name));
+  for (const name of ["courseDetails", "courseDetails"] as const) await app.go(() => service.close(name));
   expect(app.stack()).toEqual(["dashboardRoot", "signin"]);
   await app.go(() => service.close("signin"));
   expect(app.stack()).toEqual(["dashboardRoot"]);
@@ -75,6 +75,7 @@ test("navigating returns to an open screen, pushing opens it again", async () =>
   params.navigationId = 9;
   expect(app.front()?.params).toEqual({ navigationId: 1 });
   await app.go(() => service.push("courseDetails"));
+  expect(app.front()?.params).toEqual({ navigationId: expect.any(Number) });
   await app.go(() => service.push("signin"));
   await app.go(() => service.navigate("courseDetails"));
   expect(app.stack()).toEqual(["dashboardRoot", "courseDetails", "courseDetails"]);

@@ -4,7 +4,7 @@ import { isRecord } from "@/core/utils";
 import { getNavigationConfigs } from "./plan/current";
 import type { Given, LinkedRoute, LinkParams, SomeParams } from "./plan/params";
 import { type RootRoute, rootRouteOf, rootRoutesFor } from "./plan/rootRoutes";
-import { isRoute, type Route } from "./plan/routes";
+import { isRoute, type Route, type ScreenName } from "./plan/routes";
 
 // biome-ignore lint/suspicious/noExplicitAny: the routes' parameters are read where they arrive
 type Navigator = NavigationContainerRef<any>;
@@ -72,7 +72,7 @@ export const navigateBack = (): boolean =>
   }) ?? false;
 
 /** Takes a screen off the stack that has done its work, also from below one that has covered it meanwhile. */
-export const close = (routeName: string): void =>
+export const close = (routeName: Route): void =>
   withNavigator((ready) => {
     const source = stackOf(ready).findLast(({ name }) => name === routeName)?.key;
     if (source) ready.dispatch({ ...StackActions.pop(), source, target: ready.getRootState()?.key });
@@ -143,9 +143,9 @@ export const getNavigationParams = (_routeName: string): null => withNavigator((
 export const isLastScreen = (): boolean => withNavigator((ready) => stackOf(ready).length === 1) ?? false;
 
 /** The root route to which going back leads. */
-export const getRouteBeneath = (): string | undefined =>
-  withNavigator((ready) => stackOf(ready).at(-2)?.name);
+export const getRouteBeneath = (): RouteName | undefined =>
+  withNavigator((ready) => stackOf(ready).at(-2)?.name as RouteName | undefined);
 
 /** The route in front, however deep it lies. */
-export const getCurrentRouteName = (): RouteName | "" =>
-  ((navigator?.isReady() && navigator.getCurrentRoute()?.name) || "") as RouteName | "";
+export const getCurrentRouteName = (): ScreenName =>
+  ((navigator?.isReady() && navigator.getCurrentRoute()?.name) || "") as ScreenName;

@@ -4,6 +4,7 @@ import type { AppStore } from "@/core/store";
 import { links } from "@/platform/links";
 import { updates } from "@/platform/updates";
 import { getNavigationConfigs } from "../plan/current";
+import type { ScreenName } from "../plan/routes";
 import { checkForUpdate } from "./checkForUpdate";
 import { type FirstScreen, type Situation, screenBefore } from "./screenBefore";
 
@@ -83,7 +84,7 @@ export function createEntrance(store?: AppStore, before?: Handover | null) {
      * The screen that the learner has to see before the wanted one: an update, the lock, signing in, the school's
      * questions. Whatever opens a screen from outside the app's own pages asks here.
      */
-    whatComesFirst(wanted: string): FirstScreen | undefined {
+    whatComesFirst(wanted: ScreenName): FirstScreen | undefined {
       if (!store) return undefined;
       const plan = getNavigationConfigs(store.selectSharedIsUserLoggedIn());
       return screenBefore(wanted, situationIn(store), { plan, school: getCustomerConfig() });

@@ -1,6 +1,7 @@
 import { navigatorScreens } from "@/core/constants";
 import { back } from "@/platform/back";
 import { parseDeeplink } from "../links/parseDeeplink";
+import type { ScreenName } from "../plan/routes";
 import { getCurrentRouteName, getRouteBeneath, navigateBack, replace } from "../service";
 import { entrance } from "./entrance";
 import { type FirstScreen, isSignInScreen } from "./screenBefore";
@@ -20,7 +21,7 @@ export function showFirst(first: FirstScreen): void {
  * Opens the screen that the learner has to see before `wanted`, or else the link that waits for them. False when
  * neither is due or the screen is open already.
  */
-export function leadOn(wanted: string): boolean {
+export function leadOn(wanted: ScreenName): boolean {
   const { getWaitingLink, takeLink, whatComesFirst } = entrance();
   const link = getWaitingLink();
   const first = whatComesFirst((link && parseDeeplink(link)?.screen) || wanted);

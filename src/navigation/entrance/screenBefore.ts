@@ -3,7 +3,7 @@ import { navigatorScreens } from "@/core/constants";
 import { type UserLoginStatus, userLoginStatus } from "@/core/identity";
 import { safeJsonParse } from "@/core/utils";
 import type { NavigationPlan } from "../plan/models";
-import { AuthenticationStackScreens, type RegisteredRoute } from "../plan/routes";
+import { AuthenticationStackScreens, type RegisteredRoute, type ScreenName } from "../plan/routes";
 
 /** What the store knows of the learner and of the app in their hands. */
 export interface Situation {
@@ -64,11 +64,11 @@ const signInScreens = new Set<string>([
 export const isSignInScreen = (routeName: string): boolean => signInScreens.has(routeName);
 
 /** Signing in, and the school's questions, lead on by themselves once they are done. */
-export const leadsOn = (routeName: string): boolean =>
+export const leadsOn = (routeName: ScreenName): boolean =>
   isSignInScreen(routeName) || routeName === PROFILE_BUILDER;
 
 /** These are about a learner, and have nothing to show before anybody has signed in. */
-const learnersScreens = new Set<string>([
+const learnersScreens = new Set<ScreenName>([
   INVITE,
   INVOICES,
   MODIFY_PASSWORD,
@@ -78,7 +78,7 @@ const learnersScreens = new Set<string>([
   WALLET,
 ]);
 
-const isOpenToVisitors = (routeName: string) =>
+const isOpenToVisitors = (routeName: ScreenName) =>
   AuthenticationStackScreens.includes(routeName as RegisteredRoute);
 
 const letsVisitorsChoose = ({ segment_enabled, learner_segment }: Surroundings["school"]) =>
@@ -102,7 +102,7 @@ function openChoice(learner: Situation, { plan, school }: Surroundings): FirstSc
   return isSegmentSelectionPending ? { routeName: SEGMENT } : undefined;
 }
 
-function firstScreen(wanted: string, learner: Situation, around: Surroundings): FirstScreen | undefined {
+function firstScreen(wanted: ScreenName, learner: Situation, around: Surroundings): FirstScreen | undefined {
   // After reopening the app all the rest is asked again.
   if (wanted === APP_REFRESH_SCREEN) return undefined;
   if (learnersScreens.has(wanted) && !learner.isUserLoggedIn) return { routeName: SIGNIN };
@@ -116,7 +116,7 @@ function firstScreen(wanted: string, learner: Situation, around: Surroundings): 
 
 /** The screen that a learner has to see before the wanted one. Nothing when that may be shown. */
 export function screenBefore(
-  wanted: string,
+  wanted: ScreenName,
   learner: Situation,
   around: Surroundings,
 ): FirstScreen | undefined {

@@ -1,4 +1,4 @@
-import { navigatorScreens as routes } from "@/core/constants";
+import { type RouteName, navigatorScreens as routes } from "@/core/constants";
 
 /**
  * Every route that has a page. The order counts: the stack registers its screens in it, and under mandatory sign-in
@@ -101,6 +101,9 @@ export const registeredRoutes = [
 ] as const satisfies readonly (keyof RouteParams)[];
 
 export type RegisteredRoute = (typeof registeredRoutes)[number];
+
+/** What the store and the entrance hear of: also names that only the classroom has, and none while no page is open. */
+export type ScreenName = RouteName | "";
 
 /** What can be opened: every page, and the dashboard around some of them. */
 export type Route = RegisteredRoute | typeof routes.DASHBOARD;

@@ -1,6 +1,5 @@
-import type { RouteName } from "@/core/constants";
 import { redact } from "@/core/log";
-import type { SomeParams } from "@/navigation";
+import type { ScreenName, SomeParams } from "@/navigation";
 
 /** A navigator's state as the container hands it over; nested navigators hang on their routes. */
 export interface RouteTree {
@@ -17,8 +16,8 @@ export function getAllParams(state: RouteTree | undefined, target: string): Some
 }
 
 export interface RouteReport {
-  currentRouteName: RouteName | "";
-  previousRouteName: RouteName | "";
+  currentRouteName: ScreenName;
+  previousRouteName: ScreenName;
   params: SomeParams;
 }
 
