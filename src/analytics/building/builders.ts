@@ -1,7 +1,7 @@
 import { paymentActions } from "@/checkout";
 import { appConfigApiActions, notifications } from "@/core/constants";
 import { testActions, userActions } from "@/core/quiz";
-import type { Action } from "@/core/store";
+import type { Action, ActionType } from "@/core/store";
 import {
   courseCompletionActions,
   coursesActions,
@@ -16,10 +16,10 @@ import { sendingActions } from "../sending/actions";
 import * as commerce from "./commerce";
 import * as learning from "./learning";
 import * as social from "./social";
-import type { Before, Build } from "./state";
+import type { Before, Builds } from "./state";
 
 /** The events that each action of the store makes. */
-const builders: Record<string, Build> = {
+const builders: Builds = {
   [enrollmentActions.ENROLLMENT_SUCCESS]: commerce.trialEnrolled,
   [paymentActions.PAYMENT_VERIFY_SUCCESS]: commerce.paymentSucceeded,
   [paymentActions.ORDERS_API_SUCCESS]: commerce.paymentStarted,
@@ -66,15 +66,16 @@ const builders: Record<string, Build> = {
 };
 
 /** An answer may be empty; what is missing then has the values of what is missing. */
-function withoutNull(action: Action): Action {
+function withoutNull<Told extends object>(action: Told): Told {
   const full = { ...action };
   for (const [member, value] of Object.entries(full))
     if (value === null) Reflect.deleteProperty(full, member);
   return full;
 }
 
+const buildBy = <Type extends ActionType>(builds: Builds<Type>, action: Action<Type>, before: Before) =>
+  builds[action.type]?.(withoutNull(action), before);
+
 /** The events that an action makes, seen from the state before it. */
-export function buildEvents(action: Action, before: Before): AnalyticsEvent[] {
-  const build = Object.hasOwn(builders, action.type) ? builders[action.type] : undefined;
-  return [build?.(withoutNull(action), before) ?? []].flat();
-}
+export const buildEvents = (action: Action, before: Before): AnalyticsEvent[] =>
+  [buildBy(builders, action, before) ?? []].flat();

@@ -1,8 +1,10 @@
-import type { OrderSummaryData } from "@/checkout";
+import type { OrderSummaryData, paymentActions } from "@/checkout";
 import { fetchStatus } from "@/core/constants";
-import { courseType, PRICING_PLAN_TYPE } from "@/courses";
+import type { Action } from "@/core/store";
+import { courseType, type enrollmentActions, PRICING_PLAN_TYPE } from "@/courses";
 import { accessTypes, orderStatus, UNAVAILABLE } from "../events/names";
 import { event, localTime, numberOf } from "../events/record";
+import type { sendingActions } from "../sending/actions";
 import { type Before, type Build, segmentOf } from "./state";
 
 const { FREE, PAID } = accessTypes;
@@ -59,7 +61,7 @@ const priceProperties = (price: Price, sessionTs: unknown) => ({
   dt_payment_session_start_time: localTime(sessionTs as number),
 });
 
-export const paymentInitiated: Build = (action, state) =>
+export const paymentInitiated: Build<Action<typeof sendingActions.PAYMENT_INITIATED>> = (action, state) =>
   event(
     "payment_initiated",
     priceProperties(
@@ -79,9 +81,15 @@ interface InvoiceRow {
   pricing_type?: string;
 }
 
-const plansOf = (invoice?: InvoiceRow) => ({ plan: invoice?.pricing_id, planType: invoice?.pricing_type });
+const plansOf = (invoice?: InvoiceRow | null) => ({
+  plan: invoice?.pricing_id,
+  planType: invoice?.pricing_type,
+});
 
-export const checkoutStarted: Build = ({ response, paymentSessionTs }, state) => {
+export const checkoutStarted: Build<Action<typeof paymentActions.CHECKOUT_COURSE_SUCCESS>> = (
+  { response, paymentSessionTs },
+  state,
+) => {
   const { course, amount_data: amounts, currency } = response ?? {};
   return event(
     "payment_checkout_started",
@@ -93,7 +101,10 @@ export const checkoutStarted: Build = ({ response, paymentSessionTs }, state) =>
   );
 };
 
-export const paymentStarted: Build = ({ response: order, paymentSessionTs }, state) => {
+export const paymentStarted: Build<Action<typeof paymentActions.ORDERS_API_SUCCESS>> = (
+  { response: order, paymentSessionTs },
+  state,
+) => {
   const { id, currency, amount, coupon_code, course, invoice } = order ?? {};
   return event(
     "payment_started",
@@ -112,7 +123,10 @@ const orderOf = ({ payment }: Before): Partial<OrderSummaryData> =>
  * Told only where the payment was verified for the first time, as whoever dispatches it says. One that was confirmed late
  * brings its order along: by then the checkout may be busy with another.
  */
-export const paymentSucceeded: Build = (action, state) => {
+export const paymentSucceeded: Build<Action<typeof paymentActions.PAYMENT_VERIFY_SUCCESS>> = (
+  action,
+  state,
+) => {
   if (!action.isEventNeedToBeProcessed) return undefined;
   const { payment } = state;
   const { order = orderOf(state), courseId = payment?.courseId } = action;
@@ -147,14 +161,17 @@ export const paymentSucceeded: Build = (action, state) => {
   ];
 };
 
-export const trialEnrolled: Build = ({ response = {} }, state) =>
+export const trialEnrolled: Build<Action<typeof enrollmentActions.ENROLLMENT_SUCCESS>> = (
+  { response },
+  state,
+) =>
   event(
     "product_trial_enrolled",
     { n_order_status: orderStatus.COMPLETED },
     productOf(
       state,
-      response.course_id,
-      response.course_type,
+      response?.course_id,
+      response?.course_type,
       FREE,
       state.courses?.currentCourseAccessBundleId,
     ),
@@ -174,7 +191,10 @@ const refusals = [
   "NO DISCOUNT",
 ];
 
-export const couponTaken: Build = ({ couponCode }, state) => {
+export const couponTaken: Build<Action<typeof paymentActions.COUPON_API_SUCCESS>> = (
+  { couponCode },
+  state,
+) => {
   const { courseId, courseType: type } = state.payment?.courseData ?? {};
   return event(
     "coupon_applied_success",
@@ -183,7 +203,10 @@ export const couponTaken: Build = ({ couponCode }, state) => {
   );
 };
 
-export const couponRefused: Build = ({ couponCode, params, error }, state) => {
+export const couponRefused: Build<Action<typeof paymentActions.COUPON_API_FAILURE>> = (
+  { couponCode, params, error },
+  state,
+) => {
   if (!couponCode) return undefined;
   const order = orderOf(state);
   return event(

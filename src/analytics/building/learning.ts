@@ -1,6 +1,7 @@
-import { quizSubmissionStatus as attempts, userActions } from "@/core/quiz";
+import { quizSubmissionStatus as attempts, type testActions, userActions } from "@/core/quiz";
+import type { Action } from "@/core/store";
 import { getTimeDifference } from "@/core/utils";
-import type { WatchTimeReport } from "@/courses";
+import type { courseCompletionActions, WatchTimeReport } from "@/courses";
 import { accessTypes, downloadResults, type EventName, productTypes, UNAVAILABLE } from "../events/names";
 import { type AnalyticsEvent, event, localTime, numberOf } from "../events/record";
 import { type Before, type Build, bundleOf, segmentOf } from "./state";
@@ -39,7 +40,10 @@ export const testStarted: Build = (_, state) => {
 export const testPaused: Build = (_, state) => attemptEvent(state, "test_paused");
 
 /** Sections are handed in by themselves; that ends no test. */
-export const testSubmitted: Build = ({ response }, state) => {
+export const testSubmitted: Build<Action<typeof testActions.TEST_SUBMIT_API_SUCCESS>> = (
+  { response },
+  state,
+) => {
   const attempt = response?.user_quiz;
   if (!attempt || attempt.quiz_section_id || response.quiz_section_id || !state.testplayer) return undefined;
   const properties = aboutAttempt({ ...attempt, startTime: attempt.quiz_start_time });
@@ -52,7 +56,20 @@ function questionName(type: string, answer?: Test["userAnswersbyId"][number]): E
   return isSkipped ? "question_skipped" : "question_answered";
 }
 
-export const questionEvent: Build = ({ type, payload = {} }, state) => {
+interface QuestionAction {
+  type: string;
+  payload?: {
+    id?: number;
+    options?: {
+      id?: number;
+      currentQuestionId?: number;
+      isSolutionMode?: boolean;
+      totalInactiveSecondsForCurrentQuestion?: number;
+    };
+  };
+}
+
+export const questionEvent: Build<QuestionAction> = ({ type, payload = {} }, state) => {
   const { options = {} } = payload;
   const test = state.testplayer;
   const id = payload.id || (type === userActions.USER_VISITED ? options.currentQuestionId : options.id);
@@ -76,10 +93,12 @@ function courseAccess({ courses }: Before, courseId = courses?.currentCourseId ?
   return [TRIAL, PAID, FREE].find((type) => type === enrollmentState) ?? PAID;
 }
 
+type Completed = Action<typeof courseCompletionActions.MARK_LESSON_AS_COMPLETE_SUCCESS>;
+
 /** A lesson that was finished without a network is told later: it counts already, and another course may be open. */
-export const lessonCompleted: Build = ({ response, isCompletionType, ...action }, state) => {
+export const lessonCompleted: Build<Completed> = ({ response, isCompletionType, ...action }, state) => {
   const { currentCourseId, coursesDetails, currentProductType } = state.courses ?? {};
-  const reply = response?.response ?? response ?? {};
+  const reply = response?.response;
   const courseId = action.courseId ?? currentCourseId;
   const isOpen = courseId === currentCourseId;
   const done: number[] | undefined = state.courseCompletionStats?.courseCompletionData?.[courseId];
@@ -88,14 +107,14 @@ export const lessonCompleted: Build = ({ response, isCompletionType, ...action }
     "lesson_completed",
     {
       n_completion_type: isCompletionType ? 1 : 2,
-      n_total_lessons_completed: done ? new Set([...done, reply.lesson_id]).size : 0,
+      n_total_lessons_completed: done ? new Set([...done, reply?.lesson_id]).size : 0,
       n_total_available_lessons: lessons?.lessonIds?.length ?? 0,
     },
     {
       segmentID: segmentOf(state),
       bundleId: isOpen ? bundleOf(state) : 0,
-      productId: reply.course_id,
-      subProductId: reply.lesson_id,
+      productId: reply?.course_id,
+      subProductId: reply?.lesson_id,
       productType: isOpen ? currentProductType : courseType,
       accessType: courseAccess(state, courseId),
     },
@@ -104,11 +123,15 @@ export const lessonCompleted: Build = ({ response, isCompletionType, ...action }
 
 const results: Record<number, number> = { 3: downloadResults.SUCCESS, 4: downloadResults.FAILED };
 
-export const lessonDownloaded: Build = ({ params = {} }, state) => {
+interface Downloaded {
+  params?: { fileId?: string; downloadResult?: number };
+}
+
+export const lessonDownloaded: Build<Downloaded> = ({ params = {} }, state) => {
   const [course, , lesson] = String(params.fileId ?? "").split("_");
   return event(
     "offline_download",
-    { n_download_result: results[params.downloadResult] ?? downloadResults.ERROR },
+    { n_download_result: results[params.downloadResult ?? 0] ?? downloadResults.ERROR },
     {
       segmentID: segmentOf(state),
       bundleId: bundleOf(state),
@@ -119,8 +142,22 @@ export const lessonDownloaded: Build = ({ params = {} }, state) => {
   );
 };
 
+interface PlayerNotice {
+  slideType?: number;
+  slideId?: number | string;
+  errorObjectString?: string;
+  courseId?: number;
+  mockTestId?: number;
+  lessonId?: number;
+  quizId?: number;
+  questionId?: number;
+  courseType?: number;
+  enrollmentState?: unknown;
+  isTrial?: unknown;
+}
+
 export const playerEvent =
-  (name: EventName): Build =>
+  (name: EventName): Build<{ data?: PlayerNotice }> =>
   ({ data = {} }, state) =>
     event(
       name,

@@ -1,4 +1,5 @@
-import { likeContentTypes } from "@/core/constants";
+import { likeContentTypes, type notifications } from "@/core/constants";
+import type { Action } from "@/core/store";
 import {
   accessTypes,
   type EventName,
@@ -8,6 +9,7 @@ import {
   UNAVAILABLE,
 } from "../events/names";
 import { event } from "../events/record";
+import type { sendingActions } from "../sending/actions";
 import { type Before, type Build, bundleOf, segmentOf } from "./state";
 
 const { COURSE, MOCK_TEST, NEWS_FEED, COMMUNITY, OTHERS } = productTypes;
@@ -29,8 +31,14 @@ const likedKinds: Record<string, number> = {
   [likeContentTypes.COMMUNITY]: COMMUNITY,
 };
 
+interface LikedRow {
+  id?: number;
+  content_id?: number;
+  content_type?: number | string;
+}
+
 export const likeEvent =
-  (name: EventName): Build =>
+  (name: EventName): Build<{ data?: { user_like?: LikedRow } }> =>
   ({ data }, state) => {
     const { id, content_id, content_type } = data?.user_like ?? {};
     const kind = likedKinds[String(content_type)] ?? OTHERS;
@@ -50,7 +58,10 @@ export const likeEvent =
 /** What the platform answers for something that was kept. */
 interface KeptRow {
   id?: number;
-  product_type?: number | string;
+  product_type?: number | string | null;
+  post_id?: number | string | null;
+  course_id?: number | null;
+  lesson_id?: number | null;
 }
 
 const keptEvent = (name: EventName, idName: string, kept: KeptRow, state: Before, product: object) =>
@@ -67,18 +78,21 @@ const keptEvent = (name: EventName, idName: string, kept: KeptRow, state: Before
   );
 
 export const bookmarkEvent =
-  (name: EventName): Build =>
+  (name: EventName): Build<{ response?: KeptRow & { notebook?: KeptRow | null } }> =>
   ({ response }, state) => {
     const kept = response?.notebook ?? response ?? {};
     return keptEvent(name, "n_bookmark_id", kept, state, { productId: kept.post_id });
   };
 
 export const noteEvent =
-  (name: EventName): Build =>
-  ({ response: note = {} }, state) =>
-    keptEvent(name, "n_notes_id", note, state, { productId: note.course_id, subProductId: note.lesson_id });
+  (name: EventName): Build<{ response?: KeptRow | null }> =>
+  ({ response }, state) => {
+    const note = response ?? {};
+    const product = { productId: note.course_id, subProductId: note.lesson_id };
+    return keptEvent(name, "n_notes_id", note, state, product);
+  };
 
-export const bookmarkVisited: Build = ({ data = {} }, state) =>
+export const bookmarkVisited: Build<Action<typeof sendingActions.BOOKMARK_VISITED>> = ({ data }, state) =>
   keptEvent("bookmark_visited", "n_bookmark_id", { ...data, id: data.bookmark_id }, state, {
     productId: data.post_id,
     subProductId: data.subProduct_id,
@@ -86,16 +100,18 @@ export const bookmarkVisited: Build = ({ data = {} }, state) =>
   });
 
 interface DiscussionRow {
-  post_id?: number;
-  course_id?: number;
-  lesson_id?: number;
-  discussion_board_id?: number;
+  id?: number;
+  product_type?: number | null;
+  post_id?: number | null;
+  course_id?: number | null;
+  lesson_id?: number | null;
+  discussion_board_id?: number | null;
 }
 
 type Place = (response: DiscussionRow, state: Before) => { productId: unknown; subProductId: unknown };
 
 export const discussionEvent =
-  (name: EventName, placeOf: Place): Build =>
+  (name: EventName, placeOf: Place): Build<{ response?: DiscussionRow }> =>
   ({ response = {} }, state) =>
     event(
       name,
@@ -129,7 +145,7 @@ const social: Record<number, number> = {
   3: signupTypes.APPLE,
 };
 
-export const signedIn: Build = ({ params = {} }) => {
+export const signedIn: Build<Action<typeof notifications.USER_SIGNEDIN>> = ({ params }) => {
   const { data, isFromSignup, socialSignupType, referral_code: code } = params;
   const own = data?.username ? signupTypes.USERNAME : signupTypes.EMAIL;
   return event(isFromSignup ? "signup" : "login", {

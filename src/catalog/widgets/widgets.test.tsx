@@ -91,7 +91,7 @@ function openPage(order: string[], list = {}) {
   );
   const asked = () =>
     announced.flatMap((action) =>
-      "payload" in action && "widgetParams" in action.payload
+      "payload" in action && action.payload instanceof Object && "widgetParams" in action.payload
         ? [[action.type, action.payload.widgetParams]]
         : [],
     );

@@ -5,7 +5,4 @@ export const changeBy = <State, Result, Type extends ActionType>(
   changes: Changes<State, Result, Type>,
   state: State,
   action: Action<Type>,
-): Result | undefined => {
-  const type: Type = action.type;
-  return changes[type]?.(state, action);
-};
+): Result | undefined => changes[action.type]?.(state, action);

@@ -1,4 +1,4 @@
-// Every bundle adds its own names to these four records, so that bundles and screens can name each other's
+// Every bundle adds its own names to these five records, so that bundles and screens can name each other's
 // selectors and action creators without importing each other, and a misspelt name fails the type check.
 declare global {
   /** Bundle key to the state it keeps. */
@@ -32,12 +32,8 @@ export type Action<Type extends ActionType = ActionType> = {
     type: One;
     /** A request failed for want of an answer. */
     isUnanswered?: boolean;
-  } & StoreMessages[One] &
-    Untold;
+  } & StoreMessages[One];
 }[Type];
-
-// biome-ignore lint/suspicious/noExplicitAny: until every room has told its actions; `unknown` here shows what is left
-type Untold = { [member: string]: any };
 
 /** What the store is told by the type alone. */
 export type Bare = Record<never, never>;

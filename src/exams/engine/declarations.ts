@@ -107,7 +107,10 @@ declare global {
     [actions.QUESTIONS_API_SUCCESS]: Reply<QuestionsAnswer>;
     [actions.SIGNED_URL_FETCH_SUCCESS]: Stamped & { signedUrl: string | null };
     [actions.AUTOSAVE_FETCH_SUCCESS]: Reply<Partial<TestData>>;
-    [actions.TEST_SUBMIT_API_SUCCESS]: { response: { user_quiz?: UserQuizAnswer } };
+    [actions.TEST_SUBMIT_API_SUCCESS]: {
+      /** With the section where one alone was handed in. */
+      response: { user_quiz?: UserQuizAnswer; quiz_section_id?: number };
+    };
     [actions.TEST_PAUSE_SUCCESS]: Reply<unknown>;
     [actions.SOLUTION_API_SUCCESS]: Reply<SolutionsAnswer>;
     [explanationAction.EXPLANATION_API_REQUEST]: Bare;

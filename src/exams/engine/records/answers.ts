@@ -41,6 +41,8 @@ export interface UserQuizAnswer {
   retakes?: number;
   status?: number;
   start_time?: string;
+  /** The same, as a submission is answered. */
+  quiz_start_time?: string;
   random_set_id?: number;
   submitted_time?: string;
   quiz_section_id?: number;
