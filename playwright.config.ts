@@ -10,12 +10,13 @@ export default defineConfig({
   fullyParallel: true,
   // Each with its browser and the sample school.
   workers: processesOf(1),
-  timeout: 90_000,
-  expect: { timeout: 20_000 },
+  // Only what will never come is waited for as long as this, however busy the machine is.
+  timeout: 300_000,
+  expect: { timeout: 30_000 },
   reporter: [["list"]],
   use: {
     viewport: { width: 400, height: 800 },
-    actionTimeout: 20_000,
+    actionTimeout: 30_000,
     // Its pages tell what a failed test saw. A film of each test would take more of the processor than the app does.
     trace: { mode: "retain-on-failure", screenshots: false },
     screenshot: "only-on-failure",

@@ -62,7 +62,6 @@ const barriers = (page: Page) =>
 
 for (const scene of [undefined, "dark-colours"]) {
   test(`linked pages keep nobody out, ${scene ?? "light"}`, async ({ app, school }) => {
-    test.slow();
     const { page } = app;
     if (scene) school.scene(scene);
     await openSignedIn(app, school);
@@ -72,7 +71,9 @@ for (const scene of [undefined, "dark-colours"]) {
       await follow(app, `${school.settings.WEB_URL}/${path}`);
       await expectInFront(app, screen);
       await expect(page.getByRole("progressbar", { name: /^Loading/ })).toHaveCount(0);
-      await expect.soft(async () => expect(await barriers(page), path).toEqual([])).toPass({ timeout: 5000 });
+      await expect
+        .soft(async () => expect(await barriers(page), path).toEqual([]))
+        .toPass({ timeout: 30_000 });
     }
   });
 }

@@ -18,18 +18,18 @@ test("what a learner did while the event service was down reaches it later, each
       .filter(({ s_event_name }) => s_event_name === "page_visit")
       .map((event) => event.o_event_properties?.n_nav_ts);
   const tries = () => school.requests().filter(({ path }) => path.startsWith("/events")).length;
-  await expect.poll(() => visits().length, { timeout: 20_000 }).toBeGreaterThan(0);
+  await expect.poll(() => visits().length).toBeGreaterThan(0);
 
   const before = { tries: tries(), visits: visits().length };
   school.fault({ kind: "status", method: "POST", path: "/events", status: 500, times: 1 });
   await page.getByRole("tab").nth(1).click();
   await passTime(app, 200);
   await page.getByRole("tab").nth(2).click();
-  await expect.poll(tries, { timeout: 20_000 }).toBeGreaterThan(before.tries);
+  await expect.poll(tries).toBeGreaterThan(before.tries);
   expect(visits()).toHaveLength(before.visits);
 
   await passTime(app, 400);
   await page.getByRole("tab").nth(0).click();
-  await expect.poll(() => visits().length, { timeout: 20_000 }).toBeGreaterThan(before.visits + 1);
+  await expect.poll(() => visits().length).toBeGreaterThan(before.visits + 1);
   expect(new Set(visits()).size).toBe(visits().length);
 });

@@ -34,7 +34,6 @@ test("a visitor finds a course, signs up, pays, studies with and without a netwo
   school,
   page,
 }) => {
-  test.setTimeout(180_000);
   const button = (name: string) => page.getByRole("button", { name, exact: true });
   const field = (name: string) => page.getByRole("textbox", { name });
   const lesson = (title: string) => page.getByRole("button", { name: title }).first();

@@ -189,7 +189,6 @@ for (const [firstWay, leaveFirst] of Object.entries(endings))
       school,
       page,
     }) => {
-      test.slow();
       for (const { id } of [first, second])
         school.data().holds.push({ learner: id, product: 1010, as: "purchased", endsAt: null });
       await openSignedIn(app, school);

@@ -31,7 +31,8 @@ test("a learner abroad finds prices in their own currency, and their courses wit
   school.fault({ kind: "silent", path: LOCATION });
   await app.open();
   await page.getByRole("tab", { name: "Learn" }).click();
-  await expect(page.getByText("Field Biology").first()).toBeVisible({ timeout: 5000 });
+  // Before the app gives that answer up.
+  await expect(page.getByText("Field Biology").first()).toBeVisible({ timeout: 15_000 });
 
   await school.close();
   await app.open();

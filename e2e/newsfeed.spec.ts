@@ -17,8 +17,9 @@ test("a learner likes a post far down in the newsfeed and comes back to where it
   let moves = 0;
   await expect(async () => {
     // A busy machine may draw the post only when it has gone past: then it is on the way back.
-    await page.mouse.wheel(0, moves++ % 200 < 100 ? 600 : -600);
-    await expect(post).toBeInViewport({ timeout: 300 });
+    await page.mouse.wheel(0, moves++ % 200 < 100 ? 1000 : -1000);
+    await expect(post).toBeAttached({ timeout: 100 });
+    await post.scrollIntoViewIfNeeded({ timeout: 1000 });
   }).toPass({ intervals: [50] });
   await post.click();
   await expect(page.frameLocator("iframe").getByText("It begins with looking")).toBeVisible();

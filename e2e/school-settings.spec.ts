@@ -112,7 +112,6 @@ const buildNames = Object.values(groups).flatMap((group) => Object.keys(group));
 
 for (const [title, { always, path, isVisitor, config, rows, ...place }] of Object.entries(places)) {
   test(`what a school sets shows on ${title}`, async ({ app, school }) => {
-    test.slow();
     const { page } = app;
     const document = school.data().configurations.get(7)?.school_config as Record<string, unknown>;
     Object.assign(document, config);

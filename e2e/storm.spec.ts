@@ -85,7 +85,6 @@ for (const fault of [
     school,
     page,
   }) => {
-    test.setTimeout(300_000);
     const crashes: string[] = [];
     page.on("pageerror", ({ stack }) => crashes.push(String(stack)));
     const isSilent = fault.kind === "silent";

@@ -19,7 +19,7 @@ test("a ticket goes out with its diagnosis and takes a reply; lost answers doubl
   await page.getByText("I acknowledge that my device information will be shared").click();
   school.fault({ kind: "half", method: "POST", path: TICKETS, times: 1 });
   await page.getByRole("button", { name: "SUBMIT" }).click();
-  await expect(page.getByText("New ticket created successfully")).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText("New ticket created successfully")).toBeVisible();
   const raised = school.data().tickets.all.filter(({ description }) => /after a minute$/.test(description));
   expect(raised).toMatchObject([{ title: "Lesson player", issue_link: expect.stringMatching(/_user_101_/) }]);
 

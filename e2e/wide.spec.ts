@@ -11,7 +11,6 @@ for (const size of [
     school,
     page,
   }) => {
-    test.setTimeout(180_000);
     await page.setViewportSize(size);
     const button = (name: string) => page.getByRole("button", { name, exact: true });
     const tab = (name: string) => page.getByRole("tab", { name });
