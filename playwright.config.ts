@@ -8,8 +8,8 @@ export default defineConfig({
   globalSetup: resolve("e2e/freshBuild.ts"),
   testMatch: "*.spec.ts",
   fullyParallel: true,
-  // Each with its browser and the sample school.
-  workers: processesOf(1),
+  // Each has a browser and a school, of 0.7 GB. The rest is for the build beside them.
+  workers: processesOf(1.5),
   // Only what will never come is waited for as long as this, however busy the machine is.
   timeout: 300_000,
   expect: { timeout: 30_000 },
