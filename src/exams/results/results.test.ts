@@ -125,7 +125,8 @@ function openReports(reply: (path: string) => unknown) {
     screen = currentScreen;
     sent.length = 0;
     app.dispatch(navigated(currentScreen, { params: { ...params } }));
-    await new Promise((resolve) => setTimeout(resolve, 150));
+    // Each answer has its say a few turns later, however busy the machine is.
+    for (let turn = 0; turn < 40; turn++) await new Promise((resolve) => setTimeout(resolve, 0));
   };
   return { app, sent, goTo };
 }
