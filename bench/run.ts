@@ -160,6 +160,12 @@ async function main() {
         value: (await inPage(browser, pages, "rowsOfKit")).ratio,
         bound: 1.5,
       }),
+    cards: async () =>
+      report({
+        name: "60 posts of the newsfeed, against plain primitives",
+        value: (await inPage(browser, pages, "postsOfKit")).ratio,
+        bound: 2.5,
+      }),
     collection: async () => {
       report({
         name: "first row of 5,000 cards, against 50",

@@ -4,6 +4,7 @@ import { firstRowOfMany, memoryOfMany } from "./collection";
 import { downloadLesson } from "./downloads";
 import { openLesson } from "./lesson";
 import { reportPlayTime } from "./playTime";
+import { postsOfKit } from "./posts";
 import { rowsOfKit } from "./rows";
 import { searchLessons } from "./search";
 import { dispatchInApp } from "./store";
@@ -13,6 +14,7 @@ Object.assign(globalThis, { openLesson, downloadLesson });
 Object.assign(globalThis, {
   benches: {
     rowsOfKit,
+    postsOfKit,
     dispatchInApp,
     firstRowOfMany,
     memoryOfMany,
