@@ -103,7 +103,7 @@ const pictures = [
     hill(690, fill(land(-0.12)), portrait),
     hill(800, fill(land(-0.34)), portrait),
   ),
-  // The school's logo lies on its lower edge, on the page about the school.
+  // On the page about the school its logo lies on the lower edge, also where a wide window shows the middle alone.
   picture(
     "featuregraphics",
     wide,
@@ -114,14 +114,14 @@ const pictures = [
       [250, 50, 3],
       [760, 70, 4],
       [900, 130, 3],
-      [640, 40, 2],
+      [660, 40, 2],
       [70, 190, 3],
     ]),
-    rings(512, 185, 62),
-    hill(320, fill(land(0.08)), wide),
+    rings(512, 152, 62),
+    hill(290, fill(land(0.08)), wide),
     at(
       512,
-      270,
+      237,
       path(
         "M0 62C-44 30-116 22-176 32V-44C-116-54-44-46 0-14C44-46 116-54 176-44V32C116 22 44 30 0 62z",
         fill(light),
