@@ -33,8 +33,8 @@ function open(who: object = learner(1)) {
       name: "authenticationData",
       getReducer:
         () =>
-        (state = who, { type, learner: next }) =>
-          type === "test/learner" ? next : state,
+        (state = who, action) =>
+          action.type === "test/learner" ? action.learner : state,
       getLearner: ({ studentId }: { studentId: number }) => studentId,
     } as Bundle,
     {
@@ -48,9 +48,9 @@ function open(who: object = learner(1)) {
       name: "taken",
       getReducer:
         () =>
-        (state = { count: 0 }, { type, data }) => {
-          if (data === "poison") throw new Error("can't be applied");
-          return /ask|got|failed|reset/.test(type) ? { count: state.count + 1 } : state;
+        (state = { count: 0 }, action) => {
+          if (action.type === "test/got" && action.data === "poison") throw new Error("can't be applied");
+          return /ask|got|failed|reset/.test(action.type) ? { count: state.count + 1 } : state;
         },
       getMiddleware: () => () => (next) => (action) => {
         const result = next(action);

@@ -1,5 +1,4 @@
 import { notifications } from "@/core/constants";
-import { signedIn } from "@/core/constants/testing/told";
 import { type UserLoginStatus, userLoginStatus } from "@/core/identity";
 import { persist, storage } from "@/core/storage";
 import { appTimeBundle, type Bare, type Bundle, composeStore } from "@/core/store";
@@ -7,6 +6,8 @@ import { persistBundle } from "./persistBundle";
 
 declare global {
   interface StoreMessages {
+    /** A sign-in may wait for the learner's code, and bring data. */
+    "test/signedIn": { learner: number; isPending?: boolean; value?: string };
     "test/take": { value: string };
     "test/takeLate": Bare;
     "test/gaveUp": Bare;
@@ -14,7 +15,7 @@ declare global {
 }
 
 const { NOT_LOGGED_IN, LOGGED_IN_VERIFIED, LOGGED_IN_EMAIL_VERIFICATION_PENDING } = userLoginStatus;
-const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED } = notifications;
+const { USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED } = notifications;
 
 const nobody: { studentId: number; userLoginStatus: UserLoginStatus } = {
   studentId: 0,
@@ -24,11 +25,11 @@ const who = (restored: typeof nobody): Bundle => ({
   name: "authenticationData",
   getReducer:
     () =>
-    (record = restored, { type, learner, isPending }) => {
-      if (type === USER_SIGNEDOUT || type === AUTH_TOKEN_EXPIRED || type === "test/gaveUp") return nobody;
-      if (type !== USER_SIGNEDIN) return record;
-      const status = isPending ? LOGGED_IN_EMAIL_VERIFICATION_PENDING : LOGGED_IN_VERIFIED;
-      return { studentId: learner, userLoginStatus: status };
+    (record = restored, action) => {
+      if ([USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, "test/gaveUp"].includes(action.type)) return nobody;
+      if (action.type !== "test/signedIn") return record;
+      const status = action.isPending ? LOGGED_IN_EMAIL_VERIFICATION_PENDING : LOGGED_IN_VERIFIED;
+      return { studentId: action.learner, userLoginStatus: status };
     },
   getLearner: ({ studentId }) => studentId,
 });
@@ -38,9 +39,9 @@ const keeper = (name: string, more: Partial<Bundle>): Bundle => ({
   name,
   getReducer:
     () =>
-    (state = { own: "none", device: "none" }, { type, value }) => {
-      if (type === "test/take") return { own: value, device: value };
-      return type === USER_SIGNEDIN && value ? { ...state, own: value } : state;
+    (state = { own: "none", device: "none" }, action) => {
+      if (action.type === "test/take") return { own: action.value, device: action.value };
+      return action.type === "test/signedIn" && action.value ? { ...state, own: action.value } : state;
     },
   persistActions: ["test/take", "test/takeLate"],
   persistFunc: (_, { own, device }, { type }) => {
@@ -65,10 +66,8 @@ const open = (learner?: number) => {
     appTimeBundle,
     persistBundle,
   ]);
-  const signIn = (learner: number, more?: object) => {
-    const own: object = { learner, ...more };
-    store.dispatch({ ...signedIn(learner), ...own });
-  };
+  const signIn = (learner: number, more?: { isPending?: boolean; value?: string }) =>
+    store.dispatch({ type: "test/signedIn", learner, ...more });
   const take = (value: string) => store.dispatch({ type: "test/take", value });
   const leave = (type: typeof AUTH_TOKEN_EXPIRED | typeof USER_SIGNEDOUT | "test/gaveUp" | "test/takeLate") =>
     store.dispatch({ type });

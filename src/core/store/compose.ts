@@ -1,11 +1,10 @@
 import {
   applyMiddleware,
   legacy_createStore as createStore,
-  type Reducer,
   type Middleware as ReduxMiddleware,
 } from "redux";
 import { createReactions, type ReactionOptions } from "./reactions";
-import { rootReducer } from "./rootReducer";
+import { BUNDLES_JOINED, rootReducer } from "./rootReducer";
 import { type Bound, bindSelectors } from "./selectors";
 import type {
   Action,
@@ -21,9 +20,6 @@ import type {
 type Member = Selector<unknown> | ComposedSelector<unknown>;
 type Creator = (...args: unknown[]) => Thunk<unknown>;
 
-/** Tells the middlewares that there are more bundles now. */
-export const BUNDLES_JOINED = "BUNDLES_JOINED";
-
 interface StoreOptions extends ReactionOptions {
   /** Selectors of bundles that join later, as far as the first ones read them. They give undefined until then. */
   awaited?: readonly SelectorName[];
@@ -32,12 +28,12 @@ interface StoreOptions extends ReactionOptions {
 }
 
 /** A bundle that joins begins as if it had been there for what it missed. */
-const withPast = (bundle: Bundle, missed: readonly Action[]): Bundle =>
-  bundle.getReducer
+const withPast = ({ getReducer, ...bundle }: Bundle, missed: readonly Action[]): Bundle =>
+  getReducer
     ? {
         ...bundle,
         getReducer: () => {
-          const reduce = bundle.getReducer?.() as Reducer;
+          const reduce = getReducer();
           return (state, action) =>
             state === undefined ? [...missed, action].reduce(reduce, state) : reduce(state, action);
         },

@@ -1,5 +1,8 @@
 import type { Action, Bundle } from "./types";
 
+/** Tells the middlewares that there are more bundles now. */
+export const BUNDLES_JOINED = "BUNDLES_JOINED";
+
 type States = Record<string, unknown>;
 type Part = Bundle & { getReducer: NonNullable<Bundle["getReducer"]> };
 
@@ -36,7 +39,11 @@ export function rootReducer(bundles: readonly Bundle[]) {
     Object.fromEntries(
       parts.map(({ bundle, reduce }) => [
         bundle.name,
-        withoutLearner(bundle, state[bundle.name], bundle.learnerState && reduce(undefined, { type: "" })),
+        withoutLearner(
+          bundle,
+          state[bundle.name],
+          bundle.learnerState && reduce(undefined, { type: BUNDLES_JOINED }),
+        ),
       ]),
     );
 

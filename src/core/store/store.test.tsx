@@ -133,8 +133,8 @@ test("bundles that join later know what has happened, until their state begins a
     learnerState: "all",
     getReducer:
       () =>
-      (state = "nowhere", { type, to }) =>
-        type === "test/go" ? to : state,
+      (state = "nowhere", action) =>
+        action.type === "test/go" ? action.to : state,
   };
   const session: Bundle = {
     name: "session",

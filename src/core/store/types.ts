@@ -99,7 +99,7 @@ export type LearnerState = "all" | { members: readonly string[]; stored: readonl
 
 interface BundleCore {
   name: string;
-  getReducer?: () => (state: Any, action: Any) => Any;
+  getReducer?: () => (state: Any, action: Action) => Any;
   /** Which part of the state is the learner's. It starts afresh when they leave or somebody else signs in. */
   learnerState?: LearnerState;
   /** For the one bundle that knows who uses the app: reads it from that bundle's state. */
@@ -109,7 +109,7 @@ interface BundleCore {
   getMiddleware?: (composition: { rawBundles: readonly Bundle[] }) => Middleware;
   persistActions?: readonly string[];
   persistVersion?: number;
-  persistFunc?: (name: string, state: Any, action: Any) => PersistItem[] | Promise<PersistItem[]>;
+  persistFunc?: (name: string, state: Any, action: Action) => PersistItem[] | Promise<PersistItem[]>;
 }
 
 type SelectorMembers = {

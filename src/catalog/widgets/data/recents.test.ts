@@ -16,8 +16,8 @@ const who: Bundle = {
   name: "who",
   getReducer:
     () =>
-    (id = 101, { type, learner }) =>
-      type === SIGN_IN ? learner : id,
+    (id = 101, action) =>
+      action.type === SIGN_IN ? action.learner : id,
   getLearner: (id: number) => id,
 };
 

@@ -33,7 +33,10 @@ export const inAppNotificationBundle = (): Bundle => ({
   learnerState: { members: Object.keys(initialNotifications), stored: [IN_APP_NOTIFICATIONS_PERSIST_KEY] },
   persistActions: [inAppNotificationActions.USER_LAST_VISITED_TS],
   persistVersion: cacheVersions.IN_APP_NOTIFICATIONS,
-  persistFunc: (_, __, { currentTime }) => [{ key: IN_APP_NOTIFICATIONS_PERSIST_KEY, value: currentTime }],
+  persistFunc: (_, __, action) =>
+    action.type === inAppNotificationActions.USER_LAST_VISITED_TS
+      ? [{ key: IN_APP_NOTIFICATIONS_PERSIST_KEY, value: action.currentTime }]
+      : [],
 
   selectInAppNotificationsData: (state) => state.inAppNotificationsBundle.notifications,
   selectInAppNotificationsFetchStatus: (state) => state.inAppNotificationsBundle.fetchStatus,
