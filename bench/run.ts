@@ -95,7 +95,7 @@ async function main() {
       report({
         name: "a dispatch with all bundles and 300 views, against 10 bundles",
         value: (await inPage(browser, pages, "dispatchInApp")).ratio,
-        bound: 1.5,
+        bound: 1.3,
       }),
     course: async () =>
       report({
