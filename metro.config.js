@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require("expo/metro-config");
+const { importDirectly } = require("./scripts/lib/directImports");
 const { providePdfFiles } = require("./scripts/lib/pdfFiles");
 const { readSchoolBuild } = require("./scripts/lib/schoolBuild");
 const { keepSharedCode } = require("./scripts/lib/sharedCode");
@@ -37,6 +38,8 @@ worker.applyImportSupport = (ast, args) => {
   };
   return applyImportSupport(ast, { ...args, options });
 };
+
+config.serializer.customSerializer = importDirectly(config.serializer.customSerializer);
 
 // Each of these waits for the one before it, see `loadLater`.
 keepSharedCode("/main-screen/content.tsx", "/rooms/early.ts", "/rooms/later.ts");

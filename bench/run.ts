@@ -88,7 +88,7 @@ async function main() {
       report({
         name: "first download, gzip",
         value: await firstDownload(browser, app, school.settings),
-        bound: 420,
+        bound: 380,
         unit: " KB",
       }),
     dispatch: async () =>

@@ -8,6 +8,7 @@ import { BusySign } from "@/ui-mobile/loading";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { ColorThemeProvider, EvaColorTheme, TavorProvider, ThemeProvider } from "@/ui-mobile/theme";
 import { PellumoStartUpScreen } from "./institute/PellumoStartUpScreen";
+import { fetchAhead } from "./navigation/loadLater";
 import { PageBoundary } from "./navigation/PageBoundary";
 import { Root } from "./navigation/Root";
 import { startAfresh } from "./start/startAfresh";
@@ -37,7 +38,7 @@ export const App = () => (
 function SchoolStart() {
   useDeviceSetup();
   useEffect(() => deInitNotifications, []);
-  const school = useSchool();
+  const school = useSchool(fetchAhead);
   if (!school.isSchoolConfigFetched && school.schoolToLoad !== null) return <Spinner />;
   return <SchoolApp school={school} />;
 }

@@ -7,12 +7,22 @@ const PAUSE_BEFORE_RETRY = 2000;
 /** What the first screen shows once its data came. It loads while that is asked for. */
 export const loadContent = () => import("@/catalog/main-screen/content");
 
+const importEarly = () => import("./rooms/early");
+
+let areAhead = false;
+
+/** For a start that has to fetch these files: they travel while the first screen is drawn, as nothing else does. */
+export function fetchAhead(): void {
+  areAhead = true;
+  Promise.all([loadContent(), importEarly()]).catch(() => console.log("Nothing came ahead"));
+}
+
 /**
  * What stands above the first screen's lists, and the search. Its file comes beside that of the lists; nothing of it runs
  * until both are there, because they share code.
  */
 export async function loadEarly() {
-  const [{ early }] = await Promise.all([import("./rooms/early"), loadContent()]);
+  const [{ early }] = await Promise.all([importEarly(), loadContent()]);
   getKvoStore().join(early.bundles());
   return early;
 }
@@ -42,6 +52,6 @@ export async function loadLateViews(name: keyof LateViews) {
     return { mainProductsList: MainProductsContent, widgetsRoom: WidgetsRoom };
   }
   // They never share the line with that screen.
-  await new Promise<void>((resolve) => interactions.runAfter(resolve));
+  if (!areAhead) await new Promise<void>((resolve) => interactions.runAfter(resolve));
   return (await untilThere(loadEarly)).views();
 }

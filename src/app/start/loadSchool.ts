@@ -1,4 +1,6 @@
 import {
+  getCustomerConfig,
+  getSchoolCOnfigDataPersistKey,
   loadEmbeddedSchoolConfig,
   provideThemeDefaults,
   type SchoolConfiguration,
@@ -7,6 +9,7 @@ import {
   setSchoolDataToPersist,
 } from "@/core/config";
 import { PELLUMO_CONFIG_ERROR_MSG } from "@/core/constants";
+import { storage } from "@/core/storage";
 import { checkOSPellumoSupport } from "@/core/utils";
 import { initializeI18n } from "@/i18n";
 import { baseThemeUi, darkPalette, lightPalette } from "@/ui-mobile/theme";
@@ -48,6 +51,14 @@ async function readAnswer(fetched: FetchedConfig): Promise<SchoolConfiguration |
   });
 }
 
+let ahead: Promise<FetchedConfig> | undefined;
+
+/** A start that has nothing to show without the school's configuration asks for it before there is any view. */
+export function askAhead(): void {
+  const isStored = storage.getString(getSchoolCOnfigDataPersistKey());
+  if (!isStored && !getCustomerConfig().IS_PELLUMO_APP) ahead = fetchSchoolConfig();
+}
+
 /**
  * Fetches, applies and stores a school's configuration. The app for one school always starts, if need be with the
  * configuration it was built with; for an institute that the learner chose, a failure is the answer.
@@ -56,7 +67,9 @@ export async function loadSchool(
   schoolId = 0,
   forInstituteChoice = false,
 ): Promise<SchoolConfiguration | InstituteRefusal> {
-  const fetched = await fetchSchoolConfig({}, schoolId);
+  const asked = schoolId ? undefined : ahead;
+  ahead = undefined;
+  const fetched = await (asked ?? fetchSchoolConfig({}, schoolId));
   const answer = await readAnswer(fetched);
   if (forInstituteChoice) {
     if (!answer) return { pellumoErrorMsg: PELLUMO_CONFIG_ERROR_MSG.CONFIG_FAILED };

@@ -6,6 +6,7 @@ import {
 } from "@/core/config";
 import { storage } from "@/core/storage";
 import { release } from "@/platform/build";
+import { interactions } from "@/platform/interactions";
 import { type Themes, themesOf } from "./appearance";
 
 /** What this release makes of the stored configuration. Working it out takes time that the first screen waits for. */
@@ -37,7 +38,7 @@ export function readPrepared(): Prepared | undefined {
   }
 }
 
-onSchoolStored((configuration) => {
+function prepare(configuration: SchoolConfiguration): void {
   const place = keyAndMark();
   if (!place) return;
   const [key, mark] = place;
@@ -53,4 +54,12 @@ onSchoolStored((configuration) => {
   } catch {
     console.log("No room to prepare the next start");
   }
+}
+
+let cancel = () => {};
+
+// This start itself has nothing of it, and is to be seen first.
+onSchoolStored((configuration) => {
+  cancel();
+  cancel = interactions.runAfter(() => prepare(configuration));
 });

@@ -57,18 +57,23 @@ const shown = (configuration: SchoolConfiguration): SchoolState => ({
   pellumoInstituteId: configuration.schoolData.school_id,
 });
 
-/** The school that the app shows, its colours, and the ways to change them. */
-export function useSchool() {
+/** The school that the app shows, its colours, and the ways to change them. A fetched one is told before it is drawn. */
+export function useSchool(onFetched?: () => void) {
   const [state, setState] = useState(readStart);
   const { schoolToLoad } = state;
   const isDarkMode = useRef(false);
   isDarkMode.current = Boolean(state.tavoroContext.isDarkMode);
 
-  const getSchoolConfigData = useCallback(async (schoolId = 0, forInstituteChoice = false) => {
-    const result = await loadSchool(schoolId, forInstituteChoice);
-    if (!isRefusal(result)) setState(shown(result));
-    return result;
-  }, []);
+  const getSchoolConfigData = useCallback(
+    async (schoolId = 0, forInstituteChoice = false) => {
+      const result = await loadSchool(schoolId, forInstituteChoice);
+      if (isRefusal(result)) return result;
+      onFetched?.();
+      setState(shown(result));
+      return result;
+    },
+    [onFetched],
+  );
 
   useEffect(() => {
     if (schoolToLoad === null) return;

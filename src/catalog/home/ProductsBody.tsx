@@ -42,7 +42,7 @@ export function ProductsBody({ screen, lists, header, empty, isBelowBar, onScrol
         <ErrorComponent errorBody={error?.errorMessage} refresh={callbacks.onReFetchProducts} />
       </BelowBar>
     );
-  if (!isKnown && status !== fetchStatus.SUCCESS) return <ListLoading />;
+  if (!isKnown && status !== fetchStatus.SUCCESS) return <ListLoading screen={screen} />;
   return (
     <MainProductsList
       {...lists}

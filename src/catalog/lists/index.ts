@@ -1,4 +1,4 @@
-// The first screen takes types alone from here, or all lists and cards would load before it.
+// The first screen takes types alone from here: lists and cards come after it.
 export { AllProductCards } from "./AllProductCards";
 export * from "./cards";
 export {

@@ -2,6 +2,8 @@ import { StyleSheet, View } from "react-native";
 import { ListShapes } from "@/platform/splash";
 import { lateView } from "@/ui-mobile/late-views";
 import { Loading } from "@/ui-mobile/loading";
+import { useScreenOf } from "@/ui-mobile/theme";
+import { WidgetsAhead } from "../widgets/ProductWidgetList";
 import type { MainProductsListProps } from "./content";
 
 declare global {
@@ -11,10 +13,11 @@ declare global {
 }
 
 /** Stands in place of the products until they have come. */
-export const ListLoading = () => (
+export const ListLoading = ({ screen }: Pick<MainProductsListProps, "screen">) => (
   <View style={styles.full}>
     <Loading useThemeBackground size="small" />
     <ListShapes />
+    <WidgetsAhead header={useScreenOf(screen).header} />
   </View>
 );
 

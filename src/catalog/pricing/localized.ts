@@ -21,8 +21,9 @@ export function getLocalizedPrice(
 }
 
 let digits: Intl.NumberFormat | undefined;
-/** The formatter is made once, and not before the first price: it takes as long as a screen. */
+/** The formatter takes as long to make as a screen, so whole amounts, which nearly all are, do without it. */
 export function grouped(value: number): string {
+  if (Number.isSafeInteger(value)) return String(value).replace(/\B(?=(\d{3})+$)/g, ",");
   digits ??= new Intl.NumberFormat("en-us");
   return digits.format(value);
 }

@@ -48,7 +48,7 @@ export function StoreProductList({ onScrollFunction, isPellumoBannerEnabled }: S
   const { status, courses, helpers } = store;
   const isKnown = Object.keys(courses).length > 0;
   if (!isKnown && status === fetchStatus.FAILED) return <StoreError />;
-  if (!isKnown && status !== fetchStatus.SUCCESS) return <ListLoading />;
+  if (!isKnown && status !== fetchStatus.SUCCESS) return <ListLoading screen="store" />;
   const toggle = (pressed: object) => {
     const next = pressed as NonNullable<CategorySelection>;
     setSelection((now) => (now?.item.id === next.item.id ? null : next));

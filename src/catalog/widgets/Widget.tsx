@@ -92,9 +92,9 @@ const views: Record<WidgetTypes, (props: WidgetExport & { wanted: object }) => R
   ),
 };
 
-/** One widget. It asks for its data when it is first shown, and again when everything is to be fetched anew. */
-export function Widget(props: WidgetExport) {
-  const { name, widgetType, widgetData, widgetCallbacks } = props;
+/** Asks for a widget's data, and again when everything is to be fetched anew. */
+function useRequest(props: WidgetExport): object {
+  const { widgetType, widgetData, widgetCallbacks } = props;
   const wanted = useWanted(props);
   const newest = useRef({ wanted, widgetCallbacks });
   useEffect(() => {
@@ -104,6 +104,19 @@ export function Widget(props: WidgetExport) {
   useEffect(() => {
     if (widgetType) newest.current.widgetCallbacks.onWidgetLoaded(widgetType, newest.current.wanted);
   }, [widgetType, widgetData.widgetRefetchTimeStamp]);
+  return wanted;
+}
+
+/** Stands for a widget that can't be shown yet: its data comes meanwhile. */
+export function WidgetAhead(props: WidgetExport) {
+  useRequest(props);
+  return null;
+}
+
+/** One widget. */
+export function Widget(props: WidgetExport) {
+  const { name, widgetType, widgetData } = props;
+  const wanted = useRequest(props);
   if (!widgetType) return null;
   const view = views[widgetType]({ ...props, wanted });
   if (!name) return view;

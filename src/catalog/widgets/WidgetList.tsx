@@ -1,10 +1,11 @@
 import { View } from "react-native";
+import { useStore } from "@/core/store";
 import { widgetTypes } from "@/ui-mobile/enums";
 import { usePlainState } from "@/ui-mobile/templates";
 import { nameOf } from "./heights";
 import { getWidgetType, type WidgetDataParams } from "./keys";
 import type { ProductWidgetListProps, WidgetPageCallbacks, WidgetPageData } from "./models";
-import { Widget } from "./Widget";
+import { Widget, WidgetAhead } from "./Widget";
 import { WidgetsRoom } from "./WidgetsRoom";
 
 interface ScreenState {
@@ -21,8 +22,8 @@ function paramsFor(key: string, { list }: NonNullable<ProductWidgetListProps["he
   return kind && withParameters.includes(kind) ? { [kind]: list?.[key] } : {};
 }
 
-/** The widgets of a screen's header, one below the other. */
-export function WidgetList({ header = {}, onUIStateChange, currentCategoryId }: ProductWidgetListProps) {
+/** What each widget of a screen's header is drawn with, once their code is there. */
+function useWidgets({ header = {}, onUIStateChange, currentCategoryId }: ProductWidgetListProps) {
   const { widgetData, widgetCallbacks, customerConfig } = usePlainState(
     ({ data, callbacks }: ScreenState) => ({
       widgetData: data.widgetData,
@@ -30,19 +31,33 @@ export function WidgetList({ header = {}, onUIStateChange, currentCategoryId }: 
       widgetCallbacks: callbacks?.widgetCallbacks,
     }),
   );
-  if (!widgetData || !widgetCallbacks) return <WidgetsRoom header={header} />;
+  if (!widgetData || !widgetCallbacks) return undefined;
+  return (header.order ?? []).map((key, place) => ({
+    // A school may name one key twice.
+    key: place,
+    name: nameOf(key, header),
+    widgetType: getWidgetType(key),
+    widgetDataParams: paramsFor(key, header),
+    ...{ widgetData, widgetCallbacks, customerConfig, onUIStateChange, currentCategoryId },
+  }));
+}
+
+/** The widgets of a screen's header, one below the other. */
+export function WidgetList(props: ProductWidgetListProps) {
+  const widgets = useWidgets(props);
+  if (!widgets) return <WidgetsRoom header={props.header} />;
   return (
     <View>
-      {header.order?.map((key, place) => (
-        <Widget
-          // biome-ignore lint/suspicious/noArrayIndexKey: a school may name one key twice
-          key={place}
-          name={nameOf(key, header)}
-          widgetType={getWidgetType(key)}
-          widgetDataParams={paramsFor(key, header)}
-          {...{ widgetData, widgetCallbacks, customerConfig, onUIStateChange, currentCategoryId }}
-        />
+      {widgets.map(({ key, ...widget }) => (
+        <Widget key={key} {...widget} />
       ))}
     </View>
   );
+}
+
+/** Has their data asked for while the screen still waits for its products. Both depend on where the viewer is. */
+export function WidgetsAhead(props: ProductWidgetListProps) {
+  const { viewerLocation } = useStore("selectViewerLocation");
+  const widgets = useWidgets(props);
+  return viewerLocation && widgets?.map(({ key, ...widget }) => <WidgetAhead key={key} {...widget} />);
 }

@@ -39,17 +39,21 @@ export const isRequestPresentInQueue = (
 ): boolean => inFlight.some((entry) => isSame(entry, method, url, params, body));
 
 const CALM_MS = 500;
+const LATE_MS = 100;
 
 /** For what can wait: resolves once nothing is asked for any more, or after `ceiling` milliseconds. */
 export async function whenQuiet(ceiling: number): Promise<void> {
   const end = Date.now() + ceiling;
   let last: number;
+  let isDrawing: boolean;
   do {
     last = lastId;
+    const due = Date.now() + CALM_MS;
     await new Promise((resolve) => setTimeout(resolve, CALM_MS));
-    // What is being drawn may ask for more.
+    // What is being drawn may ask for more. It also keeps a slow phone from being on time.
+    isDrawing = Date.now() > due + LATE_MS;
     await new Promise<void>((resolve) => interactions.runAfter(resolve));
-  } while ((inFlight.length || last !== lastId) && Date.now() < end);
+  } while ((inFlight.length || last !== lastId || isDrawing) && Date.now() < end);
 }
 
 /** The equal request under way, if any. The former learner's is none for the next one. */
