@@ -2,15 +2,12 @@
 import { processesOf } from "./lib/machine";
 import { runStep, type Step, type StepResult } from "./lib/steps";
 
-const tsc = "node node_modules/typescript7/bin/tsc --noEmit";
 const quiet = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
 
 const checks: Step[] = [
-  { name: "lint and format", command: "biome check --error-on-warnings ." },
-  { name: "import rules", command: "tsx scripts/check-imports.ts" },
+  { name: "lint, format and import rules", command: "npm run lint" },
   { name: "native libraries", command: "tsx scripts/check-libraries.ts" },
-  { name: "types, phone", command: `${tsc} -p tsconfig.json` },
-  { name: "types, browser", command: `${tsc} -p tsconfig.web.json` },
+  { name: "types, phone and browser", command: "npm run types" },
 ];
 // A process of these takes 1 GB. The rest is for the build beside them.
 const unitTests: Step = {

@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, writeFileSync } from "node:fs";
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { readSchoolBuild } from "./schoolBuild";
@@ -10,8 +10,12 @@ const ownFiles = Object.fromEntries(
   Object.entries(harbour.files).map(([name, path]) => [name, resolve("schools", path)]),
 );
 
+const builds = mkdtempSync(join(tmpdir(), "build-"));
+afterAll(() => rmSync(builds, { recursive: true }));
+const freshPath = (name: string) => join(mkdtempSync(join(builds, "one-")), name);
+
 function write(change: Partial<Build>) {
-  const path = join(mkdtempSync(join(tmpdir(), "build-")), "school.json");
+  const path = freshPath("school.json");
   writeFileSync(path, JSON.stringify({ ...harbour, files: ownFiles, ...change }));
   return path;
 }
@@ -38,7 +42,7 @@ const messageOf = (run: () => unknown) => {
 
 const inFiles = (name: string, path: string) => ({ files: { ...ownFiles, [name]: path } });
 const changedFile = (name: string, change: (text: string) => string) => {
-  const path = join(mkdtempSync(join(tmpdir(), "build-")), `${name}.json`);
+  const path = freshPath(`${name}.json`);
   writeFileSync(path, change(readFileSync(ownFiles[name], "utf8")));
   return inFiles(name, path);
 };
@@ -101,7 +105,7 @@ test("the app for many schools needs no configuration", () => {
 });
 
 test("a file that is no JSON is named, with the line to mend", () => {
-  const path = join(mkdtempSync(join(tmpdir(), "build-")), "school.json");
+  const path = freshPath("school.json");
   expect(messageOf(() => readSchoolBuild(path))).toMatch(
     /school\.json is not there\. SCHOOL_BUILD must name/,
   );

@@ -1,11 +1,11 @@
 import { cacheVersions, notifications } from "@/core/constants";
 import type { AuthData } from "@/core/identity";
-import type { Action, Bundle, PersistItem } from "@/core/store";
+import type { Action, ActionType, Bundle, PersistItem } from "@/core/store";
 import { authActions, PAN_VERIFY_SUCCESS, profileFieldsActions } from "./actionTypes";
 
 const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED } = notifications;
 
-const persistActions = [
+const persistActions: readonly ActionType[] = [
   authActions.AUTH_REQUEST_OTP_SUCCESS,
   authActions.AUTH_CHECK_EMAIL_VERIFY_STATUS_SUCCESS,
   authActions.AUTH_UPDATE_PROFILE_SUCCESS,

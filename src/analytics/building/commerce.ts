@@ -214,7 +214,7 @@ export const couponRefused: Build<Action<typeof paymentActions.COUPON_API_FAILUR
     {
       s_coupon_code: UNAVAILABLE,
       n_order_id: order.orderId || 0,
-      n_failure_reason: Math.max(0, refusals.indexOf(error?.errorResponse?.err_code)) + 1,
+      n_failure_reason: Math.max(0, refusals.indexOf(error?.errorResponse?.err_code ?? "")) + 1,
     },
     productOf(state, params?.course_id, order.courseData?.courseType, FREE),
   );

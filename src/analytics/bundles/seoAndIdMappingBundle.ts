@@ -1,7 +1,7 @@
 import { communityActions } from "@/communities";
 import { cacheVersions, notifications, navigatorScreens as screens } from "@/core/constants";
 import { persist } from "@/core/storage";
-import { type Action, type Bundle, type Changes, changeBy } from "@/core/store";
+import { type Action, type ActionType, type Bundle, type Changes, changeBy } from "@/core/store";
 import { coursesActions, getEnrollmentState } from "@/courses";
 import { feedsActions, newsfeedActions } from "@/newsfeed";
 import { accessTypes, productTypes } from "../events/names";
@@ -92,7 +92,7 @@ function reducer(state: Mapping = initial, action: Action): Mapping {
 export const seoAndIdMappingBundle: Bundle = {
   name: "seoAndIdMappingData",
   getReducer: () => reducer,
-  persistActions: Object.keys(readers),
+  persistActions: Object.keys(readers) as ActionType[],
   persistVersion: VERSION,
   persistFunc: (_name, { products }: Mapping) => [{ key: STORED, value: { products } }],
   selectSeoToIdMappingData: (state) => state.seoAndIdMappingData,

@@ -3,7 +3,15 @@ import { getCustomerConfig } from "@/core/config";
 import { cacheVersions, type FetchStatus, fetchStatus, urls } from "@/core/constants";
 import { learnerOf } from "@/core/identity";
 import { persist } from "@/core/storage";
-import { type Action, type Bare, type Bundle, type Changes, changeBy, createSelector } from "@/core/store";
+import {
+  type Action,
+  type ActionType,
+  type Bare,
+  type Bundle,
+  type Changes,
+  changeBy,
+  createSelector,
+} from "@/core/store";
 import type { WatchTimeReport } from "@/courses";
 import { buildEvents } from "../building/builders";
 import { addWatchTime, type WatchTimes } from "../building/learning";
@@ -151,7 +159,7 @@ function reducer(state: AnalyticsState = initialState(), action: Action): Analyt
 export const tavoAnalyticsData = (): Bundle => ({
   name: "tavoAnalyticsData",
   getReducer: () => reducer,
-  persistActions: Object.keys(changes),
+  persistActions: Object.keys(changes) as ActionType[],
   persistVersion: VERSION,
   persistFunc: writingTogether(),
   init: (store) => {

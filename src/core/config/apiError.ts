@@ -1,11 +1,21 @@
 import { apiErrorCodes } from "@/core/constants";
 import { safeJsonParse } from "@/core/utils";
 
+/** What the platform sends with a refusal. */
+export interface RefusalBody {
+  /** What learners read, and its older name; `errorMessage` holds it as it is shown. */
+  message?: unknown;
+  msg?: unknown;
+  /** The platform's own code of the refusal. Only that of a coupon is known to have one, such as "EXPIRED COUPON". */
+  err_code?: string;
+}
+
+/** How a request failed. Why the platform refused it is told by `errorResponse.err_code`, never by `errorCode`. */
 export interface ApiErrorRecord {
   /** The reply's HTTP status, or one of the app's own `apiErrorCodes`. */
   errorCode: number;
   errorMessage: string;
-  errorResponse?: Record<string, unknown>;
+  errorResponse?: RefusalBody;
 }
 
 const UNKNOWN_MESSAGE = "Something Went Wrong!";

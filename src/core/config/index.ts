@@ -14,7 +14,7 @@ export {
   type TemplateSection,
 } from "@/core/config-state";
 export { mergeBaseAndCustomJson } from "@/core/utils";
-export { type ApiErrorRecord, getErrorMessageFromApi } from "./apiError";
+export { type ApiErrorRecord, getErrorMessageFromApi, type RefusalBody } from "./apiError";
 export {
   ColorModePersistKey,
   getColorModeFromPersist,

@@ -1,3 +1,4 @@
+import type { ApiErrorRecord } from "@/core/config";
 import type { AppStore } from "@/core/store";
 import type { ResponseType } from "./client";
 import type { Headers } from "./headers";
@@ -20,13 +21,7 @@ export interface ApiResult<Reply = AnyReply> {
 
 /** What a request rejects with. */
 export interface ApiError {
-  error: {
-    /** One of `apiErrorCodes`, or an HTTP status. */
-    errorCode: number;
-    errorMessage: string;
-    /** The server's error body. */
-    errorResponse?: AnyReply;
-  };
+  error: ApiErrorRecord;
   lastFetchId?: unknown;
   /** Settles when the equal request has ended that was under way, and for whose sake this one was refused. */
   twinEnded?: Promise<void>;

@@ -9,6 +9,7 @@ import { type Bound, bindSelectors } from "./selectors";
 import type {
   Action,
   ActionContext,
+  ActionType,
   AppStore,
   Bundle,
   ComposedSelector,
@@ -24,7 +25,7 @@ interface StoreOptions extends ReactionOptions {
   /** Selectors of bundles that join later, as far as the first ones read them. They give undefined until then. */
   awaited?: readonly SelectorName[];
   /** Types of the actions that such bundles have to know of, also of those from before they joined. */
-  retold?: readonly string[];
+  retold?: readonly ActionType[];
 }
 
 /** A bundle that joins begins as if it had been there for what it missed. */

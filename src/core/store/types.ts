@@ -91,7 +91,7 @@ export type Middleware = (
   store: AppStore,
 ) => (next: (action: Action) => unknown) => (action: Action) => unknown;
 
-// biome-ignore lint/suspicious/noExplicitAny: a bundle's state and actions are its own affair
+// biome-ignore lint/suspicious/noExplicitAny: a bundle's state is its own affair
 type Any = any;
 
 /** "all" with everything stored under `name:`, or the members and storage keys (`key*` for all that begin so). */
@@ -107,7 +107,7 @@ interface BundleCore {
   init?: (store: AppStore) => void;
   getExtraArgs?: (store: AppStore) => Partial<StoreServices>;
   getMiddleware?: (composition: { rawBundles: readonly Bundle[] }) => Middleware;
-  persistActions?: readonly string[];
+  persistActions?: readonly ActionType[];
   persistVersion?: number;
   persistFunc?: (name: string, state: Any, action: Action) => PersistItem[] | Promise<PersistItem[]>;
 }
