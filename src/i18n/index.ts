@@ -1,6 +1,6 @@
 import { I18n } from "./translate";
 
-export { type BuiltKey, builtKey, type Namespace, type TextKey } from "./keys";
+export { type BuiltKey, builtKey, type FilledKey, type Namespace, type TextKey } from "./keys";
 export type { TextValues } from "./lookup";
 export { initializeI18n, loadPageTexts, type TextsConfiguration } from "./texts";
 export type { Translate } from "./translate";

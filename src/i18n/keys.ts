@@ -9,6 +9,15 @@ type PathsOf<Table> = {
     : `${Key}.${PathsOf<Table[Key]>}`;
 }[keyof Table & (string | number)];
 
+/** Those whose texts can be read as they stand, without placeholders. */
+type PlainPathsOf<Table> = {
+  [Key in keyof Table & (string | number)]: Table[Key] extends string
+    ? Table[Key] extends `${string}{{${string}`
+      ? never
+      : `${Key}`
+    : `${Key}.${PlainPathsOf<Table[Key]>}`;
+}[keyof Table & (string | number)];
+
 /**
  * Keys that screens look up although no table has them: they show as the word itself, unless a
  * school gives them a text.
@@ -31,7 +40,12 @@ export type KeyOf<Name extends Namespace> = Name extends keyof English
   ? PathsOf<English[Name]> | WordsOf<Name>
   : PathsOf<typeof enLegacy>;
 
+type PlainKeyOf<Name extends Namespace> = Name extends keyof English
+  ? PlainPathsOf<English[Name]> | WordsOf<Name>
+  : PlainPathsOf<typeof enLegacy>;
+
 type NamespacedKey = { [Name in keyof English]: `${Name}:${KeyOf<Name>}` }[keyof English];
+type PlainNamespacedKey = { [Name in keyof English]: `${Name}:${PlainKeyOf<Name>}` }[keyof English];
 
 declare const built: unique symbol;
 
@@ -42,4 +56,8 @@ export type BuiltKey = string & { readonly [built]: true };
 export const builtKey = (key: string): BuiltKey => key as BuiltKey;
 
 /** What a lookup bound to `Name` takes: bare keys of that namespace, and any key with its namespace. */
-export type TextKey<Name extends Namespace = "translation"> = KeyOf<Name> | NamespacedKey | BuiltKey;
+export type TextKey<Name extends Namespace = "translation"> =
+  PlainKeyOf<Name> | PlainNamespacedKey | BuiltKey;
+
+/** The same with the keys of texts that have placeholders, which need values. */
+export type FilledKey<Name extends Namespace = "translation"> = KeyOf<Name> | NamespacedKey | BuiltKey;

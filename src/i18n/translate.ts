@@ -1,13 +1,14 @@
 import { pickInterval } from "./interval";
-import type { BuiltKey, Namespace, TextKey } from "./keys";
+import type { FilledKey, Namespace, TextKey } from "./keys";
 import { lookUp, type TextValues } from "./lookup";
 import { currentTexts, isBuiltInNamespace } from "./texts";
 
 /** A lookup bound to a namespace: its keys need no prefix, those of other namespaces do. */
-export type Translate<Name extends Namespace = "translation"> = (
-  key: TextKey<Name>,
-  values?: TextValues,
-) => string;
+export interface Translate<Name extends Namespace = "translation"> {
+  (key: TextKey<Name>, values?: TextValues): string;
+  /** A text with placeholders doesn't go without values. */
+  (key: FilledKey<Name>, values: TextValues): string;
+}
 
 const isNamespace = (name: string): boolean => {
   const { language, tables } = currentTexts();
@@ -39,5 +40,5 @@ const translate: Translate = (key, values) => {
 export const I18n = {
   t: translate,
   /** Looks in "common" unless the key names a namespace. */
-  getValue: (key: TextKey<"common"> | BuiltKey, values?: TextValues): string => textIn("common", key, values),
+  getValue: translateIn("common"),
 };

@@ -401,4 +401,4 @@ export const enAccount = {
   referenceId: "Reference ID",
   document: "Document",
   tncFile: "Terms and Conditions",
-};
+} as const;

@@ -460,4 +460,4 @@ export const enCommon = {
     successMessage: "Feedback submitted successfully!",
     errorMessage: "Something went wrong. Failed to submit feedback.",
   },
-};
+} as const;

@@ -76,4 +76,4 @@ export const enCommunity = {
   noAccessToProduct: "If you have purchased any of the products but do not have access to the community yet,",
   contactAdmin: "Please Contact Admin",
   gotIt: "Got It !",
-};
+} as const;

@@ -198,4 +198,4 @@ export const enDiscussion = {
     video: "{{hours}}:{{minutes}}:{{seconds}}",
     pdf: "Page {{pageNo}}",
   },
-};
+} as const;

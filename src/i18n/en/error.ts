@@ -52,4 +52,4 @@ export const enError = {
     title: "Something went wrong",
     subTitle: "Please try after sometime",
   },
-};
+} as const;

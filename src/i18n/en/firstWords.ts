@@ -34,4 +34,4 @@ export const firstWords = {
   community: { communities: "Communities" },
   player: { settings: "Settings" },
   support: { helpDesk: "Helpdesk" },
-};
+} as const;

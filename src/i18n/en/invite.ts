@@ -52,4 +52,4 @@ export const enInvite = {
   inviteEarnMessage:
     "Hey! Join {{schoolName}} & Get free credits by using {{referralCode}} code or sign up using this link {{signUpLink}}",
   getInTouch: "Get in touch",
-};
+} as const;

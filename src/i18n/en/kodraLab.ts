@@ -47,4 +47,4 @@ export const enKodraLab = {
   desktopBrowserDescription:
     "Code editor available on desktop only, Please switch to a desktop browser to continue",
   underStood: "understood",
-};
+} as const;

@@ -1451,4 +1451,4 @@ export const enLegacy = {
     Average: "Average",
     auto: "Auto",
   },
-};
+} as const;

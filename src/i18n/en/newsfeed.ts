@@ -96,4 +96,4 @@ export const enNewsfeed = {
   recentlyPlayed: "Recently Played",
   popular: "Popular",
   upNext: "Up Next",
-};
+} as const;

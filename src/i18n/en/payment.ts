@@ -338,4 +338,4 @@ export const enPayment = {
   defaultEsignTitle: "E-Signature Pending - Access Restricted",
   defaultEsignWarningMessage:
     "You can access this content once you have completed the e-signature. Please review and sign the document to continue.",
-};
+} as const;

@@ -24,4 +24,4 @@ export const enPellumo = {
       description: "Use the provided Institute code or QR code to connect to the app.",
     },
   },
-};
+} as const;

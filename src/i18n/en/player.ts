@@ -259,4 +259,4 @@ export const enPlayer = {
   downloadDesktopApp: "Download our desktop app to watch this lesson offline",
   windowsOrMac:
     '<a href="{{windowsAppLink}}" target="_blank" rel="noopener" style="color: inherit; text-decoration: underline" onmouseover="this.style.opacity=0.7" onmouseout="this.style.opacity=1">Windows</a> / <a href="{{macAppLink}}" target="_blank" rel="noopener" style="color: inherit; text-decoration: underline" onmouseover="this.style.opacity=0.7" onmouseout="this.style.opacity=1">Mac</a>',
-};
+} as const;

@@ -521,4 +521,4 @@ export const enProduct = {
     8: "Exam Pertinent Current Affairs",
     9: "Comprehensive Plan to Cover the Entire Syllabus",
   },
-};
+} as const;

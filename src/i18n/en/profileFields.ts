@@ -20,4 +20,4 @@ export const enProfileFields = {
   startDate: "Start date should be on or after",
   endDate: "End date should be on or before",
   profileFieldsUpdatedSuccessfully: "Profile Fields updated successfully.",
-};
+} as const;

@@ -279,4 +279,4 @@ export const enResult = {
   firstAttempt: "First Attempt",
   latestAttempt: "Latest Attempt",
   result: "Result",
-};
+} as const;

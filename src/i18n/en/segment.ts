@@ -31,4 +31,4 @@ export const enSegment = {
   selectToContinue: "Please select a segment to continue",
   segmentLoadFailed: "No segments found, Please try again after sometime.",
   previous: "Previous",
-};
+} as const;

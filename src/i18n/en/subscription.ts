@@ -26,4 +26,4 @@ export const enSubscription = {
   aboutThisPlan: "About This Plan",
   expiredPlan: "This plan has expired",
   changeSubscription: "Change Subscription",
-};
+} as const;

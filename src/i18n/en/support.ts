@@ -158,4 +158,4 @@ export const enSupport = {
     appCrash: "App crash",
   },
   diagnosisHeading: "By performing this diagnosis, you will figure out where the issue is occurring",
-};
+} as const;

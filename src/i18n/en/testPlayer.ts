@@ -368,4 +368,4 @@ export const enTestPlayer = {
     13: "Initiating AutoSave..",
     other: "Can not load test. Contact Admin",
   },
-};
+} as const;

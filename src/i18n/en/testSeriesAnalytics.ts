@@ -109,4 +109,4 @@ export const enTestSeriesAnalytics = {
   comingSoon: "Coming Soon",
   inProgress: "In Progress",
   averagePercentage: "Average Percentage",
-};
+} as const;

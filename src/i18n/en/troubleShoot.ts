@@ -131,4 +131,4 @@ export const enTroubleShoot = {
   diagnosisFailed: "Diagnosis Failed",
   issueInLogCollection: "An error occurred during collection of logs. Please retry.",
   retry: "Retry",
-};
+} as const;

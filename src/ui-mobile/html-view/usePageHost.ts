@@ -13,7 +13,9 @@ export function usePageHost(props: MathJaxComponentProps, frame: RefObject<WebFr
     isOpen: () => frame.current !== null,
     tell: (message) => frame.current?.runScript(deliveryScript(message)),
     inputs: () => latest.current.props,
-    t: (key, values) => latest.current.t(key, values),
+    get t() {
+      return latest.current.t;
+    },
   }));
   return host;
 }

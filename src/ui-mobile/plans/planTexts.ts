@@ -1,7 +1,5 @@
-import type { TextKey } from "@/i18n";
+import type { TextKey, Translate } from "@/i18n";
 import type { Plan } from "./models";
-
-type Translate = (key: TextKey, values?: Record<string, string | number>) => string;
 
 export const isFree = ({ pricingType }: Plan): boolean => pricingType === "free";
 

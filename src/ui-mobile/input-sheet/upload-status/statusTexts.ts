@@ -1,4 +1,4 @@
-import type { TextKey } from "@/i18n";
+import type { FilledKey, TextKey } from "@/i18n";
 import { attachmentUploadingState as states } from "@/ui-mobile/enums";
 
 interface UploadOutcome {
@@ -7,7 +7,10 @@ interface UploadOutcome {
   isUploadCancelled?: boolean;
 }
 
-type Keys = Record<"title" | "message", TextKey<"discussion">>;
+interface Keys {
+  title: TextKey<"discussion">;
+  message: FilledKey<"discussion">;
+}
 
 export function statusTexts({
   fileUploadStatus,
