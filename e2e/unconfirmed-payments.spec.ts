@@ -49,8 +49,7 @@ test("whoever leaves while a payment is being confirmed, and is about to buy the
     await confirmation;
     await route.continue();
   });
-  await pay.click();
-  await page.waitForRequest(/orders\/verify/);
+  await Promise.all([page.waitForRequest(/orders\/verify/), pay.click()]);
   await page.goBack();
   await buy.click();
   await expect(pay).toBeEnabled();

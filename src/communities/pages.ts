@@ -38,6 +38,4 @@ export const pages = {
   [routes.COMMUNITY_MEMBERS]: () => members,
   [routes.COMMUNITY_LIKES]: () => likes,
   [routes.COMMUNITY_BOOKMARKS]: () => bookmarks,
-  [routes.NEWSFEED_BOOKMARKS]: () => bookmarks,
-  [routes.NEWSFEED_LIKES]: () => likes,
 } satisfies Pages;

@@ -58,5 +58,4 @@ export const pages = {
   [routes.TEST_ANALYTICS]: () => analytics,
   [routes.ANSWER_EXPLANATION]: () => explanation,
   [routes.SUPPLEMENTS_PLAYER]: () => supplements,
-  [routes.NEWSFEED_ANSWER_EXPLANATION]: () => explanation,
 } satisfies Pages;

@@ -1,8 +1,11 @@
 import { navigatorScreens as routes } from "@/core/constants";
 import type { LessonParams, RouteId } from "@/courses";
 import type { Pages } from "@/navigation";
+import explanation from "./answer-explanation/page";
+import bookmarks from "./bookmarks/page";
 import embeddedPlayer from "./embed-player/page";
 import home from "./home/page";
+import likes from "./likes/page";
 import postDetails from "./post-details/page";
 import posts from "./posts/page";
 import liveVideos from "./videos/page";
@@ -36,6 +39,9 @@ export const pages = {
   [routes.NEWSFEED]: () => home,
   [routes.NEWSFEED_POSTS]: () => posts,
   [routes.NEWSFEED_POST_DETAILS]: () => postDetails,
+  [routes.NEWSFEED_BOOKMARKS]: () => bookmarks,
+  [routes.NEWSFEED_LIKES]: () => likes,
+  [routes.NEWSFEED_ANSWER_EXPLANATION]: () => explanation,
   [routes.NEWSFEED_EMBED_PLAYER]: () => embeddedPlayer,
   [routes.VIDEO_VIEW_ALL]: () => liveVideos,
   [routes.NEWSFEED_WIDGET_DASHBOARD]: () => widgetDashboard,
