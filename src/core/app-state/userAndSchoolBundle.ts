@@ -7,7 +7,6 @@ import {
   notifications,
   userAndSchoolActions,
 } from "@/core/constants";
-import { whenQuiet } from "@/core/http";
 import { crashReporterSetUser } from "@/core/log";
 import { type Bare, type Bundle, createSelector, type Middleware } from "@/core/store";
 import { attempt } from "./attempt";
@@ -51,9 +50,6 @@ const {
   SESSION_LOCATION_INFO_FETCH_SUCCESS,
 } = appConfigApiActions;
 const { DISABLE_STORAGE_CONFIG_ALERT } = userAndSchoolActions;
-
-/** Long enough for the first screen's data on a slow line. */
-const PATIENCE = 8000;
 
 function tagCrashReports(params?: { userId?: number | string; email?: string | null }): void {
   if (params?.userId) crashReporterSetUser(params.userId, params.email ?? "", params.email ?? "");
@@ -116,11 +112,8 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
       },
     doFetchSchoolConfigData:
       () =>
-      async ({ dispatch, getState, httpApi }) => {
-        const isFirstStart = getState().userAndSchoolData.schoolConfigData.vl === undefined;
+      async ({ dispatch, httpApi }) => {
         dispatch({ type: SCHOOL_CONFIG_FETCH });
-        // That one has just fetched it: what its screen shows goes before.
-        if (isFirstStart) await whenQuiet(PATIENCE);
         const outcome = await attempt("doFetchSchoolConfigData", () => refetchSchoolConfig(httpApi));
         dispatch(
           "value" in outcome
