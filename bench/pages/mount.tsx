@@ -23,3 +23,12 @@ export function mount(view: ReactNode): () => void {
     element.remove();
   };
 }
+
+/** The milliseconds that a view takes to be drawn. */
+export const timed = (view: ReactNode) => async () => {
+  const start = performance.now();
+  const unmount = mount(view);
+  const time = performance.now() - start;
+  unmount();
+  return time;
+};

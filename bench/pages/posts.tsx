@@ -1,7 +1,7 @@
 import { Image, Text as PlainText, Pressable, ScrollView, View } from "react-native";
 import { TitleCard } from "@/ui-mobile/post-cards";
 import { ratio } from "./measure";
-import { mount } from "./mount";
+import { timed } from "./mount";
 
 const posts = Array.from({ length: 60 }, (_, index) => index);
 const title = { fontSize: 18, lineHeight: 24, color: "#222" } as const;
@@ -56,14 +56,6 @@ const PlainPosts = () => (
     ))}
   </ScrollView>
 );
-
-const timed = (view: React.ReactNode) => async () => {
-  const start = performance.now();
-  const unmount = mount(view);
-  const time = performance.now() - start;
-  unmount();
-  return time;
-};
 
 /** 60 posts of the newsfeed against the same of plain primitives. */
 export const postsOfKit = () => ratio(timed(<KitPosts />), timed(<PlainPosts />), 24);

@@ -1,7 +1,7 @@
 import { Text as PlainText, Pressable, ScrollView, View } from "react-native";
 import { Button, Text } from "@/ui-mobile/controls";
 import { ratio } from "./measure";
-import { mount } from "./mount";
+import { timed } from "./mount";
 
 const rows = Array.from({ length: 400 }, (_, index) => index);
 const plainTitle = { fontSize: 15, lineHeight: 24, color: "#222", fontWeight: "600" } as const;
@@ -33,14 +33,6 @@ const PlainRows = () => (
     ))}
   </ScrollView>
 );
-
-const timed = (view: React.ReactNode) => async () => {
-  const start = performance.now();
-  const unmount = mount(view);
-  const time = performance.now() - start;
-  unmount();
-  return time;
-};
 
 /** 400 rows of the kit's texts and a button against the same rows of plain primitives. */
 export const rowsOfKit = () => ratio(timed(<KitRows />), timed(<PlainRows />), 16);
