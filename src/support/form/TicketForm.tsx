@@ -16,8 +16,10 @@ import { useTicket } from "./useTicket";
 
 export interface TicketFormProps {
   close: () => void;
-  /** Goes with the ticket. Its category, one of `SupportTypes`, is chosen in advance. */
+  /** Goes with the ticket. */
   srcDetails?: SourceDetails;
+  /** One of `SupportTypes`, chosen in advance. */
+  category?: number;
 }
 
 interface ChoicesProps {
@@ -80,11 +82,10 @@ interface FormProps extends TicketFormProps {
   ticket: ReturnType<typeof useTicket>;
 }
 
-function Form({ types, ticket, srcDetails }: FormProps) {
+function Form({ types, ticket, srcDetails, category = srcDetails?.supportType }: FormProps) {
   const { t } = useTranslation("support");
   const [chosen, setChosen] = useState<Choice>();
-  const choice =
-    chosen ?? chooseType(types.find(({ supportType }) => supportType === srcDetails?.supportType));
+  const choice = chosen ?? chooseType(types.find(({ supportType }) => supportType === category));
   const [first] = useState(ticketDraft.read);
   const [text, setText] = useState(first);
   const [isAcknowledged, setAcknowledged] = useState(false);
