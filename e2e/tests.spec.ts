@@ -1,5 +1,5 @@
 import { visit } from "./device";
-import { openSignedIn } from "./learner";
+import { openSignedIn, typeSignIn } from "./learner";
 import { type App, expect, test, testInHand } from "./support";
 
 test("a test is taken from its page, which then shows the new attempt", async ({ app, school }) => {
@@ -108,6 +108,27 @@ test("answers outlive the end of the app, a lost network and the end of time, an
   await paper.getByRole("button", { name: "Back to the app" }).click();
   await visit(app, school, "cells-practice");
   await expect(page.getByText("Latest Attempt (Retakes 3 of 3)")).toBeVisible();
+});
+
+test("a test in which the session ended is handed in once the learner is back", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await visit(app, school, "mock-test/6001");
+  const paper = paperOf(app);
+  await paper.getByRole("button", { name: "The nucleus" }).click();
+  school.scene("expired-tokens");
+  await paper.getByRole("button", { name: "Submit test" }).click();
+  await expect(paper.getByText("Your answers are kept")).toBeVisible();
+  await paper.getByRole("button", { name: "Read up on it" }).click();
+  await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
+  await typeSignIn(page);
+  await expect(page.getByText("How a Root Drinks")).toBeVisible();
+  await pressBack(app);
+  await paper.getByRole("button", { name: "Submit test" }).click();
+  await expect(paper.getByText("2 of 40")).toBeVisible();
 });
 
 test("practice that was left until its time was up waits for the learner, and counts once", async ({

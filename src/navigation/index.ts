@@ -55,6 +55,7 @@ export {
 } from "./plan/routes";
 export { moveReporter } from "./school-page/moveReporter";
 export { type PageEvents, SchoolPage, type SchoolPageProps } from "./school-page/SchoolPage";
+export { usePageLearner } from "./school-page/usePageLearner";
 export { WebPage } from "./school-page/WebPage";
 export { type WebviewConfigProps, withWebviewConfigProps } from "./school-page/withWebviewConfigProps";
 export {

@@ -1,9 +1,9 @@
-import { useMemo, useState } from "react";
+import { useMemo } from "react";
 import { getCustomerConfig } from "@/core/config";
 import { navigatorScreens as screens } from "@/core/constants";
 import { type AppStore, useAppStore } from "@/core/store";
 import { getWebViewAddress, TavorWebViewEvents } from "@/core/webview";
-import { navigate, navigateBack, type SchoolPageProps } from "@/navigation";
+import { navigate, navigateBack, type SchoolPageProps, usePageLearner } from "@/navigation";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import { explanationParams } from "./explanationParams";
 
@@ -33,9 +33,11 @@ function leave(app: AppStore, changesCourse: boolean): void {
 export function useTestPage({ path, query = "", changesCourse = false }: TestPage): SchoolPageProps {
   const app = useAppStore();
   const { isDarkMode } = useTavoroCtx();
-  // Another address would load the page anew, in the middle of a test.
-  const [address] = useState(() =>
-    getWebViewAddress(getCustomerConfig().WEB_URL + path, query, app.selectSignedInLearner(), isDarkMode),
+  const learner = usePageLearner();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address loads the page anew, in the middle of a test
+  const address = useMemo(
+    () => getWebViewAddress(getCustomerConfig().WEB_URL + path, query, learner, isDarkMode),
+    [learner],
   );
   return useMemo(
     () => ({

@@ -2,7 +2,7 @@ import { type ComponentType, useMemo, useState } from "react";
 import { getCustomerConfig } from "@/core/config";
 import { navigatorScreens } from "@/core/constants";
 import { openExternal } from "@/core/links";
-import { type AppStore, useAppStore, useStore } from "@/core/store";
+import { type AppStore, useAppStore } from "@/core/store";
 import { getWebViewAddress, NativeAppEvents, TavorWebViewEvents } from "@/core/webview";
 import { clipboard } from "@/platform/clipboard";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
@@ -11,6 +11,7 @@ import { navigationGate } from "../gate/navigationGate";
 import { getInitialScreensToShow } from "../plan/current";
 import { navigateBack, navigateNamed } from "../service";
 import type { PageEvents, SchoolPageProps } from "./SchoolPage";
+import { usePageLearner } from "./usePageLearner";
 
 const eventsOf = (store: AppStore): PageEvents => ({
   [TavorWebViewEvents.onGoBackCalled]: () => void navigateBack(),
@@ -40,16 +41,13 @@ function useWebviewProps(path: string, extraQuery: string): WebviewConfigProps {
     const current = store.selectNavigationCurrentScreen();
     return getInitialScreensToShow().initialScreens.some(({ screenName }) => screenName === current);
   });
-  const { signedInLearner } = useStore("selectSignedInLearner");
-  // Another address loads the page anew, with all that the learner has typed there gone. Only for another learner does
-  // it have to: a visitor who has signed in comes back to the page.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  const learner = usePageLearner();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address loads the page anew
   const address = useMemo(() => {
     const query = `fromBottomBar=${fromBottomBar ? 1 : 0}&dynamicNavigation=true`;
     const page = getCustomerConfig().WEB_URL + path;
-    const learner = { ...signedInLearner, userId: signedInLearner.userId || "0" };
-    return getWebViewAddress(page, query, learner, isDarkMode);
-  }, [signedInLearner.userId]);
+    return getWebViewAddress(page, query, { ...learner, userId: learner.userId || "0" }, isDarkMode);
+  }, [learner]);
   const style = isDarkMode && { backgroundColor: ground };
   return {
     fromBottomBar,
