@@ -37,6 +37,7 @@ const needed: [file: string, ...texts: string[]][] = [
     `${main}/AndroidManifest.xml`,
     'android:allowBackup="false"',
     'android:stopWithTask="true"',
+    '<receiver android:name="androidx.media.session.MediaButtonReceiver" tools:node="remove"/>',
     `<data android:scheme="${values.APP_PACKAGE_NAME}"/>`,
     `android:host="${values.DEEPLINK_DOMAIN}"`,
     'android:autoVerify="true"',

@@ -16,6 +16,7 @@ const native = {
   setMaxParallelDownloads: jest.fn(),
   download: jest.fn(),
   stopTask: jest.fn(async () => undefined),
+  pauseTask: jest.fn(async () => undefined),
   resumeTask: jest.fn(async () => undefined),
   getExistingDownloadTasks: jest.fn(),
 };
@@ -78,6 +79,23 @@ test("who follows a transfer late hears what has happened, and nothing once it i
   stopped.stop();
   tell("downloadFailed", { id: "a", errorCode: -1, error: "Socket closed" });
   expect([heard.onError.mock.calls, native.stopTask.mock.calls]).toEqual([[], [["a"]]]);
+});
+
+test("a transfer that the library has given up without a word is taken up where it stood", async () => {
+  jest.useFakeTimers();
+  const { transfer } = begin();
+  tell("downloadBegin", { id: "a", headers: {}, expectedBytes: 400 });
+  await jest.advanceTimersByTimeAsync(60_000);
+  tell("downloadProgress", [{ id: "a", bytesDownloaded: 100, bytesTotal: 400 }]);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(native.pauseTask).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect([native.pauseTask.mock.calls, native.resumeTask.mock.calls]).toEqual([[["a"]], [["a"]]]);
+  transfer.stop();
+  await jest.advanceTimersByTimeAsync(300_000);
+  expect(native.pauseTask).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+  native.resumeTask.mockClear();
 });
 
 test("a transfer that was cut off with the app goes on", async () => {

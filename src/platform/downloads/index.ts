@@ -10,6 +10,9 @@ export type { Transfer, TransferHandlers, TransferOrder, Transfers } from "./con
 
 type Task = ReturnType<typeof createDownloadTask>;
 
+const ignore = () => undefined;
+const unheard: TransferHandlers = { onProgress: ignore, onDone: ignore, onError: ignore };
+
 /** What the system's own download service reports, on a phone that insists on it. */
 const INSUFFICIENT_SPACE = 1006;
 const CONNECTION_LOST = 1004;
@@ -28,16 +31,54 @@ function codeOf({ error, errorCode }: { error: string; errorCode: number }): Tra
 const lengthOf = ({ bytesDownloaded, bytesTotal }: { bytesDownloaded: number; bytesTotal: number }) =>
   bytesTotal > 0 ? bytesTotal : bytesDownloaded;
 
-const silence: TransferHandlers = { onProgress: () => {}, onDone: () => {}, onError: () => {} };
+const underWay = new Map<string, Task>();
+let silence: ReturnType<typeof setTimeout> | undefined;
+
+/** Longer than the library waits for a server. */
+const LONGEST_SILENCE_MS = 90_000;
+/** Bytes of which it tells, few enough for a slow network to bring them in that time. */
+const LEAST_NEWS = 65_536;
+
+/**
+ * When a connection stands still for half a minute, as in a tunnel, the library gives it up without a word
+ * (`ResumableDownloader.kt` takes the end of its own time limit for a wish to stop). What is under way is then taken up
+ * where it stood.
+ */
+function listen(): void {
+  clearTimeout(silence);
+  if (!underWay.size) return;
+  silence = setTimeout(() => {
+    for (const [id, task] of underWay)
+      void task.pause().then(() => (underWay.get(id) === task ? task.resume() : undefined), ignore);
+    listen();
+  }, LONGEST_SILENCE_MS);
+}
+
+function end(task: Task): void {
+  underWay.delete(task.id);
+  listen();
+}
 
 function follow(task: Task, handlers: TransferHandlers): void {
+  underWay.set(task.id, task);
+  listen();
   task
-    .begin(({ expectedBytes }) => handlers.onBegin?.(expectedBytes))
+    .begin(({ expectedBytes }) => {
+      listen();
+      handlers.onBegin?.(expectedBytes);
+    })
     .progress(({ bytesDownloaded, bytesTotal }) => {
+      listen();
       if (bytesTotal > 0) handlers.onProgress(bytesDownloaded / bytesTotal);
     })
-    .done((outcome) => handlers.onDone(lengthOf(outcome)))
-    .error((failure) => handlers.onError(codeOf(failure)));
+    .done((outcome) => {
+      end(task);
+      handlers.onDone(lengthOf(outcome));
+    })
+    .error((failure) => {
+      end(task);
+      handlers.onError(codeOf(failure));
+    });
 }
 
 const transferOf = (task: Task): Transfer => ({
@@ -45,18 +86,22 @@ const transferOf = (task: Task): Transfer => ({
   follow: (handlers) => {
     follow(task, handlers);
     if (task.bytesTotal > 0) handlers.onBegin?.(task.bytesTotal);
-    if (task.state === "DONE") handlers.onDone(lengthOf(task));
+    if (task.state === "DONE") {
+      end(task);
+      handlers.onDone(lengthOf(task));
+    }
     if (task.state === "PAUSED") void task.resume();
   },
   stop: () => {
-    follow(task, silence);
-    void task.stop().catch(() => undefined);
+    follow(task, unheard);
+    end(task);
+    void task.stop().catch(ignore);
   },
 });
 
 export const transfers: Transfers = {
   start: ({ id, url, destination }, handlers) => {
-    setConfig({ maxParallelDownloads: 1 });
+    setConfig({ maxParallelDownloads: 1, progressMinBytes: LEAST_NEWS });
     // The length of a packed answer isn't the file's.
     const headers = { "Accept-Encoding": "identity" };
     const task = createDownloadTask({ id, url, destination, headers });

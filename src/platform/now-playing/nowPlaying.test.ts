@@ -44,16 +44,28 @@ test("the lock screen's buttons reach whoever listens", async () => {
 });
 
 test("the next sound takes over what is shown; after the last one nothing stays", async () => {
-  nowPlaying.hide();
+  nowPlaying.hide(true);
   await pass(1000);
   nowPlaying.show({ ...sound, title: "Depth" });
   await pass(5000);
   expect(mockNative.disableMediaControls).not.toHaveBeenCalled();
-  nowPlaying.hide();
+  nowPlaying.hide(true);
   await pass(5000);
   expect(mockNative.isOn).toBe(false);
   // As `ExpoPresentationDelegate.kt` reads it.
   expect(mockDismiss.mock.calls).toEqual([["expo-notifications://foreign_notifications?id=1001"]]);
+});
+
+test("what is swiped away while it plays is gone without a timer, and a film's notice has no buttons", async () => {
+  await jest.isolateModulesAsync(async () => {
+    const { nowPlaying: film } = await import(".");
+    film.show(sound);
+    await pass(1500);
+    expect(mockNative.enableMediaControls).toHaveBeenCalledWith({ capabilities: [] });
+    film.hide();
+    await pass(0);
+  });
+  expect(mockNative.isOn).toBe(false);
 });
 
 test("the words are there before the picture, and a picture that comes late is no other sound's", async () => {

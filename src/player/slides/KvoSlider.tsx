@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle } from "react";
+import { type Ref, useEffect, useImperativeHandle } from "react";
 import { View } from "react-native";
 import type { PlayPosition } from "@/courses";
+import { nowPlaying } from "@/platform/now-playing";
 import { SoundStage } from "@/platform/video";
 import type { LiveStatus } from "@/ui-mobile/enums";
 import {
@@ -47,6 +48,8 @@ export function KvoSlider(props: KvoSliderProps) {
         : { currentSlide: lessonData.initialSlideIdx, currentVideoTime: lessonData.initialSlideSeekPos },
     lessonData,
   }));
+  // No other lesson follows in this player.
+  useEffect(() => () => nowPlaying.hide(), []);
   return (
     <SoundStage>
       {lesson.isReady ? (

@@ -28,7 +28,8 @@ export function useBackgroundNotice(lessonData: LessonData): void {
         title: lessonTitle,
         artist: authorName || " ",
         artwork: latest.current.lessonThumbnailSrc ?? undefined,
-        isPlaying: true,
+        // A film rests until the learner is back.
+        isPlaying: sliderState.playerConfigurations.isPodcastPlayer,
         duration: slide.duration,
         position: slide.currentTime,
         rate: slide.rate,

@@ -81,4 +81,9 @@ test("the lock screen pauses the sound, and leads to the next episode, without a
     [true, false, true, false],
   ]);
   expect(player.props.src).toBe(src);
+  // The notice waits for the next sound, until the player itself is closed.
+  const hidden = jest.mocked(nowPlaying.hide).mock.calls;
+  expect(hidden.splice(0)).toEqual([[true]]);
+  screen.unmount();
+  expect(hidden).toContainEqual([]);
 });

@@ -48,7 +48,7 @@ export function useLockScreen(props: SlideProps, artwork?: string): void {
     const unsubscribe = nowPlaying.subscribe((command) => commands[command]());
     return () => {
       unsubscribe();
-      nowPlaying.hide();
+      nowPlaying.hide(true);
     };
   }, [store]);
 }
