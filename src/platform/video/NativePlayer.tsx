@@ -18,6 +18,8 @@ const bufferConfig = {
   bufferForPlaybackAfterRebufferMs: 2000,
 };
 
+/** The library would write "LIVE" over a live film. */
+const noSigns = { hideLiveBadge: true };
 const auto = { type: SelectedVideoTrackType.AUTO };
 
 /** The player takes an exact height; one that no track has would mean no choice at all. */
@@ -99,6 +101,7 @@ export function NativePlayer(props: VideoProps) {
       paused={!isPlaying}
       rate={rate}
       controls={false}
+      controlsStyles={noSigns}
       resizeMode={fit}
       selectedVideoTrack={isAudioOnly ? undefined : choose(tracks, height, maxHeight)}
       progressUpdateInterval={500}
@@ -122,8 +125,14 @@ export function NativePlayer(props: VideoProps) {
           seekableDuration: known(seekableDuration),
         });
       }}
-      onBuffer={({ isBuffering }) => onBuffer?.(isBuffering)}
-      onBandwidthUpdate={({ bitrate }) => onBandwidth?.(bitrate)}
+      onBuffer={({ isBuffering }) => {
+        retries.isWaiting(isBuffering);
+        onBuffer?.(isBuffering);
+      }}
+      onBandwidthUpdate={({ bitrate }) => {
+        retries.hears();
+        onBandwidth?.(bitrate);
+      }}
       onEnd={onEnd}
       onError={({ error: { errorString = "", errorException = "", errorStackTrace = "" } }) => {
         // A live film that was paused for too long: the player has gone on to where it is now.

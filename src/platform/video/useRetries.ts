@@ -1,31 +1,62 @@
 import { useEffect, useRef } from "react";
 
+/** Even a network that is barely worth playing over brings a piece of a film in that time. */
+const LONGEST_SILENCE_MS = 60_000;
+/** Seconds after which a film that was taken up counts as going on. */
+const STEADY = 30;
+
+const fresh = { seconds: 0, tries: 0, takenUpAt: 0, hasBegun: false };
+
 /**
  * What breaks off while it plays is taken up at that place a few times before anybody hears of it. What never began is
  * the library's to repeat.
  */
 export function useRetries(uri: string, most: number, takeUp: (seconds: number) => void) {
-  const run = useRef({ seconds: 0, tries: 0, isTakenUp: false });
+  const run = useRef(fresh);
+  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another film has tries of its own
   useEffect(() => {
-    run.current = { seconds: 0, tries: 0, isTakenUp: false };
+    run.current = fresh;
+    return () => clearTimeout(silence.current);
   }, [uri]);
+
+  const rest = () => {
+    clearTimeout(silence.current);
+    silence.current = undefined;
+  };
+  const listen = () => {
+    clearTimeout(silence.current);
+    silence.current = setTimeout(isWorthIt, LONGEST_SILENCE_MS);
+  };
+  const hears = () => {
+    if (silence.current) listen();
+  };
+  function isWorthIt(): boolean {
+    const { seconds, tries, takenUpAt } = run.current;
+    const failed = Math.abs(seconds - takenUpAt) < STEADY ? tries : 0;
+    if (seconds <= 0 || failed >= most) return false;
+    run.current = { ...run.current, tries: failed + 1, takenUpAt: seconds };
+    takeUp(seconds);
+    hears();
+    return true;
+  }
   return {
     isAt: (seconds: number) => {
-      run.current.seconds = seconds;
+      run.current = { ...run.current, seconds };
     },
+    /**
+     * The library waits without a limit of time: for good, where the other end has closed the connection while the phone
+     * was out of reach.
+     */
+    isWaiting: (isBuffering: boolean) => (isBuffering ? listen() : rest()),
+    /** A piece has come, though it may be too little to play on. */
+    hears,
     /** Whether it begins, and doesn't only go on. */
     begins: () => {
-      const isFirst = !run.current.isTakenUp;
-      run.current.isTakenUp = false;
-      return isFirst;
+      const { hasBegun } = run.current;
+      run.current = { ...run.current, hasBegun: true };
+      return !hasBegun;
     },
-    isWorthIt: () => {
-      const { seconds, tries } = run.current;
-      if (seconds <= 0 || tries >= most) return false;
-      run.current = { seconds, tries: tries + 1, isTakenUp: true };
-      takeUp(seconds);
-      return true;
-    },
+    isWorthIt,
   };
 }

@@ -121,6 +121,24 @@ test("a film that breaks off is taken up where it was, ten times, before anybody
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
+test("a film that waits on a dead connection is taken up where it was, one that gets pieces is not", async () => {
+  jest.useFakeTimers();
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  await render(film({}));
+  await tell("onVideoProgress", { currentTime: 61.5, playableDuration: 62, seekableDuration: 600 });
+  await tell("onVideoBuffer", { isBuffering: true });
+  await pass(50_000);
+  await tell("onVideoBandwidthUpdate", { bitrate: 9000 });
+  await pass(50_000);
+  expect(calls.setSourceCmd).not.toHaveBeenCalled();
+  await pass(20_000);
+  expect(calls.setSourceCmd.mock.calls.at(-1)?.[1]).toMatchObject({ startPosition: 61_500 });
+  await tell("onVideoBuffer", { isBuffering: false });
+  await pass(200_000);
+  expect(calls.setSourceCmd).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
 test("a film whose address has run out says so at once", async () => {
   const onError = jest.fn();
   const errorString = "ExoPlaybackException: ERROR_CODE_IO_BAD_HTTP_STATUS";
