@@ -36,6 +36,8 @@ function openEncrypted(id: string): MMKV {
     return open(id, key);
   } catch (error) {
     console.warn("The system's key store is not available", error);
+    // Nobody has the key of an earlier run's.
+    deleteMMKV(`${id}.run`);
     return open(`${id}.run`, newKey());
   }
 }

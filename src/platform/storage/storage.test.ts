@@ -21,3 +21,14 @@ test("stores whose key is lost are begun anew, and kept ones are left alone", ()
   open(["one"]);
   expect(Kit.deleteMMKV).toHaveBeenCalledTimes(2);
 });
+
+test("without the system's key store each run begins afresh, and what was kept is left alone", () => {
+  jest.mocked(Kit.deleteMMKV).mockClear();
+  jest.mocked(SecureStore.getItem).mockImplementation(() => {
+    throw new Error("The keystore is locked");
+  });
+  jest.spyOn(console, "warn").mockImplementation();
+  open(["one"]);
+  expect(jest.mocked(Kit.deleteMMKV).mock.calls).toEqual([["one.run"]]);
+  expect(jest.mocked(Kit.createMMKV).mock.calls.at(-1)?.[0]).toMatchObject({ id: "one.run" });
+});
