@@ -35,6 +35,7 @@ test.each([
   [-1, 'Unable to resolve host "c.test"', 1],
   [-1, "unexpected end of stream", 5],
   [-1, "/card/a.part: open failed: EACCES (Permission denied)", 100],
+  [-1, "write failed: EIO (I/O error)", 100],
   [-1, "Could not start the download service", 100],
   [404, "HTTP error: 404", 100],
   // The server's status and the app's own codes must not meet.

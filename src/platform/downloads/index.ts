@@ -22,7 +22,7 @@ const EXCEPTION = -1;
 function codeOf({ error, errorCode }: { error: string; errorCode: number }): TransferFailure {
   if (errorCode === INSUFFICIENT_SPACE || /ENOSPC|no space left/i.test(error)) return STORAGE_FULL;
   if (errorCode === CONNECTION_LOST) return NO_INTERNET;
-  if (errorCode !== EXCEPTION || /EACCES|ENOENT|EROFS|open failed|download service/.test(error))
+  if (errorCode !== EXCEPTION || /EACCES|EIO|ENOENT|EROFS|open failed|download service/.test(error))
     return OTHERS;
   return /unexpected end of stream/i.test(error) ? CUT_OFF : NO_INTERNET;
 }
