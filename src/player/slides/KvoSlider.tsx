@@ -48,8 +48,11 @@ export function KvoSlider(props: KvoSliderProps) {
         : { currentSlide: lessonData.initialSlideIdx, currentVideoTime: lessonData.initialSlideSeekPos },
     lessonData,
   }));
-  // No other lesson follows in this player.
-  useEffect(() => () => nowPlaying.hide(), []);
+  const isPodcast = Boolean(props.playerConfigurations?.isPodcastPlayer);
+  useEffect(() => {
+    // No other episode follows in this player.
+    if (isPodcast) return () => nowPlaying.hide();
+  }, [isPodcast]);
   return (
     <SoundStage>
       {lesson.isReady ? (
