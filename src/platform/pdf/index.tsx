@@ -1,6 +1,6 @@
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { View } from "react-native";
-import Pdf from "react-native-pdf";
+import Pdf, { type PdfRef } from "react-native-pdf";
 import { GAP, MAX_ZOOM, type PdfFault, type PdfViewProps } from "./contract";
 
 export type { PdfFault, PdfViewProps } from "./contract";
@@ -34,10 +34,23 @@ const describe = ({ message = "", stack = "" }: Error): PdfFault => {
   return { message: said, trace };
 };
 
+/** The library's view. It holds the download while there is one. */
+type Kit = PdfRef & { lastRNBFTask?: { cancel(): void } | null };
+
 /** The pages of a document below each other, which can be zoomed. */
 export function PdfView(props: PdfViewProps) {
   const { uri } = props;
   const latest = useRef(props);
+  const kit = useRef<Kit>(null);
+  const isClosed = useRef(false);
+  // It would go on for nobody, and in the end delete what the next visit has fetched meanwhile.
+  useLayoutEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+      kit.current?.lastRNBFTask?.cancel();
+    };
+  }, []);
   // Whatever the server once answered is kept, also what is no document. So none is given up before it came anew.
   const [fetchedAnew, fetchAnew] = useState<string>();
   const mayBeKept = fetchedAnew !== uri;
@@ -55,6 +68,7 @@ export function PdfView(props: PdfViewProps) {
     };
     return (
       <Pdf
+        ref={kit}
         key={String(mayBeKept)}
         source={sourceOf(uri, mayBeKept)}
         page={firstPage}
@@ -71,6 +85,7 @@ export function PdfView(props: PdfViewProps) {
         onPageChanged={tellPage}
         onPressLink={(address) => latest.current.onLink(address)}
         onError={(error) => {
+          if (isClosed.current) return;
           if (mayBeKept && isOnline(uri)) fetchAnew(uri);
           else latest.current.onFault(describe(error as Error));
         }}

@@ -71,3 +71,24 @@ test("each visit finds the kept copy, whatever its signature, and no fault tells
     act(() => first.native().onError(new Error("DownloadFailed:https://c.test/Moss.pdf?sig=1")));
   expect(JSON.stringify(onFault.mock.calls)).not.toContain("sig=1");
 });
+
+test("who closes a document ends its download, which is no fault", () => {
+  // `index.js` keeps the running download there, and tells of its end.
+  const node = { lastRNBFTask: { cancel: jest.fn() } };
+  const onFault = jest.fn();
+  const props = {
+    firstPage: 1,
+    background: "#fff",
+    onLoad: nothing,
+    onPage: nothing,
+    onLink: nothing,
+    onFault,
+  };
+  const view = render(<PdfView uri="https://c.test/Moss.pdf" {...props} />, { createNodeMock: () => node });
+  const { onError } = view.UNSAFE_getByType(Pdf).props as { onError(error: Error): void };
+  act(() => onError(new Error("File not in PDF format or corrupted")));
+  const { onError: tell } = view.UNSAFE_getByType(Pdf).props as { onError(error: Error): void };
+  view.unmount();
+  tell(new Error("canceled"));
+  expect([node.lastRNBFTask.cancel.mock.calls.length, onFault.mock.calls]).toEqual([1, []]);
+});
