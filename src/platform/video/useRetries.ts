@@ -14,16 +14,16 @@ const fresh = { seconds: 0, tries: 0, takenUpAt: 0, hasBegun: false };
 export function useRetries(uri: string, most: number, takeUp: (seconds: number) => void) {
   const run = useRef(fresh);
   const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another film has tries of its own
-  useEffect(() => {
-    run.current = fresh;
-    return () => clearTimeout(silence.current);
-  }, [uri]);
-
   const rest = () => {
     clearTimeout(silence.current);
     silence.current = undefined;
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another film has tries of its own
+  useEffect(() => {
+    run.current = fresh;
+    return rest;
+  }, [uri]);
+
   const listen = () => {
     clearTimeout(silence.current);
     silence.current = setTimeout(isWorthIt, LONGEST_SILENCE_MS);
