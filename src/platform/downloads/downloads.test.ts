@@ -92,9 +92,16 @@ test("a transfer that the library has given up without a word is taken up where 
   expect(native.pauseTask).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(60_000);
   expect([native.pauseTask.mock.calls, native.resumeTask.mock.calls]).toEqual([[["a"]], [["a"]]]);
-  transfer.stop();
+  // In the background no timer runs, but the next one begins.
+  const next = transfers.start({ ...order, id: "c" }, listener());
+  tell("downloadBegin", { id: "c", headers: {}, expectedBytes: 400 });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(native.resumeTask.mock.calls).toEqual([["a"], ["a"]]);
+  tell("downloadComplete", { id: "c", location: "", bytesDownloaded: 400, bytesTotal: 400 });
+  tell("downloadProgress", [{ id: "a", bytesDownloaded: 200, bytesTotal: 400 }]);
+  for (const one of [transfer, next]) one.stop();
   await jest.advanceTimersByTimeAsync(300_000);
-  expect(native.pauseTask).toHaveBeenCalledTimes(1);
+  expect(native.pauseTask).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
   native.resumeTask.mockClear();
 });

@@ -32,6 +32,8 @@ const lengthOf = ({ bytesDownloaded, bytesTotal }: { bytesDownloaded: number; by
   bytesTotal > 0 ? bytesTotal : bytesDownloaded;
 
 const underWay = new Map<string, Task>();
+/** Who was heard last: one at a time runs. */
+let running: Task | undefined;
 let silence: ReturnType<typeof setTimeout> | undefined;
 
 /** Longer than the library waits for a server. */
@@ -39,19 +41,27 @@ const LONGEST_SILENCE_MS = 90_000;
 /** Bytes of which it tells, few enough for a slow network to bring them in that time. */
 const LEAST_NEWS = 65_536;
 
+const isUnderWay = (task: Task) => underWay.get(task.id) === task;
+
 /**
  * When a connection stands still for half a minute, as in a tunnel, the library gives it up without a word
- * (`ResumableDownloader.kt` takes the end of its own time limit for a wish to stop). What is under way is then taken up
- * where it stood.
+ * (`ResumableDownloader.kt` takes the end of its own time limit for a wish to stop). It goes on where it stood.
  */
+const takeUp = (task: Task) =>
+  void task.pause().then(() => (isUnderWay(task) ? task.resume() : undefined), ignore);
+
 function listen(): void {
   clearTimeout(silence);
   if (!underWay.size) return;
   silence = setTimeout(() => {
-    for (const [id, task] of underWay)
-      void task.pause().then(() => (underWay.get(id) === task ? task.resume() : undefined), ignore);
+    for (const task of underWay.values()) takeUp(task);
     listen();
   }, LONGEST_SILENCE_MS);
+}
+
+function hear(task: Task): void {
+  running = task;
+  listen();
 }
 
 function end(task: Task): void {
@@ -64,11 +74,13 @@ function follow(task: Task, handlers: TransferHandlers): void {
   listen();
   task
     .begin(({ expectedBytes }) => {
-      listen();
+      // No timer runs in the background. But there, too, one begins only when the one before has ended or was given up.
+      if (running && running !== task && isUnderWay(running)) takeUp(running);
+      hear(task);
       handlers.onBegin?.(expectedBytes);
     })
     .progress(({ bytesDownloaded, bytesTotal }) => {
-      listen();
+      hear(task);
       if (bytesTotal > 0) handlers.onProgress(bytesDownloaded / bytesTotal);
     })
     .done((outcome) => {
