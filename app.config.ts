@@ -82,6 +82,7 @@ const config: ExpoConfig = {
   plugins: [
     "./scripts/native/pageAssets.js",
     "./scripts/native/ownSchool.js",
+    "./scripts/native/openedBy.js",
     "./scripts/native/openedFiles.js",
     "./scripts/native/noBackups.js",
     "./scripts/native/mediaNotice.js",

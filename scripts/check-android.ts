@@ -6,6 +6,7 @@ import { readSchoolBuild } from "./lib/schoolBuild";
 
 const { values, files } = readSchoolBuild();
 const main = "android/app/src/main";
+const code = `${main}/java/${values.APP_PACKAGE_NAME?.replaceAll(".", "/")}`;
 /** As Android's resources write it. */
 const written = (text: string) =>
   text.replaceAll("&", "&amp;").replaceAll("<", "&lt;").replace(/['"]/g, "\\$&");
@@ -42,6 +43,7 @@ const needed: [file: string, ...texts: string[]][] = [
     `android:host="${values.DEEPLINK_DOMAIN}"`,
     'android:autoVerify="true"',
   ],
+  [`${code}/MainActivity.kt`, "setIntent(intent)", "setIntent(Intent(Intent.ACTION_MAIN))"],
   [`${main}/res/xml/no_backups.xml`],
   [`${main}/assets/fonts/icomoon.ttf`],
   [`${main}/assets/fonts/DMSans-Regular.ttf`],

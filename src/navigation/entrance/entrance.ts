@@ -22,7 +22,7 @@ const HANDOVER = "entrance:handover";
  */
 export function createEntrance(store?: AppStore, before?: Handover | null) {
   let waiting = before?.waiting ?? null;
-  // The system names the link that started the app for as long as the app runs, and some phones name the latest one.
+  // The system names the link that opened the app last for as long as the app runs.
   let named = before?.named ?? null;
   let followed: string | null = null;
   /** Whose questions were put off: the platform hears of it a moment later, and may even fail to. */

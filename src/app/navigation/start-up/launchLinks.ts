@@ -11,11 +11,14 @@ export function handleOpenURL({ url }: { url: string }): void {
   navigate(navigatorScreens.DEEPLINK_PUSH, { navigateUrl: url });
 }
 
-/** Links that are opened while the app runs. */
+/** Links that are opened while the app runs. The system then also names them when it is asked for the one that opened it. */
 export function initDeepLinkListener(): void {
   if (stopListening) return;
   console.log("Navigating to deeplinkurl ==== initDeepLinkListener");
-  stopListening = links.subscribe((url) => handleOpenURL({ url }));
+  stopListening = links.subscribe((url) => {
+    entrance().noteFollowed(url);
+    handleOpenURL({ url });
+  });
 }
 
 export function removeDeepLinkListener(): void {

@@ -17,7 +17,8 @@ async function startApp(facts: Facts, school: object = {}, launchLink: string | 
   replaceFresh({ customerConfig: { ...config(), APP_VERSION: "3", NATIVE_VERSION: "45", ...school } });
   const freshLinks = (require("@/platform/links") as { links: typeof links }).links;
   let follow: (url: string) => void = () => undefined;
-  jest.spyOn(freshLinks, "getLaunchUrl").mockResolvedValue(launchLink);
+  let latest = launchLink;
+  jest.spyOn(freshLinks, "getLaunchUrl").mockImplementation(async () => latest);
   jest.spyOn(freshLinks, "subscribe").mockImplementation((listener) => {
     follow = listener;
     return () => undefined;
@@ -44,7 +45,11 @@ async function startApp(facts: Facts, school: object = {}, launchLink: string | 
     front,
     alerts: shown,
     route,
-    follow: (url: string) => follow(url),
+    /** The phone tells of a link, and names it from then on. */
+    follow: (url: string) => {
+      latest = url;
+      follow(url);
+    },
     comeBack: checkDeepLinkAndNavigate,
   };
 }
@@ -85,6 +90,8 @@ test("the launch link opens once, and coming back does not open it again", async
   expect(app.opened).toEqual(["deeplinkPush"]);
   app.follow(`${COURSE}?again`);
   expect(app.front.params?.navigateUrl).toBe(`${COURSE}?again`);
+  await app.comeBack();
+  expect(app.opened).toEqual(["deeplinkPush", "deeplinkPush"]);
 });
 
 test("a link waits for sign-in where that is mandatory", async () => {
