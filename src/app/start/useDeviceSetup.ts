@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { LogBox } from "react-native";
 import { logInterceptor } from "@/core/log";
+import { entrance } from "@/navigation";
 import { orientation } from "@/platform/orientation";
 import { updates } from "@/platform/updates";
 
@@ -13,6 +14,9 @@ export function useDeviceSetup(): void {
     LogBox.ignoreAllLogs();
     globalThis.otaUpdateDetails = updates.getRunning() ?? "";
     logInterceptor.init();
-    return updates.watch({ minimumBackgroundMs: BACKGROUND_BEFORE_RESTART });
+    return updates.watch({
+      minimumBackgroundMs: BACKGROUND_BEFORE_RESTART,
+      restart: () => entrance().restart(),
+    });
   }, []);
 }

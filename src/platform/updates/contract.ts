@@ -8,6 +8,8 @@ export interface RunningUpdate {
 export interface WatchOptions {
   /** How long the app must have been away before a mandatory update restarts it. */
   minimumBackgroundMs: number;
+  /** Has to end with the `restart` below. */
+  restart(): Promise<void>;
 }
 
 export interface Updates {
@@ -18,6 +20,6 @@ export interface Updates {
    * mandatory one when the app next comes back. Returns the way to stop.
    */
   watch(options: WatchOptions): () => void;
-  /** Starts the app's code anew. */
+  /** Starts the app's code anew, the newest that is there. */
   restart(): Promise<void>;
 }

@@ -28,7 +28,7 @@ export const updates: Updates = {
     const { label = "", description = "" } = metadataOf(Service.manifest);
     return { label, version: Service.runtimeVersion ?? "", description };
   },
-  watch: ({ minimumBackgroundMs }) => {
+  watch: ({ minimumBackgroundMs, restart }) => {
     if (!Service.isEnabled) return () => undefined;
     let isMandatoryWaiting = false;
     let leftAt = Number.POSITIVE_INFINITY;
@@ -39,9 +39,10 @@ export const updates: Updates = {
     return appState.subscribe((phase) => {
       if (phase === "background") leftAt = Date.now();
       if (phase !== "active") return;
-      if (isMandatoryWaiting && Date.now() - leftAt >= minimumBackgroundMs) Service.reloadAsync();
+      if (isMandatoryWaiting && Date.now() - leftAt >= minimumBackgroundMs) void restart();
       else look();
     });
   },
-  restart: () => reloadAppAsync(),
+  restart: () =>
+    Service.isEnabled ? Service.reloadAsync().catch(() => reloadAppAsync()) : reloadAppAsync(),
 };

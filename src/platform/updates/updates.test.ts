@@ -6,7 +6,7 @@ jest.mock("expo-updates", () => ({
   isEnabled: true,
   checkForUpdateAsync: jest.fn(),
   fetchUpdateAsync: jest.fn(),
-  reloadAsync: jest.fn(),
+  reloadAsync: jest.fn(async () => undefined),
 }));
 const check = jest.mocked(Service.checkForUpdateAsync);
 // The answers of `UpdatesModule.kt`; the library has read the manifest in the first.
@@ -30,7 +30,7 @@ test.each([
   jest.mocked(Service.fetchUpdateAsync).mockClear();
   check.mockReset().mockResolvedValue(answer as unknown as Service.UpdateCheckResult);
   const listen = jest.spyOn(AppState, "addEventListener");
-  updates.watch({ minimumBackgroundMs: 300_000 });
+  updates.watch({ minimumBackgroundMs: 300_000, restart: updates.restart });
   await jest.advanceTimersByTimeAsync(0);
   expect(Service.fetchUpdateAsync).toHaveBeenCalledTimes(fetched);
   const change = listen.mock.lastCall?.[1] as (phase: string) => void;
