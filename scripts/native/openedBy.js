@@ -18,7 +18,9 @@ module.exports = (config) =>
   withMainActivity(config, (project) => {
     const { contents } = project.modResults;
     if (!contents.includes(BUILT) || !contents.includes(IMPORTED))
-      throw new Error("Links find no place in the Android project's MainActivity, which has changed its form");
+      throw new Error(
+        "Links find no place in the Android project's MainActivity, which has changed its form",
+      );
     project.modResults.contents = contents
       .replace(IMPORTED, `import android.content.Intent\n${IMPORTED}`)
       .replace(BUILT, KEEPING);

@@ -14,13 +14,13 @@ function service(): [Kit, Messaging] {
   return [kit, kit.getMessaging()];
 }
 
-function read({ data }: RemoteMessage): PushMessage {
-  if (!data) return {};
+/** A message without data comes with an empty record of them. */
+function read({ data = {} }: RemoteMessage): PushMessage {
   const texts = Object.entries(data).map(([name, value]) => [
     name,
     typeof value === "string" ? value : JSON.stringify(value),
   ]);
-  return { data: Object.fromEntries(texts) };
+  return texts.length ? { data: Object.fromEntries(texts) } : {};
 }
 
 const isNew = ({ messageId }: RemoteMessage) => !messageId || isNewPress(messageId);

@@ -20,12 +20,20 @@ jest.mock("expo-notifications", () => {
 
 // What `NativeRNFBTurboMessaging.java` tells of a press: one event, and the same message as the one that started the app,
 // once more for each screen that is built from the press.
-const mockMessages = { open: (_message: object) => {}, initial: null as object | null };
+const mockMessages = {
+  open: (_message: object) => {},
+  receive: (_message: object) => {},
+  initial: null as object | null,
+};
 jest.mock("@react-native-firebase/messaging", () => ({
   getMessaging: () => ({}),
   getInitialNotification: async () => mockMessages.initial,
   onNotificationOpenedApp: (_messaging: object, listener: (message: object) => void) => {
     mockMessages.open = listener;
+    return () => undefined;
+  },
+  onMessage: (_messaging: object, listener: (message: object) => void) => {
+    mockMessages.receive = listener;
     return () => undefined;
   },
 }));
@@ -53,4 +61,13 @@ test("a press is heard once, however often it is told", async () => {
   mockMessages.initial = message("b");
   mockMessages.open(message("b"));
   expect([heard, await push.getInitialMessage()]).toEqual([[{ link: "/b" }], null]);
+});
+
+test("a message that the school's own panel has not written, and that has no data, is told as such", () => {
+  const heard: unknown[] = [];
+  push.onMessage((message) => heard.push(message));
+  // `ReactNativeFirebaseMessagingSerializer.java` adds the record in any case.
+  mockMessages.receive({ messageId: "c", data: {}, notification: { title: "Hello", android: {} } });
+  mockMessages.receive({ messageId: "d", data: { title: "Hello" } });
+  expect(heard).toEqual([{}, { data: { title: "Hello" } }]);
 });

@@ -43,6 +43,5 @@ export const updates: Updates = {
       else look();
     });
   },
-  restart: () =>
-    Service.isEnabled ? Service.reloadAsync().catch(() => reloadAppAsync()) : reloadAppAsync(),
+  restart: () => (Service.isEnabled ? Service.reloadAsync().catch(() => reloadAppAsync()) : reloadAppAsync()),
 };

@@ -171,6 +171,17 @@ test("a permission changed in the phone's settings counts from the return to the
   expect(currentDeviceToken()).toBe("T1");
 });
 
+test("the phone lets a closed app run until a message is reported", async () => {
+  let answer: (reply: object) => void = () => undefined;
+  network.answer = () => new Promise((resolve) => (answer = resolve));
+  const ended = jest.fn();
+  const task = bgMessageReceiverEvent({ data: { message_id: "5" } }).then(ended);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([reports(), ended.mock.calls]).toEqual([["delivered 5"], []]);
+  answer({ body: {} });
+  await task;
+});
+
 test("a report carries what the message brought, signed with the message's own token", async () => {
   await bgMessageReceiverEvent({
     data: {
@@ -183,7 +194,6 @@ test("a report carries what the message brought, signed with the message's own t
       access_token: "secret",
     },
   });
-  await new Promise((resolve) => setTimeout(resolve));
   expect(network.sent[0]).toMatchObject({
     path: "https://events.test/events",
     query: { school_id: "7", vl: "1", device_type: "1" },

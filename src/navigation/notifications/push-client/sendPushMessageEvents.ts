@@ -47,6 +47,11 @@ export async function dispatchPushEvents(
   return true;
 }
 
-/** A message arrived while no screen was in front; the system has shown it already. */
-export const bgMessageReceiverEvent = (message: PushMessage): Promise<true> =>
-  dispatchPushEvents("delivered", message);
+/**
+ * A message arrived while no screen was in front; the system has shown it already. It lets the app run for as long as this
+ * takes, and may end it right after.
+ */
+export const bgMessageReceiverEvent = async (message: PushMessage): Promise<true> => {
+  await sendPushMessageEvents(actionTypes.delivered, message);
+  return true;
+};
