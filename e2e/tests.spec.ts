@@ -66,8 +66,12 @@ testInHand("solutions lead to their explanations and back to the report", async 
   const paper = paperOf(app);
   await paper.getByRole("link", { name: "Solutions" }).click();
   await paper.getByRole("button", { name: "Explanation" }).nth(2).click();
-  const text = page.getByTestId("page").frameLocator("iframe").getByText("A moss drinks");
+  const explanation = page.getByTestId("page").frameLocator("iframe");
+  const text = explanation.getByText("A moss drinks");
   await expect(text).toBeVisible();
+  // A picture that is too wide keeps its shape.
+  const picture = await explanation.getByRole("img", { name: "Three vessels" }).boundingBox();
+  expect((picture?.width ?? 0) / (picture?.height ?? 1)).toBeCloseTo(3, 1);
   await expect(page.getByText("OPEN PDF")).toBeVisible();
   await page.setViewportSize({ width: 800, height: 400 });
   await expect(text).toBeHidden();

@@ -4,9 +4,14 @@ import { type Call, forLearners } from "../kernel/routes";
 import type { Question } from "./questions";
 import type { Quiz } from "./quizzes";
 
+/** Wider than a phone, with its size in the text, as editors write pictures. */
+const vessels = `<img alt="Three vessels" width="900" height="300" src="data:image/svg+xml,${encodeURIComponent(
+  "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 3' fill='#2f6f73'><path d='M1 0h.2v3H1zM4 0h.5v3H4zM7 0h1v3H7z'/></svg>",
+)}">`;
+
 const comparison = `<table><tr><th>Plant</th><th>Drinks with</th></tr><tr><td>Moss</td><td>Its whole surface</td></tr>
 <tr><td>Fern</td><td>Roots and vessels</td></tr></table><p>Water climbs a vessel of the radius \\(r\\) by
-\\(h = \\frac{2 \\gamma \\cos \\theta}{\\rho g r}\\), so the narrow ones win.</p>`;
+\\(h = \\frac{2 \\gamma \\cos \\theta}{\\rho g r}\\), so the narrow ones win.</p>${vessels}`;
 
 interface Explained {
   slides?: SlideRecord[];

@@ -42,10 +42,10 @@ function quizOf({ school, learner }: Call, post: Post, course: number) {
       ...quizAnswer(found, school, []),
       course_id: course,
       duration: found.minutes,
-      user_quiz_data: shown.map((one, index) => ({
+      user_quiz_data: shown.map((one) => ({
         ...one,
-        id: found.id * 100 + index + 1,
-        retakes: index + 1,
+        id: found.id * 100 + attempts.indexOf(one) + 1,
+        retakes: attempts.indexOf(one) + 1,
       })),
     },
   ];

@@ -1,4 +1,4 @@
-import { scriptValue, typeface } from "@/ui-mobile/html-view";
+import { pictureStyle, scriptValue, typeface } from "@/ui-mobile/html-view";
 
 /** Words and marks that a text can have; the page's own editing knows them by these names. */
 export const textStyles = ["strikeThrough", "bold", "italic", "underline"] as const;
@@ -28,7 +28,7 @@ ${typeface}
 html, body { margin: 0; height: 100%; background: ${background}; color: ${color}; }
 #text { min-height: calc(100% - 24px); padding: 12px; outline: none; font: 15px/1.5 App, sans-serif; overflow-wrap: anywhere; }
 #text:empty::before { content: attr(aria-label); color: ${hint}; }
-img { max-width: 100%; }
+${pictureStyle}
 a { color: inherit; }`;
 
 const script = `

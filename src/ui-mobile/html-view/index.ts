@@ -1,7 +1,7 @@
 export { MathJaxComponent } from "./MathJaxComponent";
 export type { DownloadAttachments, PageCallbacks, PageServices } from "./models";
 export { openWebLink } from "./openWebLink";
-export { typeface, writtenStyle } from "./page/baseStyle";
+export { pictureStyle, typeface, writtenStyle } from "./page/baseStyle";
 export { escapeHtml, scriptValue } from "./page/escape";
 export { safeHtml } from "./page/safeHtml";
 export { isOwnPage } from "./WebPageFrame";

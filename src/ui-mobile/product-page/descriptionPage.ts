@@ -1,3 +1,5 @@
+import { pictureStyle } from "@/ui-mobile/html-view";
+
 /** Made for a page twice as wide as the phone, as a web view shows pages without a word on their width. */
 const style = `
 html{zoom:.5}
@@ -9,7 +11,8 @@ li{font-size:32px;line-height:1.7;font-weight:430;user-select:none;-webkit-user-
 pre{font-size:32px;line-height:1.7;color:#333;padding:10px 20px;background:#f5f5f5;border:4px solid #ccc;border-radius:20px;overflow:auto}
 body,html{margin:0!important;padding:0 16px!important;user-select:none;-webkit-user-select:none}
 h1{font-size:70px}h2{font-size:64px}h3{font-size:58px}h4{font-size:52px}h5{font-size:46px}h6{font-size:40px}
-img,video,iframe{max-width:100%}`;
+video,iframe{max-width:100%}
+${pictureStyle}`;
 
 const darkColours = "body,html{color:#FFFFFF}a{color:#428bca}";
 

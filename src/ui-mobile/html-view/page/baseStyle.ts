@@ -20,6 +20,10 @@ export const typeface = isAndroidDevice
   ? `${face(fontNames.regularFont, 400)}\n${face(fontNames.boldFont, 700)}`
   : "";
 
+/** A picture that is too wide gets narrower, and as much lower, whatever height it was given. */
+export const pictureStyle = `img { max-width: 100% !important; object-fit: contain; }
+img[width][height], img[style*="width"][style*="height"] { height: auto !important; }`;
+
 export const baseStyle = (look: PageLook): string => {
   const { bgColor = "transparent", containerMargin = 0, textColor = "inherit", linkColor = "inherit" } = look;
   return `<style>
@@ -38,7 +42,7 @@ td, th {
   border: 1px solid ${TABLE_LINE}; text-align: left; overflow-wrap: break-word; padding: 6px; max-width: 100%;
 }
 iframe { width: 100% !important; max-height: 200px !important; }
-img { max-width: 100% !important; }
+${pictureStyle}
 </style>`;
 };
 
