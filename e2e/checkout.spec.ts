@@ -1,3 +1,4 @@
+import { grant } from "../sample-school/catalog/holds";
 import { answerPayments, openCheckout, openedKits, openGatewayForm, sentOrders } from "./buying";
 import { leaveAndReturn, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
@@ -126,6 +127,8 @@ test("a gateway's own form is paid inside the app, and whoever leaves it is told
 
   await openCheckout(app, school, 3002);
   await pay.click();
+  // They have it, and may go on all the same.
+  await page.getByRole("alertdialog").getByRole("button", { name: "PAY SECURELY" }).click();
   await expect(form.getByRole("link", { name: "Decline" })).toBeVisible();
   await page.goBack();
   await page.getByRole("button", { name: "Go Back" }).click();
@@ -207,6 +210,39 @@ test("what costs nothing is the learner's, although its order has no number", as
   await openCheckout(app, school, 1011, "?code=FREE100");
   await page.getByRole("button", { name: "PAY SECURELY" }).click();
   await expect(page.getByText("Payment Successful")).toBeVisible();
+});
+
+test("what costs nothing is open at once, although the answer to its order was lost", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await visit(app, school, "letters-and-ink");
+  await page.getByText("BUY NOW").first().click();
+  await page.getByRole("textbox", { name: "coupon" }).fill("FREE100");
+  await page.getByRole("button", { name: "APPLY" }).first().click();
+  await expect(page.getByText("₹ 0")).toHaveCount(2);
+  await page.route(/\/v9\/orders(\?|$)/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await expect(page.getByText("Reading for the Week")).toBeVisible();
+});
+
+test("what was bought on another device is not paid for again unawares", async ({ app, school }) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await visit(app, school, "letters-and-ink");
+  const buy = page.getByText("BUY NOW").first();
+  await expect(buy).toBeVisible();
+  grant(school.data(), { learner: 101, product: 1011, as: "purchased", endsAt: null });
+  await buy.click();
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await page.getByRole("button", { name: "Go To My Enrollments" }).click();
+  await expect(page.getByText("Reading for the Week")).toBeVisible();
+  expect(await openedKits(page)).toEqual([]);
 });
 
 for (const pays of [true, false])

@@ -81,7 +81,7 @@ export function grant(school: School, hold: Hold) {
     if (products.includes(hold.product)) members[hold.learner] ??= false;
 }
 
-const isRunning = ({ endsAt }: Hold, now: number) => endsAt === null || endsAt + day > now;
+export const isRunning = ({ endsAt }: Hold, now: number) => endsAt === null || endsAt + day > now;
 
 export const toAccess = (hold?: Hold) => ({
   is_bought: Boolean(hold && hold.as !== "enrolled"),

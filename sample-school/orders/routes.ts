@@ -1,6 +1,6 @@
 import { type Account, addAccount, findByEmail, isStaff } from "../account/data";
 import { creditsOf } from "../account/wallets";
-import { holdOf } from "../catalog/holds";
+import { holdOf, isRunning } from "../catalog/holds";
 import { plansOf } from "../catalog/plans";
 import { summaryOf } from "../courses/members";
 import { json, refuse } from "../kernel/reply";
@@ -111,6 +111,8 @@ function takeOrder(call: Call) {
     credits: priced.invoice_data.wallet_credits_used,
     gateway: terms.orderGateway ?? terms.gateway,
   });
+  const held = holdOf(school, order.buyer, product.id);
+  const isHeld = Boolean(held && held.as !== "enrolled" && isRunning(held, now));
   if (amount === 0) deliver(school, order, product, plan, now);
   const isFree = amount === 0 && !terms.isGift;
   return json({
@@ -126,6 +128,7 @@ function takeOrder(call: Call) {
     currency: INR,
     amount,
     coupon_code: code || null,
+    is_active_rebuy: isHeld,
     ...(isFree && { redirection_url: `${call.settings.WEB_URL}/learn` }),
   });
 }

@@ -5,7 +5,8 @@ import { PaymentState } from "@/ui-mobile/enums";
 import { alert, useSnackbar } from "@/ui-mobile/overlay";
 import type { useCheckoutAddresses } from "../addresses";
 import { isDenial } from "../bundles/payment/questions";
-import { money } from "../payment/prices";
+import { navigateToSignin } from "../navigation";
+import { dueInstalment, money } from "../payment/prices";
 import { type KnownBuyer, payOnWebsite, payOrder } from "../payment/roads";
 import type { Checkout } from "../payment/useCheckout";
 import { useCheckoutColours } from "../payment/useCheckoutColours";
@@ -67,8 +68,11 @@ export function usePayment({ checkout, form, needs, addressData, onMissingAddres
     });
     return { name, email, mobile };
   };
-  const askFirst = (amount: number | undefined, buyer: KnownBuyer) =>
-    alert(
+  const payFor = (buyer: KnownBuyer, shown?: number) => {
+    // The school has raised its price meanwhile, or taxes the address. Nobody pays more than they have seen.
+    const amount = app.selectOrderSummaryData()?.checkoutPriceDetails.amountPayable;
+    if (!isDearer(amount, shown)) return payOrder(app, buyer, colours);
+    return alert(
       `${t("total").toUpperCase()} ${money(amount)}`,
       t("paymentCheck"),
       [
@@ -77,6 +81,23 @@ export function usePayment({ checkout, form, needs, addressData, onMissingAddres
       ],
       { cancelable: false },
     );
+  };
+  /** The buyer has the product, through another device or another visit: nobody pays for it again unawares. */
+  const askWhetherAgain = (payAgain: () => unknown) => {
+    const isSignedIn = app.selectSharedIsUserLoggedIn();
+    const leadToIt = () => void app.doLookForPurchase(app.selectCurrentPaymentCourseId());
+    alert(
+      t("alreadyPurchased"),
+      t(isSignedIn ? "rebuyDescriptionForLoggedIn" : "rebuyDescription"),
+      [
+        { text: t("paySecurely"), style: "cancel", onPress: () => void payAgain() },
+        isSignedIn
+          ? { text: t("goToEnrollments"), onPress: leadToIt }
+          : { text: t("signIn"), onPress: navigateToSignin },
+      ],
+      { cancelable: false },
+    );
+  };
   return {
     async pay() {
       if ([IN_PROGRESS, IDLE].some((status) => status === app.selectPaymentFetchStatus())) return;
@@ -92,10 +113,10 @@ export function usePayment({ checkout, form, needs, addressData, onMissingAddres
         return;
       }
       if (step !== PaymentState.ORDER_FETCH || status !== fetchStatus.SUCCESS) return;
-      // The school has raised its price meanwhile, or taxes the address. Nobody pays more than they have seen.
-      const amount = app.selectOrderSummaryData()?.checkoutPriceDetails.amountPayable;
-      if (isDearer(amount, shown)) return askFirst(amount, buyer);
-      await payOrder(app, buyer, colours);
+      const isHeld = app.selectOrderSummaryData()?.isActiveRebuy;
+      if (isHeld && !dueInstalment(app.selectCheckoutCourseData()))
+        return askWhetherAgain(() => payFor(buyer, shown));
+      await payFor(buyer, shown);
     },
     payOnWebsite: (walletCredits: string) => payOnWebsite(app, walletCredits),
   };

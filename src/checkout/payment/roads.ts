@@ -2,6 +2,7 @@ import { getCustomerConfig } from "@/core/config";
 import { fetchStatus } from "@/core/constants";
 import type { AppStore } from "@/core/store";
 import { setExtraParamsForNativeWebView } from "@/core/webview";
+import { appState } from "@/platform/app-state";
 import type { KitError } from "@/platform/payment-kits";
 import { PaymentGatewayId as gateways, PaymentState } from "@/ui-mobile/enums";
 import { askForAll, noteOrder, noteWord } from "../bundles/payment/ledger";
@@ -29,6 +30,19 @@ export async function retryVerifyPayment(app: AppStore): Promise<void> {
 
 const leaving = new WeakSet<AppStore>();
 
+/** The phone takes a moment until the browser covers the app. Whoever comes back may leave again at once. */
+function stayUntilCovered(app: AppStore): void {
+  const stop = appState.subscribe((phase) => {
+    if (phase === "background") end();
+  });
+  const timer = setTimeout(end, 1000);
+  function end() {
+    stop();
+    clearTimeout(timer);
+    leaving.delete(app);
+  }
+}
+
 /** Hands the purchase to the school's website, where it goes on in the phone's browser. A double tap opens it once. */
 export async function payOnWebsite(app: AppStore, walletCredits?: number | string): Promise<void> {
   if (leaving.has(app)) return;
@@ -36,8 +50,7 @@ export async function payOnWebsite(app: AppStore, walletCredits?: number | strin
   try {
     await openWebsite(app, walletCredits);
   } finally {
-    // The phone takes a moment until the browser covers the app.
-    setTimeout(() => leaving.delete(app), 1000);
+    stayUntilCovered(app);
   }
 }
 

@@ -62,20 +62,19 @@ export const websiteActions: Pick<Bundle, "doRedirectWebPayment" | "doLookForPur
     const { productId, bundleCourseIds, website, priceId, couponCode, walletCredits, learner } = purchase;
     const toPage = (query?: string) =>
       constructExtraParamsForNativeWebView(productId, website, priceId, couponCode, walletCredits, query);
-    const soldThere = soldWith(productId, bundleCourseIds);
-    announcePurchase(context, soldThere);
+    announcePurchase(context, soldWith(productId, bundleCourseIds));
     const address = toPage(learner);
-    if (await openExternal(address))
-      return onReturn(() => {
-        announcePurchase(context, soldThere);
-        void lookForPurchase(context.store, productId);
-      });
+    if (await openExternal(address)) return onReturn(() => void lookForPurchase(context.store, productId));
     KvoLogger.warn("WebPayment", "redirecting", `failed for url : ${toPage()}`);
     showToast(t("payment:tryAgain"));
   },
-  /** The website tells the app nothing: whoever has the product by now is led to it, others may go on buying. */
+  /**
+   * Of what was bought elsewhere the app hears nothing: whoever has the product by now is led to it, others may go on
+   * buying. What is known of it counts no more, here and on its page.
+   */
   doLookForPurchase: (productId) => async (context) => {
     const { dispatch, store } = context;
+    announcePurchase(context, soldWith(productId, store.selectAllBundleCourseIds()));
     const isAwaited = () => isAboutToPay(store, productId);
     if (!isAwaited()) return false;
     dispatch({ type: actions.PAYMENT_VERIFY_REQUEST });
