@@ -164,6 +164,25 @@ testInHand(
   },
 );
 
+testInHand(
+  "a phone that is turned over open options shows the lesson in its size",
+  async ({ app, school, page }) => {
+    await openSignedIn(app, school);
+    await visit(app, school, lesson);
+    const options = page.getByRole("button", { name: "Settings" });
+    await expect(options).toBeVisible();
+    await page.setViewportSize({ width: 800, height: 360 });
+    await options.click();
+    const choice = page.getByRole("menuitem", { name: "Go To Next Lesson" });
+    await expect(choice).toBeVisible();
+    await page.setViewportSize({ width: 400, height: 800 });
+    await expect(page.getByRole("tab", { name: "Lessons" })).toBeVisible();
+    await expect.poll(() => page.evaluate(() => visualViewport?.scale)).toBe(1);
+    await choice.click();
+    await expect(page.getByText("OPEN PDF")).toBeInViewport();
+  },
+);
+
 test("in a window that nobody can turn a film stands beside its course, and leads out of the full screen", async ({
   app,
   school,

@@ -24,7 +24,12 @@ export const device: Device = {
   isIos: false,
   isIpad: false,
   osRelease: "14",
-  getWindowSize: () => ({ width: window.innerWidth, height: window.innerHeight }),
+  // Where something is still too wide, as just after the phone was turned, the browser shows all of it smaller and tells
+  // that size as the window's own: what follows it would stay too wide.
+  getWindowSize: () => {
+    const { clientWidth: width, clientHeight: height } = document.documentElement;
+    return { width, height };
+  },
   getScreenSize: () => ({ width: window.screen.width, height: window.screen.height }),
   getUniqueId: async () => keptId(),
   createUuid,

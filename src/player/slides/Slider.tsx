@@ -33,6 +33,7 @@ import {
   useCurrentSlide,
   usePlayerState,
   usePlayerStore,
+  useSlideNotice,
 } from "../core";
 import { Slide } from "./Slide";
 import { Swiper } from "./Swiper";
@@ -54,12 +55,13 @@ export interface SliderProps {
 
 /** Which bars the slide in front has. */
 function useBars() {
-  return useCurrentSlide((slide, { slide_zoomed, playerConfigurations }) => {
+  return useCurrentSlide((slide, { slide_zoomed, playerConfigurations }, { slideInfo }) => {
     const isOwnPlayer = slide.myType === mediaType.YOUTUBE_VIDEO && shouldUseYoutubePlayer();
     const hasBars = !slide_zoomed && (!isOwnPlayer || slide.state === "idle");
     const isSoundAlone = playerConfigurations.isPodcastPlayer && isMediaAudio(slide.myType);
     const hasEnded = slide.state === "paused" || slide.state === "completed";
     return {
+      data: slideInfo[slide.mySlideId],
       header: hasBars,
       footer: hasBars && !slide.isError && !isSoundAlone,
       floating: isOwnPlayer && hasEnded && !slide.isError && !slide_zoomed,
@@ -72,18 +74,21 @@ function useBars() {
 
 function Bars(props: ControlsProps) {
   const bars = useBars();
+  // What stands in a slide's place takes no touch that would bring them back.
+  const isHeldBack = Boolean(useSlideNotice(bars.data, props.params));
   const { tabControls, progressBar } = props.theme.controls;
   const edge = { position: "absolute", left: 0, right: 0 } as const;
   const seekHeight = progressBar.progressBarHeight + progressBar.progressBarBottom;
   return (
     <>
       {bars.header && (
-        <ControlsOverlay style={[edge, { top: 0 }]} isForced={bars.isPodcastPlayer}>
+        <ControlsOverlay style={[edge, { top: 0 }]} isForced={bars.isPodcastPlayer || isHeldBack}>
           <Header {...props} />
         </ControlsOverlay>
       )}
       {bars.footer && (
         <ControlsOverlay
+          isForced={isHeldBack}
           style={[edge, { bottom: 0, height: bars.isSeekable ? seekHeight : tabControls.tabHeight }]}
         >
           <Footer {...props} showProgress={bars.showProgress} />
