@@ -23,6 +23,11 @@ const placeOf = ({ start }: ReturnType<typeof settleStart>) => [
 test.each([
   ["goes on where it was left", from(asked()), [1, 300]],
   ["starts at the bookmark that was opened", from(asked({ initialSlideSeekPos: 90 })), [0, 90]],
+  [
+    "starts anew in place of one that was taken away",
+    from(asked({ lessonId: 4, initialSlideSeekPos: 90 }), { left: undefined }),
+    [0, 0],
+  ],
   ["starts at a bookmark at its very beginning", from(asked({ currentBookMarkIdTs: 1 })), [0, 0]],
   [
     "starts anew when the file it was left in is gone",

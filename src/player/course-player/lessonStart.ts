@@ -37,6 +37,10 @@ export function resumeStart(left: LessonResumeRecord | undefined, slides: Slides
 const followed = new WeakSet<AccessingLesson>();
 export const noteFollowed = (request: AccessingLesson | null) => void (request && followed.add(request));
 
+/** Of a lesson that the school has taken away, another one stands in view. */
+const isAbout = (lessonId: number, request: AccessingLesson) =>
+  !request.lessonId || request.lessonId === lessonId;
+
 const namesPlace = ({ initialSlideIdx, initialSlideSeekPos, currentBookMarkIdTs }: AccessingLesson) =>
   Boolean(initialSlideIdx || initialSlideSeekPos || currentBookMarkIdTs);
 
@@ -44,7 +48,7 @@ const namesPlace = ({ initialSlideIdx, initialSlideSeekPos, currentBookMarkIdTs 
 export function settleStart(held: SettledStart | undefined, sources: StartSources): SettledStart {
   const { lessonId, request, left, slides, isRestored } = sources;
   const news = request && request !== held?.request && !followed.has(request) ? request : null;
-  const wish = news && namesPlace(news) ? news : null;
+  const wish = news && isAbout(lessonId, news) && namesPlace(news) ? news : null;
   const settled = { lessonId, request, isRestored, hasSlides: Boolean(slides) };
   if (held?.lessonId === lessonId && !wish) {
     const knowsMore = held.isRestored !== isRestored || held.hasSlides !== settled.hasSlides;
