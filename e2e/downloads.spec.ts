@@ -111,3 +111,19 @@ test("a download that was under way when the app ended says so, and a retry fini
   await visit(app, school, place);
   await retry(app, school, HAS_FAILED);
 });
+
+test("a download for which the phone has no room says so", async ({ app, school, page }) => {
+  await openCourse(app, school, 10103, 1010009);
+  await expect(button(app, "Download", "Ten Metres of Root")).toBeVisible();
+  const used = await page.evaluate(async () => (await navigator.storage.estimate()).usage ?? 0);
+  const session = await page.context().newCDPSession(page);
+  const room = { origin: new URL(page.url()).origin, quotaSize: used + 60_000 };
+  await session.send("Storage.overrideQuotaForOrigin", room);
+  await button(app, "Download", "Ten Metres of Root").click();
+  await button(
+    app,
+    "Not all files are downloaded. Do you want to download remaining files?",
+    "Ten Metres of Root",
+  ).click();
+  await expect(page.getByText(/^Your device storage is full/)).toBeVisible();
+});

@@ -5,10 +5,10 @@ import { navigateBack } from "@/navigation";
 import { CardBase } from "@/ui-mobile/cards";
 import { PageScroll } from "@/ui-mobile/column";
 import { Layout, Radio, RadioGroup } from "@/ui-mobile/controls";
+import { ScanDialog } from "@/ui-mobile/player";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { formatBytes } from "./formatBytes";
-import { ScanDialog } from "./ScanDialog";
 import { usePlaces } from "./usePlaces";
 
 function Places({ places, selected, choose }: ReturnType<typeof usePlaces>) {
@@ -53,7 +53,12 @@ export function DownloadLocationScreen() {
           {t("app_uninstall_content_delete_mg")}
         </Text>
       </PageScroll>
-      <ScanDialog isVisible={!sharedIsFileScanCompleted} leave={leave} />
+      <ScanDialog
+        title={t("scanning_folders_title")}
+        message={t("scanning_folders_message")}
+        isVisible={!sharedIsFileScanCompleted}
+        leave={leave}
+      />
     </Layout>
   );
 }

@@ -4,9 +4,7 @@ import { useAppStore, useStore } from "@/core/store";
 import { constructSlideDataForLessonPlay } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { ContentType, EnrollmentState, type LiveStatus } from "@/ui-mobile/enums";
-import { Loading } from "@/ui-mobile/loading";
-import { Modal } from "@/ui-mobile/overlay";
-import { Text } from "@/ui-mobile/text";
+import { ScanDialog } from "@/ui-mobile/player";
 import {
   type PlayerCallbacks,
   type PlayerConfigurations,
@@ -45,19 +43,6 @@ const placeholder: SlidePlayRecord = {
 
 /** The device bit of this app. */
 const ANDROID = 1;
-
-const Scanning = () => {
-  const { t } = useTranslation("player");
-  return (
-    <Modal visible>
-      <View style={{ padding: 24, alignItems: "center", gap: 12 }}>
-        <Text category="h6">{t("scanning_folders_title")}</Text>
-        <Loading />
-        <Text>{t("scanning_folders_message")}</Text>
-      </View>
-    </Modal>
-  );
-};
 
 /** Changes once the lesson's files have all come, or some have gone. */
 function useSlides() {
@@ -106,7 +91,15 @@ export function Player(props: PlayerProps) {
   if (store.hasNoLessons)
     return <PlayerBasicError errorMessage={t("emptyLesson")} title={title} goBack={goBack} />;
   if (!course || !lesson || !lessonData) return <View style={{ flex: 1 }} />;
-  if (!store.isFileScanCompleted) return <Scanning />;
+  if (!store.isFileScanCompleted)
+    return (
+      <ScanDialog
+        isVisible
+        title={t("scanning_folders_title")}
+        message={t("scanning_folders_message")}
+        leave={goBack}
+      />
+    );
   if (instalmentDueExpired || !store.hasAccessToPlay)
     return (
       <PurchaseOverlay

@@ -1,28 +1,28 @@
 import { StyleSheet, View } from "react-native";
-import { useTranslation } from "@/i18n";
 import { CardBase } from "@/ui-mobile/cards";
 import { Spinner } from "@/ui-mobile/loading";
 import { Modal } from "@/ui-mobile/overlay";
 import { Text } from "@/ui-mobile/text";
 
 interface ScanDialogProps {
+  title: string;
+  message: string;
   isVisible: boolean;
   /** The back key leaves the screen; the search goes on. */
   leave: () => void;
 }
 
-/** The app is looking for lessons that lie in the chosen place already. */
-export function ScanDialog({ isVisible, leave }: ScanDialogProps) {
-  const { t } = useTranslation();
+/** The app is looking for the lessons that lie on the phone. */
+export function ScanDialog({ title, message, isVisible, leave }: ScanDialogProps) {
   return (
     <Modal visible={isVisible} coverScreen onClose={leave} style={styles.centred}>
       <CardBase>
-        <Text category="h6">{t("scanning_folders_title")}</Text>
+        <Text category="h6">{title}</Text>
         <View style={styles.row}>
           <View>
             <Spinner size="small" status="primary" />
           </View>
-          <Text style={styles.message}>{t("scanning_folders_message")}</Text>
+          <Text style={styles.message}>{message}</Text>
         </View>
       </CardBase>
     </Modal>

@@ -13,6 +13,7 @@ export { DownloadProgress } from "./DownloadProgress";
 export { DiscussionAvatar, DiscussionListFooter, ReplyCountComponent } from "./discussionParts";
 export { PlayerProgressBar } from "./PlayerProgressBar";
 export { PlayerTabBar, playerTabOptions } from "./PlayerTabBar";
+export { ScanDialog } from "./ScanDialog";
 export { PlayerContainer, PlayerLoader, SwipeFromBottomIndicator } from "./surfaces";
 export {
   PlayerHeader,
