@@ -6,6 +6,7 @@ const mockAnswers = { isCancelled: false };
 jest.mock("react-native-fbsdk-next", () => ({
   Settings: { initializeSDK: () => void mockOrder.push("start") },
   LoginManager: {
+    logOut: () => void mockOrder.push("forget"),
     logInWithPermissions: async () => {
       mockOrder.push("ask");
       return { grantedPermissions: [], declinedPermissions: [], ...mockAnswers };
@@ -17,7 +18,7 @@ jest.mock("react-native-fbsdk-next", () => ({
 test("the kit is started with the first sign-in, and a build without its id has no button for it", async () => {
   expect(signInKits.hasFacebook).toBe(false);
   expect(await signInKits.facebook(["email"])).toEqual({ userId: "f1", accessToken: "t" });
-  expect(mockOrder).toEqual(["start", "ask"]);
+  expect(mockOrder).toEqual(["start", "forget", "ask"]);
   mockAnswers.isCancelled = true;
   expect(await signInKits.facebook(["email"])).toBeNull();
 });

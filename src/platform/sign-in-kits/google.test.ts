@@ -38,6 +38,10 @@ test.each<[string, "signIn" | "playServicesAvailable", string]>([
   ["PLAY_SERVICES_NOT_AVAILABLE", "playServicesAvailable", "no_services"],
   ["7", "signIn", "7"],
 ])("the phone's %s, told by %s, is %j", async (code, call, told) => {
+  native.signOut.mockImplementation(async () => {
+    if (call === "playServicesAvailable") throw refusal("17");
+    return null;
+  });
   native[call].mockRejectedValueOnce(refusal(code));
   await expect(signIn()).rejects.toMatchObject({ code: told });
 });

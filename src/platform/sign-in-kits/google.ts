@@ -14,8 +14,9 @@ export const signInWithGoogle: SignInKits["google"] = async (order) => {
   };
   GoogleSignin.configure({ ...order, offlineAccess: true });
   try {
-    await GoogleSignin.signOut();
+    // Where they are missing or too old, this offers the way to them. Everything else would just fail.
     await GoogleSignin.hasPlayServices();
+    await GoogleSignin.signOut();
     const answer: unknown = await GoogleSignin.signIn();
     const { data } = answer as SignInAnswer;
     if (!data) throw signInError(CANCELLED);
