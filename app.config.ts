@@ -56,6 +56,8 @@ const config: ExpoConfig = {
     blockedPermissions: [
       // The operator's name, all that is read of the telephone, needs no permission.
       "android.permission.READ_PHONE_STATE",
+      // The id for advertisements, which Facebook's kit brings along and nothing here reads. A store asks about it.
+      "com.google.android.gms.permission.AD_ID",
       // Draws over other apps, which only the tools of a debug build do.
       "android.permission.SYSTEM_ALERT_WINDOW",
       // Without these two, lessons are downloaded by the library's own service alone, on every Android: one after the
@@ -106,6 +108,7 @@ const config: ExpoConfig = {
     ["expo-media-control", { notificationIcon: "notification_icon" }],
     ...facebook,
     ...firebase,
+    ...(build.API_BASE_URL.startsWith("http://") ? ["./scripts/native/plainHttp.js"] : []),
   ],
   web: {
     bundler: "metro",
