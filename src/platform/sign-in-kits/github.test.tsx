@@ -28,6 +28,7 @@ beforeEach(() => {
 test("the learner's code is exchanged for a token, without the secret in the page's address", async () => {
   const { result, page, state } = start();
   expect(page.url).not.toContain("secret");
+  expect(new URL(page.url).searchParams.get("prompt")).toBe("select_account");
   expect(page.visit("https://github.com/login?return_to=https://school.example/github")).toBe(false);
   expect(page.visit(`${order.redirectUrl}?code=c1&state=${state}`)).toBe(true);
   expect(await result).toBe("t");

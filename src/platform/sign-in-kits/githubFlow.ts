@@ -10,6 +10,8 @@ export function authorizeUrl({ clientId, redirectUrl, scopes }: GithubOrder, sta
     scope: scopes.join(" "),
     state,
     response_type: "code",
+    // The page still knows whoever has signed in before, perhaps another learner of this phone.
+    prompt: "select_account",
   });
   return `${AUTHORIZE_URL}?${query}`;
 }
