@@ -1,5 +1,5 @@
 import type { DeviceFeeds } from "../src/platform/feed/feeds";
-import { follow } from "./device";
+import { follow, holdBack } from "./device";
 import { type App, expect, test } from "./support";
 
 type DevicePage = typeof globalThis & { __device: DeviceFeeds };
@@ -55,6 +55,29 @@ test("a learner connects by code, stays connected, and switches to another insti
   await expect(welcomeTo("Tidewater Evening College")).toBeVisible();
   await expect(menu).toBeVisible();
   await expect(app.page).toHaveTitle("Tidewater Evening College");
+});
+
+test("an answer about the institute that the learner has left does not bring it back", async ({ app }) => {
+  const { page } = app;
+  const { code, connect, menu, welcomeTo } = ui(app);
+  await start(app, `${PAGE}?school_id=42`);
+  await expect(menu).toBeVisible();
+  const letGo = await holdBack(page, /school_config/);
+  const asked = page.waitForRequest(/school_config/);
+  await app.open();
+  await menu.click();
+  await asked;
+  await page.getByRole("button", { name: "Switch Institute" }).click();
+  await page.getByRole("button", { name: "Yes" }).click();
+  await expect(connect).toBeVisible();
+  const answered = page.waitForResponse(/school_config/);
+  letGo();
+  await answered;
+  await page.waitForLoadState("networkidle");
+  await app.open();
+  await code.fill("8");
+  await connect.click();
+  await expect(welcomeTo("Tidewater Evening College")).toBeVisible();
 });
 
 test("the launch link connects, signs in, and counts once", async ({ app, school }) => {

@@ -1,6 +1,7 @@
 import {
   getCustomerConfig,
   getIsMajorConfigChanged,
+  getPersistedPellumoInstituteId,
   type SchoolConfigResponse,
   setI18nData,
   setSchoolConfig,
@@ -11,19 +12,27 @@ import {
 } from "@/core/config";
 import { APP_CONFIG_VERSION, SCHOOL_CONFIG_URL } from "@/core/constants";
 import type { HttpApi } from "@/core/http";
+import { failWith } from "./run";
 
-/** Fetches, applies and stores the school's configuration. Its switches count at once, texts and themes later. */
-export async function refetchSchoolConfig(httpApi: HttpApi) {
-  const { response } = await httpApi.get<SchoolConfigResponse>(SCHOOL_CONFIG_URL, {
+export const askForSchool = (httpApi: HttpApi) =>
+  httpApi.get<SchoolConfigResponse>(SCHOOL_CONFIG_URL, {
     school_id: getCustomerConfig().SCHOOL_ID,
     ui_attribute_version: APP_CONFIG_VERSION,
   });
-  const configuration = await setSchoolConfigDataOnSuccess(response);
+
+/** In the app for many schools the learner may have left the one that was asked for. */
+const isLeft = (schoolId: number) =>
+  Boolean(getCustomerConfig().IS_PELLUMO_APP) && getPersistedPellumoInstituteId() !== schoolId;
+
+/** Applies and stores the school's configuration. Its switches count at once, texts and themes later. */
+export async function takeSchool(answer: SchoolConfigResponse) {
+  const configuration = await setSchoolConfigDataOnSuccess(answer);
+  if (isLeft(configuration.schoolData.school_id)) throw failWith("The learner has left this school");
   // Against the stored one, which the new one then replaces.
   const changes = await getIsMajorConfigChanged(configuration);
   setSchoolConfigData(configuration);
   setSchoolConfig(setSchoolData(configuration.schoolData));
   setI18nData(configuration.i18nConfig);
   setSchoolDataToPersist(configuration);
-  return { data: { ...response, school_config: configuration.schoolData }, ...changes };
+  return { data: { ...answer, school_config: configuration.schoolData }, ...changes };
 }

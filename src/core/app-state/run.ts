@@ -109,8 +109,9 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     self.session = getState().learnerSession;
     const { response, isStandIn } = await ask(operation, isWanted);
     if (isStandIn) repeatLater(store, self, repeat);
-    const action = await succeed(response);
-    if (!isWanted()) return { message: brokenAnswer().error.errorMessage };
+    // What reads it may also store it, which an answer that doesn't count must not.
+    const action = isWanted() && (await succeed(response));
+    if (!action || !isWanted()) return { message: brokenAnswer().error.errorMessage };
     publish(context, action);
   } catch (reason) {
     // A record of its own: several requests may be refused with the same one.

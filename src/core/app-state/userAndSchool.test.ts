@@ -1,5 +1,6 @@
 import { getCustomerConfig, type SchoolConfigResponse, setCurrency } from "@/core/config";
 import { fetchStatus, notifications } from "@/core/constants";
+import { userLoginStatus } from "@/core/identity";
 import { storage } from "@/core/storage";
 import { openApp, seconds } from "./testing/openApp";
 
@@ -26,10 +27,12 @@ test("a new way of selling is told until the app is reopened", async () => {
   expect(changesOf(first)).toEqual([false, false, false]);
 
   first.replies[SCHOOL] = documentWith("combined_type");
-  first.store.dispatch({ type: notifications.CLEAR_CACHE });
   first.store.doDisableStorageConfigAlert();
-  await seconds(1);
-  expect(changesOf(first)).toEqual([true, false, false]);
+  for (const _ of ["the change", "nothing new"]) {
+    first.store.dispatch({ type: notifications.CLEAR_CACHE });
+    await seconds(1);
+    expect(changesOf(first)).toEqual([true, false, false]);
+  }
   expect(getCustomerConfig().pricing_model).toBe("combined_type");
 
   const reopened = openApp({ ...first.replies }, first.store.getState().userAndSchoolData);
@@ -39,6 +42,39 @@ test("a new way of selling is told until the app is reopened", async () => {
   expect(changesOf(reopened)).toEqual([false, false, false]);
   expect(reopened.store.selectHasUserDismissedStorageConfigAlert()).toBe(true);
 });
+
+test.each(["the first", "the last"])(
+  "of answers asked for one after another only the newest counts, also if it is %s to come",
+  async (place) => {
+    const learner = (studentId: number) => ({
+      studentId,
+      userLoginStatus: userLoginStatus.LOGGED_IN_VERIFIED,
+    });
+    const known = openApp({ [SCHOOL]: documentWith("one_time_payment") });
+    await seconds(1);
+    const answers: ((document: SchoolConfigResponse) => void)[] = [];
+    const app = openApp({}, known.store.getState().userAndSchoolData);
+    Object.defineProperty(app.replies, SCHOOL, {
+      enumerable: true,
+      get: () => new Promise((resolve) => answers.push(resolve)),
+    });
+    await seconds(1);
+    app.facts.learner = learner(101);
+    app.store.dispatch({ type: notifications.CLEAR_CACHE });
+    await seconds(1);
+    const [old, newest] = answers;
+    const both = [
+      () => newest(documentWith("combined_type")),
+      () => old(documentWith("combined_type", true)),
+    ];
+    for (const answer of place === "the first" ? both : both.reverse()) {
+      answer();
+      await seconds(1);
+    }
+    expect([answers.length, changesOf(app)]).toEqual([2, [true, false, false]]);
+    expect(getCustomerConfig().segment_enabled).toBe(false);
+  },
+);
 
 test("the refetch waits for a good connection and a screen of the school", async () => {
   const app = openApp({ [SCHOOL]: documentWith("combined_type") });

@@ -61,16 +61,14 @@ export interface RefetchedSchool extends MajorChanges {
   data: SchoolConfigResponse;
 }
 
-const afterRefetch = (
-  { data, pricingModelChanged, themeConfigChanged, isSegmentConfigChanged }: RefetchedSchool,
-  now: number,
-) => ({
+/** A change is news only once, but holds until the app is reopened. */
+const afterRefetch = (told: MajorChanges, found: RefetchedSchool, now: number) => ({
   fetchStatus: fetchStatus.SUCCESS,
   lastFetchTime: now,
-  data,
-  pricingModelChanged,
-  themeConfigChanged,
-  isSegmentConfigChanged,
+  data: found.data,
+  pricingModelChanged: told.pricingModelChanged || found.pricingModelChanged,
+  themeConfigChanged: told.themeConfigChanged || found.themeConfigChanged,
+  isSegmentConfigChanged: told.isSegmentConfigChanged || found.isSegmentConfigChanged,
 });
 
 /**
@@ -83,7 +81,7 @@ export function hasMoved({ vl, currency }: SchoolConfigData, found: LocationProp
 
 /** What an action changes in the state of the school's configuration. */
 function schoolChange(
-  { currency, vl }: SchoolConfigData,
+  { currency, vl, ...told }: SchoolConfigData,
   action: Action,
   now: number,
 ): Partial<SchoolConfigData> | undefined {
@@ -91,7 +89,7 @@ function schoolChange(
     case appConfigApiActions.SCHOOL_CONFIG_FETCH:
       return { fetchStatus: fetchStatus.IN_PROGRESS };
     case appConfigApiActions.SCHOOL_CONFIG_FETCH_SUCCESS:
-      return afterRefetch(action, now);
+      return afterRefetch(told, action, now);
     case appConfigApiActions.SCHOOL_CONFIG_FETCH_FAILURE:
       return { fetchStatus: fetchStatus.FAILED };
     case notifications.CLEAR_CACHE:

@@ -9,8 +9,8 @@ import {
 } from "@/core/constants";
 import { crashReporterSetUser } from "@/core/log";
 import { type Bare, type Bundle, createSelector, type Middleware } from "@/core/store";
-import { attempt } from "./attempt";
-import { refetchSchoolConfig } from "./refetchSchoolConfig";
+import { askForSchool, takeSchool } from "./refetchSchoolConfig";
+import { run } from "./run";
 import {
   type RefetchedSchool,
   reduceUserAndSchool,
@@ -110,16 +110,16 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
       ({ dispatch }) => {
         dispatch({ type: DISABLE_STORAGE_CONFIG_ALERT });
       },
-    doFetchSchoolConfigData:
-      () =>
-      async ({ dispatch, httpApi }) => {
-        dispatch({ type: SCHOOL_CONFIG_FETCH });
-        const outcome = await attempt("doFetchSchoolConfigData", () => refetchSchoolConfig(httpApi));
-        dispatch(
-          "value" in outcome
-            ? { type: SCHOOL_CONFIG_FETCH_SUCCESS, ...outcome.value }
-            : { type: SCHOOL_CONFIG_FETCH_FAILURE },
-        );
-      },
+    doFetchSchoolConfigData: () => (context) =>
+      run(context, {
+        start: { type: SCHOOL_CONFIG_FETCH },
+        key: "school",
+        // What was asked for before the cache was cleared may be older than what the learner wants to see.
+        isAnew: context.store.selectSchoolConfigData().fetchStatus !== fetchStatus.IN_PROGRESS,
+        audience: "everyone",
+        request: () => askForSchool(context.httpApi),
+        succeed: async (answer) => ({ type: SCHOOL_CONFIG_FETCH_SUCCESS, ...(await takeSchool(answer)) }),
+        fail: () => ({ type: SCHOOL_CONFIG_FETCH_FAILURE }),
+      }),
   };
 };

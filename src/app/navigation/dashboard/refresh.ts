@@ -8,9 +8,11 @@ type Refreshed = Pick<
   "doClearCache" | "doFetchSchoolConfigData" | "selectSchoolConfigData" | "selectIsOnline"
 >;
 
-function outcomeOf(store: Refreshed): string {
-  if (store.selectSchoolConfigData().fetchStatus === fetchStatus.SUCCESS)
-    return I18n.t("common:cacheCleared");
+function outcomeOf(store: Refreshed): string | undefined {
+  const status = store.selectSchoolConfigData().fetchStatus;
+  if (status === fetchStatus.SUCCESS) return I18n.t("common:cacheCleared");
+  // Signing in or out has everything fetched once more.
+  if (status !== fetchStatus.FAILED) return undefined;
   const advice = store.selectIsOnline() ? "common:tryAgainLater" : "common:pleaseCheckInternetConnection";
   return `${I18n.t("common:failedToLoad")}. ${I18n.t(advice)}`;
 }
@@ -19,5 +21,6 @@ function outcomeOf(store: Refreshed): string {
 export async function refresh(store: Refreshed): Promise<void> {
   await store.doClearCache();
   await store.doFetchSchoolConfigData();
-  showToast(outcomeOf(store));
+  const outcome = outcomeOf(store);
+  if (outcome) showToast(outcome);
 }

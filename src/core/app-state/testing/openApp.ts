@@ -30,7 +30,7 @@ const neighbours = (facts: Facts) =>
     selectUserSegmentId: () => 4,
   }) as unknown as Bundle;
 
-/** The app-state bundles with a platform that answers each address's end as `replies` says; "down" is no reply. */
+/** The app-state bundles with a platform that answers each address's end as `replies` says, in the end; "down" is no reply. */
 export function openApp(replies: Record<string, unknown>, restored?: UserAndSchoolInitialData) {
   const facts = { ...atStart };
   const actions: Action[] = [];
@@ -38,7 +38,7 @@ export function openApp(replies: Record<string, unknown>, restored?: UserAndScho
   const answer = async (url: string, body?: unknown) => {
     sent.push({ url, body });
     const known = Object.keys(replies).find((end) => url.endsWith(end));
-    const response = known && replies[known];
+    const response = known && (await replies[known]);
     if (!known || response === "down") throw { error: { errorCode: 600, errorMessage: "No network" } };
     return { response };
   };
