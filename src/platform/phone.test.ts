@@ -23,7 +23,7 @@ test("a phase the system does not know yet counts as background", () => {
   const phases: string[] = [];
   const listen = jest.spyOn(AppState, "addEventListener");
   appState.subscribe((phase) => phases.push(phase));
-  const report = listen.mock.calls[0][1] as (status: string) => void;
+  const report = listen.mock.lastCall?.[1] as (status: string) => void;
   ["active", "unknown", "inactive"].forEach(report);
   expect(phases).toEqual(["active", "background", "inactive"]);
 });

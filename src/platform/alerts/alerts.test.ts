@@ -1,7 +1,12 @@
+import { AppState } from "react-native";
 import { alerts } from ".";
 
-/** `DialogModule.kt`: a new alert closes the one that is open, and each tells of its end once. */
+/**
+ * `DialogModule.kt`: a new alert closes the one that is open, and each tells of its end once. Behind another app there is
+ * none: it keeps that in an object which it forgets at once.
+ */
 const mockDialogs = {
+  isInFront: true,
   open: undefined as { title: string; tell: (...action: unknown[]) => void } | undefined,
   getConstants: () => ({
     buttonClicked: "buttonClicked",
@@ -11,6 +16,7 @@ const mockDialogs = {
     buttonNeutral: -3,
   }),
   showAlert: ({ title }: { title: string }, _fail: unknown, tell: (...action: unknown[]) => void) => {
+    if (!mockDialogs.isInFront) return;
     mockDialogs.end("dismissed");
     mockDialogs.open = { title, tell };
   },
@@ -24,6 +30,12 @@ jest.mock("react-native/Libraries/NativeModules/specs/NativeDialogManagerAndroid
   __esModule: true,
   default: mockDialogs,
 }));
+
+const listening = jest.spyOn(AppState, "addEventListener");
+const turn = (phase: "active" | "background") => {
+  mockDialogs.isInFront = phase === "active";
+  for (const [, listener] of listening.mock.calls) (listener as (phase: string) => void)(phase);
+};
 
 test("an alert waits until the one before was answered", () => {
   const heard: string[] = [];
@@ -40,4 +52,29 @@ test("an alert waits until the one before was answered", () => {
   expect([mockDialogs.open, heard]).toEqual([undefined, ["yes to one", "nothing to two", "yes to three"]]);
   ask("four");
   expect(mockDialogs.open).toMatchObject({ title: "four" });
+});
+
+test("an alert that comes behind another app is there when the learner comes back, and one left open stays", () => {
+  mockDialogs.end("dismissed");
+  const heard: string[] = [];
+  const ask = (title: string) =>
+    alerts.alert(title, "", [{ text: "Yes", onPress: () => heard.push(title) }], {
+      onDismiss: () => heard.push(`nothing to ${title}`),
+    });
+  turn("background");
+  ask("one");
+  ask("two");
+  turn("active");
+  expect([mockDialogs.open?.title, heard]).toEqual(["one", []]);
+  turn("background");
+  turn("active");
+  mockDialogs.end("buttonClicked", -1);
+  expect([mockDialogs.open?.title, heard]).toEqual(["two", ["one"]]);
+  // The phone leaves before the app has heard of it.
+  mockDialogs.end("buttonClicked", -1);
+  mockDialogs.isInFront = false;
+  ask("three");
+  turn("background");
+  turn("active");
+  expect(mockDialogs.open).toMatchObject({ title: "three" });
 });

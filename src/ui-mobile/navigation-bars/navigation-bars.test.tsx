@@ -81,11 +81,13 @@ test("a visitor finds what is open to all", async () => {
 test("refreshing is confirmed first", async () => {
   const alert = jest.spyOn(Alert, "alert").mockImplementation();
   const { steps } = await openDrawer(true);
-  await fireEvent.press(screen.getByText("Refresh"));
-  const [later, now] = alert.mock.calls[0][2] ?? [];
-  later.onPress?.();
+  const answer = async (button: number) => {
+    await fireEvent.press(screen.getByText("Refresh"));
+    alert.mock.lastCall?.[2]?.[button].onPress?.();
+  };
+  await answer(0);
   expect(steps).toEqual([]);
-  now.onPress?.();
+  await answer(1);
   expect(steps).toEqual(["close", "refresh"]);
 });
 
