@@ -4,6 +4,7 @@ import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { WebFrame, type WebFrameProps } from "@/platform/webview";
 import { Layout } from "@/ui-mobile/controls";
+import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 
@@ -35,7 +36,10 @@ function NoPage({ failure, retry }: { failure?: string; retry: () => void }) {
   return <ErrorComponent errorBody={isOnline ? failure : t("Network_error")} refresh={retry} />;
 }
 
-/** A web page with what belongs around it: a spinner until it is there, and another try when it does not come. */
+/**
+ * A web page with what belongs around it: a spinner until it is there, another try when it does not come, and room for
+ * the keyboard, which would lie over the field that is written in.
+ */
 export function WebPage({ onLoadEnd, onError, style, failure, ...frame }: WebPageProps) {
   const [attempt, setAttempt] = useState(0);
   const [progress, setProgress] = useProgress(attempt);
@@ -47,29 +51,31 @@ export function WebPage({ onLoadEnd, onError, style, failure, ...frame }: WebPag
   };
   return (
     <View style={[styles.page, style]}>
-      <WebFrame
-        {...frame}
-        key={attempt}
-        style={styles.page}
-        onReady={uncover}
-        onLoadEnd={() => {
-          uncover();
-          onLoadEnd?.();
-        }}
-        onError={(description) => {
-          setProgress("failed");
-          onError?.(description);
-        }}
-      />
-      {progress !== "shown" && (
-        <Layout level="2" style={[StyleSheet.absoluteFill, styles.centred]}>
-          {progress === "loading" ? (
-            <Loading status="primary" size="medium" />
-          ) : (
-            <NoPage failure={failure} retry={retry} />
-          )}
-        </Layout>
-      )}
+      <KeyboardFrame>
+        <WebFrame
+          {...frame}
+          key={attempt}
+          style={styles.page}
+          onReady={uncover}
+          onLoadEnd={() => {
+            uncover();
+            onLoadEnd?.();
+          }}
+          onError={(description) => {
+            setProgress("failed");
+            onError?.(description);
+          }}
+        />
+        {progress !== "shown" && (
+          <Layout level="2" style={[StyleSheet.absoluteFill, styles.centred]}>
+            {progress === "loading" ? (
+              <Loading status="primary" size="medium" />
+            ) : (
+              <NoPage failure={failure} retry={retry} />
+            )}
+          </Layout>
+        )}
+      </KeyboardFrame>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, render, screen } from "@testing-library/react-native";
+import { act, render, screen, within } from "@testing-library/react-native";
+import { DeviceEventEmitter, StyleSheet, View } from "react-native";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { StoreProvider } from "@/core/store";
 import { back } from "@/platform/back";
@@ -104,6 +105,22 @@ test("a visitor who signs in comes back to a page that knows it", async () => {
   expect(frame().props.source.uri).toContain("&userId=0&");
   await signIn(maya);
   expect(frame().props.source.uri).toContain("&authToken=t&userId=101&");
+});
+
+test("the keyboard leaves the field that is written in uncovered", async () => {
+  jest
+    .spyOn(View.prototype as unknown as { measure(report: (...place: number[]) => void): void }, "measure")
+    .mockImplementation((report) => report(0, 0, 360, 800, 0, 0));
+  await open();
+  await act(async () => {
+    DeviceEventEmitter.emit("keyboardDidShow", { endCoordinates: { screenY: 500 } });
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  });
+  const around = screen
+    .UNSAFE_getAllByType(View)
+    .filter((view) => within(view).queryByTestId("school-page"))
+    .map(({ props }) => StyleSheet.flatten(props.style)?.paddingBottom);
+  expect(around).toContain(300);
 });
 
 test("the page asks for what the app does for it", async () => {
