@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
-import { follow, visit } from "./device";
+import { follow, holdBack, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -210,3 +210,43 @@ for (const [firstWay, leaveFirst] of Object.entries(endings))
         expect(everything.includes(next.pan)).toBe(true);
       }
     });
+
+test("what was still on its way to the school when a learner left becomes nobody else's", async ({
+  app,
+  school,
+  page,
+}) => {
+  const go = (path: string) => follow(app, `${school.settings.WEB_URL}/learn/${path}`);
+  const choose = async () => {
+    const chooser = page.waitForEvent("filechooser");
+    await page.getByText("Gallery/Photos").click();
+    const uploading = page.waitForRequest((request) => request.method() === "PUT");
+    await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer: Buffer.from("Maya") });
+    await uploading;
+  };
+  const create = page.getByRole("button", { name: "CREATE" });
+  const title = page.getByRole("textbox", { name: "Title" });
+  school.data().communities[0].members[second.id] = false;
+  const letGo = await holdBack(page, "**/files/**", "PUT");
+  await openSignedIn(app, school);
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  await go("account/profile");
+  await page.getByRole("button", { name: "Edit", exact: true }).click();
+  await choose();
+  await go("communities/night-sky-watchers");
+  await create.click();
+  await title.fill(words);
+  await page.getByRole("button", { name: "ADD", exact: true }).click();
+  await choose();
+
+  await endings["signs out"](app, school);
+  await signIn(page, second.email);
+  await expect(page.getByRole("button", { name: "Menu" })).toBeVisible();
+  const stored = page.waitForResponse((response) => response.request().method() === "PUT");
+  letGo();
+  await stored;
+  await go("communities/night-sky-watchers");
+  await create.click();
+  await expect(title).toHaveValue("");
+  expect(school.requests({ method: "PATCH", path: "/learner/v4/users" })).toEqual([]);
+});

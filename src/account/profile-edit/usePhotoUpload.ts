@@ -2,6 +2,7 @@ import { useState } from "react";
 import { uploadErrors, uploadTypes } from "@/core/constants";
 import { useAppStore } from "@/core/store";
 import { uploadChosenFile } from "@/core/upload";
+import { useIsOwnerHere } from "@/ui-mobile/calls";
 import { AttachmentUploadingState, type FileChooseTypes } from "@/ui-mobile/enums";
 
 const { NOT_UPLOADED, IN_PROGRESS, UPLOADED, FAILED } = AttachmentUploadingState;
@@ -17,6 +18,7 @@ const atRest: Upload = { state: NOT_UPLOADED, percent: 0, isTooLarge: false };
 /** Lets the learner pick a photo and uploads it; `keep` gets its address. */
 export function usePhotoUpload(keep: (address: string) => void) {
   const store = useAppStore();
+  const isOwnerHere = useIsOwnerHere();
   const [upload, setUpload] = useState(atRest);
   const [address, setAddress] = useState("");
   const start = (source: FileChooseTypes) =>
@@ -28,7 +30,7 @@ export function usePhotoUpload(keep: (address: string) => void) {
       onSuccess: (uploaded) => {
         setUpload({ ...atRest, state: UPLOADED });
         setAddress(uploaded);
-        keep(uploaded);
+        if (isOwnerHere()) keep(uploaded);
       },
       onError: (code) =>
         setUpload({ ...atRest, state: FAILED, isTooLarge: code === uploadErrors.FILE_SIZE_TOO_HIGH }),

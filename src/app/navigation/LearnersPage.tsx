@@ -1,16 +1,18 @@
 import { useNavigation } from "@react-navigation/native";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { navigatorScreens } from "@/core/constants";
-import { useStore } from "@/core/store";
+import { type AppStore, useAppStore, useStore } from "@/core/store";
 import { isSignInScreen, resetNavigationState } from "@/navigation";
-import { SignedInSince } from "@/ui-mobile/calls";
+import { PageOwner, SignedInSince } from "@/ui-mobile/calls";
 
 const { APP_REFRESH_SCREEN, DEEPLINK_PUSH } = navigatorScreens;
 
 /** Whether a page stays open when somebody signs in or out. */
 export const isNobodysPage = (routeName: string): boolean =>
   isSignInScreen(routeName) || routeName === APP_REFRESH_SCREEN || routeName === DEEPLINK_PUSH;
+
+const learnerIn = (app: AppStore) => (app.selectSharedIsUserLoggedIn() ? app.selectSharedUserId() : 0);
 
 /**
  * A page belongs to the learner for whom it was opened, with all that its fields hold; a visitor's goes on with whoever
@@ -19,14 +21,16 @@ export const isNobodysPage = (routeName: string): boolean =>
  */
 export function LearnersPage({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
-  const { sharedIsUserLoggedIn, sharedUserId, signedInSince } = useStore(
+  const app = useAppStore();
+  const { signedInSince } = useStore(
     "selectSharedIsUserLoggedIn",
     "selectSharedUserId",
     "selectSignedInSince",
   );
-  const learner = sharedIsUserLoggedIn ? sharedUserId : 0;
+  const learner = learnerIn(app);
   const [owner, setOwner] = useState(learner);
   if (!owner && learner) setOwner(learner);
+  const isOwnerHere = useCallback(() => !owner || owner === learnerIn(app), [app, owner]);
   const isLeft = owner !== 0 && owner !== learner;
   useEffect(() => {
     if (!isLeft) return;
@@ -36,7 +40,9 @@ export function LearnersPage({ children }: { children: ReactNode }) {
   }, [isLeft, learner, navigation]);
   return (
     <View style={isLeft ? styles.left : styles.page}>
-      <SignedInSince value={signedInSince}>{children}</SignedInSince>
+      <SignedInSince value={signedInSince}>
+        <PageOwner value={isOwnerHere}>{children}</PageOwner>
+      </SignedInSince>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 /** Hooks that follow what a view has asked for, until it is known how that ended. */
 export { SignedInSince, useNewSignIn } from "./newSignIn";
+export { PageOwner, useIsOwnerHere } from "./pageOwner";
 export { type Refusal, useCall } from "./useCall";
 export { type Pages, useFurtherPages } from "./useFurtherPages";
 export { useKeptForm } from "./useKeptForm";

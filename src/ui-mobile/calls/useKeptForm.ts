@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { persist } from "@/core/storage";
+import { useIsOwnerHere } from "./pageOwner";
 import { useKeptSending } from "./useKeptSending";
 import type { Outcome } from "./useSending";
 
@@ -30,6 +31,7 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
   // Two changes can come before the next drawing.
   const newest = useRef(first);
   const [openedOf] = useState(of);
+  const isOwnerHere = useIsOwnerHere();
   const forget = () => void persist.removeKey(key);
   const sendKept = async () => {
     const refusal = await send(newest.current);
@@ -45,7 +47,7 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
     write: (change: Partial<Written>) => {
       newest.current = { ...newest.current, ...change };
       setWritten(newest.current);
-      void persist.setValue(key, { of: openedOf, written: newest.current });
+      if (isOwnerHere()) void persist.setValue(key, { of: openedOf, written: newest.current });
     },
     /** Deletes the stored words. */
     forget,

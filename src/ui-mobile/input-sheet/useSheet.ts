@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useImperativeHandle, useReducer, useRef } from "react";
-import { isBeingSent, useSending } from "@/ui-mobile/calls";
+import { isBeingSent, useIsOwnerHere, useSending } from "@/ui-mobile/calls";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
 import { keepSheet, openKeptSheet, submitKept } from "./keptSheet";
 import type { InputSheetProps, SheetInput } from "./models";
@@ -15,7 +15,10 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
     openKeptSheet(draftKey, emptySheet(type)),
   );
   const firstMessage = useRef(state.message).current;
-  useEffect(() => keepSheet(draftKey, state), [draftKey, state]);
+  const isOwnerHere = useIsOwnerHere();
+  useEffect(() => {
+    if (isOwnerHere()) keepSheet(draftKey, state);
+  }, [draftKey, state, isOwnerHere]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   /** Loaded while another is being sent: that one leaves the sheet only once the server has it. */
