@@ -42,6 +42,25 @@ test("a photo whose own save fails goes along with the next save", async ({ page
   await expect(page.getByText("Not now")).toBeHidden();
 });
 
+test("a name that came from elsewhere and is too long for the form keeps nothing else from being saved", async ({
+  app,
+  page,
+  school,
+}) => {
+  const name = "Maya Fernandes de Souza Oliveira";
+  Object.assign(school.data().accounts.list.find(({ id }) => id === 101) ?? {}, { name });
+  await openSignedIn(app, school);
+  await visit(app, school, "account/profile");
+  const field = page.getByRole("textbox", { name: "Account name" });
+  await expect(field).toHaveValue(name);
+  await page.getByRole("textbox", { name: "PAN" }).fill("ABCDE1234F");
+  await page.getByRole("button", { name: "Save" }).click();
+  await expect(page.getByText("Data Saved")).toBeVisible();
+  await field.fill(`${name} Lima`);
+  await page.getByRole("button", { name: "Save" }).click();
+  await expect(page.getByText("maximum 25 characters allowed").first()).toBeVisible();
+});
+
 test("a wrong present password keeps the learner on the page and signed in", async ({ page }) => {
   await page.getByText("Reset Password").click();
   const fields = page.locator("input:visible");

@@ -27,7 +27,12 @@ const UNSAVED = "settingsData:draft:profile";
 export function useProfileForm(save: (changes: ProfileChanges) => Outcome) {
   const { t } = useTranslation("account");
   const [showSnackbar] = useSnackbar();
-  const { sharedUserDob, sharedUserMobileNum } = useStore("selectSharedUserDob", "selectSharedUserMobileNum");
+  const { sharedUserDob, ...learner } = useStore(
+    "selectSharedUserName",
+    "selectSharedUserMobileNum",
+    "selectSharedUserPan",
+    "selectSharedUserDob",
+  );
   const name = useRef<TextFieldHandle>(null);
   const pan = useRef<TextFieldHandle>(null);
   const phone = useRef<PhoneInputHandle>(null);
@@ -50,11 +55,14 @@ export function useProfileForm(save: (changes: ProfileChanges) => Outcome) {
   };
   const { isSending, refusal, submit } = useKeptSending("settingsData:profile", saveKept, finish, tell);
   const check = () => {
-    const wrongName = problemOfName(name.current?.getValue() ?? "");
+    const wrongName = problemOfName(name.current?.getValue() ?? "", learner.sharedUserName);
     const wrongMobile = wrongName
       ? problems.mobile
-      : problemOfMobile(mobileIn(phone.current), sharedUserMobileNum);
-    const wrongPan = wrongName || wrongMobile ? problems.pan : problemOfPan(pan.current?.getValue() ?? "");
+      : problemOfMobile(mobileIn(phone.current), learner.sharedUserMobileNum);
+    const wrongPan =
+      wrongName || wrongMobile
+        ? problems.pan
+        : problemOfPan(pan.current?.getValue() ?? "", learner.sharedUserPan);
     setProblems({ name: wrongName, mobile: wrongMobile, pan: wrongPan });
     return wrongName || wrongMobile || wrongPan;
   };

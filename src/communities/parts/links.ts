@@ -25,10 +25,14 @@ export const linkAddresses = (html: string): string =>
 
 const SUMMARY = 277;
 
-/** The beginning of a post in plain words. */
+const LINE_END = /<(?:br|\/(?:p|div|li|h\d))\b[^>]*>|<div\b[^>]*>|&nbsp;/gi;
+/** Half of an entity or of an emoji. */
+const CUT_SIGN = /&#?\w*$|[\uD800-\uDBFF]$/;
+
+/** The beginning of a post without its tags. Signs that could pass for one stay written as entities. */
 export function summaryOf(content: string): string {
-  const text = StripHTML(content);
-  return text.length > SUMMARY ? `${text.slice(0, SUMMARY - 3)}...` : text;
+  const text = StripHTML(content.replace(LINE_END, " ")).replace(/\s+/g, " ").trim();
+  return text.length > SUMMARY ? `${text.slice(0, SUMMARY - 3).replace(CUT_SIGN, "")}...` : text;
 }
 
 /** A post's name in links; the time keeps two posts of one title apart. */

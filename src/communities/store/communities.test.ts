@@ -129,6 +129,26 @@ test("members come page by page, and whoever joins, is banned or removed is at o
   ]);
 });
 
+test("a community counts its posts anew when one comes or goes, and lists none that was deleted elsewhere", async () => {
+  const ids = [3, 2];
+  const { store, go } = await openCommunity((url) => {
+    if (url.includes("community_detail")) return { community: { ...community, post_count: ids.length } };
+    if (url.endsWith("/2")) throw { error: { errorCode: 404, errorMessage: "Gone" } };
+    return url.endsWith("v4/communities/801/community_contents") ? { post: post(4) } : answer(url);
+  });
+  const known = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    const { contentList } = store.selectCurrentCommunityContents();
+    return [store.selectCurrentCommunityDetails()?.postCount, contentList.map(({ id }) => id)];
+  };
+  ids.push(4);
+  await store.doCreateCommunityPost(801, 71, { title: "Post 4", content: "New" });
+  expect(await known()).toEqual([3, [4, 3, 2]]);
+  ids.pop();
+  go("communityPostDetails", { communityTitle: "night-sky", postId: 2 });
+  expect(await known()).toEqual([2, [4, 3]]);
+});
+
 test("a purchase asks anew whether the learner belongs to the community", async () => {
   let isMember = false;
   const { store, go } = await openCommunity((url) =>
@@ -195,4 +215,7 @@ test("a post's name in links and its beginning in plain words", () => {
   expect(slugOf("a_b  c", 7)).toBe("a-b--c-7");
   expect(summaryOf(`<p>${"x".repeat(277)}</p>`)).toHaveLength(277);
   expect(summaryOf(`<p>${"x".repeat(278)}</p>`)).toBe(`${"x".repeat(274)}...`);
+  expect(summaryOf("3 &lt; 4<div>so it&nbsp;is</div>")).toBe("3 &lt; 4 so it is");
+  for (const cut of ["&amp; so on", "🔭 so on"])
+    expect(summaryOf(`<p>${"x".repeat(273)}${cut}</p>`)).toBe(`${"x".repeat(273)}...`);
 });

@@ -1,4 +1,4 @@
-import { entriesOf, s3ToCdnUrlConverter } from "@/core/utils";
+import { entriesOf, readWritten, s3ToCdnUrlConverter } from "@/core/utils";
 import type { CommunityJoinModes, CommunityTypes } from "@/ui-mobile/enums";
 import { communityMemberStatus, communityMemberStatusCode } from "@/ui-mobile/enums";
 import type {
@@ -99,7 +99,7 @@ export function toCommunityPost(sent: CommunityPostAnswer): CommunityPostRecord 
     id: sent.id,
     title: sent.title ?? "",
     slug: sent.slug ?? "",
-    summary: sent.summary ?? "",
+    summary: readWritten(sent.summary),
     publishedContent: address(sent.published_content) ?? "",
     featuredImage: address(sent.featured_image),
     attachmentUrl: address(sent.attachment_url),

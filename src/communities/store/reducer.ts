@@ -1,5 +1,11 @@
 import type { Failed } from "@/core/app-state";
-import { fetchStatus, type LikeContentType, likeContentTypes, notifications } from "@/core/constants";
+import {
+  apiErrorCodes,
+  fetchStatus,
+  type LikeContentType,
+  likeContentTypes,
+  notifications,
+} from "@/core/constants";
 import { type Action, type Changes, changeBy } from "@/core/store";
 import { entriesOf } from "@/core/utils";
 import { discussionActions } from "@/courses";
@@ -55,6 +61,18 @@ const fail: Reduce<Failed> = (_, { error }) => ({ fetchStatus: FAILED, error });
 const isOpen = ({ currentCommunityDetails: details }: CommunityState, communityId: number | string) =>
   details?.id === communityId;
 
+/** Who belongs to a community, and how much is in it, has changed. What is shown stays until the answer comes. */
+const askDetailsAnew = ({ loads: { list: _, details: __, ...loads } }: CommunityState) => ({ loads });
+
+/** The post was deleted, here or elsewhere. */
+const withoutPost = (state: CommunityState, postId: number) => ({
+  ...askDetailsAnew(state),
+  currentCommunityContents: {
+    ...state.currentCommunityContents,
+    contentList: state.currentCommunityContents.contentList.filter(({ id }) => id !== postId),
+  },
+});
+
 const setStatus = (state: CommunityState, userId: number, status?: string) =>
   changePosts(
     state,
@@ -100,9 +118,6 @@ const comment =
 
 const afresh = () => initialState;
 
-/** Some communities are open to whoever holds a product. What is shown stays until the answer comes. */
-const askMembershipAnew = ({ loads: { list: _, details: __, ...loads } }: CommunityState) => ({ loads });
-
 const reads: Changes<CommunityState, Change> = {
   [actions.LIST.REQUEST]: ask("list"),
   [actions.LIST.SUCCESS]: take("list", (_, { data }) => ({ communitiesList: setCommunitesList(data) })),
@@ -127,7 +142,11 @@ const reads: Changes<CommunityState, Change> = {
       ? { currentCommunityPost: data.community_content ? toOpenPost(data.community_content) : null }
       : {},
   ),
-  [actions.POST.FAILURE]: miss("post"),
+  [actions.POST.FAILURE]: (state, told) => {
+    const isGone = told.error.errorCode === apiErrorCodes.NOT_FOUND;
+    const change = isGone ? withoutPost(state, Number(told.of)) : {};
+    return { ...change, ...miss("post")({ ...state, ...change }, told) };
+  },
   [actions.PRODUCTS.REQUEST]: ask("products"),
   [actions.PRODUCTS.SUCCESS]: take("products", (state, { data, of }) =>
     isOpen(state, of) ? { communityProductsList: entriesOf(data.products).map(toProduct) } : {},
@@ -151,6 +170,7 @@ const writes: Changes<CommunityState, Change> = {
     const post = toCommunityPost(data.post);
     const { contentList, ...contents } = state.currentCommunityContents;
     return {
+      ...askDetailsAnew(state),
       currentCommunityContents: {
         ...contents,
         contentList: [post, ...contentList.filter(({ id }) => id !== post.id)],
@@ -163,12 +183,7 @@ const writes: Changes<CommunityState, Change> = {
   [actions.UPDATE_POST.SUCCESS]: done((state, { data }) => applyUpdate(state, data)),
   [actions.UPDATE_POST.FAILURE]: fail,
   [actions.DELETE_POST.REQUEST]: begin(steps.DELETE_POST),
-  [actions.DELETE_POST.SUCCESS]: done(({ currentCommunityContents: contents }, { postId }) => ({
-    currentCommunityContents: {
-      ...contents,
-      contentList: contents.contentList.filter(({ id }) => id !== postId),
-    },
-  })),
+  [actions.DELETE_POST.SUCCESS]: done((state, { postId }) => withoutPost(state, postId)),
   [actions.DELETE_POST.FAILURE]: fail,
   [actions.ADJACENT_POST.REQUEST]: begin(steps.FETCH_ADJACENT_POST),
   [actions.ADJACENT_POST.SUCCESS]: done((state, { data, postId }) => {
@@ -194,6 +209,7 @@ const writes: Changes<CommunityState, Change> = {
   [actions.JOIN.FAILURE]: fail,
   [actions.REMOVE_USER.REQUEST]: begin(steps.REMOVE_USER),
   [actions.REMOVE_USER.SUCCESS]: done((state, { memberId }) => ({
+    ...askDetailsAnew(state),
     ...setStatus(state, memberId),
     communityMembers: removeMemberFromList(state.communityMembers, memberId),
   })),
@@ -215,7 +231,8 @@ const changes: Changes<CommunityState, Change> = {
   [notifications.NEW_USER_LIKE_ADDED]: (state, told) => mark(state, told, told.data.user_like.id),
   [notifications.USER_LIKE_REMOVED]: (state, told) => mark(state, told, 0),
   [userLikeActions.FETCH_LIKED_CONTENTS_SUCCESS]: markLiked,
-  [notifications.COURSE_PURCHASED]: askMembershipAnew,
+  // Some communities are open to whoever holds a product.
+  [notifications.COURSE_PURCHASED]: askDetailsAnew,
   [discussionActions.POST_QUESTION_SUCCESS]: comment(1),
   [discussionActions.DELETE_QUESTION_SUCCESS]: comment(-1),
   [newsfeedActions.ADD_BOOKMARK_SUCCESS]: (state, { data }) =>
