@@ -4,7 +4,7 @@ import { useTranslation } from "@/i18n";
 import { PaymentState } from "@/ui-mobile/enums";
 import { alert, useSnackbar } from "@/ui-mobile/overlay";
 import type { useCheckoutAddresses } from "../addresses";
-import { isDenial } from "../bundles/payment/questions";
+import { isDenial } from "../bundles/payment/denial";
 import { navigateToSignin } from "../navigation";
 import { dueInstalment, money } from "../payment/prices";
 import { type KnownBuyer, payOnWebsite, payOrder } from "../payment/roads";

@@ -1,6 +1,7 @@
 import type { OrderDetailsAnswer } from "../../conversion/answers";
 import { setCouponData } from "../../conversion/checkoutCourse";
 import type { Payment, RequestError } from "../../models/paymentModels";
+import { isDenial } from "./denial";
 import { initial } from "./initial";
 
 type Coupon = Payment["coupon"];
@@ -16,14 +17,11 @@ export function repriceCoupon(coupon: Coupon, answer: OrderDetailsAnswer): Coupo
   return { ...coupon, couponData };
 }
 
-/** The platform has understood the question, and says no. */
-export const isRefusal = ({ errorCode }: RequestError) => Number(errorCode) >= 400 && Number(errorCode) < 500;
-
 /**
  * The coupon after the platform has refused a price or an order. A code that came with a link and takes nothing off is
  * nowhere to be seen, so nobody could remove it: it goes, or each further try would be refused as well.
  */
 export function keepUnlessRefused(coupon: Coupon, error: RequestError, isPriced: boolean): Coupon {
   const isRemovable = isPriced && typeof coupon.couponData?.couponPrice === "number";
-  return coupon.couponData && isRefusal(error) && !isRemovable ? initial.coupon : coupon;
+  return coupon.couponData && isDenial(error) && !isRemovable ? initial.coupon : coupon;
 }

@@ -1,5 +1,5 @@
 import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
-import type { NavigationChange } from "@/navigation";
+import { isSignInScreen, type NavigationChange } from "@/navigation";
 import { PaymentState } from "@/ui-mobile/enums";
 import type { Payment } from "../../models/paymentModels";
 import { initial } from "./initial";
@@ -18,8 +18,11 @@ function toNumber(value: unknown): number {
   return Number.isNaN(number) ? 0 : number;
 }
 
-function begin(state: Payment, params: NavigationChange["params"], courseId: number): Payment {
+function begin(state: Payment, { prevScreen, ...change }: NavigationChange, courseId: number): Payment {
+  const params = change.params ?? {};
   const held = courseId === state.courseId || !state.courseId ? state.coupon : initial.coupon;
+  // Whoever had to sign in finds the plan that they had chosen.
+  const chosen = prevScreen && isSignInScreen(prevScreen) && courseId === state.courseId ? state.priceId : 0;
   const code = typeof params.code === "string" && params.code;
   const coupon = code
     ? { ...held, couponData: { ...held.couponData, couponCode: code }, isCodeFromAffiliateUrl: true }
@@ -29,7 +32,7 @@ function begin(state: Payment, params: NavigationChange["params"], courseId: num
     ...initial,
     paymentState: PaymentState.COURSE_FETCH,
     courseId,
-    priceId: toNumber(params.priceId),
+    priceId: chosen || toNumber(params.priceId),
     coupon,
     paymentSessionTs: began || Date.now(),
   };
@@ -39,12 +42,13 @@ export const isBought = ({ paymentState, fetchStatus: status }: Payment): boolea
   paymentState === PaymentState.PAYMENT_VERIFY && status === fetchStatus.SUCCESS;
 
 /** A purchase begins with the checkout, outlives its detours, and ends with the next look at a product. */
-export function moveOn(state: Payment, { currentScreen, prevScreen, params }: NavigationChange): Payment {
+export function moveOn(state: Payment, change: NavigationChange): Payment {
+  const { currentScreen, prevScreen, params } = change;
   if (currentScreen === screens.COURSE_DETAILS) return initial;
   if (currentScreen !== screens.FAST_CHECKOUT)
     return prevScreen === screens.FAST_CHECKOUT ? { ...state, paymentGatewayCalled: false } : state;
   const courseId = toNumber(params?.courseId) || state.courseId;
   // Whoever had to sign in again finds the receipt of what was confirmed meanwhile.
   if ((DETOURS.includes(prevScreen) || isBought(state)) && courseId === state.courseId) return state;
-  return begin(state, params ?? {}, courseId);
+  return begin(state, change, courseId);
 }

@@ -9,8 +9,9 @@ import { paymentActions as actions } from "../../constants";
 import type { VerificationAnswer } from "../../conversion/answers";
 import type { OrderSummaryData } from "../../models/fastCheckoutModels";
 import type { Purchase } from "../../models/paymentModels";
+import { isDenial } from "./denial";
 import { announcePurchase, soldWith } from "./product";
-import { askForReceipt, buyerPart, isDenial, type Question, questionAbout } from "./questions";
+import { askForReceipt, buyerPart, type Question, questionAbout } from "./questions";
 
 // What has become of each order that a gateway was asked to take money for: what is owed to the learner, what is still
 // being confirmed, and when they may pay for the same again. Phones end apps that lie behind a banking app, so all of it

@@ -133,6 +133,32 @@ test("a coupon stays as long as it counts, also one that takes nothing off", asy
   expect(app.selectCouponData()).toBeNull();
 });
 
+test("what a price is refused for goes before the next try, and stays when the session has ended", async () => {
+  let errorCode = 401;
+  const { app, sent, goTo } = openCheckout((path) => {
+    if (errorCode && path.includes("details")) throw { error: { errorCode, errorMessage: "No" } };
+    return details;
+  });
+  await goTo("fastCheckout", { courseId: 1002, priceId: 502, code: "SPRING10" });
+  const wanted = () => [app.selectCouponData()?.couponCode, app.selectCurrentPriceId()];
+  expect(wanted()).toEqual(["SPRING10", 502]);
+
+  app.doSetCurrentPriceId(503);
+  await goTo("signin");
+  await goTo("fastCheckout", { courseId: 1002, priceId: 502 });
+  expect(wanted()).toEqual(["SPRING10", 503]);
+
+  const tryAgain = () => app.doFetchCourseDetailsCheckout(1002, ...(wanted() as [string, number]));
+  errorCode = 422;
+  await tryAgain();
+  expect(wanted()).toEqual([undefined, 503]);
+  await tryAgain();
+  errorCode = 0;
+  await tryAgain();
+  expect(sent.at(-1)?.[1]).toEqual({ course_id: 1002, school_id: 7 });
+  expect(wanted()).toEqual([undefined, 501]);
+});
+
 test("a coupon that came with a link holds the plan until the learner takes it off", async () => {
   const { app, goTo } = openCheckout(() => details);
   await goTo("fastCheckout", { courseId: 1002, code: "SPRING10" });

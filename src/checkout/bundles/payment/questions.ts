@@ -8,8 +8,7 @@ import { PaymentGatewayId } from "@/ui-mobile/enums";
 import { paymentApis } from "../../constants";
 import type { VerificationAnswer } from "../../conversion/answers";
 import type { OrderSummaryData } from "../../models/fastCheckoutModels";
-import type { Buyer, Purchase, RequestError } from "../../models/paymentModels";
-import { isRefusal } from "./coupon";
+import type { Buyer, Purchase } from "../../models/paymentModels";
 import { filled } from "./fields";
 
 const isPaidToGateway = () =>
@@ -57,13 +56,6 @@ const saysNothing = (answer?: VerificationAnswer | null) => Object.keys(answer ?
 const notPaid = () => ({
   error: { errorCode: apiErrorCodes.INVALID_PARAMS, errorMessage: t("payment:tryAgain") },
 });
-
-/** These speak of the request and not of the payment. */
-const OTHER_REFUSALS: unknown[] = [apiErrorCodes.UNAUTHORIZED, 408, 429];
-
-/** The platform knows of no such payment. Any other failure tells nothing of it. */
-export const isDenial = (error?: RequestError): boolean =>
-  Boolean(error && isRefusal(error) && !OTHER_REFUSALS.includes(error.errorCode));
 
 const underWay = new Map<string, Promise<ApiResult<VerificationAnswer>>>();
 

@@ -14,6 +14,7 @@ import { setOrderSummaryData } from "../../conversion/order";
 import { setFailedVerifyData, setSuccessVerifyData } from "../../conversion/verification";
 import type { Payment, RequestError } from "../../models/paymentModels";
 import { keepUnlessRefused, repriceCoupon } from "./coupon";
+import { isDenial } from "./denial";
 import { isBought, moveOn } from "./entering";
 import { initial } from "./initial";
 
@@ -100,9 +101,11 @@ const setReceipt: Change<typeof actions.PAYMENT_VERIFY_SUCCESS> = (state, { resp
 const changes: Changes<Payment, Partial<Payment>> = {
   [actions.CHECKOUT_COURSE_FETCH]: () => ({ paymentState: step.COURSE_FETCH, fetchStatus: IN_PROGRESS }),
   [actions.CHECKOUT_COURSE_SUCCESS]: setPriced,
-  [actions.CHECKOUT_COURSE_FAILED]: ({ orderSummary, coupon }, { error }) => ({
+  [actions.CHECKOUT_COURSE_FAILED]: ({ orderSummary, coupon, priceId }, { error }) => ({
     fetchStatus: FAILED,
     paymentState: step.COURSE_FETCH,
+    // A plan may have ended since its page was read: the next try asks for the usual one.
+    priceId: isDenial(error) && !coupon.couponData ? 0 : priceId,
     coupon: keepUnlessRefused(coupon, error, false),
     orderSummary: { ...orderSummary, error },
   }),

@@ -4,9 +4,10 @@ import type { Bundle } from "@/core/store";
 import { paymentActions as actions } from "../../constants";
 import type { VerificationAnswer } from "../../conversion/answers";
 import { getDataFromUrl, tellsFailure } from "../../conversion/statusPage";
+import { isDenial } from "./denial";
 import { settle } from "./ledger";
 import { announcePurchase, soldWith } from "./product";
-import { askForReceipt, buyerPart, isDenial, questionAbout } from "./questions";
+import { askForReceipt, buyerPart, questionAbout } from "./questions";
 
 type Verifying = Pick<Bundle, "doVerifyPayment" | "doPaymentVerifySuccess" | "doPaymentVerifyFailure">;
 
