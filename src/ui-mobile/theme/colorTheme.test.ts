@@ -35,7 +35,7 @@ describe.each(modes)("%s colours", (_, build) => {
   });
 
   test.each(["#000000", "#FFFFFF"])(
-    "mark what is open more strongly than the rest with the colour %s",
+    "mark what is open, and what can be pressed, more strongly than the rest with the colour %s",
     (brand) => {
       const level = brand === "#000000" ? 0 : 255;
       const layer = `rgba(${level}, ${level}, ${level}, 0.16)`;
@@ -44,6 +44,7 @@ describe.each(modes)("%s colours", (_, build) => {
       expect(contrast(theme["text-primary-color"], ground)).toBeGreaterThan(
         contrast(theme["text-hint-color"], ground),
       );
+      expect(contrast(theme["fill-primary-color"], ground)).toBeGreaterThanOrEqual(3);
       const selected = layOver(theme["color-primary-transparent-200"], ground);
       expect(contrast(selected, ground)).toBeGreaterThan(1.1);
     },

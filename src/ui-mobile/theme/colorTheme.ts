@@ -123,7 +123,8 @@ const layerToken = /^color-primary-transparent-(\d+|default|active|focus|hover)$
 
 /**
  * Another shade of a school's colour is known by its hue. A black that can't be seen in the dark would become a grey
- * there, as of something switched off: what marks the open tab or the current lesson takes the colour of texts instead.
+ * there, as of something switched off: buttons, and what marks the open tab or the current lesson, take the colour of
+ * texts instead.
  */
 function withSeenBrand(palette: SchoolColors, colors: SchoolColors): SchoolColors {
   const brand = colors["color-primary-500"];
@@ -184,7 +185,7 @@ function resolveColors(standard: SchoolColors, overrides: SchoolColors = {}): Co
     ...seen,
     ...clearSigns(seen),
     ...readableTexts(palette, seen),
-    ...readableFills(colors),
+    ...readableFills(seen),
   } as ColorTheme;
 }
 
