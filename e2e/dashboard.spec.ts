@@ -6,8 +6,9 @@ test("a learner moves between the tabs and the drawer's pages, and back", async 
   const { page } = app;
   await openSignedIn(app, school);
   await expect(page.getByRole("tab", { name: "Learn" })).toHaveAttribute("aria-selected", "true");
-  await page.getByRole("tab", { name: "Tests" }).click();
+  await page.getByText("Tests", { exact: true }).last().dblclick();
   await expect(page.getByRole("tab", { name: "Tests" })).toHaveAttribute("aria-selected", "true");
+  expect(await page.evaluate(() => getSelection()?.toString())).toBe("");
 
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Notifications" }).click();

@@ -1,7 +1,9 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useTranslation } from "@/i18n";
 import { ListCollections } from "@/ui-mobile/collections";
 import type { ListHandle } from "@/ui-mobile/lists";
+import { EmptyComponent } from "@/ui-mobile/states";
 import { useScreenOf } from "@/ui-mobile/theme";
 import { SegmentBar } from "./SegmentBar";
 import type { SegmentData } from "./SegmentDetailsUtils";
@@ -16,6 +18,7 @@ interface ContentEntry {
 
 export function SegmentList({ data, choice }: { data: SegmentData; choice: SegmentChoice }) {
   const { content } = useScreenOf("segments");
+  const { t } = useTranslation("segment");
   const { organism, config = {} }: ContentEntry = (Array.isArray(content) && content[0]) || {};
   const { segmentList } = data;
   const { level, selected, choose } = choice;
@@ -28,7 +31,9 @@ export function SegmentList({ data, choice }: { data: SegmentData; choice: Segme
     <>
       <SegmentHeader data={data} isScrolled={isScrolled} />
       <View style={styles.list}>
-        {segments.length > 0 && (
+        {segments.length === 0 ? (
+          <EmptyComponent title={t("noSegmentsFound")} />
+        ) : (
           <ListCollections
             variant={organism}
             numColumns={config.numColumns}

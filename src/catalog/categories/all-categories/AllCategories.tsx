@@ -6,7 +6,7 @@ import { Layout } from "@/ui-mobile/controls";
 import { categoryContentTypes } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
-import { ErrorComponent } from "@/ui-mobile/states";
+import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { TopNavBar, type TopNavBarHandle } from "@/ui-mobile/top-nav-bar";
 import type { AllCategories as CategoriesData, WidgetCategory } from "../../models/categories";
 import { ViewAllCategoryList } from "./ViewAllCategoryList";
@@ -20,11 +20,12 @@ export interface AllCategoriesProps {
   };
 }
 
-/** Why there is nothing yet; a school without categories has an empty page. */
+/** Why there is nothing. */
 function NoCategories({ data, callbacks }: AllCategoriesProps) {
+  const { t } = useTranslation("product");
   const status = data.categoriesData[categoryContentTypes.PRODUCT]?.fetchStatus;
   if (status === fetchStatus.FAILED) return <ErrorComponent refresh={callbacks.onRefetch} />;
-  return status === fetchStatus.SUCCESS ? null : <Loading />;
+  return status === fetchStatus.SUCCESS ? <EmptyComponent title={t("noContent")} /> : <Loading />;
 }
 
 /** The school's categories, with how much lies in each. */
