@@ -1,5 +1,6 @@
-import { network_actions } from "@/core/constants";
+import { cacheVersions, network_actions } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
+import { persistBundle } from "@/core/persist";
 import { persist } from "@/core/storage";
 import { attachmentBundle } from "./bundles/attachmentBundle";
 import { authorsBundle } from "./bundles/authorsBundle";
@@ -110,6 +111,9 @@ describe("play time", () => {
 });
 
 describe("completed lessons", () => {
+  afterEach(() => {
+    for (const key of ["unsentCompletions", "courseCompletionStats"]) void persist.removeKey(key);
+  });
   const lesson = (lesson_id: number) => ({ course_id: 512, lesson_id, section_id: 3 });
 
   test("are asked for once, and the latest comes first", async () => {
@@ -148,6 +152,23 @@ describe("completed lessons", () => {
     expect(store.selectCurrentCourseCompletionStats()).toEqual([5]);
   });
 
+  test("made before the list has come join those of earlier days", async () => {
+    const { COURSE_COMPLETION_STATS_VERSION: version } = cacheVersions;
+    await persist.setValue("courseCompletionStats", { 512: [5, 7] }, version);
+    let breakOff = () => {};
+    const list = new Promise((_, reject) => {
+      breakOff = () => reject("No network");
+    });
+    const { store } = openCourses([courseCompletionStatsBundle, persistBundle], (_url, body) =>
+      body ? { section_id: 3 } : list,
+    );
+    await settle();
+    await store.doMarkLessonAsComplete(9, 512, false);
+    breakOff();
+    await settle();
+    expect(store.selectCurrentCourseCompletionStats()).toEqual([9, 5, 7]);
+  });
+
   /** A school that answers each mark with the failure of the moment, if there is one. */
   const openFailing = (school: { failure: number }) => {
     const app = openCourses([courseCompletionStatsBundle, unsentCompletionsBundle], (_url, body) => {
@@ -157,7 +178,6 @@ describe("completed lessons", () => {
     const marks = () => app.sent.flatMap(({ method, body }) => (method === "post" ? [body] : []));
     return { ...app, marks };
   };
-  afterEach(() => void persist.removeKey("unsentCompletions"));
 
   test.each([
     ["no network", 600],

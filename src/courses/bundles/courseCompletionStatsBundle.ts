@@ -169,13 +169,22 @@ function reducer(state: State = initial, action: Action): State {
   }
 }
 
-/** Without a network the list as it was last known serves. */
-function restoreOr(error: RequestFailure): Action {
-  const courseCompletionData = persist.getValueSync<CourseCompletionData>(
+const readStored = () =>
+  persist.getValueSync<CourseCompletionData>(
     STORED,
     cacheVersions.COURSE_COMPLETION_STATS_VERSION,
     NO_AGE_LIMIT,
   );
+
+/** Until the school's list has come, a mark goes into the stored one: alone it would take the place of all others. */
+const listToStore = (state: State, action: Action) =>
+  state.fetchStatus === fetchStatus.SUCCESS
+    ? state.courseCompletionData
+    : reducer({ ...initial, courseCompletionData: readStored() }, action).courseCompletionData;
+
+/** Without a network the list as it was last known serves. */
+function restoreOr(error: RequestFailure): Action {
+  const courseCompletionData = readStored();
   return courseCompletionData
     ? { type: actions.RESTORE_STATS_FROM_PERSIST, courseCompletionData }
     : { type: actions.GET_COURSE_COMPLETION_STATS_FAILED, error };
@@ -267,7 +276,10 @@ export const courseCompletionStatsBundle: Bundle = {
     notifications.DATA_EXPIRED,
   ],
   persistVersion: cacheVersions.COURSE_COMPLETION_STATS_VERSION,
-  persistFunc: (_name, state: State, { type }) => [
-    { key: STORED, value: type === notifications.DATA_EXPIRED ? undefined : state.courseCompletionData },
+  persistFunc: (_name, state: State, action) => [
+    {
+      key: STORED,
+      value: action.type === notifications.DATA_EXPIRED ? undefined : listToStore(state, action),
+    },
   ],
 };

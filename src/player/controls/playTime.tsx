@@ -26,7 +26,9 @@ export function usePlayTime() {
   }));
   return {
     isShown: Boolean(shouldCurrentLessonShowPlayTime && isCounted),
-    seconds: left ?? allowance?.remainingAllocatedTime ?? 0,
+    // The slide that used up the last of it told of a moment before.
+    seconds:
+      allowance?.playTimeState === TIME_LIMIT_REACHED ? 0 : (left ?? allowance?.remainingAllocatedTime ?? 0),
     state: allowance?.playTimeState,
     isPlaying,
   };
