@@ -82,6 +82,8 @@ const fetched = (more: object = {}) => {
   };
 };
 
+let isOnline = true;
+
 /** Starts the app anew: what it has stored is still there. */
 async function openApp() {
   await stopTransfer();
@@ -97,6 +99,7 @@ async function openApp() {
       getLearner: (id: number) => id,
       selectSharedAuthToken: () => "t",
       selectSharedUserId: () => 101,
+      selectIsOnline: () => isOnline,
     },
     {
       name: "courses",
@@ -204,6 +207,19 @@ test("a failed file doesn't hold up the next, and the reason is kept until it wa
     PARTIALLY_SUCCESS,
     downloadError.INVALID,
   ]);
+});
+
+test("what breaks off with the network waits, and goes on when that is back", async () => {
+  const app = await openApp();
+  await app.queue(SHEETS);
+  isOnline = false;
+  await end(downloadError.NO_INTERNET);
+  expect([app.stateOf(SHEETS), app.store.selectDownloadData().downloadQueue.length]).toEqual([QUEUED, 2]);
+  isOnline = true;
+  app.store.dispatch({ type: "APP_IDLE" });
+  await settle();
+  await endAll();
+  expect(app.stateOf(SHEETS)).toBe(SUCCESS);
 });
 
 test("files that wait can still be fetched after the course has come anew", async () => {

@@ -20,9 +20,11 @@ export const downloadsReactors = {
     "selectDownloadData",
     "selectSharedAuthToken",
     "selectSharedUserId",
-    onDevice((data: DownloadData, authToken: string | null, userId: number) => {
+    "selectIsOnline",
+    onDevice((data: DownloadData, authToken: string | null, userId: number, isOnline: boolean) => {
       const [head] = data.downloadQueue;
-      if (!head || !isScanned(data)) return undefined;
+      // Without a network one file after the other would fail.
+      if (!head || !isScanned(data) || !isOnline) return undefined;
       if (getQueuedFile(data.courses, head)?.downloadState === downloadState.INPROGRESS) return undefined;
       return { actionCreator: "doStartDownload", args: [authToken, userId] };
     }),

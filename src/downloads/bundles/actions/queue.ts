@@ -73,7 +73,7 @@ const doStartDownload: Bundle["doStartDownload"] = (authToken, userId) => (conte
   const fileId = getQueuedFileId(head);
   dispatch({ type: actions.START_DOWNLOAD, params: { fileId } });
   const order = orderOf(head, file, { authToken, userId });
-  void downloadFile(order, reportTo(dispatch)).then(() => fetchNext(context));
+  void downloadFile(order, reportTo(context)).then(() => fetchNext(context));
 };
 
 /** Ends the current download if it belongs to what is given up. Gives the path of what has come of it. */

@@ -40,30 +40,29 @@ const doDownloadIntercheck: Bundle["doDownloadIntercheck"] =
     return stopped;
   };
 
-const doReattachToExistingDownloads: Bundle["doReattachToExistingDownloads"] =
-  () =>
-  async ({ dispatch, getState }) => {
-    dispatch({ type: actions.REATTACHING_TO_EXISTING_DOWNLOADS });
-    const { downloadQueue, courses } = getState().downloadData;
-    const [head] = downloadQueue;
-    const file = head && getQueuedFile(courses, head);
-    const isUnderWay = file?.downloadState === INPROGRESS || file?.downloadState === SUCCESS;
-    const fileId = head && isUnderWay ? getQueuedFileId(head) : undefined;
-    if (head && !fileId) dispatch({ type: actions.CLEAR_INVALID_DOWNLOADS });
-    try {
-      await reattachToDownload(fileId, file?.downloadPath, reportTo(dispatch));
-    } catch (error) {
-      say(`reattach failed, ${describeError(error)}`);
-    }
-    if (fileId && getCurrentDownloadingFileId() === fileId) {
-      const params = { isTopDownloadInQActive: true, fileIdOfTopDownloadInQ: fileId };
-      dispatch({ type: actions.REATTACH_TO_DOWNLOADS_COMPLETED, params });
-      return;
-    }
-    await stopTransfer();
-    if (fileId) dispatch({ type: actions.RESTART_TOP_DOWNLOAD_IN_Q });
-    dispatch({ type: actions.REATTACH_TO_DOWNLOADS_COMPLETED, params: {} });
-  };
+const doReattachToExistingDownloads: Bundle["doReattachToExistingDownloads"] = () => async (context) => {
+  const { dispatch, getState } = context;
+  dispatch({ type: actions.REATTACHING_TO_EXISTING_DOWNLOADS });
+  const { downloadQueue, courses } = getState().downloadData;
+  const [head] = downloadQueue;
+  const file = head && getQueuedFile(courses, head);
+  const isUnderWay = file?.downloadState === INPROGRESS || file?.downloadState === SUCCESS;
+  const fileId = head && isUnderWay ? getQueuedFileId(head) : undefined;
+  if (head && !fileId) dispatch({ type: actions.CLEAR_INVALID_DOWNLOADS });
+  try {
+    await reattachToDownload(fileId, file?.downloadPath, reportTo(context));
+  } catch (error) {
+    say(`reattach failed, ${describeError(error)}`);
+  }
+  if (fileId && getCurrentDownloadingFileId() === fileId) {
+    const params = { isTopDownloadInQActive: true, fileIdOfTopDownloadInQ: fileId };
+    dispatch({ type: actions.REATTACH_TO_DOWNLOADS_COMPLETED, params });
+    return;
+  }
+  await stopTransfer();
+  if (fileId) dispatch({ type: actions.RESTART_TOP_DOWNLOAD_IN_Q });
+  dispatch({ type: actions.REATTACH_TO_DOWNLOADS_COMPLETED, params: {} });
+};
 
 export const upkeepActions = {
   doDownloadIntercheck,
