@@ -6,4 +6,4 @@ module.exports = (api) =>
         // Metro splits at import() itself; Jest runs plain CommonJS.
         plugins: ["@babel/plugin-transform-dynamic-import"],
       }
-    : { presets: ["babel-preset-expo"] };
+    : { presets: ["babel-preset-expo"], plugins: ["./scripts/lib/assignedExports"] };
