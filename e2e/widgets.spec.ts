@@ -54,6 +54,23 @@ test("the feed's posts keep their place while the widgets above them come", asyn
   expect(Math.max(...all) - Math.min(...all)).toBeLessThan(10);
 });
 
+test("all categories of posts lead back to the feed, to the posts of the one chosen", async ({
+  app,
+  school,
+  page,
+}) => {
+  school.scene("all-post-categories");
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Feed" }).click();
+  await page.getByText("View All").locator("visible=true").first().click();
+  await expect(page.getByText("All Categories")).toBeVisible();
+  await expect(page.getByText("Living things").locator("visible=true")).toHaveCount(0);
+  await page.getByText("Field notes").locator("visible=true").click();
+  await expect(page.getByRole("tab", { name: "Feed" })).toBeVisible();
+  const asked = () => school.requests({ path: "/learner/v10/post" }).at(-1)?.query.category_id;
+  await expect.poll(asked).toBe("91");
+});
+
 test("what was opened last comes first, also before the widget has been seen", async ({
   app,
   school,

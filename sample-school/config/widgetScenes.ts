@@ -26,6 +26,13 @@ export const widgetScenes: Scene[] = [
     }),
   },
   {
+    name: "all-post-categories",
+    shows: "a link to all categories of posts in the newsfeed",
+    set: template(({ screen: { feeds } }) => {
+      Object.assign(feeds.header.list["categories_newsfeed_variant-1"], { showViewAll: true });
+    }),
+  },
+  {
     name: "narrowed-lists",
     shows: "categories that narrow the page of all products, and a store with its courses in sections",
     set: template(({ screen: { allProducts, store } }) => {

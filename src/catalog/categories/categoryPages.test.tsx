@@ -25,7 +25,10 @@ test("all categories tell what lies in them and lead there", () => {
   const data = { categoryOrder: [61, 62, 69], categoryList: { 61: category, 62: empty } };
   render(
     <TavorProvider tavorCtx={{ isDarkMode: true }}>
-      <AllCategories data={{ categoriesData: { 0: { data, fetchStatus: 2 } } }} callbacks={callbacks} />
+      <AllCategories
+        data={{ categoriesData: { 0: { data, fetchStatus: 2 } }, contentType: 0 }}
+        callbacks={callbacks}
+      />
     </TavorProvider>,
   );
   expect(screen.getAllByText(/ Courses \. /)).toHaveLength(1);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
-import { categoryContentTypes } from "@/ui-mobile/enums";
+import type { CategoryContentTypes } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { topNavBar } from "@/ui-mobile/sizes";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
@@ -12,7 +12,7 @@ import type { AllCategories as CategoriesData, WidgetCategory } from "../../mode
 import { ViewAllCategoryList } from "./ViewAllCategoryList";
 
 export interface AllCategoriesProps {
-  data: { categoriesData: CategoriesData };
+  data: { categoriesData: CategoriesData; contentType: CategoryContentTypes };
   callbacks: {
     navigateBack: () => unknown;
     onPress: (category: WidgetCategory) => void;
@@ -23,7 +23,7 @@ export interface AllCategoriesProps {
 /** Why there is nothing. */
 function NoCategories({ data, callbacks }: AllCategoriesProps) {
   const { t } = useTranslation("product");
-  const status = data.categoriesData[categoryContentTypes.PRODUCT]?.fetchStatus;
+  const status = data.categoriesData[data.contentType]?.fetchStatus;
   if (status === fetchStatus.FAILED) return <ErrorComponent refresh={callbacks.onRefetch} />;
   return status === fetchStatus.SUCCESS ? <EmptyComponent title={t("noContent")} /> : <Loading />;
 }
@@ -36,7 +36,7 @@ export function AllCategories(props: AllCategoriesProps) {
   return (
     <Layout level="4" style={styles.page}>
       <ViewAllCategoryList
-        categoriesData={data.categoriesData}
+        {...data}
         onPress={callbacks.onPress}
         onScroll={(event) => bar.current?.handleScroll(event)}
         ListHeaderComponent={<View style={styles.belowBar} />}

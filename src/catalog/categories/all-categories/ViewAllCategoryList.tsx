@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { useTranslation } from "@/i18n";
-import { categoryContentTypes } from "@/ui-mobile/enums";
+import type { CategoryContentTypes } from "@/ui-mobile/enums";
 import type { ListViewProps } from "@/ui-mobile/lists";
 import { ListView } from "@/ui-mobile/lists";
 import { WideCard } from "@/ui-mobile/product-cards";
@@ -34,12 +34,14 @@ function CategoryCard({ category, onPress }: { category: WidgetCategory; onPress
 interface ViewAllCategoryListProps
   extends Pick<ListViewProps<WidgetCategory>, "onScroll" | "ListHeaderComponent" | "ListEmptyComponent"> {
   categoriesData: AllCategories;
+  contentType: CategoryContentTypes;
   onPress: (category: WidgetCategory) => void;
 }
 
-/** The school's categories of products in its own order. */
-export function ViewAllCategoryList({ categoriesData, onPress, ...list }: ViewAllCategoryListProps) {
-  const held = categoriesData[categoryContentTypes.PRODUCT]?.data;
+/** The school's categories of products, or of posts, in its own order. */
+export function ViewAllCategoryList(props: ViewAllCategoryListProps) {
+  const { categoriesData, contentType, onPress, ...list } = props;
+  const held = categoriesData[contentType]?.data;
   const categories = useMemo(
     () => held?.categoryOrder?.flatMap((id) => held.categoryList?.[id] ?? []) ?? [],
     [held],

@@ -1,34 +1,39 @@
 import { useEffect, useMemo } from "react";
-import { navigatorScreens } from "@/core/constants";
+import { navigatorScreens as screens } from "@/core/constants";
 import { type AppStore, useAppStore, useStore } from "@/core/store";
-import { navigate, navigateBack, navigationGate } from "@/navigation";
-import { categoryContentTypes } from "@/ui-mobile/enums";
+import { navigate, navigateBack, navigationGate, type PageProps } from "@/navigation";
+import { type CategoryContentTypes, categoryContentTypes } from "@/ui-mobile/enums";
 import { templateSelector } from "@/ui-mobile/templates";
 import type { WidgetCategory } from "../../models/categories";
 import { AllCategories } from "./AllCategories";
 
 const AllCategoriesScreen = templateSelector("AllCategories", { default: AllCategories });
 
-const callbacksFor = (store: AppStore) => ({
+const { PRODUCT, POST } = categoryContentTypes;
+
+const callbacksFor = (store: AppStore, contentType: CategoryContentTypes) => ({
   navigateBack,
-  onPress: ({ id, categoryCustomName }: WidgetCategory) =>
-    navigate(navigatorScreens.CATGORY_FILTERED_PRODUCTS, {
-      categoryId: id,
-      categoryCustomName,
-    }),
-  onRefetch: () => store.doFetchAllCategoryList(store.selectUserSegmentId(), categoryContentTypes.PRODUCT),
+  onPress: ({ id, categoryCustomName }: WidgetCategory) => {
+    if (contentType === PRODUCT)
+      return navigate(screens.CATGORY_FILTERED_PRODUCTS, { categoryId: id, categoryCustomName });
+    store.doSetCurrentFeedsSelectedCategory(id);
+    return navigate(screens.NEWSFEED);
+  },
+  onRefetch: () => store.doFetchAllCategoryList(store.selectUserSegmentId(), contentType),
 });
 
-function AllCategoriesPage() {
+/** Categories of what the widget had that led here; links mean those of products. */
+function AllCategoriesPage({ route }: PageProps<typeof screens.VIEW_ALL_CATEGORIES>) {
+  const contentType = Number(route.params?.contentType) === POST ? POST : PRODUCT;
   const store = useAppStore();
-  const callbacks = useMemo(() => callbacksFor(store), [store]);
+  const callbacks = useMemo(() => callbacksFor(store, contentType), [store, contentType]);
   const { allCategories: categoriesData } = useStore("selectAllCategories");
-  const isMissing = !categoriesData[categoryContentTypes.PRODUCT];
-  // A learner who comes from a widget of posts has only the categories of posts in the store.
+  const isMissing = !categoriesData[contentType];
+  // The store may hold those of the other kind alone.
   useEffect(() => {
     if (isMissing) void callbacks.onRefetch();
   }, [isMissing, callbacks]);
-  return <AllCategoriesScreen data={{ categoriesData }} callbacks={callbacks} />;
+  return <AllCategoriesScreen data={{ categoriesData, contentType }} callbacks={callbacks} />;
 }
 
 export default navigationGate(AllCategoriesPage);
