@@ -1,4 +1,4 @@
-import { visit } from "./device";
+import { setNetwork, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { type App, expect, test, testInHand } from "./support";
 
@@ -26,6 +26,28 @@ test("a picture that never comes keeps nobody out of a test", async ({ app, scho
   await openSignedIn(app, school);
   await visit(app, school, "mock-test/6001");
   await paperOf(app).getByRole("button", { name: "The nucleus" }).click();
+});
+
+test("a test that is opened without a network can be left, and comes once there is one", async ({
+  app,
+  school,
+  page,
+}) => {
+  const begin = page.getByRole("button", { name: "RETAKE QUIZ" }).first();
+  const switchNetwork = async (isConnected: boolean) => {
+    await page.context().setOffline(!isConnected);
+    await setNetwork(app, { type: isConnected ? "wifi" : "none", isConnected });
+  };
+  await openSignedIn(app, school);
+  await visit(app, school, "cells-practice");
+  await expect(begin).toBeVisible();
+  await switchNetwork(false);
+  await begin.click();
+  await page.getByRole("button", { name: "Go Back" }).last().click();
+  await begin.click();
+  await expect(page.getByText("Failed to connect to the internet")).toBeVisible();
+  await switchNetwork(true);
+  await expect(paperOf(app).getByRole("button", { name: "The nucleus" })).toBeVisible();
 });
 
 /** The phone's back key. */

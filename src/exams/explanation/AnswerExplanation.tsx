@@ -3,13 +3,12 @@ import { fetchStatus } from "@/core/constants";
 import { useWayOut } from "@/player";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import type { AnswerExplanationProps } from "./models";
 import { PlayedExplanation } from "./PlayedExplanation";
 import { WrittenExplanation } from "./WrittenExplanation";
 
-const centred = { flexGrow: 1, justifyContent: "center" } as const;
-
-/** A page without a player. It needs its own way back, which a player would bring along. */
+/** A page without a player needs its own way back, which a player would bring along. */
 function PlainPage({ onGoBack, children }: { onGoBack: () => void; children: ReactNode }) {
   useWayOut(onGoBack);
   return children;
@@ -17,18 +16,19 @@ function PlainPage({ onGoBack, children }: { onGoBack: () => void; children: Rea
 
 function withoutSlides({ data, callbacks }: AnswerExplanationProps): ReactNode {
   const detail = data.currentQuestionExplanationDetail;
-  if (detail?.fetchStatus === fetchStatus.FAILED)
-    return (
-      <ErrorComponent
-        style={centred}
-        errorBody={detail.error.errorMessage}
-        refresh={callbacks.onReFetchExplanationData}
-      />
-    );
-  if (detail?.fetchStatus !== fetchStatus.SUCCESS)
-    return <Loading size="medium" status="primary" useThemeBackground />;
-  if (!detail.contentSignedUrl || !detail.answerExplanation) return <ErrorComponent style={centred} />;
-  return <WrittenExplanation text={detail.answerExplanation} onGoBack={callbacks.onGoBackCalled} />;
+  const hasEnded = detail?.fetchStatus === fetchStatus.SUCCESS;
+  if (hasEnded && detail.contentSignedUrl && detail.answerExplanation)
+    return <WrittenExplanation text={detail.answerExplanation} onGoBack={callbacks.onGoBackCalled} />;
+  const hasFailed = detail?.fetchStatus === fetchStatus.FAILED;
+  return (
+    <PageFrame onBack={callbacks.onGoBackCalled}>
+      {hasFailed && (
+        <ErrorComponent errorBody={detail.error.errorMessage} refresh={callbacks.onReFetchExplanationData} />
+      )}
+      {hasEnded && <ErrorComponent />}
+      {!hasFailed && !hasEnded && <Loading size="medium" status="primary" />}
+    </PageFrame>
+  );
 }
 
 /** How the answer to one question of a test comes about. */

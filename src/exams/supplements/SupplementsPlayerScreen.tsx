@@ -2,9 +2,9 @@ import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { withBackHandlerListener } from "@/navigation";
 import { EmbeddedPlayer } from "@/player";
-import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import { hostPlayer } from "../hosting";
 import type { SupplementsDetails } from "./details";
 
@@ -17,18 +17,19 @@ interface SupplementsPlayerProps {
 
 function SupplementsPlayer(props: SupplementsPlayerProps) {
   const { loadStatus, supplementsDetails: lesson, error, supplementsCallbacks } = props;
-  if (loadStatus === fetchStatus.FAILED)
-    return (
-      <Layout level="4" style={{ flex: 1 }}>
-        <ErrorComponent
-          style={{ flexGrow: 1, justifyContent: "center" }}
-          errorBody={error?.errorMessage}
-          refresh={supplementsCallbacks.refetchSupplementsDetails}
-        />
-      </Layout>
-    );
   if (loadStatus !== fetchStatus.SUCCESS || !lesson)
-    return <Loading size="small" status="primary" useThemeBackground />;
+    return (
+      <PageFrame onBack={supplementsCallbacks.navigateBack}>
+        {loadStatus === fetchStatus.FAILED ? (
+          <ErrorComponent
+            errorBody={error?.errorMessage}
+            refresh={supplementsCallbacks.refetchSupplementsDetails}
+          />
+        ) : (
+          <Loading size="small" status="primary" />
+        )}
+      </PageFrame>
+    );
   return (
     <EmbeddedPlayer
       {...hostPlayer()}

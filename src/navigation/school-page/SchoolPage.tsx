@@ -62,6 +62,7 @@ export function SchoolPage({
         canGoBack.current = state.canGoBack;
       }}
       shouldOpen={useLinksOut(frame)}
+      onLeave={onLeave}
     />
   );
 }

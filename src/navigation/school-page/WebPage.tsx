@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
@@ -7,6 +7,7 @@ import { Layout } from "@/ui-mobile/controls";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 
 /** After this time without a page the learner is offered another try; the page may still come. */
 const PATIENCE = 20_000;
@@ -27,20 +28,46 @@ function useProgress(attempt: number) {
 interface WebPageProps extends WebFrameProps {
   /** The message when the page can not be loaded. There is a general one. */
   failure?: string;
+  /**
+   * Leaves a page that fills the screen, also while it isn't there. Such a page is asked for once more by itself when
+   * the network is back.
+   */
+  onLeave?: () => unknown;
+}
+
+const Cover = ({ children }: { children: ReactNode }) => (
+  <Layout level="2" style={[StyleSheet.absoluteFill, styles.centred]}>
+    {children}
+  </Layout>
+);
+
+interface NoPageProps extends Pick<WebPageProps, "failure" | "onLeave"> {
+  retry: () => void;
 }
 
 /** Without a network it is not the page's fault. */
-function NoPage({ failure, retry }: { failure?: string; retry: () => void }) {
-  const { isOnline } = useStore("selectIsOnline");
+function NoPage({ failure, onLeave, retry }: NoPageProps) {
+  const { isOnline, networkReturnedAt } = useStore("selectIsOnline", "selectNetworkReturnedAt");
   const { t } = useTranslation();
-  return <ErrorComponent errorBody={isOnline ? failure : t("Network_error")} refresh={retry} />;
+  const [since] = useState(networkReturnedAt);
+  const isDue = onLeave !== undefined && networkReturnedAt !== since;
+  useEffect(() => {
+    if (isDue) retry();
+  });
+  const error = <ErrorComponent errorBody={isOnline ? failure : t("Network_error")} refresh={retry} />;
+  if (!onLeave) return <Cover>{error}</Cover>;
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <PageFrame onBack={onLeave}>{error}</PageFrame>
+    </View>
+  );
 }
 
 /**
  * A web page with what belongs around it: a spinner until it is there, another try when it does not come, and room for
  * the keyboard, which would lie over the field that is written in.
  */
-export function WebPage({ onLoadEnd, onError, style, failure, ...frame }: WebPageProps) {
+export function WebPage({ onLoadEnd, onError, style, failure, onLeave, ...frame }: WebPageProps) {
   const [attempt, setAttempt] = useState(0);
   const [progress, setProgress] = useProgress(attempt);
   // The end of a failed load is told, too.
@@ -66,15 +93,12 @@ export function WebPage({ onLoadEnd, onError, style, failure, ...frame }: WebPag
             onError?.(description);
           }}
         />
-        {progress !== "shown" && (
-          <Layout level="2" style={[StyleSheet.absoluteFill, styles.centred]}>
-            {progress === "loading" ? (
-              <Loading status="primary" size="medium" />
-            ) : (
-              <NoPage failure={failure} retry={retry} />
-            )}
-          </Layout>
+        {progress === "loading" && (
+          <Cover>
+            <Loading status="primary" size="medium" />
+          </Cover>
         )}
+        {(progress === "late" || progress === "failed") && <NoPage {...{ failure, onLeave, retry }} />}
       </KeyboardFrame>
     </View>
   );
