@@ -38,7 +38,7 @@ export function NotCompletedAlert({ close }: { close: () => void }) {
 
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: "flex-end" },
-  panel: { height: "55%" },
+  panel: { height: "55%", minHeight: 320, maxHeight: "100%" },
   body: { padding: 16, gap: 12 },
   foot: { padding: 16 },
 });

@@ -1,4 +1,4 @@
-import { pictureStyle } from "@/ui-mobile/html-view";
+import { pictureStyle, readableScript } from "@/ui-mobile/html-view";
 
 /** Made for a page twice as wide as the phone, as a web view shows pages without a word on their width. */
 const style = `
@@ -19,4 +19,4 @@ const darkColours = "body,html{color:#FFFFFF}a{color:#428bca}";
 /** The school's own text about a product, as a page that a phone can read. */
 export const getWebViewCourseDescription = (html: string | null | undefined, isDarkMode: boolean): string =>
   `<html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><style>${style}
-${isDarkMode ? darkColours : ""}</style></head><body><p>${html ?? ""}</p></body></html>`;
+${isDarkMode ? darkColours : ""}</style></head><body><p>${html ?? ""}</p><script>${readableScript}</script></body></html>`;

@@ -1,6 +1,6 @@
 import { baseStyle, type PageLook } from "./baseStyle";
 import { mathScript } from "./mathScript";
-import { bridgeScript, heightScript, scrollScript, widthScript } from "./pageScript";
+import { bridgeScript, heightScript, readableScript, scrollScript, widthScript } from "./pageScript";
 
 export interface PageInputs extends PageLook {
   containerData?: string;
@@ -31,6 +31,6 @@ ${inputs.isMathJax ? mathScript(scriptHost) : ""}
 <script src="jquery.js"></script>
 ${baseStyle(inputs)}${containerCss}</head>
 <body><div id="formula">${completeEmbeds(containerData)}</div>
-<script>${heightScript}${widthScript}</script>
+<script>${heightScript}${widthScript}${readableScript}</script>
 <script>${containerScript}</script></body></html>`;
 }

@@ -39,3 +39,29 @@ export const widthScript = `
 
 export const scrollScript = `
 window.addEventListener("scroll", function () { WebViewBridge.send('{"scrolled":true}'); }, { passive: true });`;
+
+/**
+ * Texts that were pasted with colours of their own are made for white paper. On a dark page those that can hardly be
+ * seen take another colour; red stays red.
+ */
+export const readableScript = `
+(function () {
+  function light(color) {
+    var parts = color.match(/[\\d.]+/g) || [];
+    var level = function (part, share) { return share * Math.pow(part / 255, 2.2); };
+    if (parts[3] < 0.5) return undefined;
+    return level(parts[0], 0.2126) + level(parts[1], 0.7152) + level(parts[2], 0.0722) + 0.05;
+  }
+  function groundOf(element) {
+    if (!element) return 0.06;
+    return light(getComputedStyle(element).backgroundColor) || groundOf(element.parentElement);
+  }
+  var own = getComputedStyle(document.documentElement).color;
+  if (light(own) < 0.3) return;
+  document.querySelectorAll("[style*=color], [style*=background], [color], [bgcolor]").forEach(function (one) {
+    var ground = groundOf(one);
+    var text = light(getComputedStyle(one).color);
+    if (Math.max(ground, text) / Math.min(ground, text) > 2.5) return;
+    one.style.setProperty("color", ground > 0.3 ? "black" : own, "important");
+  });
+})();`;
