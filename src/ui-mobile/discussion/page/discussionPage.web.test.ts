@@ -95,12 +95,13 @@ test("visitors can take attachments but get no menu", () => {
   expect(all("#edit-delete-modal")).toEqual([]);
 });
 
-test("taps tell the app what they are about, and a download marks its icon", () => {
+test("taps and keys tell the app what they are about, and a download marks its icon", () => {
   show(records);
   const [menuOfQuestion, menuOfReply] = all("#edit-delete-modal");
   const [attachment] = all(".download-attachment");
   menuOfQuestion.click();
-  menuOfReply.click();
+  menuOfReply.focus();
+  document.activeElement?.dispatchEvent(new KeyboardEvent("keydown", { key: "Enter", bubbles: true }));
   const page = window as unknown as { downloadProgress(text: string): void };
   page.downloadProgress("{");
   page.downloadProgress(JSON.stringify({ type: 2, keyName: "1id", attachmentFilePath: null }));

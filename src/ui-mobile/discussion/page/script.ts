@@ -16,7 +16,14 @@ window.downloadProgress = function (text) {
   icon.setAttribute("data-attachment-file-path", status.attachmentFilePath);
   icon.setAttribute("data-download-state", "3");
 };
-document.querySelector(".discussions").addEventListener("click", function (event) {
+var discussions = document.querySelector(".discussions");
+discussions.addEventListener("keydown", function (event) {
+  if (event.key !== "Enter" && event.key !== " ") return;
+  if (event.target.getAttribute("role") !== "button") return;
+  event.preventDefault();
+  event.target.click();
+});
+discussions.addEventListener("click", function (event) {
   var icon = event.target;
   var read = function (name) { return icon.getAttribute(name); };
   if (icon.classList.contains("download-attachment")) {
