@@ -154,6 +154,32 @@ test("an answer that the school refuses can be given again", async ({ app, schoo
   expect(school.requests({ method: "PATCH", path: "/learner/v10/post" })).toHaveLength(2);
 });
 
+test("what came to the newsfeed and its bookmarks elsewhere shows when they are opened again", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  const feed = page.getByRole("tab", { name: "Feed" });
+  const bookmarks = page.getByRole("button", { name: "Bookmarks" }).last();
+  await feed.click();
+  await expect(page.getByText("How moss drinks").first()).toBeVisible();
+  await bookmarks.click();
+  await expect(page.getByText("No bookmarks added")).toBeVisible();
+  await page.getByRole("button", { name: "Back" }).last().click();
+
+  const { posts, notebooks } = school.data();
+  const moss = posts.find(({ slug }) => slug === "how-moss-drinks");
+  if (!moss) throw new Error("The post is missing");
+  posts.unshift({ ...moss, id: 9199, slug: "the-first-snow", title: "The first snow" });
+  notebooks.entries.unshift({ ...notebooks.entries[0], id: 53_999, product_type: 2, post_id: moss.id });
+  await bookmarks.click();
+  await expect(page.getByRole("button", { name: "Remove bookmark" })).toHaveCount(1);
+  await app.open();
+  await feed.click();
+  await expect(page.getByText("The first snow").first()).toBeVisible();
+});
+
 test("a new bookmark does not pass for all of them when the school refuses their list", async ({
   app,
   school,

@@ -44,7 +44,9 @@ export function communityCallbacks(app: AppStore) {
   };
   /** Tells how it ended, wherever the learner is by then. Answers whether it was done. */
   const telling = async (sent: Sent, done?: TextKey<"translation">) => {
+    const { learnerSession } = app.getState();
     const refusal = await sent;
+    if (app.getState().learnerSession !== learnerSession) return false;
     const text = refusal ? refusal.message || t("common:errorHead.unexpectedError") : done && t(done);
     if (text) showToast(text);
     return !refusal;

@@ -118,6 +118,29 @@ test("what is read anew after a write does not join the request from before", as
   expect(taken).toEqual(["ask", "ask", "got new"]);
 });
 
+test("a stored answer is followed by the newer one, if that tells more and nothing else was asked for", async () => {
+  const { start, taken } = open();
+  const read = async (key: number, newer: Promise<{ response: unknown; isOutdated?: boolean }>) => {
+    const request = async () => ({ response: "stored", renewed: newer });
+    await start({ key, request, isFollowed: true });
+    await settle();
+    return taken.splice(0);
+  };
+  expect(await read(1, Promise.resolve({ response: "new" }))).toEqual(["ask", "got stored", "got new"]);
+  for (const nothingNew of [{ response: "stored" }, { response: "older", isOutdated: true }])
+    expect(await read(1, Promise.resolve(nothingNew))).toEqual(["ask", "got stored"]);
+  expect(await read(1, Promise.reject({ error: {} }))).toEqual(["ask", "got stored"]);
+  let comeLate = (_: { response: unknown }) => {};
+  const late = new Promise<{ response: unknown }>((resolve) => {
+    comeLate = resolve;
+  });
+  await read(1, late);
+  await read(2, Promise.resolve({ response: "stored" }));
+  comeLate({ response: "new" });
+  await settle();
+  expect(taken).toEqual([]);
+});
+
 test("answers that have a place each, and those of writes, all count", async () => {
   for (const two of [
     [

@@ -21,6 +21,11 @@ export interface Operation<Reply> {
   place?: Key;
   /** For a read after a write: the answer under way may not know of it, so an equal request is void as well. */
   isAnew?: boolean;
+  /**
+   * For lists to which others add: a stored answer is shown at once, and the newer one as soon as it has come, unless
+   * something else was asked for by then.
+   */
+  isFollowed?: boolean;
   request: () => Promise<ApiResult<Reply>>;
   /** May refuse an answer by throwing what `failWith` makes. */
   succeed: (reply: Reply) => Action | Promise<Action>;
@@ -92,27 +97,53 @@ async function ask<Reply>({ request, key }: Operation<Reply>, isWanted: () => bo
   }
 }
 
+/** Whether an answer still concerns whoever is there. */
+function isWantedBy({ getState }: ActionContext, self: UnderWay, audience?: Operation<unknown>["audience"]) {
+  const { learnerSession, authenticationData } = getState();
+  if (self.isVoid) return false;
+  if (audience === "everyone" || learnerSession === self.session) return true;
+  return audience === "visitors" && !learnerOf(authenticationData);
+}
+
+/** What is shown was stored: shows what has changed since. */
+async function follow<Reply>(
+  context: ActionContext,
+  { succeed, audience }: Operation<Reply>,
+  asked: UnderWay,
+  shown: ApiResult<Reply>,
+): Promise<void> {
+  const self = { ...asked, key: "renewed" };
+  const leave = enter(context.store, self);
+  try {
+    const { response, isOutdated } = (await shown.renewed?.catch(() => undefined)) ?? shown;
+    if (isOutdated || JSON.stringify(response) === JSON.stringify(shown.response)) return;
+    const isWanted = () => isWantedBy(context, self, audience);
+    const action = isWanted() && (await succeed(response));
+    if (action && isWanted()) publish(context, action);
+  } catch (error) {
+    crashReporter.notify(error);
+  } finally {
+    leave();
+  }
+}
+
 async function perform<Reply>(context: ActionContext, operation: Operation<Reply>, self: UnderWay): Sent {
   const { getState, store } = context;
-  const { start, succeed, fail, audience } = operation;
+  const { start, succeed, fail, audience, isFollowed } = operation;
   const leave = enter(store, self);
   dropRepeat(store, self);
-  const isWanted = () => {
-    const { learnerSession, authenticationData } = getState();
-    if (self.isVoid) return false;
-    if (audience === "everyone" || learnerSession === self.session) return true;
-    return audience === "visitors" && !learnerOf(authenticationData);
-  };
+  const isWanted = () => isWantedBy(context, self, audience);
   const repeat = () => isWanted() && run(context, operation);
   try {
     showStart(context, start, self);
     self.session = getState().learnerSession;
-    const { response, isStandIn } = await ask(operation, isWanted);
-    if (isStandIn) repeatLater(store, self, repeat);
+    const result = await ask(operation, isWanted);
+    if (result.isStandIn) repeatLater(store, self, repeat);
     // What reads it may also store it, which an answer that doesn't count must not.
-    const action = isWanted() && (await succeed(response));
+    const action = isWanted() && (await succeed(result.response));
     if (!action || !isWanted()) return { message: brokenAnswer().error.errorMessage };
     publish(context, action);
+    if (isFollowed && result.renewed && isWanted()) void follow(context, operation, self, result);
   } catch (reason) {
     // A record of its own: several requests may be refused with the same one.
     const error = { ...toFailure(reason) };

@@ -55,7 +55,10 @@ export function executeCall<Reply = AnyReply>(call: HttpRequestOptions): Promise
 /** Where an equal request only renews what is stored, that is as good as it was for the first. */
 async function answerRepeat(call: HttpRequestOptions, twinEnded: Promise<void>): Promise<ApiResult> {
   const { isCachedCodeServed, cachedData } = await readStored(shape(call));
-  if (cachedData && isCachedCodeServed) return cachedData;
+  if (cachedData && isCachedCodeServed) {
+    const renewed = twinEnded.then(async () => (await readStored(shape(call))).cachedData ?? cachedData);
+    return { ...cachedData, renewed };
+  }
   throw { ...refusal(), twinEnded } satisfies ApiError;
 }
 
@@ -65,7 +68,7 @@ async function answer(call: ShapedCall, release: () => void): Promise<ApiResult>
   const fresh = fetchFresh(call, release);
   if (cachedData && isCachedCodeServed) {
     fresh.catch(() => undefined);
-    return cachedData;
+    return { ...cachedData, renewed: fresh };
   }
   return fresh.catch((error: ApiError) => {
     if (cachedData && isOutage(error.error)) return { ...cachedData, isStandIn: true };

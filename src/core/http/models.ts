@@ -15,6 +15,8 @@ export interface ApiResult<Reply = AnyReply> {
   isOutdated?: boolean;
   /** When a stored answer came; missing for one that has just come. */
   receivedAt?: number;
+  /** The newer answer that is on its way where a stored one was given at once. */
+  renewed?: Promise<ApiResult>;
   /** It is a stored answer that is out of date, as the platform could not be asked. */
   isStandIn?: boolean;
 }

@@ -100,6 +100,7 @@ export function setFeedsBookmarks(
     post ? [{ id, postId: post_id, post }] : [],
   );
   const { bookMarkedPosts, bookMarkIds } = state.feedBookMarksData;
+  const before = summary.page_number > 1 ? bookMarkIds : [];
   return {
     feedsBookmarksFetchStatus: SUCCESS,
     shouldFetchBookmarks: false,
@@ -108,7 +109,7 @@ export function setFeedsBookmarks(
         ...bookMarkedPosts,
         ...Object.fromEntries(whole.map(({ id, postId }) => [postId, { id, postId }])),
       },
-      bookMarkIds: [...new Set([...bookMarkIds, ...whole.map(({ postId }) => postId)])],
+      bookMarkIds: [...new Set([...before, ...whole.map(({ postId }) => postId)])],
       bookMarksSummary: {
         totalMatchedRecords: summary.total_matched_records,
         totalMatchedPages: summary.total_matched_pages,

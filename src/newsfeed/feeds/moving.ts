@@ -48,6 +48,7 @@ export function setStateOnNavigationChanged(
   const postType = Number(params.postType) || 0;
   const isHome = currentScreen === screens.NEWSFEED && isForwardNavigation;
   const isList = currentScreen === screens.NEWSFEED_POSTS;
+  const areBookmarksDue = currentScreen === screens.NEWSFEED_BOOKMARKS && isForwardNavigation;
   const isDetailDue =
     slug && detailScreens.includes(currentScreen) && (isForwardNavigation || changing.includes(prevScreen));
   const chosen = isCurrentScreenIsPartOfNewsFeeds(currentScreen) ? toCategory(params.categoryId) : undefined;
@@ -75,6 +76,8 @@ export function setStateOnNavigationChanged(
     currentSelectedCategoryId: chosen ?? state.currentSelectedCategoryId,
     currentSelectedTagIds: [],
     feedsBookmarksFetchStatus: bookmarks === FAILED ? IDLE : bookmarks,
+    // The learner may have kept others on the web.
+    shouldFetchBookmarks: state.shouldFetchBookmarks || areBookmarksDue,
   };
 }
 

@@ -1,11 +1,12 @@
 import { deleteOnce, run } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
 import { fetchStatus, newsfeedPaths as paths, navigatorScreens as screens } from "@/core/constants";
+import type { ApiResult } from "@/core/http";
 import { sendMark } from "@/core/services";
 import type { ActionContext, Bundle } from "@/core/store";
 import { type Kept, type KeptPost, keepPost } from "../keepPost";
 import type { BookmarksAnswer, PostDetailsAnswer, PostsAnswer, PostTypesAnswer } from "./answers";
-import { FEEDS_ACTIONS as actions } from "./constants";
+import { FEEDS_ACTIONS as actions, fetchType } from "./constants";
 import type { PageArgs } from "./declarations";
 import type { Page } from "./lists";
 import { slugInAddress } from "./slugs";
@@ -50,7 +51,10 @@ async function fetchPage(context: ActionContext, filters: PageArgs, type?: numbe
     context.httpApi.get<PostsAnswer>(paths.NEWSFEED_API, toQuery(filters, type)),
     areTypesDue ? fetchTypes(context) : null,
   ]);
-  return { response: { posts: posts.response, types: types?.response ?? null } };
+  const withTypes = ({ response }: ApiResult<PostsAnswer>) => ({
+    response: { posts: response, types: types?.response ?? null },
+  });
+  return { ...withTypes(posts), renewed: posts.renewed?.then(withTypes) };
 }
 
 const keyOf = ([page = 0, categoryId = 0, tagIds = [], segmentId = 0, , , , start, end]: PageArgs) =>
@@ -64,6 +68,7 @@ export const requests: Requests = {
       return run<Page>(context, {
         start: { type: actions.FEEDS_ALL_POST_FETCH_REQUEST, fetchRequestType },
         key: keyOf(filters),
+        isFollowed: fetchRequestType !== fetchType.LOAD_MORE,
         request: () => fetchPage(context, filters),
         succeed: (data) => ({ type: actions.FEEDS_ALL_POST_FETCH_SUCCESS, data, screen, fetchRequestType }),
         fail: (error) => ({ type: actions.FEEDS_ALL_POST_FETCH_FAILURE, error, fetchRequestType }),
@@ -78,6 +83,7 @@ export const requests: Requests = {
         start: { type: actions.FEEDS_POST_TYPE_FEEDS_FETCH_REQUEST, ...asked },
         key: keyOf(filters),
         place: currentPostTypeId,
+        isFollowed: fetchRequestType !== fetchType.LOAD_MORE,
         request: () => fetchPage(context, filters, currentPostTypeId),
         succeed: (data) => ({ type: actions.FEEDS_POST_TYPE_FEEDS_FETCH_SUCCESS, data, screen, ...asked }),
         fail: (error) => ({ type: actions.FEEDS_POST_TYPE_FEEDS_FETCH_FAILURE, error, ...asked }),
@@ -106,6 +112,7 @@ export const requests: Requests = {
     await run<BookmarksAnswer>(context, {
       start,
       key: page ?? 0,
+      isFollowed: !page,
       request: () => context.httpApi.get(paths.NOTEBOOKS_API, query),
       succeed: async (data) => ({
         type: actions.FEEDS_BOOKMARKS_FETCH_SUCCESS,
