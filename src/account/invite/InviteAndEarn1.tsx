@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
+import { retryOf } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
@@ -61,7 +62,10 @@ export function InviteAndEarn1() {
       {status === fetchStatus.SUCCESS ? (
         <Invitation referral={store.referralData ?? {}} />
       ) : status === fetchStatus.FAILED ? (
-        <ErrorComponent errorBody={store.referralDataError?.errorMessage} />
+        <ErrorComponent
+          errorBody={store.referralDataError?.errorMessage}
+          refresh={retryOf(store.referralDataError)}
+        />
       ) : (
         <Loading size="small" status="primary" useThemeBackground />
       )}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { retryOf } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { formatDate } from "@/core/utils";
@@ -92,7 +93,7 @@ export function Wallet() {
     <Layout level="4" style={styles.page}>
       <TopNavBar title={t("yourWallet")} navigationAction={navigateBack} />
       {status === fetchStatus.FAILED ? (
-        <ErrorComponent errorBody={walletBundleError?.errorMessage} />
+        <ErrorComponent errorBody={walletBundleError?.errorMessage} refresh={retryOf(walletBundleError)} />
       ) : isComplete ? (
         <PageScroll contentContainerStyle={styles.body}>
           <WalletDetails wallet={store.walletDataSummary} />

@@ -9,6 +9,7 @@ import { Loading, PlainLoading } from "@/ui-mobile/loading";
 import { moderateScale } from "@/ui-mobile/sizes";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { isIosDevice, useKittenTheme } from "@/ui-mobile/theme";
+import { PageFrame } from "@/ui-mobile/top-nav-bar";
 import { apiStatus } from "../constants";
 import { SwitchRow } from "../shared/SwitchRow";
 import { tellSignInFailed } from "./social/alerts";
@@ -26,7 +27,7 @@ function Ground({ isPlain, look, children }: { isPlain: boolean; look: Look; chi
     <PictureBackground
       source={pictureSource(assets.splashImage)}
       resizeMode="cover"
-      style={styles.full}
+      style={[styles.full, { backgroundColor: look.ground }]}
       imageStyle={styles.picture}
     >
       {look.isPictureDimmed && <View style={[StyleSheet.absoluteFill, styles.dimmed]} />}
@@ -117,8 +118,10 @@ export function AuthScreen1(props: ChooserProps) {
   const look = useLook(data);
   useRefusals(props);
   const { isConfigDataError, isConfigDataLoading } = data.configState;
-  if (isConfigDataError)
-    return <ErrorComponent errorBody={data.authErrorMessage} refresh={callbacks.retryOnError} />;
+  if (isConfigDataError) {
+    const failure = <ErrorComponent errorBody={data.authErrorMessage} refresh={callbacks.retryOnError} />;
+    return data.isMandatorySignIn ? failure : <PageFrame onBack={callbacks.skipAuth}>{failure}</PageFrame>;
+  }
   const parts = { ...props, look };
   return (
     <Ground isPlain={data.isPellumoAppEnabled} look={look}>

@@ -9,6 +9,8 @@ export function useLook({ isBackgroundWhite, isPellumoAppEnabled }: ChooserData)
   const links = isPlain ? "primary" : "control";
   const words = isPlain ? "basic" : "control";
   return {
+    /** Under the picture, for as long as it takes to come. */
+    ground: theme[isPlain || isDarkMode ? "background-basic-color-4" : "background-alternative-color-4"],
     button: isPlain ? ("primary" as const) : ("control" as const),
     /** On the white button the school's colour, as far as it can be read there. */
     buttonLabel: isPlain ? undefined : { color: theme["text-control-primary-color"] },

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
+import { retryOf } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import { StripHTML } from "@/core/utils";
 import { useTranslation } from "@/i18n";
@@ -75,7 +76,7 @@ export function SubscriptionPlan(view: SubscriptionsView) {
         <Head {...view} />
         <InColumn style={styles.column}>
           {status === fetchStatus.FAILED ? (
-            <ErrorComponent errorBody={subscriptionError.errorMessage} />
+            <ErrorComponent errorBody={subscriptionError.errorMessage} refresh={retryOf(subscriptionError)} />
           ) : (
             <Details {...view} />
           )}

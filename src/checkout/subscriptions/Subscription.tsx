@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
+import { retryOf } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
@@ -87,7 +88,7 @@ export function Subscription(view: SubscriptionsView) {
         {isLoading ? (
           <Loading size="tiny" status="primary" />
         ) : status === fetchStatus.FAILED ? (
-          <ErrorComponent errorBody={subscriptionError.errorMessage} />
+          <ErrorComponent errorBody={subscriptionError.errorMessage} refresh={retryOf(subscriptionError)} />
         ) : (
           <Plans {...view} />
         )}

@@ -285,20 +285,23 @@ test("what failed without a network is asked again when there is one, but for wh
   expect(requests).toHaveLength(6);
 });
 
-test("a read that failed can be asked for again by the failure that it left, a write can't", async () => {
+test("a read that failed can be asked for again by the failure that it left; a write and what isn't there can't", async () => {
   const { requests, start, taken } = open();
   const failures: RequestFailure[] = [];
   const fail = (failure: RequestFailure) => {
     failures.push(failure);
     return { type: "test/failed" as const, data: failure.errorMessage };
   };
-  const refusal = { error: { errorCode: 500, errorMessage: "Busy" } };
-  for (const key of ["list", undefined]) {
+  for (const [key, errorCode] of [
+    ["list", 500],
+    [undefined, 500],
+    ["list", 404],
+  ] as const) {
     const running = start({ key, fail });
-    requests.at(-1)?.reject(refusal);
+    requests.at(-1)?.reject({ error: { errorCode, errorMessage: "Busy" } });
     await running;
   }
-  expect(failures.map((failure) => Boolean(retryOf(failure)))).toEqual([true, false]);
+  expect(failures.map((failure) => Boolean(retryOf(failure)))).toEqual([true, false, false]);
   const again = retryOf(failures[0])?.();
   requests.at(-1)?.resolve("reviews");
   await again;

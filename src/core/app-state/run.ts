@@ -147,7 +147,8 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
   } catch (reason) {
     // A record of its own: several requests may be refused with the same one.
     const error = { ...toFailure(reason) };
-    if (self.key !== undefined) retries.set(error, repeat);
+    // What the school doesn't have is not there at another try.
+    if (self.key !== undefined && error.errorCode !== apiErrorCodes.NOT_FOUND) retries.set(error, repeat);
     // A second press is refused while the first is under way, whose outcome is the one that counts.
     const isRepeat = Boolean((reason as Partial<ApiError> | null)?.twinEnded) && hasTwin(store, self);
     if (isWanted() && !isRepeat) publish(context, { ...fail(error), isUnanswered: isOutage(error) });

@@ -1,4 +1,5 @@
 import { StyleSheet } from "react-native";
+import { retryOf } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import { showToast } from "@/core/services";
 import type { CourseCertificateDetails } from "@/courses";
@@ -34,7 +35,10 @@ function CertificateContent({ data, callbacks }: CertificateProps) {
   const { t } = useTranslation();
   const { courseCertificate: certificate, certificateFetchStatus: status, certificateAccessData } = data;
   if (!data.isSignedIn) return <SignInFirst onPress={callbacks.goToSignIn} />;
-  if (status === fetchStatus.FAILED) return <ErrorComponent errorBody={certificate?.error?.errorMessage} />;
+  if (status === fetchStatus.FAILED)
+    return (
+      <ErrorComponent errorBody={certificate?.error?.errorMessage} refresh={retryOf(certificate?.error)} />
+    );
   if (status !== fetchStatus.SUCCESS || !certificate)
     return <Loading useThemeBackground size="medium" status="primary" />;
 

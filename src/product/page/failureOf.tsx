@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { retryOf } from "@/core/app-state";
 import { fetchStatus } from "@/core/constants";
 import { ErrorComponent } from "@/ui-mobile/states";
 import type { ProductViewProps } from "./model";
@@ -10,7 +11,9 @@ export function failureOf({ data, callbacks }: Pick<ProductViewProps, "data" | "
   const { seoToIdFetchError, bundleError, courseError } = data.errorData;
   const { onHandleRefresh, onHandleCourseAccessErrRefresh } = callbacks.errorCallbacks;
   if (data.seoToIdFetchStatus === FAILED)
-    return <ErrorComponent errorBody={seoToIdFetchError?.errorMessage} />;
+    return (
+      <ErrorComponent errorBody={seoToIdFetchError?.errorMessage} refresh={retryOf(seoToIdFetchError)} />
+    );
   if (data.bundleFetchStatus === FAILED)
     return <ErrorComponent errorBody={bundleError?.errorMessage} refresh={onHandleRefresh} />;
   if (data.courseFetchStatus === FAILED)

@@ -1,5 +1,5 @@
 import { getInAppPurchaseDetails, isSoldInApp, segmentQuery } from "@/catalog";
-import { send } from "@/core/app-state";
+import { run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import type { ApiResult } from "@/core/http";
 import type { ActionContext } from "@/core/store";
@@ -64,23 +64,17 @@ function tellPrices({ dispatch }: ActionContext, { plans, offers }: Fetched): vo
     }
 }
 
-/** Fetches the school's subscription with its tiers, then tells their prices. */
-export const doFetchSubscription =
-  (segmentId?: number | null) =>
-  async (context: ActionContext): Promise<void> => {
-    let taken: Fetched | null = null;
-    const failure = await send<Fetched>(context, {
-      start: { type: actions.SUBSCRIPTION_FETCH_REQUEST },
-      key: segmentId,
-      // An answer under way may be older than the purchase.
-      isAnew: context.getState().subscriptionData.isDirtyData,
-      request: () => request(context, segmentId),
-      succeed: (fetched) => {
-        taken = fetched;
-        return { type: actions.SUBSCRIPTION_FETCH_SUCCESS, ...fetched };
-      },
-      fail: (error) => ({ type: actions.SUBSCRIPTION_FETCH_FAILURE, error }),
-    });
-    // Who has joined another's fetch leaves the rest to them.
-    if (!failure && taken) tellPrices(context, taken);
-  };
+/** Fetches the school's subscription with its tiers. Their prices are there before them. */
+export const doFetchSubscription = (segmentId?: number | null) => (context: ActionContext) =>
+  run<Fetched>(context, {
+    start: { type: actions.SUBSCRIPTION_FETCH_REQUEST },
+    key: segmentId,
+    // An answer under way may be older than the purchase.
+    isAnew: context.getState().subscriptionData.isDirtyData,
+    request: () => request(context, segmentId),
+    succeed: (fetched) => {
+      tellPrices(context, fetched);
+      return { type: actions.SUBSCRIPTION_FETCH_SUCCESS, ...fetched };
+    },
+    fail: (error) => ({ type: actions.SUBSCRIPTION_FETCH_FAILURE, error }),
+  });
