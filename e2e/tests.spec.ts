@@ -157,6 +157,16 @@ test("a test in which the session ended is handed in once the learner is back", 
   await expect(paper.getByText("2 of 40")).toBeVisible();
 });
 
+test("a visitor whom a link brings to a test signs in before taking it", async ({ app, school, page }) => {
+  await visit(app, school, "mock-test/6001");
+  await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
+  await typeSignIn(page);
+  const paper = paperOf(app);
+  await paper.getByRole("button", { name: "The nucleus" }).click();
+  await paper.getByRole("button", { name: "Submit test" }).click();
+  await expect(paper.getByText("2 of 40")).toBeVisible();
+});
+
 test("practice that was left until its time was up waits for the learner, and counts once", async ({
   app,
   school,

@@ -47,6 +47,8 @@ const {
   SIGN_IN_AUTH,
   SIGN_UP_AUTH,
   SIGNIN,
+  SUPPORT_TICKET,
+  TEST_PLAYER,
   WALLET,
 } = navigatorScreens;
 
@@ -67,7 +69,7 @@ export const isSignInScreen = (routeName: string): boolean => signInScreens.has(
 export const leadsOn = (routeName: ScreenName): boolean =>
   isSignInScreen(routeName) || routeName === PROFILE_BUILDER;
 
-/** These are about a learner, and have nothing to show before anybody has signed in. */
+/** These are about a learner, and have nothing to show before anybody has signed in. A test could not be handed in. */
 const learnersScreens = new Set<ScreenName>([
   INVITE,
   INVOICES,
@@ -75,6 +77,8 @@ const learnersScreens = new Set<ScreenName>([
   PROFILE_BUILDER,
   PROFILE_EDIT,
   SETTINGS,
+  SUPPORT_TICKET,
+  TEST_PLAYER,
   WALLET,
 ]);
 

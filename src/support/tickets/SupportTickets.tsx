@@ -124,7 +124,10 @@ export function SupportTickets({ route }: { route?: PageRoute<"supportTickets"> 
       {sharedIsUserLoggedIn ? (
         <Help {...{ open, setOpen }} />
       ) : (
-        <EmptyComponent title={t("signInTocontinue")} action={goToSignIn} />
+        <>
+          <TopNavBar title={t("supports.heading")} navigationAction={navigateBack} />
+          <EmptyComponent title={t("signInTocontinue")} action={goToSignIn} />
+        </>
       )}
     </Layout>
   );
