@@ -71,6 +71,7 @@ const lists: Pick<Requests, "doFetchNewsfeedPosts" | "doFetchAllPromosPosts"> = 
       return ask<PostsPage>(context, {
         start: { type: actions.POSTS_FETCH_REQUEST },
         key: JSON.stringify(query),
+        isFollowed: !page,
         request: () => context.httpApi.get(paths.NEWSFEED_API, query),
         succeed: (page) => ({ type: actions.POSTS_FETCH_SUCCESS, data: { ...page, newsfeedState }, screen }),
         fail: (data) => ({ type: actions.POSTS_FETCH_FAILURE, data }),

@@ -27,6 +27,7 @@ const css = ({ color, background, hint }: Look) => `
 ${typeface}
 html, body { margin: 0; height: 100%; background: ${background}; color: ${color}; }
 #text { min-height: calc(100% - 24px); padding: 12px; outline: none; font: 15px/1.5 App, sans-serif; overflow-wrap: anywhere; }
+#text, #text :is(p, div) { unicode-bidi: plaintext; }
 #text:empty::before { content: attr(aria-label); color: ${hint}; }
 ${pictureStyle}
 a { color: inherit; }`;

@@ -46,5 +46,9 @@ ${pictureStyle}
 </style>`;
 };
 
-/** For texts that people wrote: wide tables and formulas move sideways, words that are too long for a line break. */
-export const writtenStyle = "<style>#formula { overflow-x: auto; overflow-wrap: break-word; }</style>";
+/**
+ * For texts that people wrote: wide tables and formulas move sideways, words that are too long for a line break, and each
+ * paragraph runs as its script does.
+ */
+export const writtenStyle = `<style>#formula { overflow-x: auto; overflow-wrap: break-word; }
+#formula :is(p, div, h1, h2, h3, h4, h5, h6) { unicode-bidi: plaintext; }</style>`;
