@@ -70,6 +70,27 @@ test("a post outlives the app until the school has it, and stands there once whe
   await expect(title).toHaveValue("");
 });
 
+test("who was removed from a community while writing there joins again and finds the post", async ({
+  app,
+  school,
+  page,
+}) => {
+  const { title, post } = await writePost(app, school, "A ring of light", "It was a street lamp");
+  delete school.data().communities[0].members[101];
+  await post.click();
+  await expect(page.getByText("Join the community to write here.")).toBeVisible();
+  const join = page.getByRole("button", { name: "JOIN COMMUNITY" });
+  await expect(async () => {
+    await page.keyboard.press("Escape");
+    await expect(join).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await join.click();
+  await page.getByRole("button", { name: "CREATE" }).click();
+  await expect(title).toHaveValue("A ring of light");
+  await post.click();
+  await expect(page.getByRole("heading", { name: "A ring of light" })).toBeVisible();
+});
+
 test("changes that were never sent give way to what was written on the web since", async ({
   app,
   school,

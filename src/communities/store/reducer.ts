@@ -56,7 +56,12 @@ const begin = (communityState: number) => () => ({ communityState, fetchStatus: 
 const done =
   <Told>(change: Reduce<Told>): Reduce<Told> =>
   (state, told) => ({ ...change(state, told), fetchStatus: SUCCESS });
-const fail: Reduce<Failed> = (_, { error }) => ({ fetchStatus: FAILED, error });
+const fail: Reduce<Failed> = (state, { error }) => ({
+  // The learner may have been removed or banned meanwhile.
+  ...(error.errorCode === apiErrorCodes.FORBIDDEN && askDetailsAnew(state)),
+  fetchStatus: FAILED,
+  error,
+});
 
 const isOpen = ({ currentCommunityDetails: details }: CommunityState, communityId: number | string) =>
   details?.id === communityId;
