@@ -1,4 +1,4 @@
-import { expectInFront, follow, passTime, visit } from "./device";
+import { expectInFront, follow, holdBack, passTime, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test, testInHand } from "./support";
 
@@ -147,6 +147,21 @@ test("a film goes on where the learner left it, also soon after a jump", async (
   await play.click();
   await expect.poll(seconds).toBeGreaterThan(22);
   expect(await seconds()).toBeLessThan(40);
+});
+
+test("a lesson that turns out to be completed after it has opened can be marked as open again", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  const tell = await holdBack(page, /learner\/v4\/stats/, "GET");
+  await visit(app, school, lesson);
+  await page.getByRole("button", { name: "Settings" }).click();
+  await expect(page.getByRole("menuitem", { name: "Mark As Completed" })).toBeVisible();
+  tell();
+  await page.getByRole("menuitem", { name: "Mark As Incomplete" }).click();
+  await expect.poll(() => school.data().courses.completed.get(101)).not.toContain(1003001);
 });
 
 testInHand(

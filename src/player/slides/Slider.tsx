@@ -20,6 +20,7 @@ import {
   isMediaAudio,
   type LessonBookmarkData,
   type LessonData,
+  lessonCompletedStatus,
   liveStateChanged,
   type PlayerCallbacks,
   type PlayerTheme,
@@ -109,8 +110,14 @@ function Bars(props: ControlsProps) {
 }
 
 /** Sends on to the lesson's store what its host knows better. */
-function useHostNews({ lessonBookmarkData, liveServerData }: SliderProps): void {
+function useHostNews({ lessonData, lessonBookmarkData, liveServerData }: SliderProps): void {
   const store = usePlayerStore();
+  // What is completed may be told only after the lesson has opened.
+  const isCompleted = lessonData.isMarkedAsCompleted;
+  useEffect(() => {
+    if (store.getState().sliderState.is_lesson_completed !== isCompleted)
+      store.dispatch(lessonCompletedStatus(isCompleted));
+  }, [store, isCompleted]);
   useEffect(() => {
     if (store.getState().sliderState.lessonBookmarkData !== lessonBookmarkData)
       store.dispatch(updateBookmarkData({ lessonBookmarkData }));
