@@ -283,6 +283,8 @@ test("a cancelled lesson stops at any moment and leaves its place to the next on
 });
 
 test("a deleted lesson is gone from the device, also while the rest of it is under way", async () => {
+  // The school has put another file in its place since.
+  stored.set(`/phone/courseDownloads/9/${SHEETS}/RARAD_9_${SHEETS}_1_2_lenc.pdf`, "replaced");
   const app = await openApp();
   await app.queue(SHEETS);
   await end();

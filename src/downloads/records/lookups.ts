@@ -49,6 +49,12 @@ export const filesBelow = (course: DownloadCourseData, sectionId?: MaybeId, less
     .filter(([id]) => isWanted(Number(id), lessonId))
     .flatMap(([, { slides }]) => Object.values(slides));
 
+/** The lessons with records in a course, or in one of its sections. */
+export const lessonsBelow = (course: DownloadCourseData | undefined, sectionId?: MaybeId): number[] =>
+  Object.entries(course?.sections ?? {})
+    .filter(([id]) => isWanted(Number(id), sectionId))
+    .flatMap(([, { lessons }]) => Object.keys(lessons).map(Number));
+
 /** Where the files lie that have arrived. */
 export function getDownloadedFileList(
   courses: CourseRecords,

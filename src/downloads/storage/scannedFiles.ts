@@ -39,6 +39,15 @@ export async function addToScannedFiles(
   listStoredFile(path, isPackageFolder);
 }
 
+/** All that is stored of a lesson, also what the school has replaced since: no record tells of that any more. */
+export function findStoredFilesOf(courseId: number, lessonId: number, isTrial: boolean): string[] {
+  const kinds = [isTrial ? "TRIAL" : "PAID", "THUMBNAIL"];
+  const prefixes = kinds.map((kind) => `${kind}_${courseId}_${lessonId}_`);
+  return Object.entries(scannedFileList.fileListByFileId)
+    .filter(([key]) => prefixes.some((prefix) => key.startsWith(prefix)))
+    .map(([, path]) => path);
+}
+
 export function removeFromScannedFiles(path: string): void {
   examined.delete(path);
   const { fileListByFileId } = scannedFileList;

@@ -3,8 +3,16 @@ import type { ActionContext, Bundle } from "@/core/store";
 import { downloadActions as actions, getCourseidFromVirtualId, getVirtualCourseId } from "@/courses";
 import { downloadState } from "@/ui-mobile/enums";
 import type { DownloadQueueObject, DownloadSlideData, DownloadTarget } from "../../models";
-import { getDownloadedFileList, getQueuedFile, getQueuedFileId, isWanted, say } from "../../records/lookups";
+import {
+  getDownloadedFileList,
+  getQueuedFile,
+  getQueuedFileId,
+  isWanted,
+  lessonsBelow,
+  say,
+} from "../../records/lookups";
 import { deleteFiles } from "../../storage/deleteFiles";
+import { findStoredFilesOf } from "../../storage/scannedFiles";
 import {
   cancelCurrentDownload,
   getCurrentDownloadingFileId,
@@ -97,10 +105,12 @@ const doDeleteDownload: Bundle["doDeleteDownload"] = (target) => async (context)
   const courseId = getVirtualCourseId(target.courseId, target.isTrial);
   const partialPath = stopIfWithin(courseId, target);
   const { courses } = getState().downloadData;
-  const stored = getDownloadedFileList(courses, courseId, target.sectionId, target.lessonId);
+  const recorded = getDownloadedFileList(courses, courseId, target.sectionId, target.lessonId);
+  const lessons = target.lessonId ? [target.lessonId] : lessonsBelow(courses[courseId], target.sectionId);
+  const found = lessons.flatMap((id) => findStoredFilesOf(target.courseId, id, target.isTrial));
   dispatch({ type: actions.DELETE_DOWNLOAD, params: { ...target, courseId } });
-  const paths = partialPath ? [partialPath, ...stored] : stored;
-  if (paths.length) await deleteFiles(paths);
+  const paths = new Set([partialPath ?? [], recorded, found].flat());
+  if (paths.size) await deleteFiles([...paths]);
   await dropUnqueued(context);
 };
 
