@@ -1,5 +1,6 @@
 import { useEffect, useReducer } from "react";
 import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
+import { appState } from "@/platform/app-state";
 
 /** Timers can't wait for longer. */
 const LONGEST_WAIT = 2 ** 31 - 1;
@@ -14,6 +15,13 @@ export function useRedrawAt(times: readonly (TimeValue | null | undefined)[]): v
   useEffect(() => {
     if (!Number.isFinite(next)) return;
     const timer = setTimeout(redraw, Math.min(next - timeAtSchool(), LONGEST_WAIT));
-    return () => clearTimeout(timer);
+    // The timers of a phone that sleeps stand still, while the time goes by.
+    const stop = appState.subscribe((phase) => {
+      if (phase === "active") redraw();
+    });
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
   }, [next, count]);
 }

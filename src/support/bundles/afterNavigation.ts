@@ -5,7 +5,7 @@ import { noError, type SupportData } from "./state";
 
 /** Players know no categories: their tickets go to those who look after playing. */
 function routeTicket({ ticketData: ticket, isTechnicalIssue }: SomeParams): Partial<SupportData> {
-  if (typeof ticket !== "object") return { ticketData: null };
+  if (!ticket || typeof ticket !== "object") return { ticketData: null };
   return {
     isTechnicalIssue: Boolean(isTechnicalIssue),
     ticketData: ticket.isPlayerIssue ? { ...ticket, categoryId: SupportTypes.SUPPORT_TYPE_PLAYER } : ticket,

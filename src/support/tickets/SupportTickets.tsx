@@ -117,7 +117,7 @@ export function SupportTickets({ route }: { route?: PageRoute<"supportTickets"> 
   // A form that was open when the session ended is open again once the learner is back.
   const [open, setOpen] = useState<Opened | undefined>(() => {
     const ticket = route?.params?.ticketData;
-    return typeof ticket === "object" ? { way: isLegacy ? "form" : "steps", ticket } : undefined;
+    return ticket && typeof ticket === "object" ? { way: isLegacy ? "form" : "steps", ticket } : undefined;
   });
   return (
     <Layout level="4" style={styles.page}>
