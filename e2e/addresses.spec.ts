@@ -12,6 +12,21 @@ async function fill(page: Page, texts: Record<string, string>) {
   for (const [label, text] of Object.entries(texts)) await field(page, label).fill(text);
 }
 
+test("whoever can't pay yet sees what is missing", async ({ app, school, page }) => {
+  const pay = button(page, "PAY SECURELY");
+  await visit(app, school, "fast-checkout/1008");
+  await page.getByText("Shipping Address").first().scrollIntoViewIfNeeded();
+  await pay.click();
+  await expect(page.getByText("Please enter your name")).toBeInViewport();
+
+  await openSignedIn(app, school);
+  await visit(app, school, "fast-checkout/1008");
+  const address = page.getByRole("button", { name: "Shipping Address*" });
+  await expect(address).not.toBeInViewport();
+  await pay.click();
+  await expect(address).toBeInViewport();
+});
+
 test("a buyer gives the billing address that a course needs, corrects it, and finds it in the checkout", async ({
   app,
   school,

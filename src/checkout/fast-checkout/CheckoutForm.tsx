@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { useRef, useState } from "react";
+import { type ScrollView, StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
@@ -76,10 +76,21 @@ export function CheckoutForm(props: CheckoutFormProps) {
   const { addressData, addressCallbacks } = addresses;
   const isOnWebsite = isSoldOnWebsite(course);
   const isBusy = busy.includes(checkoutStep.status);
-  const payment = usePayment({ checkout, form, needs, addressData, onMissingAddress: setAddressMissing });
+  const scroll = useRef<ScrollView>(null);
+  const topOfFields = useRef(0);
+  const payment = usePayment({
+    ...{ checkout, form, needs, addressData },
+    showMissing({ isField, isAddress }) {
+      setAddressMissing(isAddress);
+      if (isField) scroll.current?.scrollTo({ y: topOfFields.current });
+      // Addresses stand last.
+      else if (isAddress) scroll.current?.scrollToEnd();
+    },
+  });
   return (
     <KeyboardFrame>
       <PageScroll
+        ref={scroll}
         column="form"
         style={styles.fill}
         contentContainerStyle={styles.form}
@@ -90,7 +101,15 @@ export function CheckoutForm(props: CheckoutFormProps) {
         <Text category="c1" appearance="hint">
           {`${t("common:Note")}: ${t("common:mandatoryFieldsNote")}`}
         </Text>
-        {!isOnWebsite && <BuyerDetails {...props} />}
+        {!isOnWebsite && (
+          <View
+            onLayout={({ nativeEvent }) => {
+              topOfFields.current = nativeEvent.layout.y;
+            }}
+          >
+            <BuyerDetails {...props} />
+          </View>
+        )}
         <Divider variant="full-bleed" />
         <Reductions checkout={checkout} isBusy={isBusy} onCredits={setCredits} />
         {!isOnWebsite && (

@@ -32,25 +32,26 @@ interface PaymentParts {
   form: BuyerForm;
   needs: BuyerNeeds;
   addressData: ReturnType<typeof useCheckoutAddresses>["addressData"];
-  /** The learner has seen which address is missing. */
-  onMissingAddress: (isMissing: boolean) => void;
+  /** Brings into view what is still to be filled in, if anything is. */
+  showMissing: (missing: { isField: boolean; isAddress: boolean }) => void;
 }
 
 /** The press that pays: tests what was typed, has an order made for the price shown, and pays it. */
-export function usePayment({ checkout, form, needs, addressData, onMissingAddress }: PaymentParts) {
+export function usePayment({ checkout, form, needs, addressData, showMissing }: PaymentParts) {
   const { t } = useTranslation("payment");
   const [showSnackbar] = useSnackbar();
   const colours = useCheckoutColours();
   const { app, actions } = checkout;
 
   const isComplete = () => {
-    const isMissing =
+    const isAddress =
       Boolean(addressData.billingAddressEnabled && !addressData.billingAddressText) ||
       Boolean(addressData.shippingAddressEnabled && !addressData.shippingAddressText);
-    onMissingAddress(isMissing);
     // Without the list of states nobody can choose theirs.
     if (needs.isStateNeeded && !app.selectCountryList()) void app.doFetchCountryList();
-    return form.areAllProper() && !isMissing;
+    const isField = !form.areAllProper();
+    showMissing({ isField, isAddress });
+    return !isField && !isAddress;
   };
   const order = async (): Promise<KnownBuyer> => {
     const { name, pan, dob, gstState } = form.buyer;
