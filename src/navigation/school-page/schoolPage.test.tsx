@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, render, screen, within } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, within } from "@testing-library/react-native";
 import { DeviceEventEmitter, StyleSheet, View } from "react-native";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { StoreProvider } from "@/core/store";
@@ -121,6 +121,18 @@ test("the keyboard leaves the field that is written in uncovered", async () => {
     .filter((view) => within(view).queryByTestId("school-page"))
     .map(({ props }) => StyleSheet.flatten(props.style)?.paddingBottom);
   expect(around).toContain(300);
+});
+
+test.each([
+  ["a classroom that has failed is never shown", 502, true],
+  ["a page that the classroom doesn't have speaks for itself", 404, false],
+])("%s", async (_, status, isCovered) => {
+  const { frame, stack } = await open();
+  await androidPage.refuse(frame(), PAGE, status);
+  expect(screen.queryByText("Try Again") !== null).toBe(isCovered);
+  if (!isCovered) return;
+  await act(async () => fireEvent.press(screen.getByLabelText("Go Back")));
+  expect(stack()?.map(({ name }) => name)).toEqual(["settings"]);
 });
 
 test("the page asks for what the app does for it", async () => {

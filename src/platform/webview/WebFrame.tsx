@@ -72,7 +72,7 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       onError={({ nativeEvent }) => onError?.(nativeEvent.description, nativeEvent.code)}
       renderError={noWords}
       onHttpError={({ nativeEvent: { statusCode } }) => {
-        if (needsSuccess) onError?.(`The server answered ${statusCode}`, statusCode);
+        if (needsSuccess || statusCode >= 500) onError?.(`The server answered ${statusCode}`, statusCode);
       }}
       onRenderProcessGone={onEnd}
       onNavigationStateChange={(event) => onNavigation?.(read(event))}

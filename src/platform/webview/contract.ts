@@ -49,7 +49,10 @@ export interface WebFrameProps {
   /** The page can be used, though its pictures may take long. Not every page says so, and some say it again. */
   onReady?(): void;
   onLoadEnd?(): void;
-  /** A page that the server refuses is none either: without this, what it says in its place is shown. */
+  /**
+   * A page that the server refuses is none either: without this, what it says in its place is shown. Only a phone knows
+   * by itself that a server has failed, and shows nothing of that.
+   */
   needsSuccess?: boolean;
   /** With the system's number of the failure or the server's status, where there is one. */
   onError?(description: string, code?: number): void;

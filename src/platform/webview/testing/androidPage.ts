@@ -57,6 +57,11 @@ export const androidPage = {
     const description = "net::ERR_INTERNET_DISCONNECTED";
     await fire("onLoadingError", view, { ...eventOf(url), code: -2, description });
   },
+  /** `onReceivedHttpError`, after which the server's words are shown like any page. */
+  refuse: async (view: Shown, url: string, statusCode: number) => {
+    await fire("onHttpError", view, { ...eventOf(url), statusCode, description: "" });
+    await fire("onLoadingFinish", view, eventOf(url));
+  },
   /** `onPostMessage` in RNCWebView.java: of the sender's address only the origin is known. */
   say: (view: Shown, data: string, address: string, facts?: Facts) => {
     const [origin] = /^[a-z]+:\/\/[^/]*/.exec(address) ?? ["null"];
