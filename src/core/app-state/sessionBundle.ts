@@ -5,7 +5,7 @@ import {
   User_Activation_persistKey,
   type UserActivationType,
 } from "@/core/constants";
-import { type Bare, type Bundle, createSelector } from "@/core/store";
+import { type ActionContext, type Bare, type Bundle, createSelector } from "@/core/store";
 import { getUserActivationTypeFromPersist, keepActivationType } from "./activationStorage";
 import { assertRecord, type Failed } from "./attempt";
 import { run } from "./run";
@@ -51,6 +51,7 @@ declare global {
   }
   interface StoreMessages {
     [appConfigApiActions.SESSION_LOCATION_INFO_FETCH]: Bare;
+    [appConfigApiActions.SESSION_LOCATION_INFO_LATE]: Bare;
     [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: {
       data: UserPropertiesReply;
       sessionInfoCurrentSessionId: number;
@@ -72,6 +73,18 @@ declare global {
 }
 
 const actions = appConfigApiActions;
+
+const PATIENCE = 5000;
+
+/**
+ * A first start shows no product before it knows its place. If that takes long, it is taken for the usual one until the
+ * answer comes. Gives what ends the wait.
+ */
+function limitWait({ dispatch, store }: ActionContext): () => void {
+  if (store.selectViewerLocation() !== undefined) return () => undefined;
+  const timer = setTimeout(() => dispatch({ type: actions.SESSION_LOCATION_INFO_LATE }), PATIENCE);
+  return () => clearTimeout(timer);
+}
 
 /** The session that learner analytics belong to: its ids, its place and what kind of learner it is. */
 export const sessionBundle: Bundle = {
@@ -137,8 +150,9 @@ export const sessionBundle: Bundle = {
     },
   ),
 
-  doFetchSessionInfo: (sessionInfoCurrentSessionId) => (context) =>
-    run<UserPropertiesReply>(context, {
+  doFetchSessionInfo: (sessionInfoCurrentSessionId) => (context) => {
+    const endWait = limitWait(context);
+    return run<UserPropertiesReply>(context, {
       start: { type: actions.SESSION_LOCATION_INFO_FETCH },
       key: sessionInfoCurrentSessionId,
       request: () => context.httpApi.get(API_URLS.USER_AND_LOCATION_URL),
@@ -153,7 +167,8 @@ export const sessionBundle: Bundle = {
         };
       },
       fail: (error) => ({ type: actions.SESSION_LOCATION_INFO_FETCH_FAILURE, error }),
-    }),
+    }).finally(endWait);
+  },
   doCreateNewSessionId:
     (userSegmentId, sharedUserId) =>
     ({ dispatch }) => {

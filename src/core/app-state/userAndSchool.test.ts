@@ -124,6 +124,19 @@ test("views drawn for a new location find its currency, and an answer without on
   expect(getCustomerConfig().CURRENCY).toBe(32);
 });
 
+test("a location that is long in coming is the usual one until it is there", async () => {
+  let answer = (_found: object) => {};
+  const coming = new Promise((resolve) => (answer = resolve));
+  const app = openApp({ [LOCATION]: coming });
+  await seconds(3);
+  expect(app.store.selectViewerLocation()).toBeUndefined();
+  await seconds(3);
+  expect(app.store.selectViewerLocation()).toBe(1);
+  answer({ location_properties: { currency: 32, vl: 5 } });
+  await seconds(1);
+  expect([app.store.selectViewerLocation(), getCustomerConfig().CURRENCY]).toEqual([5, 32]);
+});
+
 test("the last known location holds from the next start on, until there is another", async () => {
   const found = (currency: number, vl: number) => ({ [LOCATION]: { location_properties: { currency, vl } } });
   const first = openApp(found(32, 5));

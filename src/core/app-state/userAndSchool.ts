@@ -98,6 +98,7 @@ function schoolChange(
       const location = action.data.location_properties;
       return { currency: location.currency || currency, vl: location.vl || DEFAULT_LOCATION };
     }
+    case appConfigApiActions.SESSION_LOCATION_INFO_LATE:
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_FAILURE:
       return { vl: vl || DEFAULT_LOCATION };
   }

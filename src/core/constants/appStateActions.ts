@@ -6,6 +6,7 @@ export const appConfigApiActions = Object.freeze({
   SCHOOL_CONFIG_FETCH_SUCCESS: "@userAndSchool/schoolConfigFetchSuccess",
   SCHOOL_CONFIG_FETCH_FAILURE: "@userAndSchool/schoolConfigFetchFailure",
   SESSION_LOCATION_INFO_FETCH: "@userAndSchool/sessionLocationInfoFetch",
+  SESSION_LOCATION_INFO_LATE: "@userAndSchool/sessionLocationInfoLate",
   SESSION_LOCATION_INFO_FETCH_SUCCESS: "@userAndSchool/sessionLocationInfoSuccess",
   SESSION_LOCATION_INFO_FETCH_FAILURE: "@userAndSchool/sessionLocationInfoFailure",
   CREATE_NEW_SESSION_ID: "@userAndSchool/createNewSessionId",
