@@ -252,6 +252,13 @@ test("a deleted account is signed out although its screen fails", async () => {
   expect(record().studentId).toBe(0);
 });
 
+test("an account is found to be deleted although the answer got lost", async () => {
+  const { store, record } = await openSignedIn("learner@lumen.school");
+  school.fault({ kind: "half", method: "DELETE", path: "/users/101", times: 1 });
+  await store.doDeleteUser(101);
+  expect(record().studentId).toBe(0);
+});
+
 const answering = (answers: Record<string, unknown>) => {
   globalThis.fetch = (async (url: string, init: RequestInit) => {
     const found = Object.keys(answers).find((path) => new URL(url).pathname.endsWith(path));

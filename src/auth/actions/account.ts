@@ -1,7 +1,8 @@
-import { type Failed, run } from "@/core/app-state";
+import { deleteOnce, type Failed, run } from "@/core/app-state";
 import { notifications } from "@/core/constants";
+import { type ApiError, isOutage } from "@/core/http";
 import { describeError, KvoLogger } from "@/core/log";
-import type { Bare, Bundle } from "@/core/store";
+import type { ActionContext, Bare, Bundle } from "@/core/store";
 import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
 import type { ProfileUpdateResponse, SignupSettingsResponse } from "../record/answers";
@@ -62,10 +63,21 @@ function tell(listener?: () => void): void {
   }
 }
 
+/** An account may be gone although the answer got lost. Asked once more, the platform tells. */
+async function deleteAccount({ httpApi }: ActionContext, userId: number) {
+  const ask = () => deleteOnce(userId, httpApi.delete(`${API_URLS.USER_DELETE}/${userId}`));
+  try {
+    return await ask();
+  } catch (reason) {
+    if (!isOutage((reason as ApiError).error)) throw reason;
+    return ask();
+  }
+}
+
 const doDeleteUser: Bundle["doDeleteUser"] = (userId, onSuccess, onFailure) => (context) =>
   run(context, {
     start: { type: authActions.USER_DELETE_REQUEST },
-    request: () => context.httpApi.delete(`${API_URLS.USER_DELETE}/${userId}`),
+    request: () => deleteAccount(context, userId),
     succeed: () => {
       tell(onSuccess);
       return { type: notifications.USER_SIGNEDOUT };
