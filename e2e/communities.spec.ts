@@ -147,3 +147,15 @@ test("who keeps no post reads so", async ({ app, school, page }) => {
   await follow(app, `${school.settings.WEB_URL}/learn/communities/bookmarks`);
   await expect(page.getByText("No bookmarks added")).toBeVisible();
 });
+
+test("impatient presses lead to the next post once, without a word", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await visit(app, school, "communities/night-sky-watchers/8119");
+  const letGo = await holdBack(page, "**/fetch_consecutive_post*");
+  const next = page.getByRole("button", { name: "Next post" });
+  await next.click();
+  await next.click();
+  letGo();
+  await expect(page.getByRole("heading", { name: "Q&A with the observatory" })).toBeVisible();
+  expect(await page.getByText("Too many HTTP requests").count()).toBe(0);
+});

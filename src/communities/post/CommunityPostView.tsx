@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { isSwitchedOn } from "@/core/config";
@@ -136,9 +136,12 @@ function useSteps({ post, callbacks }: PostProps) {
   const navigation = useNavigation<PageNavigation<"communityPostDetails">>();
   const [end, setEnd] = useState({ post: post.id, next: false, previous: false });
   const ends = end.post === post.id ? end : { post: post.id, next: false, previous: false };
+  const isStepping = useRef(false);
   const step = async (way: "next" | "previous") => {
-    if (ends[way]) return;
+    if (ends[way] || isStepping.current) return;
+    isStepping.current = true;
     const isEnd = await (way === "next" ? callbacks.showNextPost() : callbacks.showPreviousPost());
+    isStepping.current = false;
     if (isEnd) setEnd({ ...ends, [way]: true });
     // The route follows the post that is shown.
     const postId = app.selectCurrentCommunityPost()?.id;
