@@ -167,6 +167,18 @@ test("a code that came with a link and has run out keeps nobody from buying", as
   await expect(page.getByText("Payment Successful")).toBeVisible();
 });
 
+test("a link to a checkout asks visitors to sign in first, where the school knows its buyers", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  school.scene("no-guest-checkout");
+  await openCheckout(app, school, 1011, "?priceId=101102");
+  await page.getByRole("button", { name: "SIGN IN", exact: true }).click();
+  await typeSignIn(page);
+  await expect(page.getByText("Instalment 1 of 3")).toBeVisible();
+});
+
 test("what was paid arrives, although the app ended before the school had confirmed it", async ({
   app,
   school,

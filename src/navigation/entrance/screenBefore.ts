@@ -21,7 +21,7 @@ export interface Situation {
 
 export interface Surroundings {
   plan: NavigationPlan;
-  school: Pick<CustomerConfig, "segment_enabled" | "learner_segment">;
+  school: Pick<CustomerConfig, "segment_enabled" | "learner_segment" | "is_fast_checkout_enabled">;
 }
 
 export interface FirstScreen {
@@ -33,6 +33,7 @@ const {
   APP_REFRESH_SCREEN,
   APP_UPDATE,
   EMAIL_CONFIRM,
+  FAST_CHECKOUT,
   FORGOT_PASSWORD,
   INVITE,
   INVOICES,
@@ -82,6 +83,10 @@ const learnersScreens = new Set<ScreenName>([
   WALLET,
 ]);
 
+/** Some schools sell to nobody whom they don't know. */
+const isForLearners = (routeName: ScreenName, { is_fast_checkout_enabled }: Surroundings["school"]) =>
+  learnersScreens.has(routeName) || (routeName === FAST_CHECKOUT && !is_fast_checkout_enabled);
+
 const isOpenToVisitors = (routeName: ScreenName) =>
   AuthenticationStackScreens.includes(routeName as RegisteredRoute);
 
@@ -109,7 +114,7 @@ function openChoice(learner: Situation, { plan, school }: Surroundings): FirstSc
 function firstScreen(wanted: ScreenName, learner: Situation, around: Surroundings): FirstScreen | undefined {
   // After reopening the app all the rest is asked again.
   if (wanted === APP_REFRESH_SCREEN) return undefined;
-  if (learnersScreens.has(wanted) && !learner.isUserLoggedIn) return { routeName: SIGNIN };
+  if (!learner.isUserLoggedIn && isForLearners(wanted, around.school)) return { routeName: SIGNIN };
   // Where signing in is mandatory, the stack of visitors has no other screens, not even the one for an update.
   if (around.plan.isUserLoggedInWithMandatory)
     return isOpenToVisitors(wanted) ? undefined : { routeName: SIGNIN };
