@@ -25,8 +25,9 @@ const otherSchool: Step = {
   env: harbour,
 };
 const androidBundle: Step = {
-  name: "Android bundle",
-  command: "expo export -p android --output-dir dist/android",
+  name: "Android app's first start",
+  command:
+    "expo export -p android --no-bytecode --output-dir dist/android && tsx scripts/check-start.ts dist/android",
   env: harbour,
 };
 const androidProject: Step = {
