@@ -62,14 +62,13 @@ function publish({ dispatch, getState }: ActionContext, action: Action): void {
   }
 }
 
-const retries = new WeakMap<RequestFailure, () => unknown>();
+const retries = new WeakMap<object, () => unknown>();
 
 /**
  * Repeats a read that has failed. It is found by the failure that it left in the store; undefined for the failures of
  * writes.
  */
-export const retryOf = (failure: RequestFailure | null | undefined) =>
-  failure ? retries.get(failure) : undefined;
+export const retryOf = (failure: object | null | undefined) => (failure ? retries.get(failure) : undefined);
 
 function showStart(context: ActionContext, start: Action, self: UnderWay): void {
   const before = context.getState();

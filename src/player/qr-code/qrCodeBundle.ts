@@ -58,11 +58,12 @@ function reducer(state: QrCodeInitialData = initial, action: Action): QrCodeInit
       };
     case actions.QR_CODE_API_SUCCESS:
       return withDetail(action.qrCode, action.detail);
-    case actions.QR_CODE_API_FAILURE: {
-      const { errorCode, errorMessage } = action.error;
-      const error = { errorCode, errorMessage };
-      return withDetail(action.qrCode, { ...unknownCode, fetchStatus: fetchStatus.FAILED, error });
-    }
+    case actions.QR_CODE_API_FAILURE:
+      return withDetail(action.qrCode, {
+        ...unknownCode,
+        fetchStatus: fetchStatus.FAILED,
+        error: action.error,
+      });
     case actions.SET_CURRENT_ACCESSING_QRCODE:
       return { ...state, currentAccessingQrCode: action.qrCode };
     case notifications.CLEAR_CACHE:

@@ -1,3 +1,4 @@
+import { retryOf } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
@@ -27,7 +28,11 @@ function Refusal({ error, goBack }: { error: QrError; goBack: () => void }) {
   return (
     <Layout level="4" style={{ flex: 1 }}>
       <TopNavBar navigationIcon="back" navigationAction={goBack} />
-      <ErrorComponent errorHead={isPaid ? t("paidContent") : undefined} errorBody={error.errorMessage} />
+      <ErrorComponent
+        errorHead={isPaid ? t("paidContent") : undefined}
+        errorBody={error.errorMessage}
+        refresh={isPaid ? undefined : retryOf(error)}
+      />
     </Layout>
   );
 }
