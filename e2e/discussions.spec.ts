@@ -130,6 +130,21 @@ test("a report about a question stays open until the school has it", async ({ ap
   expect(reports).toMatchObject([{ title: "Advertising", description: "It sells boots.", course_id: 1003 }]);
 });
 
+test("a table that is wider than the phone can be read to its end", async ({ app, school, page }) => {
+  const [reply] = school.data().discussions.replies;
+  reply.text = `<table><tr>${"<td>Something</td>".repeat(9)}<td>The end</td></tr></table>`;
+  await openSignedIn(app, school);
+  await visit(app, school, lesson);
+  await page.getByRole("tab", { name: "Discussions" }).click();
+  await page.getByText("Tomas Lindqvist").first().click();
+  const thread = page.frameLocator("iframe");
+  const end = thread.getByText("The end");
+  await expect(end).not.toBeInViewport();
+  await thread.getByText("Something").first().hover();
+  await page.mouse.wheel(2000, 0);
+  await expect(end).toBeInViewport({ ratio: 1 });
+});
+
 test("a reply is deleted alone, also when it bears the number of its question", async ({
   app,
   school,

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/i18n";
 import { PageScroll } from "@/ui-mobile/column";
-import { MathJaxComponent } from "@/ui-mobile/html-view";
+import { MathJaxComponent, writtenStyle } from "@/ui-mobile/html-view";
 import { PostBookmark } from "@/ui-mobile/post-cards";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
@@ -34,7 +34,7 @@ function QuestionPage({ data, callbacks, onAnswer, onRefusal }: QuestionAnswerPr
       scrollEnabled={false}
       bgColor="background-basic-color-4"
       containerData={page.allHtml}
-      containerCss={page.allCss}
+      containerCss={page.allCss + writtenStyle}
       containerScript={page.allScript}
       onUserAnsweringQuestion={async (answer) => {
         const { index } = answer as { index?: number };

@@ -73,7 +73,7 @@ body { -webkit-touch-callout: none; color: ${color}; }
 .question { padding-bottom: 100px; }
 a { color: ${isDark ? "#8ab4f8" : "blue"}; }
 hr { border: 0; }
-.instruction, .text { padding: 0 15px; }
+.instruction, .text { padding: 0 15px; overflow-x: auto; }
 .text { margin: 8px 0; }
 .option { display: flex; align-items: flex-start; gap: 12px; padding: 12px 15px; }
 .option input { position: absolute; opacity: 0; }

@@ -49,7 +49,7 @@ html, body { overflow-x: hidden; overflow-y: auto; }
   font-size: ${fontSizes[4]}px; line-height: ${space[5]}px; color: ${text}; font-weight: normal;
   overflow-wrap: anywhere;
 }
-.text { margin: ${space[2]}px 0; }
+.text { margin: ${space[2]}px 0; overflow-x: auto; }
 .text p { margin: 0; }
 .typed { white-space: pre-wrap; }
 .text a { color: ${colors["text-primary-color"]}; }
