@@ -5,7 +5,8 @@ import { PaymentState } from "@/ui-mobile/enums";
 import { alert, useSnackbar } from "@/ui-mobile/overlay";
 import type { useCheckoutAddresses } from "../addresses";
 import { isDenial } from "../bundles/payment/denial";
-import { navigateToSignin } from "../navigation";
+import { announcePurchase, soldWith } from "../bundles/payment/product";
+import { leadToProduct, navigateToSignin } from "../navigation";
 import { dueInstalment, money } from "../payment/prices";
 import { type KnownBuyer, payOnWebsite, payOrder } from "../payment/roads";
 import type { Checkout } from "../payment/useCheckout";
@@ -86,7 +87,10 @@ export function usePayment({ checkout, form, needs, addressData, showMissing }: 
   /** The buyer has the product, through another device or another visit: nobody pays for it again unawares. */
   const askWhetherAgain = (payAgain: () => unknown) => {
     const isSignedIn = app.selectSharedIsUserLoggedIn();
-    const leadToIt = () => void app.doLookForPurchase(app.selectCurrentPaymentCourseId());
+    const leadToIt = () => {
+      announcePurchase(app, soldWith(app.selectCurrentPaymentCourseId(), app.selectAllBundleCourseIds()));
+      leadToProduct(app);
+    };
     alert(
       t("alreadyPurchased"),
       t(isSignedIn ? "rebuyDescriptionForLoggedIn" : "rebuyDescription"),

@@ -11,7 +11,7 @@ export const soldWith = (productId: number, others: readonly number[] = []): num
 ];
 
 /** Every product whose access has changed is asked for anew. */
-export function announcePurchase({ dispatch }: ActionContext, courseIds: number[]): void {
+export function announcePurchase({ dispatch }: Pick<ActionContext, "dispatch">, courseIds: number[]): void {
   dispatch({ type: notifications.COURSE_PURCHASED });
   dispatch({ type: notifications.DATA_EXPIRED, courseIds });
 }
