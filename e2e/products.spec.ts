@@ -74,6 +74,22 @@ test("a visitor who wants a free bundle signs in and is enrolled without asking 
   await expect(page.getByRole("button", { name: "Enroll Now" })).toBeHidden();
 });
 
+test("whose session ends as they enrol is enrolled once they have signed in again", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await openSignedIn(app, school);
+  await visit(app, school, "first-steps");
+  const enrol = page.getByRole("button", { name: "Enroll Now" });
+  await expect(enrol).toBeVisible();
+  school.scene("expired-tokens");
+  await enrol.click();
+  await signInHere(page);
+  await expect(page.getByText("About Course")).toBeVisible();
+  await expect(page.getByRole("button", { name: /^Enroll/ })).toBeHidden();
+});
+
 test("a visitor who chose a plan comes to its checkout after signing in", async ({ app, school }) => {
   const { page } = app;
   school.scene("no-guest-checkout");

@@ -96,6 +96,7 @@ function reducer(state: AutoEnrollment = initial, action: Action): AutoEnrollmen
 export const enrollmentBundle: Bundle = {
   name: "autoEnrollment",
   getReducer: () => reducer,
+  learnerState: { members: ["isEnrolling"], stored: [] },
   selectAutoEnrollmentData: (state) => state.autoEnrollment,
   selectIsEnrolling: (state) => state.autoEnrollment.isEnrolling,
 
@@ -114,7 +115,13 @@ export const enrollmentBundle: Bundle = {
         succeed: (response) => ({ type: actions.ENROLLMENT_SUCCESS, response }),
         fail: (error) => ({ type: actions.ENROLLMENT_FAILED, error }),
       });
-      if (failure) return;
+      const { store } = context;
+      if (failure) {
+        // The session has ended meanwhile. What was wanted waits for the next one, as with visitors.
+        if (!store.selectSharedIsUserLoggedIn())
+          store.doSetUserEnrollAction(courseId, userEnrollActionType.ENROLL, bundleCourseIds, pricingId);
+        return;
+      }
       context.dispatch({ type: notifications.DATA_EXPIRED, courseIds: [courseId, ...bundleCourseIds] });
       context.dispatch({ type: notifications.COURSE_PURCHASED });
     },
