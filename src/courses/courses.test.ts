@@ -169,6 +169,18 @@ describe("completed lessons", () => {
     expect(store.selectCurrentCourseCompletionStats()).toEqual([9, 5, 7]);
   });
 
+  test("that the school could not be told of stay there when its list comes", async () => {
+    const open = () =>
+      openCourses([courseCompletionStatsBundle], (_url, body) => {
+        if (body) throw "No network";
+        return { stats: [lesson(5)] };
+      }).store;
+    await open().doMarkLessonAsComplete(9, 512, false);
+    const later = open();
+    await settle();
+    expect(later.selectCurrentCourseCompletionStats()).toEqual([9, 5]);
+  });
+
   /** A school that answers each mark with the failure of the moment, if there is one. */
   const openFailing = (school: { failure: number }) => {
     const app = openCourses([courseCompletionStatsBundle, unsentCompletionsBundle], (_url, body) => {

@@ -38,7 +38,8 @@ interface Completed extends Place {
 interface Completion {
   course_id: number;
   lesson_id: number;
-  section_id: number;
+  /** Unknown where the school could not be told. */
+  section_id?: number;
 }
 
 declare global {
@@ -169,6 +170,13 @@ function reducer(state: State = initial, action: Action): State {
   }
 }
 
+/** What the school has yet to be told stays completed. */
+function withUnsent(told: readonly Completion[]): Completion[] {
+  const known = new Set(told.map(({ lesson_id }) => lesson_id));
+  const unsent = unsentCompletions.all().filter(({ lessonId }) => !known.has(lessonId));
+  return [...unsent.map(({ lessonId, courseId }) => ({ course_id: courseId, lesson_id: lessonId })), ...told];
+}
+
 const readStored = () =>
   persist.getValueSync<CourseCompletionData>(
     STORED,
@@ -221,11 +229,14 @@ export const courseCompletionStatsBundle: Bundle = {
   selectCompletedLessonData: (state) => state.courseCompletionStats.completedLessonData ?? none,
 
   doFetchCourseCompletionStats: () => (context) =>
-    run(context, {
+    run<{ stats?: Completion[] }>(context, {
       start: { type: actions.GET_COURSE_COMPLETION_STATS },
       key: "all",
       request: () => context.httpApi.get(API_URLS.STATS_URL),
-      succeed: (response) => ({ type: actions.GET_COURSE_COMPLETION_STATS_SUCCESS, response }),
+      succeed: ({ stats = [] }) => ({
+        type: actions.GET_COURSE_COMPLETION_STATS_SUCCESS,
+        response: { stats: withUnsent(stats) },
+      }),
       fail: restoreOr,
     }),
   doMarkLessonAsComplete: (lessonId, courseId, isCompletionType) => async (context) => {
