@@ -1,4 +1,4 @@
-import { constructPricingValidity, getLocalisedCurrency } from "@/core/utils";
+import { constructPricingValidity, getLocalisedCurrency, reckoned } from "@/core/utils";
 import { getDiscountPercentage } from "../lists/productUtils";
 import type { SetVariablePriceSummary } from "../models/pricing";
 import { isSoldInApp } from "../products/productsQuery";
@@ -25,7 +25,7 @@ export function setVariablePriceData(
 ): SetVariablePriceSummary {
   const actualPrice = amount(plan.price);
   const discountPrice = isSoldInApp() ? 0 : amount(plan.discount_price);
-  const discountedPrice = discountPrice ? actualPrice - discountPrice : null;
+  const discountedPrice = discountPrice ? reckoned(actualPrice - discountPrice) : null;
   const payableAmount = discountPrice || actualPrice;
   const localized = getLocalizedPrice(productId, storeDetails, actualPrice, discountPrice);
   return {

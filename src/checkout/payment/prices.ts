@@ -1,4 +1,4 @@
-import { getLocalisedCurrency } from "@/core/utils";
+import { getLocalisedCurrency, reckoned } from "@/core/utils";
 import type { CheckoutCourse } from "../models/paymentModels";
 
 /** An amount with the school's currency, as it is paid: nothing grouped, nothing rounded. */
@@ -10,7 +10,7 @@ export const unlessFree = (amount?: number | string | null): string => (amount ?
 /** What a product costs, in words. An empty text has no row. */
 export function pricesOf(course: CheckoutCourse) {
   const { coursePrice = 0, discountPrice, couponDiscount, walletCreditsUsed, amount } = course;
-  const saved = discountPrice ? coursePrice - discountPrice : 0;
+  const saved = discountPrice ? reckoned(coursePrice - discountPrice) : 0;
   const net = (discountPrice || coursePrice) - (couponDiscount ?? 0) - (walletCreditsUsed ?? 0);
   return {
     coursePrice: money(coursePrice),
@@ -18,7 +18,7 @@ export function pricesOf(course: CheckoutCourse) {
     couponPrice: unlessFree(couponDiscount),
     currentWalletCreditsUsed: walletCreditsUsed || "",
     taxAmount: unlessFree(course.invoice_data?.tax_amount),
-    subTotal: money(Math.max(0, Math.round(net * 100) / 100)),
+    subTotal: money(Math.max(0, reckoned(net))),
     totalAmount: money(amount),
   };
 }

@@ -5,6 +5,9 @@ import { currencySymbols } from "@/core/constants";
 export const getLocalisedCurrency = (): string =>
   currencySymbols[Number(getCustomerConfig().CURRENCY)] ?? currencySymbols.other;
 
+/** A sum of prices as people reckon it: 499.9 - 349.49 is 150.41, not 150.40999999999997. No currency has more decimals. */
+export const reckoned = (amount: number): number => Math.round(amount * 1000) / 1000;
+
 const QUALITIES = ["Best", "Better", "Good", "Average"];
 
 export const getVideoQualitySelectorText = (index: number): string => QUALITIES[index] ?? "auto";

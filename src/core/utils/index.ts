@@ -32,6 +32,7 @@ export {
   getLocalisedCurrency,
   getPrimaryColorForTestGraph,
   getVideoQualitySelectorText,
+  reckoned,
 } from "./display";
 export {
   AppendSuffixZero,
