@@ -159,3 +159,17 @@ test("impatient presses lead to the next post once, without a word", async ({ ap
   await expect(page.getByRole("heading", { name: "Q&A with the observatory" })).toBeVisible();
   expect(await page.getByText("Too many HTTP requests").count()).toBe(0);
 });
+
+test("a post that was kept on the web meanwhile stands among the others", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  const open = (path: string) => follow(app, `${school.settings.WEB_URL}/learn/communities${path}`);
+  await open("/bookmarks");
+  await expect(page.getByRole("button", { name: "Remove bookmark" }).first()).toBeVisible();
+  await open("");
+  const { entries } = school.data().notebooks;
+  const kept = entries.find(({ user_id, product_type }) => user_id === 101 && product_type === 3);
+  if (kept) entries.unshift({ ...kept, id: 53_999, post_id: 8119 });
+  await open("/bookmarks");
+  await expect(page.getByText("Four questions about eyepieces")).toBeVisible();
+});

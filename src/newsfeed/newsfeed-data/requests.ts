@@ -125,6 +125,7 @@ const bookmarks: Pick<
       await ask(context, {
         start,
         key: JSON.stringify(query),
+        isFollowed: !page && screen === screens.COMMUNITY_BOOKMARKS,
         request: () => context.httpApi.get(paths.NOTEBOOKS_API, query),
         succeed: (data) => ({ type: actions.BOOKMARKS_FETCH_SUCCESS, data }),
         fail: (data) => ({ type: actions.BOOKMARKS_FETCH_FAILURE, data }),

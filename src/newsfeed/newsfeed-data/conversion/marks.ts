@@ -23,9 +23,10 @@ const withBookmarks = (
 
 const whole = ({ records }: BookmarksPage) => entriesOf(records).filter(({ post }) => post);
 
+/** The first page begins the list anew. */
 export const setNewsfeedBookmarks = (page: BookmarksPage, held: NewsfeedBookmarks): NewsfeedBookmarks =>
   withBookmarks(
-    held,
+    (page.summary?.page_number ?? 1) > 1 ? held : { ...held, bookmarkIds: [] },
     whole(page).map(({ id, post_id, notes }) => ({ postId: post_id, bookmarkId: id, notes })),
     toSummary(page.summary),
   );
