@@ -33,13 +33,23 @@ test("a photo whose own save fails goes along with the next save", async ({ page
   await (await chooser).setFiles(photo);
   await expect(page.getByText("Not now")).toBeVisible();
 
-  const saving = page.waitForRequest((request) => request.method() === "PATCH");
   await page.getByRole("button", { name: "Save" }).click();
-  const sent = (await saving).postDataJSON();
-  expect(sent).toMatchObject({ name: "Maya Fernandes", mobile: "+919822012345", dob: "Tue Mar 04 1997" });
-  expect(sent.profile_photo).toContain("/people/101/");
   await expect(page.getByText("Data Saved")).toBeVisible();
   await expect(page.getByText("Not now")).toBeHidden();
+  const maya = school.data().accounts.list.find(({ id }) => id === 101);
+  expect(maya?.photo).toContain("/people/101/");
+});
+
+test("saving one thing undoes nothing that was changed on the web since", async ({ app, page, school }) => {
+  const maya = school.data().accounts.list.find(({ id }) => id === 101);
+  const changed = { name: "Maya F.", dob: "1998-05-06", getsMails: false };
+  Object.assign(maya ?? {}, changed);
+  await visit(app, school, "account/profile");
+  await page.getByRole("textbox", { name: "PAN" }).fill("ABCDE1234F");
+  await page.getByRole("button", { name: "Save" }).click();
+  await expect(page.getByText("Data Saved")).toBeVisible();
+  expect(maya).toMatchObject({ ...changed, pan: "ABCDE1234F" });
+  await expect(page.getByRole("textbox", { name: "Account name" })).toHaveValue("Maya F.");
 });
 
 test("a name that came from elsewhere and is too long for the form keeps nothing else from being saved", async ({

@@ -27,12 +27,7 @@ const UNSAVED = "settingsData:draft:profile";
 export function useProfileForm(save: (changes: ProfileChanges) => Outcome) {
   const { t } = useTranslation("account");
   const [showSnackbar] = useSnackbar();
-  const { sharedUserDob, ...learner } = useStore(
-    "selectSharedUserName",
-    "selectSharedUserMobileNum",
-    "selectSharedUserPan",
-    "selectSharedUserDob",
-  );
+  const learner = useStore("selectSharedUserName", "selectSharedUserMobileNum", "selectSharedUserPan");
   const name = useRef<TextFieldHandle>(null);
   const pan = useRef<TextFieldHandle>(null);
   const phone = useRef<PhoneInputHandle>(null);
@@ -51,6 +46,7 @@ export function useProfileForm(save: (changes: ProfileChanges) => Outcome) {
   const finish = () => {
     tell();
     setUnsaved({});
+    setDob(undefined);
     setSavedTimes((times) => times + 1);
   };
   const { isSending, refusal, submit } = useKeptSending("settingsData:profile", saveKept, finish, tell);
@@ -69,11 +65,13 @@ export function useProfileForm(save: (changes: ProfileChanges) => Outcome) {
   const saveAll = () => {
     const problem = check();
     if (problem) return showSnackbar(problem);
+    const ifChanged = (value: string | undefined, known: string | null) =>
+      value === (known ?? "") ? undefined : value;
     void submit({
-      name: name.current?.getValue(),
-      mobile: mobileIn(phone.current),
-      pan: pan.current?.getValue(),
-      dob: dayText(dob ?? sharedUserDob),
+      name: ifChanged(name.current?.getValue(), learner.sharedUserName),
+      mobile: ifChanged(mobileIn(phone.current), learner.sharedUserMobileNum),
+      pan: ifChanged(pan.current?.getValue(), learner.sharedUserPan),
+      dob: dayText(dob),
     });
   };
   const fields = { name, pan, phone };

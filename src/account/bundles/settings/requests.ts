@@ -11,10 +11,10 @@ declare global {
   interface StoreActions {
     /** What is not given, or is an empty text, stays as it is. Ends in why it was refused, if it was; so do the next two. */
     doEditProfile(
-      name: string | null,
+      name: string | null | undefined,
       mobile: string | null | undefined,
-      profilePhoto: string | null,
-      isNewsletterSubscribed: boolean,
+      profilePhoto: string | null | undefined,
+      isNewsletterSubscribed: boolean | undefined,
       userId: number,
       email?: string,
       /** Null takes it away. */
@@ -80,16 +80,17 @@ const given = (members: Record<string, string | null | undefined>) =>
 export const requests = {
   doEditProfile:
     (name, mobile, profile_photo, is_newsletter_subscribed, userId, email, pan, dob) => (context) => {
+      const photo = profile_photo === undefined ? {} : { profile_photo };
       const body = {
-        profile_photo,
-        is_newsletter_subscribed,
+        ...photo,
+        ...(is_newsletter_subscribed !== undefined && { is_newsletter_subscribed }),
         ...given({ name, mobile, email, pan, dob }),
         ...(pan === null && { pan }),
       };
       return change(context, { operation: operations.profile, userId, body }, (answer) =>
         context.dispatch({
           type: notifications.PROFILE_UPDATED,
-          response: { ...body, ...answer, profile_photo },
+          response: { ...body, ...answer, ...photo },
         }),
       );
     },
