@@ -10,7 +10,11 @@ const NOON = Date.parse("2030-01-01T12:00:00.700Z");
 const DAY = 86_400_000;
 
 /** Asks the school at noon, by a phone that shows another time, with an answer that is two seconds on its way. */
-async function ask(phoneIsAhead: number, answer: (time: Date) => Answer): Promise<number> {
+async function ask(
+  phoneIsAhead: number,
+  answer: (time: Date) => Answer,
+  send = () => httpApi.get("https://api.test/things", { at: phoneIsAhead }),
+): Promise<number> {
   jest.useFakeTimers({ now: NOON + phoneIsAhead });
   network.answer = async () => {
     await jest.advanceTimersByTimeAsync(1000);
@@ -18,7 +22,7 @@ async function ask(phoneIsAhead: number, answer: (time: Date) => Answer): Promis
     await jest.advanceTimersByTimeAsync(1000);
     return written;
   };
-  await httpApi.get("https://api.test/things", { at: phoneIsAhead });
+  await send();
   return timeAtSchool() - (Date.now() - phoneIsAhead);
 }
 
@@ -36,6 +40,11 @@ test("a phone that may be right is taken as it is, one that can't be is set by t
     expect(Math.abs(await ask(phoneIsAhead, stamped))).toBeLessThanOrEqual(2000);
   // Somebody has put it right.
   expect(await ask(0, stamped)).toBe(0);
+});
+
+test("a phone that was set while the app was away is known by the events that are sent on coming back", async () => {
+  await ask(DAY, stamped);
+  expect(await ask(0, stamped, () => httpApi.post("https://events.test/events", {}))).toBe(0);
 });
 
 test("a visitor's phone is set by what tells the time itself, not by when a shared answer was made", async () => {

@@ -1,6 +1,6 @@
 import { isRecord, noteTimeAtSchool, toDate } from "@/core/utils";
 import type { HttpReply } from "./client";
-import { isApiHost } from "./hosts";
+import { isApiHost, isEventHost } from "./hosts";
 import type { ShapedCall } from "./models";
 
 /** Both ways of telling the time may leave out what is less than a second. */
@@ -18,8 +18,12 @@ function timeIn(call: ShapedCall, { data, writtenAt }: HttpReply): number | unde
   return told ? toDate(told as string).getTime() : undefined;
 }
 
-/** Sets the school's clock by an answer of the platform, which was written some time after the call was sent. */
+/**
+ * Sets the school's clock by an answer of the platform, which was written some time after the call was sent. What takes
+ * events answers whenever somebody comes back to the app, who may have set the phone's clock meanwhile.
+ */
 export function learnTime(call: ShapedCall, reply: HttpReply, sentAt: number): void {
-  const time = isApiHost(call.url) && timeIn(call, reply);
+  const isPlatform = isApiHost(call.url) || isEventHost(call.url);
+  const time = isPlatform && timeIn(call, reply);
   if (time) noteTimeAtSchool(time, time + SECOND + Date.now() - sentAt);
 }

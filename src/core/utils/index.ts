@@ -64,7 +64,7 @@ export { appendNew, pageAfterRemoval } from "./pages";
 export { constructPricingValidity, type PricingPlanValidity, PricingPlanValidityTye } from "./pricing";
 export { entriesOf, isRecord, type PlainRecord } from "./record";
 export { getTimeFromNow } from "./relativeTime";
-export { noteTimeAtSchool, schoolClockLead, timeAtSchool } from "./schoolTime";
+export { noteTimeAtSchool, schoolClockLead, timeAtSchool, watchSchoolClock } from "./schoolTime";
 export { shuffleBySeed } from "./shuffle";
 export { getSlideNumber, type SlideFile } from "./slides";
 export { appendTavoTableClassToText } from "./tableClass";

@@ -15,6 +15,14 @@ export function schoolClockLead(): number {
   return known;
 }
 
+const watchers = new Set<() => void>();
+
+/** Hears each time that the school's clock is set. Returns the way to stop. */
+export function watchSchoolClock(hear: () => void): () => void {
+  watchers.add(hear);
+  return () => void watchers.delete(hear);
+}
+
 /** What time it is at the school. All that opens and closes by the clock goes by it, whatever the phone shows. */
 export const timeAtSchool = (): number => Date.now() + schoolClockLead();
 
@@ -29,4 +37,5 @@ export function noteTimeAtSchool(earliest: number, latest: number): void {
   if (!(least <= most) || isPossible(lead)) return;
   known = isPossible(0) ? 0 : lead < least ? least : most;
   void persist.setValue(STORED, known, VERSION);
+  for (const hear of watchers) hear();
 }

@@ -1,8 +1,11 @@
 import { act, renderHook } from "@testing-library/react-native";
+import { noteTimeAtSchool, timeAtSchool } from "@/core/utils";
 import { appState } from "@/platform/app-state";
 import { useRedrawAt } from "./useRedrawAt";
 
 const MINUTE = 60_000;
+
+afterEach(() => jest.restoreAllMocks());
 
 test("what can be done changes at its time, also when the phone has slept until after it", async () => {
   jest.useFakeTimers();
@@ -23,4 +26,16 @@ test("what can be done changes at its time, also when the phone has slept until 
   expect(result.current).toBe(begin + MINUTE);
   await act(async () => jest.advanceTimersByTime(29 * MINUTE));
   expect(result.current).toBe(end);
+});
+
+test("a test that opened by a wrong clock closes again once that is set", async () => {
+  const begin = Date.now() + 10 * MINUTE;
+  const { result } = await renderHook(() => {
+    useRedrawAt([begin, begin + 30 * MINUTE]);
+    return timeAtSchool() >= begin;
+  });
+  await act(async () => noteTimeAtSchool(begin, begin + 1000));
+  expect(result.current).toBe(true);
+  await act(async () => noteTimeAtSchool(begin - 10 * MINUTE, begin - 9 * MINUTE));
+  expect(result.current).toBe(false);
 });

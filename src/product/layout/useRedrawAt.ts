@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from "react";
-import { type TimeValue, timeAtSchool, toDate } from "@/core/utils";
+import { type TimeValue, timeAtSchool, toDate, watchSchoolClock } from "@/core/utils";
 import { appState } from "@/platform/app-state";
 
 /** Timers can't wait for longer. */
@@ -19,9 +19,11 @@ export function useRedrawAt(times: readonly (TimeValue | null | undefined)[]): v
     const stop = appState.subscribe((phase) => {
       if (phase === "active") redraw();
     });
+    const stopWatching = watchSchoolClock(redraw);
     return () => {
       clearTimeout(timer);
       stop();
+      stopWatching();
     };
   }, [next, count]);
 }
