@@ -1,4 +1,5 @@
-import { fetchStatus } from "@/core/constants";
+import type { RequestFailure } from "@/core/app-state";
+import { apiErrorCodes, fetchStatus } from "@/core/constants";
 import { entriesOf, pageAfterRemoval } from "@/core/utils";
 import type { BookmarksPage } from "../newsfeed-data/conversion/marks";
 import type { BookmarksAnswer, PostDetailsAnswer } from "./answers";
@@ -75,8 +76,31 @@ export function setCurrentPostDetailsFetchSuccess(
   };
 }
 
-export const setCurrentPostDetailsFetchFailure = (state: FeedsState, slug: string, error: object) =>
-  withDetails(state, slug, { fetchStatus: FAILED, error: toError(error) });
+/** No list offers a post that is no longer there. */
+function withoutPost(state: FeedsState, slug: string): Partial<FeedsState> {
+  const gone = Object.values(state.allPostDetailedData).find(({ slugTitle }) => slugTitle === slug);
+  const others = (ids: number[]) => ids.filter((id) => id !== gone?.id);
+  const { allFeeds, postTypesFeeds, feedBookMarksData } = state;
+  return {
+    allFeeds: { ...allFeeds, postIds: others(allFeeds.postIds) },
+    postTypesFeeds: Object.fromEntries(
+      Object.entries(postTypesFeeds).map(([type, list]) => [
+        type,
+        { ...list, postIds: others(list.postIds), sliderPostIds: others(list.sliderPostIds) },
+      ]),
+    ),
+    feedBookMarksData: { ...feedBookMarksData, bookMarkIds: others(feedBookMarksData.bookMarkIds) },
+  };
+}
+
+export const setCurrentPostDetailsFetchFailure = (
+  state: FeedsState,
+  slug: string,
+  error: RequestFailure,
+): Partial<FeedsState> => ({
+  ...(error.errorCode === apiErrorCodes.NOT_FOUND && withoutPost(state, slug)),
+  ...withDetails(state, slug, { fetchStatus: FAILED, error: toError(error) }),
+});
 
 /** Which posts the learner keeps, without a place in the list of them. */
 export const addBookmarks = (

@@ -104,6 +104,16 @@ test("only likes of posts count here", () => {
   expect(store.selectFeedsUserLikedPosts()).toEqual({ 7: { id: 50, postId: 7 } });
 });
 
+test("a post that was deleted meanwhile is offered no longer once that is known", async () => {
+  const { store } = openCourses([FeedsBundle()], (url) => {
+    if (url.includes("look_by_slug")) throw { error: { errorCode: 404, errorMessage: "Gone" } };
+    return answer(url);
+  });
+  await store.doFetchFeedsAllPosts(0, 0, [], null, 1);
+  await store.doFetchFeedPostDetails("post-1");
+  expect(store.selectFeedsAllPostPostIds()).toEqual([2]);
+});
+
 test("a bookmark that was removed on another phone can be taken off here", async () => {
   const { store } = openCourses([FeedsBundle()], (url) => {
     if (url.endsWith("notebooks")) return { notebook: { id: 70, post_id: 1 } };
