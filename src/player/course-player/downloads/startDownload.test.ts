@@ -42,6 +42,7 @@ function openStore(more: object = {}) {
     selectCurrentCourseDownloadSignedUrl: () => "https://c.test/v5/trial/7/9/ldrm/*?sig=1",
     selectDownloadQuality: () => "bestQuality",
     selectIsCourseFree: () => false,
+    selectIsCourseExpired: () => false,
     selectSharedUserId: () => 101,
     doQueueDownload,
     ...more,
@@ -61,6 +62,7 @@ test("a lesson is queued as what the learner may have of it", async () => {
 
 test.each([
   ["without a network", { selectIsOnline: () => false }, place, "Network Offline", ["OK"]],
+  ["of a course that has ended", { selectIsCourseExpired: () => true }, place, "Downloads", []],
   ["into a folder with a space", {}, "/card/my films", /^Please allow/, ["OK"]],
   ["into a folder that is full", {}, "/card/full", /^Please allow/, ["Settings", "Cancel"]],
   [

@@ -26,8 +26,12 @@ export const isTrialFor = (app: AppStore) => app.selectUserEnrollmentState() !==
 
 const hasFiles = ({ sections }: DownloadRequest) => sections.some(({ lessons }) => lessons.length > 0);
 
-/** Queues all files that the lesson or the section needs. */
+/** Queues all files that the lesson or the section needs, unless the learner could no longer open them. */
 export function download(app: AppStore, { sectionId, lessonId, storageDir }: Wish): void {
+  if (app.selectIsCourseExpired()) {
+    alert(t("player:downloads"), t("player:courseExpired"));
+    return;
+  }
   const isTrial = isTrialFor(app);
   const request = getAllFilesToDownload(app.selectCurrentCourseDetails(), {
     courseId: app.selectCurrentCourseId(),
