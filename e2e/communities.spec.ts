@@ -173,3 +173,18 @@ test("a post that was kept on the web meanwhile stands among the others", async 
   await open("/bookmarks");
   await expect(page.getByText("Four questions about eyepieces")).toBeVisible();
 });
+
+test("who reads the next post when one is deleted goes on reading", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await visit(app, school, "communities/night-sky-watchers/8119");
+  const letGo = await holdBack(page, "**/community_contents/8119*", "DELETE");
+  await page.getByRole("button", { name: "More" }).click();
+  await page.getByText("Delete", { exact: true }).click();
+  await page.getByText("YES, DELETE").click();
+  await page.getByRole("button", { name: "Next post" }).click();
+  const next = page.getByRole("heading", { name: "Q&A with the observatory" });
+  await expect(next).toBeVisible();
+  letGo();
+  await expect(page.getByText("Post deleted successfully")).toBeVisible();
+  await expect(next).toBeVisible();
+});

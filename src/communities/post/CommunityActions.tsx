@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
+import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { ReportForm } from "@/support";
 import { communityMemberStatus } from "@/ui-mobile/enums";
@@ -22,6 +23,7 @@ type Question = "delete" | "ban" | "report";
 /** What the author and the community's managers can do about a post. */
 export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdit }: CommunityActionsProps) {
   const { t } = useTranslation("community");
+  const app = useAppStore();
   const navigation = useNavigation();
   const [isReporting, setReporting] = useState(false);
   const [next, setNext] = useState<Question | null>(null);
@@ -47,7 +49,9 @@ export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdi
     const act = async () => {
       if (what === "ban") return void callbacks.banMember(user.id, user.status);
       const isRemoved = await callbacks.removePost(post.id);
-      if (isRemoved && navigation.isFocused()) callbacks.navigateBack();
+      // The learner may read another one by now.
+      const isShown = navigation.isFocused() && app.selectCurrentCommunityPost()?.id === post.id;
+      if (isRemoved && isShown) callbacks.navigateBack();
     };
     alert(
       title,
