@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { StoreProvider } from "@/core/store";
-import { deInitNotifications, initNotifications } from "@/navigation";
+import { deInitNotifications, entrance, initNotifications } from "@/navigation";
 import { GestureRoot } from "@/platform/gestures";
 import { splash } from "@/platform/splash";
 import { BusySign } from "@/ui-mobile/loading";
@@ -27,6 +27,11 @@ function onScreensMounted(): void {
   );
 }
 
+function onScreensClosed(): void {
+  deInitNotifications();
+  entrance().forgetOpening();
+}
+
 /** The whole app. Whatever breaks it, the learner can start it again. */
 export const App = () => (
   <PageBoundary isWholeApp onRetry={startAfresh}>
@@ -37,7 +42,7 @@ export const App = () => (
 /** Turns the build's school, the stored one or a fetched one into the running app. */
 function SchoolStart() {
   useDeviceSetup();
-  useEffect(() => deInitNotifications, []);
+  useEffect(() => onScreensClosed, []);
   const school = useSchool(fetchAhead);
   if (!school.isSchoolConfigFetched && school.schoolToLoad !== null) return <Spinner />;
   return <SchoolApp school={school} />;

@@ -58,6 +58,11 @@ export function createEntrance(store?: AppStore, before?: Handover | null) {
     noteFollowed: (link: string): void => {
       followed = link;
     },
+    /** The screen is closed, though the app may go on. What opens the next one is new, also where it is the same link. */
+    forgetOpening(): void {
+      named = null;
+      followed = null;
+    },
     /** The link that started the app or brought it back, once. */
     async takeLaunchLink(): Promise<string | null> {
       const link = await links.getLaunchUrl().catch(() => null);

@@ -94,6 +94,13 @@ test("the launch link opens once, and coming back does not open it again", async
   expect(app.opened).toEqual(["deeplinkPush", "deeplinkPush"]);
 });
 
+test("a link that is pressed again after the app was left opens again", async () => {
+  const app = await startApp({ isLoggedIn: true }, {}, COURSE);
+  app.entrance().forgetOpening();
+  await app.comeBack();
+  expect(app.opened).toEqual(["deeplinkPush", "deeplinkPush"]);
+});
+
 test("a link waits for sign-in where that is mandatory", async () => {
   const facts: Facts = {};
   const app = await startApp(facts, { is_mandatory_signin: true }, COURSE);
