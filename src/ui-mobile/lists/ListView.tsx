@@ -7,6 +7,7 @@ import type { Pages } from "@/ui-mobile/calls";
 import { type Column, Room, useColumn, useColumnWidth } from "@/ui-mobile/column";
 import { ScrollArea, useIsScrolledAlong } from "@/ui-mobile/controls";
 import { CalmScroll } from "./CalmScroll";
+import { MeasuredRow } from "./MeasuredRow";
 import { usePagedEnd } from "./PageEnd";
 import { type RowsProps, useRows } from "./useRows";
 
@@ -54,6 +55,7 @@ function ScrollingList({ rows, ref, style, column = "none", ...more }: Shared) {
       <FlashList
         {...(rest as Omit<FlashListProps<unknown>, "data" | "renderItem">)}
         {...rows}
+        CellRendererComponent={rest.CellRendererComponent ?? MeasuredRow}
         ref={ref as Ref<FlashListRef<unknown>>}
         renderScrollComponent={CalmScroll}
         style={StyleSheet.flatten(style)}

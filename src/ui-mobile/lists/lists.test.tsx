@@ -134,3 +134,14 @@ test("the syllabus shows lessons under their sections and changes to another one
   fireEvent.press(screen.getByText("Up Next"));
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
+
+test("a list that has become shorter takes the late size of a row that is gone", () => {
+  const list = (data: string[]) => <ListView data={data} renderItem={({ item }) => <Text>{item}</Text>} />;
+  const { rerender } = render(list(["one", "two", "three"]));
+  let row = screen.getByText("three").parent;
+  while (row && !row.props.onLayout) row = row.parent;
+  const { onLayout } = row?.props ?? {};
+  rerender(list(["one"]));
+  const size = { nativeEvent: { layout: { x: 0, y: 0, width: 400, height: 50 } } };
+  expect(() => onLayout(size)).not.toThrow();
+});

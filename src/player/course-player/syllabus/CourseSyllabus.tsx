@@ -76,7 +76,8 @@ export function CourseSyllabus({ openLesson }: CourseSyllabusProps) {
         ref={list}
         data={rows}
         keyExtractor={keyOf}
-        initialScrollIndex={syllabus.isSearching ? 0 : startsAt}
+        // A section may be closed before the first rows stand.
+        initialScrollIndex={syllabus.isSearching ? 0 : Math.min(startsAt, rows.length - 1)}
         extraData={[currentLessonId, openSection]}
         renderItem={({ item }) => draw(item)}
       />
