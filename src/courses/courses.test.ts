@@ -10,7 +10,7 @@ import { resumeMediaBundle } from "./bundles/resumeMediaBundle";
 import { reviewBundle } from "./bundles/reviewBundle";
 import { ratingShares } from "./bundles/reviews";
 import { unsentCompletionsBundle } from "./bundles/unsentCompletionsBundle";
-import { courseAnalyticsActions } from "./constants";
+import { courseAnalyticsActions, reviewApiAtions } from "./constants";
 import { type QuizAnswer, setMockTestDetails } from "./conversion/mockTests";
 import { calaculateTopicsAnalytics } from "./conversion/topicAnalytics";
 import { FindMockTestStatus, validityCheck } from "./status/productStatus";
@@ -339,6 +339,25 @@ describe("reviews", () => {
     });
     const draft = { course_id: 512, userName: "Maya", comment: "", rating: 4, reviewId: 9 };
     expect(await store.doDeleteReview(draft)).toBeUndefined();
+  });
+
+  test("of a product that was left don't take the place of those in view", async () => {
+    const { store, facts } = openCourses([reviewBundle], () => ({ reviews: [], summary: {} }));
+    await store.doFetchReviews(512, 1, 10, "Maya", 101);
+    await store.doFetchReviews(513, 1, 10, "Maya", 101);
+    facts.selectCurrentCourseId = 513;
+    const response = {
+      reviews: [],
+      summary: { page_number: 1, total_matched_pages: 1, total_matched_records: 0 },
+    };
+    store.dispatch({
+      type: reviewApiAtions.REVIEW_API_SUCCESS,
+      courseId: 512,
+      response,
+      userId: 101,
+      userName: "",
+    });
+    expect(store.selectCurrentReviewData()?.allReviews).toEqual([]);
   });
 
   test("have the learner's own first, as it is after writing, changing and deleting it", async () => {

@@ -10,6 +10,7 @@ export const listOf = <Entry>({ httpApi }: ActionContext, url: string, courseId:
     key: courseId,
     place: courseId,
     audience: "everyone",
+    isFollowed: true,
     request: () => httpApi.get<Entry[]>(url, { course_id: courseId }),
   }) satisfies Partial<Operation<Entry[]>>;
 

@@ -143,6 +143,7 @@ export const reviewBundle: Bundle = {
     run(context, {
       ...about(courseId),
       key: [courseId, page],
+      isFollowed: true,
       request: () =>
         context.httpApi.get(API_URLS.REVIEW_URL, {
           course_id: courseId,

@@ -157,7 +157,9 @@ const ofProduct =
 
 const changes: Changes<Reviews> = {
   [actions.REVIEW_API_REQUEST]: ofProduct((held) => ({ ...held, fetchStatus: fetchStatus.IN_PROGRESS })),
-  [actions.REVIEW_API_SUCCESS]: (_all, told) => ({ [told.courseId]: firstPage(told) }),
+  // What comes late for a page that was left must not take the place of what is in view.
+  [actions.REVIEW_API_SUCCESS]: (all, told) =>
+    all[told.courseId] ? { [told.courseId]: firstPage(told) } : all,
   [actions.FETCH_MORE_REVIEW_API_SUCCESS]: ofProduct((held, { response, userId }) => {
     const reviews = held?.allReviews ?? [];
     const ids = new Set(reviews.map(({ reviewId }) => reviewId));

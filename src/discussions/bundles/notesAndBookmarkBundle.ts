@@ -86,6 +86,7 @@ const reads: Pick<Bundle, "doFetchLessonLevelNotes" | "doFetchCourseLevelNotes">
       start: { type: actions.LESSON_NOTES_FETCH, lessonId },
       key: lessonId,
       place: lessonId,
+      isFollowed: true,
       request: () => context.httpApi.get(NOTES_URL, { lesson_id: lessonId }),
       succeed: (response) => ({ type: actions.LESSON_NOTES_FETCH_SUCCESS, response, lessonId }),
       fail: (error) => ({ type: actions.LESSON_NOTES_FETCH_FAILED, error, lessonId }),
@@ -95,6 +96,7 @@ const reads: Pick<Bundle, "doFetchLessonLevelNotes" | "doFetchCourseLevelNotes">
       start: { type: actions.COURSES_NOTES_FETCH, courseId, typeOfRequest },
       key: [courseId, bundleId, page],
       place: courseId,
+      isFollowed: typeOfRequest !== flatListLoadType.LOAD_MORE,
       request: () =>
         context.httpApi.get(NOTES_URL, {
           course_id: courseId,

@@ -62,6 +62,7 @@ function CourseEntries({ openLesson }: { openLesson: (request: AccessingLessonRe
       <NoteEntries
         isCourseLevel
         entries={list.noteBooks}
+        readAt={list.lastFetchTime}
         refresh={() => void fetch(flatListLoadType.REFRESH, 1)}
         pages={{
           current: list.currentPage,

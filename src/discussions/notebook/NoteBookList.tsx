@@ -55,7 +55,13 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
   const drawEntries = () => {
     if (entries.length)
       return (
-        <NoteEntries entries={entries} refresh={refresh} openLesson={openLesson} onEditPress={startEditing} />
+        <NoteEntries
+          entries={entries}
+          readAt={list?.lastFetchTime}
+          refresh={refresh}
+          openLesson={openLesson}
+          onEditPress={startEditing}
+        />
       );
     if (isLoading) return <Loading />;
     if (list?.fetchStatus === fetchStatus.FAILED)

@@ -11,13 +11,15 @@ import { useNewestInView } from "../useNewestInView";
 
 interface NoteEntriesProps extends Pick<NoteBookCardProps, "isCourseLevel" | "onEditPress" | "onSubmit"> {
   entries: NoteBookData[];
+  /** When they were read. */
+  readAt: number | undefined;
   refresh: () => void;
   pages?: Pages;
   openLesson: (request: AccessingLessonRequest) => void;
 }
 
 /** Notes and bookmarks, each of which leads to its place. */
-export function NoteEntries({ entries, refresh, pages, openLesson, ...card }: NoteEntriesProps) {
+export function NoteEntries({ entries, readAt, refresh, pages, openLesson, ...card }: NoteEntriesProps) {
   const app = useAppStore();
   const store = useStore(
     "selectCurrentCourseId",
@@ -26,7 +28,7 @@ export function NoteEntries({ entries, refresh, pages, openLesson, ...card }: No
     "selectCurrentCourseLessons",
     "selectCurrentCourseSections",
   );
-  const listView = useNewestInView(entries[0]?.noteBookId);
+  const listView = useNewestInView(entries[0]?.noteBookId, readAt);
   const data = {
     courseData: { ...store, currentCourseType: store.currentCourseType ?? undefined },
     common: { isAllNotesScreen: Boolean(card.isCourseLevel) },

@@ -1,0 +1,44 @@
+import type { SampleSchool } from "../sample-school/index";
+import { visit } from "./device";
+import { openSignedIn } from "./learner";
+import { expect, test } from "./support";
+
+const added = "Came from the web";
+const lesson = "home/field-biology/section/10031/lesson/1003001";
+
+function addNote(school: SampleSchool) {
+  const { entries } = school.data().notebooks;
+  const note = entries.find(({ notes }) => String(notes).startsWith("The wagtail"));
+  if (note) entries.unshift({ ...note, id: 53_900, notes: added });
+}
+
+function addReview(school: SampleSchool) {
+  const { reviews } = school.data().courses;
+  reviews.unshift({
+    ...reviews[0],
+    id: 55_900,
+    course_id: 1003,
+    user_id: 139,
+    comment: added,
+    approve_status: 1,
+  });
+}
+
+for (const [what, path, add, tab] of [
+  ["a lesson's notes", lesson, addNote, "Bookmarks"],
+  ["a course's notes", "bookmarks?courseId=1003", addNote],
+  ["reviews", lesson, addReview, "More"],
+] as const)
+  test(`${what} show on the same visit what has come since the last one`, async ({ app, school, page }) => {
+    await openSignedIn(app, school);
+    const open = async () => {
+      const answered = page.waitForResponse(add === addNote ? /notebooks\?/ : /reviews\?/);
+      await visit(app, school, path);
+      if (tab) await page.getByRole("tab", { name: tab }).click();
+      await answered;
+    };
+    await open();
+    add(school);
+    await open();
+    await expect(page.getByText(added)).toBeVisible();
+  });
