@@ -19,7 +19,7 @@ test("a product opens from the store on the page that offers it, and leads back"
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 });
 
-test("a product that can't be had yet can be left, and one that failed asked for again", async ({
+test("a product that failed can be asked for again, and one that can't be had yet left", async ({
   app,
   school,
 }) => {
@@ -29,15 +29,16 @@ test("a product that can't be had yet can be left, and one that failed asked for
   school.fault({ kind: "status", path: "/courses/1002", status: 500, times: 1 });
   await openSignedIn(app, school);
   await explore.click();
-  await page.getByText("Sky and Weather").first().click();
-  await expect(page.getByRole("progressbar").last()).toBeVisible();
-  await page.getByRole("button", { name: "back" }).last().click();
-  await expect(explore).toBeVisible();
-
   await page.getByText("Field Astronomy").first().click();
   await expect(page.getByText("The school's server has a problem. Please try again.")).toBeVisible();
   await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByRole("button", { name: "BUY NOW" }).first()).toBeVisible();
+  await page.goBack();
+
+  await page.getByText("Sky and Weather").first().click();
+  await expect(page.getByRole("progressbar").last()).toBeVisible();
+  await page.getByRole("button", { name: "back" }).last().click();
+  await expect(explore).toBeVisible();
 });
 
 test("a bundle stands as it was left, when a learner comes back from a course in it", async ({

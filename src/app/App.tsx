@@ -39,11 +39,22 @@ export const App = () => (
   </PageBoundary>
 );
 
+/**
+ * Before a first start draws its screen, its code is on the way, and the store has asked where the learner is: no product
+ * is asked for without that.
+ */
+async function beginAhead(): Promise<void> {
+  fetchAhead();
+  getKvoStore();
+  // It asks a moment after it was made.
+  await new Promise((resolve) => setTimeout(resolve, 0));
+}
+
 /** Turns the build's school, the stored one or a fetched one into the running app. */
 function SchoolStart() {
   useDeviceSetup();
   useEffect(() => onScreensClosed, []);
-  const school = useSchool(fetchAhead);
+  const school = useSchool(beginAhead);
   if (!school.isSchoolConfigFetched && school.schoolToLoad !== null) return <Spinner />;
   return <SchoolApp school={school} />;
 }

@@ -4,9 +4,9 @@ import {
   onSchoolStored,
   type SchoolConfiguration,
 } from "@/core/config";
+import { whenQuiet } from "@/core/http";
 import { storage } from "@/core/storage";
 import { release } from "@/platform/build";
-import { interactions } from "@/platform/interactions";
 import { type Themes, themesOf } from "./appearance";
 
 /** What this release makes of the stored configuration. Working it out takes time that the first screen waits for. */
@@ -18,6 +18,8 @@ interface Prepared {
 }
 
 const TIME_OF_WRITING = 60;
+/** An app that is closed before has the next start work it out. */
+const PATIENCE = 10_000;
 
 function keyAndMark(): [key: string, mark: string] | undefined {
   const key = getSchoolCOnfigDataPersistKey(getPersistedPellumoInstituteId());
@@ -56,10 +58,12 @@ function prepare(configuration: SchoolConfiguration): void {
   }
 }
 
-let cancel = () => {};
+let latest: SchoolConfiguration;
 
 // This start itself has nothing of it, and is to be seen first.
 onSchoolStored((configuration) => {
-  cancel();
-  cancel = interactions.runAfter(() => prepare(configuration));
+  latest = configuration;
+  void whenQuiet(PATIENCE).then(() => {
+    if (latest === configuration) prepare(configuration);
+  });
 });

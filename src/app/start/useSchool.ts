@@ -57,8 +57,11 @@ const shown = (configuration: SchoolConfiguration): SchoolState => ({
   pellumoInstituteId: configuration.schoolData.school_id,
 });
 
-/** The school that the app shows, its colours, and the ways to change them. A fetched one is told before it is drawn. */
-export function useSchool(onFetched?: () => void) {
+/**
+ * The school that the app shows, its colours, and the ways to change them. Before a fetched one is drawn, `onFetched` has
+ * done its part.
+ */
+export function useSchool(onFetched?: () => unknown) {
   const [state, setState] = useState(readStart);
   const { schoolToLoad } = state;
   const isDarkMode = useRef(false);
@@ -68,7 +71,7 @@ export function useSchool(onFetched?: () => void) {
     async (schoolId = 0, forInstituteChoice = false) => {
       const result = await loadSchool(schoolId, forInstituteChoice);
       if (isRefusal(result)) return result;
-      onFetched?.();
+      await onFetched?.();
       setState(shown(result));
       return result;
     },

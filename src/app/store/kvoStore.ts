@@ -21,14 +21,18 @@ const isInFront = () => appState.getPhase() === "active";
 /** The app for many institutes asks the platform for nothing until one is chosen. */
 const hasSchool = () => !getCustomerConfig().IS_PELLUMO_APP || Boolean(getSchoolConfig().school_id);
 
+/** A phone's timers rest while the app is in the background, where downloads and podcasts go on. */
+const aMomentLater = (run: () => void) =>
+  void (isInFront() ? setTimeout(run, 0) : interactions.runAfter(run));
+
 export const configureStore = (restored: RestoredRecords = {}): { modifiedStore: AppStore } => ({
   modifiedStore: composeStore(firstBundles(restored), {
     awaited: awaitedSelectors,
     // A link may lead to a page before its bundles are there.
     retold: [notifications.NAVIGATION_CHANGED],
     isInFront,
-    // A phone's timers rest while the app is in the background, where downloads and podcasts go on.
-    defer: (run) => void (isInFront() ? setTimeout(run, 0) : interactions.runAfter(run)),
+    defer: aMomentLater,
+    afterAnswers: aMomentLater,
     mayReact: hasSchool,
     onError: (message, error) => KvoLogger.error("store", "reactors", `${message}: ${error}`),
   }),

@@ -51,14 +51,19 @@ function toFailure(reason: unknown): RequestFailure {
   return brokenAnswer().error;
 }
 
-/** Hands an outcome to the store. What a listener makes of it afterwards no longer undoes it. */
-function publish({ dispatch, getState }: ActionContext, action: Action): void {
+/** Hands something to the store. What a listener makes of it afterwards no longer undoes it. */
+function publish(
+  { getState, dispatch }: ActionContext,
+  action: Action,
+  tell: (action: Action) => unknown = dispatch,
+): unknown {
   const before = getState();
   try {
-    dispatch(action);
+    return tell(action);
   } catch (error) {
     if (getState() === before) throw error;
     crashReporter.notify(error);
+    return undefined;
   }
 }
 
@@ -127,7 +132,7 @@ async function follow<Reply>(
 }
 
 async function perform<Reply>(context: ActionContext, operation: Operation<Reply>, self: UnderWay): Sent {
-  const { getState, store } = context;
+  const { dispatch, getState, store } = context;
   const { start, succeed, fail, audience, isFollowed } = operation;
   const leave = enter(store, self);
   dropRepeat(store, self);
@@ -141,7 +146,10 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     // What reads it may also store it, which an answer that doesn't count must not.
     const action = isWanted() && (await succeed(result.response));
     if (!action || !isWanted()) return { message: brokenAnswer().error.errorMessage };
-    publish(context, action);
+    // The store may ask for the same again.
+    leave();
+    // Who waits for the outcome goes on from a screen that knows of it.
+    await publish(context, action, self.key === undefined ? dispatch : store.receive);
     if (isFollowed && result.renewed && isWanted()) void follow(context, operation, self, result);
   } catch (reason) {
     // A record of its own: several requests may be refused with the same one.

@@ -3,6 +3,7 @@ import {
   legacy_createStore as createStore,
   type Middleware as ReduxMiddleware,
 } from "redux";
+import { createDrawing } from "./drawing";
 import { createReactions, type ReactionOptions } from "./reactions";
 import { BUNDLES_JOINED, rootReducer } from "./rootReducer";
 import { type Bound, bindSelectors } from "./selectors";
@@ -26,6 +27,8 @@ interface StoreOptions extends ReactionOptions {
   awaited?: readonly SelectorName[];
   /** Types of the actions that such bundles have to know of, also of those from before they joined. */
   retold?: readonly ActionType[];
+  /** Runs something when the answers that are there have been taken. Without it each is drawn at once. */
+  afterAnswers?: (run: () => void) => void;
 }
 
 /** A bundle that joins begins as if it had been there for what it missed. */
@@ -68,7 +71,7 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     }),
   );
   const base = createStore(rootReducer(bundles), enhancer);
-  const { getState, dispatch, subscribe } = base;
+  const { getState, dispatch } = base;
 
   const bindMembers = () => {
     const sources = members<Member>(bundles, "select");
@@ -113,11 +116,19 @@ export function composeStore(first: readonly Bundle[], options: StoreOptions = {
     init();
   };
 
-  Object.assign(store, { getState, dispatch, subscribe, join });
+  const { subscribe, drawTogether } = createDrawing(base, options.afterAnswers);
+  const receive = (action: Action) =>
+    drawTogether(() => {
+      dispatch(action);
+      reactNow();
+    });
+
+  Object.assign(store, { getState, dispatch, receive, subscribe, join });
   bindMembers();
   Object.assign(context, { dispatch, getState, store });
   const init = begin(bundles);
-  createReactions(store, reactors, options);
+  const { onChange, reactNow } = createReactions(store, reactors, options);
+  base.subscribe(onChange);
   init();
   return store;
 }

@@ -16,7 +16,7 @@ export interface ReactionOptions {
 
 /**
  * After a change of state each reactor is asked once, with the state as the one before it left it. This happens a
- * moment after the action, so that the screen is drawn first.
+ * moment after the action, so that the screen is drawn first. `reactNow` asks them at once.
  */
 export function createReactions(store: AppStore, reactors: [string, Bound][], options: ReactionOptions) {
   const { isInFront = () => true, mayReact = () => true, onError = console.error } = options;
@@ -25,6 +25,7 @@ export function createReactions(store: AppStore, reactors: [string, Bound][], op
   let idle: ReturnType<typeof setTimeout> | undefined;
 
   const run = () => {
+    if (!waiting) return;
     waiting = false;
     if (!mayReact()) return;
     for (const [name, reactor] of reactors) {
@@ -54,8 +55,8 @@ export function createReactions(store: AppStore, reactors: [string, Bound][], op
     defer(run);
   };
 
-  store.subscribe(onChange);
   onChange();
+  return { onChange, reactNow: run };
 }
 
 function react(store: AppStore, { actionCreator, args = [] }: { actionCreator: string; args?: unknown[] }) {

@@ -10,6 +10,7 @@ import {
   StoreProvider,
   useStore,
 } from "./index";
+import type { Reaction } from "./types";
 
 declare global {
   interface StoreStates {
@@ -125,6 +126,26 @@ test("a view is drawn again only when one of its values changes", () => {
   expect(screen.getByText("other 1")).toBeTruthy();
   act(() => void store.doTestAdd(2));
   expect(screen.getByText("double 4")).toBeTruthy();
+});
+
+test("answers that come together are drawn once, after what they lead to, and whoever waits goes on from there", async () => {
+  const later: (() => void)[] = [];
+  const seen: number[] = [];
+  const satisfy = createSelector("selectTestCount", (count): Reaction | undefined =>
+    count % 2 ? { actionCreator: "doTestAdd", args: [10] } : undefined,
+  );
+  const store = composeStore([counter({ reactTest: satisfy })], { afterAnswers: (run) => later.push(run) });
+  store.subscribe(() => seen.push(store.selectTestCount()));
+  const waited = Promise.all([
+    store.receive({ type: "test/add", by: 2 }),
+    store.receive({ type: "test/add", by: 1 }),
+  ]).then(() => seen.push(-1));
+  expect([store.selectTestCount(), seen]).toEqual([13, []]);
+  for (const run of later) run();
+  expect(seen).toEqual([13]);
+  await waited;
+  store.doTestAdd(1);
+  expect(seen).toEqual([13, -1, 14]);
 });
 
 test("bundles that join later know what has happened, until their state begins anew", () => {

@@ -57,6 +57,12 @@ export interface ComposedSelector<Value> {
 export type AppStore = {
   getState: () => StoreStates;
   dispatch: Dispatch;
+  /**
+   * Takes what the platform answered. What else is to be asked for is on its way before anything is drawn, and views are
+   * drawn once for all answers that came together. The promise settles when they know.
+   */
+  receive: (action: Action) => Promise<void> | undefined;
+  /** Tells of changes, and of those that `receive` made a moment later. */
   subscribe: (listener: () => void) => () => void;
   /** Adds bundles that are not needed for the first screen. Those that are there already change nothing. */
   join: (bundles: readonly Bundle[]) => void;

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
-import type { Ref } from "react";
+import { type Ref, useDeferredValue } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { drawInnerList } from "@/platform/inner-list";
 import { RefreshControl } from "@/platform/refresh";
@@ -43,6 +43,9 @@ export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>
 type Rows = ReturnType<typeof useRows>;
 type Shared = Omit<ListViewProps<unknown>, keyof RowsProps<unknown>> & { rows: Rows };
 
+/** How far beyond its window a list has rows ready, in points. */
+const AHEAD = 250;
+
 /** Recycles its rows while it scrolls by itself. */
 function ScrollingList({ rows, ref, style, column = "none", ...more }: Shared) {
   const { onRefresh, refreshing, refreshControl, ...rest } = more;
@@ -58,6 +61,8 @@ function ScrollingList({ rows, ref, style, column = "none", ...more }: Shared) {
         CellRendererComponent={rest.CellRendererComponent ?? MeasuredRow}
         ref={ref as Ref<FlashListRef<unknown>>}
         renderScrollComponent={CalmScroll}
+        // What the learner sees is drawn first.
+        drawDistance={useDeferredValue(rows.data?.length ? AHEAD : 0, 0)}
         style={StyleSheet.flatten(style)}
         // What stands for missing rows has all the room that is left.
         contentContainerStyle={useColumn(column, [
