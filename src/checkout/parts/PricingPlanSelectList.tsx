@@ -20,7 +20,7 @@ interface PricingPlanSelectListProps {
 export function PricingPlanSelectList(props: PricingPlanSelectListProps) {
   const { variables, currentPriceId, onPress, close } = props;
   const { t } = useTranslation("product");
-  const ordered = variables.toSorted((a, b) => (a.priceId ?? 0) - (b.priceId ?? 0));
+  const ordered = [...variables].sort((a, b) => (a.priceId ?? 0) - (b.priceId ?? 0));
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar title={t("selectPlan")} navigationAction={close} />

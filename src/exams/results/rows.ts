@@ -5,14 +5,14 @@ import type { QuizReport, ReportAttempt, ReportQuestion, ReportQuiz } from "./mo
 // A question stands in a row for each of its tags. What a test or a section counts, counts it once.
 
 export const byPosition = (rows: readonly ReportQuestion[]): ReportQuestion[] =>
-  rows.toSorted((a, b) => (a.position ?? 0) - (b.position ?? 0));
+  [...rows].sort((a, b) => (a.position ?? 0) - (b.position ?? 0));
 
 /** Whether the questions stand in the order of their positions. */
 export const isInOrder = ({ is_random_quiz: kind }: ReportQuiz): boolean =>
   kind !== randomization.RULES_RANDOM_QUIZ && kind !== randomization.SHUFFLED_QUIZ;
 
 export const mergeDuplicates = (rows: readonly ReportQuestion[]): ReportQuestion[] =>
-  [...new Map(rows.toReversed().map((row) => [row.id, row])).values()].reverse();
+  [...new Map([...rows].reverse().map((row) => [row.id, row])).values()].reverse();
 
 /** The questions of a section in the order in which the learner had them. */
 export function getQsnIdsForSec(
@@ -36,7 +36,7 @@ export function setQuestionOrdering({
   questions,
   quiz_sections,
 }: QuizReport): ReportQuestion[] {
-  const first = new Map(questions.toReversed().map((row) => [row.id, row]));
+  const first = new Map([...questions].reverse().map((row) => [row.id, row]));
   return (quiz_sections ?? []).flatMap(({ id }) => {
     const own = questions.filter((row) => row.quiz_section_id === id);
     return getQsnIdsForSec(own, id, quiz, user_quiz).map((question) => first.get(question) as ReportQuestion);
