@@ -9,6 +9,7 @@ import {
   ratingState,
 } from "@/core/constants";
 import type { Action } from "@/core/store";
+import { toDate } from "@/core/utils";
 
 export interface UserRatingDetails {
   id: number;
@@ -63,7 +64,7 @@ const setRatingRecord = (
 ): UserRatingDetails => ({
   id: reply.id || 0,
   appOpenTimeInMs: appOpenTimeInMs || now,
-  lastReviewDateInMs: Date.parse(reply.updated_at ?? "") || 0,
+  lastReviewDateInMs: toDate(reply.updated_at ?? "").getTime() || 0,
   askLaterCount: reply.ask_later_count || 0,
   reviewState: reply.review_state || ratingState.NOT_RATED,
 });

@@ -1,5 +1,5 @@
 import { QN_TYPE, RESULT_TYPE, randomization, TopicAnalytics } from "@/core/quiz";
-import { isRecord, type PlainRecord, safeJsonParse, shuffleBySeed, timeAtSchool } from "@/core/utils";
+import { isRecord, type PlainRecord, safeJsonParse, shuffleBySeed, timeAtSchool, toDate } from "@/core/utils";
 import { OfflineQuizEvaluationStatus, type ResultType } from "@/ui-mobile/enums";
 import { seedOf } from "../engine/records/order";
 import { readRecord } from "../engine/records/parse";
@@ -184,4 +184,4 @@ export const setResultType = (attempt?: Pick<ReportAttempt, "attempt"> | null): 
   setQuizReportResultType(attempt?.attempt);
 
 export const isResultScheduled = (resultTime?: string | null): boolean =>
-  Boolean(resultTime) && Date.parse(resultTime as string) > timeAtSchool();
+  Boolean(resultTime) && toDate(resultTime as string).getTime() > timeAtSchool();

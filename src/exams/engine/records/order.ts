@@ -1,4 +1,4 @@
-import { shuffleBySeed } from "@/core/utils";
+import { shuffleBySeed, toDate } from "@/core/utils";
 
 // A test, its solutions and its report number the questions of an attempt alike, on every device.
 
@@ -10,7 +10,7 @@ interface Attempt {
 
 export function seedOf(attempt: Attempt | null | undefined, quizId = 0): number {
   const { id = 0, startTime, start_time } = attempt ?? {};
-  return id + quizId + (Math.round(Date.parse(startTime ?? start_time ?? "") / 1000) || 0);
+  return id + quizId + (Math.round(toDate(startTime ?? start_time ?? "").getTime() / 1000) || 0);
 }
 
 /** The questions of a section as a shuffled test puts them; those of one group stay together. */

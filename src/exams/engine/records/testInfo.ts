@@ -1,5 +1,5 @@
 import { OFFLINE_MODE, QUIZ_MODE, quizTypes, randomization } from "@/core/quiz";
-import { timeAtSchool } from "@/core/utils";
+import { timeAtSchool, toDate } from "@/core/utils";
 import { CourseType } from "@/ui-mobile/enums";
 import type { ProductAnswer, QuizAnswer, UserQuizAnswer } from "./answers";
 import type { UserQuizInfo as Attempt, TestInfo as Info } from "./models";
@@ -13,7 +13,7 @@ export const getEndTime = (seconds: number): number => Date.now() + Math.trunc(s
 function isOutOfTime({ start_time, end_time }: QuizAnswer): boolean {
   if (!start_time || !end_time) return false;
   const now = timeAtSchool();
-  return !(now > Date.parse(start_time) && now < Date.parse(end_time));
+  return !(now > toDate(start_time).getTime() && now < toDate(end_time).getTime());
 }
 
 /** How a test is shown, by its kind. */
