@@ -1,5 +1,5 @@
 import type { SampleSchool } from "../sample-school/index";
-import { visit } from "./device";
+import { holdBack, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -42,3 +42,27 @@ for (const [what, path, add, tab] of [
     await open();
     await expect(page.getByText(added)).toBeVisible();
   });
+
+test("a note stays open for editing while newer ones come in above it, and further pages stay", async ({
+  app,
+  school,
+  page,
+}) => {
+  const open = () => visit(app, school, "bookmarks?courseId=1003");
+  const last = page.getByText("00:00:24");
+  await openSignedIn(app, school);
+  await open();
+  await expect(last).toBeVisible();
+  addNote(school);
+  const letGo = await holdBack(page, "**/notebooks?*");
+  await open();
+  await expect(last).toBeVisible();
+  await page.getByRole("button", { name: "Options" }).first().click();
+  await page.getByRole("button", { name: "edit" }).click();
+  const field = page.getByPlaceholder("Add description");
+  await field.fill("It came back twice");
+  letGo();
+  await expect(page.getByText(added)).toBeAttached();
+  await expect(field).toHaveValue("It came back twice");
+  await expect(last).toBeAttached();
+});

@@ -141,6 +141,19 @@ test("a stored answer is followed by the newer one, if that tells more and nothi
   expect(taken).toEqual([]);
 });
 
+test("a further page leaves the newer answer about the list's beginning valid", async () => {
+  const { start, taken } = open();
+  let renew = (_: { response: unknown }) => {};
+  const renewed = new Promise<{ response: unknown }>((resolve) => {
+    renew = resolve;
+  });
+  await start({ key: 1, isFollowed: true, request: async () => ({ response: "stored", renewed }) });
+  await start({ key: 2, isFurther: true, request: async () => ({ response: "further" }) });
+  renew({ response: "new" });
+  await settle();
+  expect(taken).toEqual(["ask", "got stored", "ask", "got further", "got new"]);
+});
+
 test("answers that have a place each, and those of writes, all count", async () => {
   for (const two of [
     [

@@ -6,7 +6,7 @@ import type { Action, ActionContext, Sent } from "@/core/store";
 import { I18n } from "@/i18n";
 import type { RequestFailure } from "./attempt";
 import { dropRepeat, repeatLater } from "./unanswered";
-import { enter, findEqual, hasLostMarks, hasTwin, noteMarks, type UnderWay } from "./underWay";
+import { enter, findEqual, hasLostMarks, hasTwin, noteMarks, RENEWED, type UnderWay } from "./underWay";
 
 type Key = string | number | boolean | null | undefined | readonly Key[];
 
@@ -26,6 +26,8 @@ export interface Operation<Reply> {
    * something else was asked for by then.
    */
   isFollowed?: boolean;
+  /** For a further page of a list that keeps what it holds when its beginning is renewed: that still counts. */
+  isFurther?: boolean;
   request: () => Promise<ApiResult<Reply>>;
   /** May refuse an answer by throwing what `failWith` makes. */
   succeed: (reply: Reply) => Action | Promise<Action>;
@@ -116,7 +118,7 @@ async function follow<Reply>(
   asked: UnderWay,
   shown: ApiResult<Reply>,
 ): Promise<void> {
-  const self = { ...asked, key: "renewed" };
+  const self = { ...asked, key: RENEWED };
   const leave = enter(context.store, self);
   try {
     const { response, isOutdated } = (await shown.renewed?.catch(() => undefined)) ?? shown;
@@ -170,13 +172,14 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
 /** As `run`, for a view that waits for the outcome: nothing when the server took it, else what to tell the learner. */
 export function send<Reply>(context: ActionContext, operation: Operation<Reply>): Sent {
   const { store, getState } = context;
-  const { start, key, place, isAnew } = operation;
+  const { start, key, place, isAnew, isFurther } = operation;
   const self: UnderWay = {
     type: start.type,
     key: key === undefined ? undefined : JSON.stringify(key),
     place: JSON.stringify(place ?? null),
     session: getState().learnerSession,
     isVoid: false,
+    isFurther,
     ended: Promise.resolve(),
     marked: [],
   };

@@ -10,10 +10,15 @@ export interface UnderWay {
   session: number;
   /** A newer operation has taken its place. */
   isVoid: boolean;
+  /** It adds to what is held, and leaves the renewal of that alone. */
+  isFurther?: boolean;
   ended: Promise<unknown>;
   /** The states that its start has changed, as it left them. */
   marked: [bundle: string, state: unknown][];
 }
+
+/** The key of what waits for the newer answer to a read. */
+export const RENEWED = "renewed";
 
 const operations = new WeakMap<AppStore, Set<UnderWay>>();
 
@@ -54,7 +59,9 @@ export const hasTwin = (store: AppStore, operation: UnderWay): boolean =>
 /** From now on the answers of older operations for the same place don't count. Gives what takes it out again. */
 export function enter(store: AppStore, operation: UnderWay): () => void {
   const all = of(store);
-  for (const other of all) if (operation.key !== undefined && goesWith(other, operation)) other.isVoid = true;
+  const isReplaced = (other: UnderWay) =>
+    goesWith(other, operation) && !(operation.isFurther && other.key === RENEWED);
+  for (const other of all) if (operation.key !== undefined && isReplaced(other)) other.isVoid = true;
   all.add(operation);
   return () => void all.delete(operation);
 }

@@ -97,6 +97,7 @@ const reads: Pick<Bundle, "doFetchLessonLevelNotes" | "doFetchCourseLevelNotes">
       key: [courseId, bundleId, page],
       place: courseId,
       isFollowed: typeOfRequest !== flatListLoadType.LOAD_MORE,
+      isFurther: typeOfRequest === flatListLoadType.LOAD_MORE,
       request: () =>
         context.httpApi.get(NOTES_URL, {
           course_id: courseId,

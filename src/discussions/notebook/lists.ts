@@ -109,6 +109,19 @@ const changeHeld = <Item extends Entry>(
   change: Change<Item>,
 ): NoteLists<Item> => (id && lists[id] ? changeList(lists, id, change) : lists);
 
+/** The newer first page: what has been pushed off it stays below, with the pages that were read since. */
+function renewBeginning(held: NoteBookData[], entries: NoteBookData[], { summary }: ListAnswer) {
+  const ids = new Set(entries.map(({ noteBookId }) => noteBookId));
+  const last = held.findLastIndex(({ noteBookId }) => ids.has(noteBookId));
+  const totalMatchedPages = summary?.total_matched_pages ?? 0;
+  return {
+    noteBooks: totalMatchedPages > 1 ? [...entries, ...held.slice(last + 1)] : entries,
+    totalMatchedPages,
+    totalMatchedRecords: summary?.total_matched_records ?? 0,
+    lastFetchTime: Date.now(),
+  };
+}
+
 /** A page arrived: it follows those that are held, or takes their place. */
 export const setPage = (
   lists: NoteLists,
@@ -116,9 +129,13 @@ export const setPage = (
   answer: ListAnswer,
   typeOfRequest?: FlatListLoadType,
 ): NoteLists =>
-  changeList(lists, id, ({ noteBooks: held }) => {
+  changeList(lists, id, (list) => {
+    const held = list.noteBooks;
     const entries = entriesOf(answer.records).map(toEntry);
     const isMore = typeOfRequest === flatListLoadType.LOAD_MORE;
+    // Nobody waits for it any more: the stored answer has come before.
+    if (typeOfRequest && !isMore && list.currentPage && list.loadingType !== typeOfRequest)
+      return renewBeginning(held, entries, answer);
     const known = new Set(isMore ? held.map(({ noteBookId }) => noteBookId) : []);
     return {
       noteBooks: isMore ? [...held, ...entries.filter(({ noteBookId }) => !known.has(noteBookId))] : entries,

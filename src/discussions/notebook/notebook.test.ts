@@ -75,6 +75,39 @@ test("a further page skips what a new entry pushed onto it", () => {
   expect(idsOf(state.courseLevelData, 5)).toEqual([3, 2, 1]);
 });
 
+test.each([
+  ["new ones", [5, 4, 3], 2, [5, 4, 3, 2, 1]],
+  ["a deleted one", [4, 2, 1], 2, [4, 2, 1]],
+  ["less than a page", [4, 2], 1, [4, 2]],
+])("a first page that is renewed with %s keeps the pages below it", (_, newer, pages, all) => {
+  const page = (ids: number[], page_number: number, total_matched_pages: number) => ({
+    records: ids.map(entry),
+    summary: { page_number, total_matched_pages },
+  });
+  const { FIRST_LOAD, LOAD_MORE } = flatListLoadType;
+  const ask = (typeOfRequest: FlatListLoadType) => ({
+    type: actions.COURSES_NOTES_FETCH,
+    courseId: 5,
+    typeOfRequest,
+  });
+  const got = (typeOfRequest: FlatListLoadType, response: ReturnType<typeof page>) => ({
+    type: actions.COURSES_NOTES_FETCH_SUCCESS,
+    courseId: 5,
+    typeOfRequest,
+    response,
+  });
+  const first = [ask(FIRST_LOAD), got(FIRST_LOAD, page([4, 3, 2], 1, 2)), ask(LOAD_MORE)];
+  const more = got(LOAD_MORE, page([1], 2, 2));
+  const renewed = got(FIRST_LOAD, page(newer, 1, pages));
+  const state = apply(...first, more, renewed);
+  expect(idsOf(state.courseLevelData, 5)).toEqual(all);
+  expect(apply(...first, renewed).courseLevelData[5]).toMatchObject({
+    loadingType: LOAD_MORE,
+    currentPage: 1,
+  });
+  expect(idsOf(apply(...first, more, ask(FIRST_LOAD), renewed).courseLevelData, 5)).toEqual(newer);
+});
+
 test("a favourite that came with two pages counts once, and goes at once", () => {
   const page = (ids: number[]): Action => ({
     type: "@noteBook/favouritesFetchSuccess",
