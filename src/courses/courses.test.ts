@@ -344,8 +344,8 @@ describe("reviews", () => {
   test("of a product that was left don't take the place of those in view", async () => {
     const { store, facts } = openCourses([reviewBundle], () => ({ reviews: [], summary: {} }));
     await store.doFetchReviews(512, 1, 10, "Maya", 101);
-    await store.doFetchReviews(513, 1, 10, "Maya", 101);
     facts.selectCurrentCourseId = 513;
+    await store.doFetchReviews(513, 1, 10, "Maya", 101);
     const response = {
       reviews: [],
       summary: { page_number: 1, total_matched_pages: 1, total_matched_records: 0 },
