@@ -1,5 +1,7 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { Invoices } from "./Invoices";
 
-export default navigationGate(templateSelector("InvoicesScreen", { default: Invoices }));
+export default navigationGate<PageProps<"invoices">>(
+  templateSelector("InvoicesScreen", { default: Invoices }),
+);

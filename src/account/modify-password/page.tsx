@@ -1,5 +1,7 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { ModifyPasswordScreen } from "./ModifyPasswordScreen";
 
-export default navigationGate(templateSelector("ModifyPasswordScreen", { default: ModifyPasswordScreen }));
+export default navigationGate<PageProps<"modifyPassword">>(
+  templateSelector("ModifyPasswordScreen", { default: ModifyPasswordScreen }),
+);

@@ -1,5 +1,7 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { ProfileEdit } from "./ProfileEdit";
 
-export default navigationGate(templateSelector("ProfileEditScreen", { default: ProfileEdit }));
+export default navigationGate<PageProps<"profileEdit">>(
+  templateSelector("ProfileEditScreen", { default: ProfileEdit }),
+);

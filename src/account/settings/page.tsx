@@ -1,5 +1,7 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { SettingsDetails } from "./SettingsDetails";
 
-export default navigationGate(templateSelector("SettingsScreen", { default: SettingsDetails }));
+export default navigationGate<PageProps<"settings">>(
+  templateSelector("SettingsScreen", { default: SettingsDetails }),
+);

@@ -1,5 +1,5 @@
 import { navigatorScreens as routes } from "@/core/constants";
-import { type RegisteredRoute, registeredRoutes } from "@/navigation";
+import { type Pages, type RegisteredRoute, registeredRoutes } from "@/navigation";
 import { PellumoStartUpScreen } from "../institute/PellumoStartUpScreen";
 import DeepLinkAndPush from "../shell/DeepLinkAndPush";
 import { lazyPage, type Page, readyPage } from "./lazyPage";
@@ -10,8 +10,13 @@ export type { Page };
 
 type LaterPages = Awaited<ReturnType<typeof loadLater>>["pages"];
 
+/** A page that would take any route does not say which one it belongs to, and counts as missing. */
+type Declared = {
+  [Name in keyof LaterPages]: LaterPages[Name] extends Pages[typeof routes.STORE] ? never : Name;
+}[keyof LaterPages];
+
 /** The pages that no room's `pages.ts` has. A route without a page fails the type check here. */
-const early: Record<Exclude<keyof RouteParams, keyof LaterPages | typeof routes.DASHBOARD>, Page> = {
+const early: Record<Exclude<keyof RouteParams, Declared | typeof routes.DASHBOARD>, Page> = {
   [routes.HOME]: readyPage(() => home),
   [routes.STORE]: readyPage(() => store),
   [routes.CLASSES]: readyPage(() => classes),

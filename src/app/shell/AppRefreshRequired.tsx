@@ -3,6 +3,7 @@ import { assets } from "@/assets";
 import { getCustomerConfig } from "@/core/config";
 import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
+import type { PageProps } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { Image } from "@/ui-mobile/images";
 import { Text } from "@/ui-mobile/text";
@@ -11,7 +12,7 @@ import { useTheme } from "@/ui-mobile/theme";
 const centred = { flex: 1, alignItems: "center", justifyContent: "center" } as const;
 
 /** Asks the learner to reopen the app: its screens were built for a school that has changed since. */
-export default function AppRefreshRequired() {
+export default function AppRefreshRequired(_: PageProps<"appRefresh">) {
   const { isPricingModelChanged, isThemeConfigChanged, isSegmentConfigChanged, doRemoveLocalSegment } =
     useStore(
       "selectIsPricingModelChanged",

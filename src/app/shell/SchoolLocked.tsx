@@ -1,7 +1,7 @@
 import { getCustomerConfig } from "@/core/config";
 import { useStore } from "@/core/store";
 import { t } from "@/i18n";
-import { useBackKey } from "@/navigation";
+import { type PageProps, useBackKey } from "@/navigation";
 import { alerts } from "@/platform/alerts";
 import { back } from "@/platform/back";
 import { SchoolLock } from "@/ui-mobile/bars";
@@ -19,7 +19,7 @@ const openSupport = () =>
   );
 
 /** Stands in place of every screen while the school keeps the learner out. */
-export default function SchoolLocked() {
+export default function SchoolLocked(_: PageProps<"schoolLocked">) {
   const { doSignoutUser } = useStore("doSignoutUser");
   useBackKey(askToLeave);
   return <SchoolLock openSupport={openSupport} onUserSignOut={doSignoutUser} />;

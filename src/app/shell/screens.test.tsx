@@ -1,7 +1,6 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import type { ComponentType } from "react";
 import { ActivityIndicator } from "react-native";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { StoreProvider } from "@/core/store";
@@ -12,6 +11,7 @@ import { back } from "@/platform/back";
 import { clipboard } from "@/platform/clipboard";
 import { links } from "@/platform/links";
 import { androidPage } from "@/platform/webview/testing/androidPage";
+import type { Page } from "../navigation/lazyPage";
 import AppRefreshRequired from "./AppRefreshRequired";
 import DeeplinkWebview from "./DeeplinkWebview";
 import SchoolLocked from "./SchoolLocked";
@@ -41,15 +41,11 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 const Stack = createNativeStackNavigator();
-const inApp = (
-  Page: ComponentType<PageProps<"deepLinkWeb">>,
-  known: Record<string, unknown>,
-  props = {} as PageProps<"deepLinkWeb">,
-) => (
+const inApp = (Shown: Page, known: Record<string, unknown>, props?: PageProps<"deepLinkWeb">) => (
   <StoreProvider store={fakeStore(known)}>
     <NavigationContainer>
       <Stack.Navigator>
-        <Stack.Screen name="page">{() => <Page {...props} />}</Stack.Screen>
+        <Stack.Screen name="page">{() => <Shown {...props} />}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>
   </StoreProvider>

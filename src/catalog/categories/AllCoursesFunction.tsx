@@ -51,8 +51,8 @@ export interface AllCoursesProps {
 }
 
 /** Gives a page all products of the school, and what a tap on one does. */
-export function AllCoursesFunction(Page: ComponentType<AllCoursesProps>) {
-  const AllCoursesAdapter = ({ route }: { route?: PageRoute }) => {
+export function AllCoursesFunction<Own extends { route?: PageRoute }>(Page: ComponentType<AllCoursesProps>) {
+  const AllCoursesAdapter = ({ route }: Own) => {
     useProductsOn(route);
     const app = useAppStore();
     const data = constructAllCoursesData(app, useStore(...names), route);

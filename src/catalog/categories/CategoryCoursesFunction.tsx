@@ -74,12 +74,10 @@ export interface CategoryPageProps {
 }
 
 /** Gives a page one category of the school, and what a tap on one of its products does. */
-export function CategoryCoursesFunction(Page: ComponentType<CategoryPageProps>) {
-  const CategoryCoursesAdapter = ({
-    route,
-  }: {
-    route?: PageRoute<"categories" | "categoryFilteredProducts">;
-  }) => {
+export function CategoryCoursesFunction<Own extends Pick<CategoryPageProps, "route">>(
+  Page: ComponentType<CategoryPageProps>,
+) {
+  const CategoryCoursesAdapter = ({ route }: Own) => {
     useProductsOn(route);
     const data = constructCategoryCoursesData(useStore(...names), route);
     const store = useAppStore();

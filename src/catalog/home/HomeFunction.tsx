@@ -15,8 +15,8 @@ export interface HomeProps {
 }
 
 /** Gives a page the products of the learner and the school, and what a tap on one does. */
-export function HomeFunction(Page: ComponentType<HomeProps>) {
-  const HomeAdapter = ({ route }: { route?: PageRoute }) => {
+export function HomeFunction<Own extends { route?: PageRoute }>(Page: ComponentType<HomeProps>) {
+  const HomeAdapter = ({ route }: Own) => {
     useProductsOn(route);
     const store = useAppStore();
     const navigation = useNavigation();

@@ -21,8 +21,10 @@ interface InstitutePageProps {
 }
 
 /** Gives the page about the school what it shows and does. */
-export function InstituteFunction(Page: ComponentType<InstitutePageProps>) {
-  const InstitutePageAdapter = ({ route }: { route?: PageRoute }) => {
+export function InstituteFunction<Own extends { route?: PageRoute }>(
+  Page: ComponentType<InstitutePageProps>,
+) {
+  const InstitutePageAdapter = ({ route }: Own) => {
     const store = useStore(
       "selectInstituteFetchStatus",
       "selectInstitutePageInfo",

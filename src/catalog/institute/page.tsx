@@ -1,4 +1,4 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { InstituteFunction } from "./InstituteFunction";
 import { InstituteScreen } from "./InstituteScreen";
@@ -6,6 +6,6 @@ import { InstituteScreen } from "./InstituteScreen";
 const InstituteTemplate = templateSelector("InstituteTemplate", { default: InstituteScreen });
 
 /** The page about the school. */
-export default InstituteFunction(
+export default InstituteFunction<PageProps<"institutePage">>(
   navigationGate(({ data, callbacks }) => <InstituteTemplate data={data} callbacks={callbacks} />),
 );

@@ -1,5 +1,5 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { Checkout } from "./Checkout";
 
-export default navigationGate(templateSelector("Checkout", { default: Checkout }));
+export default navigationGate<PageProps<"checkout">>(templateSelector("Checkout", { default: Checkout }));

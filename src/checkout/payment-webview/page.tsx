@@ -1,5 +1,7 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { WebviewCheckout } from "./WebviewCheckout";
 
-export default navigationGate(templateSelector("WebviewCheckout", { default: WebviewCheckout }));
+export default navigationGate<PageProps<"paymentWebview">>(
+  templateSelector("WebviewCheckout", { default: WebviewCheckout }),
+);

@@ -1,5 +1,5 @@
 import { navigatorScreens } from "@/core/constants";
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { CommunityAdapter, type CommunityProps } from "../parts/CommunityAdapter";
 import { CommunityDashboardPage } from "./CommunityDashboardPage";
@@ -8,7 +8,7 @@ const CommunityDashboardScreen = templateSelector("CommunityDashboardScreen", {
   default: CommunityDashboardPage,
 });
 
-export default navigationGate(
+export default navigationGate<PageProps<"communityDashboard">>(
   CommunityAdapter((props: CommunityProps) => <CommunityDashboardScreen {...props} />),
   navigatorScreens.COMMUNITY_DASHBOARD,
 );

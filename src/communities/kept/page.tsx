@@ -1,4 +1,4 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { CommunityBookmarks } from "./CommunityBookmarks";
 import { CommunityLikes } from "./CommunityLikes";
@@ -6,6 +6,6 @@ import { CommunityLikes } from "./CommunityLikes";
 const Likes = templateSelector("CommunitiesLikesScreen", { default: CommunityLikes });
 const Bookmarks = templateSelector("CommunitiesBookmarksScreen", { default: CommunityBookmarks });
 
-export const CommunityLikesPage = navigationGate(() => <Likes />);
+export const CommunityLikesPage = navigationGate<PageProps<"communityLikes">>(() => <Likes />);
 
-export default navigationGate(() => <Bookmarks />);
+export default navigationGate<PageProps<"communityBookmarks">>(() => <Bookmarks />);

@@ -1,6 +1,6 @@
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { navigateBack, navigationGate } from "@/navigation";
+import { navigateBack, navigationGate, type PageProps } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { DiscussionTypes } from "@/ui-mobile/enums";
 import { EmptyComponent } from "@/ui-mobile/states";
@@ -42,4 +42,4 @@ function AllDiscussion() {
 
 const AllDiscussionScreen = templateSelector("AllDiscussionScreen", { default: AllDiscussion });
 
-export default navigationGate(() => <AllDiscussionScreen />);
+export default navigationGate<PageProps<"discussion">>(() => <AllDiscussionScreen />);

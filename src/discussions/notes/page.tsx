@@ -1,6 +1,6 @@
 import { useAppStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { navigateBack, navigationGate } from "@/navigation";
+import { navigateBack, navigationGate, type PageProps } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { templateSelector } from "@/ui-mobile/templates";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -25,4 +25,4 @@ function AllNotes() {
 
 const AllNoteBookScreen = templateSelector("AllNoteBookScreen", { default: AllNotes });
 
-export default navigationGate(() => <AllNoteBookScreen />);
+export default navigationGate<PageProps<"notes">>(() => <AllNoteBookScreen />);

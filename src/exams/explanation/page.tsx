@@ -1,5 +1,5 @@
 import { useAppStore, useStore } from "@/core/store";
-import { navigateBack, navigationGate } from "@/navigation";
+import { navigateBack, navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { AnswerExplanation } from "./AnswerExplanation";
 
@@ -26,4 +26,4 @@ function AnswerExplanationPage() {
   );
 }
 
-export default navigationGate(AnswerExplanationPage);
+export default navigationGate<PageProps<"answerExplanation">>(AnswerExplanationPage);

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { authState } from "@/auth";
 import { useAppStore, useStore } from "@/core/store";
-import { navigateBack, navigationGate } from "@/navigation";
+import { navigateBack, navigationGate, type PageProps } from "@/navigation";
 import { SupplementsPlayerScreen } from "./SupplementsPlayerScreen";
 import { useStaffEnrolment } from "./useStaffEnrolment";
 
@@ -29,4 +29,4 @@ function SupplementsContent() {
   );
 }
 
-export default navigationGate(SupplementsContent);
+export default navigationGate<PageProps<"supplementsPlayer">>(SupplementsContent);

@@ -23,8 +23,8 @@ interface AdapterProps {
 }
 
 /** Gives a page the school's posts, and what the learner can do with them. */
-export function FeedsAdapter(Page: ComponentType<FeedsProps>): ComponentType<AdapterProps> {
-  const FeedsAdapterComponent = ({ route, userLikesCallbacks }: AdapterProps) => {
+export function FeedsAdapter<Own extends AdapterProps>(Page: ComponentType<FeedsProps>) {
+  const FeedsAdapterComponent = ({ route, userLikesCallbacks }: Own) => {
     const store = useAppStore();
     const navigation = useNavigation();
     const callbacks = useMemo(

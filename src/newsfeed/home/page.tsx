@@ -1,6 +1,6 @@
 import { withWidgets } from "@/catalog";
 import { navigatorScreens } from "@/core/constants";
-import { navigationGate, WithTemplateConfigChangeListener } from "@/navigation";
+import { navigationGate, type PageProps, WithTemplateConfigChangeListener } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { FeedsAdapter, type FeedsProps } from "../feeds/FeedsAdapter";
 import { UserLikesAdapter } from "../likes/UserLikesAdapter";
@@ -9,7 +9,7 @@ import { Feeds } from "./Feeds";
 const FeedsScreen = templateSelector("Feeds", { default: Feeds });
 
 // The gate stands within what reads the store: else each change there would draw the page, also out of sight.
-export default WithTemplateConfigChangeListener(
+export default WithTemplateConfigChangeListener<PageProps<"newsfeed">>(
   UserLikesAdapter(
     FeedsAdapter(
       withWidgets(

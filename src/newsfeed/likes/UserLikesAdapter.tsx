@@ -1,4 +1,4 @@
-import { type ComponentType, useMemo } from "react";
+import { type ComponentType, type FunctionComponent, useMemo } from "react";
 import { useAppStore, useStore } from "@/core/store";
 import {
   constructUserLikesData,
@@ -16,7 +16,7 @@ export interface UserLikesProps {
 /** Gives a page what the learner likes, and the way to change it. */
 export function UserLikesAdapter<Props extends object>(
   Page: ComponentType<Props & Partial<UserLikesProps>>,
-): ComponentType<Props> {
+): FunctionComponent<Props> {
   const UserLikesAdapterComponent = (props: Props) => {
     const app = useAppStore();
     const callbacks = useMemo(() => userLikesCallbacks(app), [app]);

@@ -1,4 +1,4 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { Newsfeed } from "../newsfeed-data/Newsfeed";
 import { NewsfeedLikes, type NewsfeedLikesProps } from "./NewsfeedLikes";
@@ -6,6 +6,6 @@ import { UserLikesAdapter } from "./UserLikesAdapter";
 
 const Likes = templateSelector("NewsfeedLikes", { default: NewsfeedLikes });
 
-export default navigationGate(
+export default navigationGate<PageProps<"newsfeedLikes">>(
   UserLikesAdapter(Newsfeed((props) => <Likes {...(props as NewsfeedLikesProps)} />)),
 );

@@ -20,7 +20,7 @@ export interface NewsfeedProps extends AdapterProps {
 }
 
 /** Gives a page the posts that it asked for, and what the learner can do with them. */
-export function Newsfeed(Page: ComponentType<NewsfeedProps>): ComponentType<AdapterProps> {
+export function Newsfeed(Page: ComponentType<NewsfeedProps>) {
   const NewsfeedAdapter = (props: AdapterProps) => {
     const app = useAppStore();
     const navigation = useNavigation();

@@ -1,5 +1,5 @@
 import { navigatorScreens } from "@/core/constants";
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { FeedsAdapter, type FeedsProps } from "../feeds/FeedsAdapter";
 import { UserLikesAdapter } from "../likes/UserLikesAdapter";
@@ -7,7 +7,7 @@ import { NewsfeedPostDetails } from "./NewsfeedPostDetails";
 
 const PostDetails = templateSelector("NewsfeedPostDetails", { default: NewsfeedPostDetails });
 
-export default UserLikesAdapter(
+export default UserLikesAdapter<PageProps<"newsfeedPostDetails">>(
   FeedsAdapter(
     navigationGate((props: FeedsProps) => <PostDetails {...props} />, navigatorScreens.NEWSFEED_POST_DETAILS),
   ),

@@ -1,6 +1,6 @@
 import { withWidgets } from "@/catalog";
 import { navigatorScreens } from "@/core/constants";
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { FeedsAdapter, type FeedsProps } from "../feeds/FeedsAdapter";
 import { UserLikesAdapter } from "../likes/UserLikesAdapter";
@@ -12,7 +12,7 @@ const PostsScreen = templateSelector("NewsfeedPosts", {
   multiList: MultiListPostCollections,
 });
 
-export default UserLikesAdapter(
+export default UserLikesAdapter<PageProps<"newsfeedPosts">>(
   FeedsAdapter(
     withWidgets(
       navigationGate((props: FeedsProps) => <PostsScreen {...props} />, navigatorScreens.NEWSFEED_POSTS),

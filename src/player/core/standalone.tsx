@@ -27,8 +27,8 @@ interface ScreenProps {
 }
 
 /** Makes a screen of its own for a slide's player, which works on the lesson that opened it. */
-export function ConnectStandalonePlayer(Player: ComponentType<SlideProps>) {
-  function StandaloneScreen({ route }: ScreenProps) {
+export function ConnectStandalonePlayer<Own extends ScreenProps>(Player: ComponentType<SlideProps>) {
+  function StandaloneScreen({ route }: Own) {
     const dimensions = useWindowDimensions();
     const visit = route.params?.navigationId ?? 0;
     const [slide] = useState(() => lent.get(visit));

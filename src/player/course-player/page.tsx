@@ -1,7 +1,7 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { CoursePlayer } from "./CoursePlayer";
 
 const CoursePlayerScreen = templateSelector("CoursePlayerScreen", { default: CoursePlayer });
 
-export default navigationGate(() => <CoursePlayerScreen />);
+export default navigationGate<PageProps<"lessonPlayer">>(() => <CoursePlayerScreen />);

@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { navigatorScreens } from "@/core/constants";
 import { useStore } from "@/core/store";
 import { isEnrollmentStateFreeOrPurchased } from "@/courses";
-import { navigate, navigateBack, navigationGate } from "@/navigation";
+import { navigate, navigateBack, navigationGate, type PageProps } from "@/navigation";
 import { EnrollmentState } from "@/ui-mobile/enums";
 import { templateSelector } from "@/ui-mobile/templates";
 import { CourseAttachment, type CourseAttachmentProps } from "./CourseAttachment";
@@ -38,4 +38,4 @@ function CourseAttachmentPage() {
   return <CourseAttachmentScreen data={data} callbacks={callbacks} />;
 }
 
-export default navigationGate(CourseAttachmentPage);
+export default navigationGate<PageProps<"attachments">>(CourseAttachmentPage);

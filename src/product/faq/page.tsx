@@ -1,5 +1,5 @@
 import { useStore } from "@/core/store";
-import { navigateBack, navigationGate } from "@/navigation";
+import { navigateBack, navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { FaqComponent } from "./FaqComponent";
 
@@ -24,4 +24,4 @@ function FaqPage() {
   );
 }
 
-export default navigationGate(FaqPage);
+export default navigationGate<PageProps<"faq">>(FaqPage);

@@ -1,4 +1,4 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { AllDashboardSales, type ProductViewPage } from "../page/AllDashboardSales";
 import { Lessons } from "./Lessons";
@@ -11,4 +11,4 @@ const SectionLessons = ({ route, templateVariant, ...view }: ProductViewPage) =>
 );
 
 /** The lessons of one section of such a course. */
-export default AllDashboardSales(navigationGate(SectionLessons));
+export default AllDashboardSales<PageProps<"courseDetailsLessons">>(navigationGate(SectionLessons));

@@ -17,8 +17,8 @@ export interface ProductViewPage extends ProductViewProps {
 type Given = Partial<SearchProps> & { route: PageRoute };
 
 /** Gives a page all that the screens of a product draw from, and what they can do. */
-export function AllDashboardSales(View: ComponentType<ProductViewPage>) {
-  const ProductAdapter = (props: Given) => {
+export function AllDashboardSales<Own extends Given>(View: ComponentType<ProductViewPage>) {
+  const ProductAdapter = (props: Own) => {
     const { route, searchData, searchCallbacks, searchHelpers } = props;
     useProductsOn(route);
     const app = useAppStore();

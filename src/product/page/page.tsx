@@ -1,5 +1,5 @@
 import { ProductList, SearchAdapter, withWidgets } from "@/catalog";
-import { navigationGate, type PageRoute, useBackKey } from "@/navigation";
+import { navigationGate, type PageProps, useBackKey } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import CoursePurchase from "../course/CoursePurchase";
 import { AllDashboardSales, type ProductViewPage } from "./AllDashboardSales";
@@ -36,6 +36,6 @@ const AllDashboardSalesPage = ({ data, callbacks, helper, templateVariant }: Pro
  * One product of the school. The gate stands inside the adapters: they follow the store, which by then knows the
  * product of another page, and what lies beneath that page must not turn into it.
  */
-export default SearchAdapter<{ route: PageRoute; data?: object }>(
+export default SearchAdapter<PageProps<"courseDetails"> & { data?: object }>(
   AllDashboardSales(withWidgets(navigationGate(AllDashboardSalesPage))),
 );

@@ -13,8 +13,8 @@ interface Routed {
 }
 
 /** Gives a page the reviews of the product in view, or of the school, and what can be done with them. */
-export function ReviewAdapter(Page: ComponentType<ReviewProps & Routed>) {
-  const ReviewPage = ({ route }: Routed) => {
+export function ReviewAdapter<Own extends Routed>(Page: ComponentType<ReviewProps & Routed>) {
+  const ReviewPage = ({ route }: Own) => {
     const app = useAppStore();
     const store = useStore(
       "selectCurrentReviewData",

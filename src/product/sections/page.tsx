@@ -1,5 +1,5 @@
 import { useAppStore, useStore } from "@/core/store";
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { useFurtherPages } from "@/ui-mobile/calls";
 import { flatListLoadType, noteBookType } from "@/ui-mobile/enums";
 import { templateSelector } from "@/ui-mobile/templates";
@@ -45,4 +45,4 @@ function CourseSections({ route, templateVariant, ...view }: ProductViewPage) {
 }
 
 /** The sections of a course that stands in a post of the newsfeed. */
-export default AllDashboardSales(navigationGate(CourseSections));
+export default AllDashboardSales<PageProps<"courseDetailsSections">>(navigationGate(CourseSections));

@@ -1,5 +1,7 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { SupportTicket } from "./SupportTicket";
 
-export default navigationGate(templateSelector("SupportTicket", { default: SupportTicket }));
+export default navigationGate<PageProps<"supportTicket">>(
+  templateSelector("SupportTicket", { default: SupportTicket }),
+);

@@ -1,5 +1,7 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { TroubleShoot } from "./TroubleShoot";
 
-export default navigationGate(templateSelector("TroubleShoot", { default: TroubleShoot }));
+export default navigationGate<PageProps<"troubleShoot">>(
+  templateSelector("TroubleShoot", { default: TroubleShoot }),
+);

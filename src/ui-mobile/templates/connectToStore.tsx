@@ -1,4 +1,11 @@
-import { type ComponentType, useLayoutEffect, useMemo, useRef, useState } from "react";
+import {
+  type ComponentType,
+  type FunctionComponent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
 import { CHANGE_STATE, createPlainStore, drawingOf, PlainStoreProvider } from "./plainStore";
 
 /** Whether a change is one for which the whole component is drawn again. */
@@ -11,7 +18,7 @@ export type PropsTest<Props> = (previous: Props, next: Props) => boolean;
 export function connectToStore<Props extends object>(
   Inner: ComponentType<Props>,
   doPassTheUpdatedPropsToChildren: PropsTest<Props>,
-): ComponentType<Props> {
+): FunctionComponent<Props> {
   return function connectToStoreInner(props: Props) {
     const [store] = useState(() => createPlainStore<Props>({ ...props }));
     // What the last drawing on the screen was given, and what it passed on.

@@ -1,4 +1,4 @@
-import type { ComponentType } from "react";
+import type { ComponentType, FunctionComponent } from "react";
 import { useTavoroCtx, useTemplateOf } from "@/ui-mobile/theme";
 import { chooseConditions, watchedChange } from "./choose";
 import { connectToStore } from "./connectToStore";
@@ -45,7 +45,10 @@ const withDispatch = (Selector: Template) => (props: Props) => (
   <Selector {...props} dispatch={usePlainStore().dispatch} />
 );
 
-function behindStore(Selector: Template, { watched, isDataBound, hasDispatch }: TemplateRow): Template {
+function behindStore(
+  Selector: FunctionComponent<Props>,
+  { watched, isDataBound, hasDispatch }: TemplateRow,
+): FunctionComponent<Props> {
   if (!watched) return Selector;
   const reading = isDataBound ? withNewestData(Selector) : Selector;
   return connectToStore<Props>(hasDispatch ? withDispatch(reading) : reading, watchedChange(watched));
@@ -58,7 +61,7 @@ function behindStore(Selector: Template, { watched, isDataBound, hasDispatch }: 
 export function templateSelector<
   Name extends TemplateName,
   const Templates extends Record<VariantsOf<Name>, Template>,
->(name: Name, templates: Templates): ComponentType<PropsOf<Templates["default" & keyof Templates]>> {
+>(name: Name, templates: Templates): FunctionComponent<PropsOf<Templates["default" & keyof Templates]>> {
   const row: TemplateRow = templateRows[name];
   const Selector = (props: Props) => {
     registerAll(row, templates);

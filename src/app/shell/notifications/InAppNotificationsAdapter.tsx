@@ -30,8 +30,10 @@ function useLooks({ name }: PageRoute): void {
 }
 
 /** Gives the notifications page what it shows and does. */
-export function InAppNotificationsAdapter(Page: ComponentType<InAppNotificationsProps & Routed>) {
-  const InAppNotificationPage = ({ route }: Routed) => {
+export function InAppNotificationsAdapter<Own extends Routed>(
+  Page: ComponentType<InAppNotificationsProps & Routed>,
+) {
+  const InAppNotificationPage = ({ route }: Own) => {
     const store = useStore(
       "selectInAppNotificationsData",
       "selectInAppNotificationsFetchStatus",

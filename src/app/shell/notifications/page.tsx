@@ -1,4 +1,4 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { InAppNotifications } from "./InAppNotifications";
 import { InAppNotificationsAdapter } from "./InAppNotificationsAdapter";
@@ -7,6 +7,6 @@ const InAppNotificationsScreen = templateSelector("InAppNotificationsScreen", {
   default: InAppNotifications,
 });
 
-export default InAppNotificationsAdapter(
+export default InAppNotificationsAdapter<PageProps<"inAppNotifications">>(
   navigationGate(({ data, callbacks }) => <InAppNotificationsScreen data={data} callbacks={callbacks} />),
 );

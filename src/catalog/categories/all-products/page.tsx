@@ -1,4 +1,4 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { withWidgets } from "../../widgets/withWidgets";
 import { AllCoursesFunction, type AllCoursesProps } from "../AllCoursesFunction";
@@ -6,6 +6,6 @@ import { AllProducts } from "./AllProducts";
 
 const AllProductsScreen = templateSelector("AllProducts", { default: AllProducts });
 
-export default AllCoursesFunction(
+export default AllCoursesFunction<PageProps<"viewAll">>(
   withWidgets(navigationGate((props: AllCoursesProps) => <AllProductsScreen {...props} />)),
 );

@@ -1,6 +1,8 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { HomeFunction } from "../HomeFunction";
 import { LegacyProducts } from "./LegacyProducts";
 
-export default HomeFunction(navigationGate(templateSelector("LegacyProducts", { default: LegacyProducts })));
+export default HomeFunction<PageProps<"legacyProducts">>(
+  navigationGate(templateSelector("LegacyProducts", { default: LegacyProducts })),
+);

@@ -4,12 +4,12 @@ import type { WidgetPageCallbacks, WidgetPageData } from "../models";
 import { withWidgets } from "../withWidgets";
 import { ViewAllAlerts, type ViewAllAlertsProps } from "./ViewAllAlerts";
 
-type PageProps = ViewAllAlertsProps & { route?: PageRoute };
+type PageProps = ViewAllAlertsProps & { route?: PageRoute<"viewAllAlerts"> };
 
 interface AdapterProps {
   data?: WidgetPageData;
   callbacks?: WidgetPageCallbacks;
-  route?: PageRoute;
+  route?: PageRoute<"viewAllAlerts">;
 }
 
 /** Hands a page what the widget of live classes draws from. */

@@ -1,5 +1,5 @@
 import { useAppStore, useStore } from "@/core/store";
-import { navigateBack, navigationGate } from "@/navigation";
+import { navigateBack, navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import type { PlayerTicket } from "../../embedded";
 import { navigateToSupportTicket } from "../../navigation";
@@ -25,4 +25,4 @@ function QRPlayerComponentPage() {
   return <QrPlayerComponent data={data} callbacks={{ navigateBack, fetchAgain, navigateToTroubleshoot }} />;
 }
 
-export default navigationGate(QRPlayerComponentPage);
+export default navigationGate<PageProps<"QrCodePlayer">>(QRPlayerComponentPage);

@@ -1,4 +1,4 @@
-import { navigateBack, navigationGate } from "@/navigation";
+import { navigateBack, navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { QrCodeComponent } from "./QrCodeComponent";
 import { useCameraAccess } from "./useCameraAccess";
@@ -14,4 +14,4 @@ function QRCodeComponentPage() {
   );
 }
 
-export default navigationGate(QRCodeComponentPage);
+export default navigationGate<PageProps<"QrCodeComponent">>(QRCodeComponentPage);
