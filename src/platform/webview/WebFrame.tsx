@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState } from "react";
 import { View } from "react-native";
 import { WebView, type WebViewNavigation } from "react-native-webview";
 import type { PageState, WebFrameProps } from "./contract";
+import { askForCamera, holdFileFields, isFileFieldPress } from "./fileFields";
 import { useOpenings } from "./openings";
 import { isReadyReport, readyReport } from "./readiness";
 
@@ -58,6 +59,7 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
       allowFileAccessFromFileURLs={readsFiles}
       onMessage={({ nativeEvent: { data, url: origin, canGoBack } }) => {
         if (isReadyReport(data)) return onReady?.();
+        if (isFileFieldPress(data)) return void askForCamera().then(run);
         // Android tells where a message comes from without its path.
         const pageUrl = isOf(address.current, origin) ? address.current : origin;
         onMessage?.({ text: data, pageUrl, canGoBack });
@@ -66,6 +68,7 @@ function Frame({ onEnd, ...props }: WebFrameProps & { onEnd: () => void }) {
         address.current = nativeEvent.url;
         // On Android this event comes once the new page has replaced the old one, so the script runs in the new one.
         if (onReady) run(readyReport);
+        run(holdFileFields);
         checkOpened(nativeEvent);
       }}
       onLoadEnd={onLoadEnd}

@@ -1,5 +1,7 @@
 import { render, screen } from "@testing-library/react-native";
+import { JSDOM } from "jsdom";
 import { links } from "../links";
+import { type PermissionState, permissions } from "../permissions";
 import { type PageMessage, WebFrame, type WebFrameProps } from ".";
 import { androidPage } from "./testing/androidPage";
 
@@ -95,3 +97,36 @@ test("a page is ready with its document, whatever it still loads", async () => {
   await androidPage.say(view(), said[0], CLASSROOM);
   expect([onReady.mock.calls.length, onMessage.mock.calls.length]).toEqual([1, 0]);
 });
+
+test.each<[PermissionState, accept: string, isCameraAlone: boolean]>([
+  ["granted", "image/*", true],
+  ["blocked", "image/*", false],
+  ["granted", "video/*", false],
+])(
+  "with the camera %s, a field for %s opens once the learner was asked",
+  async (state, accept, isCameraAlone) => {
+    const ask = jest.spyOn(permissions, "request").mockResolvedValue(state);
+    const onMessage = jest.fn();
+    await open({ onMessage });
+    await androidPage.begin(view(), CLASSROOM);
+    const { window } = new JSDOM(`<input type="file" capture accept="${accept}">`, {
+      runScripts: "outside-only",
+    });
+    const said: string[] = [];
+    Object.assign(window, { ReactNativeWebView: { postMessage: (text: string) => said.push(text) } });
+    // Each address that the page moves to brings the script again.
+    for (const script of [...ordered(), ...ordered()]) window.eval(script);
+    const field = window.document.querySelector("input") as HTMLInputElement;
+    const opened = jest.fn();
+    field.onclick = opened;
+    for (const times of [1, 2]) {
+      field.click();
+      expect(opened).toHaveBeenCalledTimes(times - 1);
+      await androidPage.say(view(), said[times - 1], CLASSROOM);
+      window.eval(ordered().at(-1) ?? "");
+      expect(opened).toHaveBeenCalledTimes(times);
+    }
+    expect([ask.mock.lastCall, field.hasAttribute("capture")]).toEqual([["camera"], isCameraAlone]);
+    expect(onMessage).not.toHaveBeenCalled();
+  },
+);
