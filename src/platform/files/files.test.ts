@@ -1,19 +1,18 @@
 import { files } from ".";
 
-const mockModule = { makeFolder: jest.fn(async () => undefined) };
+// Our own `DeviceFilesModule.kt`.
+const mockModule = { makeFolder: jest.fn(async () => undefined), show: jest.fn() };
 jest.mock("expo-modules-core", () => ({
   ...jest.requireActual("expo-modules-core"),
   requireOptionalNativeModule: (name: string) => (name === "DeviceFiles" ? mockModule : null),
 }));
-// What `FileSystemLegacyModule.kt` answers, and `IntentLauncherModule.kt`.
+// What `FileSystemLegacyModule.kt` answers.
 const mockTask = { downloadAsync: jest.fn(), cancelAsync: jest.fn(async () => undefined) };
 const mockCreate = jest.fn((..._order: unknown[]) => mockTask);
 jest.mock("expo-file-system/legacy", () => ({
   createDownloadResumable: (...order: unknown[]) => mockCreate(...order),
   getContentUriAsync: async (address: string) => address.replace("file:", "content:"),
 }));
-const mockStart = jest.fn();
-jest.mock("expo-intent-launcher", () => ({ startActivityAsync: (...call: unknown[]) => mockStart(...call) }));
 
 const download = () =>
   files.download({ url: "https://cdn/a", path: "/phone/a b/50% #1?.pdf", onProgress: jest.fn() });
@@ -35,14 +34,9 @@ test("the system's silence about a cancelled download is a refusal", async () =>
   expect(mockCreate).not.toHaveBeenCalled();
 });
 
-test("a second tap while the viewer comes up is no failure, a missing viewer is", async () => {
-  mockStart.mockRejectedValueOnce(Object.assign(new Error(), { code: "E_ACTIVITY_ALREADY_STARTED" }));
-  await files.open("/phone/a.pdf", "application/pdf");
-  expect(mockStart).toHaveBeenCalledWith("android.intent.action.VIEW", {
-    data: "content:///phone/a.pdf",
-    type: "application/pdf",
-    flags: 1,
-  });
-  mockStart.mockRejectedValueOnce(new Error("No Activity found"));
+test("a file goes to the app that shows its type, and a missing one is a failure", async () => {
+  await files.open("/phone/50%.pdf", "application/pdf");
+  expect(mockModule.show).toHaveBeenCalledWith("content:///phone/50%25.pdf", "application/pdf");
+  mockModule.show.mockRejectedValueOnce(new Error("No Activity found"));
   await expect(files.open("/phone/a.pdf", "application/pdf")).rejects.toThrow("No Activity");
 });

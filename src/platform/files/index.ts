@@ -1,7 +1,6 @@
 import { requireOptionalNativeModule } from "expo-modules-core";
 import { toAddress } from "./address";
 import type { Files } from "./contract";
-import { openInOtherApp } from "./otherApps";
 import { startDownload } from "./phoneDownload";
 
 export { toPath } from "./address";
@@ -11,6 +10,8 @@ export type { DownloadOrder, Files, RunningDownload, StorageVolume, StoredEntry 
 interface DeviceFiles extends Omit<Files, "getHome" | "download" | "getAddress" | "getPageAddress" | "open"> {
   getHome(): string | null;
   makeFolder(path: string): Promise<void>;
+  /** Hands a file to the app that shows its type. Fails when there is none. */
+  show(address: string, type: string): Promise<void>;
 }
 
 function device(): DeviceFiles {
@@ -20,6 +21,11 @@ function device(): DeviceFiles {
 }
 
 const folderOf = (path: string) => path.slice(0, path.lastIndexOf("/"));
+
+async function open(path: string, type: string): Promise<void> {
+  const { getContentUriAsync } = await import("expo-file-system/legacy");
+  await device().show(await getContentUriAsync(toAddress(path)), type);
+}
 
 export const files: Files = {
   getHome: () => requireOptionalNativeModule<DeviceFiles>("DeviceFiles")?.getHome() ?? "",
@@ -32,5 +38,5 @@ export const files: Files = {
   download: (order) => startDownload(order, async () => device().makeFolder(folderOf(order.path))),
   getAddress: async (path) => toAddress(path),
   getPageAddress: async (path) => toAddress(path),
-  open: openInOtherApp,
+  open,
 };

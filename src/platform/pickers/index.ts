@@ -52,7 +52,8 @@ async function pickPhoto(source: "library" | "camera", refusal: RefusalTexts): P
 
 async function pickDocument(types: string[]): Promise<PickResult> {
   const { getDocumentAsync } = await import("expo-document-picker");
-  const { assets } = await getDocumentAsync({ type: types });
+  // The picker would copy the file on the thread that draws the screen, which a document in a cloud holds up for long.
+  const { assets } = await getDocumentAsync({ type: types, copyToCacheDirectory: false });
   if (!assets) return { kind: "cancelled" };
   const { uri, size, name, mimeType } = assets[0];
   return { kind: "picked", file: { uri, size, name, type: mimeType } };

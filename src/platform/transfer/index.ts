@@ -1,17 +1,34 @@
+import { requireOptionalNativeModule } from "expo-modules-core";
+import { files } from "../files";
 import type { Transfer, UploadOrder } from "./contract";
 
 export type { RunningUpload, UploadOrder } from "./contract";
 
+/** Our own module for Android, see `modules/device-files`. */
+const fetcher = () => requireOptionalNativeModule<{ fetch(address: string): Promise<string> }>("DeviceFiles");
+
+/**
+ * Gives a file of another app as one of our own for as long as it is used. Of a document in a cloud nobody knows the
+ * length before it is here, and no storage takes it without.
+ */
+async function withOwnFile<Result>(address: string, use: (address: string) => Promise<Result>) {
+  const path = address.startsWith("content:") ? await fetcher()?.fetch(address) : undefined;
+  if (!path) return use(address);
+  return use(await files.getAddress(path)).finally(() => files.remove(path).catch(() => undefined));
+}
+
 async function send({ url, fileUri, contentType, onProgress }: UploadOrder, signal: AbortSignal) {
   const { File, UploadType } = await import("expo-file-system");
-  const { status } = await new File(fileUri).upload(url, {
-    httpMethod: "PUT",
-    uploadType: UploadType.BINARY_CONTENT,
-    headers: { "Content-Type": contentType },
-    onProgress: ({ bytesSent, totalBytes }) => onProgress(bytesSent, totalBytes),
-    signal,
+  return withOwnFile(fileUri, async (address) => {
+    const { status } = await new File(address).upload(url, {
+      httpMethod: "PUT",
+      uploadType: UploadType.BINARY_CONTENT,
+      headers: { "Content-Type": contentType },
+      onProgress: ({ bytesSent, totalBytes }) => onProgress(bytesSent, totalBytes),
+      signal,
+    });
+    return { status };
   });
-  return { status };
 }
 
 export const transfer: Transfer = {

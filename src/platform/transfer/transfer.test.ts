@@ -8,9 +8,18 @@ const mockTask = {
   tell: (() => undefined) as Tell,
   refuse: (() => undefined) as (error: Error) => void,
 };
+// Our own `DeviceFilesModule.kt`: a document in a cloud, brought into the app's cache.
+const mockFiles = {
+  fetch: jest.fn(async (_address: string) => "/cache/fetched 1.tmp"),
+  remove: jest.fn(async (_path: string) => undefined),
+};
 jest.mock("expo-modules-core", () => {
   class FileSystemFile {
     exists = false;
+    uri: string;
+    constructor(address: string) {
+      this.uri = address;
+    }
     validatePath() {}
   }
   class FileSystemUploadTask {
@@ -28,7 +37,11 @@ jest.mock("expo-modules-core", () => {
     FileSystemDirectory: other,
     FileSystemDownloadTask: other,
   };
-  return { ...jest.requireActual("expo-modules-core"), requireNativeModule: () => native };
+  return {
+    ...jest.requireActual("expo-modules-core"),
+    requireNativeModule: () => native,
+    requireOptionalNativeModule: () => mockFiles,
+  };
 });
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
@@ -65,4 +78,14 @@ test("an answer that refuses the file is an answer, and a cancelled upload says 
   await settle();
   upload.cancel();
   await ended;
+});
+
+test("a document of another app is sent from a copy, which goes with the upload", async () => {
+  mockTask.start.mockRejectedValueOnce(new Error("offline"));
+  const fileUri = "content://drive/document/7";
+  const { result } = transfer.upload({ ...order(), fileUri });
+  await expect(result).rejects.toThrow("offline");
+  expect(mockFiles.fetch).toHaveBeenCalledWith(fileUri);
+  expect(mockTask.start.mock.lastCall?.[1]).toMatchObject({ uri: "file:///cache/fetched%201.tmp" });
+  expect(mockFiles.remove).toHaveBeenCalledWith("/cache/fetched 1.tmp");
 });

@@ -1,6 +1,8 @@
 package school.learner.files
 
 import android.content.Context
+import android.content.Intent
+import android.net.Uri
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
@@ -56,6 +58,18 @@ class DeviceFilesModule : Module() {
       File(path).walk().filter { it.isFile }.map { it.length() }.sum().toDouble()
     }.runOnQueue(looks)
 
+    // What another app has may lie in a cloud, and takes its time to come.
+    AsyncFunction("fetch") { address: String ->
+      fetch(Uri.parse(address)).absolutePath
+    }.runOnQueue(looks)
+
+    // Nobody waits for the other app's end: whoever swipes both away would never hear of it.
+    AsyncFunction("show") { address: String, type: String ->
+      val flags = Intent.FLAG_GRANT_READ_URI_PERMISSION or Intent.FLAG_ACTIVITY_SINGLE_TOP
+      val view = Intent(Intent.ACTION_VIEW).setDataAndType(Uri.parse(address), type).addFlags(flags)
+      appContext.throwingActivity.startActivity(view)
+    }
+
     AsyncFunction("makeFolder") { path: String ->
       makeFolder(File(path))
     }.runOnQueue(changes)
@@ -74,6 +88,18 @@ class DeviceFilesModule : Module() {
       val file = File(path)
       if (file.exists() && !file.deleteRecursively()) throw IOException("$path can't be removed")
     }.runOnQueue(changes)
+  }
+
+  private fun fetch(address: Uri): File {
+    val file = File.createTempFile("fetched", null, context.cacheDir)
+    try {
+      val source = context.contentResolver.openInputStream(address) ?: throw IOException("$address can't be read")
+      source.use { from -> file.outputStream().use { from.copyTo(it) } }
+    } catch (error: Throwable) {
+      file.delete()
+      throw error
+    }
+    return file
   }
 
   private fun makeFolder(folder: File) {
