@@ -11,13 +11,20 @@ const separator = ` ${bulletCharacter} `;
 
 function detailsOf({ courseType, ...counts }: ProductSummary, t: Translate<"product">): string {
   if (courseType === CourseType.TELEGRAM) return t("common:telegram");
+  const { lessonCount, testCount } = counts;
   const free = counts.trialLessonCount
     ? `${counts.trialLessonCount} ${capitaliseText(t("product:free"))}`
     : "";
   const kind = {
-    [CourseType.COURSE]: [t("common:course"), `${counts.lessonCount} ${t("product:lessons")}`],
+    [CourseType.COURSE]: [
+      t("common:course"),
+      `${lessonCount} ${capitaliseText(t("common:lesson", { count: lessonCount }))}`,
+    ],
     [CourseType.TEST]: [t("common:mockTest")],
-  }[courseType as number] ?? [t("common:series"), `${counts.testCount} ${t("common:mockTest_plural")}`];
+  }[courseType as number] ?? [
+    t("common:series"),
+    `${testCount} ${t("common:mockTest", { count: testCount })}`,
+  ];
   return [...kind, free].filter(Boolean).join(separator);
 }
 

@@ -4,7 +4,7 @@ import { useTranslation } from "@/i18n";
 export function useCounts({ memberCount, postCount }: { memberCount: number; postCount: number }) {
   const { t } = useTranslation("community");
   return {
-    members: `${memberCount} ${t(memberCount === 1 ? "member" : "member_plural")}`,
-    posts: `${postCount} ${t(postCount === 1 ? "post" : "post_plural")}`,
+    members: `${memberCount} ${t("member", { count: memberCount })}`,
+    posts: `${postCount} ${t("post", { count: postCount })}`,
   };
 }

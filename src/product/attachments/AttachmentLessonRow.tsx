@@ -17,6 +17,7 @@ export function AttachmentLessonRow({
   ...access
 }: LessonAccess & { lessonData: Lesson }) {
   const { t } = useTranslation();
+  const count = lesson.attachmentUrls.length;
   const isOpenToLearner = access.isCoursePurchased || (lesson.isTrialLesson && access.isCourseEnrolled);
   const askToBuy = () =>
     Alert.alert(
@@ -35,7 +36,7 @@ export function AttachmentLessonRow({
         {lesson.lessonTitle}
       </Text>
       <Text category="c1" appearance="hint" style={styles.count}>
-        {`${lesson.attachmentUrls.length} attachments`}
+        {`${count} ${t("common:attachment", { count })}`}
       </Text>
     </Pressable>
   );

@@ -32,7 +32,7 @@ export function useValidity({ courseEndDate, validity, courseValidityDays }: Pri
   const { t } = useTranslation("common");
   if (courseEndDate) return `${t("expiresOn")} ${formatDate(courseEndDate, "MMM DD, YYYY")}`;
   const days = validity || courseValidityDays;
-  return days ? `${days} ${t(days === 1 ? "day" : "day_plural")} ${t("validity")}` : "";
+  return days ? `${days} ${t("day", { count: Number(days) })} ${t("validity")}` : "";
 }
 
 /** A plan that can be chosen among others: how long it holds, and what it costs. */

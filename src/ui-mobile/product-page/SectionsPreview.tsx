@@ -34,13 +34,15 @@ function SectionRow({ section, onPress }: { section: PreviewedSection; onPress: 
           <View style={styles.counts}>
             {lessons > 0 && (
               <Text category="c1" appearance="hint">
-                {`${lessons} ${capitaliseText(t("lesson_plural"))}`}
+                {`${lessons} ${capitaliseText(t("lesson", { count: lessons }))}`}
               </Text>
             )}
-            {tests > 0 && <Text category="c1" appearance="hint">{`${tests} ${t("mockTest_plural")}`}</Text>}
+            {tests > 0 && (
+              <Text category="c1" appearance="hint">{`${tests} ${t("mockTest", { count: tests })}`}</Text>
+            )}
             {free > 0 && (
               <Text category="c1" status="success">
-                {`${free} ${t(free === 1 ? "trial" : "trial_plural")}`}
+                {`${free} ${t("trial", { count: free })}`}
               </Text>
             )}
           </View>

@@ -14,7 +14,8 @@ export interface TestSeriesAnalyticsProps {
 
 /** How the learner does in a series. */
 export function TestSeriesAnalytics(props: TestSeriesAnalyticsProps) {
-  const { average, completion, counts, onHandleTestSeriesStatsButton } = props;
+  const { average, completion, onHandleTestSeriesStatsButton } = props;
+  const { totalTestCount: count, completedTestCount: completed } = props.counts;
   const { t } = useTranslation("product");
   return (
     <View style={styles.column}>
@@ -39,9 +40,7 @@ export function TestSeriesAnalytics(props: TestSeriesAnalyticsProps) {
       </Card>
       <Card disabled>
         <View style={styles.card}>
-          <Text category="s2">
-            {`${counts.completedTestCount} of ${counts.totalTestCount} Tests Completed`}
-          </Text>
+          <Text category="s2">{`${completed} of ${count} ${t("common:mockTest", { count })} Completed`}</Text>
           <ProgressBar
             percentage={completion}
             statusForCompletion="success"

@@ -1,4 +1,5 @@
 import { useMemo } from "react";
+import { capitaliseWords } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import type { CategoryContentTypes } from "@/ui-mobile/enums";
 import type { ListViewProps } from "@/ui-mobile/lists";
@@ -8,14 +9,17 @@ import type { AllCategories, WidgetCategory } from "../../models/categories";
 
 /** How much of each kind lies in a category; nothing for one without products. */
 function useCounts({ products }: WidgetCategory): string {
-  const { t } = useTranslation("product");
+  const { t } = useTranslation("common");
   if (!products) return "";
-  return t("products_with_count", {
-    courseCount: products.courses.length,
-    testCount: products.mocktests.length,
-    testSeriesCount: products.testSeries.length,
-    bundleCount: products.bundles.length,
-  });
+  const kinds = [
+    [products.courses, "course"],
+    [products.mocktests, "mockTest"],
+    [products.testSeries, "series"],
+    [products.bundles, "bundle"],
+  ] as const;
+  return kinds
+    .map(([{ length: count }, kind]) => `${count} ${capitaliseWords(t(kind, { count }))}`)
+    .join(" . ");
 }
 
 function CategoryCard({ category, onPress }: { category: WidgetCategory; onPress: () => void }) {

@@ -22,8 +22,7 @@ function factsOf(t: Translate<"product">, inputs: ProductCardInputs) {
   const progressText = (percent: number) => (percent ? `${percent}% ${t("completed")}` : t("startCourse"));
   return {
     courseType: product.courseType,
-    lessons: () => t("lesson_with_count_plural", { count: lessonCount }),
-    allTests: () => t("test_with_count_plural", { count: testCount }),
+    lessons: () => t("lesson_with_count", { count: lessonCount }),
     tests: () => t("test_with_count", { count: testCount }),
     courses: () => t("course_with_count", { count: coursesCount }),
     products: () => t("product_with_count", { count: coursesCount }),
@@ -68,7 +67,7 @@ const contents: Record<CardRule["content"], (facts: Facts, isPriced: boolean) =>
     actionBarText: facts.courseType === CourseType.TELEGRAM ? undefined : facts.takeTest(),
   }),
   testSeries: (facts) => ({
-    caption: inUpperCase(facts.allTests()),
+    caption: inUpperCase(facts.tests()),
     actionBarText: facts.ofTests(),
     progress: facts.testPercent(),
   }),
