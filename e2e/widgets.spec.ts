@@ -111,3 +111,21 @@ test("live classes, categories and banners that could not be had are there at th
   await expect(page.getByText("Living things")).toBeVisible();
   await expect(page.getByRole("button", { name: "1 / 5" }).first()).toBeVisible();
 });
+
+test("a tab whose widgets could not be had says so, and has them once they can", async ({
+  app,
+  school,
+  page,
+}) => {
+  school.scene("widget-tab");
+  school.data().areWidgetsDown = true;
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Today" }).click();
+  const retry = page.getByRole("button", { name: "Try Again" });
+  await retry.click();
+  await expect(retry).toBeVisible();
+  school.data().areWidgetsDown = false;
+  await retry.click();
+  await expect(page.getByRole("heading", { name: "Hall Of Fame" })).toBeVisible();
+  await expect(retry).toBeHidden();
+});

@@ -1,6 +1,6 @@
 import { getCustomerConfig, isSwitchedOn } from "@/core/config";
 import { network_actions, notifications, type ValueOf, widgetNotifications } from "@/core/constants";
-import type { Action, Bundle } from "@/core/store";
+import type { Action, Bare, Bundle } from "@/core/store";
 import { type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
 
 interface WidgetState {
@@ -23,13 +23,19 @@ declare global {
   interface StoreActions {
     /** A widget is on the screen and needs its data. */
     doLoadWidgets(kind: WidgetTypes, parameters?: object): void;
+    /** Widgets on the screen ask again for what they could not have. */
+    doRetryWidgets(): void;
   }
   interface StoreMessages {
     [widgetActions.LOAD_WIDGETS]: { payload: { widgetType: WidgetTypes } };
+    [widgetActions.RETRY]: Bare;
   }
 }
 
-export const widgetActions = Object.freeze({ LOAD_WIDGETS: "@widget/load_widgets" } as const);
+export const widgetActions = Object.freeze({
+  LOAD_WIDGETS: "@widget/load_widgets",
+  RETRY: "@widget/retry",
+} as const);
 
 const WidgetInitialState: WidgetState = { loadedWidgets: [], refetchTimeStamp: null, isIncomplete: false };
 
@@ -48,7 +54,8 @@ const notificationOf: Record<WidgetTypes, ValueOf<typeof widgetNotifications>> =
  * data do nothing.
  */
 const isTimeToAskAgain = ({ isIncomplete }: WidgetState, type: string) =>
-  isIncomplete && (type === notifications.NAVIGATION_CHANGED || type === network_actions.ONLINE);
+  type === widgetActions.RETRY ||
+  (isIncomplete && (type === notifications.NAVIGATION_CHANGED || type === network_actions.ONLINE));
 
 function reducer(state = WidgetInitialState, action: Action): WidgetState {
   const { type, isUnanswered } = action;
@@ -76,5 +83,10 @@ export const widgetBundle: Bundle = {
       const isOff =
         widgetType === widgetTypes.CATEGORY_WIDGET && !isSwitchedOn(getCustomerConfig().is_category_enabled);
       if (type && !isOff) dispatch({ type, payload: { widgetType, widgetParams } });
+    },
+  doRetryWidgets:
+    () =>
+    ({ dispatch }) => {
+      dispatch({ type: widgetActions.RETRY });
     },
 };

@@ -29,8 +29,18 @@ export function findOutcome(
     return outcomeOf([data.CATEGORY_WIDGET.categoriesData[type]]);
   }
   if (kind === widgetTypes.HALL_OF_FAME_WIDGET) return outcomeOf([data.HALL_OF_FAME_WIDGET]);
-  if (kind === widgetTypes.ALERT_WIDGET && data.ALERT_WIDGET.hasFailed) return "failed";
-  return data[kind].isLoading ? "awaited" : "there";
+  const entry = data[kind];
+  if ("hasFailed" in entry && entry.hasFailed) return "failed";
+  return entry.isLoading ? "awaited" : "there";
+}
+
+/** Whether something that widgets of this kind show could not be had. */
+export function hasFailed(kind: WidgetTypes | "" | undefined, data: WidgetData): boolean {
+  const { PROMO_WIDGET: promos, CATEGORY_WIDGET: categories } = data;
+  if (kind === widgetTypes.PROMO_WIDGET) return outcomeOf(Object.values(promos.promoData)) === "failed";
+  if (kind === widgetTypes.CATEGORY_WIDGET)
+    return outcomeOf(Object.values(categories.categoriesData)) === "failed";
+  return Boolean(kind) && findOutcome(kind as WidgetTypes, data, {}) === "failed";
 }
 
 interface RoomProps {

@@ -11,6 +11,7 @@ export { nameOf as widgetNameOf } from "./heights";
 export { getWidgetParams, getWidgetType, getWidgetTypeIndex } from "./keys";
 export type { ScreenWidgetHeader, WidgetConfig, WidgetPageCallbacks, WidgetPageData } from "./models";
 export { ProductWidgetList } from "./ProductWidgetList";
+export { hasFailed as hasWidgetFailed } from "./Room";
 export { PostTypesList } from "./views/PostTypesList";
 export { Strip, StripHeader } from "./views/Strip";
 export { Widget, type WidgetExport } from "./Widget";

@@ -1,9 +1,9 @@
-import { useRef } from "react";
-import { ScrollView, StyleSheet } from "react-native";
-import type { ScreenWidgetHeader } from "@/catalog";
-import { SchoolBar } from "@/catalog";
+import { useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { getWidgetType, hasWidgetFailed, SchoolBar, type ScreenWidgetHeader } from "@/catalog";
 import { fetchStatus } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
+import { useAppStore } from "@/core/store";
 import { Layout } from "@/ui-mobile/controls";
 import { ClearCache } from "@/ui-mobile/headers";
 import { topNavBar } from "@/ui-mobile/sizes";
@@ -16,6 +16,8 @@ import { HeaderWidgets } from "../parts/HeaderWidgets";
 /** A main screen made of widgets alone, in the school's order. */
 export function WidgetDashboard({ data, callbacks }: NewsfeedProps) {
   const bar = useRef<TopNavBarHandle>(null);
+  const { doRetryWidgets } = useAppStore();
+  const [isEmpty, setEmpty] = useState(false);
   const header = useScreenOf("widgetDashboard").header as ScreenWidgetHeader | undefined;
   const { feeds } = callbacks;
   const { newsfeedError, sharedIsUserLoggedIn, sharedUserProfilePhoto } = data.newsfeedData;
@@ -25,6 +27,9 @@ export function WidgetDashboard({ data, callbacks }: NewsfeedProps) {
         <ErrorComponent errorBody={newsfeedError?.errorMessage} refresh={() => callbacks.onErrorRefresh()} />
       </Layout>
     );
+  const { widgetData } = data;
+  const isBlank =
+    isEmpty && widgetData && header?.order?.some((key) => hasWidgetFailed(getWidgetType(key), widgetData));
   KvoLogger.info("newsfeed: Homeboard", "render()", "Rendering - Homeboard component ");
   return (
     <Layout level="4" style={styles.page}>
@@ -33,7 +38,10 @@ export function WidgetDashboard({ data, callbacks }: NewsfeedProps) {
         scrollEventThrottle={16}
         contentContainerStyle={styles.belowBar}
       >
-        <HeaderWidgets header={header} />
+        <View onLayout={({ nativeEvent: { layout } }) => setEmpty(layout.height === 0)}>
+          <HeaderWidgets header={header} />
+        </View>
+        {isBlank && <ErrorComponent refresh={doRetryWidgets} />}
       </ScrollView>
       <SchoolBar
         ref={bar}

@@ -3,7 +3,7 @@ import { type FetchStatus, fetchStatus, hallOfFameBundleStates } from "@/core/co
 import { postTypesBundleStates } from "../data/constants";
 import type { WidgetValues } from "../values";
 
-const { IDLE, IN_PROGRESS } = fetchStatus;
+const { IDLE, IN_PROGRESS, FAILED } = fetchStatus;
 
 export interface PromoEntry {
   data: { id: string; image: string; label: string }[];
@@ -69,5 +69,6 @@ export const PostTypesUtils = {
     isLoading:
       !postTypes.length &&
       (status === IDLE || (step === postTypesBundleStates.FETCH_POST_TYPES && status === IN_PROGRESS)),
+    hasFailed: status === FAILED,
   }),
 };
