@@ -18,7 +18,7 @@ function answer(url: string) {
   return { community_content: post(3) };
 }
 
-async function openCommunity(reply: (url: string) => object = answer) {
+async function openCommunity(reply: (url: string, body?: unknown, query?: unknown) => object = answer) {
   const opened = openCourses([userLikesData, communityBundle], reply);
   const go = (currentScreen: string, params: object = {}) => {
     const prevScreen = opened.facts.selectNavigationCurrentScreen ?? null;
@@ -147,6 +147,25 @@ test("a community counts its posts anew when one comes or goes, and lists none t
   ids.pop();
   go("communityPostDetails", { communityTitle: "night-sky", postId: 2 });
   expect(await known()).toEqual([2, [4, 3]]);
+});
+
+test("no post is missing where one was deleted while its community had further pages", async () => {
+  let ids = [5, 4, 3, 2, 1];
+  const { store } = await openCommunity((url, _, query) => {
+    if (!url.endsWith("community_contents")) return answer(url);
+    const { page } = query as { page: number };
+    const records = ids.slice(2 * (page - 1), 2 * page).map(post);
+    return { records, summary: { page_number: page, total_matched_pages: Math.ceil(ids.length / 2) } };
+  });
+  const held = store.selectCurrentCommunityContents;
+  const listed = () => held().contentList.map(({ id }) => id);
+  const scrollOn = () => store.doFetchCommunityContent(801, (held().pageNumber ?? 0) + 1);
+  await scrollOn();
+  ids = ids.filter((id) => id !== 5);
+  await store.doDeleteCommunityPost(801, 5);
+  expect(listed()).toEqual([4, 3, 2]);
+  await scrollOn();
+  expect(listed()).toEqual([4, 3, 2, 1]);
 });
 
 test("a purchase asks anew whether the learner belongs to the community", async () => {

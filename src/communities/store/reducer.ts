@@ -7,7 +7,7 @@ import {
   notifications,
 } from "@/core/constants";
 import { type Action, type Changes, changeBy } from "@/core/store";
-import { entriesOf } from "@/core/utils";
+import { entriesOf, pageAfterRemoval } from "@/core/utils";
 import { discussionActions } from "@/courses";
 import { newsfeedActions } from "@/newsfeed";
 import { userLikeActions } from "../likes/reducer";
@@ -70,13 +70,15 @@ const isOpen = ({ currentCommunityDetails: details }: CommunityState, communityI
 const askDetailsAnew = ({ loads: { list: _, details: __, ...loads } }: CommunityState) => ({ loads });
 
 /** The post was deleted, here or elsewhere. */
-const withoutPost = (state: CommunityState, postId: number) => ({
-  ...askDetailsAnew(state),
-  currentCommunityContents: {
-    ...state.currentCommunityContents,
-    contentList: state.currentCommunityContents.contentList.filter(({ id }) => id !== postId),
-  },
-});
+function withoutPost(state: CommunityState, postId: number) {
+  const { currentCommunityContents: held } = state;
+  const contentList = held.contentList.filter(({ id }) => id !== postId);
+  const pageNumber =
+    held.pageNumber && contentList.length < held.contentList.length
+      ? pageAfterRemoval(held.pageNumber, held.totalMatchedPages)
+      : held.pageNumber;
+  return { ...askDetailsAnew(state), currentCommunityContents: { ...held, contentList, pageNumber } };
+}
 
 const setStatus = (state: CommunityState, userId: number, status?: string) =>
   changePosts(

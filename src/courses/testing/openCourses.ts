@@ -39,7 +39,7 @@ const atStart = {
   selectCurrentSubscriptionId: 0,
 };
 export type Facts = typeof atStart;
-type Reply = (url: string, body?: unknown) => unknown;
+type Reply = (url: string, body?: unknown, query?: unknown) => unknown;
 
 /** Bundles with a platform that answers as the test says: a thrown text refuses, a thrown record is the refusal itself. */
 export function openCourses(bundles: Bundle[], reply: Reply = () => ({})) {
@@ -48,7 +48,7 @@ export function openCourses(bundles: Bundle[], reply: Reply = () => ({})) {
   const answer = async (method: string, url: string, body?: unknown, params?: unknown) => {
     sent.push({ method, url, body, params });
     try {
-      return { response: await reply(url, body) };
+      return { response: await reply(url, body, params) };
     } catch (reason) {
       if (typeof reason === "object") throw reason;
       throw { error: { errorCode: 500, errorMessage: String(reason) } };

@@ -1,5 +1,5 @@
 import { likeContentTypes } from "@/core/constants";
-import { s3ToCdnUrlConverter } from "@/core/utils";
+import { pageAfterRemoval, s3ToCdnUrlConverter } from "@/core/utils";
 import type { Comments, DiscussionDetails, Discussiondata, LikeStats } from "../models";
 import { type BoardAnswer, type CommentAnswer, type LikeChange, toComment, toDiscussion } from "./records";
 
@@ -47,6 +47,7 @@ export const deleteDiscussion = (held: Held, id: number): Held =>
     ...held,
     discussionDetails: without(held.discussionDetails, id),
     discussionIds: withoutId(held.discussionIds, id),
+    currentPage: pageAfterRemoval(held.currentPage, held.totalPages),
   };
 
 export const addComment = (held: Held, answer: CommentAnswer): Held =>

@@ -1,6 +1,6 @@
 import type { RequestFailure } from "@/core/app-state";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
-import { entriesOf } from "@/core/utils";
+import { entriesOf, pageAfterRemoval } from "@/core/utils";
 import { EnrollmentState, type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
 import { enrollmentOf, type StudentAnswer } from "../enrollment";
 import type { NoteBookData } from "../models";
@@ -171,9 +171,10 @@ export const removeEntry = <Item extends Entry>(
   noteBookId: number,
 ): NoteLists<Item> =>
   Object.fromEntries(
-    Object.entries(lists).map(([id, list]) =>
-      list.noteBooks.some((one) => one.noteBookId === noteBookId)
-        ? [id, { ...list, noteBooks: list.noteBooks.filter((one) => one.noteBookId !== noteBookId) }]
-        : [id, list],
-    ),
+    Object.entries(lists).map(([id, list]) => {
+      const noteBooks = list.noteBooks.filter((one) => one.noteBookId !== noteBookId);
+      if (noteBooks.length === list.noteBooks.length) return [id, list];
+      const currentPage = pageAfterRemoval(list.currentPage, list.totalMatchedPages);
+      return [id, { ...list, noteBooks, currentPage }];
+    }),
   );
