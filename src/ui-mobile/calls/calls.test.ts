@@ -1,6 +1,14 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { createElement, type ReactNode } from "react";
-import { forgetSendings, SignedInSince, useCall, useFurtherPages, useKeptSending, useShownFlag } from ".";
+import {
+  forgetSendings,
+  SignedInSince,
+  useCall,
+  useFurtherPages,
+  useKeptForm,
+  useKeptSending,
+  useShownFlag,
+} from ".";
 
 /** An answer of the server that comes when the test says so. */
 function answerLater<Answer>() {
@@ -64,6 +72,28 @@ describe("a button's operation", () => {
     rerender({});
     expect(result.current).toMatchObject({ state: "none", message: "" });
   });
+});
+
+test("a picture that comes once its form was left goes to words that wait there, and brings none back", async () => {
+  const open = () =>
+    renderHook(() =>
+      useKeptForm<{ title: string; picture?: string }>({
+        key: "form of a post",
+        begun: { title: "" },
+        send: async () => undefined,
+        finish: () => undefined,
+        tell: () => undefined,
+      }),
+    );
+  const left = open();
+  act(() => left.result.current.write({ title: "Moon" }));
+  left.unmount();
+  left.result.current.write({ picture: "moon.png" });
+  const again = open();
+  expect(again.result.current.first).toEqual({ title: "Moon", picture: "moon.png" });
+  await act(() => again.result.current.submit());
+  left.result.current.write({ picture: "late.png" });
+  expect(open().result.current.first).toEqual({ title: "" });
 });
 
 test.each([

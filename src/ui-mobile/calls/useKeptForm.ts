@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { persist } from "@/core/storage";
 import { useIsOwnerHere } from "./pageOwner";
 import { useKeptSending } from "./useKeptSending";
@@ -23,15 +23,28 @@ interface KeptForm<Written> {
  */
 export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
   const { key, begun, of, send, finish, tell } = form;
-  const [first] = useState<Written>(() => {
+  const readKept = (wanted?: string) => {
     const stored = persist.getValueSync<{ of?: string; written: Written }>(key);
-    return stored?.written && stored.of === of ? stored.written : begun;
-  });
+    return stored?.of === wanted ? stored?.written : undefined;
+  };
+  const [first] = useState<Written>(() => readKept(of) ?? begun);
   const [written, setWritten] = useState(first);
   // Two changes can come before the next drawing.
   const newest = useRef(first);
   const [openedOf] = useState(of);
   const isOwnerHere = useIsOwnerHere();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  const keep = (change: Partial<Written>) => {
+    // An upload may end once the form was left. It then belongs to words that still wait there, if there are any.
+    const held = isOpen.current ? newest.current : readKept(openedOf);
+    if (held) void persist.setValue(key, { of: openedOf, written: { ...held, ...change } });
+  };
   const forget = () => void persist.removeKey(key);
   const sendKept = async () => {
     const refusal = await send(newest.current);
@@ -47,7 +60,7 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
     write: (change: Partial<Written>) => {
       newest.current = { ...newest.current, ...change };
       setWritten(newest.current);
-      if (isOwnerHere()) void persist.setValue(key, { of: openedOf, written: newest.current });
+      if (isOwnerHere()) keep(change);
     },
     /** Deletes the stored words. */
     forget,
