@@ -3,10 +3,14 @@ import type { WebView, WebViewNavigation } from "react-native-webview";
 import { links } from "../links";
 import type { WebFrameProps } from "./contract";
 
+/** Payment pages name an app's address in a way that only Android's browsers know. */
+const addressForApp = (url: string) =>
+  url.replace(/^intent:(.*?)#Intent;(?:.*;)?scheme=([\w.+-]+);.*$/i, "$2:$1");
+
 /** Pages stay in the frame; mail, calls and payment apps are the phone's. */
 function staysOnWeb(url: string): boolean {
   if (/^(https?|about):/i.test(url)) return true;
-  void links.open(url).catch(() => undefined);
+  void links.open(addressForApp(url)).catch(() => undefined);
   return false;
 }
 

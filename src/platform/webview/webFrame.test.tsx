@@ -32,7 +32,9 @@ test("without rules of its own a page stays on the web, and the phone takes the 
   await open({});
   expect(await androidPage.follow(view(), "https://bank.test/")).toBe(true);
   expect(await androidPage.follow(view(), "upi://pay?pa=school")).toBe(false);
-  expect(openLink.mock.calls).toEqual([["upi://pay?pa=school"]]);
+  const forBrowsers = "intent://pay?pa=school#Intent;package=bank.app;scheme=upi;end";
+  expect(await androidPage.follow(view(), forBrowsers)).toBe(false);
+  expect(openLink.mock.calls).toEqual([["upi://pay?pa=school"], ["upi://pay?pa=school"]]);
 });
 
 test("a message bears the address of its page, one from elsewhere only where it comes from", async () => {
