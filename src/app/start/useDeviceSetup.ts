@@ -3,6 +3,7 @@ import { LogBox } from "react-native";
 import { logInterceptor } from "@/core/log";
 import { entrance } from "@/navigation";
 import { orientation } from "@/platform/orientation";
+import { pickers } from "@/platform/pickers";
 import { updates } from "@/platform/updates";
 
 const BACKGROUND_BEFORE_RESTART = 300_000;
@@ -14,6 +15,9 @@ export function useDeviceSetup(): void {
     LogBox.ignoreAllLogs();
     globalThis.otaUpdateDetails = updates.getRunning() ?? "";
     logInterceptor.init();
+    // The phone has closed the window that asked for it. Its answer never comes, and until the code begins anew nobody can
+    // ask for another one.
+    if (pickers.isPhotoAwaited()) void entrance().restart();
     return updates.watch({
       minimumBackgroundMs: BACKGROUND_BEFORE_RESTART,
       restart: () => entrance().restart(),

@@ -1,5 +1,7 @@
+import type { ImagePickerOptions } from "expo-image-picker";
 import { alerts } from "../alerts";
-import type { Pickers, PickResult, RefusalTexts } from "./contract";
+import { openStore } from "../storage";
+import type { PickedFile, Pickers, PickResult, RefusalTexts } from "./contract";
 
 export type { PickedFile, PickResult, RefusalTexts } from "./contract";
 export { temporaryName } from "./contract";
@@ -25,26 +27,49 @@ async function hasCameraRight(refusal: RefusalTexts): Promise<boolean> {
   return granted || ((await askToRetry(refusal)) && hasCameraRight(refusal));
 }
 
-const startedAt = Date.now();
+/** When the camera was opened that has not answered yet. */
+const ASKED_AT = "cameraAskedAt";
 /** Who comes back later than this wants another photo. */
 const SOON = 600_000;
 
 /**
- * The system may end the app behind the camera, and hands the photo to the next run. Who asks for a photo again soon
- * gets that one.
+ * The system may end the app behind the camera, and then tells nobody of the photo. It lies where the camera was told to
+ * put it. Who asks for a photo again soon gets that one.
  */
-async function findLostPhoto(picker: typeof import("expo-image-picker")) {
-  if (Date.now() - startedAt > SOON) return undefined;
-  const result = await picker.getPendingResultAsync();
-  return (result && "assets" in result && result.assets) || undefined;
+async function findLostPhoto(): Promise<PickedFile | undefined> {
+  const notes = openStore("pickers");
+  const askedAt = Number(notes.getString(ASKED_AT) ?? 0);
+  notes.delete(ASKED_AT);
+  if (Date.now() - askedAt > SOON) return undefined;
+  const { cacheDirectory, getInfoAsync, readDirectoryAsync } = await import("expo-file-system/legacy");
+  const folder = `${cacheDirectory}ImagePicker/`;
+  for (const name of await readDirectoryAsync(folder).catch(() => [])) {
+    const file = await getInfoAsync(folder + name);
+    const isTaken = file.exists && file.size > 0 && file.modificationTime * 1000 >= askedAt;
+    if (isTaken) return { uri: file.uri, size: file.size, name };
+  }
+  return undefined;
 }
 
+async function takePhoto(options: ImagePickerOptions) {
+  const { launchCameraAsync } = await import("expo-image-picker");
+  openStore("pickers").set(ASKED_AT, String(Date.now()));
+  return launchCameraAsync(options).finally(() => openStore("pickers").delete(ASKED_AT));
+}
+
+let photosAwaited = 0;
+
 async function pickPhoto(source: "library" | "camera", refusal: RefusalTexts): Promise<PickResult> {
-  const picker = await import("expo-image-picker");
-  if (source === "camera" && !(await hasCameraRight(refusal))) return { kind: "cancelled" };
-  const launch = source === "camera" ? picker.launchCameraAsync : picker.launchImageLibraryAsync;
-  const lost = await findLostPhoto(picker);
-  const assets = lost ?? (await launch({ mediaTypes: "images", selectionLimit: 1 })).assets;
+  const { launchImageLibraryAsync } = await import("expo-image-picker");
+  const isCamera = source === "camera";
+  if (isCamera && !(await hasCameraRight(refusal))) return { kind: "cancelled" };
+  const lost = isCamera && (await findLostPhoto());
+  if (lost) return { kind: "picked", file: lost };
+  photosAwaited++;
+  const launch = isCamera ? takePhoto : launchImageLibraryAsync;
+  const { assets } = await launch({ mediaTypes: "images", selectionLimit: 1 }).finally(() => {
+    photosAwaited--;
+  });
   if (!assets) return { kind: "cancelled" };
   const { uri, fileSize, fileName } = assets[0];
   return { kind: "picked", file: { uri, size: fileSize, name: fileName ?? undefined } };
@@ -62,4 +87,5 @@ async function pickDocument(types: string[]): Promise<PickResult> {
 export const pickers: Pickers = {
   pickPhoto: (source, refusal) => pickPhoto(source, refusal).catch(failed),
   pickDocument: (types) => pickDocument(types).catch(failed),
+  isPhotoAwaited: () => photosAwaited > 0,
 };

@@ -1,30 +1,50 @@
 import { pickers } from ".";
 
-// What `ImagePickerModule.kt` answers: a photo that was taken before the system ended the app is handed out once.
-const photo = (uri: string) => ({
-  canceled: false,
-  assets: [{ uri, type: "image", width: 4, height: 3, fileName: null, fileSize: 12, mimeType: "image/jpeg" }],
-});
-const mockPhone = { lost: photo("file:///lost.jpg") as object | null, taken: photo("file:///new.jpg") };
+const NOW = Date.parse("2030-01-01T12:00:00Z");
+const FOLDER = "file:///cache/ImagePicker/";
+
+// `ImagePickerModule.kt` makes an empty file, which the camera fills, and takes it away with its answer.
+const photo = { uri: `${FOLDER}answered.jpeg`, width: 4, height: 3, fileName: null, fileSize: 12 };
+const mockTake = jest.fn(async (): Promise<object> => ({ canceled: false, assets: [photo] }));
 jest.mock("expo-image-picker", () => ({
   requestCameraPermissionsAsync: async () => ({ granted: true }),
-  launchCameraAsync: async () => mockPhone.taken,
-  getPendingResultAsync: async () => {
-    const { lost } = mockPhone;
-    mockPhone.lost = null;
-    return lost;
-  },
+  launchCameraAsync: () => mockTake(),
+}));
+
+// `FileSystemLegacyModule.kt` tells times in seconds.
+const mockFiles: Record<string, { size: number; modificationTime: number }> = {};
+jest.mock("expo-file-system/legacy", () => ({
+  cacheDirectory: "file:///cache/",
+  readDirectoryAsync: async () => Object.keys(mockFiles),
+  getInfoAsync: async (uri: string) => ({ exists: true, uri, ...mockFiles[uri.split("/").at(-1) ?? ""] }),
 }));
 
 const take = () => pickers.pickPhoto("camera", { title: "", text: "", retry: "", close: "" });
-const picked = (uri: string) => ({ kind: "picked", file: { uri, size: 12, name: undefined } });
+const put = (name: string, size: number, at: number) => {
+  mockFiles[name] = { size, modificationTime: at / 1000 };
+};
+const answered = { kind: "picked", file: { uri: photo.uri, size: 12, name: undefined } };
 
 test("a photo outlives the app that was ended behind the camera", async () => {
-  expect(await take()).toEqual(picked("file:///lost.jpg"));
-  expect(await take()).toEqual(picked("file:///new.jpg"));
-  mockPhone.lost = { code: "ERR_FAILED_TO_READ_IMAGE", message: "gone", exception: null };
-  expect(await take()).toEqual(picked("file:///new.jpg"));
-  mockPhone.lost = photo("file:///old.jpg");
-  jest.spyOn(Date, "now").mockReturnValue(Date.now() + 3_600_000);
-  expect(await take()).toEqual(picked("file:///new.jpg"));
+  jest.useFakeTimers({ now: NOW });
+  put("earlier.jpeg", 9, NOW - 60_000);
+  expect(await take()).toEqual(answered);
+
+  const isOver = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
+  mockTake.mockReturnValue(new Promise(() => undefined));
+  void take();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(pickers.isPhotoAwaited()).toBe(true);
+  isOver(1);
+  put("lost.jpeg", 7, Date.now());
+  const lost = { uri: `${FOLDER}lost.jpeg`, size: 7, name: "lost.jpeg" };
+  expect(await take()).toEqual({ kind: "picked", file: lost });
+
+  void take();
+  await jest.advanceTimersByTimeAsync(0);
+  put("nothing.jpeg", 0, Date.now() + 1000);
+  put("late.jpeg", 7, Date.now() + 1000);
+  isOver(11);
+  mockTake.mockResolvedValue({ canceled: false, assets: [photo] });
+  expect(await take()).toEqual(answered);
 });
