@@ -24,8 +24,10 @@ export const leaveAndReturn = (app: App) =>
 /** Time goes by for the learner; timers don't run. */
 export const passTime = ({ page }: App, seconds: number) =>
   page.evaluate((ms) => {
-    const { now } = Date;
-    Date.now = () => now() + ms;
+    for (const clock of [Date, performance]) {
+      const now = clock.now.bind(clock);
+      clock.now = () => now() + ms;
+    }
   }, seconds * 1000);
 
 /** Keeps requests back on their way to the school. Gives what lets them go on. */

@@ -50,24 +50,51 @@ async function watch(fileType: number, isPodcastPlayer: boolean) {
   return { store, reports, turn, unmount: view.unmount };
 }
 
-afterEach(() => jest.useRealTimers());
+/** Time goes by, and the phone stops all timers meanwhile. */
+function rest(ms: number) {
+  const later = performance.now() + ms;
+  const start = Date.now();
+  jest.spyOn(performance, "now").mockImplementation(() => later + Date.now() - start);
+}
 
-test("a film that rests while the phone is in a pocket uses up no watch time", async () => {
-  const { reports, turn, unmount } = await watch(ContentType.ENCRYPTED_VIDEO, false);
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const secondsIn = (reports: WatchTimeReport[]) =>
+  reports.reduce((sum, { timeWatched }) => sum + timeWatched, 0);
+
+test("a film that rests while the phone is in a pocket uses up no watch time, and keeps its place there", async () => {
+  const { store, reports, turn, unmount } = await watch(ContentType.ENCRYPTED_VIDEO, false);
   jest.advanceTimersByTime(8000);
+  store.dispatch(playerProgress(0, { currentTime: 600 }));
   turn("background");
-  jest.setSystemTime(Date.now() + 3_600_000); // the phone stops all timers meanwhile
+  expect(reports.at(-1)?.currentPosition.currentVideoTime).toBe(600);
+  rest(3_600_000);
   turn("active");
   jest.advanceTimersByTime(7000);
   await unmount();
-  expect(reports.reduce((sum, { timeWatched }) => sum + timeWatched, 0)).toBe(15);
+  expect(secondsIn(reports)).toBe(15);
 });
+
+test.each([86_400_000, -86_400_000])(
+  "a phone's clock that is set %i ms on meanwhile changes nothing of the time watched",
+  async (change) => {
+    const { reports, unmount } = await watch(ContentType.ENCRYPTED_VIDEO, false);
+    jest.advanceTimersByTime(8000);
+    jest.setSystemTime(Date.now() + change);
+    jest.advanceTimersByTime(12_000);
+    await unmount();
+    expect(secondsIn(reports)).toBe(20);
+  },
+);
 
 test("the place of a podcast that plays on in a pocket is kept, though timers rest", async () => {
   const { store, reports, turn } = await watch(ContentType.ENCRYPTED_AUDIO, true);
   turn("background");
   for (let second = 1; second <= 60; second++) {
-    jest.setSystemTime(Date.now() + 1000);
+    rest(1000);
     store.dispatch(playerProgress(0, { currentTime: second }));
   }
   expect(reports.at(-1)?.currentPosition.currentVideoTime).toBeGreaterThan(45);

@@ -18,7 +18,7 @@ import {
   playTimeLeft,
   usePlayerStore,
 } from "../core";
-import { createWatchClock } from "./watchClock";
+import { createWatchClock, steadyTime } from "./watchClock";
 
 const TICK_MS = 5000;
 const REPORT_PERIOD_MS = 10_000;
@@ -69,8 +69,8 @@ function reportOf(
 }
 
 function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
-  const clock = createWatchClock(Date.now());
-  let lastReport = 0;
+  const clock = createWatchClock(steadyTime());
+  let lastReport = Number.NEGATIVE_INFINITY;
   let isSuccessTold = false;
   const current = () => store.getState().sliderState.current_slide;
   const isWatching = () => {
@@ -81,19 +81,23 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
   let state = store.getState().playerState[slideId]?.state;
   let wasWatching = isWatching();
 
+  function send(): void {
+    const { callbacks, lessonData } = lesson();
+    if (!callbacks.sendTAVOWatchTimeAnalytics || !clock.seconds()) return;
+    lastReport = steadyTime();
+    const record = reportOf(store, slideId, lessonData, clock.take());
+    callbacks.sendTAVOWatchTimeAnalytics(record);
+    const { myType } = store.getState().playerState[slideId];
+    callbacks.onCourseTimeAnalytics?.({ ...record, mediaType: olderKindOf(myType) });
+  }
+
   /** The learner may be away: then nothing counts, and playing brings them back. */
   function report(isForced: boolean): void {
-    const { callbacks, lessonData } = lesson();
     const slide = store.getState().playerState[slideId];
     const isActive = app.selectSharedIsUserIsActive();
     if (!isActive && slide.state === "playing" && keepsLearnerActive(slide.myType))
       app.doUpdateUserInactivity(true);
-    const isDue = isForced || Date.now() - lastReport >= REPORT_PERIOD_MS;
-    if (!isActive || !callbacks.sendTAVOWatchTimeAnalytics || !clock.seconds() || !isDue) return;
-    lastReport = Date.now();
-    const record = reportOf(store, slideId, lessonData, clock.take());
-    callbacks.sendTAVOWatchTimeAnalytics(record);
-    callbacks.onCourseTimeAnalytics?.({ ...record, mediaType: olderKindOf(slide.myType) });
+    if (isActive && (isForced || steadyTime() - lastReport >= REPORT_PERIOD_MS)) send();
   }
 
   /** Stops a slide that uses up the course's play time when that is over, and once when it comes near its end. */
@@ -110,7 +114,7 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
   }
 
   function tick(): void {
-    if (!clock.tick(Date.now(), isWatching())) return;
+    if (!clock.tick(steadyTime(), isWatching())) return;
     if (!isSuccessTold && clock.seconds() >= SUCCESS_SECONDS) {
       isSuccessTold = true;
       lesson().callbacks.notifyOnPlayerPlaySuccess?.();
@@ -122,7 +126,7 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
   function follow(): void {
     // Who leaves between two ticks has watched as well, and goes on there the next time.
     if (isWatching() !== wasWatching) {
-      clock.settle(Date.now(), wasWatching);
+      clock.settle(steadyTime(), wasWatching);
       wasWatching = !wasWatching;
     }
     const next = current();
@@ -135,15 +139,20 @@ function watch(store: PlayerStore, app: AppStore, lesson: () => WatchedLesson) {
     } else if (nextState !== state) report(false);
     state = nextState;
     // A podcast goes on while timers rest, and its place has to be kept: its own reports count the time then.
-    if (clock.isLate(Date.now())) tick();
+    if (clock.isLate(steadyTime())) tick();
   }
 
-  /** Films and timers rest while the app is away: the next tick must not take that time for watched. */
+  /**
+   * Films and timers rest while the app is away: the next tick must not take that time for watched. The phone may end the
+   * app there, and the learner goes on where they left it.
+   */
   function pass(phase: AppPhase): void {
     const { sliderState, playerState } = store.getState();
-    if (sliderState.playerConfigurations.isPodcastPlayer || isMediaLive(playerState[slideId]?.myType)) return;
-    clock.settle(Date.now(), wasWatching);
-    wasWatching = phase === "active" && isWatching();
+    if (!sliderState.playerConfigurations.isPodcastPlayer && !isMediaLive(playerState[slideId]?.myType)) {
+      clock.settle(steadyTime(), wasWatching);
+      wasWatching = phase === "active" && isWatching();
+    }
+    if (phase !== "active") send();
   }
 
   const timer = setInterval(tick, TICK_MS);

@@ -3,7 +3,10 @@ const SHORTEST_TICK_MS = 4000;
 /** So long no tick stays away, unless the phone has stopped them. */
 const LONGEST_TICK_MS = 10_000;
 
-/** Adds up what is watched. Reports take whole seconds; the rest is carried on. */
+/** What a phone shows may be set while a film plays. This time only ever goes on. */
+export const steadyTime = () => performance.now();
+
+/** Adds up what is watched, by the steady time. Reports take whole seconds; the rest is carried on. */
 export function createWatchClock(start: number) {
   let lastTick = start;
   let watchedMs = 0;
