@@ -4,6 +4,7 @@ import { iconConstants } from "@/assets";
 import { type FetchStatus, fetchStatus } from "@/core/constants";
 import { getTimeFromNow, type TimeValue, timeAtSchool, toDate } from "@/core/utils";
 import { useTranslation } from "@/i18n";
+import { useRedrawAt } from "@/product";
 import { Button } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { Loading } from "@/ui-mobile/loading";
@@ -28,6 +29,8 @@ export interface LivePlayerProps extends LiveClassFacts {
   /** Opens the link outside this app. */
   onJoinWithZoom?: () => void;
 }
+
+const A_MINUTE = 60_000;
 
 const buttons = { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 } as const;
 
@@ -54,6 +57,8 @@ function LinkButton(props: LivePlayerProps) {
 function OnAir(props: LivePlayerProps) {
   const { t } = useTranslation("player");
   const openLink = useLinkOut(props);
+  // It says how long the class still goes on.
+  useRedrawAt([timeAtSchool() + A_MINUTE]);
   const end = Math.floor(toDate(props.liveEndTime as TimeValue).getTime() / 1000) * 1000;
   return (
     <>
@@ -156,6 +161,7 @@ const contents: Record<LiveClassState, (props: LivePlayerProps) => ReactNode> = 
 
 /** How a live class stands, and the ways into it. */
 export function LivePlayer(props: LivePlayerProps) {
+  useRedrawAt([props.liveStartTime as TimeValue, props.liveEndTime as TimeValue]);
   const Content = contents[liveClassStateOf(props, timeAtSchool())];
   return (
     <PanelBody>

@@ -2,6 +2,7 @@ import { act, render, screen } from "@testing-library/react-native";
 import { noteTimeAtSchool } from "@/core/utils";
 import { loadPageTexts } from "@/i18n";
 import { ContentDripping } from "./ContentDripping";
+import { LivePlayer } from "./LivePlayer";
 import { PurchaseOverlay } from "./PurchaseOverlay";
 
 beforeAll(loadPageTexts);
@@ -61,4 +62,24 @@ test.each([
   render(<PurchaseOverlay {...overlay} {...more} />);
   expect(screen.getByText(heading)).toBeTruthy();
   expect(Boolean(screen.queryByText("ENROLL FOR FREE"))).toBe(canEnrol);
+});
+
+test("a live class that goes on and ends while its page is open says so", () => {
+  noteTimeAtSchool(Date.now(), Date.now());
+  const times = { liveStartTime: "2026-05-06T09:00:00Z", liveEndTime: "2026-05-06T11:00:00Z" };
+  render(
+    <LivePlayer
+      {...times}
+      isLessonIsReady
+      isLiveCancelled={false}
+      isCountDownTimeOver
+      openLiveLesson={jest.fn()}
+    />,
+  );
+  expect(screen.getByText(/in an hour$/)).toBeTruthy();
+  act(() => jest.advanceTimersByTime(30 * 60_000));
+  expect(screen.getByText(/in 30 minutes$/)).toBeTruthy();
+  act(() => jest.advanceTimersByTime(31 * 60_000));
+  expect(screen.getByText("The live class is already completed.")).toBeTruthy();
+  expect(screen.queryByText("Join Now")).toBeNull();
 });

@@ -14,9 +14,10 @@ function LivePlayer(props: ReadySlideProps) {
   const { data, params } = props;
   const { mySlideId: slide } = data;
   const reportError = useErrorReport(props);
-  const { liveClass, fetched, registered, register } = useLiveClass(props, reportError);
+  const { liveClass, fetched, renew, registered, register } = useLiveClass(props, reportError);
   const waysIn = useWaysIn(props, liveClass, reportError);
-  const [isCountDownTimeOver, setCountDownOver] = useState(false);
+  /** The start that the countdown has come to. The class may have been moved by then. */
+  const [reached, setReached] = useState<unknown>();
   useEffect(() => addEvent(eventType.SLIDE_VIEWED, `L${slide}`), [slide]);
   useLeavingMeeting(() => {
     if (waysIn.isOpened.current) params.onLeaveZoomMeeting?.();
@@ -48,8 +49,11 @@ function LivePlayer(props: ReadySlideProps) {
       showSignInToZoomMessage={meeting?.isElsewhere && meeting.hasWatermark}
       isCurrentVersionSupportsZoomApp={Boolean(liveClass && canOpen(liveClass)) && !waysIn.isClosed}
       learnerEmail={params.email}
-      isCountDownTimeOver={isCountDownTimeOver}
-      onLiveScheduleTimeOver={() => setCountDownOver(true)}
+      isCountDownTimeOver={Boolean(ready && ready.startTime === reached)}
+      onLiveScheduleTimeOver={() => {
+        setReached(ready?.startTime);
+        void renew();
+      }}
       openLiveLesson={waysIn.open}
       onJoinWithZoom={waysIn.openLink}
       registerZoomLive={() => void register()}

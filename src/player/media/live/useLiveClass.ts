@@ -4,7 +4,7 @@ import { type ApiError, executeCall } from "@/core/http";
 import { isRecord } from "@/core/utils";
 import { API_URLS } from "@/courses";
 import { errorType, type SlideProps } from "../../core";
-import { type LiveClass, readLiveClass } from "./details";
+import { isReady, type LiveClass, readLiveClass } from "./details";
 import type { ReportError } from "./useErrorReport";
 
 /** A slide that is only swiped past asks for nothing. */
@@ -23,7 +23,7 @@ const ask = (method: "get" | "post", url: string, { params: { lessonId, lr_token
   });
 };
 
-/** What the platform knows of the class, asked for once, and the learner's entry for it. */
+/** What the platform knows of the class, and the learner's entry for it. */
 export function useLiveClass(props: SlideProps, reportError: ReportError) {
   const [liveClass, setLiveClass] = useState<LiveClass>();
   const [fetched, setFetched] = useState<FetchStatus>(fetchStatus.IDLE);
@@ -55,6 +55,13 @@ export function useLiveClass(props: SlideProps, reportError: ReportError) {
     };
   }, []);
 
+  /** Without an answer the class stays as it was known. */
+  const renew = async () => {
+    const answer = await ask("get", props.data.uri, props).catch(() => undefined);
+    const news = readLiveClass(answer?.response);
+    if (isReady(news)) setLiveClass(news);
+  };
+
   const register = async () => {
     if (isSent.current) return;
     isSent.current = true;
@@ -70,5 +77,5 @@ export function useLiveClass(props: SlideProps, reportError: ReportError) {
       setRegistered(fetchStatus.FAILED);
     }
   };
-  return { liveClass, fetched, registered, register };
+  return { liveClass, fetched, renew, registered, register };
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { formatDate, type TimeValue, timeAtSchool } from "@/core/utils";
 import { useTranslation } from "@/i18n";
+import { useRedrawAt } from "@/product";
 import { Button } from "@/ui-mobile/controls";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { CountDownToLive } from "@/ui-mobile/product-page";
@@ -127,6 +128,7 @@ export function SectionalQuiz(props: SectionalQuizProps) {
   const { t } = useTranslation("player");
   const [hasBegun, setBegun] = useState(false);
   const quiz = quizFor(props.uri, hasBegun, timeAtSchool());
+  useRedrawAt([quiz.start, quiz.end, quiz.resultTime]);
   const Content = contents[quiz.stage];
   return (
     <PanelBody>

@@ -91,3 +91,10 @@ test("a test can be taken as soon as its countdown has ended", () => {
   fireEvent.press(screen.getByText("TAKE QUIZ"));
   expect(goToTest).toHaveBeenCalledWith("9", "Roots");
 });
+
+test("a test that ends while it is in view can't be taken any more", () => {
+  open(nameOf({ scheduleEndDate: "2026-03-01T12:00:05Z" }));
+  expect(buttons()).toEqual(["TAKE QUIZ"]);
+  act(() => void jest.advanceTimersByTime(5000));
+  expect([isSeen(/has been expired/), buttons()]).toEqual([true, []]);
+});
