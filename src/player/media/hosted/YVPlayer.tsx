@@ -5,6 +5,7 @@ import { KvoLogger, withoutQuery } from "@/core/log";
 import { buildValues } from "@/platform/build";
 import { WebFrame, type WebFrameHandle, type WebSource } from "@/platform/webview";
 import { isMediaYouTube, type SlideProps, shouldUseYoutubePlayer } from "../../core";
+import { restScript } from "./page/restScript";
 import { youtubePage } from "./page/youtubePage";
 import { useFaults } from "./useFaults";
 import { usePagePlayer } from "./usePagePlayer";
@@ -50,6 +51,7 @@ export function YVPlayer(props: SlideProps) {
           backgroundColor: theme.slide.readerBackgroundColor,
           opacity: isLoaded ? 1 : 0,
         }}
+        script={restScript}
         isCacheEnabled={false}
         shouldOpen={shouldOpen}
         onMessage={({ text }) => player.listen(text)}

@@ -1,5 +1,6 @@
 import { openBridge } from "./bridge";
 import { bridgeScript } from "./page/bridgeScript";
+import { restScript } from "./page/restScript";
 import { placeIn, startOf } from "./startPosition";
 
 type Functions = Parameters<typeof openBridge>[0];
@@ -50,6 +51,26 @@ test("what the app asks of a page that is still loading reaches it in order, and
   for (const noise of ["not json", "null", "7", '{"event":"infoDelivery"}']) app.listen(noise);
   await page.call("onProgress", 12);
   expect([order, told]).toEqual([[3, 4], [12]]);
+});
+
+test("a page that is out of sight pauses its film by itself, on a phone", () => {
+  const pauseVideo = jest.fn();
+  const page = openPage({ pauseVideo }, () => undefined);
+  let pass = () => {};
+  const document = { hidden: true, addEventListener: (_: string, listener: () => void) => (pass = listener) };
+  const window = { ReactNativeWebView: undefined as unknown, dispatchEvent: page.hear };
+  class MessageEvent {
+    data: unknown;
+    constructor(_: string, { data }: { data: unknown }) {
+      this.data = data;
+    }
+  }
+  new Function("window", "document", "MessageEvent", restScript)(window, document, MessageEvent);
+  pass();
+  expect(pauseVideo).not.toHaveBeenCalled();
+  window.ReactNativeWebView = {};
+  pass();
+  expect(pauseVideo).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
+import { appState } from "@/platform/app-state";
 import type { WebFrameHandle } from "@/platform/webview";
 import {
   addEvent,
@@ -122,6 +123,23 @@ function useChange<Value>(value: Value, onChange: (value: Value) => void): void 
   });
 }
 
+/** What played when the learner left the app goes on when they are back, as other films do. */
+function useRestWhileAway(store: ReturnType<typeof usePlayerStore>, slide: number): void {
+  useEffect(() => {
+    let isResting = false;
+    return appState.subscribe((phase) => {
+      const { state } = store.getState().playerState[slide];
+      if (phase !== "active" && state === "playing") {
+        isResting = true;
+        store.dispatch(playerStateChanged(slide, "paused"));
+      } else if (phase === "active" && isResting) {
+        isResting = false;
+        if (state === "paused") store.dispatch(playerStateChanged(slide, "playing"));
+      }
+    });
+  }, [store, slide]);
+}
+
 export function usePagePlayer(
   props: SlideProps,
   frame: RefObject<WebFrameHandle | null>,
@@ -130,6 +148,7 @@ export function usePagePlayer(
   const store = usePlayerStore();
   const [player] = useState(() => openPlayer(props, store, frame, faults));
   useEffect(() => player.open(), [player]);
+  useRestWhileAway(store, props.data.mySlideId);
   const { state, rate, height, reset } = useSlideState(props.data.mySlideId, (slide) => ({
     state: slide.state,
     rate: slide.rate,
