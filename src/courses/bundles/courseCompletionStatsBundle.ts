@@ -10,7 +10,7 @@ import {
 import { persist } from "@/core/storage";
 import { type Action, type Bare, type Bundle, createSelector, type Sent } from "@/core/store";
 import { API_URLS, courseCompletionActions as actions } from "../constants";
-import { unsentCompletions } from "./unsentCompletions";
+import { marksOnTheirWay, unsentCompletions } from "./unsentCompletions";
 
 /** Completed lessons by course, the latest first. */
 export type CourseCompletionData = Record<number, number[]>;
@@ -241,7 +241,7 @@ export const courseCompletionStatsBundle: Bundle = {
     }),
   doMarkLessonAsComplete: (lessonId, courseId, isCompletionType) => async (context) => {
     unsentCompletions.keep(lessonId, courseId);
-    const refusal = await send<Completion | null>(context, {
+    const sending = send<Completion | null>(context, {
       start: { type: actions.MARK_LESSON_AS_COMPLETE, payload: { courseId, lessonId } },
       request: () => context.httpApi.post(API_URLS.STATS_URL, { lesson_id: lessonId, device_type: OS }),
       succeed: (response) => {
@@ -257,6 +257,9 @@ export const courseCompletionStatsBundle: Bundle = {
       },
       fail: (error) => keepOr(error, { courseId, lessonId }),
     });
+    marksOnTheirWay.set(lessonId, sending);
+    const refusal = await sending;
+    if (marksOnTheirWay.get(lessonId) === sending) marksOnTheirWay.delete(lessonId);
     return unsentCompletions.has(lessonId) ? undefined : refusal;
   },
   doMarkLessonAsIncomplete: (lessonId, courseId) => (context) =>

@@ -21,3 +21,6 @@ export const unsentCompletions = {
     if (sent !== undefined) void persist.setValue(UNSENT, others, version);
   },
 };
+
+/** Marks that the school is being told of, by lesson. */
+export const marksOnTheirWay = new Map<number, Promise<unknown>>();

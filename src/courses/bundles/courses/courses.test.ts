@@ -7,6 +7,7 @@ import { persistBundle } from "@/core/persist";
 import type { ProductAnswer } from "../../conversion/answers";
 import { openCourses, settle } from "../../testing/openCourses";
 import { courseAnswer } from "../../testing/products";
+import { courseCompletionStatsBundle } from "../courseCompletionStatsBundle";
 import { coursesBundle } from "../coursesBundle";
 
 const sell = (pricing_model: string) =>
@@ -207,6 +208,7 @@ test("a step of a path is asked for once at a time, and opens its lesson when th
   };
   store.doSetCurrentAccessingLesson(step, 88);
   store.doSetCurrentAccessingLesson(step, 88);
+  await settle();
   const asked = sent.filter(({ method }) => method === "post");
   expect(asked.map(({ body }) => body)).toEqual([
     { course_id: 512, content_type: "lesson", sectionId: 3, content_id: 88, prev_lesson_id: 87 },
@@ -217,9 +219,38 @@ test("a step of a path is asked for once at a time, and opens its lesson when th
 
   store.doSetCurrentAccessingLesson({ ...step, lessonId: 87 }, 87);
   store.doSetCurrentAccessingLesson({ courseId: 512, sectionId: 4, lessonId: 91 }, 91);
+  await settle();
   answer({ unlocks_at: "2026-01-01" });
   await settle();
   expect(store.selectCurrentLessonId()).toBe(91);
+});
+
+test("a step of a path is asked for once the school knows that the one before it is done", async () => {
+  let failure = 503;
+  let take = (_reply: object) => {};
+  const { store, sent } = openCourses([coursesBundle(), courseCompletionStatsBundle], (url, body) => {
+    if (!body) return { stats: [] };
+    if (!url.includes("/stats")) return { unlocks_at: "2026-01-01" };
+    if (failure) throw { error: { errorCode: failure, errorMessage: "Busy" } };
+    return new Promise((resolve) => (take = resolve));
+  });
+  const posts = () => sent.flatMap(({ method, url }) => (method === "post" ? url.split("/").at(-1) : []));
+  const step = { courseId: 512, sectionId: 3, lessonId: 88, sequentialPathEnabled: true };
+  await store.doMarkLessonAsComplete(87, 512, false);
+  failure = 0;
+  store.doSetCurrentAccessingLesson(step, 88);
+  await settle();
+  expect(posts()).toEqual(["stats", "stats"]);
+  take({ section_id: 3 });
+  await settle();
+  expect(posts()).toEqual(["stats", "stats", "content_access"]);
+
+  void store.doMarkLessonAsComplete(88, 512, false);
+  store.doSetCurrentAccessingLesson({ ...step, lessonId: 89 }, 89);
+  await settle();
+  take({ section_id: 3 });
+  await settle();
+  expect(posts().slice(3)).toEqual(["stats", "content_access"]);
 });
 
 test("a like is the lesson's, not that of a post with the same number", async () => {

@@ -7,6 +7,7 @@ import { I18n } from "@/i18n";
 import { SequentialPath } from "@/ui-mobile/enums";
 import { API_URLS, coursesActions as actions } from "../../constants";
 import type { AccessingLessonRequest } from "../../models/playing";
+import { marksOnTheirWay, unsentCompletions } from "../unsentCompletions";
 
 /** What the platform has to know to open the next step of a path. */
 function stepOf({ courseId, sectionId, sequentialPathData }: AccessingLessonRequest, lessonId?: number) {
@@ -19,6 +20,17 @@ function stepOf({ courseId, sectionId, sequentialPathData }: AccessingLessonRequ
     content_id: isSection ? sectionId : lessonId,
     [isSection ? "prev_section_id" : "prev_lesson_id"]: previousId,
   };
+}
+
+/** The school lets nobody on before it knows of the lesson that they have just done. */
+async function tellOfCompletions({ store }: ActionContext, courseId: number): Promise<void> {
+  const own = unsentCompletions.all().filter((unsent) => unsent.courseId === courseId);
+  await Promise.all(
+    own.map(
+      ({ lessonId }) =>
+        marksOnTheirWay.get(lessonId) ?? store.doMarkLessonAsComplete(lessonId, courseId, false),
+    ),
+  );
 }
 
 /** Asks whether the learner has come far enough for a lesson. Answers whether that lesson is in view from now on. */
@@ -34,7 +46,10 @@ async function openStep(
   let isWanted = false;
   const failure = await send(context, {
     start: { type: actions.CONTENT_ACCESS_FETCH },
-    request: () => httpApi.post(API_URLS.LESSON_ACCESS_API, stepOf(request, lessonId)),
+    request: async () => {
+      await tellOfCompletions(context, request.courseId);
+      return httpApi.post(API_URLS.LESSON_ACCESS_API, stepOf(request, lessonId));
+    },
     succeed: (response) => {
       payload = { ...request, isLessonLocked: !response?.unlocks_at };
       // A learner who has opened another lesson meanwhile stays there.
