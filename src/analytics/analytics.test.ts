@@ -265,7 +265,7 @@ test("a busy learner's events are stored while more come, behind those of the la
   expect(store.selectTavoAnalyticsData().otherTAVOEvents).toHaveLength(1000);
 });
 
-test("play time of limited courses goes out once, and again after a server's trouble", async () => {
+test("play time of limited courses goes out once, after a server's trouble and the end of the session, too", async () => {
   let isDown = true;
   const { store, sent } = openCourses([analyticsRecorder, analyticsBundle], () => {
     if (isDown) throw { error: { errorCode: 503, errorMessage: "Down" } };
@@ -280,6 +280,7 @@ test("play time of limited courses goes out once, and again after a server's tro
   play(true);
   play(true);
   await store.doReportAnalytics();
+  store.dispatch({ type: notifications.USER_SIGNEDOUT });
   expect(store.selectAnalyticsData()).toMatchObject({ events: [], eventsToRetry: [{}, {}] });
   isDown = false;
   await store.doReportAnalytics();

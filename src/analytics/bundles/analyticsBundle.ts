@@ -72,7 +72,8 @@ function reducer(state: PlayTimeState = noPlayTime, action: Action): PlayTimeSta
 export const analyticsBundle: Bundle = {
   name: "analyticsData",
   getReducer: () => reducer,
-  learnerState: "all",
+  // What the learner before has played still goes out: it bears their name.
+  learnerState: { members: [], stored: [STORED] },
   persistActions: [actions.GATHERED, actions.SUCCESS, actions.FAILED],
   persistVersion: VERSION,
   persistFunc: (_name, state) => [{ key: STORED, value: state }],
