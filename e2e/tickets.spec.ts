@@ -1,4 +1,4 @@
-import { holdBack, visit } from "./device";
+import { follow, holdBack, visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -37,6 +37,32 @@ test("a ticket goes out with its diagnosis and takes a reply; lost answers doubl
   await expect(field).toHaveValue("");
   await expect(page.getByText("ALL REPLIES (1)")).toBeVisible();
   expect(raised[0].replies).toHaveLength(1);
+});
+
+test("a reply whose page was left while it was sent stands there once, and leaves the field", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await visit(app, school, "support/57001");
+  const field = page.getByPlaceholder("Write here");
+  await field.fill("Thanks");
+  const letGo = await holdBack(page, `**${REPLIES}*`, "POST");
+  await page.getByRole("button", { name: "Send reply" }).click();
+  await page.getByRole("button", { name: "Go Back" }).last().click();
+  await expect(field).toBeHidden();
+  await follow(app, `${school.settings.WEB_URL}/learn/support/57001`);
+  await expect(field).toHaveValue("Thanks");
+  await expect(field).not.toBeEditable();
+  letGo();
+  await expect(field).toHaveValue("");
+  await expect(page.getByText("ALL REPLIES (1)")).toBeVisible();
+  await field.fill("  ");
+  await page.getByRole("button", { name: "Send reply" }).click();
+  await field.fill("Bye");
+  await page.getByRole("button", { name: "Send reply" }).click();
+  await expect(page.getByText("ALL REPLIES (2)")).toBeVisible();
 });
 
 test("whoever leaves the form of a ticket while it is sent hears how it ended", async ({

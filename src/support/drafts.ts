@@ -6,6 +6,7 @@ export const draftAt = (place: string | number | undefined) => {
   const read = () => persist.getValueSync<string>(key) ?? "";
   const keep = (text: string) => void (text ? persist.setValue(key, text) : persist.removeKey(key));
   return {
+    key,
     read,
     keep,
     /** Something else may have been written since. */

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
-import { type Outcome, useSending } from "@/ui-mobile/calls";
+import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
 import { feedbackOf, Icon, type SlotProps } from "@/ui-mobile/controls";
 import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
 import type { draftAt } from "../drafts";
@@ -24,10 +24,15 @@ export function TextWithSend({ onSend, draft }: TextWithSendProps) {
     if (!refusal) draft.forget(text);
     return refusal;
   };
-  const { isSending, submit } = useSending(sendDraft, () => field.current?.removeAll());
+  const { isSending, submit } = useKeptSending(
+    draft.key,
+    sendDraft,
+    () => field.current?.removeAll(),
+    () => undefined,
+  );
   const send = () => {
     const text = field.current?.getValue();
-    if (text) void submit(text);
+    if (text?.trim()) void submit(text);
   };
   const plane = ({ style }: SlotProps) => (
     <Pressable
