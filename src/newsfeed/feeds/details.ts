@@ -81,12 +81,19 @@ function withoutPost(state: FeedsState, slug: string): Partial<FeedsState> {
   const gone = Object.values(state.allPostDetailedData).find(({ slugTitle }) => slugTitle === slug);
   const others = (ids: number[]) => ids.filter((id) => id !== gone?.id);
   const { allFeeds, postTypesFeeds, feedBookMarksData } = state;
+  const shorten = <List extends Pick<FeedsState["allFeeds"], "postIds" | "currentPage" | "totalPages">>(
+    list: List,
+  ): List => {
+    const postIds = others(list.postIds);
+    if (postIds.length === list.postIds.length) return list;
+    return { ...list, postIds, currentPage: pageAfterRemoval(list.currentPage, list.totalPages) };
+  };
   return {
-    allFeeds: { ...allFeeds, postIds: others(allFeeds.postIds) },
+    allFeeds: shorten(allFeeds),
     postTypesFeeds: Object.fromEntries(
       Object.entries(postTypesFeeds).map(([type, list]) => [
         type,
-        { ...list, postIds: others(list.postIds), sliderPostIds: others(list.sliderPostIds) },
+        { ...shorten(list), sliderPostIds: others(list.sliderPostIds) },
       ]),
     ),
     feedBookMarksData: { ...feedBookMarksData, bookMarkIds: others(feedBookMarksData.bookMarkIds) },
