@@ -8,12 +8,14 @@ import {
   notifications,
   navigatorScreens as screens,
 } from "@/core/constants";
-import { setPersistDataToDirty } from "@/core/http";
-import { type Action, type Bundle, createSelector } from "@/core/store";
+import { type ApiResult, setPersistDataToDirty } from "@/core/http";
+import { type Action, type AppStore, type Bare, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, coursesActions as actions, pricingActions, segmentActions } from "@/courses";
+import { appState } from "@/platform/app-state";
 import type { CourseDetails, CoursesIds, ProductsData, ProductTagLists } from "../models/products";
 import type { SegmentsData } from "../models/segments";
 import type { CatalogAnswer, PricingsAnswer } from "../products/answers";
+import { changedAccess } from "../products/changedAccess";
 import {
   countEnrolled,
   countOffered,
@@ -63,6 +65,8 @@ declare global {
   }
   interface StoreMessages {
     [SHOWN_ON]: { screen: string };
+    /** The learner has been away for long enough to have bought something elsewhere. */
+    [RETURNED]: Bare;
     [actions.COURSES_FETCH]: { params: ReturnType<typeof productsQuery> };
     [actions.COURSES_FETCH_SUCCESS]: Answers & { sharedIsUserLoggedIn?: boolean };
     [actions.COURSES_FETCH_FAILED]: Failed;
@@ -71,17 +75,17 @@ declare global {
 
 const restored = () => ({ ...noProducts(), cacheRestoreState: cacheRestoreState.RESTORED });
 
-/**
- * Whether the products show the last purchase. An answer from before it does not, nor does a stored one that stands
- * in for the platform's.
- */
-const showsPurchase = ({ isDirtyData, boughtAt = 0 }: ProductsData, receivedAt = Date.now()) =>
-  !isDirtyData && receivedAt >= boughtAt;
+/** Has the products fetched anew where they are shown. Until then what is known stays in view. */
+const toFetchAgain = (state: ProductsData): ProductsData => ({
+  ...state,
+  fetchStatus: fetchStatus.IDLE,
+  cacheRestoreState: cacheRestoreState.RESTORED,
+});
 
 /** A fetch that brought nothing new must not hide a purchase for the day: the next screen asks once more. */
 function askAgain(state: ProductsData, screen: string): ProductsData {
-  const isDue = state.boughtAt && state.fetchStatus !== fetchStatus.IN_PROGRESS;
-  return isDue && state.shownOn.includes(screen) ? { ...state, fetchStatus: fetchStatus.IDLE } : state;
+  const isDue = state.isPurchaseAwaited && state.fetchStatus !== fetchStatus.IN_PROGRESS;
+  return isDue && state.shownOn.includes(screen) ? toFetchAgain(state) : state;
 }
 
 function afterNavigation(
@@ -107,7 +111,8 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
       return {
         ...setProductsDetails(action.response, state.currentCourseCategory),
         isDirtyData: state.isDirtyData,
-        boughtAt: showsPurchase(state, action.receivedAt) ? undefined : state.boughtAt,
+        // An answer from before the purchase does not show it, nor does a stored one that stands in for the platform's.
+        isPurchaseAwaited: state.isPurchaseAwaited && (state.isDirtyData || action.isStandIn),
       };
     case actions.COURSES_FETCH_FAILED:
       return { ...state, fetchStatus: fetchStatus.FAILED, error: action.error };
@@ -115,17 +120,22 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
       return {
         ...state,
         isDirtyData: true,
-        boughtAt: Date.now(),
+        isPurchaseAwaited: true,
         cacheRestoreState: cacheRestoreState.RESTORED,
+      };
+    case notifications.DATA_EXPIRED:
+      return toFetchAgain(state);
+    case RETURNED:
+      // An answer under way may be from before the purchase.
+      return {
+        ...(state.fetchStatus === fetchStatus.FAILED ? toFetchAgain(state) : state),
+        isDirtyData: true,
       };
     case notifications.USER_SIGNEDIN:
     case notifications.USER_SIGNEDOUT:
-    case notifications.DATA_EXPIRED:
       return restored();
     case notifications.CLEAR_CACHE:
-      return action.isRefresh
-        ? { ...state, fetchStatus: fetchStatus.IDLE, cacheRestoreState: cacheRestoreState.RESTORED }
-        : restored();
+      return action.isRefresh ? toFetchAgain(state) : restored();
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
       return action.hasMoved ? restored() : state;
     case notifications.NAVIGATION_CHANGED:
@@ -136,6 +146,22 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
 }
 
 const SHOWN_ON = "@products/shownOn";
+const RETURNED = "@products/returned";
+
+/** In less time nobody buys anything on the school's website. */
+const TIME_TO_BUY = 60_000;
+
+/** What was bought outside the app shows as soon as the learner is back in it. */
+function renewOnReturn(store: AppStore): void {
+  let leftAt = Number.POSITIVE_INFINITY;
+  appState.subscribe((phase) => {
+    if (phase === "background") leftAt = Date.now();
+    if (phase !== "active") return;
+    if (Date.now() - leftAt >= TIME_TO_BUY && store.selectSharedIsUserLoggedIn())
+      store.dispatch({ type: RETURNED });
+    leftAt = Number.POSITIVE_INFINITY;
+  });
+}
 
 /** The pages remain, whatever becomes of the products. */
 function reducer(state: ProductsData = noProducts(), action: Action): ProductsData {
@@ -149,9 +175,26 @@ function reducer(state: ProductsData = noProducts(), action: Action): ProductsDa
 
 interface Answers {
   response: CatalogAnswer;
-  receivedAt?: number;
   productPricings: PricingsAnswer;
+  isStandIn?: boolean;
 }
+
+const together = ([products, pricings]: [ApiResult<CatalogAnswer>, ApiResult<PricingsAnswer>]) => {
+  const isStandIn = products.isStandIn || pricings.isStandIn;
+  return {
+    response: {
+      response: withoutGaps(products.response),
+      productPricings: pricings.response,
+      ...(isStandIn && { isStandIn }),
+    },
+    isStandIn,
+    isOutdated: products.isOutdated || pricings.isOutdated,
+  };
+};
+
+/** The newer answer that is on its way behind a stored one. Where none comes, what is there counts on. */
+const newest = <Reply>(answer: ApiResult<Reply>): Promise<ApiResult<Reply>> =>
+  answer.renewed?.catch(() => answer) ?? Promise.resolve(answer);
 
 /** They decide which products are asked for. */
 const segmentChoice = (state: StoreStates): SegmentsData | undefined => state.segmentData;
@@ -160,6 +203,7 @@ const segmentChoice = (state: StoreStates): SegmentsData | undefined => state.se
 export const productsBundle = (): Bundle => ({
   name: "productsData",
   getReducer: () => reducer,
+  init: renewOnReturn,
   selectProducts: (state) => state.productsData,
   selectProductsList: (state) => state.productsData.courses,
   selectProductsFetchStatus: (state) => state.productsData.fetchStatus,
@@ -193,34 +237,31 @@ export const productsBundle = (): Bundle => ({
     return run<Answers>(context, {
       start: { type: actions.COURSES_FETCH, params },
       key: [segmentId],
+      isFollowed: true,
       request: async () => {
         session = getState().learnerSession;
-        const [products, pricings] = await Promise.all([
-          httpApi.get<CatalogAnswer>(API_URLS.COURSE_URL, params),
-          httpApi.get<PricingsAnswer>(API_URLS.PRODUCT_PRICING_URL, params),
-        ]);
-        return {
-          ...products,
-          isOutdated: products.isOutdated || pricings.isOutdated,
-          response: {
-            response: withoutGaps(products.response),
-            receivedAt: products.receivedAt,
-            productPricings: pricings.response,
-          },
-        };
+        const products = httpApi.get<CatalogAnswer>(API_URLS.COURSE_URL, params);
+        const pricings = httpApi.get<PricingsAnswer>(API_URLS.PRODUCT_PRICING_URL, params);
+        const answers = await Promise.all([products, pricings]);
+        const renewed =
+          answers.some((answer) => answer.renewed) &&
+          Promise.all([newest(answers[0]), newest(answers[1])]).then(together);
+        return { ...together(answers), ...(renewed && { renewed }) };
       },
-      succeed: async ({ response, receivedAt, productPricings }) => {
+      succeed: async ({ response, isStandIn, productPricings }) => {
         const InAppPurchaseData = await getInAppPurchaseDetails(productPricings);
         const { learnerSession, productsData } = getState();
-        const isAwaited = learnerSession === session && productsData.fetchStatus === fetchStatus.IN_PROGRESS;
         // A list that can't be read leaves the prices as they were as well.
-        if (isAwaited && response.courses && response.enrolled_courses) {
-          dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
+        if (learnerSession === session && response.courses && response.enrolled_courses) {
+          const courseIds = changedAccess(productsData, response);
+          if (courseIds.length) dispatch({ type: notifications.DATA_EXPIRED, courseIds });
+          if (productsData.fetchStatus === fetchStatus.IN_PROGRESS)
+            dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
           // Prices first: a product that shows has its price.
           dispatch({ type: pricingActions.SET_PRICING_MODEL, response, InAppPurchaseData, productPricings });
         }
         const type = actions.COURSES_FETCH_SUCCESS;
-        return { type, response, receivedAt, sharedIsUserLoggedIn, productPricings };
+        return { type, response, isStandIn, sharedIsUserLoggedIn, productPricings };
       },
       fail: (error) => ({ type: actions.COURSES_FETCH_FAILED, error }),
     });

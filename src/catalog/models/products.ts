@@ -94,8 +94,8 @@ export interface ProductsData {
   shownOn: readonly string[];
   fetchStatus: FetchStatus;
   isDirtyData: boolean;
-  /** When something was bought that no answer has shown yet. */
-  boughtAt?: number;
+  /** Something was bought that no answer has shown yet. */
+  isPurchaseAwaited?: boolean;
   lastFetchTime: number;
   error: RequestFailure | null;
   cacheRestoreState: CacheRestoreState;

@@ -76,7 +76,7 @@ const toProduct = (
   isFree: Boolean(product.is_free),
 });
 
-const hasNoLessons = ({ course_type, lesson_count }: ProductAnswer) =>
+export const hasNoLessons = ({ course_type, lesson_count }: ProductAnswer) =>
   course_type === CourseType.COURSE && lesson_count === 0;
 
 /** A learner's own record of a product wins over that of the offer. */
