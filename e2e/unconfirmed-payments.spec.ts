@@ -1,7 +1,7 @@
 import type { Route } from "@playwright/test";
 import type { SampleSchool } from "../sample-school/index";
 import { openCheckout, openedKits, openGatewayForm, sentOrders } from "./buying";
-import { visit } from "./device";
+import { follow, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { type App, expect, test } from "./support";
 
@@ -122,3 +122,20 @@ test("whoever goes on without signing in again learns that it is paid, and nothi
   await expect(page.getByText("Already Purchased", { exact: true })).toBeVisible();
   expect(await openedKits(page)).toEqual([]);
 });
+
+for (const [who, address] of [
+  ["is led to what they bought", "learner@lumen.school"],
+  ["leaves it on sale for the next learner", "buyer@lumen.school"],
+])
+  test(`whoever is signed out beside their receipt ${who}`, async ({ app, school, page }) => {
+    const { form, pay } = await openGatewayForm(app, school);
+    await expect(form.getByRole("link", { name: "Pay" })).toBeVisible();
+    school.scene("expired-tokens");
+    await form.getByRole("link", { name: "Pay" }).click();
+    await page.getByRole("button", { name: "SIGN IN" }).click();
+    await typeSignIn(page, address);
+    if (address.startsWith("learner")) return expect(page.getByText("Valid for 365 days")).toBeVisible();
+    await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+    await follow(app, `${school.settings.WEB_URL}/learn/fast-checkout/3002`);
+    await expect(pay).toBeVisible();
+  });

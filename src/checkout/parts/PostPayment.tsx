@@ -71,15 +71,16 @@ function Receipt(props: PostPaymentProps) {
     [t("paymentStatus"), t(endings[endingOf(props)].status)],
     [t("transactionId"), paymentVerifyData?.receiptNumber],
   ] as const;
+  const known = rows.filter(([, value]) => value);
   return (
     <View style={styles.rows}>
-      {rows.map(([label, value]) => (
+      {known.map(([label, value]) => (
         <View key={label} style={styles.row}>
           <Text category="p2" appearance="hint">
             {label}
           </Text>
           <Text category="p2" style={styles.value}>
-            {value ?? ""}
+            {value}
           </Text>
         </View>
       ))}

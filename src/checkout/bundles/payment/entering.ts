@@ -48,7 +48,8 @@ export function moveOn(state: Payment, change: NavigationChange): Payment {
   if (currentScreen !== screens.FAST_CHECKOUT)
     return prevScreen === screens.FAST_CHECKOUT ? { ...state, paymentGatewayCalled: false } : state;
   const courseId = toNumber(params?.courseId) || state.courseId;
-  // Whoever had to sign in again finds the receipt of what was confirmed meanwhile.
-  if ((DETOURS.includes(prevScreen) || isBought(state)) && courseId === state.courseId) return state;
+  // Whoever had to sign in again finds what was confirmed meanwhile. To anybody else it has not been sold.
+  const isSold = isBought(state) && (state.verify.verifyData || isSignInScreen(prevScreen ?? ""));
+  if ((DETOURS.includes(prevScreen) || isSold) && courseId === state.courseId) return state;
   return begin(state, change, courseId);
 }

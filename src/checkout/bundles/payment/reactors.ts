@@ -3,13 +3,17 @@ import { type Bundle, createSelector } from "@/core/store";
 import { isWebPlatformBasedApp } from "@/core/utils";
 import { device } from "@/platform/device";
 import { PaymentState as step } from "@/ui-mobile/enums";
+import { isBought } from "./entering";
 import { soldWith } from "./product";
 
 const STORE_PAGES: readonly (string | null)[] = [screens.COURSE_DETAILS, screens.SUBSCRIPTION_PLANS];
 
 type Reactors = Pick<
   Bundle,
-  "reactShouldFetchPaymentFlow" | "reactShouldVerifyPaymentData" | "reactShouldGetInAppProducts"
+  | "reactShouldFetchPaymentFlow"
+  | "reactShouldVerifyPaymentData"
+  | "reactShouldFindLostReceipt"
+  | "reactShouldGetInAppProducts"
 >;
 
 export const reactors: Reactors = {
@@ -49,6 +53,16 @@ export const reactors: Reactors = {
       const paid = { purchase: purchaseData.data, productId, courseIds, order, buyer: user };
       return { actionCreator: "doVerifyPayment", args: [paid] };
     },
+  ),
+  /** The session has ended beside a receipt, which went with it: whoever signed in again is led to what they bought. */
+  reactShouldFindLostReceipt: createSelector(
+    "selectNavigationCurrentScreen",
+    "selectSharedIsUserLoggedIn",
+    "selectPaymentRaw",
+    (screen, isLoggedIn, payment) =>
+      screen === screens.FAST_CHECKOUT && isLoggedIn && isBought(payment) && !payment.verify.verifyData
+        ? { actionCreator: "doLookForPurchase", args: [payment.courseId] }
+        : undefined,
   ),
   /** A purchase in the phone's store that the platform has not heard of yet, since the app ended in between. */
   reactShouldGetInAppProducts: createSelector(
