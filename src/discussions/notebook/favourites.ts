@@ -84,9 +84,11 @@ const add = (held: FavouriteData, entries: FavouriteAnswer[]): FavouriteData => 
 function addPage(held: FavouriteData, { records, summary }: FavouritesAnswer): FavouriteData {
   const entries = entriesOf(records);
   const items = Object.fromEntries(entries.map(({ id, course = {} }) => [id, course]));
+  // A first page tells of all that was there before it, also of what was taken away on the web.
+  const before = summary?.page_number === 1 ? noFavourites.favouriteData : held;
   return {
-    ...add(held, entries),
-    favoritesItemData: { ...held.favoritesItemData, ...items },
+    ...add(before, entries),
+    favoritesItemData: { ...before.favoritesItemData, ...items },
     summary: {
       pageNumber: summary?.page_number,
       totalMatchedPages: summary?.total_matched_pages,
@@ -137,6 +139,8 @@ const requests: Pick<Bundle, "doFetchFavourites" | "doAddFavoritesCourse" | "doD
       run<FavouritesAnswer>(context, {
         start: { type: actions.FAVOURITES_FETCH },
         key: [page, kind],
+        isFollowed: page === 1,
+        isFurther: page > 1,
         request: () => context.httpApi.get(NOTES_URL, { product_type: kind, ...(page && { page }) }),
         succeed: (data) => ({ type: actions.FAVOURITES_FETCH_SUCCESS, data }),
         fail: (data) => ({ type: actions.FAVOURITES_FETCH_FAILED, data }),

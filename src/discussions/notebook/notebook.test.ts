@@ -108,10 +108,10 @@ test.each([
   expect(idsOf(apply(...first, more, ask(FIRST_LOAD), renewed).courseLevelData, 5)).toEqual(newer);
 });
 
-test("a favourite that came with two pages counts once, and goes at once", () => {
-  const page = (ids: number[]): Action => ({
+test("a favourite that came with two pages counts once, and goes at once, also when the web took it away", () => {
+  const page = (ids: number[], page_number?: number): Action => ({
     type: "@noteBook/favouritesFetchSuccess",
-    data: { records: ids.map((id) => ({ id: id * 10, course_id: id })) },
+    data: { records: ids.map((id) => ({ id: id * 10, course_id: id })), summary: { page_number } },
   });
   const { favouriteData } = apply(page([1, 2]), page([2, 3]), {
     type: "@noteBook/deleteFavouriteSuccess",
@@ -119,6 +119,7 @@ test("a favourite that came with two pages counts once, and goes at once", () =>
   });
   expect(favouriteData).toMatchObject({ favouriteIds: [2, 3], favouriteIdList: { 2: 20, 3: 30 } });
   expect(favouriteData.favouriteIdList).not.toHaveProperty("1");
+  expect(apply(page([1, 2], 1), page([2], 1)).favouriteData.favouriteIds).toEqual([2]);
 });
 
 test("the notes of a lesson are those of the one in view, whichever route led to the course", () => {
