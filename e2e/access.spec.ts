@@ -49,3 +49,19 @@ test("an overdue instalment is what the learner is asked for", async ({ app, sch
   await expect(page.getByText("Instalment 2 of 3")).toBeVisible();
   await expect(page.getByText("₹ 1475").first()).toBeVisible();
 });
+
+test("a course whose time is over is renewed from the learner's list, and open again", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Learn" }).click();
+  await page.getByRole("link", { name: "Drawing from Nature" }).click();
+  await page.getByRole("button", { name: "RENEW NOW" }).click();
+  await expect(page.getByText("Another year")).toBeVisible();
+  await expect(page.getByText("₹ 1062")).toHaveCount(2);
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await page.getByRole("button", { name: "START LEARNING" }).click();
+  await expect(page.getByRole("button", { name: "Play", exact: true })).toBeVisible();
+});

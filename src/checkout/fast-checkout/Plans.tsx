@@ -28,7 +28,7 @@ export function PlanCard({ checkout, isBusy }: PlanCardProps) {
   const { app, checkoutCourseData, isCodeFromAffiliateUrl } = checkout;
   const plans = checkoutCourseData.currentCoursePricing?.variablePrices ?? [];
   const plan = chosenPlan(checkout);
-  if (plans.length === 0) return null;
+  if (!plan && plans.length < 2) return null;
   return (
     <>
       <PricingPlanChangeCard

@@ -28,6 +28,9 @@ const accessOf = (store: PageStore): CourseAccessData => ({
   currentCourseHasAccessToPlayOnCurrentDevice: store.currentCourseHasAccessToPlayOnCurrentDevice,
   hasAccessToPlay: store.hasAccessToPlay,
   isCourseExpired: store.isCourseExpired,
+  isRenewable:
+    store.isCourseExpired &&
+    Boolean((store.currentBundleDetails ?? store.currentCourseDetails)?.allowRenewPlan),
   isCoursePrivate: store.isCoursePrivate,
   isCourseAvailableForTrial: store.isCourseAvailableForTrial,
   // A bundle's own page has no course whose price could count.

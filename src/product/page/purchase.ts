@@ -158,10 +158,10 @@ export function createPaymentCallbacks(app: AppStore) {
     checkSigninAndGoToCheckout,
     onBuyNow,
     onGoPremium,
-    onRenewProduct() {
+    onRenewProduct(onNotInSubscription) {
       const { priceId, pricingType } = app.selectCurrentCoursePricing()?.renewPricingPlan ?? {};
       if (pricingType === PricingPlanType.FREE) checkSinginAndEnrolUserToCourse(priceId);
-      else checkSigninAndGoToCheckout(null, null, priceId);
+      else checkSigninAndGoToCheckout(null, onNotInSubscription, priceId);
     },
     onResumePurchase(resume) {
       if (app.selectAutoEnrollmentData().userEnrollActionType !== userEnrollActionType.BUY) return;

@@ -14,6 +14,7 @@ const access: CourseAccessData = {
   currentCourseHasAccessToPlayOnCurrentDevice: true,
   hasAccessToPlay: false,
   isCourseExpired: false,
+  isRenewable: false,
   isCoursePrivate: false,
   isCourseAvailableForTrial: false,
   isCourseFree: false,

@@ -29,17 +29,12 @@ function usePresses(props: EnrollmentButtonProps, isOwnedTelegram: boolean) {
   // The price beside the button, whatever plan was looked at in the checkout before.
   const shownPriceId = currentPriceId ?? data.courseData.coursePricing?.selctedVariablePrice?.priceId;
   const isDarkMode = Boolean(useTavoroCtx().isDarkMode);
-  const tellNotInSubscription = () => void Snackbar.show(t("notInSubscription"));
-  const buy = (priceId?: number) =>
-    mode === "single"
-      ? callbacks.onBuyNow(null, priceId)
-      : callbacks.checkSigninAndGoToCheckout(
-          null,
-          tellNotInSubscription,
-          priceId,
-          isOwnedTelegram,
-          isDarkMode,
-        );
+  const tell = () => void Snackbar.show(t("notInSubscription"));
+  const buy = (priceId?: number) => {
+    if (data.courseAccessData.isRenewable) return callbacks.onRenewProduct(tell);
+    if (mode === "single") return callbacks.onBuyNow(null, priceId);
+    return callbacks.checkSigninAndGoToCheckout(null, tell, priceId, isOwnedTelegram, isDarkMode);
+  };
   return {
     enrol: () => callbacks.checkSinginAndEnrolUserToCourse(shownPriceId, isDarkMode),
     tryOut: () => callbacks.checkSinginAndEnrolUserToCourse(currentPriceId),
