@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { StoreProvider } from "@/core/store";
 import { deInitNotifications, entrance, initNotifications } from "@/navigation";
+import { crash } from "@/platform/crash";
 import { GestureRoot } from "@/platform/gestures";
 import { splash } from "@/platform/splash";
 import { BusySign } from "@/ui-mobile/loading";
@@ -18,9 +19,13 @@ import { useNextStart } from "./start/useNextStart";
 import { useSchool } from "./start/useSchool";
 import { getKvoStore } from "./store/kvoStore";
 
-/** The learner sees the app; nothing waits for the push messages. */
+/**
+ * The learner sees the app; nothing waits for the push messages. Until now a mistake has to end the app: so the phone
+ * notices new code that can't start, and takes it back.
+ */
 function onScreensMounted(): void {
   splash.hide();
+  crash.keepAlive();
   initNotifications().then(
     (result) => console.log("initNotifications complete, result: ", result),
     (error) => console.log("initNotifications exception!!!!!!", error),

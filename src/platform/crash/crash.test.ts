@@ -23,3 +23,17 @@ test("whatever was thrown is reported, and a build without the service goes on",
   await settle();
   expect(log).toHaveBeenCalledTimes(1);
 });
+
+// `ErrorUtils.h` hands over what a press or a timer has thrown, and `ExceptionsManagerModule.kt` ends the app for what is fatal.
+test("a mistake that nobody caught is reported, and ends the app only before its first screen", () => {
+  const system = jest.fn();
+  ErrorUtils.setGlobalHandler(system);
+  const { reportFatalError: throwIt } = ErrorUtils as unknown as Record<string, (error: unknown) => void>;
+  throwIt("at the start");
+  crash.keepAlive();
+  throwIt("at a press");
+  expect(system.mock.calls).toEqual([
+    ["at the start", true],
+    ["at a press", false],
+  ]);
+});

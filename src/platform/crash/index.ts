@@ -24,6 +24,11 @@ export const crash: Crash = {
     use((kit, reporter) => kit.setAttribute(reporter, "codeBundleId", bundleId));
   },
   isStarted: () => hasStarted,
+  keepAlive: () => {
+    const report = ErrorUtils.getGlobalHandler();
+    const isFatal = false;
+    ErrorUtils.setGlobalHandler((error) => report(error, isFatal));
+  },
   notify: (error) => void use((kit, reporter) => kit.recordError(reporter, asError(error))),
   setUser: (id, email, name) =>
     void use(async (kit, reporter) => {

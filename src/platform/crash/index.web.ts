@@ -18,6 +18,7 @@ export const crash: Crash = {
     feed.bundleId = bundleId;
   },
   isStarted: () => hasStarted,
+  keepAlive: () => undefined,
   notify: (error) => keep(feed.reports, error),
   setUser: (id, email, name) => {
     feed.user = [id, email, name];
