@@ -17,4 +17,6 @@ export interface Device {
   /** Hides or shows the system's navigation bar. */
   setImmersive(isOn: boolean): void;
   setStatusBarHidden(isHidden: boolean): void;
+  /** Light buttons in the system's navigation bar, or dark ones, where it has any. */
+  setButtonsLight(isLight: boolean): void;
 }

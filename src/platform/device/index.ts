@@ -14,6 +14,12 @@ async function setImmersive(isOn: boolean) {
   await setVisibilityAsync(isOn ? "hidden" : "visible");
 }
 
+async function setButtonsLight(isLight: boolean) {
+  if (isIos) return;
+  const { NavigationBar } = await import("expo-navigation-bar");
+  NavigationBar.setStyle(isLight ? "light" : "dark");
+}
+
 export const device: Device = {
   isIos,
   isIpad: Platform.OS === "ios" && Platform.isPad,
@@ -25,4 +31,5 @@ export const device: Device = {
   setImmersive: (isOn) =>
     void setImmersive(isOn).catch((error) => console.log("No immersive mode", String(error))),
   setStatusBarHidden: (isHidden) => StatusBar.setHidden(isHidden),
+  setButtonsLight: (isLight) => void setButtonsLight(isLight).catch(() => undefined),
 };

@@ -41,4 +41,5 @@ export const device: Device = {
     Promise.resolve(change).catch(() => undefined);
   },
   setStatusBarHidden: () => undefined,
+  setButtonsLight: () => undefined,
 };

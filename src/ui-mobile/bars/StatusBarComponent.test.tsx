@@ -1,5 +1,6 @@
 import { act, render } from "@testing-library/react-native";
 import { Dimensions, StatusBar, useColorScheme } from "react-native";
+import { device } from "@/platform/device";
 import { StatusBarComponent } from "./StatusBarComponent";
 
 const bar = { style: "", color: "", isHidden: true };
@@ -23,7 +24,10 @@ const turnTo = (width: number, height: number) => {
 const light = { style: "dark-content", color: "#fff" };
 const dark = { style: "light-content", color: "#000" };
 
-test("the status bar follows the colour mode, and the system's where that is dark", () => {
+// Android draws no background for its bars any more: `StatusBarModule.kt` drops the wish for one.
+test("the signs of the system's bars are seen on the app's colours, also on a phone in dark mode", () => {
+  const buttons = jest.spyOn(device, "setButtonsLight").mockImplementation();
+  jest.mocked(useColorScheme).mockReturnValue("dark");
   const view = render(<StatusBarComponent currentModeIsDark={false} />);
   expect(bar).toEqual({ ...light, isHidden: false });
   view.rerender(<StatusBarComponent currentModeIsDark />);
@@ -31,11 +35,9 @@ test("the status bar follows the colour mode, and the system's where that is dar
 
   view.rerender(<StatusBarComponent currentModeIsDark={false} />);
   expect(bar).toMatchObject(light);
-  jest.mocked(useColorScheme).mockReturnValue("dark");
-  view.rerender(<StatusBarComponent currentModeIsDark={false} />);
-  expect(bar).toMatchObject(dark);
   turnTo(400, 800);
-  expect(bar).toMatchObject(dark);
+  expect(bar).toMatchObject(light);
+  expect(buttons.mock.calls).toEqual([[false], [true], [false], [false]]);
 });
 
 test("a bar that a player hides on its side comes back upright", () => {

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
-import { Dimensions, StatusBar, useColorScheme } from "react-native";
+import { Dimensions, StatusBar } from "react-native";
+import { device } from "@/platform/device";
 import { isIosDevice } from "@/ui-mobile/theme";
 import { statusBarLook } from "./statusBarLook";
 
@@ -7,16 +8,15 @@ function applyLook(isDark: boolean): void {
   const { barStyle, backgroundColor } = statusBarLook(isDark);
   StatusBar.setBarStyle(barStyle);
   if (!isIosDevice) StatusBar.setBackgroundColor(backgroundColor);
+  device.setButtonsLight(isDark);
 }
 
 interface StatusBarComponentProps {
   currentModeIsDark?: boolean;
 }
 
-/** Keeps the system's status bar in step with the colour mode. A phone in dark mode keeps a dark bar. */
-export function StatusBarComponent({ currentModeIsDark = false }: StatusBarComponentProps) {
-  const isSystemDark = useColorScheme() === "dark";
-  const isDark = currentModeIsDark || isSystemDark;
+/** Keeps the signs of the system's bars in step with the app's colours, which lie behind them, whatever the phone's own are. */
+export function StatusBarComponent({ currentModeIsDark: isDark = false }: StatusBarComponentProps) {
   const latest = useRef(isDark);
   useEffect(() => {
     latest.current = isDark;
