@@ -112,6 +112,27 @@ test("a download that was under way when the app ended says so, and a retry fini
   await retry(app, school, HAS_FAILED);
 });
 
+test("a lesson that the school has changed since is fetched anew", async ({ app, school, page }) => {
+  const place = await openCourse(app, school, 10103, 1010009);
+  await button(app, "Download", "Root Names").click();
+  await expect(button(app, "Delete Downloads", "Root Names")).toBeVisible();
+  await page.route(/\/courses\/1010\?/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('"version":1', '"version":2');
+    await route.fulfill({ response, body });
+  });
+  const outdated = button(app, "Lesson content is updated. Do you want to reDownload?", "Root Names");
+  // A course shows what was kept of it, and the news with the next visit.
+  await expect(async () => {
+    await visit(app, school, place);
+    await expect(outdated).toBeVisible({ timeout: 5_000 });
+  }).toPass();
+  await outdated.click();
+  await page.getByRole("alertdialog").getByRole("button", { name: "Download", exact: true }).click();
+  await expect(button(app, "Delete Downloads", "Root Names")).toBeVisible();
+  expect(school.requests({ path: sheet }).length).toBe(2);
+});
+
 test("a download for which the phone has no room says so", async ({ app, school, page }) => {
   await openCourse(app, school, 10103, 1010009);
   await expect(button(app, "Download", "Ten Metres of Root")).toBeVisible();

@@ -34,7 +34,7 @@ declare global {
 }
 
 const { ENCRYPTED_VIDEO, ENCRYPTED_PDF, UNENCRYPTED_IMAGE } = fileType;
-const { QUEUED, INPROGRESS, SUCCESS, PARTIALLY_SUCCESS, INVALID } = downloadState;
+const { QUEUED, INPROGRESS, SUCCESS, PARTIALLY_SUCCESS, OUTDATED_VERSION, INVALID } = downloadState;
 const COURSE = 9;
 const [FILM, SHEETS, NOTES] = [81, 82, 83];
 const SIGNED = "https://c.test/v6/paid/*?sig=1";
@@ -119,8 +119,8 @@ async function openApp() {
     store,
     stateOf: (id: number) => summaryOf(id).downloadState,
     summaryOf,
-    queue: (lessonId?: number, storageDir = "/phone/courseDownloads") => {
-      const request = getAllFilesToDownload(fetched().courses[COURSE].courseDetails, {
+    queue: (lessonId?: number, storageDir = "/phone/courseDownloads", { courses } = fetched()) => {
+      const request = getAllFilesToDownload(courses[COURSE].courseDetails, {
         courseId: COURSE,
         lessonId,
         signedUrl: SIGNED,
@@ -291,6 +291,31 @@ test("a deleted lesson is gone from the device, also while the rest of it is und
   await app.store.doDeleteDownload(target(SHEETS));
   expect([stored.size, app.stateOf(SHEETS), held[1].isStopped]).toEqual([0, INVALID, true]);
   expect((await openApp()).stateOf(SHEETS)).toBe(INVALID);
+});
+
+test("a lesson that the school has changed since is outdated, also after a restart, until it has come anew", async () => {
+  const changed = { ...lessons, [SHEETS]: { ...lessons[SHEETS], lessonVersion: 4 } };
+  const news = () => fetched({ lessons: { lessonDetails: changed } });
+  const stateIn = ({ store }: Awaited<ReturnType<typeof openApp>>) =>
+    getLessonDownloadData(store.selectDownloadData(), COURSE, 5, SHEETS, 4, false).downloadState;
+  const app = await openApp();
+  await app.queue(SHEETS);
+  await endAll();
+  app.store.dispatch(news());
+  await settle();
+  expect(stateIn(app)).toBe(OUTDATED_VERSION);
+  storage.clearAll();
+  const later = await openApp();
+  later.store.dispatch(news());
+  await settle();
+  expect(stateIn(later)).toBe(OUTDATED_VERSION);
+
+  await later.store.doDeleteDownload(target(SHEETS));
+  await later.queue(SHEETS, undefined, news());
+  await endAll();
+  later.store.dispatch(news());
+  await settle();
+  expect(stateIn(later)).toBe(SUCCESS);
 });
 
 test("the next learner finds no records or queue, but the files and the choices of the device", async () => {

@@ -25,6 +25,9 @@ function extensionOf(name: string, isPackage: boolean): string | undefined {
   return extensions.includes(known) ? known : undefined;
 }
 
+/** The version of its lesson that a stored file belongs to; 0 where its name doesn't tell. */
+export const versionOf = (path: string): number => Number(stemOf(nameOf(path)).split("_")[4]) || 0;
+
 /** Course and lesson of a file, which for shared ones are those of its folder. */
 function ownersOf(path: string, course: string, lesson: string): [course: string, lesson: string] {
   if (course !== "1" && lesson !== "1") return [course, lesson];

@@ -7,16 +7,24 @@ import {
   type Lesson,
 } from "@/courses";
 import { downloadState } from "@/ui-mobile/enums";
-import type { DownloadData, DownloadSectionData } from "../models";
+import type { DownloadData, DownloadSectionData, DownloadSlideData } from "../models";
 import { say } from "../records/lookups";
 import { makeCourse, makeLesson, makeSection } from "../records/makeRecords";
 import { modifyLessonDownloadStatus } from "../records/rollUp";
 import { courseScannedData } from "../records/scanMemory";
 import type { ScannedFileList } from "../storage/scannedFiles";
+import { versionOf } from "../storage/storedNames";
 import { isCourseChanged, type LoadedCourses } from "./changes";
 import { addSyncedFiles, type SyncedCourse } from "./files";
 
 type Details = NonNullable<Course["courseDetails"]>;
+
+/** What was stored before the school has changed the lesson stays what it was. */
+function versionOfFiles(files: DownloadSlideData[], lessonVersion: number): number {
+  const stored = files.filter((file) => file.downloadState === downloadState.SUCCESS);
+  const versions = stored.map(({ downloadPath }) => versionOf(downloadPath));
+  return versions.find((version) => version && version !== lessonVersion) ?? lessonVersion;
+}
 
 /** The record of a lesson of which something lies on the device, or is to. */
 function makeSyncedLesson({ id, lessonVersion, slides }: Lesson, sectionId: number, course: SyncedCourse) {
@@ -31,6 +39,7 @@ function makeSyncedLesson({ id, lessonVersion, slides }: Lesson, sectionId: numb
     const sets = getAllFileSetsOfSlide(slide.fileType, slide.fileName, slide.fileId);
     if (addSyncedFiles(slide, sets, place, record.slides)) isKnown = true;
   }
+  record.version = versionOfFiles(Object.values(record.slides), lessonVersion);
   return isKnown ? record : undefined;
 }
 
