@@ -41,3 +41,19 @@ test("a learner abroad finds prices in their own currency, and their courses wit
   await page.getByRole("tab", { name: "Explore" }).click();
   await expect(page.getByText("€1920").first()).toBeVisible();
 });
+
+test("whoever has moved finds prices in the currency of the new place as soon as that is known", async ({
+  app,
+  school,
+  page,
+}) => {
+  const explore = () => page.getByRole("tab", { name: "Explore" }).click();
+  await openSignedIn(app, school);
+  await explore();
+  await expect(page.getByText("₹1920").first()).toBeVisible();
+  school.scene("abroad");
+  await app.open();
+  await explore();
+  await expect(page.getByText("€1920").first()).toBeVisible();
+  await expect(page.getByText("₹1920")).toHaveCount(0);
+});

@@ -1,12 +1,12 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
-import { setPricingModel } from "./setPricingModel";
+import { setPricingModel, withoutPlans } from "./setPricingModel";
 import { setSelectedVariablePricing, updatePricingModel } from "./updatePricingModel";
 
 beforeEach(() => replaceConfig({ customerConfig: { ...getCustomerConfig(), CURRENCY: 2 } as never }));
 
 const plan = { id: 5, price: "1000", discount_price: 750, validity: 30 };
 const catalogue = (...ids: number[]) => ({
-  courses: ids.map((id) => ({ id, price: 1234, validity: 10 })),
+  courses: ids.map((id) => ({ id, price: 1234 as number, validity: 10 })),
   enrolled_courses: [],
 });
 
@@ -35,6 +35,12 @@ test("a further answer of the catalogue leaves plans and the chosen one as they 
   expect(next[8]).toMatchObject({ localizedActualPrice: "₹1234", courseValidityDays: 10 });
   expect(next[8].selctedVariablePrice.localizedPayableAmount).toBe("₹ 1,234");
   expect(Object.keys(setPricingModel(catalogue(8), held))).toEqual(["8"]);
+
+  const dearer = catalogue(7, 8);
+  for (const course of dearer.courses) course.price = 1500;
+  const prices = (from: typeof next) => [7, 8].map((id) => setPricingModel(dearer, from)[id].actualPrice);
+  expect(prices(next)).toEqual([next[7].actualPrice, 1500]);
+  expect(prices(withoutPlans(next))).toEqual([1500, 1500]);
 });
 
 test("a plan for renewing comes last and is chosen", () => {

@@ -46,7 +46,14 @@ function setPricingData(
   };
 }
 
-/** Prices for every listed product. One that is known already keeps its plans and the learner's choice. */
+/** What a product's own page has told is more than the list knows: the plans, and the learner's choice among them. */
+const hasPlans = (price?: PricingSummary) => Boolean(price?.variablePrices.length);
+
+/** Has the next list renew all prices, which show until then. */
+export const withoutPlans = (held: Prices): Prices =>
+  Object.fromEntries(Object.entries(held).map(([id, price]) => [id, { ...price, variablePrices: [] }]));
+
+/** Prices for every listed product. */
 export function setPricingModel(
   answer: CatalogAnswer,
   held: Prices,
@@ -62,7 +69,7 @@ export function setPricingModel(
   for (const product of products) {
     const { id } = product;
     const priced = plans[id] ? { ...product, ...mapPricingDetailsToCourse(plans[id]) } : product;
-    if (!held[id]) fresh[id] = setPricingData(priced, entries.get(id), storeDetails);
+    if (!hasPlans(held[id])) fresh[id] = setPricingData(priced, entries.get(id), storeDetails);
   }
   // Prices of which the answer knows none are another catalogue's.
   return products.some(({ id }) => held[id]) ? { ...held, ...fresh } : fresh;
