@@ -70,6 +70,20 @@ test("the products are shown although the connection fails once while their list
   await expect(page.getByText("Sky and Weather").first()).toBeVisible();
 });
 
+test("products that the platform kept back for a moment are there as soon as it answers", async ({
+  app,
+  page,
+  school,
+}) => {
+  school.fault({ kind: "closed" });
+  await app.open();
+  const failure = page.getByText("Something went wrong here.").filter({ visible: true });
+  await expect(failure).toBeVisible();
+  school.clearFaults();
+  await expect(page.getByText("Field Astronomy").first()).toBeVisible();
+  await expect(failure).toBeHidden();
+});
+
 test("a token that the platform refuses signs the learner out and leads once to the sign-in, which says why", async ({
   app,
   school,
@@ -142,6 +156,21 @@ test("what did not come at first is there as soon as it can be had: widgets, the
   await expect(page.getByPlaceholder("Search")).toBeVisible();
   await page.getByRole("button", { name: "Go Back" }).filter({ visible: true }).click();
   await page.getByRole("tab", { name: "Feed" }).click();
+  await expect(page.getByText("How moss drinks").first()).toBeVisible();
+  await expect(failure).toHaveCount(0);
+});
+
+test("a tab that was opened without a network comes with it", async ({ app, page }) => {
+  const code = /\/(rooms\/)?later[-.]/;
+  const failure = page.getByText("Something went wrong").filter({ visible: true });
+  await page.route(code, (route) => route.abort());
+  await app.open();
+  await expect(page.getByRole("tab", { name: "Feed" })).toBeVisible();
+  await page.context().setOffline(true);
+  await page.getByRole("tab", { name: "Feed" }).click();
+  await expect(failure).toBeVisible();
+  await page.unroute(code);
+  await page.context().setOffline(false);
   await expect(page.getByText("How moss drinks").first()).toBeVisible();
   await expect(failure).toHaveCount(0);
 });

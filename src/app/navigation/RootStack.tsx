@@ -3,7 +3,6 @@ import { memo, useEffect } from "react";
 import { enableFreeze, enableScreens } from "react-native-screens";
 import { loadIllustrations } from "@/assets";
 import { navigatorScreens } from "@/core/constants";
-import { whenQuiet } from "@/core/http";
 import {
   getNavigationConfigs,
   getScreenOptions,
@@ -12,7 +11,7 @@ import {
 } from "@/navigation";
 import { interactions } from "@/platform/interactions";
 import { RenderAllScreens } from "./dashboard/RenderAllScreens";
-import { loadContent, loadEarly, loadLater } from "./loadLater";
+import { loadContent, loadEarly, loadLater, whenFirstScreenIsThere } from "./loadLater";
 import { stackLayout } from "./pageLayout";
 import { pageOf } from "./pages";
 
@@ -28,13 +27,10 @@ export const initialRenderingScreenName = ({ dashboard, drawerConfig }: Navigati
     ? navigatorScreens.DASHBOARD
     : dashboard.initialScreenConfigs[0].screenName;
 
-/** Long enough for the first screen's data on a slow line. */
-const PATIENCE = 8000;
-
 /** All other pages, and drawings, come once the first screen has its data, and never share the line with that. */
 async function loadTheRest(): Promise<void> {
   await loadEarly();
-  await whenQuiet(PATIENCE);
+  await whenFirstScreenIsThere();
   await Promise.all([loadLater(), loadIllustrations()]);
 }
 

@@ -1,8 +1,14 @@
+import { whenQuiet } from "@/core/http";
 import { loadPageTexts } from "@/i18n";
 import { interactions } from "@/platform/interactions";
 import { getKvoStore } from "../store/kvoStore";
 
 const PAUSE_BEFORE_RETRY = 2000;
+/** Long enough for the first screen's data on a slow line. */
+const PATIENCE = 8000;
+
+/** What may wait neither shares the line nor the processor with the first screen. */
+export const whenFirstScreenIsThere = () => whenQuiet(PATIENCE);
 
 /** What the first screen shows once its data came. It loads while that is asked for. */
 export const loadContent = () => import("@/catalog/main-screen/content");

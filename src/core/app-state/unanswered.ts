@@ -22,8 +22,10 @@ function awaitNetwork(store: AppStore): Map<string, Retry> {
 }
 
 /** Has a read that failed without a network repeated when there is one. */
-export const repeatLater = (store: AppStore, operation: UnderWay, retry: Retry): unknown =>
+export function repeatLater(store: AppStore, operation: UnderWay, retry: Retry): void {
   (waiting.get(store) ?? awaitNetwork(store)).set(placeOf(operation), retry);
+  (store as Partial<AppStore>).doDoubtNetwork?.();
+}
 
 /** What is asked for now takes the place of what failed there before. */
 export const dropRepeat = (store: AppStore, operation: UnderWay): unknown =>
