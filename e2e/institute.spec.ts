@@ -41,6 +41,13 @@ test("a learner connects by code, stays connected, and switches to another insti
   await expect(app.page.getByRole("alert")).toHaveText(/The code you entered is incorrect/);
   await expect(code).toHaveValue("4711");
   await code.fill("42");
+  for (const kind of ["closed", "html"] as const) {
+    school.fault({ kind });
+    await connect.click();
+    await expect(app.page.getByRole("alert")).toHaveText(/check your internet connection/);
+    await expect(code).toHaveValue("42");
+    school.clearFaults();
+  }
   await code.press("Enter");
   await expect(welcomeTo("Harbour Street Music School")).toBeVisible();
   await expect(menu).toBeVisible();

@@ -4,7 +4,7 @@ import { Pellumo } from "./Pellumo";
 import type { InstituteChoiceProps } from "./useInstituteChoice";
 import { Welcome } from "./Welcome";
 
-const Chooser = connect("doSigninUser", "doSendNavChangeEvent", Pellumo);
+const Chooser = connect("doSigninUser", "doSendNavChangeEvent", "selectNetworkReturnedAt", Pellumo);
 
 interface PellumoStartUpProps extends Omit<InstituteChoiceProps, "doSigninUser"> {
   /** The institute that has just been connected. */

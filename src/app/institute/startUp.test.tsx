@@ -70,14 +70,17 @@ const press = (name: string) =>
     await jest.advanceTimersByTimeAsync(0);
   });
 
-test("a launch link counts once, even when its institute can't be loaded", async () => {
+test("a launch link waits for an answer, and counts once, even when its institute can't be loaded", async () => {
   jest.spyOn(links, "getLaunchUrl").mockResolvedValue("https://institutes.test/?school_id=42");
-  load.mockResolvedValue(refusal);
+  load.mockResolvedValueOnce({ pellumoErrorMsg: "no_answer" }).mockResolvedValue(refusal);
   await start();
   expect(load.mock.calls).toEqual([[42, true]]);
+  expect(screen.getByText(/check your internet connection/)).toBeTruthy();
+  await activate();
+  expect(load).toHaveBeenCalledTimes(2);
   expect(screen.getByText(INCORRECT)).toBeTruthy();
   await activate();
-  expect(load).toHaveBeenCalledTimes(1);
+  expect(load).toHaveBeenCalledTimes(2);
 });
 
 test("what led to the installation connects and signs in; the welcome stays for 2500 ms", async () => {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { signIn } from "@/auth";
 import type { SchoolConfiguration } from "@/core/config";
 import { PELLUMO_CONFIG_ERROR_MSG } from "@/core/constants";
+import { I18n } from "@/i18n";
 import { appState } from "@/platform/app-state";
 import { links } from "@/platform/links";
 import { type InstituteRefusal, isRefusal } from "../start/loadSchool";
@@ -17,20 +18,27 @@ export interface InstituteChoiceProps {
   setConfigData: (configuration: SchoolConfiguration | false) => void;
   doSigninUser: StoreActions["doSigninUser"];
   playStoreReferralParams: PlayStoreReferral;
+  networkReturnedAt: number;
 }
 
 const WELCOME_STAY = 2500;
 
-const { PELLUMO_APP_DISABLED } = PELLUMO_CONFIG_ERROR_MSG;
+const { PELLUMO_APP_DISABLED, NO_ANSWER } = PELLUMO_CONFIG_ERROR_MSG;
 const DISABLED = "Pellumo App is not enabled for the school. Please contact Admin to enable.";
 const INCORRECT = "The code you entered is incorrect. Please check the code and try again.";
+
+function reasonOf({ pellumoErrorMsg }: InstituteRefusal): string {
+  if (pellumoErrorMsg === NO_ANSWER) return I18n.t("Network_error");
+  return pellumoErrorMsg === PELLUMO_APP_DISABLED ? DISABLED : INCORRECT;
+}
 
 // For the life of the process: the system keeps naming the link that started the app.
 let isLaunchLinkHandled = false;
 
 /** Connects the app to an institute, by whatever names it. One at a time: what comes meanwhile waits or is dropped. */
 export function useInstituteChoice(props: InstituteChoiceProps) {
-  const { getSchoolConfigData, setConfigData, doSigninUser, playStoreReferralParams: referral } = props;
+  const { getSchoolConfigData, setConfigData, doSigninUser, networkReturnedAt } = props;
+  const referral = props.playStoreReferralParams;
   const [errorMsg, setErrorMsg] = useState("");
   const [disabled, setDisabled] = useState(false);
   const isLoading = useRef(false);
@@ -40,24 +48,34 @@ export function useInstituteChoice(props: InstituteChoiceProps) {
       console.log("The learner was not signed in by the invitation"),
     );
 
+  const forgetInvitation = () => {
+    isLaunchLinkHandled = true;
+    referral.current = {};
+  };
+
   const handOver = (configuration: SchoolConfiguration) => {
     setConfigData(configuration);
     setTimeout(() => setConfigData(false), WELCOME_STAY);
   };
 
-  const connect = async ({ schoolId, getToken }: Invitation) => {
+  /** Gives why the institute was not connected. */
+  const connect = async ({ schoolId, getToken }: Invitation): Promise<string | undefined> => {
     if (isLoading.current) return;
-    if (!schoolId) return setErrorMsg(INCORRECT);
+    if (!schoolId) {
+      setErrorMsg(INCORRECT);
+      return;
+    }
     isLoading.current = true;
     setDisabled(true);
     const result = await getSchoolConfigData(schoolId, true).catch(() => ({ pellumoErrorMsg: "" }));
     isLoading.current = false;
     if (isRefusal(result)) {
-      setErrorMsg(result.pellumoErrorMsg === PELLUMO_APP_DISABLED ? DISABLED : INCORRECT);
+      setErrorMsg(reasonOf(result));
       setDisabled(false);
-      return;
+      return result.pellumoErrorMsg;
     }
     const token = getToken();
+    forgetInvitation();
     if (token) void doSignInPellumoUser(token);
     handOver(result);
   };
@@ -66,16 +84,14 @@ export function useInstituteChoice(props: InstituteChoiceProps) {
     const link = await links.getLaunchUrl().catch(() => null);
     const invitation = invitationAtStart(isLaunchLinkHandled ? null : link, referral.current);
     if (isLoading.current || !invitation.schoolId) return;
-    isLaunchLinkHandled = true;
-    referral.current = {};
-    await connect(invitation);
+    // It counts once, but not before somebody has answered it.
+    if ((await connect(invitation)) !== NO_ANSWER) forgetInvitation();
   };
 
   const latest = useRef({ handlePellumoInitialUrl, connect });
   latest.current = { handlePellumoInitialUrl, connect };
   useEffect(() => {
     const handle = () => void latest.current.handlePellumoInitialUrl();
-    handle();
     void referral.isRead.then(handle);
     const ignoreReturns = appState.subscribe((phase) => phase === "active" && handle());
     // The institute's page was opened from here and has led back.
@@ -88,6 +104,8 @@ export function useInstituteChoice(props: InstituteChoiceProps) {
       ignoreLinks();
     };
   }, [referral]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an invitation that got no answer waits for the network
+  useEffect(() => void latest.current.handlePellumoInitialUrl(), [networkReturnedAt]);
 
   return {
     errorMsg,

@@ -11,7 +11,13 @@ const TIMEOUT = 20_000;
 
 export type FetchedConfig =
   | (HttpReply & { data: SchoolConfigResponse; isSuccess: true; isFailed?: undefined })
-  | { error: { errorMessage?: string }; isFailed: true; isSuccess?: undefined };
+  | {
+      error: { errorMessage?: string };
+      isFailed: true;
+      isSuccess?: undefined;
+      /** The platform did not say no: there is no way to it, or it is broken. */
+      isUnanswered?: boolean;
+    };
 
 /** Asks the platform for a school's configuration: without a token, and before there is any store. Never rejects. */
 export async function fetchSchoolConfig(
@@ -30,13 +36,17 @@ export async function fetchSchoolConfig(
       timeout: TIMEOUT,
     });
     // A network's own sign-in page also answers with 200.
+    if (reply.isUnreadable) throw new HttpFailure("noReply", "Somebody else has answered");
     if (!isSchoolConfigResponse(reply.data)) throw new Error("The answer is no school configuration");
     return { ...reply, data: reply.data, isSuccess: true };
   } catch (error) {
     console.log("school config fetch fail", error);
-    return { error: describeFailure(error), isFailed: true };
+    return { error: describeFailure(error), isFailed: true, isUnanswered: isUnanswered(error) };
   }
 }
+
+const isUnanswered = (error: unknown) =>
+  error instanceof HttpFailure && (!error.reply || error.reply.status >= 500);
 
 const describeFailure = (error: unknown) =>
   error instanceof HttpFailure && error.reply

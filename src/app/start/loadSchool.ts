@@ -72,7 +72,9 @@ export async function loadSchool(
   const fetched = await (asked ?? fetchSchoolConfig({}, schoolId));
   const answer = await readAnswer(fetched);
   if (forInstituteChoice) {
-    if (!answer) return { pellumoErrorMsg: PELLUMO_CONFIG_ERROR_MSG.CONFIG_FAILED };
+    const { CONFIG_FAILED, NO_ANSWER } = PELLUMO_CONFIG_ERROR_MSG;
+    if (!answer)
+      return { pellumoErrorMsg: fetched.isFailed && fetched.isUnanswered ? NO_ANSWER : CONFIG_FAILED };
     if (!checkOSPellumoSupport(answer.schoolData))
       return { pellumoErrorMsg: PELLUMO_CONFIG_ERROR_MSG.PELLUMO_APP_DISABLED };
   }

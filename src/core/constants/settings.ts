@@ -22,6 +22,8 @@ export const playStoreReferralPresistKey = "playStoreReferral";
 export const PELLUMO_CONFIG_ERROR_MSG = Object.freeze({
   CONFIG_FAILED: "config_fetch_failed",
   PELLUMO_APP_DISABLED: "tavor_app_disabled",
+  /** Nobody has refused anything: there is no network, or the platform is in trouble. */
+  NO_ANSWER: "no_answer",
 } as const);
 
 /** The one institute through which the multi-institute build sells with the phone store's purchase service. */
