@@ -97,6 +97,16 @@ test("a new learner signs up and confirms the address by code", async () => {
   expect(restored()).toMatchObject({ userLoginStatus: LOGGED_IN_VERIFIED });
 });
 
+test.each([
+  ["by address", "zoe@example.org", ""],
+  ["by user name", "zoe@names.test", "zoe"],
+])("a learner who signs up %s is in although the answer got lost", async (_, email, name) => {
+  const { store, record } = openAuth();
+  school.fault({ kind: "half", path: "/learner/v4/signup" });
+  await store.doSignupUser(email, "quiet-owl-9", name);
+  expect(record()).toMatchObject({ apiStatus: apiStatus.SUCCESS, userEmail: email });
+});
+
 test("a phone is confirmed by the second code, which belongs to the first one's record", async () => {
   const { store, record } = await openSignedIn("mobile@lumen.school");
   const ask = (type: typeof VERIFY_OTP | typeof REQUEST_OTP | typeof REQUEST_RESEND_OTP, code = "") =>

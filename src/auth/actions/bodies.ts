@@ -34,5 +34,5 @@ export const identity = async () => ({ ...schoolAndDevice(), device_id: await ge
  * Sends what a learner proves themselves with. It goes out without the token of whoever is signed in: a refusal then
  * says nothing about their session.
  */
-export const postAsVisitor = <Reply>(httpApi: HttpApi, url: string, body: object) =>
-  httpApi.post<Reply>(url, body, undefined, undefined, undefined, undefined, false);
+export const postAsVisitor = <Reply>(httpApi: HttpApi, url: string, body: object, timeout?: number) =>
+  httpApi.post<Reply>(url, body, undefined, undefined, undefined, undefined, false, timeout);

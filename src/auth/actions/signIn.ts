@@ -1,5 +1,6 @@
-import { type Failed, run } from "@/core/app-state";
+import { type Failed, QUICK_LOOK, run } from "@/core/app-state";
 import { notifications } from "@/core/constants";
+import { type ApiError, type HttpApi, isOutage } from "@/core/http";
 import type { Bare, Bundle } from "@/core/store";
 import { authActions } from "../actionTypes";
 import { API_URLS } from "../addresses";
@@ -91,6 +92,26 @@ const doSigninUser: Bundle["doSigninUser"] =
     });
   };
 
+interface NewLearner {
+  user: { email: Text; username: Text };
+  password: Text;
+  fields: object;
+}
+
+/** The account may be there although no answer came. Then its learner can sign in, and would be refused a second one. */
+async function signUp(httpApi: HttpApi, { user, password, fields }: NewLearner) {
+  try {
+    const account = { user: { ...user, password }, ...fields };
+    return await postAsVisitor<SignInResponse>(httpApi, API_URLS.AUTH_SIGNUP_URL, account);
+  } catch (reason) {
+    if (!isOutage((reason as ApiError).error)) throw reason;
+    const learner = { ...user, email: user.username ? null : user.email, password };
+    return postAsVisitor<SignInResponse>(httpApi, API_URLS.AUTH_SIGNIN_URL, learner, QUICK_LOOK).catch(() => {
+      throw reason;
+    });
+  }
+}
+
 const doSignupUser: Bundle["doSignupUser"] =
   (email, password, username, referralCode, source, rtoken, isCustomDomain, ...more) =>
   (context) => {
@@ -103,11 +124,7 @@ const doSignupUser: Bundle["doSignupUser"] =
     };
     return run<SignInResponse>(context, {
       start: { type: authActions.AUTH_SIGNUP_USER },
-      request: async () =>
-        postAsVisitor(context.httpApi, API_URLS.AUTH_SIGNUP_URL, {
-          user: { ...(await user), password },
-          ...fields,
-        }),
+      request: async () => signUp(context.httpApi, { user: await user, password, fields }),
       // Every bundle hears of this, so the password stays out.
       succeed: async (data) => ({
         type: notifications.USER_SIGNEDIN,

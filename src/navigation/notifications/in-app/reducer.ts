@@ -87,6 +87,7 @@ export function reduceNotifications(state: State = initialNotifications, action:
     case inAppNotificationActions.CLEAR_NOTIFICATION_COUNT:
       return { ...state, latestCount: ZERO_NOTIFICATIONS_COUNT, isSeen: true };
     case network_actions.ONLINE:
+    case network_actions.GOOD_SPEED:
       return state.fetchStatus === fetchStatus.FAILED ? due(state) : state;
     case notifications.NAVIGATION_CHANGED:
       return [action.currentScreen, action.prevScreen].some((screen) => refetchScreens.includes(screen))
