@@ -37,7 +37,7 @@ export function useProfileForm(save: (changes: ProfileChanges) => Outcome) {
   const [savedTimes, setSavedTimes] = useState(0);
   // Whoever leaves before the school has it finds it again.
   const saveKept = async (changes: ProfileChanges) => {
-    void persist.setValue(UNSAVED, changes);
+    void persist.setValue(UNSAVED, { ...changes, dob: dob?.toISOString() });
     const refused = await save(changes);
     if (!refused) void persist.removeKey(UNSAVED);
     return refused;

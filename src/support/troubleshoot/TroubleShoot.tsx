@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { fetchStatus } from "@/core/constants";
+import { fetchStatus, navigatorScreens } from "@/core/constants";
 import { useTranslation } from "@/i18n";
-import { navigateBack } from "@/navigation";
+import { close, navigateBack } from "@/navigation";
 import { InColumn, PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { TroubleShootResults as results, SupportStates } from "@/ui-mobile/enums";
@@ -57,7 +57,8 @@ function endOf({ supportState, supportApiStatus, ...diagnosis }: Diagnosis) {
 function useReturnWhen(isDone: boolean): void {
   useEffect(() => {
     if (!isDone) return;
-    const timer = setTimeout(navigateBack, TIME_TO_READ);
+    // The learner may have gone on to another page.
+    const timer = setTimeout(() => close(navigatorScreens.TROUBLESHOOT), TIME_TO_READ);
     return () => clearTimeout(timer);
   }, [isDone]);
 }
