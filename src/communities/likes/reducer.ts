@@ -75,7 +75,7 @@ interface LikedPost {
 /** A page of posts that the learner likes. */
 export interface LikesAnswer {
   liked_contents?: LikedPost[] | null;
-  summary?: { page_number?: number; total_matched_records?: number; total_matched_pages?: number };
+  summary?: { page_number?: number; total_matched_records?: number; total_matched_pages?: number } | null;
 }
 
 const toPost = (post: LikedPost): LikedContentRecord => ({
@@ -89,7 +89,6 @@ const toPost = (post: LikedPost): LikedContentRecord => ({
 });
 
 function setPage(held: LikedContentsData | null, answer: LikesAnswer, kind: FetchType): LikedContentsData {
-  const { summary = {} } = answer;
   const before = kind === fetchType.reload ? [] : (held?.likedContents ?? []);
   const known = new Set(before.map(({ id }) => id));
   const posts = entriesOf(answer.liked_contents)
@@ -98,9 +97,9 @@ function setPage(held: LikedContentsData | null, answer: LikesAnswer, kind: Fetc
   return {
     likedContents: [...before, ...posts],
     summary: {
-      pageNumber: summary.page_number ?? 0,
-      totalMatchedRecords: summary.total_matched_records ?? 0,
-      totalMatchedPages: summary.total_matched_pages ?? 0,
+      pageNumber: answer.summary?.page_number ?? 0,
+      totalMatchedRecords: answer.summary?.total_matched_records ?? 0,
+      totalMatchedPages: answer.summary?.total_matched_pages ?? 0,
     },
   };
 }

@@ -2,7 +2,7 @@
 
 export interface CommunityAnswer {
   id: number;
-  title: string;
+  title?: string | null;
   slug: string;
   status?: unknown;
   logo?: string | null;

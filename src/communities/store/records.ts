@@ -24,7 +24,7 @@ const toListRecord =
   (isStudentCommunity: boolean) =>
   (sent: CommunityAnswer): CommunityListRecord => ({
     id: sent.id,
-    title: sent.title,
+    title: sent.title ?? "",
     slug: sent.slug,
     logo: address(sent.logo),
     image: address(sent.image),
@@ -56,7 +56,7 @@ export function setCommunityDetails(sent: CommunityDetailsAnswer): CommunityDeta
   return {
     id: community.id,
     slug: community.slug,
-    title: community.title,
+    title: community.title ?? "",
     shortDescription: community.short_description ?? "",
     image: address(community.image),
     logo: address(community.logo),

@@ -68,7 +68,7 @@ export function setCurrentPostDetailsFetchSuccess(
       feedId: post.id,
       categoryIds: categories.map(({ categoryId }) => categoryId),
       tagIds: tags.map(({ tagId }) => tagId),
-      contentDetails: toContent(answer.content_details),
+      contentDetails: toContent(answer.content_details ?? {}),
       fetchStatus: SUCCESS,
     }),
     // The answer for a post that was left says nothing of the one in view.
@@ -131,7 +131,7 @@ export function setFeedsBookmarks(
     post ? [{ id, postId: post_id, post }] : [],
   );
   const { bookMarkedPosts, bookMarkIds } = state.feedBookMarksData;
-  const before = summary.page_number > 1 ? bookMarkIds : [];
+  const before = (summary?.page_number ?? 1) > 1 ? bookMarkIds : [];
   return {
     feedsBookmarksFetchStatus: SUCCESS,
     shouldFetchBookmarks: false,
@@ -142,9 +142,9 @@ export function setFeedsBookmarks(
       },
       bookMarkIds: [...new Set([...before, ...whole.map(({ postId }) => postId)])],
       bookMarksSummary: {
-        totalMatchedRecords: summary.total_matched_records,
-        totalMatchedPages: summary.total_matched_pages,
-        pageNumber: summary.page_number,
+        totalMatchedRecords: summary?.total_matched_records ?? whole.length,
+        totalMatchedPages: summary?.total_matched_pages ?? 1,
+        pageNumber: summary?.page_number ?? 1,
       },
     },
     feedsBookMarkedPostDetails: {

@@ -223,3 +223,14 @@ test.each([
 ])("the slug %s fits into an address", (slug, expected) => {
   expect(slugInAddress(slug)).toBe(expected);
 });
+
+test("a post can be read, and a page of them stays in view, without what the platform tells beside them", async () => {
+  const { store } = openCourses([FeedsBundle()], (url) => {
+    if (url.includes("look_by_slug")) return { post: { id: 1, slug: "post-1" }, content_details: null };
+    return { ...(answer(url) as object), summary: null };
+  });
+  await store.doFetchFeedsAllPosts(0, 0, [], null, 1);
+  await store.doFetchFeedPostDetails("post-1");
+  expect(store.selectFeedsAllPostPostIds()).toEqual([1, 2]);
+  expect(store.selectFeedsFeedsDetails()["post-1"]).toMatchObject({ feedId: 1, fetchStatus: 2 });
+});

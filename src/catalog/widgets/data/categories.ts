@@ -5,7 +5,7 @@ import { kindLists, noCategoryProducts } from "../../products/kinds";
 
 interface CategoryAnswer {
   id: number;
-  category_name: string;
+  category_name?: string | null;
   slug?: string | null;
   post_count?: number | null;
   product_count?: number | null;
@@ -44,7 +44,7 @@ function productsOf({ content_order, product_count }: CategoryAnswer): WidgetCat
 }
 
 const toCategory = (category: CategoryAnswer): WidgetCategory => ({
-  categoryName: category.category_name,
+  categoryName: category.category_name ?? "",
   id: category.id,
   postCount: category.post_count ?? 0,
   categoryCustomName: category.slug ?? "",

@@ -29,13 +29,14 @@ const detailsOf = (message: Message): InAppNotificationsDetails => ({
   createdAt: message.created_at ?? null,
 });
 
-function constructNotifications(messages: Message[] = []): InAppNotifications {
+function constructNotifications(sent: MessagesAnswer["messages"]): InAppNotifications {
+  const messages = (sent ?? []).filter((message) => message !== null);
   const byIds = Object.fromEntries(messages.map((message) => [message.id, detailsOf(message)]));
   return { allIds: [...new Set(messages.map(({ id }) => id))], byIds };
 }
 
 export interface MessagesAnswer {
-  messages?: Message[];
+  messages?: (Message | null)[] | null;
   latest_count?: number;
 }
 

@@ -84,7 +84,7 @@ export const setAllNewsfeedLikes = (page: PostsPage, held: NewsfeedLikes): Newsf
 
 export interface CategoriesAnswer {
   categories?:
-    | { id: number; category_name: string; post_count: number; category_img_src?: string | null }[]
+    | { id: number; category_name?: string | null; post_count: number; category_img_src?: string | null }[]
     | null;
 }
 
@@ -94,7 +94,7 @@ export function setNewsfeedCategories({ categories }: CategoriesAnswer): Newsfee
     .filter(({ post_count }) => post_count)
     .map((sent) => ({
       id: sent.id,
-      categoryName: sent.category_name,
+      categoryName: sent.category_name ?? "",
       postCount: sent.post_count,
       categoryImageSrc: sent.category_img_src,
     }));
