@@ -3,7 +3,7 @@ import { appConfigApiActions, notifications, VALIDITY_UPDATE_SUCCESS } from "@/c
 import { type Action, type Bare, type Bundle, createSelector } from "@/core/store";
 import { pricingActions as actions, variablePricingActions } from "@/courses";
 import type { PricingSummary, SetVariablePriceSummary } from "../models/pricing";
-import { type Prices, setPricingModel, withoutPlans } from "../pricing/setPricingModel";
+import { asListed, type Prices, setPricingModel } from "../pricing/setPricingModel";
 import { setSelectedVariablePricing, updatePricingModel } from "../pricing/updatePricingModel";
 import type { CatalogAnswer, PricingsAnswer } from "../products/answers";
 
@@ -71,7 +71,7 @@ function reducer(state: Pricing = initial, action: Action): Pricing {
       return { coursePricing: setSelectedVariablePricing(data, id, state.coursePricing) };
     }
     case notifications.CLEAR_CACHE:
-      return action.isRefresh ? { coursePricing: withoutPlans(state.coursePricing) } : initial;
+      return action.isRefresh ? { coursePricing: asListed(state.coursePricing) } : initial;
     // Prices differ from place to place.
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
       return action.hasMoved ? initial : state;

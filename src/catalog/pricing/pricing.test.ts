@@ -1,5 +1,5 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
-import { setPricingModel, withoutPlans } from "./setPricingModel";
+import { asListed, setPricingModel } from "./setPricingModel";
 import { setSelectedVariablePricing, updatePricingModel } from "./updatePricingModel";
 
 beforeEach(() => replaceConfig({ customerConfig: { ...getCustomerConfig(), CURRENCY: 2 } as never }));
@@ -40,7 +40,7 @@ test("a further answer of the catalogue leaves plans and the chosen one as they 
   for (const course of dearer.courses) course.price = 1500;
   const prices = (from: typeof next) => [7, 8].map((id) => setPricingModel(dearer, from)[id].actualPrice);
   expect(prices(next)).toEqual([next[7].actualPrice, 1500]);
-  expect(prices(withoutPlans(next))).toEqual([1500, 1500]);
+  expect(prices(asListed(next))).toEqual([1500, 1500]);
 });
 
 test("a plan for renewing comes last and is chosen", () => {

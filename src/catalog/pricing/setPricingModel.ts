@@ -47,11 +47,13 @@ function setPricingData(
 }
 
 /** What a product's own page has told is more than the list knows: the plans, and the learner's choice among them. */
-const hasPlans = (price?: PricingSummary) => Boolean(price?.variablePrices.length);
+const isFromPage = (price?: PricingSummary) => Boolean(price?.renewPricingPlan);
 
 /** Has the next list renew all prices, which show until then. */
-export const withoutPlans = (held: Prices): Prices =>
-  Object.fromEntries(Object.entries(held).map(([id, price]) => [id, { ...price, variablePrices: [] }]));
+export const asListed = (held: Prices): Prices =>
+  Object.fromEntries(
+    Object.entries(held).map(([id, price]) => [id, { ...price, renewPricingPlan: undefined }]),
+  );
 
 /** Prices for every listed product. */
 export function setPricingModel(
@@ -69,7 +71,7 @@ export function setPricingModel(
   for (const product of products) {
     const { id } = product;
     const priced = plans[id] ? { ...product, ...mapPricingDetailsToCourse(plans[id]) } : product;
-    if (!hasPlans(held[id])) fresh[id] = setPricingData(priced, entries.get(id), storeDetails);
+    if (!isFromPage(held[id])) fresh[id] = setPricingData(priced, entries.get(id), storeDetails);
   }
   // Prices of which the answer knows none are another catalogue's.
   return products.some(({ id }) => held[id]) ? { ...held, ...fresh } : fresh;

@@ -31,8 +31,8 @@ function usePresses(props: EnrollmentButtonProps, isOwnedTelegram: boolean) {
   const isDarkMode = Boolean(useTavoroCtx().isDarkMode);
   const tell = () => void Snackbar.show(t("notInSubscription"));
   const buy = (priceId?: number) => {
-    if (data.courseAccessData.isRenewable) return callbacks.onRenewProduct(tell);
     if (mode === "single") return callbacks.onBuyNow(null, priceId);
+    if (data.courseAccessData.isRenewable) return callbacks.onRenewProduct(tell);
     return callbacks.checkSigninAndGoToCheckout(null, tell, priceId, isOwnedTelegram, isDarkMode);
   };
   return {
