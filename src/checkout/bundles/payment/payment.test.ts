@@ -159,6 +159,26 @@ test("what a price is refused for goes before the next try, and stays when the s
   expect(wanted()).toEqual([undefined, 501]);
 });
 
+test("one more try is enough for whoever has read that their coupon has ended", async () => {
+  let hasEnded = false;
+  const checkout = openCheckout((path, { coupon_code: code }) =>
+    hasEnded && code
+      ? checkout.refuse("This coupon has expired.")
+      : path.endsWith("orders")
+        ? order
+        : details,
+  );
+  const { app, goTo } = checkout;
+  await goTo("fastCheckout", { courseId: 1002, code: "SPRING10" });
+  hasEnded = true;
+  await app.doFetchOrderSummary({ ...visitorsOrder, couponCode: "SPRING10" });
+  expect(app.selectOrderSummaryError()?.errorMessage).toBe("This coupon has expired.");
+  void app.doFetchCourseDetailsCheckout(1002, "SPRING10");
+  await settle();
+  expect(app.selectCheckoutStep()).toEqual({ step: steps.COURSE_FETCH, status: fetchStatus.SUCCESS });
+  expect(app.selectCouponData()).toBeNull();
+});
+
 test("a coupon that came with a link holds the plan until the learner takes it off", async () => {
   const { app, goTo } = openCheckout(() => details);
   await goTo("fastCheckout", { courseId: 1002, code: "SPRING10" });

@@ -32,6 +32,25 @@ const setPriced: Change<typeof actions.CHECKOUT_COURSE_SUCCESS> = (state, { resp
   coupon: repriceCoupon(state.coupon, response),
 });
 
+/** What the price was refused for is left out from now on. Whoever has read why already needs no further try for that. */
+const setUnpriced: Change<typeof actions.CHECKOUT_COURSE_FAILED> = (state, { error }) => {
+  const { orderSummary } = state;
+  const coupon = keepUnlessRefused(state.coupon, error, false);
+  // A plan may have ended since its page was read: the usual one takes its place.
+  const priceId = isDenial(error) && !state.coupon.couponData ? 0 : state.priceId;
+  const isKnown =
+    orderSummary.error?.errorCode === error.errorCode &&
+    orderSummary.error.errorMessage === error.errorMessage;
+  const isMended = coupon !== state.coupon || priceId !== state.priceId;
+  return {
+    fetchStatus: isKnown && isMended ? IDLE : FAILED,
+    paymentState: step.COURSE_FETCH,
+    priceId,
+    coupon,
+    orderSummary: { ...orderSummary, error },
+  };
+};
+
 const choosePlan: Change<typeof fastCheckoutActions.SET_CURRENT_PRICE_ID> = (
   { courseData },
   { priceId },
@@ -101,14 +120,7 @@ const setReceipt: Change<typeof actions.PAYMENT_VERIFY_SUCCESS> = (state, { resp
 const changes: Changes<Payment, Partial<Payment>> = {
   [actions.CHECKOUT_COURSE_FETCH]: () => ({ paymentState: step.COURSE_FETCH, fetchStatus: IN_PROGRESS }),
   [actions.CHECKOUT_COURSE_SUCCESS]: setPriced,
-  [actions.CHECKOUT_COURSE_FAILED]: ({ orderSummary, coupon, priceId }, { error }) => ({
-    fetchStatus: FAILED,
-    paymentState: step.COURSE_FETCH,
-    // A plan may have ended since its page was read: the next try asks for the usual one.
-    priceId: isDenial(error) && !coupon.couponData ? 0 : priceId,
-    coupon: keepUnlessRefused(coupon, error, false),
-    orderSummary: { ...orderSummary, error },
-  }),
+  [actions.CHECKOUT_COURSE_FAILED]: setUnpriced,
   [fastCheckoutActions.SET_CURRENT_PRICE_ID]: choosePlan,
   // Prices differ from place to place.
   [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: (
