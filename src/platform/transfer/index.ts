@@ -34,9 +34,11 @@ async function send({ url, fileUri, contentType, onProgress }: UploadOrder, sign
 export const transfer: Transfer = {
   upload: (order) => {
     const controller = new AbortController();
-    const result = send(order, controller.signal).catch((error) => {
-      throw controller.signal.aborted ? new Error("canceled") : error;
+    const { signal } = controller;
+    // Who cancels doesn't wait for a document that is still on its way here.
+    const cancelled = new Promise<never>((_, reject) => {
+      signal.addEventListener("abort", () => reject(new Error("canceled")));
     });
-    return { result, cancel: () => controller.abort() };
+    return { result: Promise.race([cancelled, send(order, signal)]), cancel: () => controller.abort() };
   },
 };

@@ -89,3 +89,11 @@ test("a document of another app is sent from a copy, which goes with the upload"
   expect(mockTask.start.mock.lastCall?.[1]).toMatchObject({ uri: "file:///cache/fetched%201.tmp" });
   expect(mockFiles.remove).toHaveBeenCalledWith("/cache/fetched 1.tmp");
 });
+
+test("an upload is cancelled at once, also while its document still comes", async () => {
+  mockFiles.fetch.mockReturnValueOnce(new Promise(() => undefined));
+  const upload = transfer.upload({ ...order(), fileUri: "content://drive/document/8" });
+  await settle();
+  upload.cancel();
+  await expect(upload.result).rejects.toThrow("canceled");
+});
