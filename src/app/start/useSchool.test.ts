@@ -1,7 +1,9 @@
-import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { act, renderHook, screen, waitFor } from "@testing-library/react-native";
+import { createElement, type ReactNode } from "react";
 import { getPersistedPellumoInstituteId, type SchoolConfigResponse } from "@/core/config";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { persist, storage } from "@/core/storage";
+import { PageBoundary } from "../navigation/PageBoundary";
 import { type FetchedConfig, fetchSchoolConfig } from "./fetchSchoolConfig";
 import { useSchool } from "./useSchool";
 
@@ -98,6 +100,18 @@ test("no other school takes the place of an institute whose stored record is dam
   expect(fetched.mock.calls).toEqual([[{}, 42]]);
   expect(school.current.isSchoolConfigFetched).toBe(false);
   expect(getPersistedPellumoInstituteId()).toBeNull();
+});
+
+test("an institute that can't be asked for is kept, and the app can be started again", async () => {
+  build({ IS_PELLUMO_APP: true });
+  await persist.setValue("pellumoInstituteId", 42, 52);
+  fetched.mockResolvedValue({ isFailed: true, isUnanswered: true, error: {} });
+  jest.spyOn(console, "error").mockImplementation();
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(PageBoundary, { isWholeApp: true, onRetry: jest.fn(), children });
+  await renderHook(useSchool, { wrapper });
+  expect(await screen.findByText("Restart the app")).toBeTruthy();
+  expect(getPersistedPellumoInstituteId()).toBe(42);
 });
 
 test("nothing is fetched before an institute is chosen, and a refused one changes nothing", async () => {

@@ -6,6 +6,7 @@ import {
   type SchoolConfiguration,
   setColorModeToPersist,
 } from "@/core/config";
+import { PELLUMO_CONFIG_ERROR_MSG } from "@/core/constants";
 import { getLightColorTheme, type TavoroContext } from "@/ui-mobile/theme";
 import { type Appearance, appearanceOf, isDarkAtStart, withColorMode, withMembers } from "./appearance";
 import { applyConfiguration, isRefusal, loadSchool } from "./loadSchool";
@@ -81,19 +82,22 @@ export function useSchool(onFetched?: () => unknown) {
   useEffect(() => {
     if (schoolToLoad === null) return;
     const isInstitute = Boolean(getCustomerConfig().IS_PELLUMO_APP);
-    getSchoolConfigData(schoolToLoad, isInstitute).then(
-      (result) => {
+    getSchoolConfigData(schoolToLoad, isInstitute)
+      .then((result) => {
         if (!isRefusal(result)) return;
+        // Nobody has said no: the learner, who may not know its code, has the institute at the next start.
+        if (result.pellumoErrorMsg === PELLUMO_CONFIG_ERROR_MSG.NO_ANSWER)
+          throw new Error("No configuration");
         // No other school may take the institute's place, so the learner chooses again.
         forgetInstitute();
         setState((now) => ({ ...now, schoolToLoad: null }));
-      },
+      })
       // Without any configuration there is nothing to draw but the offer to start again.
-      (error) =>
+      .catch((error) =>
         setState(() => {
           throw error;
         }),
-    );
+      );
   }, [schoolToLoad, getSchoolConfigData]);
 
   const actions = useMemo(
