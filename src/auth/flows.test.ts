@@ -167,6 +167,9 @@ test("a visitor's confirmation link counts as the platform answers it", async ()
     store.doCheckEmailConfirmationStatus("x", `${school.settings.WEB_URL}/confirmations/${key}`);
   await follow("confirm-ines");
   expect(record()).toMatchObject({ apiStatus: apiStatus.SUCCESS, userLoginStatus: NOT_LOGGED_IN });
+  school.fault({ kind: "closed", times: 1 });
+  await follow("confirm-ines");
+  expect(record().refusal?.errorMessage).toMatch(/check your internet connection/);
   await follow("used-up");
   expect(record()).toMatchObject({
     apiStatus: apiStatus.FAILED,

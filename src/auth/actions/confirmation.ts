@@ -1,6 +1,7 @@
 import { type Failed, failWith, run } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
-import type { HttpApi } from "@/core/http";
+import { apiErrorCodes } from "@/core/constants";
+import type { ApiError, HttpApi } from "@/core/http";
 import { learnerOf } from "@/core/identity";
 import type { Bare, Bundle } from "@/core/store";
 import { I18n } from "@/i18n";
@@ -42,20 +43,20 @@ const doRequestConfirmationEmail: Bundle["doRequestConfirmationEmail"] = (email)
       }),
   });
 
-/** Whether the page behind the link opened. It is written for people, so nothing is read out of it. */
-async function followLink(httpApi: HttpApi, link: string): Promise<boolean> {
-  const address = confirmationAddress(link);
-  const page = address ? httpApi.get(address, undefined, undefined, "text") : Promise.reject();
-  const isOpened = await page.then(
-    () => true,
-    () => false,
-  );
-  const outcome = isOpened ? "success" : "returned error";
-  console.log(`doCheckEmailConfirmationStatus: email verification link ${outcome}`);
-  return isOpened;
-}
-
 const notConfirmed = () => failWith(I18n.t("account:verifyEmailAgain"));
+
+/** Gives why the page behind the link did not open. It is written for people, so nothing is read out of it. */
+async function followLink(httpApi: HttpApi, link: string): Promise<ApiError | undefined> {
+  const address = confirmationAddress(link);
+  const page = address ? httpApi.get(address, undefined, undefined, "text") : Promise.reject(notConfirmed());
+  const failure = await page.then(
+    () => undefined,
+    (reason: ApiError) => reason,
+  );
+  const outcome = failure ? "returned error" : "success";
+  console.log(`doCheckEmailConfirmationStatus: email verification link ${outcome}`);
+  return failure;
+}
 
 const doCheckEmailConfirmationStatus: Bundle["doCheckEmailConfirmationStatus"] =
   (verificationToken, link) => (context) => {
@@ -68,11 +69,11 @@ const doCheckEmailConfirmationStatus: Bundle["doCheckEmailConfirmationStatus"] =
       start,
       key: [verificationToken, link],
       request: async () => {
-        const isOpened = Boolean(verificationToken && link && (await followLink(context.httpApi, link)));
+        const failure = verificationToken && link ? await followLink(context.httpApi, link) : notConfirmed();
         if (learnerOf(context.getState().authenticationData))
           return context.httpApi.get(API_URLS.AUTH_EMAIL_STATUS_URL);
         // The platform tells a learner's status to that learner alone; for a visitor the link has to do.
-        if (!isOpened) throw notConfirmed();
+        if (failure) throw failure.error.errorCode === apiErrorCodes.API_TIMEOUT ? failure : notConfirmed();
         return { response: null };
       },
       // The platform answers also when nothing is confirmed yet; only the new token tells.
