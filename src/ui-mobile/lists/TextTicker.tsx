@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Animated, Easing, ScrollView } from "react-native";
+import { Animated, Easing, ScrollView, StyleSheet } from "react-native";
 
 export interface TextTickerProps {
   children: ReactNode;
@@ -43,6 +43,7 @@ export function TextTicker({ children, duration, marqueeDelay = 1500, loop = tru
       horizontal
       scrollEnabled={false}
       showsHorizontalScrollIndicator={false}
+      style={styles.line}
       onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout.width)}
       onContentSizeChange={setLine}
     >
@@ -50,3 +51,6 @@ export function TextTicker({ children, duration, marqueeDelay = 1500, loop = tru
     </ScrollView>
   );
 }
+
+// As high as its words: a phone gives a view that may grow all the room there is, also in one that is as high as its content.
+const styles = StyleSheet.create({ line: { flexGrow: 0 } });

@@ -29,31 +29,34 @@ export function InAppNotificationsCard({ notification, isNew, callbacks }: CardP
   return (
     // No wider than the card in it, whose edges the mark keeps to.
     <View style={[styles.place, { maxWidth: Number(theme.card.maxWidth) + 2 * MARGIN }]}>
-      <CommonTitleCard
-        isElevated
-        showHeader
-        isHeaderThumbnail
-        customStyles={inSchoolColour}
-        headerIcon={iconConstants.bell}
-        headerTitle={title ?? ""}
-        bodyDescription={description}
-        bodyDescriptionNumberOfLines={6}
-        cardImage={image}
-        showMedia={Boolean(image)}
-        showActionbar={Boolean(deepLinkUrl || time)}
-        actionBarLeft={time ? [{ title: time, iconName: iconConstants.clock, value: time }] : []}
-        actionBarRight={
-          deepLinkUrl
-            ? [
-                {
-                  title: t("visitLink"),
-                  action: () => callbacks.navigateToNotificationsDeepLinkUrl(deepLinkUrl),
-                },
-              ]
-            : []
-        }
-        disableIconButton={false}
-      />
+      {/* Android draws a raised view over its neighbours: in a view of its own the card has none. */}
+      <View collapsable={false}>
+        <CommonTitleCard
+          isElevated
+          showHeader
+          isHeaderThumbnail
+          customStyles={inSchoolColour}
+          headerIcon={iconConstants.bell}
+          headerTitle={title ?? ""}
+          bodyDescription={description}
+          bodyDescriptionNumberOfLines={6}
+          cardImage={image}
+          showMedia={Boolean(image)}
+          showActionbar={Boolean(deepLinkUrl || time)}
+          actionBarLeft={time ? [{ title: time, iconName: iconConstants.clock, value: time }] : []}
+          actionBarRight={
+            deepLinkUrl
+              ? [
+                  {
+                    title: t("visitLink"),
+                    action: () => callbacks.navigateToNotificationsDeepLinkUrl(deepLinkUrl),
+                  },
+                ]
+              : []
+          }
+          disableIconButton={false}
+        />
+      </View>
       {isNew && <View testID="new" style={[styles.mark, mark]} />}
     </View>
   );
