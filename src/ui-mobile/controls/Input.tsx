@@ -9,7 +9,7 @@ import {
 } from "react-native";
 import { useKittenTheme } from "@/ui-mobile/theme";
 import { Field } from "./Field";
-import { type FieldSize, fieldStyles, splitStyle } from "./fieldStyles";
+import { type FieldSize, fieldStyles, splitStyle, tallStyle } from "./fieldStyles";
 import { renderSlot, type Slot, type SlotProps } from "./slot";
 import type { Status } from "./status";
 
@@ -60,7 +60,7 @@ export function Input(props: InputProps) {
   const styles = fieldStyles(useKittenTheme(), status, size, disabled);
   const { place, frame } = splitStyle(style);
   const offered = { style: styles.icon } as SlotProps;
-  const lines = rest.multiline && styles[rest.numberOfLines ? "tall" : "growing"];
+  const lines = rest.multiline && (rest.numberOfLines ? tallStyle(rest.numberOfLines) : styles.growing);
   return (
     <Field label={label} caption={caption} status={status} style={place}>
       <View style={[styles.box, frame, isFocused && styles.focused]}>

@@ -41,12 +41,17 @@ export const fieldStyles = perTheme((theme, status: Status, size: FieldSize, isD
       outlineWidth: 0,
       outlineStyle: "solid",
     },
-    tall: { textAlignVertical: "top" },
     // Phones let a field grow with its text by themselves, browsers have to be told.
     growing: { textAlignVertical: "top", fieldSizing: "content" } as TextStyle,
     placeholder: { color: theme["text-hint-color"] },
     icon: { width: 20, height: 20, tintColor: theme["text-hint-color"] } as ViewStyle,
   };
+});
+
+/** For so many lines. To a browser their number is the room that a field has, to Android the most that it takes. */
+export const tallStyle = (lines: number): TextStyle => ({
+  textAlignVertical: "top",
+  minHeight: 16 + 19 * lines,
 });
 
 const isPlacing = (property: string) =>

@@ -17,7 +17,12 @@ export function Caption({ caption = "", captionIconName, status, width }: Captio
   return (
     <View style={sx({ flexDirection: "row", alignItems: "center", marginTop: 1 })}>
       {captionIconName ? <StatusIcon name={captionIconName} status={status ?? undefined} /> : null}
-      <Text category="c1" accessibilityLiveRegion="polite" style={[sx({ marginLeft: 1 }), { width }]}>
+      {/* An empty text is as high as a line on phones. */}
+      <Text
+        category="c1"
+        accessibilityLiveRegion="polite"
+        style={[sx({ marginLeft: 1 }), { width }, !caption && { height: 0 }]}
+      >
         {caption}
       </Text>
     </View>
