@@ -15,7 +15,7 @@ export function BuyBar({ instalmentDueExpired }: { instalmentDueExpired: boolean
   return (
     <Layout level="4" style={bar}>
       <View style={styles.title}>
-        <Text category="s1" numberOfLines={2} style={styles.bold}>
+        <Text category="s1" numberOfLines={2}>
           {bundleDetails?.courseTitle || courseDetails?.courseTitle}
         </Text>
       </View>
@@ -34,5 +34,4 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   title: { flexShrink: 1, maxWidth: "65%" },
-  bold: { fontWeight: "700" },
 });

@@ -22,17 +22,13 @@ export function PlayerLessonInfo(props: PlayerLessonInfoProps) {
   const notes = [isCoursePrivate && t("privateCourse"), isCourseExpired && t("courseExpired")];
   return (
     <Layout level="2" style={styles.column}>
-      <Text category={isLandscape ? "s1" : "h6"} style={!isLandscape && styles.bold}>
-        {props.lessonTitle ?? ""}
-      </Text>
+      <Text category={isLandscape ? "s1" : "h6"}>{props.lessonTitle ?? ""}</Text>
       {props.courseShortDescription ? (
         <Text category="p1" appearance="hint" numberOfLines={2}>
           {props.courseShortDescription}
         </Text>
       ) : null}
-      {isForSale && pricing && (
-        <ProductPriceTag pricing={pricing} priceFontWeight={isLandscape ? "500" : "700"} />
-      )}
+      {isForSale && pricing && <ProductPriceTag pricing={pricing} />}
       {!isLandscape &&
         notes.map(
           (note) =>
@@ -46,4 +42,4 @@ export function PlayerLessonInfo(props: PlayerLessonInfoProps) {
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 8 }, bold: { fontWeight: "bold" } });
+const styles = StyleSheet.create({ column: { gap: 8 } });

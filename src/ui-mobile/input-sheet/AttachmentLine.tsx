@@ -61,7 +61,7 @@ export function AttachmentLine(props: AttachmentLineProps) {
         {text}
       </Text>
       {isUploaded ? (
-        <Text role="button" category="c1" style={styles.remove} onPress={onRemove}>
+        <Text role="button" category="c2" style={styles.remove} onPress={onRemove}>
           {t("remove")}
         </Text>
       ) : null}
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   icon: { width: 14, height: 14 },
   text: { flexShrink: 1 },
   name: { width: 200 },
-  remove: { fontWeight: "bold", paddingVertical: 6 },
+  remove: { paddingVertical: 6 },
 });

@@ -66,7 +66,7 @@ function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }
           keyboardShouldPersistTaps="handled"
         >
           <View style={styles.label}>
-            <Text category="label" style={styles.bold}>{`${t("title").toUpperCase()}*`}</Text>
+            <Text category="label">{`${t("title").toUpperCase()}*`}</Text>
             <Text category="c1">{t("titleCount", { occupied: heldTitle.length, total: TITLE_LENGTH })}</Text>
           </View>
           <TextField
@@ -111,7 +111,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   body: { padding: 16, gap: 8 },
   label: { flexDirection: "row", justifyContent: "space-between" },
-  bold: { fontWeight: "bold" },
   description: { minHeight: 160, textAlignVertical: "top" },
   footer: {
     flexDirection: "row",

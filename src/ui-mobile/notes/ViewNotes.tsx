@@ -40,9 +40,7 @@ export function ViewNotes(props: ViewNotesProps) {
       <Layout level="4" style={styles.fill}>
         <GeneralNav title={t("notes")} backClicked={close} accessoryRight={options} />
         <PageScroll contentContainerStyle={styles.body}>
-          <Text category="s1" style={styles.bold}>
-            {props.notesTag}
-          </Text>
+          <Text category="s1">{props.notesTag}</Text>
           <Text category="p1">{props.notesText}</Text>
         </PageScroll>
       </Layout>
@@ -53,5 +51,4 @@ export function ViewNotes(props: ViewNotesProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   body: { padding: 16, gap: 8 },
-  bold: { fontWeight: "bold" },
 });

@@ -22,7 +22,7 @@ function Price({ coursePricing: pricing, schoolPricingModel }: ProductHeaderProp
   const { t } = useTranslation("product");
   if (!pricing) return null;
   if (schoolPricingModel === "one_time_payment" || !pricing.actualPrice)
-    return <ProductPriceTag pricing={pricing} priceFontWeight="700" />;
+    return <ProductPriceTag pricing={pricing} />;
   return (
     <View style={styles.row}>
       <StatusIcon name={iconConstants.lock} status="accent" />

@@ -39,13 +39,12 @@ export interface ProductPriceTagProps {
   pricing: PriceTagRecord;
   /** Drawn on a coloured ground. */
   priceColor?: string;
-  priceFontWeight?: "500" | "700";
   containerPadding?: number;
 }
 
 /** What a product costs now. */
 export function ProductPriceTag(props: ProductPriceTagProps) {
-  const { pricing, priceColor, priceFontWeight: fontWeight = "500", containerPadding = 0 } = props;
+  const { pricing, priceColor, containerPadding = 0 } = props;
   const { t } = useTranslation("product");
   const colors = useKittenTheme();
   const price = chargedPrice(pricing);
@@ -58,7 +57,7 @@ export function ProductPriceTag(props: ProductPriceTagProps) {
     );
   return (
     <View style={[styles.row, { paddingHorizontal: containerPadding }]}>
-      <Text category="h6" status={status} style={{ fontWeight }}>
+      <Text category="h6" status={status}>
         {price.text}
       </Text>
       {price.isReduced && (

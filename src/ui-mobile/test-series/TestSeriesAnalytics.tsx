@@ -56,6 +56,6 @@ export function TestSeriesAnalytics(props: TestSeriesAnalyticsProps) {
 const styles = StyleSheet.create({
   column: { gap: 12 },
   card: { gap: 8 },
-  average: { textAlign: "center", fontWeight: "700" },
+  average: { textAlign: "center" },
   button: { alignSelf: "center" },
 });
