@@ -1,3 +1,4 @@
+import { get, type IncomingMessage } from "node:http";
 import { type SampleSchool, startSampleSchool } from "../index";
 
 let school: SampleSchool;
@@ -44,4 +45,13 @@ test("a lesson's package opens by a signature for its own content, which takes a
   const [, own] = await sign({ token: "t", content_path: "7/1010011/Root-lab" });
   const [, general] = await sign({ token: "t" });
   expect([await open(own), await open(general), await open("sig=1010")]).toEqual([200, 403, 403]);
+});
+
+test("a phone, which names no kinds of pictures, gets covers that its image views can draw", async () => {
+  const ask = (headers: Record<string, string>) =>
+    new Promise<IncomingMessage>((resolve) => {
+      get(`${school.settings.CDN_BASE_URL}/covers/field-biology.svg`, { headers }, resolve);
+    });
+  expect((await ask({ accept: "image/avif,image/*" })).headers["content-type"]).toContain("svg");
+  expect((await ask({})).headers["content-type"]).toBe("image/png");
 });

@@ -23,16 +23,22 @@ function assetIcon({ params }: Call) {
 
 const person = ({ params }: Call) => bytes(personPicture(params.file), "image/png");
 
+/** Browsers say which kinds they draw. Phones don't, and their image views draw no SVG. */
+const scenery =
+  (isBanner: boolean) =>
+  ({ headers, params }: Call) => {
+    const name = params.file.replace(/\.svg$/, "");
+    return headers.accept ? picture(cover(name, isBanner)) : bytes(landscape(name), "image/png");
+  };
+
 const still = () => bytes(readFileSync(join(__dirname, "films", "still.png")), "image/png");
 
 export const mediaRoutes = [
   open("thumbnails", "GET", "/*", still),
   open("stream", "GET", "/*", film),
   open("media", "GET", "/school/:school/logo.png", logo),
-  open("media", "GET", "/banners/:file", ({ params }) =>
-    picture(cover(params.file.replace(/\.svg$/, ""), true)),
-  ),
-  open("media", "GET", "/covers/:file", ({ params }) => picture(cover(params.file.replace(/\.svg$/, "")))),
+  open("media", "GET", "/banners/:file", scenery(true)),
+  open("media", "GET", "/covers/:file", scenery(false)),
   open("media", "GET", "/landscapes/:file", ({ params }) => bytes(landscape(params.file), "image/png")),
   open("media", "GET", "/people/:file", person),
   open("tavoro", "GET", "/schools/:school/teachers/photoes/:teacher/:file", person),
