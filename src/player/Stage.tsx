@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { getRatioHeight } from "@/core/constants";
-import { device, type Size } from "@/platform/device";
+import type { Size } from "@/platform/device";
 import { useOrientation } from "@/platform/orientation";
 import { Room } from "@/ui-mobile/column";
 
@@ -16,12 +16,6 @@ function filmIn({ width, height }: Size): Size {
   // Less than half of the height, as for all pictures.
   const most = height < LOW ? (height * 0.45 * 16) / 9 : beside;
   return { width: Math.min(beside, most), height };
-}
-
-/** The window with what a keyboard covers of it: whoever writes beside a film finds everything in its place. */
-export function useWindowSize(): Size {
-  useWindowDimensions();
-  return device.getWindowSize();
 }
 
 interface StageProps {

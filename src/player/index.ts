@@ -7,5 +7,5 @@ export { useLessonNavigation } from "./course-player/useLessonNavigation";
 export { EmbeddedPlayer, type EmbeddedPlayerProps, getPlayerSlideData } from "./embedded";
 export { navigateToSystemConfigurationCheck, navigateToTroubleshooting } from "./navigation";
 export { PurchaseOverlay } from "./panels";
-export { Stage, useWindowSize } from "./Stage";
+export { Stage } from "./Stage";
 export { KvoSlider } from "./slides";

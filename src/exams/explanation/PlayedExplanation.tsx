@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "@/i18n";
-import { EmbeddedPlayer, Stage, useWindowSize } from "@/player";
+import { useWindowSize } from "@/platform/device";
+import { EmbeddedPlayer, Stage } from "@/player";
 import { Layout } from "@/ui-mobile/controls";
 import { CourseType } from "@/ui-mobile/enums";
 import { hostPlayer } from "../hosting";

@@ -3,6 +3,9 @@ export interface Size {
   height: number;
 }
 
+/** What the system's bars leave of the window. A keyboard takes nothing of it. */
+export type UseWindowSize = () => Size;
+
 export interface Device {
   isIos: boolean;
   isIpad: boolean;

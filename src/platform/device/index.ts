@@ -1,7 +1,9 @@
 import { getAndroidId, getIosIdForVendorAsync } from "expo-application";
 import { uuid } from "expo-modules-core";
-import { Dimensions, Platform, StatusBar } from "react-native";
-import type { Device } from "./contract";
+import { useContext } from "react";
+import { Dimensions, Platform, StatusBar, useWindowDimensions } from "react-native";
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from "react-native-safe-area-context";
+import type { Device, UseWindowSize } from "./contract";
 
 export type { Size } from "./contract";
 
@@ -32,4 +34,15 @@ export const device: Device = {
     void setImmersive(isOn).catch((error) => console.log("No immersive mode", String(error))),
   setStatusBarHidden: (isHidden) => StatusBar.setHidden(isHidden),
   setButtonsLight: (isLight) => void setButtonsLight(isLight).catch(() => undefined),
+};
+
+/**
+ * Before Android 15 what the system calls the window lacks the place of its navigation bar, also while that is hidden, and
+ * of a notch. A film would not fill the screen.
+ */
+export const useWindowSize: UseWindowSize = () => {
+  const window = useWindowDimensions();
+  const { width, height } = useContext(SafeAreaFrameContext) ?? window;
+  const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
+  return { width, height: height - top - bottom };
 };

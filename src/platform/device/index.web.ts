@@ -1,4 +1,5 @@
-import type { Device } from "./contract";
+import { useWindowDimensions } from "react-native";
+import type { Device, UseWindowSize } from "./contract";
 
 export type { Size } from "./contract";
 
@@ -42,4 +43,9 @@ export const device: Device = {
   },
   setStatusBarHidden: () => undefined,
   setButtonsLight: () => undefined,
+};
+
+export const useWindowSize: UseWindowSize = () => {
+  useWindowDimensions();
+  return device.getWindowSize();
 };

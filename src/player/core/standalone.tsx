@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from "react";
-import { useWindowDimensions } from "react-native";
 import { navigateBack } from "@/navigation";
+import { useWindowSize } from "@/platform/device";
 import type { SlideProps } from "./lazyLoader";
 import { playerStateChanged } from "./store/actions";
 import { PlayerStoreProvider } from "./store/binding";
@@ -29,7 +29,7 @@ interface ScreenProps {
 /** Makes a screen of its own for a slide's player, which works on the lesson that opened it. */
 export function ConnectStandalonePlayer<Own extends ScreenProps>(Player: ComponentType<SlideProps>) {
   function StandaloneScreen({ route }: Own) {
-    const dimensions = useWindowDimensions();
+    const dimensions = useWindowSize();
     const visit = route.params?.navigationId ?? 0;
     const [slide] = useState(() => lent.get(visit));
     useEffect(() => {
@@ -49,7 +49,7 @@ export function ConnectStandalonePlayer<Own extends ScreenProps>(Player: Compone
     const { store, ...props } = slide;
     return (
       <PlayerStoreProvider store={store}>
-        <Player {...props} dimensions={{ width: dimensions.width, height: dimensions.height }} />
+        <Player {...props} dimensions={dimensions} />
       </PlayerStoreProvider>
     );
   }
