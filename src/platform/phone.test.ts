@@ -1,6 +1,10 @@
 import { readdirSync } from "node:fs";
+import { renderHook } from "@testing-library/react-native";
+import { createElement, type ReactNode } from "react";
 import { AppState } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
 import { appState } from "./app-state";
+import { useWindowSize } from "./device";
 import { openStore } from "./storage";
 
 test("every ability loads without its native module", () => {
@@ -26,4 +30,14 @@ test("a phase the system does not know yet counts as background", () => {
   const report = listen.mock.lastCall?.[1] as (status: string) => void;
   ["active", "unknown", "inactive"].forEach(report);
   expect(phases).toEqual(["active", "background", "inactive"]);
+});
+
+test.each([
+  [{ top: 28, left: 0, right: 0, bottom: 24 }, 360],
+  [{ top: 0, left: 28, right: 0, bottom: 0 }, 412],
+])("a film gets all that the system's bars leave, whatever the system calls its window: %j", (insets, height) => {
+  const initialMetrics = { frame: { x: 0, y: 0, width: 892, height: 412 }, insets };
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(SafeAreaProvider, { initialMetrics }, children);
+  expect(renderHook(useWindowSize, { wrapper }).result.current).toEqual({ width: 892, height });
 });
