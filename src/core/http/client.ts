@@ -3,7 +3,7 @@ import { type Headers, layerHeaders } from "./headers";
 import { type QueryParams, withQuery } from "./query";
 import { readJson } from "./readJson";
 
-export type ResponseType = "json" | "text" | "blob" | "arraybuffer";
+export type ResponseType = "json" | "text" | "arraybuffer";
 
 export interface HttpRequest {
   method: string;
@@ -89,7 +89,6 @@ async function readBody(
   response: Response,
   type: ResponseType,
 ): Promise<Omit<HttpReply, "status" | "writtenAt">> {
-  if (type === "blob") return { data: await response.blob().catch(noReply) };
   if (type === "arraybuffer") return { data: await response.arrayBuffer().catch(noReply) };
   const text = await response.text().catch(noReply);
   if (type === "text" || !text) return { data: text };

@@ -10,7 +10,7 @@ const LONG = 30_000;
 const LEAST_TIME = 0.01;
 
 /** The changing address keeps caches from answering, whose speed says nothing of the connection. */
-const fetchFile = (httpApi: HttpApi, file: string, kind: "text" | "blob", timeout: number) =>
+const fetchFile = (httpApi: HttpApi, file: string, kind: "text" | "arraybuffer", timeout: number) =>
   httpApi.get(
     `${urls.CDNV6_BASE_URL}${file}?version=${Date.now() % 1000}`,
     null,
@@ -35,12 +35,12 @@ export const checkInternetAccess = (httpApi: HttpApi) =>
   isFetched("checkInternetAccess", fetchFile(httpApi, TEXT_FILE, "text", SHORT));
 
 export const checkCDNAccess = (httpApi: HttpApi) =>
-  isFetched("checkCDNAccess", fetchFile(httpApi, VIDEO_FILE, "blob", SHORT));
+  isFetched("checkCDNAccess", fetchFile(httpApi, VIDEO_FILE, "arraybuffer", SHORT));
 
 /** In megabits per second; 0 when the file never came. */
 export async function getDownloadSpeed(httpApi: HttpApi): Promise<number> {
   const start = Date.now();
-  const hasCome = await isFetched("getDownloadSpeed", fetchFile(httpApi, VIDEO_FILE, "blob", LONG));
+  const hasCome = await isFetched("getDownloadSpeed", fetchFile(httpApi, VIDEO_FILE, "arraybuffer", LONG));
   const seconds = (Date.now() - start) / 1000;
   return hasCome ? Math.round((VIDEO_MEGABITS / (seconds > 0 ? seconds : LEAST_TIME)) * 100) / 100 : 0;
 }
