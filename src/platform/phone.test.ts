@@ -35,9 +35,12 @@ test("a phase the system does not know yet counts as background", () => {
 test.each([
   [{ top: 28, left: 0, right: 0, bottom: 24 }, 360],
   [{ top: 0, left: 28, right: 0, bottom: 0 }, 412],
-])("a film gets all that the system's bars leave, whatever the system calls its window: %j", (insets, height) => {
-  const initialMetrics = { frame: { x: 0, y: 0, width: 892, height: 412 }, insets };
-  const wrapper = ({ children }: { children: ReactNode }) =>
-    createElement(SafeAreaProvider, { initialMetrics }, children);
-  expect(renderHook(useWindowSize, { wrapper }).result.current).toEqual({ width: 892, height });
-});
+])(
+  "a film gets all that the system's bars leave, whatever the system calls its window: %j",
+  (insets, height) => {
+    const initialMetrics = { frame: { x: 0, y: 0, width: 892, height: 412 }, insets };
+    const wrapper = ({ children }: { children: ReactNode }) =>
+      createElement(SafeAreaProvider, { initialMetrics }, children);
+    expect(renderHook(useWindowSize, { wrapper }).result.current).toEqual({ width: 892, height });
+  },
+);

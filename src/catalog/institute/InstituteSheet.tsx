@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import type { CustomerConfig } from "@/core/config";
 import { useTranslation } from "@/i18n";
 import { Layout } from "@/ui-mobile/controls";
-import { ClearCache, GeneralNav, SafeAreaStatusBar } from "@/ui-mobile/headers";
+import { ClearCache, GeneralNav } from "@/ui-mobile/headers";
 import { Modal } from "@/ui-mobile/overlay";
 import { inviteTo } from "./inviteTo";
 import { SchoolInfo } from "./SchoolInfo";
@@ -29,22 +29,20 @@ export function InstituteSheet(props: InstituteSheetProps) {
   const { t } = useTranslation("product");
   return (
     <Modal visible={isOpen} isFullScreen onClose={onClose}>
-      <SafeAreaStatusBar>
-        <Layout level="4" style={styles.page}>
-          <GeneralNav
-            hasBottomShadow
-            backClicked={onClose}
-            backTitle={backName}
-            title={t("institute")}
-            accessoryRight={<ClearCache doClearCache={clearCache} />}
-          />
-          <SchoolInfo
-            customerConfigData={customerConfigData}
-            appDisplayVersion={props.appDisplayVersion}
-            handleShareButtonClick={() => inviteTo(customerConfigData)}
-          />
-        </Layout>
-      </SafeAreaStatusBar>
+      <Layout level="4" style={styles.page}>
+        <GeneralNav
+          hasBottomShadow
+          backClicked={onClose}
+          backTitle={backName}
+          title={t("institute")}
+          accessoryRight={<ClearCache doClearCache={clearCache} />}
+        />
+        <SchoolInfo
+          customerConfigData={customerConfigData}
+          appDisplayVersion={props.appDisplayVersion}
+          handleShareButtonClick={() => inviteTo(customerConfigData)}
+        />
+      </Layout>
     </Modal>
   );
 }

@@ -56,31 +56,23 @@ export function SyllabusList(props: SyllabusListProps) {
   const rows = useMemo(() => syllabusRows(currentCourseDetails), [currentCourseDetails]);
   const list = useCurrentInView(rows, props);
   return (
-    <Modal
-      visible={isOpen}
-      onBackdropPress={() => closeModal?.()}
-      onClose={() => closeModal?.()}
-      isFullScreen
-    >
-      <View pointerEvents="box-none" style={styles.atFoot}>
-        <Sheet style={styles.sheet}>
-          <Header onPress={closeModal} />
-          <View style={styles.rows}>
-            <ListView
-              ref={list}
-              data={rows}
-              keyExtractor={({ id }) => String(id)}
-              renderItem={({ item }) => <SyllabusLesson {...props} row={item} />}
-            />
-          </View>
-        </Sheet>
-      </View>
+    <Modal visible={isOpen} onBackdropPress={() => closeModal?.()} onClose={() => closeModal?.()} isAtFoot>
+      <Sheet style={styles.sheet}>
+        <Header onPress={closeModal} />
+        <View style={styles.rows}>
+          <ListView
+            ref={list}
+            data={rows}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <SyllabusLesson {...props} row={item} />}
+          />
+        </View>
+      </Sheet>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  atFoot: { flex: 1, justifyContent: "flex-end" },
   sheet: { height: HEIGHT, maxHeight: "88%", paddingBottom: 0 },
   header: { alignItems: "center" },
   rows: { flex: 1 },

@@ -11,6 +11,7 @@ import {
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Room, useColumnWidth } from "@/ui-mobile/column";
 import { Layer } from "@/ui-mobile/controls";
+import { useKittenTheme } from "@/ui-mobile/theme";
 import { Backdrop } from "./Backdrop";
 import { FadeIn } from "./FadeIn";
 import { MessageSurface } from "./MessageSurface";
@@ -18,8 +19,10 @@ import { MessageSurface } from "./MessageSurface";
 export interface ModalProps {
   visible?: boolean;
   children?: ReactNode;
-  /** The content fills the modal. */
+  /** The content is a page that fills the modal. */
   isFullScreen?: boolean;
+  /** The content stands at the foot and scrolls by itself. */
+  isAtFoot?: boolean;
   /** The back key or Escape was pressed; closing is the caller's. */
   onClose?: () => unknown;
   onBackdropPress?: () => void;
@@ -45,11 +48,16 @@ const Sheet = ({ children, onBackdropPress }: Pick<ModalProps, "children" | "onB
   </ScrollView>
 );
 
-function Page({ children }: Pick<ModalProps, "children">) {
+/** Behind the system's bars a page has the same ground as the app. */
+function Page({ children, isAtFoot }: Pick<ModalProps, "children" | "isAtFoot">) {
   const insets = useContext(SafeAreaInsetsContext);
+  const backgroundColor = useKittenTheme()["background-basic-color-1"];
   const edges = { paddingTop: insets?.top, paddingBottom: insets?.bottom };
   return (
-    <View pointerEvents="box-none" style={[edges, styles.fullScreen]}>
+    <View
+      pointerEvents="box-none"
+      style={[edges, styles.fullScreen, isAtFoot ? styles.atFoot : { backgroundColor }]}
+    >
       {children}
     </View>
   );
@@ -66,15 +74,24 @@ function useAfterHide(isVisible: boolean, onHide?: () => void): void {
 }
 
 export function Modal(props: ModalProps) {
-  const { visible = false, children, isFullScreen, onClose, onBackdropPress, onModalHide, style } = props;
+  const {
+    visible = false,
+    children,
+    isFullScreen,
+    isAtFoot,
+    onClose,
+    onBackdropPress,
+    onModalHide,
+    style,
+  } = props;
   useAfterHide(visible, onModalHide);
   if (!visible) return null;
   return (
     <Layer onClose={onClose}>
       <FadeIn pointerEvents="box-none" style={styles.fill}>
         <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.panel, style]}>
-          {isFullScreen ? (
-            <Page>{children}</Page>
+          {isFullScreen || isAtFoot ? (
+            <Page isAtFoot={isAtFoot}>{children}</Page>
           ) : (
             <Sheet onBackdropPress={onBackdropPress}>{children}</Sheet>
           )}
@@ -90,6 +107,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1, zIndex: 1 },
   panel: { flex: 1, margin: 0 },
   fullScreen: { flex: 1, height: "100%" },
+  atFoot: { justifyContent: "flex-end" },
   // Some of what lies below stays in sight.
   sheet: { flexGrow: 0, maxHeight: "88%", width: "100%", maxWidth: 640, alignSelf: "center" },
 });

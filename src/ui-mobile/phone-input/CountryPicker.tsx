@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { FlatList, Pressable, StyleSheet, useWindowDimensions } from "react-native";
 import { iconConstants } from "@/assets";
 import { I18n } from "@/i18n";
 import { feedbackOf, Input } from "@/ui-mobile/controls";
@@ -54,35 +54,32 @@ export function CountryPicker({ selected, onPick, onClose }: CountryPickerProps)
   const colors = phoneStyles(useKittenTheme());
   const height = useWindowDimensions().height * 0.75;
   return (
-    <Modal visible isFullScreen onClose={onClose} onBackdropPress={onClose}>
-      <View pointerEvents="box-none" style={styles.atFoot}>
-        <Sheet aria-label={I18n.t("payment:selectCountry")} style={[styles.sheet, colors.modal, { height }]}>
-          <Input
-            value={text}
-            onChangeText={setText}
-            placeholder={I18n.t("common:search")}
-            autoCorrect={false}
-            accessoryLeft={<Icon name={iconConstants.search} style={styles.search} />}
-            style={[styles.searchInput, colors.searchInput]}
-          />
-          <FlatList
-            data={searchCountries(text)}
-            keyExtractor={({ cca2 }) => cca2}
-            keyboardShouldPersistTaps="handled"
-            initialNumToRender={14}
-            ListEmptyComponent={Nothing}
-            renderItem={({ item }) => (
-              <Row country={item} isSelected={item.cca2 === selected?.cca2} onPress={() => onPick(item)} />
-            )}
-          />
-        </Sheet>
-      </View>
+    <Modal visible isAtFoot onClose={onClose} onBackdropPress={onClose}>
+      <Sheet aria-label={I18n.t("payment:selectCountry")} style={[styles.sheet, colors.modal, { height }]}>
+        <Input
+          value={text}
+          onChangeText={setText}
+          placeholder={I18n.t("common:search")}
+          autoCorrect={false}
+          accessoryLeft={<Icon name={iconConstants.search} style={styles.search} />}
+          style={[styles.searchInput, colors.searchInput]}
+        />
+        <FlatList
+          data={searchCountries(text)}
+          keyExtractor={({ cca2 }) => cca2}
+          keyboardShouldPersistTaps="handled"
+          initialNumToRender={14}
+          ListEmptyComponent={Nothing}
+          renderItem={({ item }) => (
+            <Row country={item} isSelected={item.cca2 === selected?.cca2} onPress={() => onPick(item)} />
+          )}
+        />
+      </Sheet>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  atFoot: { flex: 1, justifyContent: "flex-end" },
   // Above a keyboard it gives way.
   sheet: { flexShrink: 1, paddingTop: 16, paddingBottom: 0 },
   searchInput: { marginHorizontal: 16, marginBottom: 8 },

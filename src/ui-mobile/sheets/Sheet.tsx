@@ -1,4 +1,6 @@
-import { StyleSheet, type ViewProps } from "react-native";
+import { useContext } from "react";
+import { StyleSheet, View, type ViewProps } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import type { IconName } from "@/assets";
 import { Room, useColumnWidth } from "@/ui-mobile/column";
 import { Layout, Row } from "@/ui-mobile/controls";
@@ -6,10 +8,11 @@ import { Icon } from "@/ui-mobile/icons";
 import { Text } from "@/ui-mobile/text";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 
-/** The surface of what comes up from the foot of the screen. */
+/** The surface of what comes up from the foot of the screen. It reaches below the system's bar, its content does not. */
 export function Sheet({ style, children, ...rest }: ViewProps) {
   const { sx, theme } = useTheme();
   const corner = theme.space[5];
+  const edge = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   return (
     <Layout
       {...rest}
@@ -18,9 +21,11 @@ export function Sheet({ style, children, ...rest }: ViewProps) {
         sx({ paddingVertical: 2 }),
         { borderTopLeftRadius: corner, borderTopRightRadius: corner },
         style,
+        { marginBottom: -edge },
       ]}
     >
       <Room value={useColumnWidth("form")}>{children}</Room>
+      <View style={{ height: edge }} />
     </Layout>
   );
 }
