@@ -30,7 +30,7 @@ function orderOf(id: number, products: Product[]): string | null {
   return id === unreadable ? text.slice(0, 30) : text;
 }
 
-const drawn = (slug: string) => `{{CDN_BASE_URL}}/covers/${slug}.svg`;
+const drawn = (slug: string) => `{{CDN_BASE_URL}}/drawings/${slug}.svg`;
 
 /** Most have a drawing, one has a photo, and some have nothing. */
 const pictures: Record<number, string> = {

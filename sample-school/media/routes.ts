@@ -39,6 +39,8 @@ export const mediaRoutes = [
   open("media", "GET", "/school/:school/logo.png", logo),
   open("media", "GET", "/banners/:file", scenery(true)),
   open("media", "GET", "/covers/:file", scenery(false)),
+  // The tiles of categories draw SVG by themselves.
+  open("media", "GET", "/drawings/:file", ({ params }) => picture(cover(params.file.replace(/\.svg$/, "")))),
   open("media", "GET", "/landscapes/:file", ({ params }) => bytes(landscape(params.file), "image/png")),
   open("media", "GET", "/people/:file", person),
   open("tavoro", "GET", "/schools/:school/teachers/photoes/:teacher/:file", person),
