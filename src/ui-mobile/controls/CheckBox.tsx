@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from "react-native";
 import { iconConstants } from "@/assets";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import { checkStyles } from "./checkStyles";
+import { checkStyles, markSlop } from "./checkStyles";
 import { feedbackOf } from "./feedback";
 import { Icon } from "./Icon";
 import { renderText, type Slot } from "./slot";
@@ -22,7 +22,7 @@ export function CheckBox(props: CheckBoxProps) {
     <Pressable
       role="checkbox"
       aria-checked={checked}
-      hitSlop={8}
+      hitSlop={markSlop}
       {...rest}
       onPress={() => onChange?.(!checked)}
       style={(state) => [styles.row, style, feedbackOf(state)]}

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import { checkStyles } from "./checkStyles";
+import { checkStyles, markSlop } from "./checkStyles";
 import { feedbackOf } from "./feedback";
 import { RowList, useRovingFocus, useRow } from "./roving";
 import { renderText, type Slot } from "./slot";
@@ -31,7 +31,7 @@ export function Radio(props: RadioProps) {
     <Pressable
       role="radio"
       aria-checked={isChecked}
-      hitSlop={8}
+      hitSlop={markSlop}
       {...rest}
       {...focusProps}
       onPress={() => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { Animated, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from "react-native";
 import { useKittenTheme } from "@/ui-mobile/theme";
-import { checkStyles } from "./checkStyles";
+import { checkStyles, markSlop } from "./checkStyles";
 import { feedbackOf } from "./feedback";
 import { renderText, type Slot } from "./slot";
 import type { Status } from "./status";
@@ -57,7 +57,7 @@ export function Toggle(props: ToggleProps) {
     <Pressable
       role="switch"
       aria-checked={checked}
-      hitSlop={8}
+      hitSlop={markSlop}
       {...rest}
       onPress={() => onChange?.(!checked)}
       style={(state) => [styles.row, style, feedbackOf(state)]}

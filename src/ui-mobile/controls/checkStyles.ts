@@ -4,6 +4,9 @@ import type { Status } from "./status";
 
 const SIDE = 22;
 
+/** To its sides alone, for a small mark without words: above and below, a phone would take it from the next row. */
+export const markSlop = { left: 8, right: 8 };
+
 /** The mark of check boxes, radio buttons and switches. */
 export const checkStyles = perTheme((theme, status: Status, isChecked: boolean, isDisabled: boolean) => {
   const name = status === "basic" ? "primary" : status;
