@@ -47,12 +47,15 @@ export function RowAction({ entry, iconColor, showLabel }: RowActionProps) {
           {value}
         </Text>
       ) : null}
+      {/* Phones reckon with fractions that don't add up: with nothing to spare, a word would wrap that has room. */}
+      {showLabel && value === title && <View style={styles.spare} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
+  spare: { width: 0.5 },
   mark: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, alignItems: "center", justifyContent: "center" },
   // A word that only repeats what the icon says goes where there is no room: it wraps out of sight.
   wordAtWill: {
