@@ -1,5 +1,5 @@
 import type { DeviceFeeds } from "../src/platform/feed/feeds";
-import { follow, holdBack } from "./device";
+import { follow, holdBack, setNetwork } from "./device";
 import { type App, expect, test } from "./support";
 
 type DevicePage = typeof globalThis & { __device: DeviceFeeds };
@@ -103,6 +103,18 @@ test("the launch link connects, signs in, and counts once", async ({ app, school
   await expect(welcomeTo("Tidewater Evening College")).toBeVisible();
   await menu.click();
   await expect(app.page.getByRole("button", { name: "Sign in" })).toBeVisible();
+});
+
+test("an invitation that finds no network waits for it", async ({ app, school, page }) => {
+  school.fault({ kind: "closed" });
+  await start(app, `${PAGE}?school_id=42&exchange_token=welcome-maya`);
+  await expect(page.getByRole("alert")).toHaveText(/check your internet connection/);
+  await setNetwork(app, { type: "none", isConnected: false });
+  school.clearFaults();
+  await setNetwork(app, { type: "wifi", isConnected: true });
+  await expect(ui(app).welcomeTo("Harbour Street Music School")).toBeVisible();
+  await ui(app).menu.click();
+  await expect(page.getByRole("button", { name: "Sign out" })).toBeVisible();
 });
 
 test("a QR code connects if it names an institute", async ({ app, school }) => {
