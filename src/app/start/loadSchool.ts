@@ -59,6 +59,11 @@ export function askAhead(): void {
   if (!isStored && !getCustomerConfig().IS_PELLUMO_APP) ahead = fetchSchoolConfig();
 }
 
+/** How long a first start waits before it shows the school that the app was built with. The store asks again. */
+const PATIENCE = 8000;
+const tooLate = (): Promise<FetchedConfig> =>
+  new Promise((resolve) => setTimeout(resolve, PATIENCE, { isFailed: true, error: {} }));
+
 /**
  * Fetches, applies and stores a school's configuration. The app for one school always starts, if need be with the
  * configuration it was built with; for an institute that the learner chose, a failure is the answer.
@@ -69,7 +74,8 @@ export async function loadSchool(
 ): Promise<SchoolConfiguration | InstituteRefusal> {
   const asked = schoolId ? undefined : ahead;
   ahead = undefined;
-  const fetched = await (asked ?? fetchSchoolConfig({}, schoolId));
+  const answered = asked ?? fetchSchoolConfig({}, schoolId);
+  const fetched = await (forInstituteChoice ? answered : Promise.race([answered, tooLate()]));
   const answer = await readAnswer(fetched);
   if (forInstituteChoice) {
     const { CONFIG_FAILED, NO_ANSWER } = PELLUMO_CONFIG_ERROR_MSG;
