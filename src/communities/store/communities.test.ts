@@ -168,6 +168,19 @@ test("no post is missing where one was deleted while its community had further p
   expect(listed()).toEqual([4, 3, 2, 1]);
 });
 
+test("who joined belongs to the community, also when the answer got lost", async () => {
+  let isMember = false;
+  const { store } = await openCommunity((url) => {
+    if (url.includes("community_detail")) return { community, member_detail: isMember ? {} : null };
+    if (!url.includes("community_users")) return answer(url);
+    isMember = true;
+    throw { error: { errorCode: 600, errorMessage: "No answer" } };
+  });
+  expect(await store.doJoinCommunity(801, 101)).toMatchObject({ message: "No answer" });
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(store.selectCurrentCommunityDetails()?.isMember).toBe(true);
+});
+
 test("a purchase asks anew whether the learner belongs to the community", async () => {
   let isMember = false;
   const { store, go } = await openCommunity((url) =>

@@ -213,7 +213,8 @@ const writes: Changes<CommunityState, Change> = {
       communityMembers: addMemberFromList(state.communityMembers, joined),
     };
   }),
-  [actions.JOIN.FAILURE]: fail,
+  // The platform may have taken it although no answer came.
+  [actions.JOIN.FAILURE]: (state, told) => ({ ...fail(state, told), ...askDetailsAnew(state) }),
   [actions.REMOVE_USER.REQUEST]: begin(steps.REMOVE_USER),
   [actions.REMOVE_USER.SUCCESS]: done((state, { memberId }) => ({
     ...askDetailsAnew(state),
