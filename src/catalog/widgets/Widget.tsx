@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { memo, type ReactNode, useEffect, useRef } from "react";
 import type { CustomerConfig } from "@/core/config";
 import { isSwitchedOn } from "@/core/config";
 import { WidgetTypeKeyInConfig, type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
@@ -113,8 +113,28 @@ export function WidgetAhead(props: WidgetExport) {
   return null;
 }
 
+const settingsOf = ({ widgetDataParams, pageData }: WidgetExport) =>
+  JSON.stringify([widgetDataParams, pageData]);
+
+/** The news of one widget say nothing to the others. */
+function isSame(one: WidgetExport, other: WidgetExport): boolean {
+  const { widgetType: kind } = other;
+  if (!kind) return !one.widgetType;
+  return (
+    one.widgetType === kind &&
+    one.name === other.name &&
+    one.widgetData[kind] === other.widgetData[kind] &&
+    one.widgetData.widgetRefetchTimeStamp === other.widgetData.widgetRefetchTimeStamp &&
+    one.widgetCallbacks[kind] === other.widgetCallbacks[kind] &&
+    one.onUIStateChange === other.onUIStateChange &&
+    one.currentCategoryId === other.currentCategoryId &&
+    one.customerConfig === other.customerConfig &&
+    settingsOf(one) === settingsOf(other)
+  );
+}
+
 /** One widget. */
-export function Widget(props: WidgetExport) {
+export const Widget = memo(function Widget(props: WidgetExport) {
   const { name, widgetType, widgetData } = props;
   const wanted = useRequest(props);
   if (!widgetType) return null;
@@ -125,4 +145,4 @@ export function Widget(props: WidgetExport) {
       {view}
     </Room>
   );
-}
+}, isSame);
