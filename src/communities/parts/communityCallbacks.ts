@@ -76,7 +76,8 @@ export function communityCallbacks(app: AppStore) {
       const failure = app.selectCommunityLoads().post?.error;
       return failure && { message: failure.errorMessage };
     },
-    fetchPosts: (page: number) => app.doFetchCommunityContent(communityId(), page),
+    /** After those in view. Where some were deleted, that may be the first page once more. */
+    fetchPosts: (page: number) => app.doFetchCommunityContent(communityId(), page, true),
     fetchProducts: () => app.doFetchCommunityProductsList(communityId()),
     /** The community with its posts, or with the products that open it. Answers why something did not come. */
     refreshCommunity: async (content: "contents" | "products") => {

@@ -149,8 +149,8 @@ test("a community counts its posts anew when one comes or goes, and lists none t
   expect(await known()).toEqual([2, [4, 3]]);
 });
 
-test("no post is missing where one was deleted while its community had further pages", async () => {
-  let ids = [5, 4, 3, 2, 1];
+test("no post is missing or leaves the view where some were deleted while there were further pages", async () => {
+  let ids = [7, 6, 5, 4, 3, 2, 1];
   const { store } = await openCommunity((url, _, query) => {
     if (!url.endsWith("community_contents")) return answer(url);
     const { page } = query as { page: number };
@@ -159,12 +159,18 @@ test("no post is missing where one was deleted while its community had further p
   });
   const held = store.selectCurrentCommunityContents;
   const listed = () => held().contentList.map(({ id }) => id);
-  const scrollOn = () => store.doFetchCommunityContent(801, (held().pageNumber ?? 0) + 1);
+  const scrollOn = () => communityCallbacks(store as never).fetchPosts((held().pageNumber ?? 0) + 1);
   await scrollOn();
-  ids = ids.filter((id) => id !== 5);
-  await store.doDeleteCommunityPost(801, 5);
+  await scrollOn();
+  for (const gone of [7, 6, 5]) {
+    ids = ids.filter((id) => id !== gone);
+    await store.doDeleteCommunityPost(801, gone);
+  }
   expect(listed()).toEqual([4, 3, 2]);
-  await scrollOn();
+  while ((held().pageNumber ?? 0) < held().totalMatchedPages) {
+    await scrollOn();
+    expect(listed().slice(0, 3)).toEqual([4, 3, 2]);
+  }
   expect(listed()).toEqual([4, 3, 2, 1]);
 });
 

@@ -43,7 +43,7 @@ declare global {
     [actions.DETAILS.SUCCESS]: Wanted & { data: CommunityDetailsAnswer };
     [actions.DETAILS.FAILURE]: Wanted & Failed;
     [actions.CONTENTS.REQUEST]: Wanted;
-    [actions.CONTENTS.SUCCESS]: WantedPage & { data: CommunityPostsAnswer };
+    [actions.CONTENTS.SUCCESS]: WantedPage & { data: CommunityPostsAnswer; isFurther: boolean };
     [actions.CONTENTS.FAILURE]: Wanted & Failed;
     [actions.POST.REQUEST]: Wanted;
     [actions.POST.SUCCESS]: Wanted & { data: CommunityPostReply };
@@ -110,7 +110,8 @@ declare global {
   interface StoreActions {
     doFetchCommunities(segmentId?: number | null): Promise<void>;
     doFetchCommunityDetails(slug: string): Promise<void>;
-    doFetchCommunityContent(communityId: number, page?: number): Promise<void>;
+    /** A further page leaves those in view. */
+    doFetchCommunityContent(communityId: number, page?: number, isFurther?: boolean): Promise<void>;
     /** Anew, it is as the school has it now, or fails. */
     doFetchCommunityPostDetails(communityId: number, postId: number, isAnew?: boolean): Promise<void>;
     doFetchCommunityProductsList(communityId: number): Promise<void>;

@@ -137,9 +137,9 @@ const reads: Changes<CommunityState, Change> = {
   }),
   [actions.DETAILS.FAILURE]: miss("details"),
   [actions.CONTENTS.REQUEST]: ask("contents"),
-  [actions.CONTENTS.SUCCESS]: take("contents", (state, { data, communityId, page }) =>
+  [actions.CONTENTS.SUCCESS]: take("contents", (state, { data, communityId, isFurther }) =>
     isOpen(state, communityId)
-      ? { currentCommunityContents: addPage(state.currentCommunityContents, data, page <= 1) }
+      ? { currentCommunityContents: addPage(state.currentCommunityContents, data, !isFurther) }
       : {},
   ),
   [actions.CONTENTS.FAILURE]: miss("contents"),

@@ -85,13 +85,13 @@ export const requests: Requests = {
       succeed: (data) => ({ type: actions.DETAILS.SUCCESS, data, of: slug }),
     }),
   doFetchCommunityContent:
-    (communityId, page = 1) =>
+    (communityId, page = 1, isFurther = page > 1) =>
     (context) => {
       const of = `${communityId}/${page}`;
       return run<CommunityPostsAnswer>(context, {
         ...asking(actions.CONTENTS, of),
         request: () => context.httpApi.get(urls.contents(communityId), { ...school(), page }),
-        succeed: (data) => ({ type: actions.CONTENTS.SUCCESS, data, of, communityId, page }),
+        succeed: (data) => ({ type: actions.CONTENTS.SUCCESS, data, of, communityId, page, isFurther }),
       });
     },
   doFetchCommunityPostDetails: (communityId, postId, isAnew) => (context) =>

@@ -96,13 +96,20 @@ export const toDiscussion = (board: BoardAnswer): DiscussionDetails => ({
   communityId: board.community_id,
 });
 
-/** A page of questions arrived: the first takes the place of those held, a further one follows them. */
-export function setPage(held: Discussiondata | null, answer: BoardsAnswer): Discussiondata {
+/**
+ * A page of questions arrived: the first takes the place of those held, a further one follows them. Where some were
+ * deleted, the first may come as a further one.
+ */
+export function setPage(
+  held: Discussiondata | null,
+  answer: BoardsAnswer,
+  isFurther: boolean,
+): Discussiondata {
   const boards = entriesOf(answer.discussion_boards);
   const details = byId(boards, toDiscussion);
   const currentPage = answer.current_page ?? 0;
   const enrollmentType = enrollmentOf(answer);
-  if (currentPage === 1 || !held)
+  if ((currentPage === 1 && !isFurther) || !held)
     return {
       discussionDetails: details,
       discussionIds: idsOf(boards),

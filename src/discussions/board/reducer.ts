@@ -48,7 +48,7 @@ const endFetch: Reduce<Action<typeof actions.DISCUSSION_FETCH_SUCCESS>> = (state
   const { discussionData: held } = state;
   const data = told.isDiscussionDetails
     ? setBoard(held, told.payload.response)
-    : setPage(held, told.payload.response);
+    : setPage(held, told.payload.response, state.loadingType === flatListLoadType.LOAD_MORE);
   const isListKept = data.discussionIds.length > 0;
   return {
     fetchStatus: fetchStatus.SUCCESS,

@@ -49,7 +49,11 @@ declare global {
     [actions.FEEDS_DETAIL_FETCH_SUCCESS]: { slug: string; data: PostDetailsAnswer };
     [actions.FEEDS_DETAIL_FETCH_FAILURE]: { slug: string } & Failed;
     [actions.FEEDS_BOOKMARKS_FETCH_REQUEST]: Bare;
-    [actions.FEEDS_BOOKMARKS_FETCH_SUCCESS]: { data: BookmarksAnswer; types?: PostTypesAnswer };
+    [actions.FEEDS_BOOKMARKS_FETCH_SUCCESS]: {
+      data: BookmarksAnswer;
+      types?: PostTypesAnswer;
+      isFurther: boolean;
+    };
     [actions.FEEDS_BOOKMARKS_FETCH_FAILURE]: { data: RequestFailure };
     [actions.FEEDS_BOOKMARKS_FETCH_SKIP]: Bare;
     [actions.FEEDS_ADD_BOOKMARK]: Bare;

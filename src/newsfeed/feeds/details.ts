@@ -126,12 +126,13 @@ export const addBookmarks = (
 export function setFeedsBookmarks(
   state: FeedsState,
   { records, summary }: BookmarksAnswer,
+  isFurther: boolean,
 ): Partial<FeedsState> {
   const whole = entriesOf(records).flatMap(({ id, post_id, post }) =>
     post ? [{ id, postId: post_id, post }] : [],
   );
   const { bookMarkedPosts, bookMarkIds } = state.feedBookMarksData;
-  const before = (summary?.page_number ?? 1) > 1 ? bookMarkIds : [];
+  const before = isFurther ? bookMarkIds : [];
   return {
     feedsBookmarksFetchStatus: SUCCESS,
     shouldFetchBookmarks: false,

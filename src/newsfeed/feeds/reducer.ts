@@ -46,8 +46,8 @@ const changes: Changes<FeedsState, Partial<FeedsState>> = {
   [actions.FEEDS_DETAIL_FETCH_FAILURE]: (state, { slug, error }) =>
     details.setCurrentPostDetailsFetchFailure(state, slug, error),
   [actions.FEEDS_BOOKMARKS_FETCH_REQUEST]: () => ({ feedsBookmarksFetchStatus: IN_PROGRESS }),
-  [actions.FEEDS_BOOKMARKS_FETCH_SUCCESS]: (state, { data, types }) => ({
-    ...details.setFeedsBookmarks(state, data),
+  [actions.FEEDS_BOOKMARKS_FETCH_SUCCESS]: (state, { data, types, isFurther }) => ({
+    ...details.setFeedsBookmarks(state, data, isFurther),
     postTypesDetails: lists.getPostTypeDetailedData(state.postTypesDetails, types),
   }),
   // With each opened post the learner's newest bookmarks are asked for; the post itself doesn't tell of one.

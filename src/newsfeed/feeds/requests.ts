@@ -117,6 +117,7 @@ export const requests: Requests = {
       succeed: async (data) => ({
         type: actions.FEEDS_BOOKMARKS_FETCH_SUCCESS,
         data,
+        isFurther: Boolean(page),
         types: (await types)?.response,
       }),
       fail: (data) => ({ type: actions.FEEDS_BOOKMARKS_FETCH_FAILURE, data }),

@@ -127,7 +127,7 @@ const bookmarks: Pick<
         key: JSON.stringify(query),
         isFollowed: !page && screen === screens.COMMUNITY_BOOKMARKS,
         request: () => context.httpApi.get(paths.NOTEBOOKS_API, query),
-        succeed: (data) => ({ type: actions.BOOKMARKS_FETCH_SUCCESS, data }),
+        succeed: (data) => ({ type: actions.BOOKMARKS_FETCH_SUCCESS, data, isFurther: Boolean(page) }),
         fail: (data) => ({ type: actions.BOOKMARKS_FETCH_FAILURE, data }),
       });
     },

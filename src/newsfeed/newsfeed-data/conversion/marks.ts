@@ -23,10 +23,14 @@ const withBookmarks = (
 
 const whole = ({ records }: BookmarksPage) => entriesOf(records).filter(({ post }) => post);
 
-/** The first page begins the list anew. */
-export const setNewsfeedBookmarks = (page: BookmarksPage, held: NewsfeedBookmarks): NewsfeedBookmarks =>
+/** The first page begins the list anew, unless it comes once more because rows were taken off the list. */
+export const setNewsfeedBookmarks = (
+  page: BookmarksPage,
+  held: NewsfeedBookmarks,
+  isFurther: boolean,
+): NewsfeedBookmarks =>
   withBookmarks(
-    (page.summary?.page_number ?? 1) > 1 ? held : { ...held, bookmarkIds: [] },
+    isFurther ? held : { ...held, bookmarkIds: [] },
     whole(page).map(({ id, post_id, notes }) => ({ postId: post_id, bookmarkId: id, notes })),
     toSummary(page.summary),
   );
