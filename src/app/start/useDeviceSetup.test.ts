@@ -7,9 +7,9 @@ beforeEach(() => jest.spyOn(console, "log").mockImplementation());
 
 test("a screen built anew begins the code anew where a photo was asked for from the one before", async () => {
   const restart = jest.spyOn(updates, "restart").mockResolvedValue();
-  const isAwaited = jest.spyOn(pickers, "isPhotoAwaited").mockReturnValue(false);
+  const wasAwaited = jest.spyOn(pickers, "giveUpPhoto").mockResolvedValue(false);
   renderHook(useDeviceSetup).unmount();
-  isAwaited.mockReturnValue(true);
+  wasAwaited.mockResolvedValue(true);
   renderHook(useDeviceSetup);
   await waitFor(() => expect(restart).toHaveBeenCalledTimes(1));
 });

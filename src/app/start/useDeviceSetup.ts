@@ -17,7 +17,9 @@ export function useDeviceSetup(): void {
     logInterceptor.init();
     // The phone has closed the window that asked for it. Its answer never comes, and until the code begins anew nobody can
     // ask for another one.
-    if (pickers.isPhotoAwaited()) void entrance().restart();
+    void pickers.giveUpPhoto().then((wasAwaited) => {
+      if (wasAwaited) return entrance().restart();
+    });
     return updates.watch({
       minimumBackgroundMs: BACKGROUND_BEFORE_RESTART,
       restart: () => entrance().restart(),

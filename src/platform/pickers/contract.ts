@@ -23,8 +23,11 @@ export interface Pickers {
   pickPhoto(source: "library" | "camera", refusal: RefusalTexts): Promise<PickResult>;
   /** One document of the given MIME types. */
   pickDocument(types: string[]): Promise<PickResult>;
-  /** Whether a photo is still being chosen or taken. */
-  isPhotoAwaited(): boolean;
+  /**
+   * Whether a photo is still being chosen or taken. The code must then begin anew, and has what was taken for whoever asks
+   * for a photo next.
+   */
+  giveUpPhoto(): Promise<boolean>;
 }
 
 /** What the picker calls a photo that has no name of its own, such as one taken just now. */

@@ -32,14 +32,10 @@ const ASKED_AT = "cameraAskedAt";
 /** Who comes back later than this wants another photo. */
 const SOON = 600_000;
 
-/**
- * The system may end the app behind the camera, and then tells nobody of the photo. It lies where the camera was told to
- * put it. Who asks for a photo again soon gets that one.
- */
-async function findLostPhoto(): Promise<PickedFile | undefined> {
-  const notes = openStore("pickers");
-  const askedAt = Number(notes.getString(ASKED_AT) ?? 0);
-  notes.delete(ASKED_AT);
+const readAskedAt = () => Number(openStore("pickers").getString(ASKED_AT) ?? 0);
+
+/** What the camera has put where it was told to. */
+async function findTaken(askedAt: number): Promise<PickedFile | undefined> {
   if (Date.now() - askedAt > SOON) return undefined;
   const { cacheDirectory, getInfoAsync, readDirectoryAsync } = await import("expo-file-system/legacy");
   const folder = `${cacheDirectory}ImagePicker/`;
@@ -51,6 +47,16 @@ async function findLostPhoto(): Promise<PickedFile | undefined> {
   return undefined;
 }
 
+/**
+ * The system may end the app behind the camera, and then tells nobody of the photo. Who asks for a photo again soon gets
+ * that one.
+ */
+function findLostPhoto(): Promise<PickedFile | undefined> {
+  const askedAt = readAskedAt();
+  openStore("pickers").delete(ASKED_AT);
+  return findTaken(askedAt);
+}
+
 async function takePhoto(options: ImagePickerOptions) {
   const { launchCameraAsync } = await import("expo-image-picker");
   openStore("pickers").set(ASKED_AT, String(Date.now()));
@@ -59,12 +65,24 @@ async function takePhoto(options: ImagePickerOptions) {
 
 let photosAwaited = 0;
 
+async function giveUpPhoto(): Promise<boolean> {
+  if (!photosAwaited) return false;
+  const photo = await findTaken(readAskedAt());
+  // As the code ends, the picker deletes the file that it had made for the camera.
+  if (photo) {
+    const { moveAsync } = await import("expo-file-system/legacy");
+    await moveAsync({ from: photo.uri, to: `${photo.uri}.jpeg` });
+  }
+  return true;
+}
+
 async function pickPhoto(source: "library" | "camera", refusal: RefusalTexts): Promise<PickResult> {
   const { launchImageLibraryAsync } = await import("expo-image-picker");
   const isCamera = source === "camera";
   if (isCamera && !(await hasCameraRight(refusal))) return { kind: "cancelled" };
-  const lost = isCamera && (await findLostPhoto());
-  if (lost) return { kind: "picked", file: lost };
+  // What is chosen from the library comes to lie beside it: then nobody could tell them apart.
+  const lost = await findLostPhoto();
+  if (isCamera && lost) return { kind: "picked", file: lost };
   photosAwaited++;
   const launch = isCamera ? takePhoto : launchImageLibraryAsync;
   const { assets } = await launch({ mediaTypes: "images", selectionLimit: 1 }).finally(() => {
@@ -87,5 +105,5 @@ async function pickDocument(types: string[]): Promise<PickResult> {
 export const pickers: Pickers = {
   pickPhoto: (source, refusal) => pickPhoto(source, refusal).catch(failed),
   pickDocument: (types) => pickDocument(types).catch(failed),
-  isPhotoAwaited: () => photosAwaited > 0,
+  giveUpPhoto: () => giveUpPhoto().catch(() => true),
 };

@@ -32,5 +32,5 @@ export const pickers: Pickers = {
     return { kind: "picked", file: photo };
   },
   pickDocument: (types) => choose(types.join(",")),
-  isPhotoAwaited: () => false,
+  giveUpPhoto: async () => false,
 };

@@ -16,6 +16,11 @@ const mockFiles: Record<string, { size: number; modificationTime: number }> = {}
 jest.mock("expo-file-system/legacy", () => ({
   cacheDirectory: "file:///cache/",
   readDirectoryAsync: async () => Object.keys(mockFiles),
+  moveAsync: async (way: { from: string; to: string }) => {
+    const [from, to] = [way.from, way.to].map((uri) => uri.split("/").at(-1) ?? "");
+    mockFiles[to] = mockFiles[from];
+    delete mockFiles[from];
+  },
   getInfoAsync: async (uri: string) => ({ exists: true, uri, ...mockFiles[uri.split("/").at(-1) ?? ""] }),
 }));
 
@@ -34,10 +39,12 @@ test("a photo outlives the app that was ended behind the camera", async () => {
   mockTake.mockReturnValue(new Promise(() => undefined));
   void take();
   await jest.advanceTimersByTimeAsync(0);
-  expect(pickers.isPhotoAwaited()).toBe(true);
   isOver(1);
   put("lost.jpeg", 7, Date.now());
-  const lost = { uri: `${FOLDER}lost.jpeg`, size: 7, name: "lost.jpeg" };
+  expect(await pickers.giveUpPhoto()).toBe(true);
+  // `AppContext.kt` cancels the picker as the code ends, which then takes its file away.
+  delete mockFiles["lost.jpeg"];
+  const lost = { uri: `${FOLDER}lost.jpeg.jpeg`, size: 7, name: "lost.jpeg.jpeg" };
   expect(await take()).toEqual({ kind: "picked", file: lost });
 
   void take();
