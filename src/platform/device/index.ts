@@ -1,5 +1,5 @@
 import { getAndroidId, getIosIdForVendorAsync } from "expo-application";
-import { uuid } from "expo-modules-core";
+import { requireNativeModule, uuid } from "expo-modules-core";
 import { useContext } from "react";
 import { Dimensions, Platform, StatusBar, useWindowDimensions } from "react-native";
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from "react-native-safe-area-context";
@@ -18,8 +18,8 @@ async function setImmersive(isOn: boolean) {
 
 async function setButtonsLight(isLight: boolean) {
   if (isIos) return;
-  const { NavigationBar } = await import("expo-navigation-bar");
-  NavigationBar.setStyle(isLight ? "light" : "dark");
+  // The library's own call tells the phone nothing new twice, also where the window has been made anew meanwhile.
+  await requireNativeModule("ExpoNavigationBar").setStyle(isLight ? "light" : "dark");
 }
 
 export const device: Device = {
