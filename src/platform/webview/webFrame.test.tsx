@@ -100,14 +100,8 @@ test("a page is ready with its document, whatever it still loads", async () => {
   expect([onReady.mock.calls.length, onMessage.mock.calls.length]).toEqual([1, 0]);
 });
 
-test.each<[PermissionState, accept: string, isCameraAlone: boolean]>([
-  ["granted", "image/*", true],
-  ["blocked", "image/*", false],
-  ["granted", "video/*", false],
-])(
-  "with the camera %s, a field for %s opens once the learner was asked",
-  async (state, accept, isCameraAlone) => {
-    const ask = jest.spyOn(permissions, "request").mockResolvedValue(state);
+describe("a file field of a page", () => {
+  async function openPageWithField(accept: string) {
     const onMessage = jest.fn();
     await open({ onMessage });
     await androidPage.begin(view(), CLASSROOM);
@@ -121,14 +115,33 @@ test.each<[PermissionState, accept: string, isCameraAlone: boolean]>([
     const field = window.document.querySelector("input") as HTMLInputElement;
     const opened = jest.fn();
     field.onclick = opened;
-    for (const times of [1, 2]) {
-      field.click();
-      expect(opened).toHaveBeenCalledTimes(times - 1);
-      await androidPage.say(view(), said[times - 1], CLASSROOM);
-      window.eval(ordered().at(-1) ?? "");
-      expect(opened).toHaveBeenCalledTimes(times);
-    }
-    expect([ask.mock.lastCall, field.hasAttribute("capture")]).toEqual([["camera"], isCameraAlone]);
-    expect(onMessage).not.toHaveBeenCalled();
-  },
-);
+    return { window, said, field, opened, onMessage };
+  }
+
+  test.each<[PermissionState, accept: string, isCameraAlone: boolean]>([
+    ["granted", "image/*", true],
+    ["blocked", "image/*", false],
+    ["granted", "video/*", false],
+  ])(
+    "with the camera %s, one for %s opens once the learner was asked",
+    async (state, accept, isCameraAlone) => {
+      const ask = jest.spyOn(permissions, "request").mockResolvedValue(state);
+      const { window, said, field, opened, onMessage } = await openPageWithField(accept);
+      for (const times of [1, 2]) {
+        field.click();
+        expect(opened).toHaveBeenCalledTimes(times - 1);
+        await androidPage.say(view(), said[times - 1], CLASSROOM);
+        window.eval(ordered().at(-1) ?? "");
+        expect(opened).toHaveBeenCalledTimes(times);
+      }
+      expect([ask.mock.lastCall, field.hasAttribute("capture")]).toEqual([["camera"], isCameraAlone]);
+      expect(onMessage).not.toHaveBeenCalled();
+    },
+  );
+
+  test("one for documents opens at once, and never for the camera alone", async () => {
+    const { said, field, opened } = await openPageWithField("application/pdf,.docx");
+    field.click();
+    expect([opened.mock.calls.length, said, field.hasAttribute("capture")]).toEqual([1, [], false]);
+  });
+});
