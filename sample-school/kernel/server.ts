@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import { setTimeout as wait } from "node:timers/promises";
+import { gzipSync } from "node:zlib";
 import { answer } from "./answer";
 import { answerControl } from "./control";
 import { type Fault, faultyReply, putNulls, sendStart, strike } from "./faults";
@@ -37,15 +38,21 @@ async function receive(request: IncomingMessage): Promise<Buffer> {
 const originOf = (request: IncomingMessage) =>
   `http://${/^[\w.-]+(:\d+)?$/.test(request.headers.host ?? "") ? request.headers.host : "127.0.0.1"}`;
 
+const isPlain = ({ type }: Reply) => /json|svg/.test(type);
+const readsGzip = ({ headers }: IncomingMessage) => /\bgzip\b/.test(String(headers["accept-encoding"]));
+
 function send(request: IncomingMessage, response: ServerResponse, reply: Reply, fault?: Fault) {
   const filled =
     typeof reply.body === "string" ? fillAddresses(reply.body, settingsFor(originOf(request))) : reply.body;
   const whole = Buffer.from(filled as string);
   const part = reply.status === 200 ? cut(whole, request.headers.range) : undefined;
-  const body = part?.body ?? whole;
+  // As hosts do. What is to break off breaks off where the fault says.
+  const isPacked = !part && !fault && !reply.isCutOff && isPlain(reply) && readsGzip(request);
+  const body = part?.body ?? (isPacked ? gzipSync(whole) : whole);
   response.writeHead(part?.status ?? reply.status, {
     ...crossOrigin,
     ...(part && { "Content-Range": part.place }),
+    ...(isPacked && { "Content-Encoding": "gzip", Vary: "Accept-Encoding" }),
     "Accept-Ranges": "bytes",
     "Content-Type": reply.type,
     "Content-Length": body.length,

@@ -5,8 +5,16 @@ import { drawPng } from "./png";
 const SIZE = 240;
 const opaque = (colour: string) => [...toRgb(colour), 255];
 
+const drawn = new Map<string, Buffer>();
+
 /** A cover's landscape in pixels: phones draw no others in a lesson. */
 export function landscape(name: string): Buffer {
+  const known = drawn.get(name) ?? draw(name);
+  drawn.set(name, known);
+  return known;
+}
+
+function draw(name: string): Buffer {
   const next = numbersFrom(name);
   const { sky, light, near, far } = moods[Math.floor(next() * moods.length)];
   const [top, bottom, sun, front, back] = [...sky, light, near, far].map(opaque);
@@ -19,7 +27,7 @@ export function landscape(name: string): Buffer {
   return drawPng(SIZE, (x, y) => {
     if (y > 0.75 + 0.06 * Math.sin(5 * x + wave)) return front;
     if (y > 0.58 + 0.08 * Math.sin(7 * x - wave)) return back;
-    if (Math.hypot(x - sunX, y - sunY) < radius) return sun;
+    if ((x - sunX) ** 2 + (y - sunY) ** 2 < radius ** 2) return sun;
     return top.map((part, index) => part + (bottom[index] - part) * y);
   });
 }

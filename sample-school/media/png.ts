@@ -26,16 +26,25 @@ function chunk(name: string, data: Buffer): Buffer {
 
 /** Nine samples a pixel make smooth edges. */
 const offsets = [1 / 6, 3 / 6, 5 / 6];
+const SAMPLES = offsets.length ** 2;
 
-function pixel(paint: Painter, column: number, row: number, size: number): number[] {
-  const sum = [0, 0, 0, 0];
-  for (const dx of offsets) {
-    for (const dy of offsets) {
-      const colour = paint((column + dx) / size, (row + dy) / size);
-      for (let part = 0; part < 4; part++) sum[part] += colour[part];
+/** The rows as the format has them: a byte before each says that it stands by itself. Phones wait for this. */
+function linesOf(size: number, paint: Painter): Buffer {
+  const lines = Buffer.alloc(size * (1 + 4 * size));
+  let place = 0;
+  for (let row = 0; row < size; row++) {
+    place++;
+    for (let column = 0; column < size; column++, place += 4) {
+      const sum = [0, 0, 0, 0];
+      for (const dx of offsets)
+        for (const dy of offsets) {
+          const colour = paint((column + dx) / size, (row + dy) / size);
+          for (let part = 0; part < 4; part++) sum[part] += colour[part];
+        }
+      for (let part = 0; part < 4; part++) lines[place + part] = Math.round(sum[part] / SAMPLES);
     }
   }
-  return sum.map((part) => Math.round(part / offsets.length ** 2));
+  return lines;
 }
 
 /** A square picture. Phones draw no SVG in image views, so pictures that appear there are pixels. */
@@ -44,14 +53,10 @@ export function drawPng(size: number, paint: Painter): Buffer {
   header.writeUInt32BE(size, 0);
   header.writeUInt32BE(size, 4);
   header.set([8, 6, 0, 0, 0], 8);
-  const lines = Array.from({ length: size }, (_, row) => [
-    0,
-    ...Array.from({ length: size }, (_, column) => pixel(paint, column, row, size)).flat(),
-  ]);
   return Buffer.concat([
     Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]),
     chunk("IHDR", header),
-    chunk("IDAT", deflateSync(Buffer.from(lines.flat()))),
+    chunk("IDAT", deflateSync(linesOf(size, paint))),
     chunk("IEND", Buffer.alloc(0)),
   ]);
 }
