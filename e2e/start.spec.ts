@@ -37,6 +37,18 @@ test("a first start fetches the school as nobody in particular; later ones need 
   await expect(app.page).toHaveTitle(served);
 });
 
+test("a first start asks once for each thing that its screen shows", async ({ app, school }) => {
+  await app.open();
+  await expect(app.page.getByText("Owls Before Dawn")).toBeVisible();
+  await expect(app.page.getByRole("button", { name: "1 / 5" }).first()).toBeVisible();
+  await expect(app.page.getByRole("heading", { name: "Courses" })).toBeVisible();
+  const paths = ["/fetch_properties", "/courses/", "/alerts", "/categories", "/post_types", "/v10/post"];
+  const asked = paths.map((path) =>
+    school.requests({ method: "GET" }).filter((one) => one.path.endsWith(path)),
+  );
+  expect(asked.map(({ length }) => length)).toEqual(paths.map(() => 1));
+});
+
 for (const kind of ["closed", "html"] as const) {
   test(`a first start that is answered "${kind}" shows the school of the build, the next one the platform's`, async ({
     app,

@@ -9,9 +9,9 @@ import { BusySign } from "@/ui-mobile/loading";
 import { OverlayHost } from "@/ui-mobile/overlay";
 import { ColorThemeProvider, EvaColorTheme, TavorProvider, ThemeProvider } from "@/ui-mobile/theme";
 import { PellumoStartUpScreen } from "./institute/PellumoStartUpScreen";
-import { fetchAhead } from "./navigation/loadLater";
 import { PageBoundary } from "./navigation/PageBoundary";
 import { Root } from "./navigation/Root";
+import { beginAhead } from "./start/beginAhead";
 import { startAfresh } from "./start/startAfresh";
 import { styleScales } from "./start/styleScales";
 import { useDeviceSetup } from "./start/useDeviceSetup";
@@ -43,17 +43,6 @@ export const App = () => (
     <SchoolStart />
   </PageBoundary>
 );
-
-/**
- * Before a first start draws its screen, its code is on the way, and the store has asked where the learner is: no product
- * is asked for without that.
- */
-async function beginAhead(): Promise<void> {
-  fetchAhead();
-  getKvoStore();
-  // It asks a moment after it was made.
-  await new Promise((resolve) => setTimeout(resolve, 0));
-}
 
 /** Turns the build's school, the stored one or a fetched one into the running app. */
 function SchoolStart() {

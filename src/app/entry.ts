@@ -17,13 +17,13 @@ import { toast } from "@/ui-mobile/overlay";
 import { App } from "./App";
 import { loadLateViews } from "./navigation/loadLater";
 import { openSignIn } from "./navigation/openSignIn";
-import { askAhead } from "./start/loadSchool";
+import { beginFirstStart } from "./start/loadSchool";
 import { registeredNameOf } from "./start/registeredName";
 
 // First of all: a message may have started the process without any screen.
 push.setBackgroundHandler(bgMessageReceiverEvent);
 splash.keep();
-askAhead();
+beginFirstStart();
 interactions.supplyIdleTime();
 keys.supplyPresses();
 I18nManager.allowRTL(false);

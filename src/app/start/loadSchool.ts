@@ -8,7 +8,8 @@ import {
   setSchoolConfigDataOnSuccess,
   setSchoolDataToPersist,
 } from "@/core/config";
-import { PELLUMO_CONFIG_ERROR_MSG } from "@/core/constants";
+import { API_URLS, PELLUMO_CONFIG_ERROR_MSG } from "@/core/constants";
+import { askAhead } from "@/core/http";
 import { storage } from "@/core/storage";
 import { checkOSPellumoSupport } from "@/core/utils";
 import { initializeI18n } from "@/i18n";
@@ -53,10 +54,15 @@ async function readAnswer(fetched: FetchedConfig): Promise<SchoolConfiguration |
 
 let ahead: Promise<FetchedConfig> | undefined;
 
-/** A start that has nothing to show without the school's configuration asks for it before there is any view. */
-export function askAhead(): void {
+/**
+ * A start that has nothing to show without the school's configuration asks for it before there is any view, and for the
+ * learner's place, which all products wait for.
+ */
+export function beginFirstStart(): void {
   const isStored = storage.getString(getSchoolCOnfigDataPersistKey());
-  if (!isStored && !getCustomerConfig().IS_PELLUMO_APP) ahead = fetchSchoolConfig();
+  if (isStored || getCustomerConfig().IS_PELLUMO_APP) return;
+  ahead = fetchSchoolConfig();
+  askAhead(API_URLS.USER_AND_LOCATION_URL);
 }
 
 /** How long a first start waits before it shows the school that the app was built with. The store asks again. */

@@ -2,8 +2,12 @@ import { analyticsRecorder } from "@/analytics/bundles/recorderBundle";
 import { authBundle } from "@/auth/authBundle";
 import { postSignInRouteBundle } from "@/auth/postSignInRoute/postSignInRouteBundle";
 import { profileFieldsBundle } from "@/auth/profile/profileFieldsBundle";
+import { alertsBundle } from "@/catalog/bundles/alertsBundle";
+import { categoryBundle } from "@/catalog/bundles/categoryBundle";
+import { postTypesBundle } from "@/catalog/bundles/postTypesBundle";
 import { pricingBundle } from "@/catalog/bundles/pricingBundle";
 import { productsBundle } from "@/catalog/bundles/productsBundle";
+import { promoBundle } from "@/catalog/bundles/promoBundle";
 import { segmentBundle } from "@/catalog/bundles/segmentBundle";
 import { widgetBundle } from "@/catalog/bundles/widgetBundle";
 import {
@@ -63,6 +67,10 @@ export const firstBundles = (restored: RestoredRecords): Bundle[] => [
   userActivityData,
   sessionBundle,
   widgetBundle,
+  alertsBundle,
+  categoryBundle,
+  promoBundle,
+  postTypesBundle,
   inAppNotificationBundle(),
   segmentBundle,
   persistBundle,

@@ -1,9 +1,5 @@
-import { alertsBundle } from "@/catalog/bundles/alertsBundle";
-import { categoryBundle } from "@/catalog/bundles/categoryBundle";
 import { globalSearchBundle } from "@/catalog/bundles/globalSearchBundle";
 import { hallOfFameBundle } from "@/catalog/bundles/hallOfFameBundle";
-import { postTypesBundle } from "@/catalog/bundles/postTypesBundle";
-import { promoBundle } from "@/catalog/bundles/promoBundle";
 import { recentsBundle } from "@/catalog/bundles/recentsBundle";
 import type { Bundle } from "@/core/store";
 import { coursesBundle } from "@/courses/bundles/coursesBundle";
@@ -15,9 +11,5 @@ export const earlyBundles = (): Bundle[] => [
   resumeMediaBundle(),
   globalSearchBundle,
   hallOfFameBundle,
-  alertsBundle,
-  categoryBundle,
   recentsBundle,
-  promoBundle,
-  postTypesBundle,
 ];

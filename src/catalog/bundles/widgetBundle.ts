@@ -1,7 +1,9 @@
 import { getCustomerConfig, isSwitchedOn } from "@/core/config";
 import { network_actions, notifications, type ValueOf, widgetNotifications } from "@/core/constants";
 import type { Action, Bare, Bundle } from "@/core/store";
-import { type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
+import { WidgetTypeKeyInConfig, type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
+import { getWidgetType, paramsFor, wantedBy } from "../widgets/keys";
+import type { ScreenWidgetHeader } from "../widgets/models";
 
 interface WidgetState {
   /** Kinds that have asked for their data since everything was last to be fetched anew. */
@@ -25,6 +27,8 @@ declare global {
     doLoadWidgets(kind: WidgetTypes, parameters?: object): void;
     /** Widgets on the screen ask again for what they could not have. */
     doRetryWidgets(): void;
+    /** Has the data of a screen's widgets asked for before any of them is drawn. */
+    doLoadWidgetsOf(screen: string): void;
   }
   interface StoreMessages {
     [widgetActions.LOAD_WIDGETS]: { payload: { widgetType: WidgetTypes } };
@@ -88,5 +92,16 @@ export const widgetBundle: Bundle = {
     () =>
     ({ dispatch }) => {
       dispatch({ type: widgetActions.RETRY });
+    },
+  doLoadWidgetsOf:
+    (screen) =>
+    ({ store }) => {
+      const { screen: screens, widget: settings } = getCustomerConfig().mobileTemplateConfig ?? {};
+      const header: ScreenWidgetHeader = screens?.[screen]?.header ?? {};
+      for (const key of header.order ?? []) {
+        const kind = getWidgetType(key);
+        const ofSchool = settings?.[WidgetTypeKeyInConfig[kind ?? ""] ?? ""];
+        if (kind) store.doLoadWidgets(kind, wantedBy(kind, paramsFor(key, header), ofSchool));
+      }
     },
 };

@@ -4,7 +4,7 @@ import { isSwitchedOn } from "@/core/config";
 import { WidgetTypeKeyInConfig, type WidgetTypes, widgetTypes } from "@/ui-mobile/enums";
 import { useWidgetOf } from "@/ui-mobile/theme";
 import { promoKeys } from "./data/promos";
-import { getWidgetParams, type WidgetDataParams } from "./keys";
+import { getWidgetParams, type WidgetDataParams, wantedBy } from "./keys";
 import type { OnUIStateChange, WidgetCallbacks, WidgetData } from "./models";
 import { findOutcome, Room } from "./Room";
 import { AlertWidget } from "./views/AlertWidget";
@@ -32,12 +32,10 @@ export interface WidgetExport {
   customerConfig?: CustomerConfig;
 }
 
-/** What the widget asks with: the school's settings for its kind go before those of the screen. */
-function useWanted({ widgetType, widgetDataParams = {}, pageData }: WidgetExport): object {
+function useWanted({ widgetType, widgetDataParams, pageData }: WidgetExport): object {
   const settings = useWidgetOf(WidgetTypeKeyInConfig[widgetType ?? ""] ?? "");
   if (!widgetType) return {};
-  const given = { ...widgetDataParams[widgetType], ...settings };
-  const params = getWidgetParams(widgetType, { ...widgetDataParams, [widgetType]: given }) ?? {};
+  const params = wantedBy(widgetType, widgetDataParams, settings);
   return widgetType === widgetTypes.PROMO_WIDGET ? { ...params, idx: pageData?.PROMO_WIDGET?.idx } : params;
 }
 

@@ -1,9 +1,8 @@
 import { View } from "react-native";
 import { useStore } from "@/core/store";
-import { widgetTypes } from "@/ui-mobile/enums";
 import { usePlainState } from "@/ui-mobile/templates";
 import { nameOf } from "./heights";
-import { getWidgetType, type WidgetDataParams } from "./keys";
+import { getWidgetType, paramsFor } from "./keys";
 import type { ProductWidgetListProps, WidgetPageCallbacks, WidgetPageData } from "./models";
 import { Widget, WidgetAhead } from "./Widget";
 import { WidgetsRoom } from "./WidgetsRoom";
@@ -11,15 +10,6 @@ import { WidgetsRoom } from "./WidgetsRoom";
 interface ScreenState {
   data: WidgetPageData;
   callbacks: WidgetPageCallbacks;
-}
-
-const { ALERT_WIDGET, CATEGORY_WIDGET, RECENT_WIDGET, PROMO_WIDGET } = widgetTypes;
-const withParameters: readonly string[] = [ALERT_WIDGET, CATEGORY_WIDGET, RECENT_WIDGET, PROMO_WIDGET];
-
-/** The other kinds follow the school's settings for them alone. */
-function paramsFor(key: string, { list }: NonNullable<ProductWidgetListProps["header"]>): WidgetDataParams {
-  const kind = getWidgetType(key);
-  return kind && withParameters.includes(kind) ? { [kind]: list?.[key] } : {};
 }
 
 /** What each widget of a screen's header is drawn with, once their code is there. */

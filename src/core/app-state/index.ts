@@ -10,6 +10,7 @@ export { deleteOnce } from "./deleteOnce";
 export { findNewer, lookUp, newestOf, wordsOf } from "./newestEntries";
 export type { RatingDetails, UserRatingDetails } from "./rating";
 export { ratingBundle } from "./ratingBundle";
+export { postponeRefetch } from "./refetchSchoolConfig";
 export { failWith, type Operation, retryOf, run, send } from "./run";
 export { isRefused, type NewEntry, QUICK_LOOK, sendOnce } from "./sendOnce";
 export type { SessionDataInitialData, UserDetails } from "./session";

@@ -14,11 +14,20 @@ import { APP_CONFIG_VERSION, SCHOOL_CONFIG_URL } from "@/core/constants";
 import type { HttpApi } from "@/core/http";
 import { failWith } from "./run";
 
-export const askForSchool = (httpApi: HttpApi) =>
-  httpApi.get<SchoolConfigResponse>(SCHOOL_CONFIG_URL, {
+let turn: Promise<unknown> | undefined;
+
+/** For a start that has just fetched the school: what it shows has to come first. */
+export const postponeRefetch = (until: Promise<unknown>): void => {
+  turn = until;
+};
+
+export async function askForSchool(httpApi: HttpApi) {
+  await turn;
+  return httpApi.get<SchoolConfigResponse>(SCHOOL_CONFIG_URL, {
     school_id: getCustomerConfig().SCHOOL_ID,
     ui_attribute_version: APP_CONFIG_VERSION,
   });
+}
 
 /** In the app for many schools the learner may have left the one that was asked for. */
 const isLeft = (schoolId: number) =>

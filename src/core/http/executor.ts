@@ -1,6 +1,7 @@
 import { apiErrorCodes } from "@/core/constants";
 import { withoutQuery } from "@/core/log";
 import { isWebPlatformBasedApp } from "@/core/utils";
+import { takeAhead } from "./ahead";
 import { emptyBudget, isSpent, spend, untilRoom } from "./budget";
 import {
   type CachedAnswer,
@@ -96,6 +97,11 @@ async function fetchFresh(call: ShapedCall, release: () => void): Promise<ApiRes
 }
 
 function send(call: ShapedCall) {
+  const ahead = takeAhead(call);
+  return ahead ? ahead.then((reply) => reply ?? sendNow(call)) : sendNow(call);
+}
+
+function sendNow(call: ShapedCall) {
   const watchdog = new AbortController();
   const timeout = call.timeout || TIMEOUT;
   const cancel = () => watchdog.abort("Cancelled on timeout by executeHttpRequest");

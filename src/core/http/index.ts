@@ -1,3 +1,4 @@
+export { askAhead } from "./ahead";
 export {
   type ApiCacheEntry,
   deleteApiCachedData,

@@ -1,6 +1,8 @@
 import { crash } from "@/platform/crash";
+import { askAhead } from "./ahead";
 import { executeHttpRequest } from "./executeHttpRequest";
-import { waitForRoom } from "./executor";
+
+import { executeCall, waitForRoom } from "./executor";
 import { type Answer, fakeFetch } from "./testing/fakeFetch";
 import { openApp } from "./testing/learner";
 import { onUnauthorized } from "./unauthorized";
@@ -52,6 +54,23 @@ test("an empty place among records hides none of them; elsewhere it may stand fo
   network.answer = () => ({ body: { list: [null, one, null, two], place: null } });
   const { response } = await openApp().httpApi.get(`${API}/things`);
   expect(response).toEqual({ list: [one, { ...two, tags: [] }], place: null });
+});
+
+test("what was asked ahead answers a visitor's first question, if there was an answer", async () => {
+  const place = `${API}/place`;
+  const ask = (authToken?: string) =>
+    executeCall({ method: "get", url: place, params: { school_id: "7" }, authToken });
+  const sent = async (question: Promise<unknown>) => {
+    await question;
+    return network.sent.splice(0).length;
+  };
+  askAhead(place);
+  expect([await sent(ask()), await sent(ask())]).toEqual([1, 1]);
+  askAhead(place);
+  expect(await sent(ask("token"))).toBe(2);
+  network.answer = () => (network.sent.length > 1 ? { body: {} } : "offline");
+  askAhead(place);
+  expect(await sent(ask())).toBe(2);
 });
 
 test("a write without a body still names the device; the caller's headers beat the token, not the cache rule", async () => {

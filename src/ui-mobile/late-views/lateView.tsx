@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, startTransition, useEffect, useState } from "react";
 
 declare global {
   /** Views that screens of the first download draw and that come after it, with the props of each. */
@@ -34,7 +34,8 @@ export function lateView<Name extends LateViewName>(
       let isShown = true;
       const show = (loaded: Partial<Views>) => {
         views = { ...views, ...loaded };
-        if (isShown) setKnown(views);
+        // Taps, and answers that come meanwhile, are not kept waiting.
+        if (isShown) startTransition(() => setKnown(views));
       };
       load(name).then(show, (reason) => console.warn(`The view ${name} can't be loaded`, reason));
       return () => {

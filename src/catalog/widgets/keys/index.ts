@@ -6,6 +6,7 @@ import type {
   PromoWidgetParams,
   RecentWidgetParams,
 } from "../../models/widgets";
+import type { ScreenWidgetHeader } from "../models";
 
 const typeOfPrefix = new Map<string, WidgetTypes>([
   ["categories_newsfeed_variant", widgetTypes.CATEGORY_WIDGET],
@@ -63,3 +64,23 @@ export const getWidgetParams = <Kind extends WidgetTypes>(
   kind: Kind,
   params: WidgetDataParams = {},
 ): WidgetParams[Kind] => paramsOf[kind](params[kind]);
+
+const withParameters: readonly string[] = [
+  widgetTypes.ALERT_WIDGET,
+  widgetTypes.CATEGORY_WIDGET,
+  widgetTypes.RECENT_WIDGET,
+  widgetTypes.PROMO_WIDGET,
+];
+
+/** What a screen's header says of a widget. The other kinds follow the school's settings for them alone. */
+export function paramsFor(key: string, { list }: ScreenWidgetHeader): WidgetDataParams {
+  const kind = getWidgetType(key);
+  return kind && withParameters.includes(kind) ? { [kind]: list?.[key] } : {};
+}
+
+/** What a widget asks with: the school's settings for its kind go before those of the screen. */
+export const wantedBy = (
+  kind: WidgetTypes,
+  params: WidgetDataParams = {},
+  settings?: TemplateRecord,
+): object => getWidgetParams(kind, { ...params, [kind]: { ...params[kind], ...settings } }) ?? {};
