@@ -140,8 +140,11 @@ async function findInList(app: App, entry: Locator): Promise<void> {
   await app.open();
   await expect(app.page.getByText("Field Biology").last()).toBeVisible();
   await app.page.mouse.move(200, 400);
+  let tries = 0;
   await expect(async () => {
-    await app.page.mouse.wheel(0, 600);
+    tries += 1;
+    // It may have come in above what is in view by now.
+    await app.page.mouse.wheel(0, tries % 6 ? 600 : -6000);
     await expect(entry).toBeVisible({ timeout: 1000 });
   }).toPass();
 }
