@@ -48,6 +48,9 @@ const due = (state: State): State =>
     ? { ...state, fetchStatus: fetchStatus.IDLE }
     : { ...state, fetchStatus: fetchStatus.IN_PROGRESS, isOutdated: true };
 
+const isUnanswered = ({ fetchStatus: status, error }: State) =>
+  status === fetchStatus.FAILED && error.code === apiErrorCodes.API_TIMEOUT;
+
 type Answered = Action<
   | typeof inAppNotificationActions.APP_NOTIFICATION_API_SUCCESS
   | typeof inAppNotificationActions.APP_NOTIFICATION_API_FAILURE
@@ -89,7 +92,8 @@ export function reduceNotifications(state: State = initialNotifications, action:
       return { ...state, latestCount: ZERO_NOTIFICATIONS_COUNT, isSeen: true };
     case network_actions.ONLINE:
     case network_actions.GOOD_SPEED:
-      return state.fetchStatus === fetchStatus.FAILED ? due(state) : state;
+      // Each probe tells of a good connection: what the platform refuses is not asked for again with all of them.
+      return isUnanswered(state) ? due(state) : state;
     case notifications.NAVIGATION_CHANGED:
       return [action.currentScreen, action.prevScreen].some((screen) => refetchScreens.includes(screen))
         ? due(state)
