@@ -1,5 +1,5 @@
 import type { AppStore } from "@/core/store";
-import { type DownloadTarget, isAnyDownloadAttempted, isAnyDownloadInProgress } from "@/downloads";
+import { isAnyDownloadAttempted, isAnyDownloadInProgress } from "@/downloads";
 import { t } from "@/i18n";
 import { type DownloadState, downloadError, downloadState } from "@/ui-mobile/enums";
 import { alert } from "@/ui-mobile/overlay";
@@ -36,12 +36,6 @@ const whyOf = (app: AppStore, question: string) =>
     ? `${t("problem_disk_full_msg")} `
     : "";
 
-/** Files of the lesson as it was would pass for those of today. They stay as long as no others can be had. */
-async function renew(app: AppStore, wish: Wish, target: DownloadTarget): Promise<void> {
-  if (app.selectIsOnline() && !app.selectIsCourseExpired()) await app.doDeleteDownload(target);
-  await startDownload(app, wish);
-}
-
 function ask(
   app: AppStore,
   wish: Wish,
@@ -55,8 +49,8 @@ function ask(
     delete_download: () => void app.doDeleteDownload(target),
     download: () => {
       app.doClearDownloaderError();
-      if (question === questions[OUTDATED_VERSION]) void renew(app, wish, target);
-      else download(app, wish);
+      if (question === questions[OUTDATED_VERSION]) void startDownload(app, { ...wish, outdated: target });
+      else void download(app, wish);
     },
     download_remaining: () => void startDownload(app, wish),
   };
