@@ -1,4 +1,5 @@
-import { useAppStore } from "@/core/store";
+import { useMemo } from "react";
+import { type AppStore, useAppStore } from "@/core/store";
 import type { AccessingLessonRequest } from "@/courses";
 import { SequentialPath } from "@/ui-mobile/enums";
 import {
@@ -10,9 +11,7 @@ import {
   type Walk,
 } from "./lessonWalk";
 
-/** Leads from lesson to lesson. The newest state of the course decides, whatever is drawn. */
-export function useLessonNavigation() {
-  const app = useAppStore();
+function lessonNavigation(app: AppStore) {
   const walk = (): Walk => ({
     sections: app.selectCurrentCourseSections(),
     lessons: app.selectCurrentCourseLessons(),
@@ -44,4 +43,10 @@ export function useLessonNavigation() {
     onGoToNextLesson: (lessonId: number) => go("onGoToNextLesson", nextLesson, lessonId),
     onGoToPrevLesson: (lessonId: number) => go("onGoToPrevLesson", previousLesson, lessonId),
   };
+}
+
+/** Leads from lesson to lesson. The newest state of the course decides, whatever is drawn. */
+export function useLessonNavigation() {
+  const app = useAppStore();
+  return useMemo(() => lessonNavigation(app), [app]);
 }

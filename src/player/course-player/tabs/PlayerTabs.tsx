@@ -1,4 +1,4 @@
-import { type ComponentType, Suspense, useCallback, useState } from "react";
+import { type ComponentType, memo, Suspense, useCallback, useState } from "react";
 import type { ViewStyle } from "react-native";
 import { TabView } from "react-native-tab-view";
 import { useAppStore, useStore } from "@/core/store";
@@ -113,7 +113,7 @@ const scenes: Partial<Record<TabKey, ComponentType<PlayerTabsProps>>> = {
 const unscrolled = { overflowX: "clip", overflowY: "clip" } as ViewStyle;
 
 /** What a learner needs beside the lesson. A tab once seen stays as it was left. */
-export function PlayerTabs({ openLesson, getCurrentPosition }: PlayerTabsProps) {
+export const PlayerTabs = memo(function PlayerTabs({ openLesson, getCurrentPosition }: PlayerTabsProps) {
   const app = useAppStore();
   const width = useRoomWidth();
   const routes = useRoutes();
@@ -159,4 +159,4 @@ export function PlayerTabs({ openLesson, getCurrentPosition }: PlayerTabsProps) 
       pagerStyle={{ touchAction: "pan-y" } as ViewStyle}
     />
   );
-}
+});
