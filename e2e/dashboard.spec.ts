@@ -52,12 +52,13 @@ test("a school that sells otherwise asks for a restart, and opens normally after
   const { page } = app;
   await openSignedIn(app, school);
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
-  // The start's own question for it is answered.
+  // A first start asks for it twice, the second time once its screen has its data.
   const answered = () =>
-    page.evaluate(() =>
-      performance.getEntriesByType("resource").some(({ name }) => name.includes("/school_config")),
+    page.evaluate(
+      () =>
+        performance.getEntriesByType("resource").filter(({ name }) => name.includes("/school_config")).length,
     );
-  await expect.poll(answered).toBe(true);
+  await expect.poll(answered).toBeGreaterThan(1);
   school.scene("subscriptions");
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Refresh" }).click();
