@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import { useAppStore } from "@/core/store";
 import { I18n } from "@/i18n";
 import { entrance } from "@/navigation";
+import { pickers } from "@/platform/pickers";
 import { Toast } from "@/ui-mobile/overlay";
 
 export function useSignInChanges(isUserLoggedIn: boolean): void {
@@ -10,8 +11,10 @@ export function useSignInChanges(isUserLoggedIn: boolean): void {
   useEffect(() => {
     if (known.current === isUserLoggedIn) return;
     known.current = isUserLoggedIn;
-    if (!isUserLoggedIn) entrance().forgetLearner();
-    else if (store.selectSharedIsExchangeTokenUser())
+    if (!isUserLoggedIn) {
+      entrance().forgetLearner();
+      pickers.forgetPhoto();
+    } else if (store.selectSharedIsExchangeTokenUser())
       Toast.showToast(I18n.getValue("welcomeNameText", { userName: store.selectSharedUserName() ?? "" }));
   }, [isUserLoggedIn, store]);
 }

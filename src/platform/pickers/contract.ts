@@ -28,6 +28,8 @@ export interface Pickers {
    * for a photo next.
    */
   giveUpPhoto(): Promise<boolean>;
+  /** The learner is gone: nobody else gets a photo that was taken before. */
+  forgetPhoto(): void;
 }
 
 /** What the picker calls a photo that has no name of its own, such as one taken just now. */

@@ -32,6 +32,7 @@ const ASKED_AT = "cameraAskedAt";
 /** Who comes back later than this wants another photo. */
 const SOON = 600_000;
 
+const forgetPhoto = () => openStore("pickers").delete(ASKED_AT);
 const readAskedAt = () => Number(openStore("pickers").getString(ASKED_AT) ?? 0);
 
 /** What the camera has put where it was told to. */
@@ -53,14 +54,14 @@ async function findTaken(askedAt: number): Promise<PickedFile | undefined> {
  */
 function findLostPhoto(): Promise<PickedFile | undefined> {
   const askedAt = readAskedAt();
-  openStore("pickers").delete(ASKED_AT);
+  forgetPhoto();
   return findTaken(askedAt);
 }
 
 async function takePhoto(options: ImagePickerOptions) {
   const { launchCameraAsync } = await import("expo-image-picker");
   openStore("pickers").set(ASKED_AT, String(Date.now()));
-  return launchCameraAsync(options).finally(() => openStore("pickers").delete(ASKED_AT));
+  return launchCameraAsync(options).finally(forgetPhoto);
 }
 
 let photosAwaited = 0;
@@ -106,4 +107,5 @@ export const pickers: Pickers = {
   pickPhoto: (source, refusal) => pickPhoto(source, refusal).catch(failed),
   pickDocument: (types) => pickDocument(types).catch(failed),
   giveUpPhoto: () => giveUpPhoto().catch(() => true),
+  forgetPhoto,
 };

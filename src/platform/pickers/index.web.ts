@@ -33,4 +33,5 @@ export const pickers: Pickers = {
   },
   pickDocument: (types) => choose(types.join(",")),
   giveUpPhoto: async () => false,
+  forgetPhoto: () => undefined,
 };

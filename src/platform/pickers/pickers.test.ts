@@ -49,6 +49,15 @@ test("a photo outlives the app that was ended behind the camera", async () => {
 
   void take();
   await jest.advanceTimersByTimeAsync(0);
+  put("other-learners.jpeg", 7, Date.now() + 1000);
+  pickers.forgetPhoto();
+  mockTake.mockResolvedValueOnce({ canceled: false, assets: [photo] });
+  expect(await take()).toEqual(answered);
+  delete mockFiles["other-learners.jpeg"];
+
+  mockTake.mockReturnValueOnce(new Promise(() => undefined));
+  void take();
+  await jest.advanceTimersByTimeAsync(0);
   put("nothing.jpeg", 0, Date.now() + 1000);
   put("late.jpeg", 7, Date.now() + 1000);
   isOver(11);
