@@ -170,8 +170,14 @@ test("a post that was kept on the web meanwhile stands among the others", async 
   const { entries } = school.data().notebooks;
   const kept = entries.find(({ user_id, product_type }) => user_id === 101 && product_type === 3);
   if (kept) entries.unshift({ ...kept, id: 53_999, post_id: 8119 });
+  // The newer answer comes after the list has asked for its second page.
+  const letGo = await holdBack(page, /notebooks\?product_type=3&school_id/);
+  const further = page.waitForResponse(/notebooks\?product_type=3&page=2/);
   await open("/bookmarks");
+  await further;
+  letGo();
   await expect(page.getByText("Four questions about eyepieces")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Remove bookmark" }).nth(8)).toBeAttached();
 });
 
 test("who reads the next post when one is deleted goes on reading", async ({ app, school, page }) => {

@@ -126,8 +126,12 @@ for (const [part, address] of [
     await page.getByText("Sign in", { exact: true }).click();
     await expect(page.getByText("Something went wrong").filter({ visible: true }).first()).toBeVisible();
     await page.unroute(address);
-    await page.getByRole("button", { name: "Try Again" }).filter({ visible: true }).first().click();
-    await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible();
+    // It also comes by itself, once the network is known to be good.
+    const again = page.getByRole("button", { name: "Try Again" }).filter({ visible: true }).first();
+    await expect(async () => {
+      if (await again.isVisible()) await again.click({ timeout: 1000 });
+      await expect(page.getByRole("button", { name: "SIGN UP" })).toBeVisible({ timeout: 3000 });
+    }).toPass();
   });
 }
 

@@ -126,6 +126,8 @@ const bookmarks: Pick<
         start,
         key: JSON.stringify(query),
         isFollowed: !page && screen === screens.COMMUNITY_BOOKMARKS,
+        // The list asks for it as soon as the stored beginning shows. A renewed beginning has it asked for again.
+        isFurther: Boolean(page),
         request: () => context.httpApi.get(paths.NOTEBOOKS_API, query),
         succeed: (data) => ({ type: actions.BOOKMARKS_FETCH_SUCCESS, data, isFurther: Boolean(page) }),
         fail: (data) => ({ type: actions.BOOKMARKS_FETCH_FAILURE, data }),
