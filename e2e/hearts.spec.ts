@@ -20,7 +20,7 @@ for (const place of ["newsfeed", "newsfeed/how-moss-drinks", "communities/night-
     for (const { name, path } of marks) {
       const held = count();
       const mark = page.getByRole("button", { name, exact: true }).first();
-      const refusal = page.getByText("The school's server has a problem");
+      const refusal = page.getByText("Something went wrong", { exact: true });
       school.fault({ kind: "status", method: "POST", path, status: 500, times: 1 });
       await mark.click();
       await expect(refusal).toBeVisible();

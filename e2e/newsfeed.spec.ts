@@ -139,19 +139,24 @@ test("a day that is chosen in the calendar comes to the front", async ({ app, sc
   await expect(page.getByText("Question 37")).toBeInViewport({ ratio: 1 });
 });
 
-test("an answer that the school refuses can be given again", async ({ app, school, page }) => {
+test("a vote without an answer changes nothing on the screen, and can't be given twice there", async ({
+  app,
+  school,
+  page,
+}) => {
   await openSignedIn(app, school);
   await visit(app, school, "newsfeed/question-41");
   const frame = page.frameLocator("iframe").last();
   const option = frame.locator(".option").first();
   await option.waitFor();
-  school.fault({ kind: "status", method: "PATCH", path: "/learner/v10/post", status: 500, times: 1 });
+  school.fault({ kind: "half", method: "PATCH", path: "/learner/v10/post", times: 1 });
+  const lost = page.waitForEvent("requestfailed", (request) => request.method() === "PATCH");
   await option.click();
-  await expect(page.getByText("The school's server has a problem")).toBeVisible();
-  await expect(frame.locator(".answered")).toHaveCount(0);
-  await option.click();
+  await lost;
+  await page.waitForTimeout(300); // the time in which the page would be drawn anew
   await expect(frame.locator(".answered")).toHaveCount(1);
-  expect(school.requests({ method: "PATCH", path: "/learner/v10/post" })).toHaveLength(2);
+  await expect(frame.getByRole("checkbox").last()).toBeDisabled();
+  await expect(page.getByRole("button", { name: "VIEW EXPLANATION" })).toBeEnabled();
 });
 
 test("what came to the newsfeed and its bookmarks elsewhere shows when they are opened again", async ({

@@ -11,6 +11,6 @@ export async function sendMark<Reply>(context: ActionContext, operation: Operati
   const { learnerSession } = context.getState();
   const refusal = await send(context, operation);
   if (refusal && context.getState().learnerSession === learnerSession)
-    showToast(refusal.message || I18n.t("errorHead.error_404"));
+    showToast(I18n.t("common:errorHead.unexpectedError"));
   return !refusal;
 }

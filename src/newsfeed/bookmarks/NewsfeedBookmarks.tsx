@@ -54,7 +54,6 @@ function BookmarkList({ data, callbacks }: Pick<FeedsProps, "data" | "callbacks"
           title={item.title}
           image={item.feedThumbnailImage}
           typeName={feeds.postTypesDetailsById[item.postTypeId ?? 0]?.name}
-          typeIcon={feeds.postTypesDetailsById[item.postTypeId ?? 0]?.icon}
           age={item.publishedAt ? getTimeFromNow(item.publishedAt) : ""}
           mark="bookmark"
           onPress={() => open(item)}

@@ -1,6 +1,6 @@
 import type { PlainRecord } from "@/core/utils";
 
-// What the platform answers about posts. Anything can be missing.
+// What the platform answers about posts. An answer without a member that must be there is a failure.
 
 export interface PostAnswer {
   id: number;
@@ -31,7 +31,7 @@ export interface PostsAnswer {
   slider_posts?: PostAnswer[] | null;
   bookmarked_posts?: { id: number; post_id: number }[] | null;
   liked_posts?: { id: number; content_id: number }[] | null;
-  summary?: { page_number: number; total_matched_pages: number; total_matched_records: number } | null;
+  summary: { page_number: number; total_matched_pages: number; total_matched_records: number };
 }
 
 export interface PostTypeAnswer {
@@ -107,7 +107,7 @@ export interface ContentAnswer {
 export interface PostDetailsAnswer {
   post: PostAnswer;
   post_type?: PostTypeAnswer | null;
-  content_details?: ContentAnswer | null;
+  content_details: ContentAnswer;
   category?: { id: number; status?: number; category_name?: string }[] | null;
   tag?: { id: number; tag_type?: number; title?: string }[] | null;
   user_like?: { id: number; content_id: number } | null;
@@ -115,5 +115,5 @@ export interface PostDetailsAnswer {
 
 export interface BookmarksAnswer {
   records: { id: number; post_id: number; post?: PostAnswer | null }[];
-  summary?: { page_number: number; total_matched_pages: number; total_matched_records: number } | null;
+  summary: { page_number: number; total_matched_pages: number; total_matched_records: number };
 }

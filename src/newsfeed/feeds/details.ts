@@ -1,5 +1,4 @@
-import type { RequestFailure } from "@/core/app-state";
-import { apiErrorCodes, fetchStatus } from "@/core/constants";
+import { fetchStatus } from "@/core/constants";
 import { entriesOf, pageAfterRemoval } from "@/core/utils";
 import type { BookmarksPage } from "../newsfeed-data/conversion/marks";
 import type { BookmarksAnswer, PostDetailsAnswer } from "./answers";
@@ -68,7 +67,7 @@ export function setCurrentPostDetailsFetchSuccess(
       feedId: post.id,
       categoryIds: categories.map(({ categoryId }) => categoryId),
       tagIds: tags.map(({ tagId }) => tagId),
-      contentDetails: toContent(answer.content_details ?? {}),
+      contentDetails: toContent(answer.content_details),
       fetchStatus: SUCCESS,
     }),
     // The answer for a post that was left says nothing of the one in view.
@@ -76,38 +75,8 @@ export function setCurrentPostDetailsFetchSuccess(
   };
 }
 
-/** No list offers a post that is no longer there. */
-function withoutPost(state: FeedsState, slug: string): Partial<FeedsState> {
-  const gone = Object.values(state.allPostDetailedData).find(({ slugTitle }) => slugTitle === slug);
-  const others = (ids: number[]) => ids.filter((id) => id !== gone?.id);
-  const { allFeeds, postTypesFeeds, feedBookMarksData } = state;
-  const shorten = <List extends Pick<FeedsState["allFeeds"], "postIds" | "currentPage" | "totalPages">>(
-    list: List,
-  ): List => {
-    const postIds = others(list.postIds);
-    if (postIds.length === list.postIds.length) return list;
-    return { ...list, postIds, currentPage: pageAfterRemoval(list.currentPage, list.totalPages) };
-  };
-  return {
-    allFeeds: shorten(allFeeds),
-    postTypesFeeds: Object.fromEntries(
-      Object.entries(postTypesFeeds).map(([type, list]) => [
-        type,
-        { ...shorten(list), sliderPostIds: others(list.sliderPostIds) },
-      ]),
-    ),
-    feedBookMarksData: { ...feedBookMarksData, bookMarkIds: others(feedBookMarksData.bookMarkIds) },
-  };
-}
-
-export const setCurrentPostDetailsFetchFailure = (
-  state: FeedsState,
-  slug: string,
-  error: RequestFailure,
-): Partial<FeedsState> => ({
-  ...(error.errorCode === apiErrorCodes.NOT_FOUND && withoutPost(state, slug)),
-  ...withDetails(state, slug, { fetchStatus: FAILED, error: toError(error) }),
-});
+export const setCurrentPostDetailsFetchFailure = (state: FeedsState, slug: string, error: object) =>
+  withDetails(state, slug, { fetchStatus: FAILED, error: toError(error) });
 
 /** Which posts the learner keeps, without a place in the list of them. */
 export const addBookmarks = (
@@ -143,9 +112,9 @@ export function setFeedsBookmarks(
       },
       bookMarkIds: [...new Set([...before, ...whole.map(({ postId }) => postId)])],
       bookMarksSummary: {
-        totalMatchedRecords: summary?.total_matched_records ?? whole.length,
-        totalMatchedPages: summary?.total_matched_pages ?? 1,
-        pageNumber: summary?.page_number ?? 1,
+        totalMatchedRecords: summary.total_matched_records,
+        totalMatchedPages: summary.total_matched_pages,
+        pageNumber: summary.page_number,
       },
     },
     feedsBookMarkedPostDetails: {

@@ -104,16 +104,6 @@ test("only likes of posts count here", () => {
   expect(store.selectFeedsUserLikedPosts()).toEqual({ 7: { id: 50, postId: 7 } });
 });
 
-test("a post that was deleted meanwhile is offered no longer once that is known", async () => {
-  const { store } = openCourses([FeedsBundle()], (url) => {
-    if (url.includes("look_by_slug")) throw { error: { errorCode: 404, errorMessage: "Gone" } };
-    return answer(url);
-  });
-  await store.doFetchFeedsAllPosts(0, 0, [], null, 1);
-  await store.doFetchFeedPostDetails("post-1");
-  expect(store.selectFeedsAllPostPostIds()).toEqual([2]);
-});
-
 test("a bookmark that was removed on another phone can be taken off here", async () => {
   const { store } = openCourses([FeedsBundle()], (url) => {
     if (url.endsWith("notebooks")) return { notebook: { id: 70, post_id: 1 } };
@@ -224,13 +214,17 @@ test.each([
   expect(slugInAddress(slug)).toBe(expected);
 });
 
-test("a post can be read, and a page of them stays in view, without what the platform tells beside them", async () => {
-  const { store } = openCourses([FeedsBundle()], (url) => {
-    if (url.includes("look_by_slug")) return { post: { id: 1, slug: "post-1" }, content_details: null };
-    return { ...(answer(url) as object), summary: null };
-  });
+test("an answer that lacks what belongs to it is a failure, and takes nothing away", async () => {
+  let isWhole = true;
+  const { store } = openCourses([FeedsBundle()], (url) =>
+    isWhole ? answer(url) : { ...(answer(url) as object), content_details: undefined, summary: null },
+  );
+  const page = store.selectFeedsAllFeeds;
   await store.doFetchFeedsAllPosts(0, 0, [], null, 1);
+  isWhole = false;
+  await store.doFetchFeedsAllPosts(2, 0, [], null, 3);
+  const failed = { fetchStatus: fetchStatus.FAILED, error: { errorCode: 602 } };
+  expect(page()).toMatchObject({ ...failed, postIds: [1, 2], currentPage: 1, totalPages: 2 });
   await store.doFetchFeedPostDetails("post-1");
-  expect(store.selectFeedsAllPostPostIds()).toEqual([1, 2]);
-  expect(store.selectFeedsFeedsDetails()["post-1"]).toMatchObject({ feedId: 1, fetchStatus: 2 });
+  expect(store.selectFeedsFeedsDetails()["post-1"]).toMatchObject(failed);
 });

@@ -81,8 +81,8 @@ const join = (known: number[], ids: number[], kind?: LoadKind) =>
 const listOf = ({ summary }: PostsAnswer, kind?: LoadKind) => ({
   fetchStatus: SUCCESS,
   fetchType: kind ?? fetchType.FIRST_LOAD,
-  totalPages: summary?.total_matched_pages || 0,
-  currentPage: summary?.page_number || 0,
+  totalPages: summary.total_matched_pages || 0,
+  currentPage: summary.page_number || 0,
 });
 
 export function setFeedsAllPostData(state: FeedsState, page: Page, kind?: LoadKind): Partial<FeedsState> {
@@ -93,7 +93,7 @@ export function setFeedsAllPostData(state: FeedsState, page: Page, kind?: LoadKi
       ...state.allFeeds,
       ...listOf(posts, kind),
       postIds: join(state.allFeeds.postIds, idsOf(posts.all_posts), kind),
-      totalMatchedRecords: posts.summary?.total_matched_records ?? 0,
+      totalMatchedRecords: posts.summary.total_matched_records,
     },
   };
 }

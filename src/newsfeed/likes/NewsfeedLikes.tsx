@@ -23,7 +23,6 @@ function LikedPosts({ data, callbacks, userLikesCallbacks }: NewsfeedLikesProps)
           title={post.title}
           image={post.featuredImage}
           typeName={types[post.postTypeId]?.typeName}
-          typeIcon={types[post.postTypeId]?.iconName}
           age=""
           mark="like"
           onPress={() => callbacks.feeds.goToNewsfeedPostDetails(post.slug)}

@@ -1,5 +1,5 @@
 import type { NewsfeedPost, NewsfeedPostType } from "@/catalog";
-import type { Failed, RequestFailure } from "@/core/app-state";
+import type { RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
 import type { Bare } from "@/core/store";
 import type { PostTypesAnswer } from "../feeds/answers";
@@ -57,9 +57,7 @@ declare global {
     /** Of the post. */
     [actions.DELETE_BOOKMARK_SUCCESS]: Answer<{ data: number; response: KeptPost }>;
     [actions.DELETE_BOOKMARK_FAILED]: Failure;
-    [actions.ANSWER_NEWSFEED_QUESTION_REQUEST]: Bare;
-    [actions.ANSWER_NEWSFEED_QUESTION]: { data?: Pick<SentPost, "id" | "published_content"> };
-    [actions.ANSWER_NEWSFEED_QUESTION_FAILED]: Failed;
+    [actions.ANSWER_NEWSFEED_QUESTION]: { data: Pick<SentPost, "id" | "published_content"> };
     [actions.SET_CURRENT_CATEGORY]: { data: number | null };
     [actions.SET_CURRENT_TAG]: { data: TagIds };
     [actions.SET_CURRENT_TAG_AND_CATEGORY]: { data: { category: number | null; tagId: TagIds } };
@@ -87,8 +85,8 @@ declare global {
   }
   interface StoreActions {
     doFetchQuizQuestionSignedUrl(userId: number, token: string, questionId: number): Promise<void>;
-    /** Answers whether the server took the vote in a question post. */
-    doAnswerNewsfeedQuestion(postId: number, option: number): Promise<boolean>;
+    /** Sends the learner's vote in a question post. A failure is only logged. */
+    doAnswerNewsfeedQuestion(postId: number, option: number): Promise<void>;
     /** The dates are days, both counted in. */
     doFetchNewsfeedPosts(
       categoryId: Id,

@@ -106,7 +106,7 @@ const events: Changes<NewsfeedData, Partial<NewsfeedData>> = {
     newsfeedBookmarks: marks.updateDeleteBookmark(newsfeedBookmarks, data),
   }),
   [actions.ANSWER_NEWSFEED_QUESTION]: ({ currentNewsfeedPost: post }, { data }) =>
-    post && post.id === data?.id
+    post && post.id === data.id
       ? { currentNewsfeedPost: { ...post, publishedContent: data.published_content ?? undefined } }
       : {},
   [actions.SET_CURRENT_CATEGORY]: filter(steps.CHANGE_CATEGORY, (_, { data }) => ({

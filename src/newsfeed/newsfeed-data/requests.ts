@@ -204,13 +204,17 @@ export const requests: Requests = {
       fail: (data) => ({ type: actions.FETCH_SIGNED_URL_FAILURE, data }),
     });
   },
-  doAnswerNewsfeedQuestion: (postId, answer_option) => (context) =>
-    sendMark<{ post?: SentPost } | null>(context, {
-      start: { type: actions.ANSWER_NEWSFEED_QUESTION_REQUEST },
-      request: () => context.httpApi.patch(`${paths.NEWSFEED_API}/${postId}`, { answer_option, ...school() }),
-      succeed: (answer) => ({ type: actions.ANSWER_NEWSFEED_QUESTION, data: answer?.post }),
-      fail: (error) => ({ type: actions.ANSWER_NEWSFEED_QUESTION_FAILED, error }),
-    }),
+  doAnswerNewsfeedQuestion:
+    (postId, answer_option) =>
+    async ({ httpApi, dispatch }) => {
+      try {
+        const vote = { answer_option, ...school() };
+        const { response } = await httpApi.patch<{ post: SentPost }>(`${paths.NEWSFEED_API}/${postId}`, vote);
+        dispatch({ type: actions.ANSWER_NEWSFEED_QUESTION, data: response.post });
+      } catch (error) {
+        console.log("answer update failed ", error);
+      }
+    },
   doUpdateDownloadCount:
     (postId) =>
     async ({ httpApi }) => {

@@ -10,8 +10,6 @@ interface PostRowProps {
   title?: string | null;
   image?: string | null;
   typeName?: string;
-  /** Stands for a missing picture. */
-  typeIcon?: string | null;
   /** How long ago the post was published. Empty for posts without a date. */
   age: string;
   /** Why the post is in the list. */
@@ -27,7 +25,6 @@ export function PostRow({
   title,
   image,
   typeName = "",
-  typeIcon,
   age,
   mark,
   onPress,
@@ -43,7 +40,6 @@ export function PostRow({
           listItemType={ListItemTypes.TWO_LINE}
           supportedVisualType="large-thumbnail"
           supportedVisualSource={image ?? undefined}
-          supportedVisualIcon={typeIcon}
           primaryText={title ?? ""}
           secondaryText={capitaliseText(age ? `${typeName} ${bulletCharacter} ${age}` : typeName)}
           dividerOptions={{ shouldNotHaveDivider: true }}

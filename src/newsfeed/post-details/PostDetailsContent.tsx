@@ -16,20 +16,9 @@ export const useOpenPost = () =>
 /** A question with its poll. What it explains can be read once it is answered. */
 function QuestionPost({ data, callbacks }: PostScreen) {
   const [isAnswered, setAnswered] = useState(false);
-  const [refusals, setRefusals] = useState(0);
-  const offerAgain = () => {
-    setAnswered(false);
-    setRefusals((count) => count + 1);
-  };
   return (
     <>
-      <QuestionAnswer
-        key={refusals}
-        data={data}
-        callbacks={callbacks}
-        onAnswer={() => setAnswered(true)}
-        onRefusal={offerAgain}
-      />
+      <QuestionAnswer data={data} callbacks={callbacks} onAnswer={() => setAnswered(true)} />
       <QuestionActionBar data={data} callbacks={callbacks} isAnswered={isAnswered} />
     </>
   );

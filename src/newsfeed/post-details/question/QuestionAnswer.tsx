@@ -11,12 +11,10 @@ import { readPoll, renderQuestionWebview } from "./questionPage";
 
 interface QuestionAnswerProps extends PostScreen {
   onAnswer: () => void;
-  /** The school did not take the answer. */
-  onRefusal: () => void;
 }
 
 /** The page keeps what it showed first: an answer would start it anew. */
-function QuestionPage({ data, callbacks, onAnswer, onRefusal }: QuestionAnswerProps) {
+function QuestionPage({ data, callbacks, onAnswer }: QuestionAnswerProps) {
   const colors = useKittenTheme();
   const isDark = Boolean(useTavoroCtx().isDarkMode);
   const { currentFeedQuestionContent: question, currentFeedDetailedData: post } = data.feedsBundleData;
@@ -36,12 +34,10 @@ function QuestionPage({ data, callbacks, onAnswer, onRefusal }: QuestionAnswerPr
       containerData={page.allHtml}
       containerCss={page.allCss + writtenStyle}
       containerScript={page.allScript}
-      onUserAnsweringQuestion={async (answer) => {
+      onUserAnsweringQuestion={(answer) => {
         const { index } = answer as { index?: number };
         onAnswer();
-        if (index === undefined) return;
-        const isTaken = await callbacks.onSubmitNewsfeedQuestionAnswer(post?.id ?? 0, index);
-        if (!isTaken) onRefusal();
+        if (index !== undefined) void callbacks.onSubmitNewsfeedQuestionAnswer(post?.id ?? 0, index);
       }}
     />
   );
