@@ -112,12 +112,17 @@ test("changes that were never sent give way to what was written on the web since
   await edit();
   await expect(title).toHaveValue("Written on the web");
 
-  // And while the form is open, what the learner leaves alone stays as it is by then.
-  await title.fill("Half a moon");
-  Object.assign(post ?? {}, { published_content: "<p>Also from the web</p>" });
+  // Also without a change the whole post goes out, with its picture and its attachment.
   await page.getByRole("button", { name: "UPDATE POST" }).click();
-  await expect(page.getByRole("heading", { name: "Half a moon" })).toBeVisible();
-  expect(post).toMatchObject({ title: "Half a moon", published_content: "<p>Also from the web</p>" });
+  await expect(page.getByRole("heading", { name: "Written on the web" })).toBeVisible();
+  const [{ body }] = school.requests({ method: "PATCH", path: "/community_contents" });
+  expect(body).toMatchObject({
+    community_post: {
+      title: "Written on the web",
+      featured_image: expect.anything(),
+      attachment_url: expect.anything(),
+    },
+  });
 });
 
 test("a post goes on its way when its form is left, which waits with it when it is opened again", async ({

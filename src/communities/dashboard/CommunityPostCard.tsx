@@ -1,5 +1,5 @@
 import { iconConstants } from "@/assets";
-import { getTimeFromNow } from "@/core/utils";
+import { capitaliseText, getTimeFromNow } from "@/core/utils";
 import { builtKey, useTranslation } from "@/i18n";
 import { useShownFlag } from "@/ui-mobile/calls";
 import { communityPostTypeNamesMap } from "@/ui-mobile/enums";
@@ -80,7 +80,7 @@ export function CommunityPostCard(props: CommunityPostCardProps) {
       contentType="quiz_type"
       headerTitle={post.user.name}
       headerLogo={post.user.profilePhoto}
-      headerDescription={kind ? t(builtKey(kind)) : undefined}
+      headerDescription={kind ? capitaliseText(t(builtKey(kind))) : undefined}
       headerDescription2={`● ${age}`}
       menuList={marks}
       showMedia={Boolean(post.featuredImage)}

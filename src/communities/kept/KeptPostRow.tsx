@@ -1,17 +1,8 @@
 import type { ComponentProps } from "react";
-import { iconConstants } from "@/assets";
 import { builtKey, useTranslation } from "@/i18n";
 import { PostRow } from "@/newsfeed";
-import { communityPostTypeNamesMap, communityPostTypes } from "@/ui-mobile/enums";
+import { communityPostTypeNamesMap } from "@/ui-mobile/enums";
 import { communityNavigation } from "../parts/communityNavigation";
-
-/** The glyphs of the kinds of posts. */
-const kindIcons: Readonly<Record<number, string>> = {
-  [communityPostTypes.ARTICLE]: iconConstants.fileText,
-  [communityPostTypes.POLL]: iconConstants.analytics,
-  [communityPostTypes.TEXT]: iconConstants.message,
-  [communityPostTypes.MARKDOWN]: iconConstants.lines,
-};
 
 interface KeptPostRowProps extends Pick<ComponentProps<typeof PostRow>, "mark" | "onRemove"> {
   post: { id: number; title?: string | null; featuredImage?: string | null; postTypeId?: number | null };
@@ -35,7 +26,6 @@ export function KeptPostRow({ post, communitySlug, onOpen, ...row }: KeptPostRow
       title={title}
       image={featuredImage}
       typeName={kind ? t(builtKey(kind)).toUpperCase() : ""}
-      typeIcon={kindIcons[postTypeId ?? 0]}
       age=""
       iconColor="color-primary-500"
       onPress={open}

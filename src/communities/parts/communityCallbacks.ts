@@ -133,12 +133,7 @@ export function communityCallbacks(app: AppStore) {
         ...toDraft(post),
         slug: slugOf(post.title),
       }),
-    /** Sends what was changed alone: the rest may have been written anew elsewhere since. */
-    updatePost: async (postId: number, begun: WrittenPost, written: WrittenPost) => {
-      const before = Object.entries(toDraft(begun));
-      const changed = Object.entries(toDraft(written)).filter(([, value], at) => value !== before[at][1]);
-      return changed.length ? update(postId, Object.fromEntries(changed)) : undefined;
-    },
+    updatePost: (postId: number, post: WrittenPost) => update(postId, toDraft(post)),
     showNextPost: () => step(false),
     showPreviousPost: () => step(true),
     openComments: ({ id, slug }: CommunityPostRecord) =>

@@ -39,13 +39,10 @@ export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdi
     setNext(what);
     onClose();
   };
-  /** Names what is about to go. */
   const ask = (what: Question) => {
     if (what === "report") return setReporting(true);
-    const [title, name, accept] =
-      what === "delete"
-        ? [t("deletePost"), post.title, t("discussion:yesDelete")]
-        : [t("banMember"), user.name, t("yesBan")];
+    const [title, accept] =
+      what === "delete" ? [t("deletePost"), t("discussion:yesDelete")] : [t("banMember"), t("yesBan")];
     const act = async () => {
       if (what === "ban") return void callbacks.banMember(user.id, user.status);
       const isRemoved = await callbacks.removePost(post.id);
@@ -55,10 +52,10 @@ export function CommunityActions({ data, callbacks, post, isOpen, onClose, onEdi
     };
     alert(
       title,
-      `${name}\n\n${t("areYouSure")}`,
+      t("areYouSure"),
       [
         { text: t("common:cancel"), style: "cancel" },
-        { text: accept, style: "destructive", onPress: () => void act() },
+        { text: accept.toUpperCase(), style: "destructive", onPress: () => void act() },
       ],
       { cancelable: true },
     );

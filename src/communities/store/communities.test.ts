@@ -129,11 +129,10 @@ test("members come page by page, and whoever joins, is banned or removed is at o
   ]);
 });
 
-test("a community counts its posts anew when one comes or goes, and lists none that was deleted elsewhere", async () => {
-  const ids = [3, 2];
-  const { store, go } = await openCommunity((url) => {
-    if (url.includes("community_detail")) return { community: { ...community, post_count: ids.length } };
-    if (url.endsWith("/2")) throw { error: { errorCode: 404, errorMessage: "Gone" } };
+test("a community counts its posts anew when one comes or goes", async () => {
+  let post_count = 2;
+  const { store } = await openCommunity((url) => {
+    if (url.includes("community_detail")) return { community: { ...community, post_count } };
     return url.endsWith("v4/communities/801/community_contents") ? { post: post(4) } : answer(url);
   });
   const known = async () => {
@@ -141,11 +140,11 @@ test("a community counts its posts anew when one comes or goes, and lists none t
     const { contentList } = store.selectCurrentCommunityContents();
     return [store.selectCurrentCommunityDetails()?.postCount, contentList.map(({ id }) => id)];
   };
-  ids.push(4);
+  post_count = 3;
   await store.doCreateCommunityPost(801, 71, { title: "Post 4", content: "New" });
   expect(await known()).toEqual([3, [4, 3, 2]]);
-  ids.pop();
-  go("communityPostDetails", { communityTitle: "night-sky", postId: 2 });
+  post_count = 2;
+  await store.doDeleteCommunityPost(801, 2);
   expect(await known()).toEqual([2, [4, 3]]);
 });
 

@@ -149,11 +149,7 @@ const reads: Changes<CommunityState, Change> = {
       ? { currentCommunityPost: data.community_content ? toOpenPost(data.community_content) : null }
       : {},
   ),
-  [actions.POST.FAILURE]: (state, told) => {
-    const isGone = told.error.errorCode === apiErrorCodes.NOT_FOUND;
-    const change = isGone ? withoutPost(state, Number(told.of)) : {};
-    return { ...change, ...miss("post")({ ...state, ...change }, told) };
-  },
+  [actions.POST.FAILURE]: miss("post"),
   [actions.PRODUCTS.REQUEST]: ask("products"),
   [actions.PRODUCTS.SUCCESS]: take("products", (state, { data, of }) =>
     isOpen(state, of) ? { communityProductsList: entriesOf(data.products).map(toProduct) } : {},
