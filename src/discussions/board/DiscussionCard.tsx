@@ -1,3 +1,4 @@
+import { StyleSheet, View } from "react-native";
 import { useAppStore } from "@/core/store";
 import { getTimeFromNow } from "@/core/utils";
 import type { AccessingLessonRequest } from "@/courses";
@@ -66,12 +67,18 @@ export function DiscussionCard({ item, isCourseLevel, onOpen, openLesson }: Disc
       metaDataType="component"
       metaDataOptions={{
         component: (
-          <ReplyCountComponent
-            replyCount={item.comments.commentIds.length}
-            isAnsweredByFaculty={isAnsweredByFaculty(item.comments)}
-          />
+          <View style={styles.replies}>
+            <ReplyCountComponent
+              replyCount={item.comments.commentIds.length}
+              isAnsweredByFaculty={isAnsweredByFaculty(item.comments)}
+            />
+          </View>
         ),
       }}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  replies: { justifyContent: "center", alignItems: "center", marginRight: 16 },
+});

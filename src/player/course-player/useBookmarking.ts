@@ -10,8 +10,11 @@ type Marks = Parameters<Press>[3];
 
 export const atStart = { currentSlide: 0, currentVideoTime: 0, key: null };
 
-/** What the bookmark button does: films take a mark for each second, other slides have one that comes and goes. */
-export function useBookmarking(player: RefObject<LessonPlayerHandle | null>): Press {
+/**
+ * What the bookmark button does: films take a mark for each second, other slides have one that comes and goes. The
+ * embedded player also sends the kind of the lesson and the number of the slide.
+ */
+export function useBookmarking(player: RefObject<LessonPlayerHandle | null>, isEmbedded = false): Press {
   const app = useAppStore();
   const isSending = useRef(false);
   /** The marks tell only what the server has: until it answers, a second press would mark the same place again. */
@@ -42,6 +45,7 @@ export function useBookmarking(player: RefObject<LessonPlayerHandle | null>): Pr
       quiz_id: 0,
       question_id: 0,
       quiz_section_id: 0,
+      ...(isEmbedded && { content_type: lesson?.lessonType, slide_number: position.currentSlide }),
     };
     void send(() => app.doAddNoteBook(entry, Date.now()));
   };

@@ -23,7 +23,7 @@ export function useEmbeddedCallbacks(
   live: PlayerCallbacks,
 ): PlayerCallbacks {
   const app = useAppStore();
-  const bookmark = useBookmarking(player);
+  const bookmark = useBookmarking(player, true);
   const navigation = useLessonNavigation();
   const goBack = useWayOut(props.navigateBack);
   const latest = useRef({ props, bookmark, navigation, goBack });

@@ -63,7 +63,7 @@ export function Input(props: InputProps) {
   const lines = rest.multiline && (rest.numberOfLines ? tallStyle(rest.numberOfLines) : styles.growing);
   return (
     <Field label={label} caption={caption} status={status} style={place}>
-      <View style={[styles.box, frame, isFocused && styles.focused]}>
+      <View style={[styles.box, isFocused && styles.focused, frame]}>
         {renderSlot(accessoryLeft, offered)}
         <TextInput
           allowFontScaling={false}

@@ -45,7 +45,7 @@ export function DeleteReply(props: DeleteReplyProps) {
       onClose={close}
       onModalHide={close}
     >
-      <Layout level="4" style={styles.page}>
+      <Layout style={styles.page}>
         <TopNav title={title} alignment="center" accessoryLeft={<CloseAction onPress={close} />} />
         <PageScroll
           style={styles.page}

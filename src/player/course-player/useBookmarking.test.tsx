@@ -1,0 +1,41 @@
+import { renderHook } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { type Bundle, composeStore, StoreProvider } from "@/core/store";
+import { useBookmarking } from "./useBookmarking";
+
+test.each([
+  ["course", false, {}],
+  ["embedded", true, { content_type: 4, slide_number: 2 }],
+])("a bookmark from the %s player tells what belongs to it", async (_, isEmbedded, expected) => {
+  const doAddNoteBook = jest.fn((_entry: object, _requestId: number) => async () => undefined);
+  const course = {
+    name: "course",
+    selectUserEnrollmentState: () => 2,
+    selectCurrentLessonDetails: () => ({ lessonType: 4, sectionId: 5, lessonTitle: "Moss" }),
+    selectCurrentLessonId: () => 88,
+    selectCurrentCourseId: () => 1003,
+    doAddNoteBook,
+  };
+  const store = composeStore([course as unknown as Bundle]);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <StoreProvider store={store}>{children}</StoreProvider>
+  );
+  const position = { currentSlide: 2, currentVideoTime: 125, key: "moss.mp4" };
+  const player = { current: { getCurrentPosition: () => position } };
+  const { result } = await renderHook(() => useBookmarking(player as never, isEmbedded), { wrapper });
+  result.current(false, 0, false, []);
+  expect(doAddNoteBook.mock.calls[0][0]).toEqual({
+    lesson_id: 88,
+    section_id: 5,
+    course_id: 1003,
+    note_type: 1,
+    product_type: 0,
+    link: "2:125:moss.mp4",
+    tag: "Moss",
+    notes: null,
+    quiz_id: 0,
+    question_id: 0,
+    quiz_section_id: 0,
+    ...expected,
+  });
+});
