@@ -1,4 +1,5 @@
-import { openCheckout } from "./buying";
+import { openCheckout, openedKits, setPaymentKits } from "./buying";
+import { holdBack } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -56,4 +57,46 @@ test("whoever has moved finds prices in the currency of the new place as soon as
   await explore();
   await expect(page.getByText("€1920").first()).toBeVisible();
   await expect(page.getByText("₹1920")).toHaveCount(0);
+});
+
+test("a location that is answered late renews the prices, and leaves the list where it was scrolled to", async ({
+  app,
+  school,
+  page,
+}) => {
+  school.scene("abroad");
+  const answer = await holdBack(page, /fetch_properties/);
+  await openSignedIn(app, school);
+  await page.getByRole("tab", { name: "Explore" }).click();
+  await expect(page.getByText("₹1920").first()).toBeAttached();
+  const course = page.getByText("Field Astronomy").last();
+  await course.scrollIntoViewIfNeeded();
+  const before = await course.boundingBox();
+  answer();
+  await expect(page.getByText("€1920").first()).toBeAttached();
+  expect(await course.boundingBox()).toEqual(before);
+});
+
+test("an order is made for the place whose price the checkout shows", async ({ app, school, page }) => {
+  school.scene("abroad");
+  const answer = await holdBack(page, /fetch_properties/);
+  const sendOrder = await holdBack(page, /\/orders\?/);
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 1011);
+  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  await expect(pay).toBeVisible();
+  await expect(page.getByText("₹ 2358.82").first()).toBeVisible();
+  await setPaymentKits(page, { refusal: { code: "0" } });
+  await pay.click();
+  answer();
+  await expect.poll(() => school.requests({ path: "/fetch_properties" }).length).toBeGreaterThan(0);
+  sendOrder();
+  await expect.poll(async () => (await openedKits(page)).length).toBe(1);
+  await expect(page.getByText("€ 2358.82").first()).toBeVisible();
+  await pay.click();
+  await expect.poll(async () => (await openedKits(page)).length).toBe(2);
+  const orders = school
+    .requests({ method: "POST", path: "/v9/orders" })
+    .filter(({ path }) => path.endsWith("/orders"));
+  expect(orders.map(({ query }) => query.vl)).toEqual(["1", "2"]);
 });

@@ -74,7 +74,7 @@ function reducer(state: Pricing = initial, action: Action): Pricing {
       return action.isRefresh ? { coursePricing: asListed(state.coursePricing) } : initial;
     // Prices differ from place to place.
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
-      return action.hasMoved ? initial : state;
+      return action.arePricesStale ? { coursePricing: asListed(state.coursePricing) } : state;
     default:
       return state;
   }

@@ -137,7 +137,7 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
     case notifications.CLEAR_CACHE:
       return action.isRefresh ? toFetchAgain(state) : restored();
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
-      return action.hasMoved ? restored() : state;
+      return action.arePricesStale ? toFetchAgain(state) : state;
     case notifications.NAVIGATION_CHANGED:
       return afterNavigation(askAgain(state, action.currentScreen), action);
     default:

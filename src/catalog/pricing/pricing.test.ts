@@ -41,6 +41,8 @@ test("a further answer of the catalogue leaves plans and the chosen one as they 
   const prices = (from: typeof next) => [7, 8].map((id) => setPricingModel(dearer, from)[id].actualPrice);
   expect(prices(next)).toEqual([next[7].actualPrice, 1500]);
   expect(prices(asListed(next))).toEqual([1500, 1500]);
+  const { variablePrices, selctedVariablePrice } = next[7];
+  expect(setPricingModel(dearer, asListed(next))[7]).toMatchObject({ variablePrices, selctedVariablePrice });
 });
 
 test("a plan for renewing comes last and is chosen", () => {

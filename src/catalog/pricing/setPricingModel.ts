@@ -49,6 +49,12 @@ function setPricingData(
 /** What a product's own page has told is more than the list knows: the plans, and the learner's choice among them. */
 const isFromPage = (price?: PricingSummary) => Boolean(price?.renewPricingPlan);
 
+/** The list knows no plans. Those of an open page stay until the product itself is fetched again. */
+const plansOf = (held?: PricingSummary) =>
+  held?.variablePrices.length
+    ? { variablePrices: held.variablePrices, selctedVariablePrice: held.selctedVariablePrice }
+    : {};
+
 /** Has the next list renew all prices, which show until then. */
 export const asListed = (held: Prices): Prices =>
   Object.fromEntries(
@@ -71,7 +77,8 @@ export function setPricingModel(
   for (const product of products) {
     const { id } = product;
     const priced = plans[id] ? { ...product, ...mapPricingDetailsToCourse(plans[id]) } : product;
-    if (!isFromPage(held[id])) fresh[id] = setPricingData(priced, entries.get(id), storeDetails);
+    if (isFromPage(held[id])) continue;
+    fresh[id] = { ...setPricingData(priced, entries.get(id), storeDetails), ...plansOf(held[id]) };
   }
   // Prices of which the answer knows none are another catalogue's.
   return products.some(({ id }) => held[id]) ? { ...held, ...fresh } : fresh;

@@ -8,6 +8,8 @@ import type { OrderSummaryData, VerifyData } from "./fastCheckoutModels";
 /** A product as the checkout shows it. All of it is missing until the platform has priced it. */
 export interface CheckoutCourse {
   courseId?: number;
+  /** The viewer location that the price was asked for. An order is made for the same. */
+  location?: number;
   courseImage?: string | null;
   courseTitle?: string;
   coursePrice?: number;

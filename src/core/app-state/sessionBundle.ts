@@ -20,7 +20,7 @@ import {
 import type { SessionDetails } from "./sessionDetails";
 import { generateVisitorId } from "./sessionIds";
 import { isSessionDue, sessionToLocate, visitorIdSource } from "./sessionReactors";
-import { hasMoved } from "./userAndSchool";
+import { arePricesStale } from "./userAndSchool";
 
 declare global {
   interface StoreStates {
@@ -55,8 +55,8 @@ declare global {
     [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: {
       data: UserPropertiesReply;
       sessionInfoCurrentSessionId: number;
-      /** What was fetched so far is another place's. */
-      hasMoved: boolean;
+      /** Prices in view stay until the new ones have come. */
+      arePricesStale: boolean;
     };
     [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_FAILURE]: Failed;
     [appConfigApiActions.CREATE_NEW_SESSION_ID]: {
@@ -163,7 +163,7 @@ export const sessionBundle: Bundle = {
           type: actions.SESSION_LOCATION_INFO_FETCH_SUCCESS,
           data,
           sessionInfoCurrentSessionId,
-          hasMoved: hasMoved(schoolConfigData, data.location_properties),
+          arePricesStale: arePricesStale(schoolConfigData, data.location_properties),
         };
       },
       fail: (error) => ({ type: actions.SESSION_LOCATION_INFO_FETCH_FAILURE, error }),

@@ -72,9 +72,10 @@ const afterRefetch = (told: MajorChanges, found: RefetchedSchool, now: number) =
 });
 
 /**
- * What was asked for until now came for another place, with its prices. Before the first answer, nothing was.
+ * Whether prices were asked for already that may not be those of this place: it was taken for the usual one until it was
+ * known, or the viewer was elsewhere before. Either way they are asked for again, and stay in view until the new ones come.
  */
-export function hasMoved({ vl, currency }: SchoolConfigData, found: LocationProperties): boolean {
+export function arePricesStale({ vl, currency }: SchoolConfigData, found: LocationProperties): boolean {
   if (vl === undefined) return false;
   return vl !== (found.vl || DEFAULT_LOCATION) || currency !== (found.currency || currency);
 }

@@ -60,7 +60,7 @@ export function createHttpApi(store: AppStore): HttpApi {
     const { authToken, isWebView, viewerLocation } = readSession(store);
     return executeCall({
       ...call,
-      params: { ...params, school_id: getCustomerConfig().SCHOOL_ID, vl: viewerLocation },
+      params: { ...params, school_id: getCustomerConfig().SCHOOL_ID, vl: params?.vl ?? viewerLocation },
       authToken: auth ? authToken : undefined,
       isWebView: call.method === "get" && isWebView,
       store,

@@ -24,7 +24,7 @@ function outdatedBy(action: Action): string[] {
       `${api}/learner/v4/addresses`,
     ]);
   // Prices differ from place to place.
-  if (action.type === SESSION_LOCATION_INFO_FETCH_SUCCESS) return action.hasMoved ? [api] : [];
+  if (action.type === SESSION_LOCATION_INFO_FETCH_SUCCESS) return action.arePricesStale ? [api] : [];
   // The lessons on the device are still found by it without a network.
   if (action.type === COURSE_PURCHASED) return [api];
   if (action.type === USER_SIGNEDIN && !action.isSameUserReLoggedIn) return [api];

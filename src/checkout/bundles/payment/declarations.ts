@@ -50,6 +50,7 @@ declare global {
       response: OrderDetailsAnswer;
       pricingId?: number | null;
       paymentSessionTs?: number;
+      location?: number;
     };
     [actions.CHECKOUT_COURSE_FAILED]: Failed;
     [fastCheckoutActions.SET_CURRENT_PRICE_ID]: { priceId: number };

@@ -51,7 +51,7 @@ const receiptOf = (answer: OrderAnswer) => ({
 export const orderActions: Pick<Bundle, "doFetchOrderSummary"> = {
   doFetchOrderSummary: (order) => async (context) => {
     const { dispatch, getState, httpApi } = context;
-    const { paymentSessionTs } = getState().payment;
+    const { paymentSessionTs, courseData } = getState().payment;
     const { courseId, bundleCourseIds, buyer } = order;
     const params = toOrder(order, paymentSessionTs);
     await run<OrderAnswer>(context, {
@@ -60,7 +60,7 @@ export const orderActions: Pick<Bundle, "doFetchOrderSummary"> = {
       audience: "everyone",
       request: async () => {
         await assertUnpaid(context, courseId, buyer?.email);
-        return httpApi.post<OrderAnswer>(paymentApis.ORDERS, params);
+        return httpApi.post<OrderAnswer>(paymentApis.ORDERS, params, filled({ vl: courseData.location }));
       },
       succeed: (response) => {
         if (!isPayableOrder(response)) throw failWith(t("payment:tryAgain"));

@@ -51,10 +51,10 @@ function openCheckout(reply: Reply, isSignedIn = false) {
     selectPricing: {},
     selectNetworkReturnedAt: 0,
   };
-  const sent: [path: string, params: Record<string, unknown>][] = [];
-  const answer = async (url: string, params: Record<string, unknown>) => {
+  const sent: [path: string, params: Record<string, unknown>, query?: Record<string, unknown>][] = [];
+  const answer = async (url: string, params: Record<string, unknown>, query?: Record<string, unknown>) => {
     const path = url.replace(`${urls.API_BASE_URL}/learner/`, "");
-    sent.push([path, params]);
+    sent.push(query ? [path, params, query] : [path, params]);
     return { response: await reply(path, params) };
   };
   const actions: Action[] = [];
@@ -79,7 +79,7 @@ function openCheckout(reply: Reply, isSignedIn = false) {
   const refuse = (errorMessage: string) => {
     throw { error: { errorCode: 422, errorMessage } };
   };
-  return { app, sent, actions, goTo, refuse };
+  return { app, facts, sent, actions, goTo, refuse };
 }
 
 test("a link opens a purchase of its own: product, plan and coupon, whatever was in the checkout before", async () => {
@@ -97,6 +97,25 @@ test("a link opens a purchase of its own: product, plan and coupon, whatever was
   expect(sent).toHaveLength(2);
   await goTo("fastCheckout", { courseId: 1008 });
   expect(sent[2][1]).not.toHaveProperty("coupon_code");
+});
+
+test("a price is asked for again in another place, and an order is made for the place whose price is shown", async () => {
+  const { app, facts, sent, goTo } = openCheckout((path) => (path === "v9/orders" ? order : details));
+  const asked = () => sent.map(([path, , query]) => [path.split("/").at(-1), query?.vl]);
+  await goTo("fastCheckout", { courseId: 1002 });
+  facts.selectViewerLocation = 2;
+  const ordered = app.doFetchOrderSummary(visitorsOrder);
+  await ordered;
+  expect(asked()).toEqual([
+    ["fetch_order_details", undefined],
+    ["orders", 1],
+  ]);
+
+  app.doPaymentFailure({ code: "0" });
+  await settle();
+  expect(asked().slice(2)).toEqual([["fetch_order_details", undefined]]);
+  await app.doFetchOrderSummary(visitorsOrder);
+  expect(asked().at(-1)).toEqual(["orders", 2]);
 });
 
 test("a refused coupon is told where it was typed, and the product is priced once more without it", async () => {

@@ -30,7 +30,12 @@ export const reactors: Reactors = {
       if (!location || !courseId) return undefined;
       const isRefused =
         paymentState === step.COUPON_APPLY && status === fetchStatus.FAILED && !payment.isCouponApplied;
-      if (status !== fetchStatus.IDLE && !isRefused) return undefined;
+      // While an order or a payment is under way, the learner pays what they have been shown.
+      const mayReprice =
+        (paymentState === step.COURSE_FETCH && status === fetchStatus.SUCCESS) ||
+        (paymentState === step.PAYMENT_INITIATED && status === fetchStatus.FAILED);
+      const isStale = mayReprice && courseData.location !== location;
+      if (status !== fetchStatus.IDLE && !isRefused && !isStale) return undefined;
       const args = [courseId, coupon.couponData?.couponCode, priceId, courseData.walletCreditsUsed] as const;
       return { actionCreator: "doFetchCourseDetailsCheckout", args: [...args] };
     },

@@ -1,10 +1,4 @@
-import {
-  appConfigApiActions,
-  cacheRestoreState,
-  fetchStatus,
-  notifications,
-  VALIDITY_UPDATE_SUCCESS,
-} from "@/core/constants";
+import { cacheRestoreState, fetchStatus, notifications, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
 import { type Action, type ActionType, type Changes, changeBy } from "@/core/store";
 import { device } from "@/platform/device";
 import { PaymentState as step } from "@/ui-mobile/enums";
@@ -24,8 +18,11 @@ type Change<Type extends ActionType> = (state: Payment, action: Action<Type>) =>
 
 const namely = ({ errorCode, errorMessage }: RequestError): RequestError => ({ errorCode, errorMessage });
 
-const setPriced: Change<typeof actions.CHECKOUT_COURSE_SUCCESS> = (state, { response, pricingId }) => ({
-  courseData: setCheckoutCourseData(response, pricingId),
+const setPriced: Change<typeof actions.CHECKOUT_COURSE_SUCCESS> = (
+  state,
+  { response, pricingId, location },
+) => ({
+  courseData: { ...setCheckoutCourseData(response, pricingId), location },
   // A receipt may have come first.
   ...(!isBought(state) && { fetchStatus: SUCCESS, paymentState: step.COURSE_FETCH }),
   priceId: state.priceId || setDeepLinkUrlPriceId(response, pricingId) || 0,
@@ -122,13 +119,6 @@ const changes: Changes<Payment, Partial<Payment>> = {
   [actions.CHECKOUT_COURSE_SUCCESS]: setPriced,
   [actions.CHECKOUT_COURSE_FAILED]: setUnpriced,
   [fastCheckoutActions.SET_CURRENT_PRICE_ID]: choosePlan,
-  // Prices differ from place to place.
-  [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: (
-    { paymentState, fetchStatus: status },
-    { hasMoved },
-  ) => ({
-    fetchStatus: hasMoved && paymentState === step.COURSE_FETCH ? IDLE : status,
-  }),
   [VALIDITY_UPDATE_SUCCESS]: () => ({ paymentState: step.COURSE_FETCH, fetchStatus: IDLE }),
   [actions.CLEAR_WALLET_CREDITS]: ({ courseData }) => ({
     courseData: { ...courseData, walletCreditsUsed: null },

@@ -19,19 +19,24 @@ const fetchPriced =
     >
   ) =>
   (context: ActionContext) => {
-    const { getState, httpApi } = context;
+    const { getState, httpApi, store } = context;
+    let location: number | undefined;
     const wanted = { coupon_code: couponCode, pricing_id: priceId, wallet_credits_used: walletCredits };
     const params = { course_id: courseId, ...school(), ...filled(wanted) };
     return send<OrderDetailsAnswer>(context, {
       start: { type: actions.CHECKOUT_COURSE_FETCH, data: { params } },
       key: [courseId, couponCode, priceId, walletCredits],
       audience: "everyone",
-      request: () => httpApi.get<OrderDetailsAnswer>(paymentApis.COURSE_URL_FAST_CHECKOUT, params),
+      request: () => {
+        location = store.selectViewerLocation();
+        return httpApi.get<OrderDetailsAnswer>(paymentApis.COURSE_URL_FAST_CHECKOUT, params);
+      },
       succeed: (response) => ({
         type: actions.CHECKOUT_COURSE_SUCCESS,
         response,
         pricingId: priceId,
         paymentSessionTs: getState().payment.paymentSessionTs,
+        location,
       }),
       fail: (error) => ({ type: actions.CHECKOUT_COURSE_FAILED, error }),
     });

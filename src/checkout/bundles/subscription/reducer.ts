@@ -52,7 +52,7 @@ export function reducer(state: Subscriptions = initial, action: Action): Subscri
     case notifications.DATA_EXPIRED:
       return { ...state, isDirtyData: true };
     case appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS:
-      return action.hasMoved ? { ...state, isDirtyData: true } : state;
+      return action.arePricesStale ? { ...state, isDirtyData: true } : state;
     default:
       return state;
   }

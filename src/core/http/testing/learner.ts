@@ -67,7 +67,7 @@ export function openApp() {
       type: LOCATED,
       data: { location_properties: { vl } },
       sessionInfoCurrentSessionId: 1,
-      hasMoved: true,
+      arePricesStale: true,
     });
   return { store, httpApi, signIn, moveTo, actions };
 }

@@ -53,6 +53,12 @@ export const toFetchAgain = (courses: Courses, id: number): Courses =>
         error: noError,
       });
 
+/** Every product is fetched again as soon as a page shows it, and what was known of it stays in view. */
+export const fetchAllAgain = (courses: Courses): Courses =>
+  Object.fromEntries(
+    Object.entries(courses).map(([id, course]) => [id, { ...course, fetchStatus: fetchStatus.IDLE }]),
+  );
+
 export const setFetchProgress = (courses: Courses, id: number) =>
   changeEntry(courses, id, { fetchStatus: fetchStatus.IN_PROGRESS });
 

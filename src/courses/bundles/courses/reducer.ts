@@ -22,6 +22,7 @@ import {
   type Courses,
   changeDetails,
   clearCache,
+  fetchAllAgain,
   setAccessDataError,
   setCourseAccessData,
   setCourseAccessDataFetchProgress,
@@ -186,8 +187,8 @@ const changes: Changes<CoursesData, Partial<CoursesData> | undefined> = {
   ),
 
   [notifications.NAVIGATION_CHANGED]: resetCourseBundleStateOnNavigationChanged,
-  [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: products((courses, { hasMoved }) =>
-    hasMoved ? setDirtyFlag(courses, Object.keys(courses).map(Number)) : courses,
+  [appConfigApiActions.SESSION_LOCATION_INFO_FETCH_SUCCESS]: products((courses, { arePricesStale }) =>
+    arePricesStale ? fetchAllAgain(courses) : courses,
   ),
   [notifications.DATA_EXPIRED]: products((courses, { courseIds }) => setDirtyFlag(courses, courseIds)),
   [notifications.USER_SIGNEDIN]: products(clearCache),
