@@ -2,6 +2,7 @@ import { navigatorScreens, notifications, TAVORO_SOCKET_ROOM_TYPE } from "@/core
 import { describeError, KvoLogger } from "@/core/log";
 import { type Changes, changeBy, type Middleware } from "@/core/store";
 import { safeJsonParse } from "@/core/utils";
+import { standUpright } from "@/navigation";
 import { chat } from "@/platform/chat";
 import { noteSignInTime, setCurrentUserIdToPersist, setSsoData } from "./actions/lastLearner";
 import { authActions } from "./actionTypes";
@@ -48,7 +49,10 @@ const effects: Changes<Before, void> = {
     void chat.signOut().catch(() => undefined);
   },
   [notifications.NAVIGATION_CHANGED]: (_, { currentScreen, params }) => {
-    if (signInScreens.includes(currentScreen)) setSsoData(params ?? {});
+    if (!signInScreens.includes(currentScreen)) return;
+    setSsoData(params ?? {});
+    // A session may end while a film fills a phone on its side.
+    void standUpright();
   },
   [authActions.AUTH_FETCH_CONFIG_DATA_SUCCESS]: (_, { data }) => {
     if (safeJsonParse(data?.signup_settings) === null)

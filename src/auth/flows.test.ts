@@ -1,7 +1,9 @@
 import { notifications } from "@/core/constants";
+import { navigated } from "@/core/constants/testing/told";
 import { persist } from "@/core/storage";
 import { loadPageTexts } from "@/i18n";
 import { device } from "@/platform/device";
+import { orientation } from "@/platform/orientation";
 import { type SampleSchool, startSampleSchool } from "../../sample-school";
 import { authActions } from "./actionTypes";
 import { apiStatus, otpRequestType, socialLoginType, userLoginStatus, userLoginType } from "./constants";
@@ -327,4 +329,14 @@ test("who loses their place to another device, or has a new password, did not as
   expect(await endBy(store.doResetAuthState)).toEqual([USER_SIGNEDOUT, CLEAR_CACHE]);
   await store.doSigninUser("learner@lumen.school", PASSWORD, "");
   expect(await endBy(() => store.doSignoutUser(true))).toEqual([AUTH_TOKEN_EXPIRED, USER_SIGNEDOUT]);
+});
+
+test("a sign-in page that covers a film on its side stands upright", () => {
+  jest.spyOn(orientation, "get").mockReturnValue("landscape");
+  const lock = jest.spyOn(orientation, "lock").mockResolvedValue();
+  const { store } = openAuth();
+  store.dispatch(navigated("StandalonePdfPlayer"));
+  expect(lock).not.toHaveBeenCalled();
+  store.dispatch(navigated("signin"));
+  expect(lock.mock.calls).toEqual([["portrait"]]);
 });

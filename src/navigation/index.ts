@@ -11,7 +11,7 @@ export { navigationGate } from "./gate/navigationGate";
 export type { PageProps, Pages } from "./gate/pageProps";
 export { navigator, withNavRouteProps, withRenderOnlyWhenScreenIsFocused } from "./gate/wrappers";
 export { useBackKey } from "./leaving/useBackKey";
-export { withBackHandlerListener } from "./leaving/withBackHandlerListener";
+export { standUpright, withBackHandlerListener } from "./leaving/withBackHandlerListener";
 export { navigationState } from "./links/deepLinkState";
 export { constructEsignRedirectUrl } from "./links/esign";
 export { getQueryParams } from "./links/linkText";

@@ -3,7 +3,8 @@ import { type ComponentType, useEffect } from "react";
 import { describeError, KvoLogger } from "@/core/log";
 import { orientation } from "@/platform/orientation";
 
-async function standUpright(): Promise<void> {
+/** Turns the app back from a player that filled a phone on its side. */
+export async function standUpright(): Promise<void> {
   try {
     if (orientation.get() === "landscape") await orientation.lock("portrait");
   } catch (error) {

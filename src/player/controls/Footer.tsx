@@ -31,7 +31,7 @@ export function Progress() {
   const store = usePlayerStore();
   const view = useCurrentSlide((slide, slider) => ({
     slideId: slide.mySlideId,
-    currentTime: slider.seek_target ?? slide.currentTime,
+    currentTime: slide.currentTime,
     duration: slide.duration,
     isLive: isMediaTavoLive(slide.myType),
     isInterrupted: slide.liveStatus === liveStatus.INTERRUPTED,

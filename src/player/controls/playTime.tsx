@@ -6,10 +6,9 @@ import { I18n } from "@/i18n";
 import { device } from "@/platform/device";
 import { PlayTimeRestrictionStates } from "@/ui-mobile/enums";
 import { PlayTimeLeft as PlayTimeLeftView } from "@/ui-mobile/player";
-import { moderateScale, topNavBar } from "@/ui-mobile/sizes";
+import { moderateScale } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
 import { DefaultTheme, useCurrentSlide } from "../core";
-import { useSlideControls } from "./ControlsOverlay";
 
 const { TIME_LIMIT_REACHED, TIME_LIMIT_WARNING } = PlayTimeRestrictionStates;
 
@@ -66,15 +65,12 @@ export function PlayTimeOverlay() {
 }
 
 const BANNER_HEIGHT = moderateScale(35);
-/** Between the title and the buttons in the middle; the line with the time left stands there else. */
-const BELOW_TITLE = { top: topNavBar.HEIGHT, height: 24 };
 const SLIDE_MS = 1000;
 const SHOWN_MS = 7000;
 
-/** Slides in once while the slide plays, when the play time comes near its end: below the title, where that is to be seen. */
+/** Slides in once over the top of the slide that plays, when the play time comes near its end. */
 export function PlayTimeWarning() {
   const { isShown, state, isPlaying } = usePlayTime();
-  const { isVisible: hasTitle } = useSlideControls();
   const isDue = isShown && isPlaying && state === TIME_LIMIT_WARNING;
   const [banner, setBanner] = useState<"waiting" | "shown" | "over">("waiting");
   const offset = useRef(new Animated.Value(-BANNER_HEIGHT)).current;
@@ -93,12 +89,7 @@ export function PlayTimeWarning() {
   return (
     <View
       pointerEvents="none"
-      style={{
-        position: "absolute",
-        width: "100%",
-        overflow: "hidden",
-        ...(hasTitle ? BELOW_TITLE : { top: 0, height: BANNER_HEIGHT }),
-      }}
+      style={{ position: "absolute", top: 0, width: "100%", height: BANNER_HEIGHT, overflow: "hidden" }}
     >
       <Animated.View
         style={{

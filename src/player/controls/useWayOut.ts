@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { enterFullScreen, exitFullScreen } from "@/core/constants";
 import { useBackKey } from "@/navigation";
@@ -20,10 +19,5 @@ export function useWayOut(leave: () => void): () => void {
     return true;
   });
   useEffect(() => leaveFullScreen, []);
-  // What covers the player, as the way to sign in again, stands upright like the rest of the app.
-  const isInFront = useIsFocused();
-  useEffect(() => {
-    if (!isInFront && isAlone()) leaveFullScreen();
-  }, [isInFront]);
   return goBack;
 }

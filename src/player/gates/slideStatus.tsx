@@ -13,6 +13,8 @@ const say = (key: string) => I18n.t(key as never) as string;
 const Scheduled = ({ unlocksAt }: Pick<Lesson, "unlocksAt">) => (
   <>
     <PanelLine category="h6">{say("lessonScheduledOn")}</PanelLine>
+    <PanelLine category="h6">{unlocksAt?.releaseDate}</PanelLine>
+    <PanelLine category="h6">{say("lessonWillOpenOn")}</PanelLine>
     <PanelLine>
       {formatDate(unlocksAt?.lessonReleaseDateInMiliSeconds ?? 0, "MMM DD, YYYY [at] hh:mm A")}
     </PanelLine>

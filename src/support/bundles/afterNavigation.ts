@@ -27,6 +27,7 @@ export function afterNavigation({
     currentTicketDetails: null,
     troubleShootState: TroubleShootStates.IDLE,
     failure: null,
+    isTicketSent: false,
     ...routeTicket(params ?? {}),
   };
 }

@@ -41,6 +41,7 @@ declare global {
     selectLogReportUrl: string | null;
     selectIsTechnicalIssue: boolean;
     selectDiagnosisFailure: SupportData["failure"];
+    selectIsTicketSent: boolean;
   }
   interface StoreActions {
     doFetchTickets(): Promise<void>;

@@ -99,10 +99,13 @@ const changes: Changes<SupportData, Partial<SupportData>> = {
   // An earlier run's report would tell of another lesson.
   [actions.SUPPORT_SUBMIT_NEW_TICKET]: begin(asked.SUBMITTING_NEW_TICKET, noResults),
   [actions.SUPPORT_DIAGNOSIS_FAILED]: (_, { error }) => ({ failure: error }),
-  [actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS]: succeeded(asked.SUBMITTING_NEW_TICKET),
+  [actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS]: (state, action) => ({
+    ...succeeded(asked.SUBMITTING_NEW_TICKET)(state, action),
+    isTicketSent: true,
+  }),
   [actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED]: (state, action) => ({
     ...failed(asked.SUBMITTING_NEW_TICKET)(state, action),
-    failure: action.error,
+    failure: state.failure ?? action.error,
   }),
   [checks.CHECK_INTERNET_ACCESS]: check(steps.CHECKING_NETWORK_ACCESS, "networkConnectivityResult"),
   [checks.CHECK_NW_SPEED]: (state, action) => ({

@@ -35,6 +35,8 @@ export interface SupportData extends DiagnosisResults {
   /** The report of the diagnosis goes with another form, so the diagnosis itself raises no ticket. */
   isTechnicalIssue: boolean;
   ticketData: TicketData | null;
+  /** The school has a ticket from the page in view: a diagnosis that is repeated there sends no second one. */
+  isTicketSent: boolean;
 }
 
 const { IDLE } = TroubleShootResults;
@@ -65,5 +67,6 @@ export const initialSupportData: SupportData = {
   supportTypes: [],
   isTechnicalIssue: false,
   ticketData: null,
+  isTicketSent: false,
   ...noResults,
 };

@@ -33,6 +33,7 @@ export const supportBundle = (): Bundle => ({
   selectLogReportUrl: (state) => state.supportData.logReportUrl,
   selectIsTechnicalIssue: (state) => state.supportData.isTechnicalIssue,
   selectDiagnosisFailure: (state) => state.supportData.failure,
+  selectIsTicketSent: (state) => state.supportData.isTicketSent,
   ...ticketRequests,
   doSubmitNewTicket: startDiagnosis(),
   reactShouldFetchTicketDetails: createSelector(

@@ -142,7 +142,12 @@ test.each([
   await settle();
   expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
   const details = JSON.stringify({ failedCheck: reason });
-  expect(tickets).toMatchObject(reason ? [{ issue_link: null, detail_info: details }] : []);
+  const sent = reason ? [{ issue_link: null, detail_info: details }] : [];
+  expect(tickets).toMatchObject(sent);
+  await app.doSubmitNewTicket(app.selectTicketData(), true, false);
+  expect(app.selectDiagnosisFailure()?.errorCode).toBe(code);
+  expect(app.selectSupportApiStatus()).toBe(fetchStatus.FAILED);
+  expect(tickets).toHaveLength(sent.length);
 });
 
 test("coming back begins one new run; an earlier report is forgotten", async () => {

@@ -35,14 +35,17 @@ function toError(reason: unknown) {
   return { errorCode, errorMessage: t(builtKey(troubleShootErrorLabels[errorCode] ?? "")) };
 }
 
-/** Whoever asks for help gets it, whatever the diagnosis has found: the ticket then says what failed. */
+/** A failed check keeps no ticket back: the ticket then says what failed. Repeating the diagnosis sends no second one. */
 async function raiseTicket(run: Run, runChecks: boolean, showFailure: (error: RequestFailure) => void): Sent {
   const { context, ticket } = run;
+  const isSent = runChecks && context.store.selectIsTicketSent();
   try {
-    return await postTicket(context, ticket, await makeReport(run, runChecks));
+    const address = await makeReport(run, runChecks);
+    if (!isSent) return await postTicket(context, ticket, address);
+    context.dispatch({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS, data: {} });
   } catch (reason) {
     const isOffline = reason instanceof StepFailure && reason.code === codes.DEVICE_OFFLINE;
-    if (reason === overtaken || isOffline) throw reason;
+    if (reason === overtaken || isOffline || isSent) throw reason;
     const error = toError(reason);
     showFailure(error);
     return postTicket(context, ticket, null, troubleShootErrorLabels[error.errorCode]);

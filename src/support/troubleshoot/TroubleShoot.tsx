@@ -51,7 +51,8 @@ function endOf({ supportState, supportApiStatus, ...diagnosis }: Diagnosis) {
   }
   const status = supportState === SupportStates.SUBMITTING_NEW_TICKET && supportApiStatus;
   if (status === fetchStatus.FAILED) return "failed";
-  return status === fetchStatus.SUCCESS ? "ticket" : undefined;
+  if (status !== fetchStatus.SUCCESS) return undefined;
+  return supportErrorMessage ? "failed" : "ticket";
 }
 
 function useReturnWhen(isDone: boolean): void {
@@ -63,24 +64,22 @@ function useReturnWhen(isDone: boolean): void {
   }, [isDone]);
 }
 
-function Outcome({ end, message }: { end: ReturnType<typeof endOf>; message: string | null }) {
+function Outcome({ diagnosis }: { diagnosis: Diagnosis }) {
   const { t } = useTranslation("support");
+  const end = endOf(diagnosis);
   if (end === "failed")
     return (
       <View role="alert" style={styles.failure}>
         <Text category="s1">{t("diagnosisResult")}</Text>
-        <Text status="error">{message}</Text>
+        <Text status="error">{diagnosis.supportErrorMessage}</Text>
+        {diagnosis.isTicketSent && <Text>{t("sentWithoutReport")}</Text>}
       </View>
     );
-  if (!end) return null;
-  return (
-    <View role="status" style={styles.success}>
-      <Text category="s1" status="primary">
-        {t(end === "ticket" ? "submitTicketSuccess" : "logsGenerated")}
-      </Text>
-      {message && <Text>{t("sentWithoutReport")}</Text>}
-    </View>
-  );
+  return end ? (
+    <Text role="status" category="s1" status="primary" style={styles.success}>
+      {t(end === "ticket" ? "submitTicketSuccess" : "logsGenerated")}
+    </Text>
+  ) : null;
 }
 
 /** Looks over the device and its connection, step by step, and tells what came of it. */
@@ -98,14 +97,13 @@ export function TroubleShoot() {
         <View>
           <Results diagnosis={diagnosis} />
         </View>
-        <Outcome end={end} message={diagnosis.supportErrorMessage} />
+        <Outcome diagnosis={diagnosis} />
       </PageScroll>
       <InColumn column="form" style={styles.foot}>
         {end === "failed" && (
           <Button size="small" text={t("retryDiagnosis").toUpperCase()} onPress={diagnosis.startAgain} />
         )}
-        {/* Whoever can't pass the diagnosis needs help all the more. */}
-        {(end === "uploaded" || (end === "failed" && diagnosis.isTechnicalIssue)) && (
+        {end === "uploaded" && (
           <Button size="small" text={t("next").toUpperCase()} onPress={() => setFormOpen(true)} />
         )}
       </InColumn>
@@ -118,6 +116,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { padding: 16, gap: 16 },
   failure: { gap: 8 },
-  success: { alignItems: "center", gap: 8 },
-  foot: { padding: 16, gap: 12 },
+  success: { textAlign: "center" },
+  foot: { padding: 16 },
 });

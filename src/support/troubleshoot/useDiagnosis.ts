@@ -19,6 +19,7 @@ export function useDiagnosis() {
     "selectUploadReportResult",
     "selectTicketData",
     "selectIsTechnicalIssue",
+    "selectIsTicketSent",
   );
   const { SUCCESS, FAILED } = TroubleShootResults;
   return {

@@ -1,21 +1,12 @@
 import type { NavigationState, Route, SceneRendererProps } from "react-native-tab-view";
 import { TabBar } from "react-native-tab-view";
-import { useRoomWidth } from "@/ui-mobile/column";
 import { Text } from "@/ui-mobile/text";
-import { useKittenTheme, useTavoroCtx } from "@/ui-mobile/theme";
+import { useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 
 interface PlayerTabBarProps {
   tabBarProps: SceneRendererProps & { navigationState: NavigationState<Route> };
   /** A long press on a tab. */
   onChangeTab: (key: string) => void;
-}
-
-const LEAST_WIDTH = 100;
-
-/** Half a tab at the edge tells that more follow. */
-function widthOf(tabs: number, room: number): number {
-  if (tabs * LEAST_WIDTH <= room) return room / tabs;
-  return room / (Math.floor(room / LEAST_WIDTH - 0.5) + 0.5);
 }
 
 /** For the tab view around the bar: it draws the labels. */
@@ -36,7 +27,7 @@ export const playerTabOptions = {
 export function PlayerTabBar({ tabBarProps, onChangeTab }: PlayerTabBarProps) {
   const colors = useKittenTheme();
   const { isDarkMode } = useTavoroCtx();
-  const leastWidth = widthOf(tabBarProps.navigationState.routes.length, useRoomWidth());
+  const { theme } = useTheme();
   const color = colors["text-basic-color"];
   return (
     <TabBar
@@ -48,8 +39,7 @@ export function PlayerTabBar({ tabBarProps, onChangeTab }: PlayerTabBarProps) {
       inactiveColor={color}
       style={{ backgroundColor: colors[isDarkMode ? "color-dark-100" : "color-basic-100"] }}
       indicatorStyle={{ backgroundColor: colors["color-primary-500"] }}
-      // Long words get more.
-      tabStyle={{ width: "auto", minWidth: leastWidth }}
+      tabStyle={{ width: theme.sizes[14] }}
       onTabLongPress={({ route }) => onChangeTab(route.key)}
     />
   );

@@ -123,17 +123,22 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
   const { playingState, isBuffering, onPress, isPodcastPlayer } = props;
   const colors = useKittenTheme();
   const { t } = useTranslation("player");
-  if (props.isMediaSth || props.isMediaPdf)
+  const isPlaying = playingState === "playing";
+  const isWaiting = isPlaying && isBuffering;
+  if (!isWaiting && (props.isMediaSth || props.isMediaPdf))
     return (
       <Button status="primary" onPress={() => onPress()}>
         {t(props.isMediaSth ? "openArticle" : "openPdf").toUpperCase()}
       </Button>
     );
-  const isPlaying = playingState === "playing";
-  const isWaiting = isPlaying && isBuffering;
   const label = isPlaying ? "Pause" : playingState === "completed" ? "Play again" : "Play";
-  // It stays a button while the film loads: whoever has the focus here keeps it, and may pause.
-  const button = { role: "button", accessibilityLabel: label, onPress: () => void onPress() } as const;
+  // The spinner can't be pressed. It stays the same element, so that a keyboard's focus isn't lost while the film loads.
+  const button = {
+    role: "button",
+    accessibilityLabel: isWaiting ? t("common:loading") : label,
+    "aria-disabled": isWaiting,
+    onPress: () => void (isWaiting || onPress()),
+  } as const;
   if (isPodcastPlayer)
     return (
       <Pressable {...button} style={[disc, { backgroundColor: colors["color-primary-500"] }]}>
@@ -152,7 +157,7 @@ export function PlayPauseOpen(props: PlayPauseOpenProps) {
     );
   const { repeat, playCircle, pauseCircle } = iconConstants;
   return (
-    <Pressable {...button} style={(state) => [middle, feedbackOf(state)]}>
+    <Pressable {...button} style={(state) => [middle, !isWaiting && feedbackOf(state)]}>
       {isWaiting ? (
         <Spinner size="medium" status="control" />
       ) : (

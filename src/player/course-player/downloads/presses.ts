@@ -1,7 +1,7 @@
 import type { AppStore } from "@/core/store";
 import { isAnyDownloadAttempted, isAnyDownloadInProgress } from "@/downloads";
 import { t } from "@/i18n";
-import { type DownloadState, downloadError, downloadState } from "@/ui-mobile/enums";
+import { type DownloadState, downloadState } from "@/ui-mobile/enums";
 import { alert } from "@/ui-mobile/overlay";
 import { download, isTrialFor, startDownload, type Wish } from "./startDownload";
 
@@ -27,15 +27,6 @@ const answers: Record<keyof typeof questions, Answer[]> = {
   [OUTDATED_VERSION]: ["download", "delete_download"],
 };
 
-const hasFailed = (question: string) =>
-  question === questions[FAILED] || question === questions[PARTIALLY_SUCCESS];
-
-/** On a full phone every further try would fail as well. */
-const whyOf = (app: AppStore, question: string) =>
-  hasFailed(question) && app.selectDownloaderError() === downloadError.STORAGE_FULL
-    ? `${t("problem_disk_full_msg")} `
-    : "";
-
 function ask(
   app: AppStore,
   wish: Wish,
@@ -48,15 +39,13 @@ function ask(
     cancel_download: () => void app.doCancelDownload(target),
     delete_download: () => void app.doDeleteDownload(target),
     download: () => {
-      app.doClearDownloaderError();
       if (question === questions[OUTDATED_VERSION]) void startDownload(app, { ...wish, outdated: target });
       else void download(app, wish);
     },
     download_remaining: () => void startDownload(app, wish),
   };
   const buttons = offered.map((answer) => ({ text: t(`player:${answer}`), onPress: effects[answer] }));
-  const message = whyOf(app, question) + t(`player:${question}`);
-  alert(t("player:downloads"), message, [...buttons, { text: t("player:close") }]);
+  alert(t("player:downloads"), t(`player:${question}`), [...buttons, { text: t("player:close") }]);
 }
 
 function pressSection(app: AppStore, wish: Wish): void {
