@@ -1,3 +1,4 @@
+import { grant } from "../sample-school/catalog/holds";
 import { visit } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
@@ -50,18 +51,28 @@ test("an overdue instalment is what the learner is asked for", async ({ app, sch
   await expect(page.getByText("₹ 1475").first()).toBeVisible();
 });
 
-test("a course whose time is over is renewed from the learner's list, and open again", async ({
+const threeDaysAgo = () => Date.now() - 3 * 24 * 3_600_000;
+
+test("a trial that has run out doesn't keep its learner from buying the course, but isn't given again", async ({
   app,
   school,
   page,
 }) => {
+  grant(school.data(), { learner: 101, product: 1011, as: "enrolled", endsAt: threeDaysAgo() });
   await openSignedIn(app, school);
-  await page.getByRole("tab", { name: "Learn" }).click();
-  await page.getByRole("link", { name: "Drawing from Nature" }).click();
-  await page.getByRole("button", { name: "RENEW NOW" }).click();
-  await expect(page.getByText("Another year")).toBeVisible();
-  await expect(page.getByText("₹ 1062")).toHaveCount(2);
+  await visit(app, school, "letters-and-ink");
+  await expect(page.getByText("Step by step")).toBeVisible();
+  await expect(page.getByText("Look around")).toHaveCount(0);
+  await expect(page.getByRole("button", { name: /FREE TRIAL|ENROLL/i })).toHaveCount(0);
+  await page.getByRole("button", { name: "BUY NOW" }).first().click();
   await page.getByRole("button", { name: "PAY SECURELY" }).click();
   await page.getByRole("button", { name: "START LEARNING" }).click();
   await expect(page.getByRole("button", { name: "Play", exact: true })).toBeVisible();
+});
+
+test("a course that was bought and has run out isn't sold again", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  await visit(app, school, "drawing-from-nature");
+  await expect(page.getByText("This course has been expired")).toBeVisible();
+  await expect(page.getByRole("button", { name: /BUY|RENEW/ }).filter({ visible: true })).toHaveCount(0);
 });

@@ -23,7 +23,6 @@ function orderDetails(call: Call) {
   const product = productOf(school, query.get("course_id"));
   const plan = product && planFor(school, product, Number(query.get("pricing_id")));
   if (!product || !plan) return missing();
-  const plans = plansOf(product, school.startedAt);
   const credits = creditsFor(call, query.get("wallet_credits_used"));
   const price = priceOf(plan, query.get("coupon_code") ?? "", credits);
   const { asksIdentity = false, asksConsent = false, gateway: id } = termsOf(product);
@@ -57,7 +56,7 @@ function orderDetails(call: Call) {
       user_consent: asksConsent,
       ...(asksConsent && { consent_page_id: 3, consent_page: { data: "Recordings are for you alone." } }),
     },
-    variable_prices: plans.some(({ id }) => id === plan.id) ? plans : [...plans, plan],
+    variable_prices: plansOf(product, school.startedAt),
   });
 }
 

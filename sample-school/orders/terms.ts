@@ -1,5 +1,5 @@
 import type { Product } from "../catalog/data";
-import { freePlanOf, type Plan, plansOf, renewalOf } from "../catalog/plans";
+import { freePlanOf, type Plan, plansOf } from "../catalog/plans";
 import type { School } from "../school";
 
 /** The platform's numbers for gateways and for the addresses that a purchase needs. */
@@ -78,8 +78,6 @@ export const productOf = ({ catalog }: School, id: unknown) =>
 
 export const planFor = (school: School, product: Product, id: number): Plan | undefined => {
   const plans = plansOf(product, school.startedAt);
-  const renewal = renewalOf(product);
-  if (renewal?.id === id) return renewal;
   return (
     plans.find((plan) => plan.id === id) ??
     plans.find((plan) => plan.is_default_plan) ??

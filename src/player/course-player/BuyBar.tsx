@@ -5,13 +5,12 @@ import { Layout } from "@/ui-mobile/controls";
 import { EnrollmentButton } from "@/ui-mobile/purchase";
 import { Text } from "@/ui-mobile/text";
 
-/** Under the lesson of a course that the learner hasn't bought, has still to pay for, or may have for longer. */
+/** Under the lesson of a course that the learner hasn't bought, or has still to pay for. */
 export function BuyBar({ instalmentDueExpired }: { instalmentDueExpired: boolean }) {
   const { data, callbacks } = usePurchase();
   const bar = useColumn("text", styles.bar);
   const { bundleDetails, courseDetails } = data.courseData;
-  const { isCoursePurchased, isRenewable } = data.courseAccessData;
-  if (isCoursePurchased && !isRenewable && !instalmentDueExpired) return null;
+  if (data.courseAccessData.isCoursePurchased && !instalmentDueExpired) return null;
   return (
     <Layout level="4" style={bar}>
       <View style={styles.title}>

@@ -31,7 +31,7 @@ function Offer({ data, callbacks }: ProductViewProps) {
     callbacks.navigateBack();
     callbacks.navigateBack();
   };
-  if (data.courseAccessData.isCoursePurchased && !data.courseAccessData.isCourseExpired)
+  if (data.courseAccessData.isCoursePurchased)
     return <Button text={t("payment:startLearning")} onPress={leave} />;
   return (
     <>

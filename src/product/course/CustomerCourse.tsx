@@ -2,7 +2,7 @@ import { isProductEnrolledOrPurchased } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { SectionsPreview } from "@/ui-mobile/product-page";
 import { CustomerPage } from "../layout/CustomerPage";
-import { isFullyHeld } from "../layout/holding";
+import { hasAccess, isFullyHeld } from "../layout/holding";
 import { Overview } from "../layout/Overview";
 import { PointList } from "../layout/PointList";
 import { Purchase, usePlans } from "../layout/Purchase";
@@ -57,7 +57,8 @@ export function CustomerCourse({ view, isOffer }: CustomerCourseProps) {
   };
   const isSold = isOffer || !isFullyHeld(data.courseAccessData);
   // A group has no page beside this one, so learners who are in it find the button that opens it here.
-  const enrollmentState = isOffer && !bundle ? course?.enrollmentState : undefined;
+  const enrollmentState =
+    isOffer && !bundle && hasAccess(data.courseAccessData) ? course?.enrollmentState : undefined;
   const isHeld = enrollmentState !== undefined && isProductEnrolledOrPurchased(enrollmentState);
   return (
     <CustomerPage

@@ -7,6 +7,7 @@ import { Description } from "../layout/Description";
 import { Extras } from "../layout/Extras";
 import { Header } from "../layout/Header";
 import { Heading } from "../layout/Heading";
+import { hasAccess } from "../layout/holding";
 import { ProductFrame } from "../layout/ProductFrame";
 import { OtherPlans, Purchase, usePlans } from "../layout/Purchase";
 import type { ProductViewProps } from "../page/model";
@@ -26,7 +27,7 @@ export default function DefaultCourseSalesPage(view: ProductViewProps) {
           <Purchase
             view={view}
             sold={bundle}
-            enrollmentState={bundle ? undefined : course.enrollmentState}
+            enrollmentState={!bundle && hasAccess(data.courseAccessData) ? course.enrollmentState : undefined}
             plans={plans}
           />
           <CourseContentMeta data={{ courseDetails: course }} helper={helper} />

@@ -69,6 +69,28 @@ test.each<[string, object, (data: ProductPageData) => unknown, unknown]>([
   ],
 ])("a product that is %s", (_, store, read, expected) => expect(read(build(store))).toBe(expected));
 
+test.each<[string, object, object]>([
+  ["may be bought", {}, { isCourseExpired: false, showEnrollButton: false }],
+  ["isn't given again where it costs nothing", { isCourseFree: true }, { isCourseExpired: true }],
+])("a product whose trial has run out %s", (_, store, expected) => {
+  const isOver = { isTrialOver: true, isCourseExpired: true, isCourseAvailableForTrial: true };
+  const { courseAccessData, courseData } = build({
+    ...isOver,
+    userEnrollmentState: 2,
+    showEnrollButton: true,
+    currentCourseDetails: { courseId: 1002 },
+    currentCoursePricing: { variablePrices: [plan(1, "free"), plan(2, "otp")] },
+    ...store,
+  });
+  expect(courseAccessData).toMatchObject({
+    isCoursePurchased: false,
+    isCourseEnrolled: false,
+    isCourseAvailableForTrial: false,
+    ...expected,
+  });
+  expect(courseData.coursePricing?.variablePrices).toEqual([plan(2, "otp")]);
+});
+
 test.each([
   [{ pricing_model: "one_time_payment", tax: 2, CURRENCY: 2 }, [true, false, true]],
   [{ pricing_model: "subscription_type", tax: 2, CURRENCY: 1 }, [false, true, false]],

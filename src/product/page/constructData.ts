@@ -21,29 +21,32 @@ import type {
 } from "./model";
 import type { PageStore } from "./storeNames";
 
-const { PURCHASED, ENROLLED } = EnrollmentState;
+const { PURCHASED, ENROLLED, NOT_ENROLLED } = EnrollmentState;
 const atWork: readonly number[] = [PaymentState.PAYMENT_INITIATED, PaymentState.PAYMENT_VERIFY];
 
-const accessOf = (store: PageStore): CourseAccessData => ({
-  currentCourseHasAccessToPlayOnCurrentDevice: store.currentCourseHasAccessToPlayOnCurrentDevice,
-  hasAccessToPlay: store.hasAccessToPlay,
-  isCourseExpired: store.isCourseExpired,
-  isRenewable:
-    store.isCourseExpired &&
-    Boolean((store.currentBundleDetails ?? store.currentCourseDetails)?.allowRenewPlan),
-  isCoursePrivate: store.isCoursePrivate,
-  isCourseAvailableForTrial: store.isCourseAvailableForTrial,
-  // A bundle's own page has no course whose price could count.
-  isCourseFree: store.currentCourseDetails ? store.isCourseFree : store.isBundleFree,
-  isCoursePurchased: store.userEnrollmentState === PURCHASED,
-  isCourseEnrolled: store.userEnrollmentState === ENROLLED,
-  showEnrollButton: store.showEnrollButton,
-  isUserActionBuyNotPurchased:
-    store.sharedIsUserLoggedIn &&
-    store.autoEnrollmentData.userEnrollActionType === userEnrollActionType.BUY &&
-    store.userEnrollmentState !== PURCHASED,
-  showTestSeriesAnalytics: getCustomerConfig().SHOW_TSERIES_ANAYTICS,
-});
+/** Whoever never paid for a product may buy it once their trial or free plan is over, but not get it for free again. */
+function accessOf(store: PageStore): CourseAccessData {
+  const { isTrialOver } = store;
+  const relation = isTrialOver ? NOT_ENROLLED : store.userEnrollmentState;
+  const isFree = store.currentBundleDetails ? store.isBundleFree : store.isCourseFree;
+  return {
+    currentCourseHasAccessToPlayOnCurrentDevice: store.currentCourseHasAccessToPlayOnCurrentDevice,
+    hasAccessToPlay: store.hasAccessToPlay,
+    isCourseExpired: isTrialOver ? isFree : store.isCourseExpired,
+    isCoursePrivate: store.isCoursePrivate,
+    isCourseAvailableForTrial: store.isCourseAvailableForTrial && !isTrialOver,
+    // A bundle's own page has no course whose price could count.
+    isCourseFree: store.currentCourseDetails ? store.isCourseFree : store.isBundleFree,
+    isCoursePurchased: relation === PURCHASED,
+    isCourseEnrolled: relation === ENROLLED,
+    showEnrollButton: store.showEnrollButton && (isFree || !isTrialOver),
+    isUserActionBuyNotPurchased:
+      store.sharedIsUserLoggedIn &&
+      store.autoEnrollmentData.userEnrollActionType === userEnrollActionType.BUY &&
+      relation !== PURCHASED,
+    showTestSeriesAnalytics: getCustomerConfig().SHOW_TSERIES_ANAYTICS,
+  };
+}
 
 /** Whether the plan that the learner's access is renewed with is paid in parts; unknown without a price. */
 function isRenewedInParts({ currentCourseDetails: course, currentCoursePricing: pricing }: PageStore) {
@@ -53,12 +56,21 @@ function isRenewedInParts({ currentCourseDetails: course, currentCoursePricing: 
   );
 }
 
+/** The product's price and plans, without the free plans once a learner has used one up. */
+function pricingOf({ currentCoursePricing: pricing, isTrialOver }: PageStore) {
+  if (!pricing || !isTrialOver) return pricing;
+  const variablePrices = pricing.variablePrices.filter(
+    ({ pricingType }) => pricingType !== PricingPlanType.FREE,
+  );
+  return { ...pricing, variablePrices };
+}
+
 const courseOf = (store: PageStore, params: SomeParams): CourseData => ({
   courseTotalAllocatedTime: store.currentCourseTotalAllocatedTime,
   courseSections: store.currentCourseSections,
   courseDetails: store.currentCourseDetails,
   bundleDetails: store.currentBundleDetails,
-  coursePricing: store.currentCoursePricing,
+  coursePricing: pricingOf(store),
   testSeriesStats: store.testSeriesStats,
   currentLessonId: store.currentLessonId,
   currentCourseSectionId: store.currentCourseSectionId,

@@ -31,8 +31,6 @@ export interface CourseAccessData {
   currentCourseHasAccessToPlayOnCurrentDevice: boolean;
   hasAccessToPlay: boolean;
   isCourseExpired: boolean;
-  /** The learner's time is over, and the school sells them more of it. */
-  isRenewable: boolean;
   isCoursePrivate: boolean;
   isCourseAvailableForTrial: boolean;
   isCourseFree: boolean;
@@ -173,7 +171,7 @@ export interface PaymentCallbacks {
   ): void;
   onBuyNow(unused?: unknown, priceId?: number): void;
   onGoPremium(onNotInSubscription?: (() => void) | null): void;
-  onRenewProduct(onNotInSubscription?: () => void): void;
+  onRenewProduct(): void;
   /** Goes on with a purchase that a visitor began before signing in, once for each press on "Buy". */
   onResumePurchase(resume: () => void): void;
   onCloseIosRedirectModal(): void;

@@ -158,10 +158,10 @@ export function createPaymentCallbacks(app: AppStore) {
     checkSigninAndGoToCheckout,
     onBuyNow,
     onGoPremium,
-    onRenewProduct(onNotInSubscription) {
+    onRenewProduct() {
       const { priceId, pricingType } = app.selectCurrentCoursePricing()?.renewPricingPlan ?? {};
       if (pricingType === PricingPlanType.FREE) checkSinginAndEnrolUserToCourse(priceId);
-      else checkSigninAndGoToCheckout(null, onNotInSubscription, priceId);
+      else checkSigninAndGoToCheckout(null, null, priceId);
     },
     onResumePurchase(resume) {
       if (app.selectAutoEnrollmentData().userEnrollActionType !== userEnrollActionType.BUY) return;
@@ -184,7 +184,7 @@ export function createPaymentCallbacks(app: AppStore) {
   return {
     paymentCallbacks,
     handleEnrollOrPurchaseToCourse(priceId = 0, isFree = false) {
-      if (isProductEnrolledOrPurchased(app.selectUserEnrollmentState())) return;
+      if (isProductEnrolledOrPurchased(app.selectUserEnrollmentState()) && !app.selectIsTrialOver()) return;
       if (isFree) checkSinginAndEnrolUserToCourse(priceId);
       else checkSigninAndGoToCheckout(null, null, priceId);
     },

@@ -27,6 +27,7 @@ export const pageNames = [
   "selectIsCourseFree",
   "selectIsBundleFree",
   "selectIsCourseExpired",
+  "selectIsTrialOver",
   "selectIsCoursePrivate",
   "selectCurrentCourseHasAccessToPlayOnCurrentDevice",
   "selectIsCourseAvailableForTrial",

@@ -14,7 +14,6 @@ const access: CourseAccessData = {
   currentCourseHasAccessToPlayOnCurrentDevice: true,
   hasAccessToPlay: false,
   isCourseExpired: false,
-  isRenewable: false,
   isCoursePrivate: false,
   isCourseAvailableForTrial: false,
   isCourseFree: false,

@@ -30,11 +30,10 @@ function usePresses(props: EnrollmentButtonProps, isOwnedTelegram: boolean) {
   const shownPriceId = currentPriceId ?? data.courseData.coursePricing?.selctedVariablePrice?.priceId;
   const isDarkMode = Boolean(useTavoroCtx().isDarkMode);
   const tell = () => void Snackbar.show(t("notInSubscription"));
-  const buy = (priceId?: number) => {
-    if (mode === "single") return callbacks.onBuyNow(null, priceId);
-    if (data.courseAccessData.isRenewable) return callbacks.onRenewProduct(tell);
-    return callbacks.checkSigninAndGoToCheckout(null, tell, priceId, isOwnedTelegram, isDarkMode);
-  };
+  const buy = (priceId?: number) =>
+    mode === "single"
+      ? callbacks.onBuyNow(null, priceId)
+      : callbacks.checkSigninAndGoToCheckout(null, tell, priceId, isOwnedTelegram, isDarkMode);
   return {
     enrol: () => callbacks.checkSinginAndEnrolUserToCourse(shownPriceId, isDarkMode),
     tryOut: () => callbacks.checkSinginAndEnrolUserToCourse(currentPriceId),

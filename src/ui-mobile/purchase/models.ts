@@ -24,8 +24,6 @@ export interface PurchaseData<Plan extends PricedPlan = PricedPlan> {
     showEnrollButton: boolean;
     hasAccessToPlay: boolean;
     isCourseExpired: boolean;
-    /** Their time is over, and the school sells them more of it. */
-    isRenewable?: boolean;
     isCoursePrivate: boolean;
     isCourseAvailableForTrial: boolean;
     /** A visitor pressed "Buy" and has signed in since. */
@@ -50,8 +48,6 @@ export interface PurchaseCallbacks {
     isDarkMode?: boolean,
   ): void;
   onBuyNow(unused?: unknown, priceId?: number): void;
-  /** Goes on by the plan that the school has for it. */
-  onRenewProduct(onNotInSubscription?: () => void): void;
   /** Goes on with what a visitor pressed before signing in, once for each press. */
   onResumePurchase(resume: () => void): void;
   addPurchaseListner(): void;

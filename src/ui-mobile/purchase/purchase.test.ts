@@ -50,11 +50,6 @@ test.each([
   ["a private course", rules({}, { isCoursePrivate: true }), ["buyNow", true, "privateCourse"]],
   ["a course that has ended", rules({}, { isCourseExpired: true }), ["buyNow", true, "courseHasExpired"]],
   [
-    "one that may be renewed",
-    rules({}, { isCourseExpired: true, isRenewable: true }),
-    ["renewNow", false, undefined],
-  ],
-  [
     "a private group that the learner is in",
     rules({ enrollmentState: 2, courseData: {} }, { isCoursePrivate: true }),
     ["goToDashboard", false, undefined],

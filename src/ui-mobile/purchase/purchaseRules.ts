@@ -5,10 +5,8 @@ import type { PurchaseData, PurchaseMode } from "./models";
 const { ENROLLED, PURCHASED, FREE_PURCHASE } = EnrollmentState;
 const held: readonly (EnrollmentState | undefined)[] = [ENROLLED, PURCHASED, FREE_PURCHASE];
 
-function buyLabel(data: PurchaseData, mode: PurchaseMode, isOwned: boolean) {
-  const { schoolPricingModel, courseData, courseAccessData } = data;
+function buyLabel({ schoolPricingModel, courseData }: PurchaseData, mode: PurchaseMode, isOwned: boolean) {
   const { bundleDetails: bundle } = courseData;
-  if (courseAccessData.isRenewable) return "renewNow";
   if (mode === "single") return "buyNow";
   if (isOwned) return "goToDashboard";
   if (schoolPricingModel !== "one_time_payment") return "goPremium";
@@ -36,18 +34,15 @@ export function purchaseRules(data: PurchaseData, mode: PurchaseMode) {
   const sellsOnce = schoolPricingModel === "one_time_payment";
   const isOwned = held.includes(enrollmentState);
   const isSoldAlone = Boolean(courseData.isSellIndividualEnabled);
-  const isBlocked = !access.isRenewable && (access.isCourseExpired || (sellsOnce && access.isCoursePrivate));
+  const isBlocked = access.isCourseExpired || (sellsOnce && access.isCoursePrivate);
   // A plan is bought there, whatever products it holds.
   const needsToBeSoldAlone = sellsOnce || mode === "single";
-  const isOpen = access.isRenewable || (isOwned && !access.isCourseExpired);
+  const isOpen = isOwned && !access.isCourseExpired;
   const isRefused = !isOpen && (isBlocked || (needsToBeSoldAlone && !isSoldAlone));
   const offersTrial = access.isCourseAvailableForTrial && !isBlocked;
   return {
     isEnrolDue:
-      !access.isRenewable &&
-      access.showEnrollButton &&
-      mode !== "single" &&
-      !(mode === "player" && access.hasAccessToPlay),
+      access.showEnrollButton && mode !== "single" && !(mode === "player" && access.hasAccessToPlay),
     buyLabel: buyLabel(data, mode, isOwned) as TextKey<"product">,
     enrolLabel: enrolLabel(data, mode) as TextKey<"product">,
     isOwnedTelegram: isOwned && courseData.courseDetails?.courseType === CourseType.TELEGRAM,

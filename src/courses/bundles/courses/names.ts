@@ -91,6 +91,8 @@ declare global {
     selectIsCourseFree: boolean;
     selectIsBundleFree: boolean;
     selectIsCourseExpired: boolean;
+    /** A trial or a free plan of the product has run out, and the learner has never paid for it. */
+    selectIsTrialOver: boolean;
     selectIsCoursePrivate: boolean;
     selectIsCourseAvailableForTrial: boolean;
     selectIsCourseNotInSubscription: boolean;

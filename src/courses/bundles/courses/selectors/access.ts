@@ -10,7 +10,7 @@ import type { CourseDetails } from "../../../models/product";
 import { isEnrollmentStateFreeOrPurchased } from "../../../status/productStatus";
 import { isSoldSingly, type SelectorMembers } from "./shared";
 
-const { ENROLLED, NOT_ENROLLED, PURCHASED, INVALID } = EnrollmentState;
+const { ENROLLED, NOT_ENROLLED, PURCHASED, FREE_PURCHASE, INVALID } = EnrollmentState;
 
 /** Inside a bundle, the bundle's word counts. */
 const ofProduct = (read: (product: CourseDetails) => boolean) =>
@@ -110,6 +110,13 @@ export const accessSelectors: SelectorMembers = {
       bundle
         ? checkIsCourseExpired(bundle.studentCourseExpiryDate)
         : checkIsCourseExpired(course?.studentCourseExpiryDate, course?.testEndTime),
+  ),
+  selectIsTrialOver: ofProduct(
+    ({ enrollmentState, studentCourseExpiryDate, testEndTime }) =>
+      (enrollmentState === ENROLLED || enrollmentState === FREE_PURCHASE) &&
+      checkIsCourseExpired(studentCourseExpiryDate) &&
+      // A test that has closed is open to nobody.
+      !checkIsCourseExpired(null, testEndTime),
   ),
   selectCurrentCourseHasAccessToPlayOnCurrentDevice: ofProduct(({ serverDeviceType }) =>
     checkCurrentCourseHasAccessToPlayOnCurrentDevice(serverDeviceType),
