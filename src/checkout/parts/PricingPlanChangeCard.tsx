@@ -24,8 +24,7 @@ function usePlanLine(plan?: SetVariablePriceSummary): string {
     ? t("planInstalmentInterval", { days: recurringDuration })
     : courseEndDate
       ? String(formattedValidity?.value ?? "")
-      : Boolean(validity) &&
-        t(Number(validity) === 1 ? "planDayValidity" : "planRelativeValidity", { value: validity });
+      : Boolean(validity) && t("planRelativeValidity", { value: validity });
   return [shortDescription, term].filter(Boolean).join(" • ");
 }
 

@@ -13,4 +13,4 @@ export interface PricingPlanValidity {
 export const constructPricingValidity = (plan: PricingPlanValidity, now: number = Date.now()) =>
   plan.validity_type === PricingPlanValidityTye.FIXED
     ? { key: "planFixedValidity", value: formatDate(plan.end_date ?? now, "MMM DD, YYYY") }
-    : { key: Number(plan.validity) === 1 ? "planDayValidity" : "planRelativeValidity", value: plan.validity };
+    : { key: "planRelativeValidity", value: plan.validity };

@@ -1,6 +1,6 @@
 import { cacheVersions } from "@/core/constants";
 import type { Bundle } from "@/core/store";
-import { coursesPersistActions, PLAY_TIME_KEY, persistCourses } from "../watch-time/persistence";
+import { coursesPersistActions, persistCourses } from "../watch-time/persistence";
 import { coursesActionCreators } from "./courses/actions";
 import "./courses/names";
 import { coursesReactors } from "./courses/reactors";
@@ -22,8 +22,8 @@ export const coursesBundle = (): Bundle => ({
       "updateLeaderBoardStatus",
       "currentStreak",
     ],
-    // Streaks are kept by learner.
-    stored: [PLAY_TIME_KEY],
+    // Play time and streaks are stored with their learner's id.
+    stored: [],
   },
   ...coursesActionCreators,
   ...coursesSelectors,

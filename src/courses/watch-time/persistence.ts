@@ -12,19 +12,22 @@ import type { PlayTimeRestrictions } from "../models/playing";
 import type { PlayTimeRecord } from "./playTime";
 import { decryptData, encryptData } from "./scramble";
 
-export const PLAY_TIME_KEY = "ct:data";
+const PLAY_TIME_KEY = "ct:data";
+/** In the stored record, beside the courses: the learner whose play time it is. */
+const LEARNER = "learner";
 const NO_AGE_LIMIT = 0;
 
 const saltOf = (courseId: number | string) => `${courseId}:`;
 
-/** What this phone has counted of a course's allowance. */
-export function readPlayTime(courseId: number): Partial<PlayTimeRecord> | null {
-  const stored = persist.getValueSync<Record<string, string>>(
+/** What this phone has counted of a learner's allowance for a course. */
+export function readPlayTime(courseId: number, learnerId: number): Partial<PlayTimeRecord> | null {
+  const stored = persist.getValueSync<Record<string, string> & { [LEARNER]?: number }>(
     PLAY_TIME_KEY,
     cacheVersions.COURSES_VERSION,
     NO_AGE_LIMIT,
   );
-  return stored?.[courseId] ? decryptData<PlayTimeRecord>(stored[courseId], saltOf(courseId), true) : null;
+  if (stored?.[LEARNER] !== learnerId || !stored[courseId]) return null;
+  return decryptData<PlayTimeRecord>(stored[courseId], saltOf(courseId), true);
 }
 
 /** A report changes one course's allowance; those of the others are not scrambled again. */
@@ -55,7 +58,9 @@ export const coursesPersistActions = [
 /** The two records of the courses that outlive the app: allowances as counted here, and streaks. */
 export function persistCourses(_name: string, state: CoursesData, action: Action): PersistItem[] {
   if (action.type === courseAnalyticsActions.COURSE_TIME_CONSUMED)
-    return action.data.hasCourseTimeRestriction ? [{ key: PLAY_TIME_KEY, value: playTimesOf(state) }] : [];
+    return action.data.hasCourseTimeRestriction
+      ? [{ key: PLAY_TIME_KEY, value: { ...playTimesOf(state), [LEARNER]: action.learnerId } }]
+      : [];
   if (action.type === achievementsActions.ACHIEVEMENT_TRACKED)
     return [{ key: STREAKS_COURSE_WATCH_TIME, value: state.persistedStreakData }];
   if (action.type === coursesActions.UPDATE_LEADER_BOARD_SUCCESS)

@@ -280,7 +280,6 @@ export const enPayment = {
   planDiscountPercentage: "{{discountPercentage}}% off",
   planFixedValidity: "Valid Till {{value}}",
   planRelativeValidity: "{{value}} Days Validity",
-  planDayValidity: "{{value}} Day Validity",
   planInstalmentInterval: "{{days}} days interval",
   installmentRecurringText: "/({{installmentAmount}} every {{recurringDuration}} Days)",
   instalmentPaymentCountText: "Instalment {{currentInstalmentCount}} of {{totlaInstalmentCount}}",

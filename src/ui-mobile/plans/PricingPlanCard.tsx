@@ -81,7 +81,7 @@ export function PricingPlanCard<Item extends Plan>(props: PricingPlanCardProps<I
       <Button
         size="small"
         appearance="outline"
-        status={isSelectedPlan ? "basic" : "primary"}
+        status={isSelectedPlan ? "basic" : plan.isDefaultPlan ? "primary" : "secondary"}
         text={(isFree(plan) ? t("product:enrollForFree") : choose).toUpperCase()}
         style={styles.button}
         onPress={() => onChoose(plan)}

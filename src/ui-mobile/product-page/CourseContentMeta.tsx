@@ -47,7 +47,7 @@ function factsOfCourse(course: Counts, { secondsToHHMMSS }: CourseContentMetaPro
   const { isPlayTimeRestrictionEnabled, courseAllocatedPlayTime: seconds } =
     course.coursePlayTimeRestrictionDetails ?? {};
   return [
-    [iconConstants.bookClosed, "common:lesson", course.totalLessons],
+    [iconConstants.plus, "common:lesson", course.totalLessons],
     [iconConstants.file, "common:mockTest", course.totalQuizzes],
     [iconConstants.gift, "common:trial", course.numberOfFreeLessons],
     [

@@ -41,18 +41,11 @@ export function ProductHeader({ data }: ProductHeaderProps) {
         {courseTitle ?? ""}
       </Text>
       {!data.isCoursePurchased && <Price {...data} />}
-      {/* How many have rated it comes later than all else. Its place is kept, or what stands below would move. */}
-      {rating && data.courseReviewData ? (
-        <View style={[styles.row, styles.rating]}>
-          {raters ? (
-            <>
-              <RatingRow rating={rating} height={18} />
-              <Text category="s2">{rating}</Text>
-              <Text category="p2" appearance="hint">{`(${raters})`}</Text>
-            </>
-          ) : (
-            <Text category="s2"> </Text>
-          )}
+      {rating && raters ? (
+        <View style={styles.row}>
+          <RatingRow rating={rating} height={18} />
+          <Text category="s2">{rating}</Text>
+          <Text category="p2" appearance="hint">{`(${raters})`}</Text>
         </View>
       ) : null}
     </View>
@@ -62,5 +55,4 @@ export function ProductHeader({ data }: ProductHeaderProps) {
 const styles = StyleSheet.create({
   column: { gap: 8 },
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
-  rating: { minHeight: 18 },
 });

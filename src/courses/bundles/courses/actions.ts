@@ -87,8 +87,12 @@ const lessonActions: Actions = {
 const reports: Actions = {
   doReportCourseAnalytics:
     (report) =>
-    ({ dispatch }) =>
-      void dispatch({ type: courseAnalyticsActions.COURSE_TIME_CONSUMED, data: { ...report } }),
+    ({ dispatch, store }) =>
+      void dispatch({
+        type: courseAnalyticsActions.COURSE_TIME_CONSUMED,
+        data: { ...report },
+        learnerId: store.selectSharedUserId(),
+      }),
   doClearCourseData:
     (courseId) =>
     ({ dispatch }) =>

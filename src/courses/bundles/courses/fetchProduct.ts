@@ -176,7 +176,7 @@ export async function fetchProduct(context: ActionContext, courseId: number): Pr
         isBundledCourse: Boolean(bundleId),
         accessBundleId: fetched.accessBundleId,
         currentScreen: store.selectNavigationCurrentScreen(),
-        ctData: readPlayTime(courseId) ?? {},
+        ctData: readPlayTime(courseId, store.selectSharedUserId()) ?? {},
         subscriptionAccessDetails: fetched.subscription,
         navigationPrevScreen: prevScreen,
         currentCourseCompletionStats: store.selectCurrentCourseCompletionStats(),

@@ -187,7 +187,7 @@ declare global {
     [actions.GET_LIVE_LESSON_DETAILS_FAILED]: Failed;
     [actions.NOTIFY_ON_PLAYER_PLAY_INITIATED]: { data: PlayStartNotice };
     [actions.NOTIFY_ON_PLAYER_ERROR_CAPTURED]: { data: PlayerErrorNotice };
-    [courseAnalyticsActions.COURSE_TIME_CONSUMED]: { data: WatchTimeReport };
+    [courseAnalyticsActions.COURSE_TIME_CONSUMED]: { data: WatchTimeReport; learnerId?: number };
     [achievementsActions.ACHIEVEMENT_TRACKED]: { data: StreakRecord };
     [actions.UPDATE_LEADER_BOARD]: Bare;
     [actions.UPDATE_LEADER_BOARD_SUCCESS]: { data: StreakRecord; response: { current_streak: number } };
