@@ -63,7 +63,7 @@ function mergePage(state: FeedsState, { posts, types }: Page) {
   ]);
   const { feedBookMarksData } = state;
   return {
-    allPostDetailedData: mergePosts(state, [...entriesOf(posts.all_posts), ...entriesOf(posts.slider_posts)]),
+    allPostDetailedData: mergePosts(state, entriesOf([...posts.all_posts, ...(posts.slider_posts ?? [])])),
     postTypesDetails: getPostTypeDetailedData(state.postTypesDetails, types),
     feedBookMarksData: {
       ...feedBookMarksData,

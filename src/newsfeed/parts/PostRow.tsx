@@ -48,10 +48,10 @@ export function PostRow({
           onPress={onPress}
         />
       </View>
-      <Divider />
+      <Divider variant="full-bleed" />
     </>
   );
 }
 
-// The picture stands at the very start of a row. The line below goes from there to the icon.
+// The picture stands at the very start of a row.
 const styles = StyleSheet.create({ row: { paddingStart: 16 } });
