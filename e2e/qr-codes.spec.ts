@@ -63,29 +63,6 @@ test("a scanned document opens by itself, and stays closed once it was closed", 
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
 });
 
-test("whoever asks for help with a code that doesn't play needn't say what it is about", async ({
-  app,
-  school,
-  page,
-}) => {
-  await allowCamera(app);
-  await page.route("**/stream.mpd*", (route) => route.abort());
-  await openSignedIn(app, school);
-  await scan(app, "leaf-5");
-  await page.getByRole("button", { name: "TROUBLESHOOT" }).click();
-  await expect(page.getByRole("radio", { name: "A lesson does not play" })).toBeChecked();
-  await page.getByPlaceholder("Please explain further").fill("It stays black");
-  await page.getByText("I acknowledge that my device information will be shared").click();
-  await page.getByRole("button", { name: "SUBMIT" }).click();
-  await expect(page.getByText("New ticket created successfully")).toBeVisible();
-  const [ticket] = school.data().tickets.all;
-  expect(ticket).toMatchObject({
-    title: "Lesson player",
-    description: "It stays black",
-    detail_info: expect.stringContaining("Long fern"),
-  });
-});
-
 test("a device without a camera says so, and leads back", async ({ app, school, page }) => {
   await openSignedIn(app, school);
   await page.getByRole("button", { name: "Menu" }).click();

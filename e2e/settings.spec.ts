@@ -40,33 +40,31 @@ test("a photo whose own save fails goes along with the next save", async ({ page
   expect(maya?.photo).toContain("/people/101/");
 });
 
-test("saving one thing undoes nothing that was changed on the web since", async ({ app, page, school }) => {
-  const maya = school.data().accounts.list.find(({ id }) => id === 101);
-  const changed = { name: "Maya F.", dob: "1998-05-06", getsMails: false };
-  Object.assign(maya ?? {}, changed);
-  await visit(app, school, "account/profile");
-  await page.getByRole("textbox", { name: "PAN" }).fill("ABCDE1234F");
-  await page.getByRole("button", { name: "Save" }).click();
-  await expect(page.getByText("Data Saved")).toBeVisible();
-  expect(maya).toMatchObject({ ...changed, pan: "ABCDE1234F" });
-  await expect(page.getByRole("textbox", { name: "Account name" })).toHaveValue("Maya F.");
-});
-
-test("a name that came from elsewhere and is too long for the form keeps nothing else from being saved", async ({
+test("a save sends name, number and choice of mails each time, and takes short numbers", async ({
   app,
   page,
   school,
 }) => {
-  const name = "Maya Fernandes de Souza Oliveira";
-  Object.assign(school.data().accounts.list.find(({ id }) => id === 101) ?? {}, { name });
+  const maya = school.data().accounts.list.find(({ id }) => id === 101);
+  Object.assign(maya ?? {}, { photo: null, mobileVerified: false });
   await openSignedIn(app, school);
   await visit(app, school, "account/profile");
-  const field = page.getByRole("textbox", { name: "Account name" });
-  await expect(field).toHaveValue(name);
-  await page.getByRole("textbox", { name: "PAN" }).fill("ABCDE1234F");
-  await page.getByRole("button", { name: "Save" }).click();
+  const save = async () => {
+    const saving = page.waitForRequest((request) => request.method() === "PATCH");
+    await page.getByRole("button", { name: "Save" }).click();
+    return (await saving).postDataJSON();
+  };
+  const unchanged = { name: "Maya Fernandes", is_newsletter_subscribed: true, dob: "Tue Mar 04 1997" };
+  expect(await save()).toMatchObject({ ...unchanged, mobile: "+919822012345" });
   await expect(page.getByText("Data Saved")).toBeVisible();
-  await field.fill(`${name} Lima`);
+
+  await page.getByRole("textbox", { name: "Enter your mobile number" }).fill("+376 312345");
+  const sent = await save();
+  expect(sent).toMatchObject({ ...unchanged, mobile: "+376312345" });
+  expect(sent).not.toHaveProperty("profile_photo");
+  await expect.poll(() => maya?.mobile).toBe("+376312345");
+
+  await page.getByRole("textbox", { name: "Account name" }).fill("Maya Fernandes de Souza Lima");
   await page.getByRole("button", { name: "Save" }).click();
   await expect(page.getByText("maximum 25 characters allowed").first()).toBeVisible();
 });

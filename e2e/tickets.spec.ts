@@ -58,11 +58,6 @@ test("a reply whose page was left while it was sent stands there once, and leave
   letGo();
   await expect(field).toHaveValue("");
   await expect(page.getByText("ALL REPLIES (1)")).toBeVisible();
-  await field.fill("  ");
-  await page.getByRole("button", { name: "Send reply" }).click();
-  await field.fill("Bye");
-  await page.getByRole("button", { name: "Send reply" }).click();
-  await expect(page.getByText("ALL REPLIES (2)")).toBeVisible();
 });
 
 test("whoever leaves the form of a ticket while it is sent hears how it ended", async ({

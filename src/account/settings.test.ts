@@ -75,6 +75,8 @@ test("a save erases nothing that it does not know, and a refused one changes not
   isRefused = true;
   expect(await save()).toEqual({ message: "Not now" });
   expect(updates()).toHaveLength(1);
+  await store.doEditProfile("Maya", null, null, false, 101);
+  expect(sent.at(-1)).toEqual({ name: "Maya", is_newsletter_subscribed: false });
   expect(store.selectSettingsErrorMessage()).toBe("Not now");
 });
 
@@ -119,4 +121,8 @@ test("a school shows only the settings that it has", () => {
   expect(
     settingsOf({ segment_enabled: true, learner_segment, pricing_model: "one_time_payment" }),
   ).toMatchObject({ hasSegments: true, hasSubscriptions: false });
+  expect(settingsOf({})).toMatchObject({ showsEmail: true });
+  expect(settingsOf({ AUTHENTICATION_TYPES: "2", authentication_types: 0 })).toMatchObject({
+    showsEmail: false,
+  });
 });

@@ -41,7 +41,6 @@ export {
   removeSelvarLocalKeys,
   setCookie,
 } from "./device/webSession";
-export { isPhoneNumber } from "./profile/validation";
 export type { ProfileResponse, SignInResponse } from "./record/answers";
 export { PasswordField } from "./shared/PasswordField";
 export { isPasswordTooWeak, passwordHint } from "./shared/passwordHint";

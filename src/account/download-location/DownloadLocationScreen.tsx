@@ -5,9 +5,9 @@ import { navigateBack } from "@/navigation";
 import { CardBase } from "@/ui-mobile/cards";
 import { PageScroll } from "@/ui-mobile/column";
 import { Layout, Radio, RadioGroup } from "@/ui-mobile/controls";
+import { GeneralNav } from "@/ui-mobile/headers";
 import { ScanDialog } from "@/ui-mobile/player";
 import { Text } from "@/ui-mobile/text";
-import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { formatBytes } from "./formatBytes";
 import { usePlaces } from "./usePlaces";
 
@@ -42,7 +42,7 @@ export function DownloadLocationScreen() {
   const leave = () => navigateBack();
   return (
     <Layout level="4" style={styles.page}>
-      <TopNavBar title={t("course_download_location")} navigationAction={leave} />
+      <GeneralNav title={t("course_download_location")} backClicked={leave} />
       <PageScroll column="form" contentContainerStyle={styles.body}>
         <Text category="h6" role="heading">
           {t("course_download_location")}

@@ -16,7 +16,7 @@ export function InvoiceViewer({ invoice, close }: { invoice: Invoice; close: () 
   return (
     <Modal visible coverScreen isFullScreen onClose={close}>
       <Layout level="4" style={styles.fill}>
-        <TopNavBar title={invoice.courseTitle} navigationAction={close} />
+        <TopNavBar title={invoice.courseTitle} alignment="start" navigationAction={close} />
         <View style={styles.fill}>
           <PdfView
             uri={invoice.invoiceLink}

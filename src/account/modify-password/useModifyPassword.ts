@@ -30,7 +30,7 @@ export function useModifyPassword() {
       animation: false,
       hideOnPress: true,
     });
-  const { isSending, refusal, submit, forgetRefusal } = useKeptSending(
+  const { isSending, refusal, submit } = useKeptSending(
     "settingsData:password",
     () => store.doModifyPassword(current, password, confirmation, store.selectSharedUserId()),
     () => {
@@ -53,12 +53,7 @@ export function useModifyPassword() {
     isBlocked,
     isSending,
     message: problem || refusal,
-    type: (name: PasswordName) => (text: string) => {
-      // What was wrong may be right by now.
-      setProblem("");
-      forgetRefusal();
-      setTyped((before) => ({ ...before, [name]: text }));
-    },
+    type: (name: PasswordName) => (text: string) => setTyped((before) => ({ ...before, [name]: text })),
     submit: () => {
       if (isBlocked) return;
       const found = findProblem();

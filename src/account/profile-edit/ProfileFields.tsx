@@ -31,7 +31,6 @@ function MobileField({ form }: { form: ReturnType<typeof useProfileForm> }) {
           initialCountry="IN"
           defaultValue={form.unsaved.mobile ?? sharedUserMobileNum ?? ""}
           placeholder={t("enterNumber")}
-          isRefused={form.problems.mobile !== ""}
           disabled={isMobileVerified || form.isSending}
         />
       </View>
@@ -85,6 +84,7 @@ export function ProfileFields({ form }: { form: ReturnType<typeof useProfileForm
 
 const styles = StyleSheet.create({
   fields: { gap: 8 },
-  labelled: { gap: 8, marginBottom: 4 },
+  // As far from the next field as those with a caption.
+  labelled: { gap: 8, marginBottom: 20 },
   settled: { opacity: 0.5 },
 });

@@ -11,19 +11,27 @@ export interface ProfileChanges {
 }
 
 /**
- * Saves what the learner has changed, one thing after another. Nothing else is sent: it may have been written anew on the
- * web.
+ * Saves the profile, one request after another: each sends name, number, photo and the choice of mails, so a later one has
+ * to know what an earlier one has changed.
  */
 export function useProfileSaves() {
   const store = useAppStore();
   const last = useRef<Promise<unknown>>(Promise.resolve());
   return (changes: ProfileChanges): Sent => {
     const userId = store.selectSharedUserId();
-    const { name, mobile, photo, pan, dob } = changes;
-    const isEmpty = [name, mobile, photo, pan, dob].every((value) => value === undefined);
     const send = async () => {
-      if (isEmpty || store.selectAuthenticationData().studentId !== userId) return undefined;
-      return store.doEditProfile(name, mobile, photo, undefined, userId, "", pan === "" ? null : pan, dob);
+      const held = store.selectAuthenticationData();
+      if (held.studentId !== userId) return undefined;
+      return store.doEditProfile(
+        changes.name ?? held.studentName,
+        changes.mobile ?? held.userMobileNum,
+        changes.photo ?? held.profilePhoto,
+        Boolean(held.isNewsLetterSubscribed),
+        userId,
+        "",
+        changes.pan === "" && held.userPan ? null : changes.pan,
+        changes.dob,
+      );
     };
     const saved = last.current.then(send);
     last.current = saved.catch(() => undefined);

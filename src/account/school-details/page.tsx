@@ -16,7 +16,7 @@ export default function SchoolDetails({ route }: { route?: PageRoute<"schoolDeta
   const failure = t("load_school_data_failed");
   return (
     <Layout level="4" style={styles.page}>
-      <TopNavBar title={t(builtKey("explore"))} navigationAction={navigateBack} />
+      <TopNavBar title={t(builtKey("explore"))} alignment="start" navigationAction={navigateBack} />
       {isWebAddress(link) ? (
         <WebPage source={{ uri: link }} isCacheEnabled={false} failure={failure} style={styles.page} />
       ) : (

@@ -22,7 +22,7 @@ export const settingsOf = (school: Partial<CustomerConfig>) => ({
   hasDownloadQualities:
     Number(school.content_version) >= WITH_QUALITIES && !isAndroidVersionIsLowerThanExpectedVersion("7.1.2"),
   hasSupport: Boolean(school.is_support_enabled),
-  /** Where learners sign in by a name, the address is none of their own. */
-  showsEmail: !school.authentication_types,
+  /** Only where neither the build nor the school says how learners sign in. */
+  showsEmail: !Number(school.AUTHENTICATION_TYPES ?? school.authentication_types ?? 0),
   privacyPolicy: school.PRIVACY_POLICY,
 });

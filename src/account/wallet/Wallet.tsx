@@ -9,10 +9,10 @@ import { CardBase } from "@/ui-mobile/cards";
 import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
 import { WalletBundleStates, WalletTransactionEvents, WalletTransactionTypes } from "@/ui-mobile/enums";
+import { GeneralNav } from "@/ui-mobile/headers";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
-import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import type { WalletData, WalletTransaction, WalletTransactions } from "../models";
 
 function WalletDetails({ wallet }: { wallet: Partial<WalletData> }) {
@@ -91,7 +91,7 @@ export function Wallet() {
     status === fetchStatus.SUCCESS && step === WalletBundleStates.FETCHING_WALLET_TRANSACTIONS;
   return (
     <Layout level="4" style={styles.page}>
-      <TopNavBar title={t("yourWallet")} navigationAction={navigateBack} />
+      <GeneralNav title={t("yourWallet")} backClicked={() => navigateBack()} hasBottomShadow />
       {status === fetchStatus.FAILED ? (
         <ErrorComponent errorBody={walletBundleError?.errorMessage} refresh={retryOf(walletBundleError)} />
       ) : isComplete ? (

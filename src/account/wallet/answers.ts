@@ -24,12 +24,12 @@ interface TransactionAnswer {
 }
 
 export interface TransactionsAnswer {
-  summary?: {
+  summary: {
     page: number;
     per_page: number;
     total_matched_pages: number;
     total_matched_records: number;
-  } | null;
+  };
   wallet_transaction_data?: (TransactionAnswer | null)[] | null;
 }
 
@@ -57,9 +57,9 @@ export const setWalletTransactions = ({
   summary,
   wallet_transaction_data,
 }: TransactionsAnswer): WalletTransactions => ({
-  currentPage: summary?.page ?? 1,
-  recordsPerPage: summary?.per_page ?? 0,
-  totalMatchedPages: summary?.total_matched_pages ?? 1,
-  totalMatchedRecords: summary?.total_matched_records ?? entriesOf(wallet_transaction_data).length,
+  currentPage: summary.page,
+  recordsPerPage: summary.per_page,
+  totalMatchedPages: summary.total_matched_pages,
+  totalMatchedRecords: summary.total_matched_records,
   allTransactions: entriesOf(wallet_transaction_data).map(setTransaction),
 });

@@ -66,8 +66,20 @@ export function AccountVerification(props: AccountVerificationProps) {
   const verify = (typed: string) => {
     if (!data.isUnderWay) onVerify(typed);
   };
+  const footer = (
+    <CodeBar
+      data={data}
+      isBlocked={code.length < SHORTEST_CODE}
+      onResend={onResend}
+      onVerify={() => verify(code)}
+    />
+  );
   return (
-    <SignInFrame title={data.isMobileOtptype ? t("verifyMobile") : t("verifyEmailId")} onBack={onBack}>
+    <SignInFrame
+      title={data.isMobileOtptype ? t("verifyMobile") : t("verifyEmailId")}
+      onBack={onBack}
+      footer={footer}
+    >
       <SignInHeader
         text={data.isMobileOtptype ? t("mobileVerification") : t("emailVerification")}
         description={useSentence(data)}
@@ -76,12 +88,6 @@ export function AccountVerification(props: AccountVerificationProps) {
       <CodeField isMobile={data.isMobileOtptype} onChange={setCode} onSubmit={verify} />
       {data.isAuthApiFailed && <ErrorLine text={data.authErrorMessage} />}
       {!data.shouldOtpResendCount && <ErrorLine text={t("max_otp_resend_times_exceeded")} />}
-      <CodeBar
-        data={data}
-        isBlocked={code.length < SHORTEST_CODE}
-        onResend={onResend}
-        onVerify={() => verify(code)}
-      />
     </SignInFrame>
   );
 }

@@ -46,13 +46,11 @@ export function CodeBar(props: CodeBarProps) {
     if (isOtpResendTimerAllowed) restart();
     onResend();
   };
-  const mayResend = otpResendCount < MOST_CODES;
-  const awaited = left > 0 && mayResend && shouldOtpResendCount ? t("resendIn") : "";
   return (
     <View style={styles.bar}>
-      <Text appearance={left === 0 ? "hint" : "default"}>{`${awaited}${countdownText(left)}`}</Text>
+      <Text appearance={left === 0 ? "hint" : "default"}>{countdownText(left)}</Text>
       <View style={styles.buttons}>
-        {mayResend && left === 0 && (
+        {otpResendCount < MOST_CODES && left === 0 && (
           <Button
             size="small"
             appearance="ghost"
@@ -68,6 +66,6 @@ export function CodeBar(props: CodeBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginTop: 12 },
+  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   buttons: { flexDirection: "row", alignItems: "center", gap: 8 },
 });

@@ -62,6 +62,7 @@ function RequestStep({ data, callbacks, phone }: StepProps) {
     <SignInFrame
       title={data.isMobileOtptype ? t("verifyMobile") : t("verifyEmailId")}
       onBack={callbacks.onExitFromOtpVerification}
+      footer={<SubmitButton text={t("Send_OTP").toUpperCase()} onPress={send} />}
     >
       <SignInHeader
         text={
@@ -72,7 +73,6 @@ function RequestStep({ data, callbacks, phone }: StepProps) {
       />
       <Destination data={data} phone={phone} />
       {data.isRequestOtpError && <ErrorLine text={data.authErrorMessage} />}
-      <SubmitButton text={t("Send_OTP").toUpperCase()} style={styles.send} onPress={send} />
     </SignInFrame>
   );
 }
@@ -103,4 +103,4 @@ export function OtpVerification({ data, callbacks }: OtpConfirmProps) {
   );
 }
 
-const styles = StyleSheet.create({ full: { flex: 1 }, send: { marginTop: 20 } });
+const styles = StyleSheet.create({ full: { flex: 1 } });

@@ -22,13 +22,10 @@ const required =
   (answer) =>
     isMandatory && !answer.trim() ? errorMessage || t("isRequired") : undefined;
 
-/** With its calling code. */
-export const isPhoneNumber = (number: string): boolean => PHONE.test(number);
-
 const phone =
   (t: T): Rule =>
   (answer) =>
-    isPhoneNumber(answer) ? undefined : t("notValidNumberCountryCode");
+    PHONE.test(answer) ? undefined : t("notValidNumberCountryCode");
 
 function length({ validationRules }: ProfileAttribute, t: T): Rule {
   const min = boundOf(validationRules?.min) ?? 0;

@@ -21,7 +21,7 @@ export function TermsLine({ type, onPress }: TermsLineProps) {
       style={styles.line}
     >
       {t("termsAndCondition", { type })}
-      <Text category="c1" status="primary">
+      <Text category="c1" status="secondary">
         {t("terms_and_conditions")}
       </Text>
     </Text>

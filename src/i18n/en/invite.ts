@@ -28,7 +28,7 @@ export const enInvite = {
     2: "Your friend sign-up using your unique link",
     3: "Get rewarded on successful sign-up",
   },
-  transaction: "Transaction",
+  transaction: "transaction",
   transactionEvents: {
     ADMIN_CREDIT: "Credited by admin",
     ADMIN_DEBIT: "Debited by admin",

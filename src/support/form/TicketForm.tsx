@@ -16,20 +16,20 @@ import { useTicket } from "./useTicket";
 
 export interface TicketFormProps {
   close: () => void;
-  /** Goes with the ticket. */
+  /** Goes with the ticket. Its category, one of `SupportTypes`, is chosen in advance. */
   srcDetails?: SourceDetails;
-  /** One of `SupportTypes`, chosen in advance. */
-  category?: number;
 }
 
 interface ChoicesProps {
   types: SupportType[];
+  /** The page that opened the form has chosen the category. */
+  isGiven: boolean;
   choice: Choice;
   onChoice: (choice: Choice) => void;
 }
 
 /** First the categories, then the kinds of issue in the chosen one. */
-function Choices({ types, choice, onChoice }: ChoicesProps) {
+function Choices({ types, isGiven, choice, onChoice }: ChoicesProps) {
   const isLegacy = useLegacySupport();
   const { t } = useTranslation("support");
   const { type, subType } = choice;
@@ -41,12 +41,14 @@ function Choices({ types, choice, onChoice }: ChoicesProps) {
           <Text category="s2" style={styles.name}>
             {type.supportName.trim()}
           </Text>
-          <Button
-            appearance="ghost"
-            size="small"
-            text={t("common:change").toUpperCase()}
-            onPress={() => onChoice({})}
-          />
+          {!isGiven && (
+            <Button
+              appearance="ghost"
+              size="small"
+              text={t("common:change").toUpperCase()}
+              onPress={() => onChoice({})}
+            />
+          )}
         </View>
         <RadioGroup
           key={type.supportType}
@@ -82,10 +84,11 @@ interface FormProps extends TicketFormProps {
   ticket: ReturnType<typeof useTicket>;
 }
 
-function Form({ types, ticket, srcDetails, category = srcDetails?.supportType }: FormProps) {
+function Form({ types, ticket, srcDetails }: FormProps) {
   const { t } = useTranslation("support");
   const [chosen, setChosen] = useState<Choice>();
-  const choice = chosen ?? chooseType(types.find(({ supportType }) => supportType === category));
+  const given = types.find(({ supportType }) => supportType === srcDetails?.supportType);
+  const choice = chosen ?? chooseType(given);
   const [first] = useState(ticketDraft.read);
   const [text, setText] = useState(first);
   const [isAcknowledged, setAcknowledged] = useState(false);
@@ -102,7 +105,7 @@ function Form({ types, ticket, srcDetails, category = srcDetails?.supportType }:
     <>
       <PageScroll column="form" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <Text category="s1">{t("helpUsKnowIssue")}</Text>
-        <Choices types={types} choice={choice} onChoice={change(setChosen)} />
+        <Choices types={types} isGiven={Boolean(given)} choice={choice} onChoice={change(setChosen)} />
         <TextField
           multiline
           size="large"

@@ -48,7 +48,7 @@ export function ErrorReviewCard({ card }: { card: ErrorCard }) {
     <View role="alert" style={[styles.card, colours]}>
       <Text category="s1">{t(card.heading)}</Text>
       <Text category="p2">{t(card.description)}</Text>
-      <Text role="button" category="s2" status="primary" style={styles.link} onPress={() => setOpen(true)}>
+      <Text role="button" category="s2" status="secondary" style={styles.link} onPress={() => setOpen(true)}>
         {t("knowMore")}
       </Text>
       {isOpen && <Advice card={card} close={() => setOpen(false)} />}

@@ -130,7 +130,11 @@ export function SystemConfigurationCheck({ TestVideo }: SystemConfigurationCheck
           </Text>
         )}
         {isTechnicalIssue && supportErrorMessage && (
-          <Button text={t("retryDiagnosis").toUpperCase()} onPress={diagnosis.startAgain} />
+          <Button
+            status="secondary"
+            text={t("retryDiagnosis").toUpperCase()}
+            onPress={diagnosis.startAgain}
+          />
         )}
         {isUploaded && (
           <VideoSection

@@ -32,7 +32,7 @@ export function TextWithSend({ onSend, draft }: TextWithSendProps) {
   );
   const send = () => {
     const text = field.current?.getValue();
-    if (text?.trim()) void submit(text);
+    if (text) void submit(text);
   };
   const plane = ({ style }: SlotProps) => (
     <Pressable

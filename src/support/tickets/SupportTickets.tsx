@@ -3,16 +3,14 @@ import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
-import { navigateBack, type PageRoute } from "@/navigation";
+import { navigateBack } from "@/navigation";
 import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
-import { SupportTypes } from "@/ui-mobile/enums";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { Card, Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
 import { TicketForm } from "../form/TicketForm";
-import type { TicketData } from "../models";
 import { goToSignIn, navigateToTroubleShoot } from "../navigation";
 import { ticketOf } from "../ticketOf";
 import { SupportTroubleShoot } from "../troubleshoot/SupportTroubleShoot";
@@ -65,69 +63,43 @@ function IssueChoice({ isLegacy, onTicket, onTechnicalIssue }: IssueChoiceProps)
   );
 }
 
-interface Opened {
-  way: "form" | "steps";
-  /** What a player that leads here knows of the issue. */
-  ticket?: TicketData;
-}
+type Opened = "form" | "steps" | undefined;
 
-interface HelpProps {
-  open?: Opened;
-  setOpen: (opened?: Opened) => void;
-}
-
-function Help({ open, setOpen }: HelpProps) {
+function Help({ open, setOpen }: { open: Opened; setOpen: (opened: Opened) => void }) {
   const app = useAppStore();
   const { t } = useTranslation("support");
   const isLegacy = useLegacySupport();
   const close = () => setOpen(undefined);
-  const ticket = open?.ticket;
   return (
     <>
       <TopNavBar title={t(isLegacy ? "reportAnIssue" : "selectIssue")} navigationAction={navigateBack} />
       <PageScroll column="form" contentContainerStyle={styles.body}>
         <IssueChoice
           isLegacy={isLegacy}
-          onTicket={() => setOpen({ way: "form" })}
-          onTechnicalIssue={() => setOpen({ way: "steps" })}
+          onTicket={() => setOpen("form")}
+          onTechnicalIssue={() => setOpen("steps")}
         />
       </PageScroll>
-      {open?.way === "form" && (
-        <TicketForm
-          close={close}
-          category={ticket && SupportTypes.SUPPORT_TYPE_PLAYER}
-          srcDetails={ticket?.srcDetails ?? undefined}
-        />
-      )}
-      {open?.way === "steps" && (
-        <SupportTroubleShoot
-          close={close}
-          onNext={() => navigateToTroubleShoot(ticket ?? ticketOf(app), true)}
-        />
+      {open === "form" && <TicketForm close={close} />}
+      {open === "steps" && (
+        <SupportTroubleShoot close={close} onNext={() => navigateToTroubleShoot(ticketOf(app), true)} />
       )}
     </>
   );
 }
 
-/** Where learners say what kind of help they need. Whoever comes from a player that failed has said it. */
-export function SupportTickets({ route }: { route?: PageRoute<"supportTickets"> }) {
+/** Where learners say what kind of help they need. */
+export function SupportTickets() {
   const { t } = useTranslation("support");
   const { sharedIsUserLoggedIn } = useStore("selectSharedIsUserLoggedIn");
-  const isLegacy = useLegacySupport();
   // A form that was open when the session ended is open again once the learner is back.
-  const [open, setOpen] = useState<Opened | undefined>(() => {
-    const ticket = route?.params?.ticketData;
-    return ticket && typeof ticket === "object" ? { way: isLegacy ? "form" : "steps", ticket } : undefined;
-  });
+  const [open, setOpen] = useState<Opened>();
   return (
     <Layout level="4" style={styles.page}>
       {sharedIsUserLoggedIn ? (
         <Help {...{ open, setOpen }} />
       ) : (
-        <>
-          <TopNavBar title={t("supports.heading")} navigationAction={navigateBack} />
-          <EmptyComponent title={t("signInTocontinue")} action={goToSignIn} />
-        </>
+        <EmptyComponent title={t("signInTocontinue")} action={goToSignIn} />
       )}
     </Layout>
   );

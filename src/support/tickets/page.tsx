@@ -1,5 +1,7 @@
-import { navigationGate } from "@/navigation";
+import { navigationGate, type PageProps } from "@/navigation";
 import { templateSelector } from "@/ui-mobile/templates";
 import { SupportTickets } from "./SupportTickets";
 
-export default navigationGate(templateSelector("SupportTickets", { default: SupportTickets }));
+export default navigationGate<PageProps<"supportTickets">>(
+  templateSelector("SupportTickets", { default: SupportTickets }),
+);

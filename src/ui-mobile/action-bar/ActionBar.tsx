@@ -27,9 +27,7 @@ export function ActionBar(props: ActionBarProps) {
     column = "none",
   } = props;
   const theme = useKittenTheme();
-  const { sx, theme: scale } = useTheme();
-  // Icons stand in line with the page, inside the area that takes their touch. Words and buttons have none around them.
-  const inset = accessoryLeftList.length ? 0 : scale.space[2];
+  const { sx } = useTheme();
   return (
     <View style={useColumn(column, [styles.bar, sx({ minHeight: 7, paddingHorizontal: 2 }), style])}>
       {accessoryLeftList.length > 0 && (
@@ -40,8 +38,8 @@ export function ActionBar(props: ActionBarProps) {
           showMenuItemLabel
         />
       )}
-      {accessoryLeft && <View style={[styles.first, { marginStart: inset }]}>{accessoryLeft()}</View>}
-      {accessoryRight && <View style={[styles.last, { marginEnd: inset }]}>{accessoryRight()}</View>}
+      {accessoryLeft && <View style={styles.first}>{accessoryLeft()}</View>}
+      {accessoryRight && <View style={styles.last}>{accessoryRight()}</View>}
     </View>
   );
 }

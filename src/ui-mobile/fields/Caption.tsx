@@ -11,18 +11,13 @@ export interface CaptionProps {
   width: DimensionValue;
 }
 
-/** The line below a field: what is wrong with it, or a hint. */
+/** The line below a field: what is wrong with it, or a hint. It is there also while empty, so that a message moves nothing. */
 export function Caption({ caption = "", captionIconName, status, width }: CaptionProps) {
   const { sx } = useTheme();
   return (
-    <View style={sx({ flexDirection: "row", alignItems: "center", marginTop: 1 })}>
+    <View style={sx({ flexDirection: "row", alignItems: "center", marginTop: 1, minHeight: "iconSize" })}>
       {captionIconName ? <StatusIcon name={captionIconName} status={status ?? undefined} /> : null}
-      {/* An empty text is as high as a line on phones. */}
-      <Text
-        category="c1"
-        accessibilityLiveRegion="polite"
-        style={[sx({ marginLeft: 1 }), { width }, !caption && { height: 0 }]}
-      >
+      <Text category="c1" accessibilityLiveRegion="polite" style={[sx({ marginLeft: 1 }), { width }]}>
         {caption}
       </Text>
     </View>

@@ -11,10 +11,10 @@ declare global {
   interface StoreActions {
     /** What is not given, or is an empty text, stays as it is. Ends in why it was refused, if it was; so do the next two. */
     doEditProfile(
-      name: string | null | undefined,
+      name: string | null,
       mobile: string | null | undefined,
-      profilePhoto: string | null | undefined,
-      isNewsletterSubscribed: boolean | undefined,
+      profilePhoto: string | null,
+      isNewsletterSubscribed: boolean,
       userId: number,
       email?: string,
       /** Null takes it away. */
@@ -80,10 +80,10 @@ const given = (members: Record<string, string | null | undefined>) =>
 export const requests = {
   doEditProfile:
     (name, mobile, profile_photo, is_newsletter_subscribed, userId, email, pan, dob) => (context) => {
-      const photo = profile_photo === undefined ? {} : { profile_photo };
+      const photo = given({ profile_photo });
       const body = {
         ...photo,
-        ...(is_newsletter_subscribed !== undefined && { is_newsletter_subscribed }),
+        is_newsletter_subscribed,
         ...given({ name, mobile, email, pan, dob }),
         ...(pan === null && { pan }),
       };

@@ -17,7 +17,12 @@ function AskTheSchool({ data, callbacks }: ForgotPasswordProps) {
     <>
       <SignInHeader text={t("resetYourPassword")} description={t("please_contact_admin")} />
       {data.supportEmail ? (
-        <Text status="primary" role="link" onPress={callbacks.openSupportEmailContact} style={styles.contact}>
+        <Text
+          status="secondary"
+          role="link"
+          onPress={callbacks.openSupportEmailContact}
+          style={styles.contact}
+        >
           {data.supportEmail}
         </Text>
       ) : null}
