@@ -9,7 +9,6 @@ import { Radio, RadioGroup } from "@/ui-mobile/controls";
 import { SupportTypes } from "@/ui-mobile/enums";
 import { TextField } from "@/ui-mobile/fields";
 import { Button, Text } from "@/ui-mobile/text";
-import { draftAt } from "../drafts";
 import { FormFrame } from "../form/FormFrame";
 import type { ReportedContent, SupportSubType, SupportType } from "../models";
 
@@ -28,28 +27,23 @@ function reasonsIn(types: SupportType[]): SupportSubType[] {
 function useReport({ content, close }: ReportFormProps) {
   const app = useAppStore();
   const { t } = useTranslation("support");
-  const form = `report:${Object.values(content).join(":")}`;
-  const draft = draftAt(form);
   const report = async (reason: SupportSubType | undefined, text: string): Outcome => {
     if (!reason) return { message: t("selectDemandType") };
     if (!text.trim()) return { message: t("issueDescriptionEmpty") };
-    const refusal = await app.doSubmitNewDemand({
+    return app.doSubmitNewDemand({
       subIssueTitle: reason.subTypeName,
       issueDescription: text,
       srcDetails: { supportType: SupportTypes.SUPPORT_TYPE_REPORT, ...content },
       categoryId: reason.id,
       courseId: app.selectCurrentProductDetails()?.courseId,
     });
-    if (!refusal) draft.forget(text);
-    return refusal;
   };
   const tell = (problem = "") => showToast(problem || t("submitReportSuccess"));
   const finish = () => {
     tell();
     close();
   };
-  const sending = useKeptSending(`supportData:${form}`, report, finish, tell);
-  return { ...sending, draft };
+  return useKeptSending(`supportData:report:${Object.values(content).join(":")}`, report, finish, tell);
 }
 
 interface FormProps {
@@ -60,9 +54,8 @@ interface FormProps {
 function Form({ reasons, report }: FormProps) {
   const { t } = useTranslation("support");
   const [chosen, setChosen] = useState(-1);
-  const { isSending, refusal, submit, forgetRefusal, draft } = report;
-  const [first] = useState(draft.read);
-  const [text, setText] = useState(first);
+  const { isSending, refusal, submit, forgetRefusal } = report;
+  const [text, setText] = useState("");
   return (
     <>
       <PageScroll column="form" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
@@ -87,11 +80,9 @@ function Form({ reasons, report }: FormProps) {
           textAlignVertical="top"
           placeholder={t("pleaseExplain")}
           disabled={isSending}
-          defaultValue={first}
           onChangeCallback={(next) => {
             forgetRefusal();
             setText(next);
-            draft.keep(next);
           }}
         />
       </PageScroll>
