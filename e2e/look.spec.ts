@@ -1,3 +1,6 @@
+import { primaryTokens } from "../sample-school/config/colours";
+import { templateOf } from "../sample-school/config/data";
+import type { SchoolSource } from "../sample-school/config/wire";
 import { follow } from "./device";
 import { openSignedIn } from "./learner";
 import { unreadable } from "./readable";
@@ -45,7 +48,10 @@ test("a school's colour can be seen, also a yellow one, and what stands on it ca
   school,
 }) => {
   const { page } = app;
-  app.build({ primaryColor: "#FFD400" });
+  const document = school.data().configurations.get(7) as SchoolSource;
+  Object.assign(templateOf(document, "mobile_theme_ui"), {
+    light_brand_colors: { ...templateOf(document, "light_theme"), ...primaryTokens("#FFD400", "light") },
+  });
   await openSignedIn(app, school);
   await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
   await expect.poll(() => unreadable(page)).toEqual([]);

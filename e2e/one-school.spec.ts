@@ -1,5 +1,7 @@
 import type { SampleSchool } from "../sample-school/index";
+import { openCheckout } from "./buying";
 import { expectInFront, follow, leaveAndReturn, visit } from "./device";
+import { openSignedIn } from "./learner";
 import { type App, expect, test } from "./support";
 
 const CONFIG = "/config/school_config";
@@ -78,6 +80,8 @@ for (const [way, comeBack, arrival] of [
     await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);
     school.scene("one-screen");
     await visit(app, school, "aboutus");
+    await expectInFront(app, "institutePage");
+    await page.keyboard.press("Escape");
     await expect(page.getByText("Please close and reopen the app")).toBeVisible();
     // The app ends while it is still told.
     await Promise.all([page.waitForEvent("load"), comeBack(app, school).catch(() => undefined)]);
@@ -85,3 +89,43 @@ for (const [way, comeBack, arrival] of [
     await expect(page.getByText("Please close and reopen the app")).toBeHidden();
     await expect(page.getByRole("tab")).toHaveCount(0);
   });
+
+/** Changes the template, and starts the app so that it hears of that while it runs. */
+async function startBeforeChange({ page }: App, school: SampleSchool, start: () => Promise<void>) {
+  await expect.poll(() => school.requests({ path: CONFIG }).length).toBeGreaterThan(1);
+  school.scene("one-screen");
+  const told = page.waitForResponse((answer) => answer.url().includes(CONFIG));
+  await start();
+  await (await told).finished();
+}
+
+test("a newer template leaves learners on their page, and is told of on the dashboard", async ({
+  app,
+  school,
+  page,
+}) => {
+  await openSignedIn(app, school);
+  await startBeforeChange(app, school, () => openCheckout(app, school, 1002));
+  const pay = page.getByRole("button", { name: "PAY SECURELY" });
+  for (const _ of ["first", "second"]) {
+    await expect(pay).toBeVisible();
+    await leaveAndReturn(app);
+  }
+  await expect(pay).toBeVisible();
+  await page.getByRole("button", { name: "Back" }).click();
+  await expect(page.getByText("Please close and reopen the app")).toBeVisible();
+});
+
+test("a phone that can store nothing more keeps nobody out of the app", async ({ app, school, page }) => {
+  await app.open();
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException("No room", "QuotaExceededError");
+    };
+  });
+  await startBeforeChange(app, school, () => app.open());
+  for (const name of ["Learn", "Explore"]) {
+    await page.getByRole("tab", { name }).click();
+    await expect(page.getByRole("tab", { name, selected: true })).toBeVisible();
+  }
+});

@@ -1,5 +1,5 @@
-import { toRgb } from "../../src/core/config/primaryTokens";
 import { type SampleSchool, startSampleSchool } from "../index";
+import { toRgb } from "./colours";
 import source from "./school.json";
 
 let school: SampleSchool;

@@ -1,4 +1,4 @@
-import { primaryTokens } from "../../src/core/config/primaryTokens";
+import { primaryTokens } from "./colours";
 import source from "./school.json";
 import type { SchoolSource } from "./wire";
 

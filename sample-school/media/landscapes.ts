@@ -1,4 +1,4 @@
-import { toRgb } from "../../src/core/config/primaryTokens";
+import { toRgb } from "../config/colours";
 import { moods, numbersFrom } from "./covers";
 import { drawPng } from "./png";
 

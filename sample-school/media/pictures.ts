@@ -1,4 +1,4 @@
-import { toRgb } from "../../src/core/config/primaryTokens";
+import { toRgb } from "../config/colours";
 import { drawPng, type Painter } from "./png";
 
 const clear = [0, 0, 0, 0];

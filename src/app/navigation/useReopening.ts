@@ -1,5 +1,6 @@
 import { useEffect } from "react";
-import { entrance, getCurrentRouteName, isSignInScreen } from "@/navigation";
+import { navigatorScreens } from "@/core/constants";
+import { entrance, getCurrentRouteName } from "@/navigation";
 import { appState } from "@/platform/app-state";
 
 /**
@@ -10,13 +11,8 @@ export function useReopening(): void {
   useEffect(() => {
     const { isOutdated, restart } = entrance();
     if (isOutdated()) void restart();
-    let wasAway = false;
     return appState.subscribe((phase) => {
-      if (phase === "background") wasAway = true;
-      if (phase !== "active" || !wasAway) return;
-      wasAway = false;
-      // Whoever fetches a code from another app goes on with it.
-      if (isOutdated() && !isSignInScreen(getCurrentRouteName())) void restart();
+      if (phase === "active" && getCurrentRouteName() === navigatorScreens.APP_REFRESH_SCREEN) void restart();
     });
   }, []);
 }

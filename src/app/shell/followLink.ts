@@ -1,4 +1,5 @@
 import { signIn } from "@/auth";
+import { navigatorScreens } from "@/core/constants";
 import type { AppStore } from "@/core/store";
 import { getQueryParamsValue } from "@/core/utils";
 import {
@@ -6,6 +7,7 @@ import {
   getCurrentRouteName,
   getExchangeToken,
   getNavigationConfigs,
+  getRouteBeneath,
   leadOn,
   navigateFromDashboard,
   navigationState,
@@ -42,8 +44,9 @@ function signInWith(link: string, store: AppStore): void {
 
 /** Opens what a link leads to, or what has to be seen first. False when it leads nowhere. */
 function open(link: string, store: AppStore, navigation: Navigation): boolean {
-  const { isOutdated, keepLink, noteFollowed, restart, whatComesFirst } = entrance();
-  if (isOutdated()) {
+  const { keepLink, noteFollowed, restart, whatComesFirst } = entrance();
+  // Who was asked to reopen the app has done so by this link.
+  if (getRouteBeneath() === navigatorScreens.APP_REFRESH_SCREEN) {
     keepLink(link);
     void restart();
     return true;

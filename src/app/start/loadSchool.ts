@@ -65,11 +65,6 @@ export function beginFirstStart(): void {
   askAhead(API_URLS.USER_AND_LOCATION_URL);
 }
 
-/** How long a first start waits before it shows the school that the app was built with. The store asks again. */
-const PATIENCE = 8000;
-const tooLate = (): Promise<FetchedConfig> =>
-  new Promise((resolve) => setTimeout(resolve, PATIENCE, { isFailed: true, error: {} }));
-
 /**
  * Fetches, applies and stores a school's configuration. The app for one school always starts, if need be with the
  * configuration it was built with; for an institute that the learner chose, a failure is the answer.
@@ -80,8 +75,7 @@ export async function loadSchool(
 ): Promise<SchoolConfiguration | InstituteRefusal> {
   const asked = schoolId ? undefined : ahead;
   ahead = undefined;
-  const answered = asked ?? fetchSchoolConfig({}, schoolId);
-  const fetched = await (forInstituteChoice ? answered : Promise.race([answered, tooLate()]));
+  const fetched = await (asked ?? fetchSchoolConfig({}, schoolId));
   const answer = await readAnswer(fetched);
   if (forInstituteChoice) {
     const { CONFIG_FAILED, NO_ANSWER } = PELLUMO_CONFIG_ERROR_MSG;

@@ -92,15 +92,6 @@ test.each([
   expect(fetched).toHaveBeenCalledTimes(1);
 });
 
-test("a first start does not wait for a platform that is silent", async () => {
-  jest.useFakeTimers();
-  fetched.mockReturnValue(new Promise(() => undefined));
-  const { result } = await renderHook(useSchool);
-  await act(() => jest.advanceTimersByTimeAsync(8000));
-  expect(result.current.isSchoolConfigFetched).toBe(true);
-  jest.useRealTimers();
-});
-
 test("no other school takes the place of an institute whose stored record is damaged", async () => {
   build({ IS_PELLUMO_APP: true });
   await persist.setValue("pellumoInstituteId", 42, 52);

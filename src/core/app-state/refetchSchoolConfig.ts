@@ -13,6 +13,7 @@ import {
 import { APP_CONFIG_VERSION, SCHOOL_CONFIG_URL } from "@/core/constants";
 import type { HttpApi } from "@/core/http";
 import { failWith } from "./run";
+import { noChanges } from "./userAndSchool";
 
 let turn: Promise<unknown> | undefined;
 
@@ -43,5 +44,11 @@ export async function takeSchool(answer: SchoolConfigResponse) {
   setSchoolConfig(setSchoolData(configuration.schoolData));
   setI18nData(configuration.i18nConfig);
   setSchoolDataToPersist(configuration);
-  return { data: { ...answer, school_config: configuration.schoolData }, ...changes };
+  // A phone without room for it starts with the old one again, whatever the learner does.
+  const missing = await getIsMajorConfigChanged(configuration);
+  const isKept = !Object.values(missing).includes(true);
+  return {
+    data: { ...answer, school_config: configuration.schoolData },
+    ...(isKept ? changes : noChanges),
+  };
 }

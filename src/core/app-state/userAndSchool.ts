@@ -35,7 +35,7 @@ export interface UserAndSchoolInitialData {
 }
 
 const DEFAULT_LOCATION = 1;
-const noChanges: MajorChanges = {
+export const noChanges: MajorChanges = {
   pricingModelChanged: false,
   themeConfigChanged: false,
   isSegmentConfigChanged: false,

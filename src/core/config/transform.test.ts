@@ -1,5 +1,4 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
-import { buildValues } from "@/platform/build";
 import { mergeBaseAndCustomJson, type SchoolConfigResponse, setSchoolConfigDataOnSuccess } from ".";
 import { loadEmbeddedSchoolConfig } from "./embedded";
 import { provideThemeDefaults } from "./themeDefaults";
@@ -75,17 +74,6 @@ test("a school's templates lie over the standard ones, and those over the kit's"
     mobileCustomizationConfigs: { defaultColorMode: "dark" },
   });
   expect(themeUi).toEqual({ space: [0, 4, 8], card: { radius: 4 } });
-});
-
-test("a school that chose no colours has those of its build, unless the standard ones are made for it", async () => {
-  const main = async (color: string) => {
-    const document = documentWith(null, [template("light_theme", { "color-primary-500": color })]);
-    const { evaLightColorTheme, evaDarkColorTheme } = await setSchoolConfigDataOnSuccess(document);
-    return [evaLightColorTheme["color-primary-500"], evaDarkColorTheme["color-primary-500"]];
-  };
-  const own = buildValues.primaryColor?.toLowerCase();
-  expect(await main("#123456")).toEqual([own, own]);
-  expect(await main("#0A706B")).toEqual(["#0A706B", undefined]);
 });
 
 test("a document without templates gives the kit's theme and an empty template", async () => {

@@ -1,6 +1,5 @@
-import { isSwitchedOn, type MobileTemplateConfig } from "@/core/config-state";
+import type { MobileTemplateConfig } from "@/core/config-state";
 import { isRecord, mergeBaseAndCustomJson, safeJsonParse } from "@/core/utils";
-import { buildValues } from "@/platform/build";
 import type { ColorTokens, MobileCustomization, SchoolConfiguration } from "./configuration";
 import {
   isSchoolConfigResponse,
@@ -8,13 +7,11 @@ import {
   type TemplateKind,
   type TemplateRecord,
 } from "./document";
-import { primaryTokens } from "./primaryTokens";
 import { readConfiguration } from "./reading/readConfiguration";
 import { template } from "./reading/template";
 import { getThemeDefaults } from "./themeDefaults";
 
 type Json = Record<string, unknown>;
-type Mode = "light" | "dark";
 
 interface TemplateContents {
   template_config: MobileTemplateConfig;
@@ -35,21 +32,6 @@ function readTemplates(records: TemplateRecord[] | null | undefined) {
   return <Kind extends TemplateKind>(kind: Kind) => contents.get(kind) as ContentOf<Kind> | null | undefined;
 }
 
-/**
- * The platform's colours are the same for all schools that chose none there. A school's own app then has the colour that it
- * was built with, unless they are made for it already.
- */
-function standardColors(
-  light: ColorTokens | null | undefined,
-  own: ColorTokens | null | undefined,
-  mode: Mode,
-) {
-  const { primaryColor, IS_PELLUMO_APP } = buildValues;
-  const isTheirs = light?.["color-primary-500"]?.toUpperCase() === primaryColor?.toUpperCase();
-  const isOwnApp = primaryColor && !isSwitchedOn(IS_PELLUMO_APP);
-  return isOwnApp && !isTheirs ? { ...own, ...primaryTokens(primaryColor, mode) } : own;
-}
-
 /** Turns the platform's document into the configuration that the app uses. Rejects what is no such document. */
 export async function setSchoolConfigDataOnSuccess(
   document: SchoolConfigResponse,
@@ -59,16 +41,14 @@ export async function setSchoolConfigDataOnSuccess(
   const standard = readTemplates(document.standard_templates);
   const brand = custom("mobile_theme_ui");
   const { themeUi, lightColors, darkColors } = await getThemeDefaults();
-  const colors = (kind: "light_theme" | "dark_theme", mode: Mode) =>
-    standardColors(standard("light_theme"), standard(kind), mode);
   return readConfiguration({
     schoolData: document.school_config,
     i18nConfig: document.i18n_config,
     themeConfig: document.theme_config,
     schoolFeatures: document.school_feature,
     evaColorTheme: custom("color_theme") ?? standard("color_theme"),
-    evaLightColorTheme: { ...lightColors, ...(brand?.light_brand_colors ?? colors("light_theme", "light")) },
-    evaDarkColorTheme: { ...darkColors, ...(brand?.dark_brand_colors ?? colors("dark_theme", "dark")) },
+    evaLightColorTheme: { ...lightColors, ...(brand?.light_brand_colors ?? standard("light_theme")) },
+    evaDarkColorTheme: { ...darkColors, ...(brand?.dark_brand_colors ?? standard("dark_theme")) },
     mobileTemplateConfig: mergeBaseAndCustomJson(
       template(standard("template_config")),
       template(custom("template_config")),

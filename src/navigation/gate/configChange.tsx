@@ -1,10 +1,11 @@
-import { type ComponentType, useEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { type ComponentType, useCallback } from "react";
 import { useStore } from "@/core/store";
 import { resetNavigation } from "../service";
 
 /**
  * Wraps screens that were built from the school's configuration. When a newer one sells, looks or is divided
- * otherwise, they give way to the request to reopen the app.
+ * otherwise, they give way to the request to reopen the app, once the learner is back from what covers them.
  */
 export function WithTemplateConfigChangeListener<Props extends object>(
   Page: ComponentType<Props>,
@@ -13,9 +14,11 @@ export function WithTemplateConfigChangeListener<Props extends object>(
     const { pricingModelChanged, themeConfigChanged, isSegmentConfigChanged } =
       useStore("selectSchoolConfigData").schoolConfigData;
     const isOutdated = pricingModelChanged || themeConfigChanged || isSegmentConfigChanged;
-    useEffect(() => {
-      if (isOutdated) resetNavigation();
-    }, [isOutdated]);
+    useFocusEffect(
+      useCallback(() => {
+        if (isOutdated) resetNavigation();
+      }, [isOutdated]),
+    );
     return <Page {...props} />;
   };
   return Listener;

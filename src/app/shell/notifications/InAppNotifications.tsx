@@ -28,7 +28,7 @@ export function InAppNotifications({ data, callbacks }: InAppNotificationsProps)
   );
 
   const isFetching = status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS;
-  if (isLoggedIn && isFetching && !allIds.length)
+  if (isLoggedIn && isFetching)
     return (
       <Layout level="4" style={styles.full}>
         {header}
@@ -64,7 +64,7 @@ export function InAppNotifications({ data, callbacks }: InAppNotificationsProps)
           ListHeaderComponent={<View style={styles.underBar} />}
           progressViewOffset={topNavBar.HEIGHT}
           onScroll={(event) => bar.current?.handleScroll(event)}
-          refreshing={isFetching}
+          refreshing={false}
           onRefresh={callbacks.doFetchAppNotifications}
         />
       ) : (

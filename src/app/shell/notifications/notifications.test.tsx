@@ -46,7 +46,7 @@ test.each<[Partial<InAppNotificationsInputs>, string | null]>([
     "Login to use this feature",
   ],
   [{ inAppNotificationsFetchStatus: FAILED }, "No network here"],
-  [{ ...empty, inAppNotificationsFetchStatus: IN_PROGRESS }, null],
+  [{ inAppNotificationsFetchStatus: IN_PROGRESS }, null],
 ])("in place of the list, %j shows %s", async (change, text) => {
   await show(change);
   expect(screen.queryByText("Newest")).toBeNull();
@@ -54,8 +54,7 @@ test.each<[Partial<InAppNotificationsInputs>, string | null]>([
 });
 
 test("a message offers its link and its time only when it has them; a pull asks for the list again", async () => {
-  // What is known stays while the list is asked for.
-  await show({ inAppNotificationsFetchStatus: IN_PROGRESS });
+  await show();
   expect(screen.getByText("Plain")).toBeTruthy();
   expect(screen.getAllByText(/ago$/)).toHaveLength(1);
   fireEvent.press(screen.getByText("Visit Link"));

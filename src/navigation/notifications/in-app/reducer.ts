@@ -99,7 +99,7 @@ export function reduceNotifications(state: State = initialNotifications, action:
         ? due(state)
         : state;
     case notifications.CLEAR_CACHE:
-      return due(action.isRefresh ? state : { ...initialNotifications, requestId: state.requestId });
+      return due({ ...initialNotifications, requestId: state.requestId });
     default:
       return state;
   }
