@@ -30,15 +30,6 @@ export const passTime = ({ page }: App, seconds: number) =>
     }
   }, seconds * 1000);
 
-/** The learner does something else for some minutes. */
-export async function spendTimeElsewhere(app: App): Promise<void> {
-  const turn = (phase: "background" | "active") =>
-    app.page.evaluate((to) => (globalThis as unknown as DevicePage).__device.appState.set(to), phase);
-  await turn("background");
-  await passTime(app, 300);
-  await turn("active");
-}
-
 /** Keeps requests back on their way to the school. Gives what lets them go on. */
 export async function holdBack(page: Page, address: string | RegExp, method?: string): Promise<() => void> {
   let letGo = () => {};

@@ -36,7 +36,7 @@ declare global {
     doGetBundleIdsForCourse(courseId: number): Promise<void>;
   }
   interface StoreMessages {
-    [actions.GLOBAL_SEARCH_FETCH_REQUEST]: { keyword: string };
+    [actions.GLOBAL_SEARCH_FETCH_REQUEST]: Bare;
     [actions.GLOBAL_SEARCH_FETCH_SUCCESS]: { data: SearchResult };
     [actions.GLOBAL_SEARCH_FETCH_FAILURE]: { data: RequestFailure };
     [actions.FETCH_COURSE_BUNDLE_IDS_REQUEST]: Bare;
@@ -61,7 +61,7 @@ const doFetchGlobalSearchResult: Bundle["doFetchGlobalSearchResult"] =
     };
     const body = { school_id: getCustomerConfig().SCHOOL_ID, search };
     return run<SearchAnswer>(context, {
-      start: { type: actions.GLOBAL_SEARCH_FETCH_REQUEST, keyword },
+      start: { type: actions.GLOBAL_SEARCH_FETCH_REQUEST },
       key: JSON.stringify(search),
       // Nothing finds nothing, without asking.
       request: async () =>

@@ -8,14 +8,12 @@ import {
   notifications,
   navigatorScreens as screens,
 } from "@/core/constants";
-import { type ApiResult, setPersistDataToDirty } from "@/core/http";
-import { type Action, type AppStore, type Bare, type Bundle, createSelector } from "@/core/store";
+import { setPersistDataToDirty } from "@/core/http";
+import { type Action, type Bundle, createSelector } from "@/core/store";
 import { API_URLS, coursesActions as actions, pricingActions, segmentActions } from "@/courses";
-import { appState } from "@/platform/app-state";
 import type { CourseDetails, CoursesIds, ProductsData, ProductTagLists } from "../models/products";
 import type { SegmentsData } from "../models/segments";
 import type { CatalogAnswer, PricingsAnswer } from "../products/answers";
-import { changedAccess } from "../products/changedAccess";
 import {
   countEnrolled,
   countOffered,
@@ -65,8 +63,6 @@ declare global {
   }
   interface StoreMessages {
     [SHOWN_ON]: { screen: string };
-    /** The learner has been away for long enough to have bought something elsewhere. */
-    [RETURNED]: Bare;
     [actions.COURSES_FETCH]: { params: ReturnType<typeof productsQuery> };
     [actions.COURSES_FETCH_SUCCESS]: Answers & { sharedIsUserLoggedIn?: boolean };
     [actions.COURSES_FETCH_FAILED]: Failed;
@@ -125,12 +121,6 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
       };
     case notifications.DATA_EXPIRED:
       return toFetchAgain(state);
-    case RETURNED:
-      // An answer under way may be from before the purchase.
-      return {
-        ...(state.fetchStatus === fetchStatus.FAILED ? toFetchAgain(state) : state),
-        isDirtyData: true,
-      };
     case notifications.USER_SIGNEDIN:
     case notifications.USER_SIGNEDOUT:
       return restored();
@@ -146,22 +136,6 @@ function reduceProducts(state: ProductsData, action: Action): ProductsData {
 }
 
 const SHOWN_ON = "@products/shownOn";
-const RETURNED = "@products/returned";
-
-/** In less time nobody buys anything on the school's website. */
-const TIME_TO_BUY = 60_000;
-
-/** What was bought outside the app shows as soon as the learner is back in it. */
-function renewOnReturn(store: AppStore): void {
-  let leftAt = Number.POSITIVE_INFINITY;
-  appState.subscribe((phase) => {
-    if (phase === "background") leftAt = Date.now();
-    if (phase !== "active") return;
-    if (Date.now() - leftAt >= TIME_TO_BUY && store.selectSharedIsUserLoggedIn())
-      store.dispatch({ type: RETURNED });
-    leftAt = Number.POSITIVE_INFINITY;
-  });
-}
 
 /** The pages remain, whatever becomes of the products. */
 function reducer(state: ProductsData = noProducts(), action: Action): ProductsData {
@@ -179,23 +153,6 @@ interface Answers {
   isStandIn?: boolean;
 }
 
-const together = ([products, pricings]: [ApiResult<CatalogAnswer>, ApiResult<PricingsAnswer>]) => {
-  const isStandIn = products.isStandIn || pricings.isStandIn;
-  return {
-    response: {
-      response: withoutGaps(products.response),
-      productPricings: pricings.response,
-      ...(isStandIn && { isStandIn }),
-    },
-    isStandIn,
-    isOutdated: products.isOutdated || pricings.isOutdated,
-  };
-};
-
-/** The newer answer that is on its way behind a stored one. Where none comes, what is there counts on. */
-const newest = <Reply>(answer: ApiResult<Reply>): Promise<ApiResult<Reply>> =>
-  answer.renewed?.catch(() => answer) ?? Promise.resolve(answer);
-
 /** They decide which products are asked for. */
 const segmentChoice = (state: StoreStates): SegmentsData | undefined => state.segmentData;
 
@@ -203,7 +160,6 @@ const segmentChoice = (state: StoreStates): SegmentsData | undefined => state.se
 export const productsBundle = (): Bundle => ({
   name: "productsData",
   getReducer: () => reducer,
-  init: renewOnReturn,
   selectProducts: (state) => state.productsData,
   selectProductsList: (state) => state.productsData.courses,
   selectProductsFetchStatus: (state) => state.productsData.fetchStatus,
@@ -237,26 +193,30 @@ export const productsBundle = (): Bundle => ({
     return run<Answers>(context, {
       start: { type: actions.COURSES_FETCH, params },
       key: [segmentId],
-      isFollowed: true,
       request: async () => {
         session = getState().learnerSession;
-        const products = httpApi.get<CatalogAnswer>(API_URLS.COURSE_URL, params);
-        const pricings = httpApi.get<PricingsAnswer>(API_URLS.PRODUCT_PRICING_URL, params);
-        const answers = await Promise.all([products, pricings]);
-        const renewed =
-          answers.some((answer) => answer.renewed) &&
-          Promise.all([newest(answers[0]), newest(answers[1])]).then(together);
-        return { ...together(answers), ...(renewed && { renewed }) };
+        const [products, pricings] = await Promise.all([
+          httpApi.get<CatalogAnswer>(API_URLS.COURSE_URL, params),
+          httpApi.get<PricingsAnswer>(API_URLS.PRODUCT_PRICING_URL, params),
+        ]);
+        const isStandIn = products.isStandIn || pricings.isStandIn;
+        return {
+          response: {
+            response: withoutGaps(products.response),
+            productPricings: pricings.response,
+            isStandIn,
+          },
+          isStandIn,
+          isOutdated: products.isOutdated || pricings.isOutdated,
+        };
       },
       succeed: async ({ response, isStandIn, productPricings }) => {
         const InAppPurchaseData = await getInAppPurchaseDetails(productPricings);
         const { learnerSession, productsData } = getState();
+        const isAwaited = learnerSession === session && productsData.fetchStatus === fetchStatus.IN_PROGRESS;
         // A list that can't be read leaves the prices as they were as well.
-        if (learnerSession === session && response.courses && response.enrolled_courses) {
-          const courseIds = changedAccess(productsData, response);
-          if (courseIds.length) dispatch({ type: notifications.DATA_EXPIRED, courseIds });
-          if (productsData.fetchStatus === fetchStatus.IN_PROGRESS)
-            dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
+        if (isAwaited && response.courses && response.enrolled_courses) {
+          dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
           // Prices first: a product that shows has its price.
           dispatch({ type: pricingActions.SET_PRICING_MODEL, response, InAppPurchaseData, productPricings });
         }

@@ -10,31 +10,35 @@ import type { InstitutePageInfo } from "./institutePage";
 
 const { featuregraphics } = assets.images;
 
-/** Round, with an edge: it lies on a picture that may show the same. */
-function Logo({ top }: { top: number }) {
-  const { theme } = useTheme();
-  const borderColor = useKittenTheme()["background-basic-color-4"];
+function Brand({ tagline }: { tagline?: string }) {
+  const { theme, sx } = useTheme();
+  const ground = { backgroundColor: useKittenTheme()["background-basic-color-4"] };
   const size = theme.space[9];
   return (
-    <View style={[styles.logo, { top, borderColor }]}>
-      <Image source={{ uri: assets.logo.logo }} resizeMode="contain" style={{ width: size, height: size }} />
-    </View>
+    <>
+      <View style={[styles.logo, ground, { width: size }]}>
+        <Thumbnail source={featuregraphics} width={size} ratio="1:1" borderRadius="circle" />
+      </View>
+      {tagline ? (
+        <Text status="primary" style={[styles.tagline, ground, sx({ paddingHorizontal: 2, marginTop: 1 })]}>
+          {tagline}
+        </Text>
+      ) : null}
+    </>
   );
 }
 
-/** The picture that the school's own app brings along, with its logo, and its motto below. */
+/** The picture that the school's own app brings along. */
 export function BuiltHead({ FEATURE_GRAPGICS_LOGO: hasBrand, TAGLINE }: CustomerConfig) {
   const width = useRoomWidth();
   const height = usePictureHeight(width, "16:9");
-  const { sx } = useTheme();
   return (
     <View>
       <Thumbnail source={featuregraphics} width={width} ratio="16:9" borderRadius="small" />
-      {hasBrand ? <Logo top={height * 0.877 - 35} /> : null}
-      {hasBrand && TAGLINE ? (
-        <Text category="s1" status="primary" style={[styles.tagline, sx({ marginTop: 3 })]}>
-          {TAGLINE}
-        </Text>
+      {hasBrand ? (
+        <View style={[styles.brand, { top: height * 0.877 - 35 }]}>
+          <Brand tagline={TAGLINE} />
+        </View>
       ) : null}
     </View>
   );
@@ -81,7 +85,8 @@ export function PlatformLogo() {
 
 const styles = StyleSheet.create({
   platform: { width: "100%" },
-  logo: { position: "absolute", alignSelf: "center", borderWidth: 3, borderRadius: 50, overflow: "hidden" },
-  tagline: { textAlign: "center" },
+  brand: { position: "absolute", left: 0, right: 0, alignItems: "center" },
+  logo: { borderRadius: 50, overflow: "hidden" },
+  tagline: { borderRadius: 8, overflow: "hidden", textAlign: "center" },
   centred: { alignItems: "center" },
 });

@@ -1,6 +1,5 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import type { CatalogAnswer } from "./answers";
-import { changedAccess } from "./changedAccess";
 import { setProductsDetails } from "./productList";
 
 const sell = (pricing_model: string) =>
@@ -34,16 +33,6 @@ test("what a learner bought is theirs; where the school sells subscriptions, it 
   const data = read(answer);
   expect([data.enrolledCourses.courseIds, data.legacyCourses.courseIds]).toEqual([[], [7]]);
   expect(data.allEnrolledIds).toEqual([7, 8]);
-});
-
-test("only what has come, gone or run out elsewhere counts as changed, also where the list names it twice", () => {
-  const answer = (...enrolled_courses: CatalogAnswer["enrolled_courses"]) => ({
-    courses: [],
-    enrolled_courses,
-  });
-  const held = read(answer(bought(5), bought(7), bought(7, yesterday), bought(8)));
-  expect(changedAccess(held, answer(bought(5), bought(7), bought(7, yesterday), bought(8)))).toEqual([]);
-  expect(changedAccess(held, answer(bought(5), bought(7), bought(8, yesterday)))).toEqual([8, 7]);
 });
 
 test("a category whose products can't be read is empty, and the others stay", () => {

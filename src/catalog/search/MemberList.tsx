@@ -11,20 +11,13 @@ const separator = ` ${bulletCharacter} `;
 
 function detailsOf({ courseType, ...counts }: ProductSummary, t: Translate<"product">): string {
   if (courseType === CourseType.TELEGRAM) return t("common:telegram");
-  const { lessonCount, testCount } = counts;
   const free = counts.trialLessonCount
     ? `${counts.trialLessonCount} ${capitaliseText(t("product:free"))}`
     : "";
   const kind = {
-    [CourseType.COURSE]: [
-      t("common:course"),
-      `${lessonCount} ${capitaliseText(t("common:lesson", { count: lessonCount }))}`,
-    ],
+    [CourseType.COURSE]: [t("common:course"), `${counts.lessonCount} ${t("product:lessons")}`],
     [CourseType.TEST]: [t("common:mockTest")],
-  }[courseType as number] ?? [
-    t("common:series"),
-    `${testCount} ${t("common:mockTest", { count: testCount })}`,
-  ];
+  }[courseType as number] ?? [t("common:series"), `${counts.testCount} ${t("common:mockTest_plural")}`];
   return [...kind, free].filter(Boolean).join(separator);
 }
 

@@ -43,11 +43,6 @@ export function reducer(state: GlobalSearch = GlobalSearchInitialState, action: 
     case actions.GLOBAL_SEARCH_FETCH_REQUEST:
       return {
         ...state,
-        // What another word has found is no answer to this one.
-        ...(action.keyword !== state.keyword && {
-          globalSearchData: GlobalSearchInitialState.globalSearchData,
-          keyword: action.keyword,
-        }),
         fetchStatus: IN_PROGRESS,
         globalSearchState: GlobalSearchStates.FETCH_SEARCH_RESULT,
       };

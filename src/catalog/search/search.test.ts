@@ -75,11 +75,11 @@ test("pages of one keyword join; any other search takes their place", async () =
   ]);
 });
 
-test("what one word has found is no answer to the next, also while that is looked for", async () => {
+test("the lessons of one word show until those of the next have come", async () => {
   const { search, found } = openSearch(() => answer(1, 1));
   await search("cell");
   const next = search("cloud");
-  expect(found()).toEqual([]);
+  expect(found()).toEqual([1]);
   await next;
   expect(found()).toEqual([1]);
 });

@@ -13,9 +13,9 @@ export function PlanContents({ data, callbacks }: SubscriptionsView) {
   const { currentSubscriptionDetails: plan = {} } = data;
   const { courseCount, testCount, testSeriesCount } = countsOf(plan);
   const rows = [
-    [courseCount, t("course", { count: courseCount }), CourseType.COURSE, "course"],
-    [testCount, t("mockTest", { count: testCount }), CourseType.TEST, "test"],
-    [testSeriesCount, t("series", { count: testSeriesCount }), CourseType.TEST_SERIES, "testSeries"],
+    [courseCount, t("course_plural"), CourseType.COURSE, "course"],
+    [testCount, t("mockTest_plural"), CourseType.TEST, "test"],
+    [testSeriesCount, t("series_plural"), CourseType.TEST_SERIES, "testSeries"],
   ] as const;
   return rows.map(([count, kind, courseType, entityFilter]) => {
     const open = () =>

@@ -17,7 +17,6 @@ export function AttachmentLessonRow({
   ...access
 }: LessonAccess & { lessonData: Lesson }) {
   const { t } = useTranslation();
-  const count = lesson.attachmentUrls.length;
   const isOpenToLearner = access.isCoursePurchased || (lesson.isTrialLesson && access.isCourseEnrolled);
   const askToBuy = () =>
     Alert.alert(
@@ -36,7 +35,7 @@ export function AttachmentLessonRow({
         {lesson.lessonTitle}
       </Text>
       <Text category="c1" appearance="hint" style={styles.count}>
-        {`${count} ${t("common:attachment", { count })}`}
+        {`${lesson.attachmentUrls.length} attachments`}
       </Text>
     </Pressable>
   );

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { twoDigits } from "@/core/utils";
 import type { Lessons, Section } from "@/courses";
-import { useTranslation } from "@/i18n";
 import { Icon } from "@/ui-mobile/icons";
 import { Divider } from "@/ui-mobile/loading";
 import { Text } from "@/ui-mobile/text";
@@ -18,7 +17,6 @@ interface AttachmentSectionRowProps extends LessonAccess {
 
 export function AttachmentSectionRow(props: AttachmentSectionRowProps) {
   const { sectionData: section, position, lessonDetails, ...access } = props;
-  const { t } = useTranslation("common");
   const [isOpen, setOpen] = useState(false);
   const lessons = section.lessonIds.map((id) => lessonDetails[id]);
   return (
@@ -34,9 +32,7 @@ export function AttachmentSectionRow(props: AttachmentSectionRowProps) {
         </Text>
         <View style={styles.middle}>
           <Text category="s1">{section.sectionTitle}</Text>
-          <Text category="c1" appearance="hint">
-            {`${section.attachmentCount} ${t("attachment", { count: section.attachmentCount })}`}
-          </Text>
+          <Text category="c1" appearance="hint">{`${section.attachmentCount} attachments`}</Text>
         </View>
         <Icon name={isOpen ? iconConstants.up : iconConstants.down} />
       </Pressable>

@@ -16,18 +16,18 @@ function factsOf({ courseData }: ProductPageData, secondsToHours: (seconds: numb
   const test = mockTestDetails[mockTestIds[0] ?? 0];
   const facts: Partial<Record<CourseType, Fact[]>> = {
     [CourseType.COURSE]: [
-      [course?.totalLessons, "common:lesson"],
+      [course?.totalLessons, "common:lesson_plural"],
       [time && secondsToHours(time), "product:hoursOfWatchTime"],
     ],
     [CourseType.TEST_SERIES]: [
       [series?.totalMocks, "common:mocks"],
-      [series?.totalMinutes, "common:minute"],
-      [series?.totalQuestions, "common:question"],
+      [series?.totalMinutes, "common:minute_plural"],
+      [series?.totalQuestions, "common:question_plural"],
     ],
     [CourseType.TEST]: [
-      [test?.totalMarks, "product:mark"],
-      [test?.mockTestDuration, "common:minute"],
-      [test?.totalQuestions, "common:question"],
+      [test?.totalMarks, "product:mark_plural"],
+      [test?.mockTestDuration, "common:minute_plural"],
+      [test?.totalQuestions, "common:question_plural"],
     ],
   };
   return (course && facts[course.courseType])?.filter(([value]) => value) ?? [];
@@ -44,7 +44,7 @@ export function IncludedFacts({ data, helper }: ProductViewProps) {
           key={text}
           disabled
           listItemType={ListItemTypes.ONE_LINE}
-          primaryText={`${value} ${capitaliseText(t(text, { count: Number(value) }))}`}
+          primaryText={`${value} ${capitaliseText(t(text))}`}
           supportedVisualType="icon"
           supportedVisualSource={iconConstants.check}
           supportedVisualStyleColor={color}

@@ -2,13 +2,12 @@ import { type IconName, iconConstants } from "@/assets";
 import type { Lesson } from "@/courses";
 import { useTranslation } from "@/i18n";
 import { type SendChange, useShownFlag } from "@/ui-mobile/calls";
-import { getIcons } from "@/ui-mobile/lesson-icons";
 import { ListItems, type RowMark, useRowMark } from "@/ui-mobile/lists";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { ProductPageCallbacks } from "../page/model";
 
 interface LessonRowProps {
-  lesson: Pick<Lesson, "lessonTitle" | "lessonThumbnailSrc" | "lessonType">;
+  lesson: Pick<Lesson, "lessonTitle" | "lessonThumbnailSrc">;
   authors: string;
   hasPicture?: boolean;
   /** At the end of the row. */
@@ -31,7 +30,6 @@ export function LessonRow({ lesson, authors, hasPicture, action, isOn, onPress }
       secondaryText={authors}
       supportedVisualType={hasPicture ? "large-thumbnail" : "none"}
       supportedVisualSource={lesson.lessonThumbnailSrc}
-      supportedVisualIcon={iconConstants[getIcons(lesson.lessonType)]}
       metaDataType={action ? "icon" : "none"}
       metaDataOptions={
         action && { ...action, iconColor: colors[isOn ? "text-primary-color" : "text-basic-color"] }

@@ -1,11 +1,9 @@
 import type { ReactElement } from "react";
 import { View } from "react-native";
-import { iconConstants } from "@/assets";
 import { authorLine, MiniTitleCard, Strip, StripHeader } from "@/catalog";
 import { capitaliseWords } from "@/core/utils";
 import type { CourseDetails, Lesson } from "@/courses";
 import { useTranslation } from "@/i18n";
-import { getIcons } from "@/ui-mobile/lesson-icons";
 import { WideCard } from "@/ui-mobile/product-cards";
 import { useKittenTheme, useTheme } from "@/ui-mobile/theme";
 import type { SectionsProps } from "./models";
@@ -54,12 +52,7 @@ function Newest({ data, course, settings, open }: RailsProps) {
         {newestLessons(course, settings.recentlyAddedLength).map((lesson) => (
           <MiniTitleCard
             key={lesson.id}
-            body={{
-              title: lesson.lessonTitle,
-              subtitle: authors,
-              image: lesson.lessonThumbnailSrc,
-              iconName: iconConstants[getIcons(lesson.lessonType)],
-            }}
+            body={{ title: lesson.lessonTitle, subtitle: authors, image: lesson.lessonThumbnailSrc }}
             onClick={() => open(lesson)}
           />
         ))}

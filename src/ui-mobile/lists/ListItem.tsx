@@ -43,7 +43,6 @@ function RowParts(props: ListItemProps & { visualType: string }) {
         supportedVisualType: visualType,
         supportedVisualSource: props.supportedVisualSource,
         supportedVisualStyleColor: props.supportedVisualStyleColor,
-        supportedVisualIcon: props.supportedVisualIcon,
         primaryText: title,
       }}
       metaDataProps={{

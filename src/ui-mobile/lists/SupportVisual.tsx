@@ -14,9 +14,7 @@ export interface SupportVisualProps {
   supportedVisualSource?: ReactNode;
   /** Colour of an icon. */
   supportedVisualStyleColor?: string;
-  /** A glyph that tells of what kind the row is where its large picture is missing. */
-  supportedVisualIcon?: string | null;
-  /** Its first letters stand in for a missing picture. */
+  /** Stands in for a missing picture. */
   primaryText: string;
 }
 
@@ -28,24 +26,14 @@ function PersonPicture({ source }: { source?: string }) {
   return <Avatar source={pictureSource(source)} style={{ borderWidth: 1, borderColor }} />;
 }
 
-interface PictureProps {
-  source?: string;
-  title: string;
-  iconName?: string | null;
-  isLarge: boolean;
-}
-
-function Picture({ source, title, iconName, isLarge }: PictureProps) {
+function Picture({ source, title, isLarge }: { source?: string; title: string; isLarge: boolean }) {
   const colors = useKittenTheme();
   const box = isLarge ? LARGE : SMALL;
   return (
     <View style={box}>
       <Thumbnail
         source={source}
-        title={title}
-        // The whole title stands beside it.
-        thumbnailDefaultTextCount={source ? 0 : isLarge ? 2 : 1}
-        iconName={iconName}
+        title={isLarge ? title : ([...title][0] ?? "")}
         width={box.width}
         ratio={isLarge ? "16:9" : "1:1"}
         borderRadius="medium"
@@ -69,14 +57,7 @@ export function SupportVisual(props: SupportVisualProps) {
   const isAddress = address === undefined || typeof address === "string";
   if (type === "avatar" && isAddress) return <PersonPicture source={address} />;
   if ((type === "large-thumbnail" || type === "small-thumbnail") && isAddress)
-    return (
-      <Picture
-        source={address}
-        title={primaryText}
-        iconName={props.supportedVisualIcon}
-        isLarge={type === "large-thumbnail"}
-      />
-    );
+    return <Picture source={address} title={primaryText} isLarge={type === "large-thumbnail"} />;
   const glyph = type === "icon" && typeof source === "string" ? iconNamed(source) : undefined;
   if (glyph) return <Glyph name={glyph} color={props.supportedVisualStyleColor} />;
   return type === "component" && isValidElement(source) ? source : null;

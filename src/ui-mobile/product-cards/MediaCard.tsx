@@ -86,8 +86,6 @@ export function MediaCard(props: MediaCardProps) {
         <Thumbnail
           source={props.image ?? undefined}
           title={props.title}
-          // All of it stands below.
-          thumbnailDefaultTextCount={2}
           width={width ?? props.thumbnailWidth ?? mediaCardThumbnailWidth.SMALL}
           ratio="16:9"
           borderRadius={thumbnailRadius}

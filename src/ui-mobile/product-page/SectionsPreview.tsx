@@ -34,15 +34,13 @@ function SectionRow({ section, onPress }: { section: PreviewedSection; onPress: 
           <View style={styles.counts}>
             {lessons > 0 && (
               <Text category="c1" appearance="hint">
-                {`${lessons} ${capitaliseText(t("lesson", { count: lessons }))}`}
+                {`${lessons} ${capitaliseText(t("lesson_plural"))}`}
               </Text>
             )}
-            {tests > 0 && (
-              <Text category="c1" appearance="hint">{`${tests} ${t("mockTest", { count: tests })}`}</Text>
-            )}
+            {tests > 0 && <Text category="c1" appearance="hint">{`${tests} ${t("mockTest_plural")}`}</Text>}
             {free > 0 && (
               <Text category="c1" status="success">
-                {`${free} ${t("trial", { count: free })}`}
+                {`${free} ${t(free === 1 ? "trial" : "trial_plural")}`}
               </Text>
             )}
           </View>

@@ -14,8 +14,7 @@ export interface TestSeriesAnalyticsProps {
 
 /** How the learner does in a series. */
 export function TestSeriesAnalytics(props: TestSeriesAnalyticsProps) {
-  const { average, completion, onHandleTestSeriesStatsButton } = props;
-  const { totalTestCount: count, completedTestCount: completed } = props.counts;
+  const { average, completion, counts, onHandleTestSeriesStatsButton } = props;
   const { t } = useTranslation("product");
   return (
     <View style={styles.column}>
@@ -40,7 +39,9 @@ export function TestSeriesAnalytics(props: TestSeriesAnalyticsProps) {
       </Card>
       <Card disabled>
         <View style={styles.card}>
-          <Text category="s2">{`${completed} of ${count} ${t("common:mockTest", { count })} Completed`}</Text>
+          <Text category="s2">
+            {`${counts.completedTestCount} of ${counts.totalTestCount} Tests Completed`}
+          </Text>
           <ProgressBar
             percentage={completion}
             statusForCompletion="success"

@@ -15,16 +15,10 @@ const { COMING_SOON, CLOSED, SCHEDULED } = TestSeriesHandlerStatus;
 const when = (time: SeriesTest["scheduleEndDate"]) =>
   time ? `on ${formatDate(time, "MMM Do YY")} at ${formatDate(time, "hh:mm a")}` : "";
 
-function plainFacts(test: SeriesTest, t: Translate<"product">): string {
-  const facts = [
-    [test.totalQuestions, "common:question"],
-    [Math.trunc(test.totalMarks || 0), "mark"],
-    [test.mockTestDuration, "common:minute"],
-  ] as const;
-  return facts
-    .filter(([count, what]) => count || what === "mark")
-    .map(([count, what]) => `${count} ${capitaliseText(t(what, { count }))}`)
-    .join(` ${bulletCharacter} `);
+function plainFacts(test: SeriesTest): string {
+  const facts = [`${test.totalQuestions} Questions`, `${Math.trunc(test.totalMarks || 0)} Marks`];
+  if (test.mockTestDuration) facts.push(`${test.mockTestDuration} Minutes`);
+  return facts.join(` ${bulletCharacter} `);
 }
 
 /** The state of a test in a series, or what it holds. */
@@ -44,7 +38,7 @@ export function testFacts(
   if (offer.isTestCompleted) return [{ text: t("common:completed") }];
   if (!test.totalQuestions) return [{ text: t("noQuestionsAvailable") }];
   const free: Fact[] = lesson.isTrialLesson ? [{ text: capitaliseText(t("free")), status: "success" }] : [];
-  return [{ text: plainFacts(test, t) }, ...free];
+  return [{ text: plainFacts(test) }, ...free];
 }
 
 /** Why a lesson of a series can't be taken at all; nothing for a test that the course holds. */

@@ -35,7 +35,7 @@ function PlayButton() {
       {layers.map((layer) => (
         <View key={layer.backgroundColor} style={[StyleSheet.absoluteFill, layer]} />
       ))}
-      <StatusIcon name={iconConstants.playCircle} status="basic" style={{ height: theme.sizes[4] }} />
+      <StatusIcon name={iconConstants.videoLesson} status="basic" style={{ height: theme.sizes[4] }} />
     </View>
   );
 }

@@ -24,8 +24,6 @@ export interface ThumbnailProps {
   title?: string | null;
   /** How many letters stand for the title; 0 shows all of it. */
   thumbnailDefaultTextCount?: number;
-  /** A glyph that takes the title's place. */
-  iconName?: string | null;
   /** Something to play: the picture becomes a button. */
   thumbnailSource?: unknown;
   onHandlePlay?: () => unknown;
@@ -70,7 +68,6 @@ export function Thumbnail(props: ThumbnailProps) {
     <Placeholder
       title={props.title}
       letters={letters}
-      iconName={props.iconName}
       colors={bgColor}
       height={height}
       borderRadius={radius}

@@ -1,5 +1,4 @@
 import { useMemo } from "react";
-import { capitaliseWords } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import type { CategoryContentTypes } from "@/ui-mobile/enums";
 import type { ListViewProps } from "@/ui-mobile/lists";
@@ -9,17 +8,14 @@ import type { AllCategories, WidgetCategory } from "../../models/categories";
 
 /** How much of each kind lies in a category; nothing for one without products. */
 function useCounts({ products }: WidgetCategory): string {
-  const { t } = useTranslation("common");
+  const { t } = useTranslation("product");
   if (!products) return "";
-  const kinds = [
-    [products.courses, "course"],
-    [products.mocktests, "mockTest"],
-    [products.testSeries, "series"],
-    [products.bundles, "bundle"],
-  ] as const;
-  return kinds
-    .map(([{ length: count }, kind]) => `${count} ${capitaliseWords(t(kind, { count }))}`)
-    .join(" . ");
+  return t("products_with_count", {
+    courseCount: products.courses.length,
+    testCount: products.mocktests.length,
+    testSeriesCount: products.testSeries.length,
+    bundleCount: products.bundles.length,
+  });
 }
 
 function CategoryCard({ category, onPress }: { category: WidgetCategory; onPress: () => void }) {

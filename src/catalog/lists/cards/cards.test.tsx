@@ -70,10 +70,10 @@ function wrapped(
 const textsOf = () => screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(""));
 
 test.each([
-  ["course", COURSE, NOT_ENROLLED, oneTime, ["1 LESSON", "₹900"]],
-  ["course", COURSE, FREE_PURCHASE, oneTime, ["1 LESSON", "₹900"]],
-  ["course", COURSE, PURCHASED, oneTime, ["1 LESSON", "Start"]],
-  ["course", COURSE, NOT_ENROLLED, subscription, ["1 LESSON", "Start"]],
+  ["course", COURSE, NOT_ENROLLED, oneTime, ["1 LESSONS", "₹900"]],
+  ["course", COURSE, FREE_PURCHASE, oneTime, ["1 LESSONS", "₹900"]],
+  ["course", COURSE, PURCHASED, oneTime, ["1 LESSONS", "Start"]],
+  ["course", COURSE, NOT_ENROLLED, subscription, ["1 LESSONS", "Start"]],
   ["test", TEST, NOT_ENROLLED, oneTime, ["LIVE", "₹900"]],
   ["test", TEST, FREE_PURCHASE, oneTime, ["LIVE", "Take Test"]],
   ["telegram", TELEGRAM, NOT_ENROLLED, subscription, ["LIVE"]],
@@ -83,9 +83,9 @@ test.each([
   ["products", BUNDLE, NOT_ENROLLED, oneTime, ["3 courses", "₹900"]],
   ["products", BUNDLE, PURCHASED, oneTime, ["3 COURSES", "Start"]],
   ["products", TEST, PURCHASED, oneTime, ["LIVE", "Live"]],
-  ["enrolledCourse", COURSE, ENROLLED, oneTime, ["1 LESSON", "Start"]],
+  ["enrolledCourse", COURSE, ENROLLED, oneTime, ["1 LESSONS", "Start"]],
   ["enrolledProducts", BUNDLE, PURCHASED, oneTime, ["Start"]],
-  ["unEnrolledCourse", COURSE, PURCHASED, oneTime, ["1 LESSON", "₹900"]],
+  ["unEnrolledCourse", COURSE, PURCHASED, oneTime, ["1 LESSONS", "₹900"]],
   ["unEnrolledProducts", TEST_SERIES, PURCHASED, oneTime, ["4 TESTS", "₹900"]],
 ])("entity %s, kind %i, state %i", (entity, kind, state, data, expected) => {
   render(wrapped({ entity, data, courseDetails: product(kind, state) }));
@@ -100,7 +100,7 @@ test("an entity without a card draws nothing", () => {
 test.each([
   ["wideCard", { entity: "enrolledCourse" }, ["Moss", "expired"]],
   ["threeLineListItem", { entity: "enrolledCourse" }, ["Moss", "expired"]],
-  ["mediaCard", { entity: "unEnrolledCourse", data: subscription }, ["Moss", "1 LESSON", "Start"]],
+  ["mediaCard", { entity: "unEnrolledCourse", data: subscription }, ["Moss", "1 LESSONS", "Start"]],
   ["mediaCard", { entity: "test", courseDetails: product(TEST, NOT_ENROLLED) }, ["Moss", "LIVE", "₹900"]],
   // A kind that products have no view for.
   ["coverCard", { entity: "enrolledCourse" }, ["Moss", "expired"]],

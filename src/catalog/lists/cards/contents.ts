@@ -22,7 +22,8 @@ function factsOf(t: Translate<"product">, inputs: ProductCardInputs) {
   const progressText = (percent: number) => (percent ? `${percent}% ${t("completed")}` : t("startCourse"));
   return {
     courseType: product.courseType,
-    lessons: () => t("lesson_with_count", { count: lessonCount }),
+    lessons: () => t("lesson_with_count_plural", { count: lessonCount }),
+    allTests: () => t("test_with_count_plural", { count: testCount }),
     tests: () => t("test_with_count", { count: testCount }),
     courses: () => t("course_with_count", { count: coursesCount }),
     products: () => t("product_with_count", { count: coursesCount }),
@@ -67,7 +68,7 @@ const contents: Record<CardRule["content"], (facts: Facts, isPriced: boolean) =>
     actionBarText: facts.courseType === CourseType.TELEGRAM ? undefined : facts.takeTest(),
   }),
   testSeries: (facts) => ({
-    caption: inUpperCase(facts.tests()),
+    caption: inUpperCase(facts.allTests()),
     actionBarText: facts.ofTests(),
     progress: facts.testPercent(),
   }),

@@ -18,7 +18,8 @@ const side = moderateScale(58);
 /** A category as a tile, or as a chip where the school's template says so. */
 export function CategoryCard({ categoryName, categoryImageSrc, showBorder, onPress }: CategoryCardProps) {
   const { component } = useEntityOf("category");
-  if (component === "tags") return <Tags title={categoryName} isSelected={showBorder} onPress={onPress} />;
+  if (component === "tags")
+    return <Tags title={categoryName} isSelected={showBorder} status="secondary" onPress={onPress} />;
   return (
     <ThumbnailCard
       title={categoryName}

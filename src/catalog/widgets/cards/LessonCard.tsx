@@ -1,7 +1,6 @@
 import { iconConstants } from "@/assets";
 import { useTranslation } from "@/i18n";
 import { type SendChange, useShownFlag } from "@/ui-mobile/calls";
-import { getIcons } from "@/ui-mobile/lesson-icons";
 import { TitleCard } from "@/ui-mobile/post-cards";
 import { CardTypes, useEntityOf, useKittenTheme } from "@/ui-mobile/theme";
 import { authorLine } from "./authorLine";
@@ -10,7 +9,6 @@ import { MiniTitleCard } from "./MiniTitleCard";
 export interface LessonCardProps {
   lessonDetails: {
     lessonTitle: string;
-    lessonType?: unknown;
     lessonThumbnailSrc?: string | null;
     /** The learner's like. */
     likeId?: number | null;
@@ -66,12 +64,7 @@ export function LessonCard(props: LessonCardProps) {
   };
   return (
     <MiniTitleCard
-      body={{
-        title: lesson.lessonTitle,
-        subtitle: authors,
-        image: lesson.lessonThumbnailSrc,
-        iconName: iconConstants[getIcons(lesson.lessonType)],
-      }}
+      body={{ title: lesson.lessonTitle, subtitle: authors, image: lesson.lessonThumbnailSrc }}
       actionLeft={showLikeButton ? like : undefined}
       onClick={open}
     />

@@ -22,8 +22,6 @@ export interface MiniTitleCardProps {
     title?: string;
     subtitle?: string;
     image?: string | null;
-    /** Stands for a missing picture; without it the title does. */
-    iconName?: string;
     linesInTitle?: number;
   };
   onClick: () => unknown;
@@ -69,7 +67,6 @@ export function MiniTitleCard(props: MiniTitleCardProps) {
       <Thumbnail
         source={body.image}
         title={body.title ?? ""}
-        iconName={body.iconName}
         width={isActionLessCard ? 104 : 136}
         ratio="1:1"
         borderRadius="small"

@@ -54,6 +54,7 @@ export function ViewAllAlerts({ data, callbacks }: ViewAllAlertsProps) {
   return (
     <Layout level="4" style={styles.page}>
       <TopNavBar
+        alignment="center"
         title={isThere ? t("liveNowClasses", { noOfLiveClasses: data.alerts.length }) : t("liveClassesTitle")}
         navigationAction={callbacks?.navigateBack ?? navigateBack}
       />
