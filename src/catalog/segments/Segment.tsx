@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 import { fetchStatus } from "@/core/constants";
-import { useStore } from "@/core/store";
-import { I18n, useTranslation } from "@/i18n";
+import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
 import { Loading } from "@/ui-mobile/loading";
@@ -21,13 +20,12 @@ export function Segment(props: SegmentPageProps) {
     return true;
   });
   const { segmentFetchStatus: status } = data;
-  const { isOnline } = useStore("selectIsOnline");
   if (status !== fetchStatus.SUCCESS)
     return (
       <PageFrame title={t("segment")} onBack={choice.goBack}>
         {status === fetchStatus.FAILED ? (
           <EmptyComponent
-            message={isOnline ? t("segmentLoadFailed") : I18n.t("Network_error")}
+            message={t("segmentLoadFailed")}
             action={callbacks.onFetchSegments}
             actionText={t("common:tryAgain")}
           />

@@ -10,8 +10,6 @@ import type { SegmentData } from "./SegmentDetailsUtils";
 /** Greets the learner and says where they are. */
 export function SegmentHeader({ data, isScrolled }: { data: SegmentData; isScrolled: boolean }) {
   const { schoolLogo, userName, userSegmentId, segmentList } = data;
-  // The school may have done away with the learner's segment.
-  const own = userSegmentId && segmentList[userSegmentId] ? userSegmentId : undefined;
   const { t } = useTranslation("segment");
   const theme = useKittenTheme();
   const { sx } = useTheme();
@@ -27,7 +25,7 @@ export function SegmentHeader({ data, isScrolled }: { data: SegmentData; isScrol
       <View style={styles.words}>
         {userName ? <Text category="h6">{t("segmentNameIntro", { userName })}</Text> : null}
         <Text category="s1">
-          {own ? t("currentSegmentText", placeOf(own, segmentList)) : t("selectSegment")}
+          {userSegmentId ? t("currentSegmentText", placeOf(userSegmentId, segmentList)) : t("selectSegment")}
         </Text>
       </View>
     </View>

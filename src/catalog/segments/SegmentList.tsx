@@ -1,9 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useTranslation } from "@/i18n";
 import { ListCollections } from "@/ui-mobile/collections";
 import type { ListHandle } from "@/ui-mobile/lists";
-import { EmptyComponent } from "@/ui-mobile/states";
 import { useScreenOf } from "@/ui-mobile/theme";
 import { SegmentBar } from "./SegmentBar";
 import type { SegmentData } from "./SegmentDetailsUtils";
@@ -18,7 +16,6 @@ interface ContentEntry {
 
 export function SegmentList({ data, choice }: { data: SegmentData; choice: SegmentChoice }) {
   const { content } = useScreenOf("segments");
-  const { t } = useTranslation("segment");
   const { organism, config = {} }: ContentEntry = (Array.isArray(content) && content[0]) || {};
   const { segmentList } = data;
   const { level, selected, choose } = choice;
@@ -31,9 +28,7 @@ export function SegmentList({ data, choice }: { data: SegmentData; choice: Segme
     <>
       <SegmentHeader data={data} isScrolled={isScrolled} />
       <View style={styles.list}>
-        {segments.length === 0 ? (
-          <EmptyComponent title={t("noSegmentsFound")} />
-        ) : (
+        {segments.length > 0 && (
           <ListCollections
             variant={organism}
             numColumns={config.numColumns}

@@ -26,22 +26,14 @@ export interface SubscriptionTopCardProps extends SchoolMenuProps {
   showOverflowMenuIcon?: boolean;
 }
 
-interface GroundProps {
-  source?: string | null;
-  /** As high as a picture; otherwise as what stands on it. */
-  isTall: boolean;
-  children: ReactNode;
-}
-
-function Ground({ source, isTall, children }: GroundProps) {
+function Ground({ source, children }: { source?: string | null; children: ReactNode }) {
   const colors = useKittenTheme();
   const width = useRoomWidth();
   // The light words stand on the deep end of the school's colour, which is none yet where the school is yellow.
   const deep = isPrimaryTurned(colors) ? "color-primary-200" : "color-primary-700";
   const tone = textOn(colors, deep, [colors["color-basic-100"]]);
   // The words need this ground also while the picture loads.
-  const height = usePictureHeight(width, "16:9");
-  const frame = [styles.frame, { width, minHeight: isTall ? height : undefined, backgroundColor: tone }];
+  const frame = [styles.frame, { width, minHeight: usePictureHeight(width, "16:9"), backgroundColor: tone }];
   if (!source) return <View style={frame}>{children}</View>;
   return (
     <DuoToneImage
@@ -62,7 +54,7 @@ export function SubscriptionTopCard(props: SubscriptionTopCardProps) {
   const color = colors["color-basic-100"];
   const light = { color };
   return (
-    <Ground source={props.source} isTall={Boolean(props.source || props.title)}>
+    <Ground source={props.source}>
       <View style={styles.row}>
         <IconButton
           appearance="ghost"
@@ -85,19 +77,15 @@ export function SubscriptionTopCard(props: SubscriptionTopCardProps) {
         )}
       </View>
       <InColumn style={styles.words}>
-        {props.title ? (
-          <View style={styles.row}>
-            <Text category="h5" role="heading" style={[styles.title, light]}>
-              {props.title}
-            </Text>
-            {props.isMostPopular && <PopularBadge />}
-          </View>
-        ) : null}
-        {props.description ? (
-          <Text category="p2" numberOfLines={2} style={light}>
-            {props.description}
+        <View style={styles.row}>
+          <Text category="h5" role="heading" style={[styles.title, light]}>
+            {props.title ?? ""}
           </Text>
-        ) : null}
+          {props.isMostPopular && <PopularBadge />}
+        </View>
+        <Text category="p2" numberOfLines={2} style={light}>
+          {props.description ?? ""}
+        </Text>
         {props.actionText ? (
           <Pressable role="button" hitSlop={8} onPress={props.onActionTextPress}>
             <Text category="s2" style={light}>

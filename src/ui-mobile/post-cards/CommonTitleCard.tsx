@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ResponsiveMenu } from "@/ui-mobile/action-bar";
-import { Divider } from "@/ui-mobile/controls";
 import { useNewest } from "@/ui-mobile/product-cards";
 import { titleCard } from "@/ui-mobile/sizes";
 import { Text } from "@/ui-mobile/text";
@@ -82,7 +81,8 @@ function Header(props: CommonTitleCardProps) {
 
 function Separator() {
   const { sx } = useTheme();
-  return <Divider style={sx({ marginHorizontal: 4, marginVertical: 2 })} />;
+  const borderColor = useKittenTheme()["border-basic-color-4"];
+  return <View style={[styles.line, { borderColor }, sx({ marginHorizontal: 4, marginVertical: 2 })]} />;
 }
 
 /** Room below the text where no action bar follows. */
@@ -117,4 +117,5 @@ const styles = StyleSheet.create({
   flowing: { flexWrap: "wrap" },
   names: { flex: 1 },
   words: { flex: 1, overflow: "hidden" },
+  line: { borderWidth: 0.25 },
 });

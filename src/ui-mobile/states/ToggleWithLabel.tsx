@@ -37,10 +37,5 @@ const styles = StyleSheet.create({
     paddingRight: moderateScale(5),
   },
   label: { flexShrink: 1 },
-  // It ends where the icons of the rows around it do.
-  toggle: {
-    transform: [{ scale: moderateScale(0.7) }],
-    transformOrigin: "right",
-    marginRight: 16 - moderateScale(5),
-  },
+  toggle: { transform: [{ scale: moderateScale(0.7) }] },
 });

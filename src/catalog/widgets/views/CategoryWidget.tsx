@@ -23,7 +23,7 @@ export function CategoryWidget(props: CategoryWidgetProps) {
   const entry = data.categoriesData[contentType];
   const items = entry?.data ?? [];
   const isFetched = entry?.fetchStatus === fetchStatus.SUCCESS || entry?.fetchStatus === fetchStatus.FAILED;
-  if (!items.length) return isFetched ? null : <CategorySkeletonLoader />;
+  if (!items.length && !isFetched) return <CategorySkeletonLoader />;
   const chosen =
     contentType === categoryContentTypes.PRODUCT ? currentCategoryId : data.currentNewsfeedCategoryId;
   const action = widgetDataParams.action_type ?? widgetActionTypes.NAVIGATE_ACTION;
@@ -32,6 +32,7 @@ export function CategoryWidget(props: CategoryWidgetProps) {
       {show_view_all && (
         <StripHeader
           title={t("categoryWidgetTitle")}
+          category="s1"
           link={t("viewAll")}
           onViewAll={() => callbacks.onViewAll({ contentType })}
         />

@@ -19,7 +19,12 @@ export function HallOfWidget({ data: { hallOfFameData, isLoading }, callbacks }:
   if (isLoading || !hallOfFameData.length) return null;
   return (
     <>
-      <StripHeader title={t("hallOfFame")} link={t("ViewAll")} onViewAll={callbacks.onViewAll} />
+      <StripHeader
+        title={t("hallOfFame")}
+        category="s1"
+        link={t("ViewAll")}
+        onViewAll={callbacks.onViewAll}
+      />
       <Strip>
         {hallOfFameData.map(({ id, studentName, studentProfileImage }) => (
           <NewsfeedCard

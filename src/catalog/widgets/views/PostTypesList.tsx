@@ -7,7 +7,7 @@ import { PostContentTypes } from "@/ui-mobile/enums";
 import { StatusIcon } from "@/ui-mobile/icons";
 import { getPostTypeItemRenderer, ThumbnailCard } from "@/ui-mobile/lesson-icons";
 import { Text } from "@/ui-mobile/text";
-import { TStyleVariant, useKittenTheme, useTheme } from "@/ui-mobile/theme";
+import { TStyleVariant, useKittenTheme, useTavoroCtx, useTheme } from "@/ui-mobile/theme";
 import type { NewsfeedPostType } from "../../models/posts";
 import type { PressedPostType } from "../callbacks/useWidgetCallbacks";
 import { Strip } from "./Strip";
@@ -31,7 +31,8 @@ interface PillProps {
 
 function Pill({ icon, title, disabled, onPress }: PillProps) {
   const { sx } = useTheme();
-  const ground = useKittenTheme()["background-basic-color-1"];
+  const colors = useKittenTheme();
+  const ground = colors[useTavoroCtx().isDarkMode ? "color-basic-800" : "color-basic-400"];
   return (
     <Pressable
       role="button"

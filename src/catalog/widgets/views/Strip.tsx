@@ -7,6 +7,7 @@ import { useTheme } from "@/ui-mobile/theme";
 
 interface StripHeaderProps {
   title: string;
+  category?: "h6" | "s1";
   link?: string;
   onViewAll?: () => unknown;
 }
@@ -14,11 +15,11 @@ interface StripHeaderProps {
 const reach = { top: 20, right: 20, bottom: 20, left: 40 };
 
 /** A widget's title, and the way to all that it shows a part of. */
-export function StripHeader({ title, link, onViewAll }: StripHeaderProps) {
+export function StripHeader({ title, category = "h6", link, onViewAll }: StripHeaderProps) {
   const { sx } = useTheme();
   return (
     <View style={useRail([styles.header, sx({ paddingHorizontal: 4, paddingTop: 4, paddingBottom: 2 })])}>
-      <Text category="h6" role="heading" style={styles.words}>
+      <Text category={category} role="heading" style={styles.words}>
         {title}
       </Text>
       {onViewAll && (
