@@ -37,18 +37,20 @@ export function CategoryWidget(props: CategoryWidgetProps) {
           onViewAll={() => callbacks.onViewAll({ contentType })}
         />
       )}
-      <Strip>
-        {items.map((item) => (
-          <CategoryCard
-            key={item.id}
-            id={item.id}
-            categoryName={item.categoryName ?? ""}
-            categoryImageSrc={item.categoryImageSrc}
-            showBorder={item.id === chosen}
-            onPress={() => callbacks.onPress(action, { item }, onUIStateChange)}
-          />
-        ))}
-      </Strip>
+      {items.length > 0 && (
+        <Strip>
+          {items.map((item) => (
+            <CategoryCard
+              key={item.id}
+              id={item.id}
+              categoryName={item.categoryName ?? ""}
+              categoryImageSrc={item.categoryImageSrc}
+              showBorder={item.id === chosen}
+              onPress={() => callbacks.onPress(action, { item }, onUIStateChange)}
+            />
+          ))}
+        </Strip>
+      )}
     </>
   );
 }
