@@ -44,6 +44,7 @@ const shared = {
 module.exports = {
   // A busy machine may take its time, the more so when it sees the modules for the first time.
   testTimeout: 90_000,
+  reporters: ["default", "<rootDir>/scripts/jest/flaky.js"],
   projects: [
     {
       ...shared,

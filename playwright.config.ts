@@ -8,8 +8,10 @@ export default defineConfig({
   globalSetup: resolve("e2e/freshBuild.ts"),
   testMatch: "*.spec.ts",
   fullyParallel: true,
-  // Each has a browser and a school, of 0.7 GB. The rest is for the build beside them.
-  workers: processesOf(1.5),
+  // Each has a browser and a school, of 0.7 GB.
+  workers: processesOf(1),
+  // Whatever passes only at its second try is named at the end of the run.
+  retries: 1,
   // Only what will never come is waited for as long as this, however busy the machine is.
   timeout: 300_000,
   expect: { timeout: 30_000 },

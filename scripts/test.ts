@@ -9,25 +9,30 @@ const checks: Step[] = [
   { name: "native libraries", command: "tsx scripts/check-libraries.ts" },
   { name: "types, phone and browser", command: "npm run types" },
 ];
+/** A build is one process with two workers; the checks are one more. */
+const exportApp = "expo export --max-workers 2";
 // A process of these takes 1 GB. The rest is for the build beside them.
 const unitTests: Step = {
   name: "unit tests",
-  command: `jest --maxWorkers=${processesOf(2.5)}`,
+  command: `jest --maxWorkers=${processesOf(2.5, 4)}`,
   env: { CI: "1" },
 };
-const webBuild: Step = { name: "web build", command: "expo export -p web --output-dir dist/web", env: quiet };
+const webBuild: Step = {
+  name: "web build",
+  command: `${exportApp} -p web --output-dir dist/web`,
+  env: quiet,
+};
 const browserTests: Step = { name: "browser tests", command: "playwright test", env: { CI: "1" } };
 // Another school's app is built after the sample's, to see that it takes nothing over.
 const harbour = { ...quiet, SCHOOL_BUILD: "schools/harbour.json" };
 const otherSchool: Step = {
   name: "another school's web build",
-  command: "expo export -p web --output-dir dist/harbour && tsx scripts/check-web.ts dist/harbour",
+  command: `${exportApp} -p web --output-dir dist/harbour && tsx scripts/check-web.ts dist/harbour`,
   env: harbour,
 };
 const androidBundle: Step = {
   name: "Android app's first start",
-  command:
-    "expo export -p android --no-bytecode --output-dir dist/android && tsx scripts/check-start.ts dist/android",
+  command: `${exportApp} -p android --no-bytecode --output-dir dist/android && tsx scripts/check-start.ts dist/android`,
   env: harbour,
 };
 const androidProject: Step = {
@@ -42,18 +47,20 @@ async function inOrder(steps: Step[]): Promise<StepResult[]> {
   return results;
 }
 
-/** All at once as far as the machine goes, but for the browser tests: these get most of it to themselves. */
+/** The browser tests need every core, so they wait until all else is done. */
 async function runAll(): Promise<StepResult[]> {
-  const checked = Promise.all([inOrder(checks), inOrder([unitTests])]);
-  const built = await runStep(webBuild);
-  const others = inOrder([otherSchool, androidBundle, androidProject]);
-  const results = [built, ...(await checked).flat()];
-  if (!built.failed) results.push(await runStep(browserTests));
-  return [...results, ...(await others)];
+  const [[built, ...others], ...checked] = await Promise.all([
+    inOrder([webBuild, otherSchool, androidBundle, androidProject]),
+    inOrder(checks),
+    inOrder([unitTests]),
+  ]);
+  const results = [built, ...others, ...checked.flat()];
+  return built.failed ? results : [...results, await runStep(browserTests)];
 }
 
 async function main() {
   const results = await runAll();
+  for (const name of results.flatMap(({ flaky }) => flaky)) console.log(`passed at its second try: ${name}`);
   const sum = (key: "passed" | "failed") => results.reduce((total, result) => total + result[key], 0);
   console.log(`\n${sum("passed")} passed, ${sum("failed")} failed`);
   process.exit(sum("failed") ? 1 : 0);

@@ -10,6 +10,8 @@ export interface StepResult {
   name: string;
   passed: number;
   failed: number;
+  /** Tests that passed only at their second try. */
+  flaky: string[];
 }
 
 /** Runs one command; prints what it said only when it failed, so that the failure is easy to find. */
@@ -42,13 +44,16 @@ function runCommand(command: string, env?: Record<string, string>) {
 
 /** A command that runs tests says how many; any other counts as one. A failed command has at least one failure. */
 export function countTests(name: string, code: number, output: string): StepResult {
+  const inJest = output.match(/^Tests: .*$/m)?.[0];
+  // The summary comes last, after whatever failed tests have printed.
   const count = (word: string) => {
-    const inJest = output.match(new RegExp(`^Tests:.*?(\\d+) ${word}`, "m"));
-    const alone = output.match(new RegExp(`^\\s*(\\d+) ${word}\\b`, "m"));
-    return Number((inJest ?? alone)?.[1] ?? 0);
+    const counts = [...(inJest ?? output).matchAll(new RegExp(`(?:^|[:,])\\s*(\\d+) ${word}\\b`, "gm"))];
+    return Number(counts.at(-1)?.[1] ?? 0);
   };
-  const passed = count("passed");
-  const failed = count("failed");
-  if (code === 0) return { name, passed: passed || 1, failed: 0 };
-  return { name, passed, failed: failed || 1 };
+  const named = output.match(/^ {2}\d+ flaky\n((?: {4}.+\n?)+)/m)?.[1] ?? "";
+  const flaky = named.split("\n").flatMap((line) => line.replace(/─+$/, "").trim() || []);
+  // Playwright counts them apart, Jest among those that passed.
+  const passed = count("passed") + (inJest ? 0 : flaky.length);
+  if (code === 0) return { name, passed: passed || 1, failed: 0, flaky };
+  return { name, passed, failed: count("failed") || 1, flaky };
 }

@@ -1,0 +1,14 @@
+const { relative } = require("node:path");
+
+/** Names the tests that passed only at their second try, as Playwright does. */
+module.exports = class {
+  flaky = [];
+  onTestResult({ path }, { testResults }) {
+    for (const { status, invocations, fullName } of testResults)
+      if (status === "passed" && invocations > 1)
+        this.flaky.push(`${relative(process.cwd(), path)} › ${fullName}`);
+  }
+  onRunComplete() {
+    if (this.flaky.length) console.log([`  ${this.flaky.length} flaky`, ...this.flaky].join("\n    "));
+  }
+};
