@@ -39,7 +39,7 @@ interface RowProps {
   onPress: () => void;
 }
 
-const row = { flexDirection: "row", alignItems: "center", minHeight: moderateScale(48) } as const;
+const row = { flexDirection: "row", alignItems: "center", minHeight: moderateScale(40) } as const;
 
 /** A chapter's name may be longer than its line. */
 const MovingLabel = ({ label }: { label: string }) => (

@@ -101,10 +101,10 @@ function Remark({ quiz }: PartProps) {
 function Actions({ quiz, lessonId, goToTest, goToTestResults }: PartProps & SectionalQuizProps) {
   const { t } = useTranslation("player");
   const { id, name, attempts, takeLabel } = quiz;
-  const button = (label: string, appearance: "filled" | "outline", open: () => void) => (
+  const button = (label: string, status: "primary" | "info", open: () => void) => (
     <Button
       size="small"
-      appearance={appearance}
+      status={status}
       hitSlop={20}
       onPress={() => {
         leaveFullScreen();
@@ -117,8 +117,8 @@ function Actions({ quiz, lessonId, goToTest, goToTestResults }: PartProps & Sect
   return (
     <View style={styles.row}>
       {quiz.hasResults &&
-        button(t("viewResults"), "outline", () => goToTestResults?.(id, attempts, name, lessonId))}
-      {takeLabel && button(t(takeLabel), "filled", () => goToTest?.(id, name))}
+        button(t("viewResults"), "info", () => goToTestResults?.(id, attempts, name, lessonId))}
+      {takeLabel && button(t(takeLabel), "primary", () => goToTest?.(id, name))}
     </View>
   );
 }
