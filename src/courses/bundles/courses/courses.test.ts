@@ -26,7 +26,7 @@ const noSubscriptions = { subscription_access: null, tier_access: [] };
 
 /** The courses with a platform that knows course 512 under the name "mosses". */
 function open(reply: Reply = () => undefined, product: Partial<ProductAnswer> = {}) {
-  const app = openCourses([coursesBundle()], (url, body) => {
+  const app = openCourses([coursesBundle(), persistBundle], (url, body) => {
     const path = url.split("/learner/")[1];
     const own = reply(path, body);
     if (own !== undefined) return own;
@@ -251,6 +251,35 @@ test("a step of a path is asked for once the school knows that the one before it
   take({ section_id: 3 });
   await settle();
   expect(posts().slice(3)).toEqual(["stats", "content_access"]);
+});
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+const closed: Partial<ProductAnswer> = { course_type: 2, quizzes: [{ id: 1, end_time: inDays(-1) }] };
+
+test.each<[string, Partial<ProductAnswer>, boolean]>([
+  ["a trial", { activation_type: 1 }, true],
+  ["a free plan", { activation_type: 3 }, true],
+  ["a purchase", { activation_type: 2 }, false],
+  ["a trial of a closed test", { activation_type: 1, ...closed }, false],
+])("%s that has run out may be followed by a first purchase: %#", async (_, product, expected) => {
+  const { store, go } = open(undefined, { ...product, end_date: inDays(-3) });
+  await go("courseDetails", { courseId: 512 });
+  expect([store.selectIsCourseExpired(), store.selectIsTrialOver()]).toEqual([true, expected]);
+});
+
+test("play time that was counted here outlives a sign-out, for its learner alone", async () => {
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), is_watchtime_restriction_enabled: true } });
+  const remaining = async (learnerId: number, timeWatched = 0) => {
+    const { store, go, facts } = open(undefined, { total_allocated_time: 3600 });
+    facts.selectSharedUserId = learnerId;
+    await go("courseDetails", { courseId: 512 });
+    const report = { courseId: 512, mediaType: 1, timeWatched, hasCourseTimeRestriction: true };
+    if (timeWatched) store.doReportCourseAnalytics(report as never);
+    const left = store.selectCurrentCoursePlayTimeRestrictionDetails()?.remainingAllocatedTime;
+    store.dispatch({ type: notifications.USER_SIGNEDOUT } as never);
+    return left;
+  };
+  expect([await remaining(101, 600), await remaining(101), await remaining(102)]).toEqual([3000, 3000, 3600]);
 });
 
 test("a like is the lesson's, not that of a post with the same number", async () => {
