@@ -125,14 +125,6 @@ function firstPage({ response, userId, userName, userProfilePhoto }: FirstPage):
   };
 }
 
-/** How many are known beside one. A review that waits for the school counts nowhere. */
-const countWithout = (held: SetReviewDetails | undefined, id: number): number | undefined => {
-  const isCounted = held?.allReviews?.some(
-    ({ reviewId, approvedStatus }) => reviewId === id && approvedStatus,
-  );
-  return isCounted ? (held?.totalMatchedRecords ?? 1) - 1 : held?.totalMatchedRecords;
-};
-
 /** The learner's own review stands first, and waits for the school. */
 function withOwn(held: SetReviewDetails | undefined, { response, userName }: Saved): SetReviewDetails {
   const before = held?.allReviews?.find(({ reviewId }) => reviewId === response.id);
@@ -141,7 +133,6 @@ function withOwn(held: SetReviewDetails | undefined, { response, userName }: Sav
   return {
     ...held,
     allReviews: [own, ...others],
-    totalMatchedRecords: countWithout(held, own.reviewId),
     fetchStatus: fetchStatus.SUCCESS,
     error: null,
     isCurrentUserReviewed: true,
@@ -177,7 +168,6 @@ const changes: Changes<Reviews> = {
   [actions.DELETE_REVIEW_API]: ofProduct((held, { reviewId: deleted }) => ({
     ...held,
     allReviews: held?.allReviews?.filter(({ reviewId }) => reviewId !== deleted),
-    totalMatchedRecords: countWithout(held, deleted),
     isCurrentUserReviewed: false,
     fetchStatus: fetchStatus.SUCCESS,
   })),

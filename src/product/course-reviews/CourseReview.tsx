@@ -24,8 +24,6 @@ export function CourseReview(props: ReviewProps) {
   const [isOpen, setOpen] = useState(false);
   const { allReviews = [], isCurrentUserReviewed, totalMatchedRecords = 0 } = data.reviewData ?? {};
   const own = isCurrentUserReviewed ? allReviews[0] : undefined;
-  // One's own shows while it waits for the school, though the platform doesn't count it yet.
-  const count = totalMatchedRecords + (own?.approvedStatus === 0 ? 1 : 0);
   const mayReview = data.sharedUserId && isCurrentUserReviewed === false && data.isUserPurchased;
   const close = () => setOpen(false);
   const deletion = useSending(
@@ -74,7 +72,7 @@ export function CourseReview(props: ReviewProps) {
       <TopNavBar
         responsive
         alignment="center"
-        title={t("reviewsCount", { count })}
+        title={t("reviewsCount", { count: totalMatchedRecords })}
         navigationAction={callbacks.goBack}
       />
       <View style={{ flex: 1 }}>

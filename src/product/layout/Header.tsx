@@ -18,7 +18,7 @@ export const Header = ({ data, product, hasPrice = true, hasRating = true }: Hea
       courseDetails: product,
       isCoursePurchased: data.courseAccessData.isCoursePurchased,
       coursePricing: hasPrice ? data.courseData.coursePricing : null,
-      courseReviewData: hasRating ? (data.courseReviewData ?? {}) : null,
+      courseReviewData: hasRating ? data.courseReviewData : null,
     }}
   />
 );

@@ -118,13 +118,6 @@ describe("a fetch", () => {
     expect(store.selectAllCoursesDetails()[9]).toBeUndefined();
   });
 
-  test("is not made again by the page to which the product's own one leads on at once", async () => {
-    const { go, paths } = open();
-    await go("courseDetails", { courseId: 512 });
-    await go("lessonPlayer", { courseId: 512 });
-    expect(paths().filter(details)).toHaveLength(1);
-  });
-
   test("that failed leaves no half product behind, and is made again once the product has changed", async () => {
     let isDown = true;
     const { store, go } = open((path) => {

@@ -34,24 +34,14 @@ export function changeDetails(
   return changeEntry(courses, id, { courseDetails: { ...details, ...change(details) } });
 }
 
-const JUST_NOW = 5000;
-
-/** A link's page leads on to another one of the same product as soon as it knows what the learner has of it. */
-function hasJustCome(course?: Course): boolean {
-  const details = course?.fetchStatus === fetchStatus.SUCCESS ? course.courseDetails : null;
-  return Boolean(details && !details.isDirtyData && Math.abs(Date.now() - details.lastFetchTime) < JUST_NOW);
-}
-
 /** Coming forward to a product fetches it again, while what was known of it stays in view. */
 export const toFetchAgain = (courses: Courses, id: number): Courses =>
-  hasJustCome(courses[id])
-    ? courses
-    : changeEntry(courses, id, {
-        fetchStatus: fetchStatus.IDLE,
-        courseAccessFetchStatus: fetchStatus.IDLE,
-        cacheRestoreState: cacheRestoreState.NOT_RESTORED,
-        error: noError,
-      });
+  changeEntry(courses, id, {
+    fetchStatus: fetchStatus.IDLE,
+    courseAccessFetchStatus: fetchStatus.IDLE,
+    cacheRestoreState: cacheRestoreState.NOT_RESTORED,
+    error: noError,
+  });
 
 /** Every product is fetched again as soon as a page shows it, and what was known of it stays in view. */
 export const fetchAllAgain = (courses: Courses): Courses =>
