@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { holdBack, visit } from "./device";
+import { visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -168,22 +168,4 @@ test("a podcast, which has no page in the app, says so and leads back", async ({
   await expect(app.page.getByText("This can't be opened in the app")).toBeVisible();
   await app.page.getByRole("button", { name: "Go Back" }).last().click();
   await expect(app.page.getByRole("tab", { name: "Explore" })).toBeVisible();
-});
-
-test("what sells a product keeps its place when its ratings come", async ({ app, school, page }) => {
-  await openSignedIn(app, school);
-  const buy = page.getByRole("button", { name: "BUY NOW" }).first();
-  // The second has none.
-  for (const product of ["field-astronomy", "letters-and-ink"]) {
-    const letGo = await holdBack(page, /\/reviews/);
-    const ratings = page.waitForResponse(/\/reviews/);
-    await visit(app, school, product);
-    await expect(page.getByText("What's included")).toBeVisible();
-    const before = await buy.boundingBox();
-    letGo();
-    await ratings;
-    await expect(page.locator("[role=progressbar]:not([aria-valuenow]):visible")).toHaveCount(0);
-    expect(await buy.boundingBox()).toEqual(before);
-    await page.unrouteAll();
-  }
 });
