@@ -65,6 +65,10 @@ test("a trial that has run out doesn't keep its learner from buying the course, 
   await expect(page.getByText("Look around")).toHaveCount(0);
   await expect(page.getByRole("button", { name: /FREE TRIAL|ENROLL/i })).toHaveCount(0);
   await page.getByRole("button", { name: "BUY NOW" }).first().click();
+  await page.getByRole("button", { name: /change/i }).click();
+  await expect(page.getByText("Until autumn").filter({ visible: true })).toBeVisible();
+  await expect(page.getByText("Look around")).toHaveCount(0);
+  await page.getByRole("button", { name: "SELECTED" }).click();
   await page.getByRole("button", { name: "PAY SECURELY" }).click();
   await page.getByRole("button", { name: "START LEARNING" }).click();
   await expect(page.getByRole("button", { name: "Play", exact: true })).toBeVisible();

@@ -1,5 +1,5 @@
 export * from "./constants";
-export { checkIsCourseExpired, getEnrollmentState } from "./conversion/access";
+export { checkIsCourseExpired, getEnrollmentState, isTrialOver } from "./conversion/access";
 export { changeTrailSignedUrlToPaid, checkIsSTHLesson } from "./conversion/signedAddresses";
 export { readTestSlideName } from "./conversion/testSlides";
 export {

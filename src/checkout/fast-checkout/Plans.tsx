@@ -1,6 +1,9 @@
 import { getCustomerConfig } from "@/core/config";
 import { SCHOOL_PRICING_MODELS } from "@/core/constants";
+import { useStore } from "@/core/store";
 import { getLocalisedCurrency } from "@/core/utils";
+import { isTrialOver } from "@/courses";
+import { PricingPlanType } from "@/ui-mobile/enums";
 import { Modal } from "@/ui-mobile/overlay";
 import { PlanDialogs, usePlanChooser } from "@/ui-mobile/plans";
 import { PricingPlanChangeCard } from "../parts/PricingPlanChangeCard";
@@ -16,6 +19,8 @@ export function chosenPlan({ checkoutCourseData }: Checkout) {
   return variablePrices.find((plan) => plan.priceId === selctedVariablePrice?.priceId);
 }
 
+const isPaid = ({ pricingType }: { pricingType?: string }) => pricingType !== PricingPlanType.FREE;
+
 interface PlanCardProps {
   checkout: Checkout;
   /** An order or a payment is under way, for the plan shown. */
@@ -26,7 +31,11 @@ interface PlanCardProps {
 export function PlanCard({ checkout, isBusy }: PlanCardProps) {
   const chooser = usePlanChooser();
   const { app, checkoutCourseData, isCodeFromAffiliateUrl } = checkout;
-  const plans = checkoutCourseData.currentCoursePricing?.variablePrices ?? [];
+  const { allCoursesDetails } = useStore("selectAllCoursesDetails");
+  const product = allCoursesDetails[checkoutCourseData.courseId ?? 0]?.courseDetails;
+  const listed = checkoutCourseData.currentCoursePricing?.variablePrices ?? [];
+  // A free plan that has run out isn't given again.
+  const plans = product && isTrialOver(product) ? listed.filter(isPaid) : listed;
   const plan = chosenPlan(checkout);
   if (!plan && plans.length < 2) return null;
   return (

@@ -46,6 +46,18 @@ export function checkIsCourseExpired(expiryDate?: MaybeTime, testEndTime?: Maybe
   return expiryDate ? toDate(expiryDate).setHours(23, 59, 59, 999) < timeAtSchool() : false;
 }
 
+interface Access {
+  enrollmentState: EnrollmentState;
+  studentCourseExpiryDate?: MaybeTime;
+  testEndTime?: MaybeTime;
+}
+
+/** Whether a trial or a free plan has run out whose learner never paid. A test that has closed is open to nobody. */
+export const isTrialOver = ({ enrollmentState, studentCourseExpiryDate, testEndTime }: Access): boolean =>
+  (enrollmentState === EnrollmentState.ENROLLED || enrollmentState === EnrollmentState.FREE_PURCHASE) &&
+  checkIsCourseExpired(studentCourseExpiryDate) &&
+  !checkIsCourseExpired(null, testEndTime);
+
 /** What the learner counts as from now on. Trials and free products are no reason to call one a customer. */
 export function getUserActivationType(product?: ProductAnswer | null) {
   const nobody = { isTrialUser: false, isPaidUser: false };

@@ -5,12 +5,13 @@ import { courseAvailabilityMode, coursePricingType } from "../../../constants";
 import {
   checkCurrentCourseHasAccessToPlayOnCurrentDevice,
   checkIsCourseExpired,
+  isTrialOver,
 } from "../../../conversion/access";
 import type { CourseDetails } from "../../../models/product";
 import { isEnrollmentStateFreeOrPurchased } from "../../../status/productStatus";
 import { isSoldSingly, type SelectorMembers } from "./shared";
 
-const { ENROLLED, NOT_ENROLLED, PURCHASED, FREE_PURCHASE, INVALID } = EnrollmentState;
+const { ENROLLED, NOT_ENROLLED, PURCHASED, INVALID } = EnrollmentState;
 
 /** Inside a bundle, the bundle's word counts. */
 const ofProduct = (read: (product: CourseDetails) => boolean) =>
@@ -111,13 +112,7 @@ export const accessSelectors: SelectorMembers = {
         ? checkIsCourseExpired(bundle.studentCourseExpiryDate)
         : checkIsCourseExpired(course?.studentCourseExpiryDate, course?.testEndTime),
   ),
-  selectIsTrialOver: ofProduct(
-    ({ enrollmentState, studentCourseExpiryDate, testEndTime }) =>
-      (enrollmentState === ENROLLED || enrollmentState === FREE_PURCHASE) &&
-      checkIsCourseExpired(studentCourseExpiryDate) &&
-      // A test that has closed is open to nobody.
-      !checkIsCourseExpired(null, testEndTime),
-  ),
+  selectIsTrialOver: ofProduct(isTrialOver),
   selectCurrentCourseHasAccessToPlayOnCurrentDevice: ofProduct(({ serverDeviceType }) =>
     checkCurrentCourseHasAccessToPlayOnCurrentDevice(serverDeviceType),
   ),
