@@ -181,7 +181,7 @@ test("a post that was kept on the web meanwhile stands among the others", async 
   await open("/bookmarks");
   await further;
   letGo();
-  await expect(page.getByText("Four questions about eyepieces")).toBeVisible();
+  await expect(page.getByRole("link", { name: "Four questions about eyepieces" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Remove bookmark" }).nth(8)).toBeAttached();
 });
 

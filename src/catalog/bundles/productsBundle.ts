@@ -212,10 +212,8 @@ export const productsBundle = (): Bundle => ({
       },
       succeed: async ({ response, isStandIn, productPricings }) => {
         const InAppPurchaseData = await getInAppPurchaseDetails(productPricings);
-        const { learnerSession, productsData } = getState();
-        const isAwaited = learnerSession === session && productsData.fetchStatus === fetchStatus.IN_PROGRESS;
         // A list that can't be read leaves the prices as they were as well.
-        if (isAwaited && response.courses && response.enrolled_courses) {
+        if (getState().learnerSession === session && response.courses && response.enrolled_courses) {
           dispatch({ type: segmentActions.FETCH_SEGMENT_PRODUCTS, data: null });
           // Prices first: a product that shows has its price.
           dispatch({ type: pricingActions.SET_PRICING_MODEL, response, InAppPurchaseData, productPricings });
