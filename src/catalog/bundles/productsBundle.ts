@@ -1,4 +1,4 @@
-import { type Failed, type RequestFailure, run } from "@/core/app-state";
+import { type Failed, type RequestFailure, run, together } from "@/core/app-state";
 import {
   appConfigApiActions,
   cacheRestoreState,
@@ -195,10 +195,10 @@ export const productsBundle = (): Bundle => ({
       key: [segmentId],
       request: async () => {
         session = getState().learnerSession;
-        const [products, pricings] = await Promise.all([
+        const [products, pricings] = await together(
           httpApi.get<CatalogAnswer>(API_URLS.COURSE_URL, params),
           httpApi.get<PricingsAnswer>(API_URLS.PRODUCT_PRICING_URL, params),
-        ]);
+        );
         const isStandIn = products.isStandIn || pricings.isStandIn;
         return {
           response: {

@@ -17,6 +17,7 @@ export type { SessionDataInitialData, UserDetails } from "./session";
 export { sessionBundle } from "./sessionBundle";
 export { constructCurrentSessionData, type SessionDetails } from "./sessionDetails";
 export { type SharedUserInfo, sharedInfoBundle } from "./sharedInfoBundle";
+export { together } from "./together";
 export type { UserActivityData } from "./userActivity";
 export { userActivityData } from "./userActivityBundle";
 export type { UserAndSchoolInitialData } from "./userAndSchool";

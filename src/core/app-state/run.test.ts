@@ -4,6 +4,7 @@ import { userLoginStatus } from "@/core/identity";
 import { type ActionContext, type Bare, type Bundle, composeStore } from "@/core/store";
 import type { RequestFailure } from "./attempt";
 import { type Operation, retryOf, run, send } from "./run";
+import { together } from "./together";
 
 declare global {
   interface StoreMessages {
@@ -220,6 +221,21 @@ test("a refused read is asked again once its twin has ended", async () => {
   requests[1].resolve("data");
   await settle();
   expect(taken).toEqual(["ask", "got data"]);
+});
+
+test("two requests for one answer are asked again only when both have ended", async () => {
+  const { start, requests, taken } = open();
+  const ask = () => new Promise((resolve, reject) => requests.push({ resolve, reject }));
+  start({ key: 1, request: async () => ({ response: (await together(ask(), ask())).join(" and ") }) });
+  requests[1].reject(refused({ twinEnded: Promise.resolve() }));
+  await settle();
+  expect(requests).toHaveLength(2);
+  requests[0].resolve("posts");
+  await settle();
+  requests[2].resolve("posts");
+  requests[3].resolve("types");
+  await settle();
+  expect(taken).toEqual(["ask", "got posts and types"]);
 });
 
 test("a write is no outcome when refused for its twin's sake, and a failure when refused for another reason", async () => {

@@ -1,4 +1,4 @@
-import { deleteOnce, run } from "@/core/app-state";
+import { deleteOnce, run, together } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig, isSwitchedOn } from "@/core/config";
 import { fetchStatus, newsfeedPaths as paths, navigatorScreens as screens } from "@/core/constants";
 import type { ApiResult } from "@/core/http";
@@ -47,10 +47,10 @@ const fetchTypes = ({ httpApi }: ActionContext) =>
 /** A page of posts. The school's post types come with the first. */
 async function fetchPage(context: ActionContext, filters: PageArgs, type?: number) {
   const areTypesDue = filters[6] === fetchStatus.IDLE;
-  const [posts, types] = await Promise.all([
+  const [posts, types] = await together(
     context.httpApi.get<PostsAnswer>(paths.NEWSFEED_API, toQuery(filters, type)),
-    areTypesDue ? fetchTypes(context) : null,
-  ]);
+    areTypesDue ? fetchTypes(context) : Promise.resolve(null),
+  );
   const withTypes = ({ response }: ApiResult<PostsAnswer>) => ({
     response: { posts: response, types: types?.response ?? null },
   });
