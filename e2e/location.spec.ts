@@ -69,6 +69,7 @@ test("a location that is answered late renews the prices, and leaves the list wh
   await openSignedIn(app, school);
   await page.getByRole("tab", { name: "Explore" }).click();
   await expect(page.getByText("₹1920").first()).toBeAttached();
+  await expect(page.locator("[role=progressbar]:not([aria-valuenow]):visible")).toHaveCount(0);
   const course = page.getByText("Field Astronomy").last();
   await course.scrollIntoViewIfNeeded();
   const before = await course.boundingBox();
