@@ -1,4 +1,5 @@
 import { Tokenizer } from "htmlparser2";
+import { escapeSigns } from "./escapeSigns";
 import { safeAttributes } from "./safeAttributes";
 
 const elements = new Set(
@@ -46,7 +47,7 @@ const ignore = () => undefined;
  * forms, embedded pages, ids or classes. All elements are closed, so it can't leave the place it is put in.
  */
 export function safeHtml(html: string | null | undefined): string {
-  const source = html ?? "";
+  const source = escapeSigns(html ?? "");
   const nameAt = (start: number, end: number) => source.slice(start, end).toLowerCase();
   const elementsOpen = openElements();
   let written = "";
