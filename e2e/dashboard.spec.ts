@@ -1,4 +1,4 @@
-import { expectInFront, follow } from "./device";
+import { expectInFront, follow, holdBack } from "./device";
 import { openSignedIn } from "./learner";
 import { expect, test } from "./support";
 
@@ -71,13 +71,24 @@ test("a school that sells otherwise asks for a restart, and opens normally after
 test("a refresh says how it went", async ({ app, school }) => {
   const { page } = app;
   await openSignedIn(app, school);
-  for (const words of ["Cache Cleared", "Failed to load. Please try again later"]) {
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  const refresh = async () => {
     await page.getByRole("button", { name: "Menu" }).click();
     await page.getByRole("button", { name: "Refresh" }).click();
     await page.getByRole("button", { name: "Yes, Refresh Now" }).click();
-    await expect(page.getByText(words)).toBeVisible();
-    school.fault({ kind: "status" });
-  }
+  };
+  const cleared = page.getByText("Cache Cleared");
+  const letGo = await holdBack(page, "**/school_config*");
+  const asked = page.waitForRequest("**/school_config*");
+  await refresh();
+  await asked;
+  await expect(page.getByRole("button", { name: "Yes, Refresh Now" })).toBeHidden();
+  expect(await cleared.count()).toBe(0);
+  letGo();
+  await expect(cleared).toBeVisible();
+  school.fault({ kind: "status" });
+  await refresh();
+  await expect(page.getByText("Failed to load. Please try again later")).toBeVisible();
 });
 
 test("a part that the school switches off while the app runs leaves its tab and all links in order", async ({

@@ -1,6 +1,5 @@
 export { Back } from "./Back";
 export { ClearCache } from "./ClearCache";
-export { clearAndTell } from "./clearAndTell";
 export { GeneralNav } from "./GeneralNav";
 export { InviteAndEarnNav } from "./InviteAndEarnNav";
 export { SafeAreaStatusBar } from "./SafeAreaStatusBar";

@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 import { openExternal } from "@/core/links";
 import { useTranslation } from "@/i18n";
 import { device } from "@/platform/device";
-import { clearAndTell } from "@/ui-mobile/headers";
 import { Image } from "@/ui-mobile/images";
 import { confirmRefresh, confirmSwitchInstitute } from "./confirmations";
 import { DrawerGroup } from "./DrawerGroup";
@@ -52,7 +51,7 @@ export function AppGroups({ navigation, data, callbacks }: DrawerProps) {
         <DrawerRow
           text={t("common:refresh")}
           visual="clear-cache"
-          onPress={() => confirmRefresh(closing(() => clearAndTell(callbacks.clearCache)))}
+          onPress={() => confirmRefresh(closing(callbacks.clearCache))}
         />
       </DrawerGroup>
       <DrawerGroup {...frame}>
