@@ -1,4 +1,5 @@
 import type { NewsfeedPost } from "@/catalog";
+import { getCustomerConfig, isSwitchedOn } from "@/core/config";
 import { fetchStatus, navigatorScreens } from "@/core/constants";
 import { useAppStore, useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
@@ -36,8 +37,10 @@ function KeptPosts() {
   const posts = kept.bookmarkIds.map((id) => known[id] as KeptPost | undefined).filter((post) => !!post);
   if (!posts.length && status === fetchStatus.FAILED)
     return <ErrorComponent errorBody={error?.errorMessage} refresh={() => ask(1)} />;
-  // The status is idle before the request and after it; the step tells which.
-  if (!posts.length && (status === fetchStatus.IN_PROGRESS || step === NewsfeedStates.FETCH_BOOKMARKS))
+  // The status is idle before the request and after it; the step tells which. Some schools have no such request.
+  const isDue =
+    step === NewsfeedStates.FETCH_BOOKMARKS && isSwitchedOn(getCustomerConfig().is_newsfeed_migrated);
+  if (!posts.length && (status === fetchStatus.IN_PROGRESS || isDue))
     return <Loading useThemeBackground size="medium" status="primary" />;
   // The last row may be taken off while others are still to come.
   if (!posts.length && pageNumber >= totalMatchedPages)

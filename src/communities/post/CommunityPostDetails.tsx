@@ -37,13 +37,16 @@ function useUploadToken({ data }: Pick<CommunityProps, "data">): void {
 /** Whether the learner changes a post of their own, which begins from what the school has now. */
 function useEditing({ data, callbacks, route }: CommunityProps) {
   const { t } = useTranslation("common");
+  const app = useAppStore();
   const [showSnackbar] = useSnackbar();
   const [editedId, setEditedId] = useState(0);
   const reading = useCall(callbacks.readPostAnew);
   const post = data.currentCommunityPost;
   const edit = async () => {
     const { state, message } = await reading.start();
-    if (state === "success") setEditedId(post?.id ?? 0);
+    // The learner may have gone on to the next post meanwhile.
+    const isStillOpen = app.selectCurrentCommunityPost()?.id === post?.id;
+    if (state === "success" && isStillOpen) setEditedId(post?.id ?? 0);
     if (state === "error") showSnackbar(message || t("errorHead.unexpectedError"));
   };
   const { postId, editMode } = route?.params ?? {};

@@ -237,8 +237,6 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
   const isStepping =
     data.communityState === communityStates.FETCH_ADJACENT_POST &&
     data.communitiesFetchStatus === fetchStatus.IN_PROGRESS;
-  // It is read anew before it is changed.
-  const isGivingWay = isStepping || data.communityLoads.post?.status === fetchStatus.IN_PROGRESS;
   const hasActions = data.isManager || isOwn || data.currentCommunityDetails?.isMember;
   return (
     <Layout level="4" style={styles.page}>
@@ -260,11 +258,11 @@ function Reading({ post, data, callbacks, hasSteps, onEdit }: ReadingProps) {
           ) : undefined
         }
       />
-      {isGivingWay && <LoadingLine />}
+      {isStepping && <LoadingLine />}
       {/* It comes back where it was when there is no further post. */}
       <PageScroll
         key={post.id}
-        style={isGivingWay ? styles.hidden : styles.page}
+        style={isStepping ? styles.hidden : styles.page}
         contentContainerStyle={styles.whole}
       >
         <GestureRecognizer

@@ -113,6 +113,8 @@ export const requests: Requests = {
       start,
       key: page ?? 0,
       isFollowed: !page,
+      // The list asks for it as soon as the stored first page shows. A renewed first page has it asked for again.
+      isFurther: Boolean(page),
       request: () => context.httpApi.get(paths.NOTEBOOKS_API, query),
       succeed: async (data) => ({
         type: actions.FEEDS_BOOKMARKS_FETCH_SUCCESS,
