@@ -146,11 +146,43 @@ test("a post goes on its way when its form is left, which waits with it when it 
   expect(list.filter(({ title }) => title === "A slow moon")).toHaveLength(1);
 });
 
-test("who keeps no post reads so", async ({ app, school, page }) => {
-  await openSignedIn(app, school, "odd@lumen.school");
-  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
-  await follow(app, `${school.settings.WEB_URL}/learn/communities/bookmarks`);
-  await expect(page.getByText("No bookmarks added")).toBeVisible();
+for (const [who, address, is_newsfeed_migrated] of [
+  ["who keeps no post", "odd@lumen.school", true],
+  ["whose school has no such list", undefined, false],
+] as const)
+  test(`${who} reads that there are no bookmarks`, async ({ app, school, page }) => {
+    Object.assign(school.data().configurations.get(7)?.school_config ?? {}, { is_newsfeed_migrated });
+    await openSignedIn(app, school, address);
+    await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+    await follow(app, `${school.settings.WEB_URL}/learn/communities/bookmarks`);
+    await expect(page.getByText("No bookmarks added")).toBeVisible();
+  });
+
+test("a post stays in view while it is read anew for a change, and keeps its words", async ({
+  app,
+  school,
+  page,
+}) => {
+  const post = school.data().communityPosts.list.find(({ id }) => id === 8120);
+  Object.assign(post ?? {}, { published_content: String.raw`<p>For \(a<b\) alone</p>` });
+  await openSignedIn(app, school);
+  await visit(app, school, "communities/night-sky-watchers/8120");
+  // The formula is typeset between the words.
+  const text = page.frameLocator("iframe").getByText("alone");
+  await expect(text).toBeVisible();
+  const letGo = await holdBack(page, "**/community_contents/8120*", "GET");
+  const asked = page.waitForRequest("**/community_contents/8120*");
+  await page.getByRole("button", { name: "More" }).click();
+  await page.getByText("Edit", { exact: true }).click();
+  await asked;
+  await expect(page.getByText("Edit", { exact: true })).toBeHidden();
+  await expect(text).toBeVisible();
+  letGo();
+  await page.frameLocator("iframe").getByRole("textbox").click();
+  await page.keyboard.press("End");
+  await page.keyboard.type("!");
+  await page.getByRole("button", { name: "UPDATE POST" }).click();
+  await expect(page.frameLocator("iframe").getByText("alone!")).toBeVisible();
 });
 
 test("impatient presses lead to the next post once, without a word", async ({ app, school, page }) => {

@@ -1,8 +1,18 @@
-import { expectInFront, follow, visit } from "./device";
+import type { SampleSchool } from "../sample-school/index";
+import { expectInFront, follow, holdBack, visit } from "./device";
 import { openSignedIn, typeSignIn } from "./learner";
 import { expect, test } from "./support";
 
 const like = { name: "Like" };
+
+/** The school publishes a post that the app doesn't know of. */
+function publish(school: SampleSchool) {
+  const { posts } = school.data();
+  const moss = posts.find(({ slug }) => slug === "how-moss-drinks");
+  if (!moss) throw new Error("The post is missing");
+  posts.unshift({ ...moss, id: 9199, slug: "the-first-snow", title: "The first snow" });
+  return moss;
+}
 
 test("a learner likes a post far down in the newsfeed and comes back to where it stands", async ({
   app,
@@ -173,16 +183,56 @@ test("what came to the newsfeed and its bookmarks elsewhere shows when they are 
   await expect(page.getByText("No bookmarks added")).toBeVisible();
   await page.getByRole("button", { name: "Back" }).last().click();
 
-  const { posts, notebooks } = school.data();
-  const moss = posts.find(({ slug }) => slug === "how-moss-drinks");
-  if (!moss) throw new Error("The post is missing");
-  posts.unshift({ ...moss, id: 9199, slug: "the-first-snow", title: "The first snow" });
+  const moss = publish(school);
+  const { notebooks } = school.data();
   notebooks.entries.unshift({ ...notebooks.entries[0], id: 53_999, product_type: 2, post_id: moss.id });
   await bookmarks.click();
   await expect(page.getByRole("button", { name: "Remove bookmark" })).toHaveCount(1);
   await app.open();
   await feed.click();
   await expect(page.getByText("The first snow").first()).toBeVisible();
+});
+
+test("a post that was kept on the web stands in a list that has already asked for its second page", async ({
+  app,
+  school,
+  page,
+}) => {
+  school.scene("many-bookmarks");
+  await openSignedIn(app, school);
+  await expect(page.getByRole("tab", { name: "Learn" })).toBeVisible();
+  const open = (path: string) => follow(app, `${school.settings.WEB_URL}/learn/newsfeed${path}`);
+  await open("/bookmarks");
+  await expect(page.getByRole("button", { name: "Remove bookmark" }).first()).toBeVisible();
+  await open("");
+  publish(school);
+  const { notebooks } = school.data();
+  const kept = notebooks.entries.find(({ user_id, product_type }) => user_id === 101 && product_type === 2);
+  if (!kept) throw new Error("There is no bookmark");
+  notebooks.entries.unshift({ ...kept, id: 53_999, post_id: 9199 });
+  const letGo = await holdBack(page, /notebooks\?product_type=2&school_id/);
+  const further = page.waitForResponse(/notebooks\?product_type=2&page=2/);
+  await open("/bookmarks");
+  await further;
+  letGo();
+  await expect(page.getByText("The first snow").last()).toBeInViewport();
+});
+
+test("a new post waits above the one that is about to be liked", async ({ app, school, page }) => {
+  await openSignedIn(app, school);
+  const feed = page.getByRole("tab", { name: "Feed" });
+  const moss = page.getByText("How moss drinks").first();
+  await feed.click();
+  await expect(moss).toBeVisible();
+  await app.open();
+  publish(school);
+  const letGo = await holdBack(page, /\/post\?/);
+  await feed.click();
+  await moss.scrollIntoViewIfNeeded();
+  const place = (await moss.boundingBox())?.y ?? 0;
+  letGo();
+  await expect(page.getByText("The first snow").first()).toBeAttached();
+  await expect.poll(async () => Math.abs(((await moss.boundingBox())?.y ?? 0) - place)).toBeLessThan(2);
 });
 
 test("a new bookmark does not pass for all of them when the school refuses their list", async ({

@@ -85,6 +85,7 @@ export function FeedsList({ topNavRef }: { topNavRef: RefObject<TopNavBarHandle 
         renderData={shown}
         renderItemCallback={drawCard}
         keyExtractor={String}
+        keepsPlace
         showsHorizontalScrollIndicator={false}
         ListHeaderComponent={<Header isPostsLoading={isRenewed} />}
         ListFooterComponent={

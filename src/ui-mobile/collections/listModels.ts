@@ -36,6 +36,7 @@ type PassedOn =
       | "numColumns"
       | "horizontal"
       | "pages"
+      | "keepsPlace"
       | "keyboardShouldPersistTaps"
     );
 

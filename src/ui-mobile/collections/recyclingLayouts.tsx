@@ -53,6 +53,7 @@ export function RecyclingCollection<Item>(props: ListCollectionsProps<Item>) {
       CellRendererComponent={props.CellRendererComponent}
       ItemSeparatorComponent={props.ItemSeparatorComponent}
       pages={props.pages}
+      keepsPlace={props.keepsPlace}
       onEndReached={props.onEndReached}
       onEndReachedThreshold={props.onEndReachedThreshold}
       onRefresh={props.onRefresh}

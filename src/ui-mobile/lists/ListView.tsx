@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
-import { type Ref, useDeferredValue } from "react";
+import { type Ref, useCallback, useDeferredValue, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { drawInnerList } from "@/platform/inner-list";
 import { RefreshControl } from "@/platform/refresh";
@@ -35,6 +35,8 @@ export interface ListViewProps<Item> extends Pick<FlatListProps<Item>, PassedOn>
   pages?: Pages;
   /** Of a list that scrolls by itself: rows and texts have a column, grids and rails go on to the edges. */
   column?: Column;
+  /** Rows in view stay where they are when others are put above them, unless the learner has pulled the list. */
+  keepsPlace?: boolean;
   /** Called once the first rows stand. */
   onLoad?: FlashListProps<Item>["onLoad"];
   ref?: Ref<ListHandle>;
@@ -46,8 +48,31 @@ type Shared = Omit<ListViewProps<unknown>, keyof RowsProps<unknown>> & { rows: R
 /** How far beyond its window a list has rows ready, in points. */
 const AHEAD = 250;
 
+const keyOfPlace = (_: unknown, index: number) => `place ${index}`;
+const atOnce = { minimumViewTime: 0 };
+
+/**
+ * The list keeps the first row in view in its place, which it finds again by its key. Keys that only number the rows
+ * leave the scroll offset as it is: while no row is in view, and after a pull until the learner scrolls to other rows,
+ * because the pull was for the new rows on top.
+ */
+function useKeptPlace({ keyExtractor }: Rows, keepsPlace: boolean, refreshing?: boolean | null) {
+  const [isKept, setKept] = useState(false);
+  if (isKept && refreshing) setKept(false);
+  const follow = useCallback(
+    ({ viewableItems }: { viewableItems: unknown[] }) => setKept(viewableItems.length > 0),
+    [],
+  );
+  if (!keepsPlace) return { maintainVisibleContentPosition: { disabled: true } };
+  return {
+    keyExtractor: isKept ? keyExtractor : keyOfPlace,
+    onViewableItemsChanged: follow,
+    viewabilityConfig: atOnce,
+  };
+}
+
 /** Recycles its rows while it scrolls by itself. */
-function ScrollingList({ rows, ref, style, column = "none", ...more }: Shared) {
+function ScrollingList({ rows, ref, style, column = "none", keepsPlace = false, ...more }: Shared) {
   const { onRefresh, refreshing, refreshControl, ...rest } = more;
   const { progressViewOffset } = rest;
   const ownControl = onRefresh && (
@@ -58,6 +83,7 @@ function ScrollingList({ rows, ref, style, column = "none", ...more }: Shared) {
       <FlashList
         {...(rest as Omit<FlashListProps<unknown>, "data" | "renderItem">)}
         {...rows}
+        {...useKeptPlace(rows, keepsPlace, refreshing)}
         CellRendererComponent={rest.CellRendererComponent ?? MeasuredRow}
         ref={ref as Ref<FlashListRef<unknown>>}
         renderScrollComponent={CalmScroll}
@@ -69,8 +95,6 @@ function ScrollingList({ rows, ref, style, column = "none", ...more }: Shared) {
           !rows.data?.length && styles.growing,
           rest.contentContainerStyle,
         ])}
-        // What a refresh puts on top of the list would stay out of sight above it.
-        maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={refreshControl ?? (ownControl || undefined)}
       />
     </Room>
