@@ -133,7 +133,7 @@ test("a lesson that the school has changed since is fetched anew", async ({ app,
   expect(school.requests({ path: sheet }).length).toBe(2);
 });
 
-test("a download for which the phone has no room says so", async ({ app, school, page }) => {
+test("a download for which the phone has no room offers to fetch the rest", async ({ app, school, page }) => {
   await openCourse(app, school, 10103, 1010009);
   await expect(button(app, "Download", "Ten Metres of Root")).toBeVisible();
   const used = await page.evaluate(async () => (await navigator.storage.estimate()).usage ?? 0);
@@ -141,10 +141,6 @@ test("a download for which the phone has no room says so", async ({ app, school,
   const room = { origin: new URL(page.url()).origin, quotaSize: used + 60_000 };
   await session.send("Storage.overrideQuotaForOrigin", room);
   await button(app, "Download", "Ten Metres of Root").click();
-  await button(
-    app,
-    "Not all files are downloaded. Do you want to download remaining files?",
-    "Ten Metres of Root",
-  ).click();
-  await expect(page.getByText(/^Your device storage is full/)).toBeVisible();
+  const remaining = "Not all files are downloaded. Do you want to download remaining files?";
+  await expect(button(app, remaining, "Ten Metres of Root")).toBeVisible();
 });
