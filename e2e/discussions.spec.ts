@@ -58,35 +58,38 @@ testInHand(
   },
 );
 
-test("a question and a note are about the moment at which they were begun", async ({ app, school, page }) => {
+test("a question and a note are about the lesson and the moment in which they are sent", async ({
+  app,
+  school,
+  page,
+}) => {
+  const open = (name: string) => page.getByRole("tab", { name }).click();
   await openSignedIn(app, school);
   await visit(app, school, lesson);
-  await page.getByRole("tab", { name: "Chapters" }).click();
+  await page.getByRole("button", { name: "What to Take Along" }).click();
+  await expect(page.getByText("OPEN PDF")).toBeVisible();
+  await open("Discussions");
+  await page.getByPlaceholder("Ask a question here...").fill("What is it?");
+  await open("Bookmarks");
+  await page.getByPlaceholder("Add a note here...").fill("It moved");
+  await open("Lessons");
+  await page.getByRole("button", { name: "The First Ninety Seconds" }).click();
+  await open("Chapters");
   await page.getByRole("link", { name: "What moves" }).click();
   const film = page.locator("video");
   await expect.poll(() => film.evaluate((one: HTMLVideoElement) => one.currentTime)).toBeGreaterThan(20);
-  await page.getByRole("tab", { name: "Discussions" }).click();
-  await page.getByPlaceholder("Ask a question here...").fill("What is it?");
-  await page.getByRole("tab", { name: "Bookmarks" }).click();
-  await page.getByPlaceholder("Add a note here...").fill("It moved");
-  await page.getByRole("tab", { name: "Lessons" }).click();
-  await page.getByRole("button", { name: "What to Take Along" }).click();
-  await expect(page.getByText("OPEN PDF")).toBeVisible();
 
-  const sentTo = (path: string) =>
-    school.requests({ path, method: "POST" }).map(({ body }) => body as Record<string, unknown>);
-  await page.getByRole("tab", { name: "Bookmarks" }).click();
-  await page.getByRole("button", { name: "Save note" }).click();
-  await expect.poll(() => sentTo("/notebooks")).toHaveLength(1);
-  await page.getByRole("tab", { name: "Discussions" }).click();
-  await page.getByRole("button", sendQuestion).click();
-  await expect.poll(() => sentTo("/discussion_boards")).toHaveLength(1);
+  const sentTo = (path: string) => school.requests({ path, method: "POST" }).map(({ body }) => body);
   const place = { lesson_id: 1003001, tag: "The First Ninety Seconds" };
-  expect(sentTo("/notebooks")[0]).toMatchObject({ ...place, link: expect.stringMatching(/link:0:2\d/) });
-  expect(sentTo("/discussion_boards")[0]).toMatchObject({
-    ...place,
-    discussion_link: expect.stringMatching(/link:0:2\d/),
-  });
+  const link = expect.stringMatching(/1003001\?link:0:[2-9]\d/);
+  await open("Bookmarks");
+  await page.getByRole("button", { name: "Save note" }).click();
+  await expect(page.getByText("It moved").last()).toBeInViewport();
+  expect(sentTo("/notebooks")).toMatchObject([{ ...place, link }]);
+  await open("Discussions");
+  await page.getByRole("button", sendQuestion).click();
+  await expect(page.getByRole("link", { name: "What is it?" })).toBeInViewport();
+  expect(sentTo("/discussion_boards")).toMatchObject([{ ...place, discussion_link: link }]);
 });
 
 test("a field that gets the focus in another tab leaves the one in view where it is", async ({
@@ -112,22 +115,32 @@ test("a report about a question stays open until the school has it", async ({ ap
   await visit(app, school, lesson);
   await page.getByRole("tab", { name: "Discussions" }).click();
   await page.getByText("Tomas Lindqvist").first().click();
-  await page
-    .frameLocator("iframe")
-    .getByRole("button", { name: /option|more/i })
-    .first()
-    .click();
-  await page.getByText("Report", { exact: true }).click();
-  await page.getByText("Advertising").click();
-  await page.getByPlaceholder("Please explain further").fill("It sells boots.");
-  school.fault({ kind: "status", method: "POST", path: "/tickets", status: 500, times: 1 });
   const report = page.getByRole("button", { name: "Report" });
+  const write = async () => {
+    await page
+      .frameLocator("iframe")
+      .getByRole("button", { name: /option|more/i })
+      .first()
+      .click();
+    await page.getByText("Report", { exact: true }).click();
+    await page.getByText("Advertising").click();
+    await page.getByPlaceholder("Please explain further").fill("It sells boots.");
+  };
+  const told = page.getByText("Content reported successfully");
+  await write();
+  await report.click();
+  await expect(told).toBeVisible();
+  await expect(told).toBeHidden();
+  // An equal report from a moment ago says nothing about this one.
+  await write();
+  school.fault({ kind: "status", method: "POST", path: "/tickets", status: 500, times: 1 });
   await report.click();
   await expect(page.getByRole("alert")).toBeVisible();
   await report.click();
-  await expect(page.getByText("Content reported successfully")).toBeVisible();
+  await expect(told).toBeVisible();
   const reports = school.data().tickets.all.filter(({ title }) => title === "Advertising");
-  expect(reports).toMatchObject([{ title: "Advertising", description: "It sells boots.", course_id: 1003 }]);
+  const expected = { title: "Advertising", description: "It sells boots.", course_id: 1003 };
+  expect(reports).toMatchObject([expected, expected]);
 });
 
 test("a table that is wider than the phone can be read to its end", async ({ app, school, page }) => {

@@ -324,11 +324,12 @@ test("who loses their place to another device, or has a new password, did not as
     await leave();
     return actions.slice(from).map(({ type }) => type);
   };
-  const { AUTH_TOKEN_EXPIRED, USER_SIGNEDOUT, CLEAR_CACHE } = notifications;
+  const { AUTH_TOKEN_EXPIRED, PASSWORD_CHANGED, USER_SIGNEDOUT, CLEAR_CACHE } = notifications;
   expect(await endBy(store.doResetAuthState)).toEqual([AUTH_TOKEN_EXPIRED, USER_SIGNEDOUT, CLEAR_CACHE]);
   expect(await endBy(store.doResetAuthState)).toEqual([USER_SIGNEDOUT, CLEAR_CACHE]);
   await store.doSigninUser("learner@lumen.school", PASSWORD, "");
-  expect(await endBy(() => store.doSignoutUser(true))).toEqual([AUTH_TOKEN_EXPIRED, USER_SIGNEDOUT]);
+  expect(await endBy(() => store.doSignoutUser(true))).toEqual([PASSWORD_CHANGED, USER_SIGNEDOUT]);
+  expect(store.selectIsAuthTokenExpired()).toBe(false);
 });
 
 test("a sign-in page that covers a film on its side stands upright", () => {

@@ -1,5 +1,6 @@
 import { lookUp, sendOnce } from "@/core/app-state";
 import { newsfeedPaths as paths } from "@/core/constants";
+import { noteAt } from "@/core/storage";
 import type { ActionContext } from "@/core/store";
 
 /** A bookmark as the platform keeps it. */
@@ -19,9 +20,7 @@ const KINDS = [2, 3];
 /** A post must not be kept twice because an answer was lost. */
 export const keepPost = (context: ActionContext, bundle: string, postId: number, notes?: string) =>
   sendOnce<Kept>({
-    noteKey: `${bundle}:sent:${postId}`,
-    text: "bookmark",
-    newerThan: 0,
+    note: noteAt(`${bundle}:sent:${postId}`),
     post: () =>
       context.httpApi.post(paths.NOTEBOOKS_API, { notebook: { post_id: postId, ...(notes && { notes }) } }),
     find: async (_, timeout) => {

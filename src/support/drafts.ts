@@ -1,19 +1,19 @@
 import { persist } from "@/core/storage";
 
-/** What somebody writes to support outlives the form and the app until the school has it. */
-export const draftAt = (place: string | number | undefined) => {
-  const key = `supportData:draft:${place}`;
-  const read = () => persist.getValueSync<string>(key) ?? "";
-  const keep = (text: string) => void (text ? persist.setValue(key, text) : persist.removeKey(key));
-  return {
-    key,
-    read,
-    keep,
-    /** Something else may have been written since. */
-    forget: (sent: string) => {
-      if (read() === sent) keep("");
-    },
-  };
-};
+const TICKET = "supportData:draft:ticket";
 
-export const ticketDraft = draftAt("ticket");
+interface Stored {
+  text: string;
+}
+
+/** What somebody writes to support outlives the form and the app until the school has it. */
+export const ticketDraft = {
+  key: TICKET,
+  read: () => persist.getValueSync<Stored>(TICKET)?.text ?? "",
+  keep: (text: string) =>
+    void (text ? persist.setValue(TICKET, { text } satisfies Stored) : persist.removeKey(TICKET)),
+  /** Something else may have been written since. */
+  forget: (sent: string) => {
+    if (ticketDraft.read() === sent) ticketDraft.keep("");
+  },
+};

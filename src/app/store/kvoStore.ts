@@ -1,16 +1,18 @@
 import type { UserAndSchoolInitialData } from "@/core/app-state";
 import { getCustomerConfig, getSchoolConfig } from "@/core/config";
 import { cacheVersions, notifications } from "@/core/constants";
-import type { AuthData } from "@/core/identity";
+import { type AuthData, learnerOf } from "@/core/identity";
 import { crashReporterSetUser, KvoLogger } from "@/core/log";
-import { persist } from "@/core/storage";
+import { persist, storage } from "@/core/storage";
 import { type AppStore, composeStore } from "@/core/store";
 import { appState } from "@/platform/app-state";
 import { crash } from "@/platform/crash";
 import { interactions } from "@/platform/interactions";
+import { updates } from "@/platform/updates";
 import { forgetSendings } from "@/ui-mobile/calls";
 import { awaitedSelectors, firstBundles, type RestoredRecords } from "./bundles";
 
+const AUTH_KEY = "authenticationData:auth";
 const NO_AGE_LIMIT = 0;
 
 /** The one store of the process. It outlives the views, and a second start of them finds it here. */
@@ -41,7 +43,7 @@ export const configureStore = (restored: RestoredRecords = {}): { modifiedStore:
 /** A signed-in learner is signed in from the first state on: what the store needs for that is read before. */
 const readRestored = (): RestoredRecords => ({
   authenticationData: persist.getValueSync<AuthData>(
-    "authenticationData:auth",
+    AUTH_KEY,
     cacheVersions.AUTHENTICATION_VERSION,
     NO_AGE_LIMIT,
   ),
@@ -64,6 +66,7 @@ export function getKvoStore(): AppStore {
     kvoStore = configureStore().modifiedStore;
   }
   watchLearner(kvoStore);
+  watchOtherTabs(kvoStore);
   return kvoStore;
 }
 
@@ -73,6 +76,16 @@ function watchLearner({ getState, subscribe }: AppStore): void {
     if (getState().learnerSession === learnerSession) return;
     learnerSession = getState().learnerSession;
     forgetSendings();
+  });
+}
+
+/** The tabs of a browser share one storage: when one has changed the learner, the others start again with it. */
+function watchOtherTabs({ getState }: AppStore): void {
+  storage.watchOtherTabs(AUTH_KEY, () => {
+    const [stored, own] = [readRestored(), getState()].map(
+      ({ authenticationData }) => learnerOf(authenticationData ?? undefined)?.studentId,
+    );
+    if (stored !== own) void updates.restart();
   });
 }
 

@@ -10,8 +10,8 @@ import { schoolAndDevice } from "./bodies";
 
 declare global {
   interface StoreActions {
-    /** Who is to come back at once finds again what is unsent. */
-    doSignoutUser(isToComeBack?: boolean): Promise<void>;
+    /** After a change of the password the learner's unsent texts wait for them. */
+    doSignoutUser(hasNewPassword?: boolean): Promise<void>;
     doResetAuthState(): void;
     doSetAutTokenExpired(): void;
     doRestoreUser(learner: string): void;
@@ -32,17 +32,17 @@ declare global {
   }
 }
 
-const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, CLEAR_CACHE } = notifications;
+const { USER_SIGNEDIN, USER_SIGNEDOUT, AUTH_TOKEN_EXPIRED, PASSWORD_CHANGED, CLEAR_CACHE } = notifications;
 
 /** The learner is signed out on the phone at once. The platform hears of it by the token that the request took along. */
 const doSignoutUser: Bundle["doSignoutUser"] =
-  (isToComeBack) =>
+  (hasNewPassword) =>
   async ({ dispatch, getState, httpApi }) => {
     if (learnerOf(getState().authenticationData))
       httpApi.delete(API_URLS.AUTH_SIGNOUT_URL, schoolAndDevice()).catch(() => undefined);
     try {
       removeCookie("authToken");
-      if (isToComeBack === true) dispatch({ type: AUTH_TOKEN_EXPIRED });
+      if (hasNewPassword === true) dispatch({ type: PASSWORD_CHANGED });
       dispatch({ type: USER_SIGNEDOUT });
     } catch (error) {
       crashReporter.notify(error);

@@ -65,6 +65,7 @@ const announcements: Changes<AuthData> = {
     userLoginStatus: NOT_LOGGED_IN,
     isAuthTokenExpired: true,
   }),
+  [notifications.PASSWORD_CHANGED]: (record) => ({ ...record, userLoginStatus: NOT_LOGGED_IN }),
   // The chooser still says that the session has expired.
   [notifications.USER_SIGNEDOUT]: ({ segmentId, isAuthTokenExpired }) => ({
     ...createAuthData(),

@@ -11,6 +11,7 @@ import {
   urls,
 } from "@/core/constants";
 import { sendMark } from "@/core/services";
+import { noteAt } from "@/core/storage";
 import { type ActionContext, type Bare, type Bundle, createSelector } from "@/core/store";
 import { entriesOf } from "@/core/utils";
 import {
@@ -95,9 +96,7 @@ const askAbout = (contentIds: number[], content_type: LikeContentType) => ({
 /** Nothing is liked twice because an answer was lost. */
 const likeOnce = (context: ActionContext, content_id: number, content_type: LikeContentType) =>
   sendOnce<Liked>({
-    noteKey: `userLikesData:sent:${content_type}:${content_id}`,
-    text: "like",
-    newerThan: 0,
+    note: noteAt(`userLikesData:sent:${content_type}:${content_id}`),
     post: () => context.httpApi.post(USER_LIKES, { user_like: { content_id, content_type } }),
     find: async (_, timeout) => {
       const query = askAbout([content_id], content_type);

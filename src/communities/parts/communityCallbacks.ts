@@ -1,6 +1,7 @@
 import { getCustomerConfig } from "@/core/config";
 import { apiErrorCodes, fetchStatus, likeContentTypes } from "@/core/constants";
 import { showToast } from "@/core/services";
+import type { SentNote } from "@/core/storage";
 import type { AppStore, Sent } from "@/core/store";
 import { safeDecodeURIComponent } from "@/core/utils";
 import { type TextKey, t } from "@/i18n";
@@ -128,11 +129,13 @@ export function communityCallbacks(app: AppStore) {
       );
     },
     /** The form tells how these two end. */
-    createPost: (post: WrittenPost) =>
-      app.doCreateCommunityPost(communityId(), communityPostTypes.ARTICLE as number, {
-        ...toDraft(post),
-        slug: slugOf(post.title),
-      }),
+    createPost: (post: WrittenPost, note: SentNote) =>
+      app.doCreateCommunityPost(
+        communityId(),
+        communityPostTypes.ARTICLE as number,
+        { ...toDraft(post), slug: slugOf(post.title) },
+        note,
+      ),
     updatePost: (postId: number, post: WrittenPost) => update(postId, toDraft(post)),
     showNextPost: () => step(false),
     showPreviousPost: () => step(true),

@@ -1,5 +1,6 @@
 import type { Failed, RequestFailure } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
+import type { SentNote } from "@/core/storage";
 import type { Bare, Sent } from "@/core/store";
 import type { CommunityMemberStatus } from "@/ui-mobile/enums";
 import type {
@@ -117,7 +118,13 @@ declare global {
     doFetchCommunityProductsList(communityId: number): Promise<void>;
     doFetchCommunityMembersList(communityId: number, page?: number): Promise<void>;
     doFetchCommunityUrlToken(communityId: number, role: number): Promise<void>;
-    doCreateCommunityPost(communityId: number, postTypeId: number, draft: CommunityPostDraft): Sent;
+    /** Takes the note that the draft may have been sent already. */
+    doCreateCommunityPost(
+      communityId: number,
+      postTypeId: number,
+      draft: CommunityPostDraft,
+      note?: SentNote,
+    ): Sent;
     doUpdateCommunityPost(communityId: number, postId: number, draft: CommunityPostDraft): Sent;
     doDeleteCommunityPost(communityId: number, postId: number): Sent;
     doFetchNextCommunityPost(communityId: number, postId: number, previous?: boolean): Sent;

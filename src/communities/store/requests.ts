@@ -128,12 +128,18 @@ export const requests: Requests = {
         .catch(() => undefined);
       if (answer) dispatch({ type: actions.URL_TOKEN, communityId, data: answer.response.url_token });
     },
-  doCreateCommunityPost: (communityId, postTypeId, draft) => (context) => {
+  doCreateCommunityPost: (communityId, postTypeId, draft, note) => (context) => {
     const body = { community_post: { post_type_id: postTypeId, ...given(draft) } };
     return send(context, {
       ...writing(actions.CREATE_POST),
       request: () =>
-        sendPost(context, communityId, draft, () => context.httpApi.post(urls.posts(communityId), body)),
+        sendPost(
+          context,
+          communityId,
+          draft,
+          () => context.httpApi.post(urls.posts(communityId), body),
+          note,
+        ),
       succeed: (data) => ({ type: actions.CREATE_POST.SUCCESS, data, communityId }),
     });
   },

@@ -1,5 +1,8 @@
-import { findNewer, lookUp, type NewEntry, newestOf, sendOnce, wordsOf } from "@/core/app-state";
+import { lookUp, sendDraft, wordsOf } from "@/core/app-state";
+import type { ApiResult } from "@/core/http";
+import type { SentNote } from "@/core/storage";
 import type { ActionContext } from "@/core/store";
+import { entriesOf } from "@/core/utils";
 import type { CommunityPostAnswer, CommunityPostsAnswer } from "./answers";
 import { communityUrls as urls } from "./constants";
 import type { CommunityPostDraft } from "./requests";
@@ -9,27 +12,28 @@ interface Created {
 }
 
 /** A post must not stand there twice because an answer was lost. */
-export function sendPost(
+export async function sendPost(
   context: ActionContext,
   communityId: number,
-  { title = "", content = "", featured_image, attachment_url }: CommunityPostDraft,
-  post: NewEntry<Created>["post"],
-) {
+  { title = "", content = "" }: CommunityPostDraft,
+  post: () => Promise<ApiResult<Created>>,
+  note?: SentNote,
+): Promise<ApiResult<Created>> {
   const { contentList } = context.getState().communityBundle.currentCommunityContents;
-  const isOwn = (one: CommunityPostAnswer) =>
-    one.user?.id === Number(context.store.selectSharedUserId()) &&
-    one.title?.trim() === title.trim() &&
-    wordsOf(one.published_content) === wordsOf(content);
-  return sendOnce<Created>({
-    noteKey: `communityBundle:sent:${communityId}`,
-    text: JSON.stringify([title, content, featured_image, attachment_url]),
-    newerThan: newestOf(contentList.map(({ id }) => id)),
-    post,
-    find: async (newerThan, timeout) => {
+  const { response } = await sendDraft<CommunityPostAnswer>({
+    note,
+    known: contentList.length ? contentList.map(({ id }) => id) : undefined,
+    post: async () => ({ response: (await post()).response.post }),
+    readEqual: async (timeout) => {
       const url = urls.contents(communityId);
       const { records } = await lookUp<CommunityPostsAnswer>(context, url, { page: 1 }, timeout);
-      const found = findNewer(records, newerThan, isOwn);
-      return found && { post: found };
+      return entriesOf(records).filter(
+        (one) =>
+          one.user?.id === Number(context.store.selectSharedUserId()) &&
+          one.title?.trim() === title.trim() &&
+          wordsOf(one.published_content) === wordsOf(content),
+      );
     },
   });
+  return { response: { post: response } };
 }

@@ -7,12 +7,12 @@ export {
 } from "./appVersions";
 export type { Failed, RequestFailure } from "./attempt";
 export { deleteOnce } from "./deleteOnce";
-export { findNewer, lookUp, newestOf, wordsOf } from "./newestEntries";
+export { lookUp, wordsOf } from "./newestEntries";
 export type { RatingDetails, UserRatingDetails } from "./rating";
 export { ratingBundle } from "./ratingBundle";
 export { postponeRefetch } from "./refetchSchoolConfig";
 export { failWith, type Operation, retryOf, run, send } from "./run";
-export { isRefused, type NewEntry, QUICK_LOOK, sendOnce } from "./sendOnce";
+export { isRefused, QUICK_LOOK, sendDraft, sendOnce } from "./sendOnce";
 export type { SessionDataInitialData, UserDetails } from "./session";
 export { sessionBundle } from "./sessionBundle";
 export { constructCurrentSessionData, type SessionDetails } from "./sessionDetails";

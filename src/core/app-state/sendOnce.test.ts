@@ -1,39 +1,46 @@
 import type { ApiResult } from "@/core/http";
-import { storage } from "@/core/storage";
-import { sendOnce } from "./sendOnce";
+import { noteWithDraft, persist, storage } from "@/core/storage";
+import { sendDraft } from "./sendOnce";
 
-interface Answer {
+interface Entry {
   id: number;
   text: string;
 }
 
-/** A platform with one list, whose answers get lost on the way. */
-function openPlatform(...list: Answer[]) {
-  const network = { losesAnswers: false, isDown: false, refuses: 0 };
-  const fail = (errorCode: number) => ({ error: { errorCode, errorMessage: "No" } });
-  const post = (text: string) => async (): Promise<ApiResult<Answer>> => {
-    if (network.isDown) throw fail(601);
-    if (network.refuses) throw fail(network.refuses);
+const DRAFT = "list:draft";
+const fail = (errorCode: number) => ({ error: { errorCode, errorMessage: "No" } });
+
+/** A platform with one list, and a form whose draft is stored. */
+function open(...list: Entry[]) {
+  /** What becomes of the next requests. */
+  const network = { post: "answered", isListUp: true };
+  const known = () => list.map(({ id }) => id);
+  const post = (text: string) => async (): Promise<ApiResult<Entry>> => {
+    if (network.post === "refused") throw fail(422);
+    if (network.post === "down") throw fail(500);
     const entry = { id: list.length + 1, text };
     list.push(entry);
-    if (network.losesAnswers) throw fail(601);
+    if (network.post === "lost") throw fail(601);
     return { response: entry };
   };
-  const send = (text: string, newest = list.length) =>
-    sendOnce<Answer>({
-      noteKey: "list:sent",
-      text,
-      newerThan: newest,
+  const write = (text: string) => void persist.setValue(DRAFT, { text });
+  const send = async (ids: number[] | null = known()) => {
+    const { text } = persist.getValueSync<{ text: string }>(DRAFT) ?? { text: "" };
+    const readEqual = async () => {
+      if (!network.isListUp) throw fail(500);
+      return list.filter((one) => one.text === text);
+    };
+    return sendDraft<Entry>({
+      note: noteWithDraft(DRAFT),
+      known: ids ?? undefined,
       post: post(text),
-      find: async (newerThan) => {
-        if (network.isDown) throw fail(601);
-        return list.find((one) => one.text === text && one.id > newerThan);
-      },
+      readEqual,
     }).then(
       ({ response }) => response.id,
       ({ error }) => error.errorCode,
     );
-  return { list, network, send };
+  };
+  return { list, network, write, send };
 }
 
 beforeEach(() => {
@@ -41,32 +48,49 @@ beforeEach(() => {
   jest.spyOn(console, "log").mockImplementation();
 });
 
-test("an entry whose answer got lost is found, and an equal one from earlier is not taken for it", async () => {
-  const { list, network, send } = openPlatform({ id: 1, text: "Thanks" });
-  network.losesAnswers = true;
-  expect(await send("Thanks")).toBe(2);
-  network.losesAnswers = false;
-  expect(await send("Thanks")).toBe(3);
-  expect(list).toHaveLength(3);
+test.each([
+  ["is found when its answer got lost", "lost", 2],
+  ["is told as a failure when it did not arrive", "down", 500],
+])("an entry with the words of an earlier one %s", async (_, fate, expected) => {
+  const { list, network, write, send } = open({ id: 1, text: "Thanks" });
+  write("Thanks");
+  network.post = fate;
+  expect(await send()).toBe(expected);
+  network.post = "answered";
+  write("Thanks");
+  expect(await send()).toBe(list.length);
 });
 
-test("where nobody can tell, the next try looks first, also in the next life of the app", async () => {
-  const { list, network, send } = openPlatform();
-  network.isDown = true;
-  expect(await send("Why?", 0)).toBe(601);
-  // The request had arrived all the same.
-  list.push({ id: 1, text: "Why?" });
-  expect(await send("Why?", 0)).toBe(601);
-  network.isDown = false;
-  expect(await send("Why?", 1)).toBe(1);
-  expect(list).toHaveLength(1);
+test("a draft that may have arrived is looked for before it is sent again, and not sent while nobody can tell", async () => {
+  const { list, network, write, send } = open({ id: 1, text: "Why?" });
+  write("Why?");
+  Object.assign(network, { post: "lost", isListUp: false });
+  expect(await send()).toBe(601);
+  expect(await send()).toBe(500);
+  network.isListUp = true;
+  // The app has read the list meanwhile.
+  expect(await send([1, 2])).toBe(2);
+  expect(list).toHaveLength(2);
 });
 
-test("what the platform has refused is new the next time", async () => {
-  const { network, send } = openPlatform();
-  network.refuses = 422;
-  expect(await send("Why?")).toBe(422);
-  expect(storage.getAllKeys()).toEqual([]);
-  network.refuses = 0;
-  expect(await send("Why?")).toBe(1);
+test("the same words written anew are another draft", async () => {
+  const { list, network, write, send } = open();
+  write("Why?");
+  Object.assign(network, { post: "lost", isListUp: false });
+  await send();
+  write("");
+  write("Why?");
+  Object.assign(network, { post: "answered", isListUp: true });
+  expect(await send()).toBe(2);
+  expect(list).toHaveLength(2);
+});
+
+test("where the app holds no list, that is read first", async () => {
+  const { network, write, send } = open({ id: 1, text: "Thanks" });
+  write("Thanks");
+  network.post = "down";
+  expect(await send(null)).toBe(500);
+  network.post = "refused";
+  expect(await send(null)).toBe(422);
+  expect(noteWithDraft(DRAFT).read()).toBeUndefined();
 });

@@ -1,25 +1,17 @@
 import type { ApiError, ApiResult } from "@/core/http";
-import { persist } from "@/core/storage";
+import type { SentNote } from "@/core/storage";
 import { assertRecord } from "./attempt";
 
-export interface NewEntry<Reply> {
-  /** Where it is noted that an answer is missing: a key of the bundle's own, one for each list. */
-  noteKey: string;
-  /** What the learner wrote: something else is another entry. */
-  text: string;
-  /** An equal entry from earlier is another one. The highest id in the list until now, or the time where none was read. */
-  newerThan: number;
+interface NewEntry<Reply> {
+  note: SentNote;
+  /** The highest id that is known of equal entries. */
+  getNewest?: () => Promise<number>;
   post: () => Promise<ApiResult<Reply>>;
-  /** Looks among the newest entries for the learner's own with this text. Without a time-out it waits as usual. */
+  /** Looks for the entry on the platform. Without a timeout it waits as usual. */
   find: (newerThan: number, timeout?: number) => Promise<Reply | undefined>;
 }
 
-interface Note {
-  text: string;
-  newerThan: number;
-}
-
-/** How long a look may take that the learner did not ask for. */
+/** Timeout for a look that the learner did not ask for. */
 export const QUICK_LOOK = 5000;
 
 /** Whether the platform has said no, and so has done nothing. */
@@ -29,35 +21,53 @@ export const isRefused = (reason: unknown): boolean => {
 };
 
 /**
- * Posts something new that must not stand there twice. The platform may have taken it although no answer came, or the
- * app was ended meanwhile: then it is looked for, now and before it is posted again.
+ * Posts an entry that must not stand there twice. Where no answer came, the platform may have stored it all the same: it is
+ * looked for at once, and before it is posted again.
  */
 export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult<Reply>> {
-  const { noteKey, text, post } = entry;
-  const noted = persist.getValueSync<Note>(noteKey);
-  const isRepeat = noted?.text === text;
-  const newerThan = isRepeat ? noted.newerThan : entry.newerThan;
-  const forget = () => void persist.removeKey(noteKey);
+  const { note, post, find } = entry;
+  const noted = note.read();
+  const newerThan = noted ?? (await entry.getNewest?.()) ?? 0;
   const look = async (timeout?: number) => {
-    const found = await entry.find(newerThan, timeout);
-    if (found) forget();
+    const found = await find(newerThan, timeout);
+    if (found) note.write();
     return found && { response: found };
   };
-  const earlier = isRepeat && (await look());
+  const earlier = noted !== undefined && (await look());
   if (earlier) return earlier;
-  void persist.setValue(noteKey, { text, newerThan } satisfies Note);
+  note.write(newerThan);
   try {
     const result = await post();
     assertRecord(result.response);
-    forget();
+    note.write();
     return result;
   } catch (reason) {
-    if (isRefused(reason)) {
-      forget();
-      throw reason;
-    }
-    const taken = await look(QUICK_LOOK).catch(() => undefined);
-    if (taken) return taken;
+    if (isRefused(reason)) note.write();
+    const stored = !isRefused(reason) && (await look(QUICK_LOOK).catch(() => undefined));
+    if (stored) return stored;
     throw reason;
   }
 }
+
+interface Draft<Entry> {
+  /** Missing for a form without a draft, which learns of a lost answer as of any failure. */
+  note?: SentNote;
+  /** The ids that the app knows of the list; without them the list is read first. */
+  known?: readonly number[];
+  post: () => Promise<ApiResult<Entry>>;
+  /** Reads the learner's own entries that say the same as the draft. */
+  readEqual: (timeout?: number) => Promise<Entry[]>;
+}
+
+const newestOf = (ids: readonly number[]) => Math.max(0, ...ids);
+
+/** Posts what a learner has written. An entry is the same only if it comes from the same draft. */
+export const sendDraft = <Entry extends { id: number }>({ note, known, post, readEqual }: Draft<Entry>) =>
+  note
+    ? sendOnce<Entry>({
+        note,
+        getNewest: async () => newestOf(known ?? (await readEqual()).map(({ id }) => id)),
+        post,
+        find: async (newerThan, timeout) => (await readEqual(timeout)).find(({ id }) => id > newerThan),
+      })
+    : post();

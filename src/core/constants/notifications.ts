@@ -8,6 +8,7 @@ export const notifications = Object.freeze({
   USER_SIGNEDIN: "@notifications/userSignedin",
   USER_SIGNEDOUT: "@notifications/userSignedout",
   AUTH_TOKEN_EXPIRED: "@notifications/authTokenExpired",
+  PASSWORD_CHANGED: "@notifications/passwordChanged",
   DATA_EXPIRED: "@notifications/dataExpired",
   COURSE_PURCHASED: "@notifications/coursePurchased",
   UPDATE_RECENTLY_ACCESSED_PRODUCT: "@notifications/updateRecentlyAccessedProduct",
@@ -43,6 +44,8 @@ declare global {
     [notifications.USER_SIGNEDOUT]: Bare;
     /** The session has ended by itself. `USER_SIGNEDOUT` follows. */
     [notifications.AUTH_TOKEN_EXPIRED]: Bare;
+    /** The learner has to sign in with the new password, and then finds their unsent texts. `USER_SIGNEDOUT` follows. */
+    [notifications.PASSWORD_CHANGED]: Bare;
   }
 }
 

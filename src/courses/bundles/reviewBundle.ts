@@ -1,6 +1,7 @@
 import { deleteOnce, lookUp, type RequestFailure, run, send, sendOnce, wordsOf } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config";
 import { navigatorScreens, notifications } from "@/core/constants";
+import { noteAt } from "@/core/storage";
 import { type Action, type ActionContext, type Bundle, createSelector, type Sent } from "@/core/store";
 import { API_URLS, reviewApiAtions as actions, reviewsRecordsPerPage } from "../constants";
 import type { ReviewDraft, SetReviewDetails } from "../models/reviews";
@@ -89,9 +90,7 @@ const addOnce = (
   body: { course_id: number; comment: string; rating: string | number },
 ) =>
   sendOnce<OwnReview>({
-    noteKey: `reviewBundle:sent:${body.course_id}`,
-    text: body.comment,
-    newerThan: 0,
+    note: noteAt(`reviewBundle:sent:${body.course_id}`),
     post: () => context.httpApi.post(API_URLS.REVIEW_URL, body),
     find: async (_, timeout) => {
       const query = {

@@ -14,7 +14,6 @@ import { DiscussionAndNoteBookInput } from "@/ui-mobile/input-sheet";
 import { ListView } from "@/ui-mobile/lists";
 import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
-import { type LessonPlace, placeInView } from "../notebook/lessonPlace";
 import type { LessonPosition } from "../notebook/position";
 import { useNewestInView } from "../useNewestInView";
 import { DiscussionCard } from "./DiscussionCard";
@@ -92,10 +91,8 @@ const services = { chooseFileAndUpload, cancelCurrentUpload, getFileNameFromUrl,
 /** The questions about a lesson, a course or a post, and a field for a new one. */
 export default function DiscussionList(props: DiscussionListProps) {
   const held = useOrientation();
-  const app = useAppStore();
   const { getCurrentPosition } = props;
   const ask = useAsking();
-  const takePlace = getCurrentPosition && (() => placeInView(app, getCurrentPosition));
   const store = useStore(
     "selectCurrentCourseId",
     "selectCurrentBundleId",
@@ -128,9 +125,8 @@ export default function DiscussionList(props: DiscussionListProps) {
             {...store}
             allowWriteAccess={isPost}
             draftKey={`discussions:draft:${place}`}
-            takePlace={takePlace}
-            onSubmit={(_type, text, place, attachmentUrl) =>
-              ask(text, attachmentUrl, (place as LessonPlace | null) ?? takePlace?.())
+            onSubmit={(text, attachmentUrl, _edited, note) =>
+              ask(text, attachmentUrl, getCurrentPosition?.(), note)
             }
           />
         </View>

@@ -1,6 +1,7 @@
 import { deleteOnce, type Failed, type RequestFailure, run, send } from "@/core/app-state";
 import { getCustomerConfig } from "@/core/config-state";
 import { showToast } from "@/core/services";
+import type { SentNote } from "@/core/storage";
 import type { Action, Bare, Bundle, Sent } from "@/core/store";
 import { API_URLS, discussionActions as actions } from "@/courses";
 import { DiscussionTypes, type FlatListLoadType } from "@/ui-mobile/enums";
@@ -106,8 +107,9 @@ declare global {
       postSeo?: string | null,
       discussionType?: DiscussionTypes,
     ): Promise<void>;
-    doPostQuestion(payload: { requestPayLoadData: NewQuestion }, requestId?: number): Sent;
-    doPostReply(payload: { requestPayLoadData: NewReply }, requestId?: number): Sent;
+    /** Both take the note that the draft may have been sent already. */
+    doPostQuestion(payload: { requestPayLoadData: NewQuestion }, requestId?: number, note?: SentNote): Sent;
+    doPostReply(payload: { requestPayLoadData: NewReply }, requestId?: number, note?: SentNote): Sent;
     doEditQuestion(payload: QuestionChange, requestId?: number): Sent;
     doEditReply(payload: ReplyChange, requestId?: number): Sent;
     doDeleteQuestion(discussionId: number, requestId?: number): Sent;
@@ -201,22 +203,29 @@ export const reads: Pick<Bundle, Names> = {
 const ofSchool = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
 
 export const writes: Pick<Bundle, Writes> = {
-  doPostQuestion: (payload, lastRequestId) => (context) =>
+  doPostQuestion: (payload, lastRequestId, note) => (context) =>
     send<BoardAnswer>(context, {
       start: { type: actions.POST_QUESTION, payload, lastRequestId },
       request: () =>
-        sendQuestion(context, payload.requestPayLoadData, () =>
-          context.httpApi.post(API_URLS.DISCUSSION_BOARD, { ...payload.requestPayLoadData, ...ofSchool() }),
+        sendQuestion(
+          context,
+          payload.requestPayLoadData,
+          () =>
+            context.httpApi.post(API_URLS.DISCUSSION_BOARD, { ...payload.requestPayLoadData, ...ofSchool() }),
+          note,
         ),
       succeed: (response) => ({ type: actions.POST_QUESTION_SUCCESS, payload, response, lastRequestId }),
       fail: (error) => ({ type: actions.POST_QUESTION_FAILED, error }),
     }),
-  doPostReply: (payload, lastRequestId) => async (context) => {
+  doPostReply: (payload, lastRequestId, note) => async (context) => {
     const refusal = await send<CommentAnswer>(context, {
       start: { type: actions.POST_REPLY, payload, lastRequestId },
       request: () =>
-        sendReply(context, payload.requestPayLoadData, () =>
-          context.httpApi.post(API_URLS.DISCUSSION_COMMENTS, payload.requestPayLoadData),
+        sendReply(
+          context,
+          payload.requestPayLoadData,
+          () => context.httpApi.post(API_URLS.DISCUSSION_COMMENTS, payload.requestPayLoadData),
+          note,
         ),
       succeed: (response) => ({ type: actions.POST_REPLY_SUCCESS, response, lastRequestId }),
       fail: (error) => ({ type: actions.POST_REPLY_FAILED, error }),

@@ -1,10 +1,11 @@
 import { showToast } from "@/core/services";
+import type { SentNote } from "@/core/storage";
 import { type AppStore, useAppStore } from "@/core/store";
 import { encodeServerData, writeTyped } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import type { Outcome } from "@/ui-mobile/calls";
 import { DiscussionTypes } from "@/ui-mobile/enums";
-import type { LessonPlace } from "../notebook/lessonPlace";
+import type { LessonPosition } from "../notebook/position";
 import { questionLink } from "./askedPlace";
 import type { NewQuestion } from "./requests";
 
@@ -15,33 +16,41 @@ const placeOfPost = (app: AppStore) => ({
   tag: null,
 });
 
-function describePlace(app: AppStore, place?: LessonPlace) {
+function describePlace(app: AppStore, position?: LessonPosition) {
   const names: [string | null, string | null] = [
     app.selectCurrentBundleSeoTitle(),
     app.selectCurrentCourseSeoTitle(),
   ];
   const course_id = app.selectCurrentCourseId();
-  if (!place) return { course_id, discussion_link: questionLink(names), tag: app.selectCurrentCourseTitle() };
-  const discussion_link = questionLink(names, place);
-  return { course_id, discussion_link, tag: place.title, lesson_id: place.lessonId };
+  if (!position)
+    return { course_id, discussion_link: questionLink(names), tag: app.selectCurrentCourseTitle() };
+  const lesson_id = app.selectCurrentLessonId();
+  const lesson = { sectionId: app.selectCurrentCourseSectionId(), lessonId: lesson_id, position };
+  return {
+    course_id,
+    discussion_link: questionLink(names, lesson),
+    tag: app.selectCurrentLessonTitle(),
+    lesson_id,
+  };
 }
 
-/** Asks a question about the course or, with a place, about this very moment of a lesson. */
+/** Asks a question about the course or, with a position, about this very moment of a lesson. */
 export function useAsking() {
   const app = useAppStore();
   const { t } = useTranslation("discussion");
   return async (
     text: string,
     attachmentUrl: string | null,
-    place?: LessonPlace,
+    position?: LessonPosition,
+    note?: SentNote,
   ): Promise<Awaited<Outcome>> => {
     const isPost = app.selectDiscussionType() === DiscussionTypes.POST_DISCUSSION;
     const question: NewQuestion = {
       attachment_url: attachmentUrl,
       message: encodeServerData(writeTyped(text)),
-      ...(isPost ? placeOfPost(app) : describePlace(app, place)),
+      ...(isPost ? placeOfPost(app) : describePlace(app, position)),
     };
-    const refusal = await app.doPostQuestion({ requestPayLoadData: question }, Date.now());
+    const refusal = await app.doPostQuestion({ requestPayLoadData: question }, Date.now(), note);
     // Nothing is wrong with the server without a network, which the field says already, or if one has to sign in first.
     if (refusal && app.selectIsOnline() && app.selectSharedIsUserLoggedIn())
       showToast(`${t("unexpected_error")}, ${t("under_maintenance")}`);

@@ -1,6 +1,7 @@
 import { deleteOnce, type Failed, run, send } from "@/core/app-state";
 import { type FetchStatus, fetchStatus, navigatorScreens } from "@/core/constants";
 import { showToast } from "@/core/services";
+import type { SentNote } from "@/core/storage";
 import { type Bundle, createSelector, type Sent } from "@/core/store";
 import { I18n } from "@/i18n";
 import { type FlatListLoadType, flatListLoadType } from "@/ui-mobile/enums";
@@ -48,7 +49,8 @@ declare global {
       typeOfRequest: FlatListLoadType,
       page: number,
     ): Promise<void>;
-    doAddNoteBook(entry: NewNoteBook, requestId?: number): Sent;
+    /** Takes the note that the draft may have been sent already. */
+    doAddNoteBook(entry: NewNoteBook, requestId?: number, note?: SentNote): Sent;
     doEditNoteBook(change: NoteChange, requestId?: number): Sent;
     doDeleteNotes(noteBookId: number, requestId?: number): Sent;
   }
@@ -116,10 +118,10 @@ const reads: Pick<Bundle, "doFetchLessonLevelNotes" | "doFetchCourseLevelNotes">
 };
 
 const writes: Pick<Bundle, "doAddNoteBook" | "doEditNoteBook" | "doDeleteNotes"> = {
-  doAddNoteBook: (payload, lastRequestId) => async (context) => {
+  doAddNoteBook: (payload, lastRequestId, note) => async (context) => {
     const refusal = await send<EntryAnswer>(context, {
       start: { type: actions.ADD_NOTEBOOK, payload, lastRequestId },
-      request: () => sendNote(context, payload),
+      request: () => sendNote(context, payload, note),
       succeed: (response) => ({ type: actions.ADD_NOTEBOOK_SUCCESS, payload, response, lastRequestId }),
       fail: (error) => ({ type: actions.ADD_NOTEBOOK_FAILED, payload, error }),
     });

@@ -32,7 +32,7 @@ function AddNote({ create }: { create: ReturnType<typeof useNoteWrites>["create"
       <AddAndEditNotes
         title={t("addNote")}
         isModalOpened={isOpen}
-        onPress={create}
+        onPress={(text, tag, note) => create({ text, tag }, note)}
         draftKey={`notesAndBookmark:draft:course:${currentCourseId}`}
         closeModal={() => setIsOpen(false)}
       />

@@ -13,10 +13,9 @@ import { DiscussionAndNoteBookInput, type InputSheetHandle } from "@/ui-mobile/i
 import { Loading } from "@/ui-mobile/loading";
 import type { EditedNote } from "@/ui-mobile/notes";
 import { EmptyComponent, ErrorComponent } from "@/ui-mobile/states";
-import { type LessonPlace, placeInView } from "./lessonPlace";
 import { NoteEntries } from "./NoteEntries";
 import type { LessonPosition } from "./position";
-import { type NoteKey, useNoteWrites } from "./useNoteWrites";
+import { useNoteWrites } from "./useNoteWrites";
 
 export interface NoteBookListProps {
   /** Where the learner is in the lesson. */
@@ -33,7 +32,6 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
   const held = useOrientation();
   const field = useRef<InputSheetHandle>(null);
   const writing = useNoteWrites();
-  const takePlace = () => placeInView(app, getCurrentPosition);
   const store = useStore(
     "selectCurrentLessonNoteBookData",
     "selectCurrentBookMarkLessonId",
@@ -50,7 +48,12 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
   const isWaiting = !list || list.fetchStatus === fetchStatus.IDLE;
   const isLoading = isWaiting || list.fetchStatus === fetchStatus.IN_PROGRESS;
   const startEditing = ({ noteBookId: id, notesTag: tag, notesText: message }: EditedNote) =>
-    field.current?.setInputData({ type: askType.NOTES_EDIT, data: { id, tag }, message, isFocus: true });
+    field.current?.setInputData({
+      type: askType.NOTES_EDIT,
+      data: { kind: "note", id, tag },
+      message,
+      isFocus: true,
+    });
 
   const drawEntries = () => {
     if (entries.length)
@@ -86,11 +89,10 @@ export default function NoteBookList({ getCurrentPosition, openLesson }: NoteBoo
             currentBundleId={store.currentBundleId}
             currentCourseId={store.currentCourseId}
             draftKey={`notesAndBookmark:draft:lessons:${store.currentCourseId}`}
-            takePlace={takePlace}
-            onSubmit={(type, text, item) =>
-              type === askType.NOTES_EDIT
-                ? writing.edit(text, item as NoteKey)
-                : writing.create(text, undefined, (item as LessonPlace | null) ?? takePlace())
+            onSubmit={(text, _file, edited, note) =>
+              edited?.kind === "note"
+                ? writing.edit(text, edited)
+                : writing.create({ text, position: getCurrentPosition() }, note)
             }
           />
         </View>

@@ -1,26 +1,30 @@
+import type { SentNote } from "@/core/storage";
 import { useAppStore } from "@/core/store";
 import { encodeServerData, writeTyped } from "@/core/utils";
 import type { Outcome } from "@/ui-mobile/calls";
 import { noteBookType } from "@/ui-mobile/enums";
 import { productType } from "./constants";
-import { type LessonPlace, placeInView } from "./lessonPlace";
-import { bookmarkLinkOf } from "./position";
+import { bookmarkLinkOf, type LessonPosition } from "./position";
 
-const noPosition = { currentSlide: 0, currentVideoTime: 0 };
+interface WrittenNote {
+  text: string;
+  tag?: string;
+  /** Missing for a note about the course. */
+  position?: LessonPosition;
+}
 
-export interface NoteKey {
+interface NoteKey {
   id: number;
   tag?: string;
 }
 
-/** What the learner writes about the course or, with a place, about a second or page of a lesson. */
+/** What the learner writes about the course, or about a second or page of the lesson in view. */
 export function useNoteWrites() {
   const app = useAppStore();
-  const create = (text: string, tag?: string, place?: LessonPlace): Outcome => {
-    const about = place ?? placeInView(app, () => noPosition);
-    const lesson = { lesson_id: about.lessonId, section_id: about.sectionId };
+  const create = ({ text, tag, position }: WrittenNote, note?: SentNote): Outcome => {
+    const lesson = { lesson_id: app.selectCurrentLessonId(), section_id: app.selectCurrentCourseSectionId() };
     const path = ["/learn", app.selectCurrentCourseSeoTitle(), lesson.section_id, lesson.lesson_id].join("/");
-    const second = place ? `?link:${bookmarkLinkOf(place.position)}` : "";
+    const second = position ? `?link:${bookmarkLinkOf(position)}` : "";
     return app.doAddNoteBook(
       {
         course_id: app.selectCurrentCourseId(),
@@ -28,11 +32,12 @@ export function useNoteWrites() {
         product_type: productType.LESSON,
         link: `${path}${second}`,
         notes: encodeServerData(writeTyped(text)),
-        tag: tag || (about.title ?? ""),
-        content_type: about.lessonType,
-        ...(place && lesson),
+        tag: tag || app.selectCurrentLessonTitle() || "",
+        content_type: app.selectCurrentLessonDetails()?.lessonType,
+        ...(position && lesson),
       },
       Date.now(),
+      note,
     );
   };
   const edit = (text: string, { id, tag }: NoteKey): Outcome => {

@@ -88,7 +88,7 @@ function startEditing(
   field.current?.setInputData({
     type: reply ? askType.COMMENT_EDIT : askType.DISCUSSION_EDIT,
     message: readWritten(reply ? reply.replyText : thread.discussionText),
-    data: { id },
+    data: { kind: reply ? "reply" : "question", id },
     attachmentUrl: (reply ?? thread).attachmentUrl,
     isFocus: true,
   });

@@ -5,7 +5,7 @@ import { writeTyped } from "@/core/utils";
 import { useTranslation } from "@/i18n";
 import { close } from "@/navigation";
 import type { Outcome } from "@/ui-mobile/calls";
-import { type AskType, askType } from "@/ui-mobile/enums";
+import type { InputSheetProps } from "@/ui-mobile/input-sheet";
 import type { DiscussionDetails } from "../models";
 
 /** Replies, changes and deletions. Each says how it went; the thread stays until the server has the change. */
@@ -24,16 +24,18 @@ export function useThreadWrites(thread: DiscussionDetails) {
     if (text) showToast(text);
     return refusal;
   };
-  const submit = (type: AskType, text: string, data: unknown, attachment: string | null): Outcome => {
-    const { id } = (data ?? {}) as { id: number };
-    if (type === askType.DISCUSSION_EDIT) {
+  const submit: InputSheetProps["onSubmit"] = (text, attachment, edited, note) => {
+    if (edited?.kind === "question") {
       const question = { message: writeTyped(text, discussionText), attachment_url: attachment };
-      return tell(app.doEditQuestion({ data: question, discussionId: id }, Date.now()));
+      return tell(app.doEditQuestion({ data: question, discussionId: edited.id }, Date.now()));
     }
-    if (type === askType.COMMENT_EDIT) {
-      const before = comments.commentDetails[id]?.replyText;
+    if (edited?.kind === "reply") {
+      const before = comments.commentDetails[edited.id]?.replyText;
       const reply = { reply_text: writeTyped(text, before), attachment_url: attachment };
-      return tell(app.doEditReply({ data: reply, commentId: id }, Date.now()), t("editedReplySuccessfully"));
+      return tell(
+        app.doEditReply({ data: reply, commentId: edited.id }, Date.now()),
+        t("editedReplySuccessfully"),
+      );
     }
     const reply = {
       attachment_url: attachment,
@@ -42,7 +44,7 @@ export function useThreadWrites(thread: DiscussionDetails) {
       reply_text: writeTyped(text),
     };
     // The store itself says when a reply was refused.
-    return app.doPostReply({ requestPayLoadData: reply }, Date.now());
+    return app.doPostReply({ requestPayLoadData: reply }, Date.now(), note);
   };
   const removeReply = (id: number) => tell(app.doDeleteComment(id), t("deletedReplySuccessfully"));
   const removeQuestion = async (): Promise<Awaited<Outcome>> => {

@@ -5,6 +5,8 @@ export interface KeyValueStore {
   delete(key: string): void;
   getAllKeys(): string[];
   clearAll(): void;
+  /** Tells when another tab of the browser has changed the value of a key. A phone has no tabs. */
+  watchOtherTabs(key: string, onChange: () => void): void;
 }
 
 export type OpenStore = (id: string) => KeyValueStore;

@@ -49,6 +49,7 @@ function wrap(store: MMKV): KeyValueStore {
     delete: (key) => void store.remove(key),
     getAllKeys: () => store.getAllKeys(),
     clearAll: () => store.clearAll(),
+    watchOtherTabs: () => undefined,
   };
 }
 

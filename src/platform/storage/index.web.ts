@@ -13,5 +13,8 @@ export const openStore: OpenStore = (id) => {
     clearAll: () => {
       for (const name of ownNames()) localStorage.removeItem(name);
     },
+    watchOtherTabs: (key, onChange) =>
+      // Without a key everything was removed.
+      addEventListener("storage", (event) => (event.key ?? prefix + key) === prefix + key && onChange()),
   };
 };

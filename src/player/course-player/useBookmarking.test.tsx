@@ -3,11 +3,8 @@ import type { ReactNode } from "react";
 import { type Bundle, composeStore, StoreProvider } from "@/core/store";
 import { useBookmarking } from "./useBookmarking";
 
-test.each([
-  ["course", false, {}],
-  ["embedded", true, { content_type: 4, slide_number: 2 }],
-])("a bookmark from the %s player tells what belongs to it", async (_, isEmbedded, expected) => {
-  const doAddNoteBook = jest.fn((_entry: object, _requestId: number) => async () => undefined);
+async function open(isEmbedded = false) {
+  const doAddNoteBook = jest.fn((_entry: object, _requestId: number) => () => new Promise(() => undefined));
   const course = {
     name: "course",
     selectUserEnrollmentState: () => 2,
@@ -23,7 +20,25 @@ test.each([
   const position = { currentSlide: 2, currentVideoTime: 125, key: "moss.mp4" };
   const player = { current: { getCurrentPosition: () => position } };
   const { result } = await renderHook(() => useBookmarking(player as never, isEmbedded), { wrapper });
-  result.current(false, 0, false, []);
+  return { press: result.current, position, doAddNoteBook };
+}
+
+test("a second bookmark is sent while the first is under way, unless it is at the same second", async () => {
+  const { press, position, doAddNoteBook } = await open();
+  for (const second of [125.2, 125.9, 126.1]) {
+    position.currentVideoTime = second;
+    press(false, 0, true, []);
+  }
+  const links = doAddNoteBook.mock.calls.map(([entry]) => entry);
+  expect(links).toMatchObject([{ link: "2:125:moss.mp4" }, { link: "2:126:moss.mp4" }]);
+});
+
+test.each([
+  ["course", false, {}],
+  ["embedded", true, { content_type: 4, slide_number: 2 }],
+])("a bookmark from the %s player tells what belongs to it", async (_, isEmbedded, expected) => {
+  const { press, doAddNoteBook } = await open(isEmbedded);
+  press(false, 0, false, []);
   expect(doAddNoteBook.mock.calls[0][0]).toEqual({
     lesson_id: 88,
     section_id: 5,

@@ -16,15 +16,15 @@ export const atStart = { currentSlide: 0, currentVideoTime: 0, key: null };
  */
 export function useBookmarking(player: RefObject<LessonPlayerHandle | null>, isEmbedded = false): Press {
   const app = useAppStore();
-  const isSending = useRef(false);
+  const pending = useRef(new Set<string | number>()).current;
   /** The marks tell only what the server has: until it answers, a second press would mark the same place again. */
-  const send = async (write: () => Promise<unknown>) => {
-    if (isSending.current) return;
-    isSending.current = true;
+  const send = async (mark: string | number, write: () => Promise<unknown>) => {
+    if (pending.has(mark)) return;
+    pending.add(mark);
     try {
       await write();
     } finally {
-      isSending.current = false;
+      pending.delete(mark);
     }
   };
   const add = (marks: Marks) => {
@@ -47,11 +47,11 @@ export function useBookmarking(player: RefObject<LessonPlayerHandle | null>, isE
       quiz_section_id: 0,
       ...(isEmbedded && { content_type: lesson?.lessonType, slide_number: position.currentSlide }),
     };
-    void send(() => app.doAddNoteBook(entry, Date.now()));
+    void send(`${entry.lesson_id}:${entry.link}`, () => app.doAddNoteBook(entry, Date.now()));
   };
   return (isBookmarked, entryId, isAudioVideo, marks) => {
     if (isAudioVideo) add(marks);
     else if (!isBookmarked) add([]);
-    else if (entryId) void send(() => app.doDeleteNotes(entryId, Date.now()));
+    else if (entryId) void send(entryId, () => app.doDeleteNotes(entryId, Date.now()));
   };
 }

@@ -1,5 +1,6 @@
 import type { Failed } from "@/core/app-state";
 import type { FetchStatus } from "@/core/constants";
+import type { SentNote } from "@/core/storage";
 import type { Bare, Sent } from "@/core/store";
 import type { SupportStates, TroubleShootResults, TroubleShootStates } from "@/ui-mobile/enums";
 import type { ReplyRow, TicketAnswer, TicketRow, TicketsAnswer } from "../answers";
@@ -47,7 +48,7 @@ declare global {
     doFetchTickets(): Promise<void>;
     doFetchCurrentTicketDetils(ticketKey: SupportData["currentTicketId"]): Promise<void>;
     /** This and the next three settle once the school has it, or with why it hasn't. */
-    doReplyToTicket(ticketKey: SupportData["currentTicketId"], text: string): Sent;
+    doReplyToTicket(ticketKey: SupportData["currentTicketId"], text: string, note?: SentNote): Sent;
     doSubmitNewDemand(demand: Demand): Sent;
     /** With what the diagnosis before it has found. */
     doSubmitRaiseTicket(ticketData: TicketData): Sent;

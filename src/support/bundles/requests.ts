@@ -1,4 +1,4 @@
-import { failWith, run, send } from "@/core/app-state";
+import { failWith, type RequestFailure, run, send } from "@/core/app-state";
 import { OS } from "@/core/constants";
 import type { ActionContext, Bundle, Sent } from "@/core/store";
 import { encodeServerData } from "@/core/utils";
@@ -6,9 +6,8 @@ import { t } from "@/i18n";
 import { troubleShootErrorLabels } from "@/ui-mobile/enums";
 import type { TicketAnswer } from "../answers";
 import { API_URLS, supportActions as actions } from "../constants";
-import { ticketDraft } from "../drafts";
 import type { Demand, TicketData } from "../models";
-import { sendReply, sendTicket, type TicketBody, ticketAddress } from "./sendEntry";
+import { sendReply, sendTicket, ticketAddress } from "./sendEntry";
 
 const detailsOf = ({ srcDetails }: { srcDetails?: object | null }) =>
   srcDetails ? JSON.stringify(srcDetails) : null;
@@ -32,29 +31,28 @@ const ticketBody = (ticket: TicketData, issue_link: string | null, failedCheck?:
   support_category_id: ticket.categoryId,
 });
 
-type Start = typeof actions.SUPPORT_RAISE_TICKET | typeof actions.SUPPORT_RAISE_NEW_DEMAND;
-
-const submit = (context: ActionContext, type: Start, ticket: TicketBody) =>
-  send(context, {
-    start: { type },
-    request: () =>
-      sendTicket(context, ticket, () => context.httpApi.post(API_URLS.SUPPORT_TICKETS_URL, { ticket })),
-    succeed: (data) => ({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS, data }),
-    fail: (error) => ({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED, error }),
-  });
+const submitted = {
+  succeed: (data: unknown) => ({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_SUCCESS, data }),
+  fail: (error: RequestFailure) => ({ type: actions.SUPPORT_SUBMIT_NEW_TICKET_FAILED, error }),
+};
 
 /** Without the address of a report it says which check kept that from being made. */
-export async function postTicket(
+export const postTicket = (
   context: ActionContext,
-  ticket: TicketData,
+  data: TicketData,
   issueLink: string | null,
   failedCheck?: string,
-): Sent {
-  const body = ticketBody(ticket, issueLink, failedCheck);
-  const refusal = await submit(context, actions.SUPPORT_RAISE_TICKET, body);
-  if (!refusal) ticketDraft.forget(ticket.issueDescription);
-  return refusal;
-}
+): Sent =>
+  send(context, {
+    start: { type: actions.SUPPORT_RAISE_TICKET },
+    request: () => {
+      const ticket = ticketBody(data, issueLink, failedCheck);
+      return sendTicket(context, ticket, () =>
+        context.httpApi.post(API_URLS.SUPPORT_TICKETS_URL, { ticket }),
+      );
+    },
+    ...submitted,
+  });
 
 export const ticketRequests = {
   doFetchTickets: () => (context) =>
@@ -81,15 +79,20 @@ export const ticketRequests = {
       },
       fail: (error) => ({ type: actions.SUPPORT_FETCH_TICKET_DETAILS_FAILED, error, ticketKey }),
     }),
-  doReplyToTicket: (ticketKey, text) => (context) =>
+  doReplyToTicket: (ticketKey, text, note) => (context) =>
     send(context, {
       start: { type: actions.SUPPORT_REPLY_TICKET },
       request: () =>
-        sendReply(context, ticketKey, text, () =>
-          context.httpApi.post(API_URLS.REPLY_TICKET_URL, {
-            support_id: ticketKey,
-            reply_message: encodeServerData(text),
-          }),
+        sendReply(
+          context,
+          ticketKey,
+          text,
+          () =>
+            context.httpApi.post(API_URLS.REPLY_TICKET_URL, {
+              support_id: ticketKey,
+              reply_message: encodeServerData(text),
+            }),
+          note,
         ),
       succeed: (data) => ({ type: actions.SUPPORT_REPLY_TICKET_SUCCESS, data, ticketKey }),
       fail: (error) => ({ type: actions.SUPPORT_REPLY_TICKET_FAILED, error }),
@@ -103,7 +106,11 @@ export const ticketRequests = {
       fail: (error) => ({ type: actions.SUPPORT_FETCH_TYPES_FAILED, error }),
     }),
   doSubmitNewDemand: (demand) => (context) =>
-    submit(context, actions.SUPPORT_RAISE_NEW_DEMAND, demandBody(demand)),
+    send(context, {
+      start: { type: actions.SUPPORT_RAISE_NEW_DEMAND },
+      request: () => context.httpApi.post(API_URLS.SUPPORT_TICKETS_URL, { ticket: demandBody(demand) }),
+      ...submitted,
+    }),
   doSubmitRaiseTicket: (ticketData) => (context) => {
     const { logReportUrl, failure } = context.getState().supportData;
     return postTicket(context, ticketData, logReportUrl, troubleShootErrorLabels[failure?.errorCode ?? 0]);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { fetchStatus } from "@/core/constants";
 import { showToast } from "@/core/services";
+import type { SentNote } from "@/core/storage";
 import { useAppStore, useStore } from "@/core/store";
 import { builtKey, useTranslation } from "@/i18n";
 import { navigateBack } from "@/navigation";
@@ -12,7 +13,6 @@ import { Divider, Loading } from "@/ui-mobile/loading";
 import { AccordInfo, DetailsCard, ErrorComponent } from "@/ui-mobile/states";
 import { Text } from "@/ui-mobile/text";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
-import { draftAt } from "../drafts";
 import type { CurrentTicketDetails, TicketDetails } from "../models";
 import { TextWithSend } from "./TextWithSend";
 import { TicketReplies } from "./TicketReplies";
@@ -92,8 +92,8 @@ export function SupportTicket() {
   const app = useAppStore();
   const { t } = useTranslation("support");
   const { currentTicketId } = useStore("selectCurrentTicketId");
-  const reply = async (text: string) => {
-    const refusal = await app.doReplyToTicket(currentTicketId, text);
+  const reply = async (text: string, note: SentNote) => {
+    const refusal = await app.doReplyToTicket(currentTicketId, text, note);
     if (refusal) showToast(t("supports.postReplyFailed"));
     return refusal;
   };
@@ -105,7 +105,11 @@ export function SupportTicket() {
           <Body />
         </View>
         <InColumn style={styles.foot}>
-          <TextWithSend key={currentTicketId} draft={draftAt(currentTicketId)} onSend={reply} />
+          <TextWithSend
+            key={currentTicketId}
+            draftKey={`supportData:draft:${currentTicketId}`}
+            onSend={reply}
+          />
         </InColumn>
       </KeyboardFrame>
     </Layout>

@@ -1,38 +1,32 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { iconConstants } from "@/assets";
+import type { SentNote } from "@/core/storage";
 import { useTranslation } from "@/i18n";
-import { type Outcome, useKeptSending } from "@/ui-mobile/calls";
+import { type Outcome, useKeptForm } from "@/ui-mobile/calls";
 import { feedbackOf, Icon, type SlotProps } from "@/ui-mobile/controls";
 import { TextField, type TextFieldHandle } from "@/ui-mobile/fields";
-import type { draftAt } from "../drafts";
 
 const LONGEST = 500;
 
 interface TextWithSendProps {
-  onSend: (text: string) => Outcome;
-  draft: ReturnType<typeof draftAt>;
+  onSend: (text: string, note: SentNote) => Outcome;
+  draftKey: string;
 }
 
 /** A text field with a send button. The text stays until the school has it. */
-export function TextWithSend({ onSend, draft }: TextWithSendProps) {
+export function TextWithSend({ onSend, draftKey }: TextWithSendProps) {
   const { t } = useTranslation("support");
   const field = useRef<TextFieldHandle>(null);
-  const [first] = useState(draft.read);
-  const sendDraft = async (text: string) => {
-    const refusal = await onSend(text);
-    if (!refusal) draft.forget(text);
-    return refusal;
-  };
-  const { isSending, submit } = useKeptSending(
-    draft.key,
-    sendDraft,
-    () => field.current?.removeAll(),
-    () => undefined,
-  );
+  const { first, write, isSending, submit } = useKeptForm({
+    key: draftKey,
+    begun: { text: "" },
+    send: ({ text }, note) => onSend(text, note),
+    finish: () => field.current?.removeAll(),
+    tell: () => undefined,
+  });
   const send = () => {
-    const text = field.current?.getValue();
-    if (text) void submit(text);
+    if (field.current?.getValue()) void submit();
   };
   const plane = ({ style }: SlotProps) => (
     <Pressable
@@ -53,8 +47,8 @@ export function TextWithSend({ onSend, draft }: TextWithSendProps) {
       shouldAvoidCaption
       maxLength={LONGEST}
       placeholder={t("writeHere")}
-      defaultValue={first}
-      onChangeCallback={draft.keep}
+      defaultValue={first.text}
+      onChangeCallback={(text) => write({ text })}
       disabled={isSending}
       accessoryRight={plane}
       textStyle={styles.text}

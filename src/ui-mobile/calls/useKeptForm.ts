@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { persist } from "@/core/storage";
+import { noteWithDraft, persist, type SentNote } from "@/core/storage";
 import { useIsOwnerHere } from "./pageOwner";
 import { useKeptSending } from "./useKeptSending";
 import type { Outcome } from "./useSending";
@@ -10,7 +10,7 @@ interface KeptForm<Written> {
   begun: Written;
   /** What the form changes, as the school had it when the form was opened; missing for something new. */
   of?: string;
-  send: (written: Written) => Outcome;
+  send: (written: Written, note: SentNote) => Outcome;
   /** After a success: closes the form, or says thanks. */
   finish: () => void;
   /** The form was left meanwhile: why it was refused, or an empty text. */
@@ -47,7 +47,7 @@ export function useKeptForm<Written extends object>(form: KeptForm<Written>) {
   };
   const forget = () => void persist.removeKey(key);
   const sendKept = async () => {
-    const refusal = await send(newest.current);
+    const refusal = await send(newest.current, noteWithDraft(key));
     if (!refusal) forget();
     return refusal;
   };

@@ -13,7 +13,7 @@ const ASK = 1;
 const EDIT = 5;
 const question: SheetInput = {
   type: EDIT,
-  data: { id: 31 },
+  data: { kind: "question", id: 31 },
   message: "Why?",
   attachmentUrl: "https://f.example/a.pdf",
 };
@@ -64,7 +64,7 @@ async function attach(upload: jest.Mock) {
   return { run, started, success, failure, progress };
 }
 
-const edit = [EDIT, "Why?", { id: 31 }, "https://f.example/a.pdf"];
+const edit = ["Why?", "https://f.example/a.pdf", question.data, undefined];
 
 test("what was written stays until the server has it, and goes out once for two taps", async () => {
   const { load, onSubmit } = open();
@@ -98,7 +98,7 @@ test.each<[string, () => void]>([
   expect(field().props.value).toBe("");
   type("Next");
   await send();
-  expect(onSubmit.mock.calls).toEqual([[ASK, "Next", null, null]]);
+  expect(onSubmit.mock.calls).toEqual([["Next", null, null, undefined]]);
   expect(field().props.value).toBe("");
 });
 
@@ -138,7 +138,7 @@ test("a draft comes back after the edit that took its place", async () => {
   await send();
   expect(field().props.value).toBe("Half a question");
   await send();
-  expect(onSubmit.mock.calls).toEqual([edit, [ASK, "Half a question", null, null]]);
+  expect(onSubmit.mock.calls).toEqual([edit, ["Half a question", null, null, undefined]]);
 });
 
 test("blanks are not sent, and cost no attachment", async () => {
@@ -167,7 +167,7 @@ test("a file is sent once it is there, and never beside another item", async () 
   expect(cancelCurrentUpload).toHaveBeenCalled();
   await first.run(first.success, "https://f.example/b.pdf");
   await send();
-  expect(onSubmit.mock.lastCall?.[3]).toBe(question.attachmentUrl);
+  expect(onSubmit.mock.lastCall?.[1]).toBe(question.attachmentUrl);
 });
 
 test("a cancelled upload is called that, also when the service has nothing to cancel yet", async () => {
@@ -193,7 +193,7 @@ test("an uploader that gives up without a word counts as failed", async () => {
   fireEvent.press(screen.getByText("CANCEL"));
   type("Without it");
   await send();
-  expect(onSubmit).toHaveBeenCalledWith(ASK, "Without it", null, null);
+  expect(onSubmit).toHaveBeenCalledWith("Without it", null, null, undefined);
 });
 
 test.each([

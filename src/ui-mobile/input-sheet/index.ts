@@ -1,3 +1,3 @@
 export { DiscussionAndNoteBookInput } from "./DiscussionAndNoteBookInput";
-export type { InputSheetHandle, InputSheetProps } from "./models";
+export type { EditedItem, InputSheetHandle, InputSheetProps } from "./models";
 export { UploadStatusComponent } from "./upload-status/UploadStatusComponent";

@@ -1,14 +1,19 @@
 import type { Ref } from "react";
+import type { SentNote } from "@/core/storage";
 import type { cancelCurrentUpload, chooseFileAndUpload } from "@/core/upload";
 import type { Outcome } from "@/ui-mobile/calls";
 import type { AskType, DiscussionTypes } from "@/ui-mobile/enums";
+
+/** The earlier item that is edited in the sheet. */
+export type EditedItem =
+  { kind: "question" | "reply"; id: number } | { kind: "note"; id: number; tag: string };
 
 /** What the screen loads into the sheet: an item to edit, or its own mode with nothing in it. */
 export interface SheetInput {
   type: AskType;
   attachmentUrl?: string | null;
-  /** The screen's record of the item; comes back with the text. */
-  data?: unknown;
+  /** Comes back with the text. */
+  data?: EditedItem | null;
   message?: string | null;
   isFocus?: boolean;
 }
@@ -52,9 +57,14 @@ export interface UploadTarget {
 
 export interface InputSheetProps extends WriteAccess, UploadServices, UploadTarget {
   /** The sheet keeps what was written until this has ended in nothing, and shows why it did not. */
-  onSubmit: (type: AskType, message: string, data: unknown, attachmentUrl: string | null) => Outcome;
-  /** What a new item is about, noted with its first word. It comes back as the item's `data`. */
-  takePlace?: () => unknown;
+  onSubmit: (
+    message: string,
+    attachmentUrl: string | null,
+    /** Null for a new item. */
+    edited: EditedItem | null,
+    /** The note with the draft of a new item. */
+    note: SentNote | undefined,
+  ) => Outcome;
   /** Where unsent words are stored, so that they outlive the page and the app: a key of the bundle that sends them. */
   draftKey?: string;
   ref?: Ref<InputSheetHandle>;

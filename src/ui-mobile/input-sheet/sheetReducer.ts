@@ -18,7 +18,9 @@ export type UploadReport =
 
 export type SheetEvent =
   | { type: "loaded"; input: SheetInput }
-  | { type: "typed"; message: string; takePlace?: () => unknown }
+  | { type: "typed"; message: string }
+  /** The sender has changed the note with the stored draft. */
+  | { type: "noted"; sentAfter?: number }
   /** The item was sent, or its edit was given up. */
   | { type: "ended" }
   | { type: "chooserOpened" }
@@ -77,10 +79,8 @@ const load = (state: SheetState, { type, attachmentUrl, data, message }: SheetIn
 });
 
 /** An edit without a word left is none any more: what is written next is new, with no file but its own. */
-const typeInto = (state: SheetState, message: string, takePlace?: () => unknown): SheetState => {
-  if (!isEditing(state))
-    return { ...state, message, data: state.message ? state.data : (takePlace?.() ?? null) };
-  if (message) return { ...state, message };
+const typeInto = (state: SheetState, message: string): SheetState => {
+  if (message || !isEditing(state)) return { ...state, message, sentAfter: undefined };
   const attachmentUrl = state.fileUploadState === states.UPLOADED ? state.attachmentUrl : null;
   return { ...state, message, askType: state.ownType, data: null, attachmentUrl };
 };
@@ -90,7 +90,9 @@ export function sheetReducer(state: SheetState, event: SheetEvent): SheetState {
     case "loaded":
       return load(state, event.input);
     case "typed":
-      return typeInto(state, event.message, event.takePlace);
+      return typeInto(state, event.message);
+    case "noted":
+      return { ...state, sentAfter: event.sentAfter };
     case "ended":
       return state.draft ?? emptySheet(state.ownType);
     case "chooserOpened":

@@ -1,4 +1,5 @@
 import { type AskType, type FileChooseTypes, attachmentUploadingState as states } from "@/ui-mobile/enums";
+import type { EditedItem } from "./models";
 
 type UploadingState = (typeof states)[keyof typeof states];
 
@@ -7,7 +8,9 @@ export interface SheetState {
   ownType: AskType;
   askType: AskType;
   message: string;
-  data: unknown;
+  data: EditedItem | null;
+  /** See `SentNote`. */
+  sentAfter?: number;
   attachmentUrl: string | null;
   /** The upload whose reports count; 0 when there is none. */
   uploadId: number;

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useImperativeHandle, useReducer, useRef } from "react";
+import { noteWithDraft } from "@/core/storage";
 import { isBeingSent, useIsOwnerHere, useSending } from "@/ui-mobile/calls";
 import type { TextFieldHandle } from "@/ui-mobile/fields";
 import { keepSheet, openKeptSheet, submitKept } from "./keptSheet";
@@ -40,12 +41,13 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
     dispatch({ type: "ended" });
     sending.forgetRefusal();
   };
+  const note = draftKey ? noteWithDraft(draftKey) : undefined;
   const sending = useSending(submitKept(draftKey, props.onSubmit), () => {
     leave();
     if (next.current) load(next.current);
   });
   const write = (message: string) => {
-    dispatch({ type: "typed", message, takePlace: props.takePlace });
+    dispatch({ type: "typed", message });
     sending.forgetRefusal();
   };
   useImperativeHandle(props.ref, () => ({
@@ -55,13 +57,14 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
     },
     updateText: write,
   }));
-  const send = () => {
+  const send = async () => {
     next.current = undefined;
-    void sending.submit(state.askType, state.message.trim(), state.data, state.attachmentUrl);
+    await sending.submit(state.message.trim(), state.attachmentUrl, state.data, note);
+    dispatch({ type: "noted", sentAfter: note?.read() });
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what was under way before the sheet opened
   useEffect(() => {
-    if (state.message && isBeingSent(draftKey)) send();
+    if (state.message && isBeingSent(draftKey)) void send();
   }, []);
   const { isSending, refusal } = sending;
   const giveUp = () => !isSending && leave();

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { iconConstants } from "@/assets";
 import { showToast } from "@/core/services";
+import type { SentNote } from "@/core/storage";
 import { useTranslation } from "@/i18n";
 import { type Outcome, useKeptForm } from "@/ui-mobile/calls";
 import { InColumn, PageScroll } from "@/ui-mobile/column";
@@ -22,7 +23,7 @@ interface NoteSheetProps {
   /** Where the note is stored until the server has it, so that it outlives the sheet and the app. */
   draftKey: string;
   /** The sheet stays until this has ended in nothing, and shows why it did not. */
-  onPress: (description: string, title: string) => Outcome;
+  onPress: (description: string, title: string, note: SentNote) => Outcome;
   /** Called however the sheet ends. */
   closeModal: () => void;
 }
@@ -44,7 +45,7 @@ function NoteSheet({ title, notesTag, notesText, draftKey, onPress, closeModal }
     key: draftKey,
     begun,
     of: isEdit ? JSON.stringify(begun) : undefined,
-    send: (note) => onPress(note.description, note.title),
+    send: (written, note) => onPress(written.description, written.title, note),
     finish: closeModal,
     // Of a new note the store itself tells.
     tell: (refusal) => isEdit && showToast(refusal || t("editNoteToast")),

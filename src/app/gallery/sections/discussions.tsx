@@ -61,7 +61,7 @@ const Bar = ({ type, ...access }: { type: AskType } & Partial<InputSheetProps>) 
     {...services}
     type={type}
     userEnrollmentState={2}
-    onSubmit={async (_type, message) => Toast.showToast(`Sent: ${message}`)}
+    onSubmit={async (message) => Toast.showToast(`Sent: ${message}`)}
     {...access}
   />
 );

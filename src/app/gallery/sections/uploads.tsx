@@ -14,7 +14,7 @@ import type { GallerySection } from "../section";
 
 const MEGABYTE = 1024 * 1024;
 /** A slow server that takes only what is short. */
-async function post(_type: unknown, message: string) {
+async function post(message: string) {
   await new Promise((resolve) => setTimeout(resolve, 1500));
   if (message.length > 60) return { message: "The server is busy. Please try again." };
   Toast.showToast(`Sent: ${message}`);

@@ -1,6 +1,8 @@
-import { findNewer, lookUp, sendOnce } from "@/core/app-state";
+import { lookUp, sendOnce } from "@/core/app-state";
 import type { ApiResult } from "@/core/http";
+import { noteAt } from "@/core/storage";
 import type { ActionContext } from "@/core/store";
+import { entriesOf } from "@/core/utils";
 import { constructFormObject } from "../../addresses/constructFormObject";
 import { paymentApis } from "../../constants";
 import type { NewAddressRequest, ServerAddressRecord } from "../../models/addresses";
@@ -22,19 +24,16 @@ export async function addAddress(
   const kind = Number(address.address_type);
   let isAnswered = false;
   const result = await sendOnce<ServerAddressRecord>({
-    noteKey: NOTES + kind,
-    text: String(kind),
-    newerThan: 0,
+    note: noteAt(NOTES + kind),
     post: async () => {
       const answer = await httpApi.post<ServerAddressRecord>(paymentApis.ADDRESS, address);
       isAnswered = true;
       return answer;
     },
-    find: async (newerThan, timeout) => {
+    find: async (_, timeout) => {
       const query = { forceRefresh: true };
       const held = await lookUp<ServerAddressRecord[]>(context, paymentApis.ADDRESS, query, timeout);
-      const known = held.map((one) => ({ ...one, id: one.id ?? 0 }));
-      return findNewer(known, newerThan, ({ address_type }) => Number(address_type) === kind);
+      return entriesOf(held).find(({ id, address_type }) => id && Number(address_type) === kind);
     },
   });
   if (isAnswered) return result;

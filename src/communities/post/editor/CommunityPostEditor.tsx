@@ -65,7 +65,7 @@ export function CommunityPostEditor({ communityId, post, callbacks, onClose, onS
     key: `communityBundle:draft:${communityId}:${post?.id ?? "new"}`,
     begun,
     of: post ? JSON.stringify(begun) : undefined,
-    send: (words) => (post ? callbacks.updatePost(post.id, words) : callbacks.createPost(words)),
+    send: (words, note) => (post ? callbacks.updatePost(post.id, words) : callbacks.createPost(words, note)),
     finish: () => {
       tell();
       onSaved();

@@ -46,6 +46,7 @@ declare global {
     /** The bundle or batch that the learner looks at, or through which the course is theirs. */
     selectCurrentBundleId: number;
     selectCurrentBundleDetails: CourseDetails | null;
+    selectIsCurrentBundleAwaited: boolean;
     selectCurrentBundleFetchStatus: FetchStatus;
     selectCurrentBundleError: RequestFailure | null;
     selectCurrentBundleTitle: string | null;

@@ -29,12 +29,14 @@ function useRoutes() {
   const store = useStore(
     "selectCurrentCourseDetails",
     "selectCurrentBundleDetails",
+    "selectIsCurrentBundleAwaited",
     "selectCurrentLessonDetails",
     "selectSharedIsUserLoggedIn",
   );
   return tabsFor({
     course: store.currentCourseDetails,
     bundle: store.currentBundleDetails,
+    isBundleAwaited: store.isCurrentBundleAwaited,
     lesson: store.currentLessonDetails,
     isSignedIn: Boolean(store.sharedIsUserLoggedIn),
   })

@@ -15,7 +15,10 @@ test.each([
     { bundle: { isDiscussionEnabled: false, isNotesEnabled: true } as CourseDetails },
     without("discussion"),
   ],
+  ["a bundle that has not come yet", { isBundleAwaited: true }, without("discussion", "Bookmarks")],
   ["a bare course", { course: {} as CourseDetails }, without("discussion", "Bookmarks", "more")],
 ])("%s has its tabs", (_name, change, keys) => {
-  expect(tabsFor({ course, bundle: null, lesson: film, isSignedIn: true, ...change })).toEqual(keys);
+  expect(
+    tabsFor({ course, bundle: null, isBundleAwaited: false, lesson: film, isSignedIn: true, ...change }),
+  ).toEqual(keys);
 });

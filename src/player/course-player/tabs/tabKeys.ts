@@ -26,13 +26,14 @@ interface Around {
   course: CourseDetails | null;
   /** Through which the course is studied. */
   bundle: CourseDetails | null;
+  isBundleAwaited: boolean;
   lesson: Lesson | null;
   isSignedIn: boolean;
 }
 
-/** A bundle may switch off what its courses offer. */
-const offers = (switched: "isDiscussionEnabled" | "isNotesEnabled", { course, bundle }: Around) =>
-  Boolean(course?.[switched]) && bundle?.[switched] !== false;
+/** A bundle may switch off what its courses offer. A tab in which somebody writes must not go once it has come. */
+const offers = (switched: "isDiscussionEnabled" | "isNotesEnabled", around: Around) =>
+  Boolean(around.course?.[switched]) && !around.isBundleAwaited && around.bundle?.[switched] !== false;
 
 /** The tabs that this lesson has, in their order. */
 export function tabsFor(around: Around): TabKey[] {

@@ -1,7 +1,7 @@
 import { fetchStatus } from "@/core/constants";
 import { createSelector } from "@/core/store";
 import { CourseType } from "@/ui-mobile/enums";
-import { isBundleKind } from "../../../constants";
+import { bundleTypes, isBundleKind } from "../../../constants";
 import { sumOf } from "../../../conversion/figures";
 import type { CourseDetails } from "../../../models/product";
 import type { SubscriptionAccessDetails } from "../../../models/productFacts";
@@ -62,6 +62,17 @@ export const productSelectors: SelectorMembers = {
       const details = courses[id]?.courseDetails;
       return details && isBundleKind(details.courseType) ? details : null;
     },
+  ),
+  /** Whether the bundle behind a course is still to come. That of a subscription is never fetched. */
+  selectIsCurrentBundleAwaited: createSelector(
+    "selectCurrentBundleId",
+    "selectCurrentBundleDetails",
+    "selectCurrentBundleFetchStatus",
+    "selectCurrentProductBundleType",
+    (id, bundle, status, reachedBy) =>
+      Boolean(id && !bundle) &&
+      (status === fetchStatus.IDLE || status === fetchStatus.IN_PROGRESS) &&
+      (isSoldSingly() || reachedBy !== bundleTypes.SUBSCRIPTION_BUNDLE),
   ),
   selectCurrentProductType: createSelector(
     "selectCurrentCourseDetails",
