@@ -73,7 +73,7 @@ test("a question and a note are about the lesson and the moment in which they ar
   await open("Bookmarks");
   await page.getByPlaceholder("Add a note here...").fill("It moved");
   await open("Lessons");
-  await page.getByRole("button", { name: "The First Ninety Seconds" }).click();
+  await page.getByRole("button", { name: /^The First Ninety Seconds/ }).click();
   await open("Chapters");
   await page.getByRole("link", { name: "What moves" }).click();
   const film = page.locator("video");

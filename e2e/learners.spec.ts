@@ -211,6 +211,24 @@ for (const [firstWay, leaveFirst] of Object.entries(endings))
       }
     });
 
+test("a tab of the browser starts again when another one has changed the learner", async ({
+  app,
+  school,
+  page,
+  context,
+}) => {
+  await openSignedIn(app, school);
+  const other = await context.newPage();
+  const values = await page.evaluate(() => (globalThis as { __BUILD_VALUES__?: object }).__BUILD_VALUES__);
+  await other.addInitScript((build) => Object.assign(globalThis, { __BUILD_VALUES__: build }), values);
+  await other.goto(page.url());
+  await expect(other.getByRole("tab", { name: "Learn" })).toBeVisible();
+  await endings["signs out"]({ ...app, page: other }, school);
+  await signIn(other, dana);
+  await page.getByRole("button", { name: "Menu" }).click();
+  await expect(page.getByText("Dana Petrov")).toBeVisible();
+});
+
 test("what was still on its way to the school when a learner left becomes nobody else's", async ({
   app,
   school,

@@ -46,8 +46,6 @@ export interface CommunityPostDraft {
   is_answered?: boolean;
 }
 
-const given = (draft: object) => Object.fromEntries(Object.entries(draft).filter(([, value]) => value));
-
 type Requests = Pick<
   Bundle,
   | "doFetchCommunities"
@@ -128,21 +126,12 @@ export const requests: Requests = {
         .catch(() => undefined);
       if (answer) dispatch({ type: actions.URL_TOKEN, communityId, data: answer.response.url_token });
     },
-  doCreateCommunityPost: (communityId, postTypeId, draft, note) => (context) => {
-    const body = { community_post: { post_type_id: postTypeId, ...given(draft) } };
-    return send(context, {
+  doCreateCommunityPost: (communityId, postTypeId, draft, note) => (context) =>
+    send(context, {
       ...writing(actions.CREATE_POST),
-      request: () =>
-        sendPost(
-          context,
-          communityId,
-          draft,
-          () => context.httpApi.post(urls.posts(communityId), body),
-          note,
-        ),
+      request: () => sendPost(context, communityId, postTypeId, draft, note),
       succeed: (data) => ({ type: actions.CREATE_POST.SUCCESS, data, communityId }),
-    });
-  },
+    }),
   doUpdateCommunityPost: (communityId, postId, draft) => (context) => {
     const url = urls.post(communityId, postId);
     const { content, ...changed } = draft;

@@ -15,15 +15,21 @@ interface Created {
 export async function sendPost(
   context: ActionContext,
   communityId: number,
-  { title = "", content = "" }: CommunityPostDraft,
-  post: () => Promise<ApiResult<Created>>,
+  postTypeId: number,
+  draft: CommunityPostDraft,
   note?: SentNote,
 ): Promise<ApiResult<Created>> {
+  const { title = "", content = "" } = draft;
+  const given = Object.fromEntries(Object.entries(draft).filter(([, value]) => value));
+  const body = { community_post: { post_type_id: postTypeId, ...given } };
   const { contentList } = context.getState().communityBundle.currentCommunityContents;
   const { response } = await sendDraft<CommunityPostAnswer>({
     note,
     known: contentList.length ? contentList.map(({ id }) => id) : undefined,
-    post: async () => ({ response: (await post()).response.post }),
+    post: async () => {
+      const { response } = await context.httpApi.post<Created>(urls.posts(communityId), body);
+      return { response: response.post };
+    },
     readEqual: async (timeout) => {
       const url = urls.contents(communityId);
       const { records } = await lookUp<CommunityPostsAnswer>(context, url, { page: 1 }, timeout);

@@ -1,12 +1,11 @@
 import { deleteOnce, type Failed, type RequestFailure, run, send } from "@/core/app-state";
-import { getCustomerConfig } from "@/core/config-state";
 import { showToast } from "@/core/services";
 import type { SentNote } from "@/core/storage";
 import type { Action, Bare, Bundle, Sent } from "@/core/store";
 import { API_URLS, discussionActions as actions } from "@/courses";
 import { DiscussionTypes, type FlatListLoadType } from "@/ui-mobile/enums";
 import type { BoardAnswer, BoardReply, BoardsAnswer, CommentAnswer } from "./records";
-import { sendQuestion, sendReply } from "./sendEntry";
+import { ofSchool, sendQuestion, sendReply } from "./sendEntry";
 import type { Subject } from "./state";
 
 /** A new question, as it is sent. */
@@ -200,33 +199,18 @@ export const reads: Pick<Bundle, Names> = {
     },
 };
 
-const ofSchool = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
-
 export const writes: Pick<Bundle, Writes> = {
   doPostQuestion: (payload, lastRequestId, note) => (context) =>
     send<BoardAnswer>(context, {
       start: { type: actions.POST_QUESTION, payload, lastRequestId },
-      request: () =>
-        sendQuestion(
-          context,
-          payload.requestPayLoadData,
-          () =>
-            context.httpApi.post(API_URLS.DISCUSSION_BOARD, { ...payload.requestPayLoadData, ...ofSchool() }),
-          note,
-        ),
+      request: () => sendQuestion(context, payload.requestPayLoadData, note),
       succeed: (response) => ({ type: actions.POST_QUESTION_SUCCESS, payload, response, lastRequestId }),
       fail: (error) => ({ type: actions.POST_QUESTION_FAILED, error }),
     }),
   doPostReply: (payload, lastRequestId, note) => async (context) => {
     const refusal = await send<CommentAnswer>(context, {
       start: { type: actions.POST_REPLY, payload, lastRequestId },
-      request: () =>
-        sendReply(
-          context,
-          payload.requestPayLoadData,
-          () => context.httpApi.post(API_URLS.DISCUSSION_COMMENTS, payload.requestPayLoadData),
-          note,
-        ),
+      request: () => sendReply(context, payload.requestPayLoadData, note),
       succeed: (response) => ({ type: actions.POST_REPLY_SUCCESS, response, lastRequestId }),
       fail: (error) => ({ type: actions.POST_REPLY_FAILED, error }),
     });

@@ -1,5 +1,5 @@
 import { lookUp, sendDraft, wordsOf } from "@/core/app-state";
-import type { ApiResult } from "@/core/http";
+import { getCustomerConfig } from "@/core/config-state";
 import type { SentNote } from "@/core/storage";
 import type { ActionContext } from "@/core/store";
 import { entriesOf } from "@/core/utils";
@@ -27,14 +27,9 @@ const filterEqual = <Answer extends Entry>(
       wordsOf(textOf(entry)) === wordsOf(written.text),
   );
 
-type Post<Reply> = () => Promise<ApiResult<Reply>>;
+export const ofSchool = () => ({ school_id: getCustomerConfig().SCHOOL_ID });
 
-export function sendQuestion(
-  context: ActionContext,
-  question: NewQuestion,
-  post: Post<BoardAnswer>,
-  note?: SentNote,
-) {
+export function sendQuestion(context: ActionContext, question: NewQuestion, note?: SentNote) {
   const { lesson_id: lessonId, post_id: postId, course_id: courseId, message: text } = question;
   const { listOf, discussionData } = context.getState().discussions;
   const isHeld = listOf === subjectOf({ lessonId, postId, courseId });
@@ -46,7 +41,7 @@ export function sendQuestion(
   return sendDraft<BoardAnswer>({
     note,
     known: isHeld ? discussionData?.discussionIds : undefined,
-    post,
+    post: () => context.httpApi.post(API_URLS.DISCUSSION_BOARD, { ...question, ...ofSchool() }),
     readEqual: async (timeout) => {
       const query = { ...place, page: 1, student_id: context.store.selectSharedUserId() };
       const response = await lookUp<BoardsAnswer>(context, API_URLS.DISCUSSION_BOARD, query, timeout);
@@ -55,19 +50,14 @@ export function sendQuestion(
   });
 }
 
-export function sendReply(
-  context: ActionContext,
-  reply: NewReply,
-  post: Post<CommentAnswer>,
-  note?: SentNote,
-) {
+export function sendReply(context: ActionContext, reply: NewReply, note?: SentNote) {
   const { discussion_board_id: boardId, reply_text: text } = reply;
   const { discussionData, postId, courseId } = context.getState().discussions;
   const place = postId ? { post_id: postId } : { course_id: courseId || reply.course_id };
   return sendDraft<CommentAnswer>({
     note,
     known: discussionData?.discussionDetails[boardId]?.comments.commentIds,
-    post,
+    post: () => context.httpApi.post(API_URLS.DISCUSSION_COMMENTS, reply),
     readEqual: async (timeout) => {
       const query = { ...place, is_enrolment_required: !postId };
       const url = `${API_URLS.DISCUSSION_BOARD}/${boardId}`;

@@ -45,12 +45,7 @@ export const postTicket = (
 ): Sent =>
   send(context, {
     start: { type: actions.SUPPORT_RAISE_TICKET },
-    request: () => {
-      const ticket = ticketBody(data, issueLink, failedCheck);
-      return sendTicket(context, ticket, () =>
-        context.httpApi.post(API_URLS.SUPPORT_TICKETS_URL, { ticket }),
-      );
-    },
+    request: () => sendTicket(context, ticketBody(data, issueLink, failedCheck)),
     ...submitted,
   });
 
@@ -82,18 +77,7 @@ export const ticketRequests = {
   doReplyToTicket: (ticketKey, text, note) => (context) =>
     send(context, {
       start: { type: actions.SUPPORT_REPLY_TICKET },
-      request: () =>
-        sendReply(
-          context,
-          ticketKey,
-          text,
-          () =>
-            context.httpApi.post(API_URLS.REPLY_TICKET_URL, {
-              support_id: ticketKey,
-              reply_message: encodeServerData(text),
-            }),
-          note,
-        ),
+      request: () => sendReply(context, ticketKey, text, note),
       succeed: (data) => ({ type: actions.SUPPORT_REPLY_TICKET_SUCCESS, data, ticketKey }),
       fail: (error) => ({ type: actions.SUPPORT_REPLY_TICKET_FAILED, error }),
     }),

@@ -1,8 +1,7 @@
 import { lookUp, sendDraft, wordsOf } from "@/core/app-state";
-import type { ApiResult } from "@/core/http";
 import { noteAt, noteWithDraft, type SentNote } from "@/core/storage";
 import type { ActionContext } from "@/core/store";
-import { entriesOf } from "@/core/utils";
+import { encodeServerData, entriesOf } from "@/core/utils";
 import type { ReplyRow, TicketAnswer, TicketRow, TicketsAnswer } from "../answers";
 import { API_URLS } from "../constants";
 import { ticketDraft } from "../drafts";
@@ -16,7 +15,6 @@ export function sendReply(
   context: ActionContext,
   ticketKey: SupportData["currentTicketId"],
   text: string,
-  post: () => Promise<ApiResult<ReplyRow>>,
   note?: SentNote,
 ) {
   const { currentTicketId, currentTicketDetails } = context.getState().supportData;
@@ -24,7 +22,10 @@ export function sendReply(
   return sendDraft<ReplyRow>({
     note,
     known: held?.map(({ id }) => id),
-    post,
+    post: () => {
+      const reply = { support_id: ticketKey, reply_message: encodeServerData(text) };
+      return context.httpApi.post(API_URLS.REPLY_TICKET_URL, reply);
+    },
     readEqual: async (timeout) => {
       const { replies } = await lookUp<TicketAnswer>(context, ticketAddress(ticketKey), undefined, timeout);
       const name = context.store.selectSharedUserName();
@@ -39,18 +40,18 @@ export function sendReply(
 const newestTicket = noteAt("supportData:newestTicket");
 
 /** A ticket must not stand there twice because an answer was lost. Those that no form has written have no draft. */
-export async function sendTicket(
-  context: ActionContext,
-  { description }: { description: string },
-  post: () => Promise<ApiResult<TicketRow>>,
-) {
+export async function sendTicket(context: ActionContext, ticket: { description: string }) {
+  const { description } = ticket;
   const isDraft = description && description === ticketDraft.read();
   const { supportTickets } = context.getState().supportData;
   const result = await sendDraft<TicketRow>({
     note: isDraft ? noteWithDraft(ticketDraft.key) : undefined,
     known: [newestTicket.read() ?? 0, ...supportTickets.map(({ id }) => id)],
     // The platform may answer with anything.
-    post: async () => ({ response: { ...(await post()).response } }),
+    post: async () => {
+      const { response } = await context.httpApi.post<TicketRow>(API_URLS.SUPPORT_TICKETS_URL, { ticket });
+      return { response: { ...response } };
+    },
     readEqual: async (timeout) => {
       const url = API_URLS.SUPPORT_TICKETS_URL;
       const { support_tickets } = await lookUp<TicketsAnswer>(context, url, undefined, timeout);

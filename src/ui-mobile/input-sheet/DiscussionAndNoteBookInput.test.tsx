@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 import { Alert } from "react-native";
+import type { SentNote } from "@/core/storage";
 import { getFileNameFromUrl } from "@/core/utils";
 import { loadPageTexts } from "@/i18n";
 import { OverlayHost } from "@/ui-mobile/overlay";
@@ -139,6 +140,24 @@ test("a draft comes back after the edit that took its place", async () => {
   expect(field().props.value).toBe("Half a question");
   await send();
   expect(onSubmit.mock.calls).toEqual([edit, ["Half a question", null, null, undefined]]);
+});
+
+test("the note that a draft may have arrived stays with it while another item is edited, until its text changes", async () => {
+  const { load, onSubmit } = open({ draftKey: "discussions:draft:board:4" });
+  const noted = () => onSubmit.mock.lastCall?.[3] as SentNote;
+  onSubmit.mockImplementationOnce(async () => {
+    noted().write(7);
+    return { message: "No answer" };
+  });
+  type("Any news?");
+  await send();
+  await load(question);
+  await send();
+  expect(field().props.value).toBe("Any news?");
+  expect(noted().read()).toBe(7);
+  type("");
+  type("Any news?");
+  expect(noted().read()).toBeUndefined();
 });
 
 test("blanks are not sent, and cost no attachment", async () => {
