@@ -67,12 +67,6 @@ export const reactNativeWebPaymentGateways: readonly number[] = [
   PaymentGatewayId.TAVORO_PAYMENT_GATEWAY,
 ];
 
-/** Gateways whose page is shown inside the app; it can't be paid a second time. */
-export const webFormGateways: readonly number[] = [
-  PaymentGatewayId.INSTAMOJO_PAYMENT_GATEWAY,
-  PaymentGatewayId.CCAVENUE_PAYMENT_GATEWAY,
-];
-
 /** Takes an enciphered order as a form. */
 export const CCAVENUE_PRDUCTION_URL = `${buildValues.CCAVENUE_URL ?? ""}/transaction/transaction.do?command=initiateTransaction`;
 

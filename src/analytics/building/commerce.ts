@@ -1,5 +1,4 @@
 import type { OrderSummaryData, paymentActions } from "@/checkout";
-import { fetchStatus } from "@/core/constants";
 import type { Action } from "@/core/store";
 import { courseType, type enrollmentActions, PRICING_PLAN_TYPE } from "@/courses";
 import { accessTypes, orderStatus, UNAVAILABLE } from "../events/names";
@@ -8,7 +7,6 @@ import type { sendingActions } from "../sending/actions";
 import { type Before, type Build, segmentOf } from "./state";
 
 const { FREE, PAID } = accessTypes;
-const PAYMENT_VERIFY = 7;
 
 /** By the numbers that events know, from 1 on; other currencies are told as the last word says. */
 const currencies = [
@@ -94,7 +92,11 @@ export const checkoutStarted: Build<Action<typeof paymentActions.CHECKOUT_COURSE
   return event(
     "payment_checkout_started",
     priceProperties(
-      { amount: amounts?.amount, currency: currency ?? course?.currency, ...plansOf(amounts?.invoice_data) },
+      {
+        amount: numberOf(amounts?.amount),
+        currency: currency ?? course?.currency,
+        ...plansOf(amounts?.invoice_data),
+      },
       paymentSessionTs,
     ),
     productOf(state, course?.id, course?.course_type, FREE),
@@ -132,9 +134,7 @@ export const paymentSucceeded: Build<Action<typeof paymentActions.PAYMENT_VERIFY
   const { order = orderOf(state), courseId = payment?.courseId } = action;
   const { couponCode = payment?.coupon?.couponCode } = action;
   const wasUnverified =
-    payment?.userPaymentSuccess &&
-    payment.paymentState === PAYMENT_VERIFY &&
-    payment.fetchStatus === fetchStatus.FAILED;
+    payment?.userPaymentSuccess && (payment.stage === "unanswered" || payment.stage === "refused");
   return [
     event(
       "payment_success",

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { loadIllustrations } from "@/assets";
 import { fetchStatus } from "@/core/constants";
@@ -79,6 +79,22 @@ test("a school without courses says so; only a failed request is a failure, with
   fireEvent.press(screen.getByText("Try Again"));
   expect(callbacks.onReFetchProducts).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ["combined_type", fetchStatus.IN_PROGRESS, false],
+  ["combined_type", fetchStatus.SUCCESS, true],
+  ["subscription_type", fetchStatus.IN_PROGRESS, true],
+])(
+  "a learner without courses in a school of %s reads so at status %i: %s",
+  async (pricing_model, productFetchStatus, isTold) => {
+    const courses = { 1: { enrollmentState: 0 } as CourseDetails };
+    const customerConfigData = { NAME: "Lakeside", pricing_model } as never;
+    draw(HomeScreen, { productFetchStatus, customerConfigData, products: { courses } });
+    await screen.findByRole("button", { name: "Notifications" });
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    expect(screen.queryAllByText("You haven't enrolled to any course")).toHaveLength(isTold ? 1 : 0);
+  },
+);
 
 test("a chosen category keeps what the learner has of it and the school still lists, in its order", () => {
   const product = (enrollmentState: number) => ({ enrollmentState }) as CourseDetails;

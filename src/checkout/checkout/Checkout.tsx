@@ -6,7 +6,7 @@ import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { PageScroll } from "@/ui-mobile/column";
 import { Layout } from "@/ui-mobile/controls";
-import { AddressConfiguration as needs, PaymentState as steps } from "@/ui-mobile/enums";
+import { AddressConfiguration as needs } from "@/ui-mobile/enums";
 import { KeyboardFrame } from "@/ui-mobile/keyboard";
 import { Divider, Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
@@ -42,19 +42,19 @@ function usePay(purchase: Purchase) {
     "selectSharedUserMobileNum",
   );
   const colours = useCheckoutColours();
-  const { app, orderSummaryData, checkoutCourseData, checkoutStep } = purchase;
+  const { app, orderSummaryData, checkoutCourseData, purchaseStage, paymentFetchStatus } = purchase;
   const isBlocked = isAddressMissing(
     (orderSummaryData ?? checkoutCourseData).addressConfig,
     Boolean(addresses.billing),
     Boolean(addresses.shipping),
   );
   const buyer = { name: sharedUserName, email: sharedUserEmail, mobile: sharedUserMobileNum };
-  const isOrdered = checkoutStep.step === steps.ORDER_FETCH && checkoutStep.status === fetchStatus.SUCCESS;
+  const isOrdered = purchaseStage === "ordered";
   const hasStarted = useRef(false);
   const pay = async () => {
     // Without an order the school's website makes one.
     if (!orderSummaryData) return payOnWebsite(app, checkoutCourseData.walletCreditsUsed ?? undefined);
-    if (checkoutStep.status === fetchStatus.IN_PROGRESS) return;
+    if (paymentFetchStatus === fetchStatus.IN_PROGRESS) return;
     hasStarted.current = true;
     // An order whose gateway was closed is not paid any more.
     if (!isOrdered) await orderAgain(app);
@@ -129,17 +129,16 @@ const Waiting = ({ text }: { text: string }) => (
   </Layout>
 );
 
-function useStandIn({ checkoutCourseData, checkoutStep, orderSummaryError }: Purchase): ReactNode {
+function useStandIn({ checkoutCourseData, purchaseStage: stage, orderSummaryError }: Purchase): ReactNode {
   const { t } = useTranslation("payment");
-  const { step, status } = checkoutStep;
-  if (step === steps.ORDER_FETCH && status === fetchStatus.FAILED)
+  if (stage === "orderRefused")
     return (
       <ErrorComponent errorHead={orderSummaryError?.errorHead} errorBody={orderSummaryError?.errorMessage} />
     );
-  if (step === steps.PAYMENT_VERIFY && status === fetchStatus.IN_PROGRESS)
-    return <Waiting text={t("verifyingPayment")} />;
-  const isVerified = step === steps.PAYMENT_VERIFY && status === fetchStatus.SUCCESS;
-  return checkoutCourseData.courseTitle || isVerified ? null : <Waiting text={t("gettingOrderDetails")} />;
+  if (stage === "confirming") return <Waiting text={t("verifyingPayment")} />;
+  return checkoutCourseData.courseTitle || stage === "paid" ? null : (
+    <Waiting text={t("gettingOrderDetails")} />
+  );
 }
 
 /** Pays an order that was made elsewhere, with what the school knows of the learner. */

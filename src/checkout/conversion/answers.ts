@@ -2,19 +2,22 @@ import type { PlanDetails } from "@/catalog";
 
 // What the platform answers on the way to a purchase. Anything can be missing.
 
+/** Some platforms write amounts as texts. */
+export type Amount = number | string | null;
+
 interface InvoiceAnswer {
   validity?: number | null;
   end_date?: string | null;
   course_access_type?: number;
-  course_price?: number;
-  discount_price?: number;
-  coupon_discount?: number;
-  tax_amount?: number;
-  wallet_credits_used?: number;
-  wallet_amount?: number;
-  tier_discount?: number;
-  paid_instalment_count?: number;
-  total_instalment_count?: number;
+  course_price?: Amount;
+  discount_price?: Amount;
+  coupon_discount?: Amount;
+  tax_amount?: Amount;
+  wallet_credits_used?: Amount;
+  wallet_amount?: Amount;
+  tier_discount?: Amount;
+  paid_instalment_count?: Amount;
+  total_instalment_count?: Amount;
   pricing_id?: number;
   pricing_type?: string;
 }
@@ -37,7 +40,7 @@ export interface OrderDetailsAnswer {
   course?: CourseAnswer | null;
   /** Older platforms tell it here, and not with the product. */
   currency?: number;
-  amount_data?: { amount?: number; invoice_data?: InvoiceAnswer | null } | null;
+  amount_data?: { amount?: Amount; invoice_data?: InvoiceAnswer | null } | null;
   is_coupon_code_enabled?: boolean | number;
   gateway_id?: number;
   address_config?: number;
@@ -80,7 +83,7 @@ export interface OrderAnswer {
   credentials?: CredentialsAnswer | null;
   is_coupon_code_enabled?: boolean | number;
   transaction_id?: string | number;
-  invoice?: { amount?: number | string | null; invoice_data?: InvoiceAnswer } | null;
+  invoice?: { amount?: Amount; invoice_data?: InvoiceAnswer } | null;
   user_access_type?: number;
   address_config?: number;
   currency?: number;
@@ -93,7 +96,7 @@ export interface OrderAnswer {
 }
 
 export interface CouponAnswer extends OrderDetailsAnswer {
-  coupon_price?: number;
+  coupon_price?: Amount;
   message?: string;
 }
 

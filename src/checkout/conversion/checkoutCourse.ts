@@ -1,6 +1,12 @@
 import { setVariablePriceData } from "@/catalog";
 import type { CheckoutCourse, CouponData } from "../models/paymentModels";
-import type { CouponAnswer, OrderDetailsAnswer } from "./answers";
+import type { Amount, CouponAnswer, OrderDetailsAnswer } from "./answers";
+
+/** What is no number is missing, and not 0. */
+export function toAmount(sent?: Amount): number | undefined {
+  const amount = Number.parseFloat(String(sent));
+  return Number.isFinite(amount) ? amount : undefined;
+}
 
 /** The plan that was asked for, else the usual one. */
 export function setDeepLinkUrlPriceId(
@@ -15,12 +21,13 @@ export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: numb
   const settings = answer.checkout_settings ?? {};
   const invoice = answer.amount_data?.invoice_data ?? {};
   const courseAcessType = invoice.course_access_type || 0;
-  const { validity, course_price, tax_amount } = invoice;
+  const { validity } = invoice;
+  const coursePrice = toAmount(invoice.course_price);
   return {
     courseId: course.id,
     courseImage: course.image_url,
     courseTitle: course.title,
-    coursePrice: course_price,
+    coursePrice,
     validity,
     endDate: course.end_date,
     courseType: course.course_type,
@@ -28,11 +35,16 @@ export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: numb
     courseSeoTitle: course.seo_title,
     isCouponCodeEnabled: answer.is_coupon_code_enabled,
     isCourseCouponCodeEnabled: course.is_course_coupon_code_enabled,
-    amount: answer.amount_data?.amount,
-    invoice_data: { course_access_type: courseAcessType, course_price, tax_amount, validity },
-    couponDiscount: invoice.coupon_discount,
+    amount: toAmount(answer.amount_data?.amount),
+    invoice_data: {
+      course_access_type: courseAcessType,
+      course_price: coursePrice,
+      tax_amount: toAmount(invoice.tax_amount),
+      validity,
+    },
+    couponDiscount: toAmount(invoice.coupon_discount),
     gatewayId: answer.gateway_id,
-    discountPrice: invoice.discount_price,
+    discountPrice: toAmount(invoice.discount_price),
     currency: course.currency,
     currentCoursePricing: {
       selctedVariablePrice: { priceId: setDeepLinkUrlPriceId(answer, priceId) },
@@ -41,9 +53,9 @@ export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: numb
       ),
     },
     addressConfig: answer.address_config,
-    walletCreditsUsed: invoice.wallet_credits_used,
-    paidInstalmentCount: invoice.paid_instalment_count,
-    totalInstalmentCount: invoice.total_instalment_count,
+    walletCreditsUsed: toAmount(invoice.wallet_credits_used),
+    paidInstalmentCount: toAmount(invoice.paid_instalment_count),
+    totalInstalmentCount: toAmount(invoice.total_instalment_count),
     isDobRequired: answer.is_dob_req,
     isPanRequired: answer.is_pan_req,
     isGstinRequired: answer.is_gst_req,
@@ -57,7 +69,7 @@ export function setCheckoutCourseData(answer: OrderDetailsAnswer, priceId?: numb
 /** What a coupon takes off: told with a product's price once it counts, else by the coupon itself. */
 export function setCouponData(answer: CouponAnswer, couponCode?: string | null): CouponData | null {
   if (!couponCode) return null;
-  const discount = answer.amount_data?.invoice_data?.coupon_discount;
+  const discount = toAmount(answer.amount_data?.invoice_data?.coupon_discount);
   if (discount) return { couponCode, couponPrice: discount, message: "successful" };
-  return { couponCode, couponPrice: answer.coupon_price, message: answer.message };
+  return { couponCode, couponPrice: toAmount(answer.coupon_price), message: answer.message };
 }

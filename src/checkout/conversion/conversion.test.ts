@@ -18,6 +18,13 @@ test("a product is priced by the plan that was asked for, else by the last usual
   expect(setCheckoutCourseData(bare).currentCoursePricing?.variablePrices).toEqual([]);
 });
 
+test("an amount that comes as a text is a number, and one that is missing is not 0", () => {
+  const invoice_data = { course_price: "499.50", wallet_credits_used: "0.0", tax_amount: null };
+  const course = setCheckoutCourseData({ amount_data: { amount: "499.5", invoice_data } });
+  expect(course).toMatchObject({ amount: 499.5, coursePrice: 499.5, walletCreditsUsed: 0 });
+  expect([course.invoice_data?.tax_amount, course.discountPrice]).toEqual([undefined, undefined]);
+});
+
 test("a coupon's worth comes with the price once it counts", () => {
   const priced = { amount_data: { invoice_data: { coupon_discount: 192 } }, coupon_price: 1 };
   expect(setCouponData(priced, "SPRING10")).toMatchObject({ couponPrice: 192 });

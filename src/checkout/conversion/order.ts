@@ -5,6 +5,7 @@ import type {
   RedirectionData,
 } from "../models/fastCheckoutModels";
 import type { CredentialsAnswer, OrderAnswer } from "./answers";
+import { toAmount } from "./checkoutCourse";
 
 const setGatewayCredentials = (sent: CredentialsAnswer): GatewayCredentials => ({
   gatewayId: sent.gateway_id as number,
@@ -30,14 +31,14 @@ const setRedirectionData = (sent: CredentialsAnswer): RedirectionData => ({
 function setCheckoutPriceDetails({ invoice }: OrderAnswer): CheckoutPriceDetails {
   const data = invoice?.invoice_data ?? {};
   return {
-    originalPrice: data.course_price,
-    discountedPrice: data.discount_price || 0,
-    couponPrice: data.coupon_discount || 0,
-    amountPayable: Number(invoice?.amount) || 0,
-    taxAmount: data.tax_amount || 0,
-    walletCreditsUsed: data.wallet_credits_used || 0,
-    walletAmount: data.wallet_amount || 0,
-    tierDiscount: data.tier_discount || 0,
+    originalPrice: toAmount(data.course_price),
+    discountedPrice: toAmount(data.discount_price) || 0,
+    couponPrice: toAmount(data.coupon_discount) || 0,
+    amountPayable: toAmount(invoice?.amount) || 0,
+    taxAmount: toAmount(data.tax_amount) || 0,
+    walletCreditsUsed: toAmount(data.wallet_credits_used) || 0,
+    walletAmount: toAmount(data.wallet_amount) || 0,
+    tierDiscount: toAmount(data.tier_discount) || 0,
   };
 }
 
@@ -72,15 +73,12 @@ export function setOrderSummaryData(answer: OrderAnswer): OrderSummaryData {
   };
 }
 
-const hasAmount = ({ invoice }: OrderAnswer): boolean => {
-  const amount = invoice?.amount;
-  return amount !== undefined && amount !== null && amount !== "" && Number.isFinite(Number(amount));
-};
+const amountOf = ({ invoice }: OrderAnswer) => toAmount(invoice?.amount);
 
 /** There was nothing to pay: said by the platform, or by an amount of 0. An amount that is missing is no gift. */
 export const isFreeOrder = (answer: OrderAnswer): boolean =>
-  Boolean(answer.redirection_url) || (hasAmount(answer) && Number(answer.invoice?.amount) === 0);
+  Boolean(answer.redirection_url) || amountOf(answer) === 0;
 
 /** What was given away needs no number. Any other order has to tell what there is to pay. */
 export const isPayableOrder = (answer?: OrderAnswer | null): answer is OrderAnswer =>
-  Boolean(answer?.redirection_url || (answer?.id && hasAmount(answer)));
+  Boolean(answer?.redirection_url || (answer?.id && amountOf(answer) !== undefined));

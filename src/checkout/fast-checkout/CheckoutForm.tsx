@@ -72,10 +72,10 @@ export function CheckoutForm(props: CheckoutFormProps) {
   const { t } = useTranslation();
   const [credits, setCredits] = useState("");
   const [isAddressMissing, setAddressMissing] = useState(false);
-  const { checkoutCourseData: course, checkoutStep } = checkout;
+  const { checkoutCourseData: course } = checkout;
   const { addressData, addressCallbacks } = addresses;
   const isOnWebsite = isSoldOnWebsite(course);
-  const isBusy = busy.includes(checkoutStep.status);
+  const isBusy = busy.includes(checkout.paymentFetchStatus);
   const scroll = useRef<ScrollView>(null);
   const topOfFields = useRef(0);
   const payment = usePayment({

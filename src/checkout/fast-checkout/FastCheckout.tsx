@@ -5,7 +5,6 @@ import { useStore } from "@/core/store";
 import { useTranslation } from "@/i18n";
 import { useBackKey } from "@/navigation";
 import { Layout } from "@/ui-mobile/controls";
-import { PaymentState as steps } from "@/ui-mobile/enums";
 import { Loading } from "@/ui-mobile/loading";
 import { ErrorComponent } from "@/ui-mobile/states";
 import { TopNavBar } from "@/ui-mobile/top-nav-bar";
@@ -18,16 +17,13 @@ import { needsMobile } from "./buyerChecks";
 import { CheckoutForm } from "./CheckoutForm";
 import { useBuyerDetails } from "./useBuyerDetails";
 
-const { IDLE, SUCCESS, FAILED } = fetchStatus;
+const { IDLE, SUCCESS } = fetchStatus;
 
-function hasFailed({ checkoutStep, checkoutCourseData }: Checkout): boolean {
-  const { step, status } = checkoutStep;
-  const isFetching = step === steps.ORDER_FETCH || step === steps.COURSE_FETCH;
-  const { courseId, amount } = checkoutCourseData;
+function hasFailed({ purchaseStage: stage, paymentFetchStatus, checkoutCourseData }: Checkout): boolean {
+  if (stage === "unpriced" || stage === "orderRefused") return true;
   // A price that is missing is not 0.
-  const isPriced = courseId && amount !== undefined && amount !== null;
-  const isPaid = step === steps.PAYMENT_VERIFY;
-  return (status === FAILED && isFetching) || (status === SUCCESS && !isPriced && !isPaid);
+  const isPriced = checkoutCourseData.courseId && checkoutCourseData.amount !== undefined;
+  return paymentFetchStatus === SUCCESS && !isPriced && stage !== "paid";
 }
 
 /** States in which India's tax can fall due. */
@@ -54,7 +50,7 @@ function Form({ checkout }: { checkout: Checkout }) {
   useEffect(() => {
     if (isPriced) setShown(true);
   }, [isPriced]);
-  const isWaiting = checkout.checkoutStep.status === IDLE || !isPriced;
+  const isWaiting = checkout.paymentFetchStatus === IDLE || !isPriced;
   if (hasFailed(checkout)) return <Failure checkout={checkout} />;
   // What was typed and how far the page was scrolled outlive a new price.
   return (

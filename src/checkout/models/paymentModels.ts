@@ -1,7 +1,7 @@
 // The purchase under way: the product with the price of the chosen plan, its coupon, its order and how it ended.
 import type { SetVariablePriceSummary } from "@/catalog";
-import type { CacheRestoreState, FetchStatus } from "@/core/constants";
-import type { PaymentState } from "@/ui-mobile/enums";
+import type { CacheRestoreState } from "@/core/constants";
+import type { Stage } from "../bundles/payment/stages";
 import type { VerificationAnswer } from "../conversion/answers";
 import type { OrderSummaryData, VerifyData } from "./fastCheckoutModels";
 
@@ -133,8 +133,7 @@ export type EsignAnswer = { data: null } | Record<string, unknown>;
 
 export interface Payment {
   cacheRestoreState: CacheRestoreState;
-  paymentState: PaymentState;
-  fetchStatus: FetchStatus;
+  stage: Stage;
   /** What is being bought, and by which plan; 0 for the product's own price. */
   courseId: number;
   priceId: number;
@@ -148,14 +147,11 @@ export interface Payment {
   isCouponApplied?: boolean;
   purchaseData: { data: Purchase | null; error: unknown; showIosRedirectModal?: boolean };
   orderSummary: { orderSummaryData: OrderSummaryData | null; error: RequestError | null };
+  /** The last question for a price to which the platform said no. */
+  deniedPrice?: string;
   /** The order that is awaited. The answer to any other comes too late. */
   awaitedOrder?: object;
-  verify: {
-    verifyData: Partial<VerifyData> | null;
-    error: RequestError | null;
-    /** Neither the gateway nor the platform has told yet whether the payment came through. */
-    isOpen?: boolean;
-  };
+  verify: { verifyData: Partial<VerifyData> | null; error: RequestError | null };
   /** An order was made on this visit. */
   paymentGatewayCalled: boolean;
   userPaymentSuccess: boolean;

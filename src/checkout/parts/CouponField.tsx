@@ -45,7 +45,7 @@ export function CouponField({ couponData, onCouponCodeSubmit, disabled }: Coupon
       autoCorrect={false}
       setFilteredValue={(text) => text.toUpperCase()}
       onType={(text) => {
-        setTyped(text);
+        setTyped(text.trim());
         call.forget();
       }}
       onSubmit={submit}

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { fetchStatus } from "@/core/constants";
 import { RaiseTicketButton } from "@/support";
-import { PaymentState as steps } from "@/ui-mobile/enums";
 import { useTavoroCtx } from "@/ui-mobile/theme";
-import { webFormGateways } from "../constants";
 import { completeReceipt } from "../conversion/verification";
+import { formOf } from "../payment/forms";
 import { money } from "../payment/prices";
 import { retryVerifyPayment } from "../payment/roads";
 import { supportDetails } from "../payment/school";
@@ -12,32 +10,30 @@ import type { Checkout } from "../payment/useCheckout";
 import { paymentDetails } from "./orderDetails";
 import { PostPayment } from "./PostPayment";
 
-const { SUCCESS, FAILED } = fetchStatus;
-
 /** Covers the checkout once the platform has said how the payment ended. */
 export function Outcome({ checkout, hasSupport }: { checkout: Checkout; hasSupport?: boolean }) {
   const { isDarkMode = false } = useTavoroCtx();
-  const { step, status } = checkout.checkoutStep;
-  if (step !== steps.PAYMENT_VERIFY || (status !== SUCCESS && status !== FAILED)) return null;
+  const { purchaseStage: stage } = checkout;
+  if (stage !== "paid" && stage !== "refused" && stage !== "unanswered") return null;
   const { checkoutCourseData: course, orderSummaryData, app, actions } = checkout;
   const receipt = completeReceipt(checkout.paymentVerifyData, orderSummaryData, course.courseTitle);
-  const gatewayId = orderSummaryData?.gatewayCredentials.gatewayId ?? course.gatewayId ?? 0;
   return (
     <View style={StyleSheet.absoluteFill}>
       <PostPayment
-        isVerifySuccessful={status === SUCCESS}
-        isOpen={checkout.isPaymentOpen}
+        isVerifySuccessful={stage === "paid"}
+        isOpen={stage === "unanswered"}
         paymentVerifyData={receipt}
         postPaymentPrice={receipt.amount === undefined ? undefined : money(receipt.amount)}
         courseType={course.courseType}
         image={course.courseImage}
         supportDetails={supportDetails()}
         support={
-          hasSupport && status === FAILED ? (
+          hasSupport && stage !== "paid" ? (
             <RaiseTicketButton hasWords srcDetails={paymentDetails(checkout)} />
           ) : null
         }
-        shouldNotAllowRetryPayment={!checkout.isPaymentOpen && webFormGateways.includes(gatewayId)}
+        // A gateway's form can't be paid a second time.
+        shouldNotAllowRetryPayment={stage === "refused" && Boolean(formOf(orderSummaryData))}
         onSuccess={() => actions.goOn(isDarkMode)}
         retry={() => void retryVerifyPayment(app)}
       />

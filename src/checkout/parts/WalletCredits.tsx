@@ -34,8 +34,8 @@ export function WalletCredits(props: WalletCreditsProps) {
     Keyboard.dismiss();
     const amount = isApplied ? 0 : Number(typed);
     if (!isApplied && !(amount > 0)) return;
-    const { state } = await call.start(amount);
-    if (isApplied && state === "success") type("");
+    if (isApplied) type("");
+    await call.start(amount);
   };
   return (
     <ReductionField

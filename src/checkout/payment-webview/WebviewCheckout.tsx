@@ -1,39 +1,19 @@
 import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
-import { type AppStore, useAppStore } from "@/core/store";
+import { useAppStore } from "@/core/store";
 import { isRecord, safeJsonParse } from "@/core/utils";
 import { t } from "@/i18n";
 import { navigateBack, useBackKey, WebPage } from "@/navigation";
-import type { PageMessage, WebSource } from "@/platform/webview";
+import type { PageMessage } from "@/platform/webview";
 import { Layout } from "@/ui-mobile/controls";
-import { PaymentGatewayId } from "@/ui-mobile/enums";
 import { alert } from "@/ui-mobile/overlay";
 import { noteWord } from "../bundles/payment/ledger";
 import { payedProductId } from "../bundles/payment/product";
-import { CCAVENUE_PRDUCTION_URL } from "../constants";
 import { tellsFailure } from "../conversion/statusPage";
+import { formOf } from "../payment/forms";
 import { retryVerifyPayment } from "../payment/roads";
 import { isStatusPage } from "./statusPage";
 import { WebViewCheckoutUtils } from "./WebViewCheckoutUtils";
-
-/** The gateway's own form for the order that is being paid. */
-function getWebviewSource(app: AppStore): WebSource | undefined {
-  const order = app.selectOrderSummaryData();
-  if (!order) return undefined;
-  const { redirectUrl, encData, accessCode } = order.redirectionData;
-  switch (order.gatewayCredentials.gatewayId) {
-    case PaymentGatewayId.CCAVENUE_PAYMENT_GATEWAY:
-      return {
-        uri: CCAVENUE_PRDUCTION_URL,
-        method: "POST",
-        body: `encRequest=${encData}&access_code=${accessCode}`,
-      };
-    case PaymentGatewayId.INSTAMOJO_PAYMENT_GATEWAY:
-      return redirectUrl ? { uri: redirectUrl } : undefined;
-    default:
-      return undefined;
-  }
-}
 
 /** A browser hides where a frame has gone. There the status page says so itself, and can speak for its site alone. */
 function addressIn({ text, pageUrl }: PageMessage): string {
@@ -58,7 +38,7 @@ const warn = (leave: () => void) =>
 /** Pays on the gateway's page, inside the app. The first outcome counts, and leads back to the checkout. */
 export function WebviewCheckout() {
   const app = useAppStore();
-  const [source] = useState(() => getWebviewSource(app));
+  const [source] = useState(() => formOf(app.selectOrderSummaryData()));
   const isOver = useRef(false);
   const end = (report: () => void) => {
     if (isOver.current) return;
@@ -88,7 +68,7 @@ export function WebviewCheckout() {
   });
   return (
     <Layout style={styles.page}>
-      {source && (
+      {source?.uri && (
         <WebPage
           source={source}
           needsSuccess

@@ -1,15 +1,15 @@
 import { getCustomerConfig } from "@/core/config";
-import { fetchStatus } from "@/core/constants";
 import type { AppStore } from "@/core/store";
 import { setExtraParamsForNativeWebView } from "@/core/webview";
 import { appState } from "@/platform/app-state";
 import type { KitError } from "@/platform/payment-kits";
-import { PaymentGatewayId as gateways, PaymentState } from "@/ui-mobile/enums";
+import { PaymentGatewayId as gateways } from "@/ui-mobile/enums";
 import { askForAll, noteOrder, noteWord } from "../bundles/payment/ledger";
 import { payedProductId } from "../bundles/payment/product";
 import type { OrderSummaryData } from "../models/fastCheckoutModels";
 import { navigateToPaymentWebView } from "../navigation";
 import { getStateDetails } from "./buyerState";
+import { formOf } from "./forms";
 import { type Buyer, type CheckoutColours, payWithCashfree, payWithRazorpay, unlessSilent } from "./gateways";
 
 export type KnownBuyer = Pick<Buyer, "name" | "email" | "mobile">;
@@ -83,9 +83,8 @@ const kits: Partial<Record<number, Kit>> = {
 
 /** Whether the checkout still waits for this order's payment. */
 function isOpen(app: AppStore, order: OrderSummaryData): boolean {
-  const { step, status } = app.selectCheckoutStep();
-  const isVerified = step === PaymentState.PAYMENT_VERIFY && status === fetchStatus.SUCCESS;
-  return app.selectOrderSummaryData() === order && step !== PaymentState.INITIAL && !isVerified;
+  const stage = app.selectPurchaseStage();
+  return app.selectOrderSummaryData() === order && stage !== "none" && stage !== "paid";
 }
 
 function openGateway(app: AppStore, order: OrderSummaryData): void {
@@ -108,7 +107,7 @@ async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: Checko
     }
     if (!purchase) return;
     // Cashfree reports success also for payments that never came.
-    noteWord(order, isCashfree ? undefined : "paid", purchase);
+    noteWord(order, isCashfree ? "paying" : "charged", purchase);
     if (!isOpen(app, order)) return void app.dispatch(askForAll);
     app.doPaymentSuccess(isCashfree ? { ...purchase, productId: payedProductId(app) } : purchase);
   } catch (error) {
@@ -121,21 +120,17 @@ async function payWithKit(app: AppStore, kit: Kit, buyer: Buyer, colours: Checko
   }
 }
 
-// A further gateway is a kit or a web form here. Each road notes the order before the gateway opens, and what that says of
+// A further gateway is a kit here or one of the forms. Each road notes the order before the gateway opens, and what that says of
 // it: from these notes the ledger tells what is owed and when a learner may pay for the same again. All ways with all their
 // endings stand in e2e/ways-to-pay.spec.ts.
-const webForms: readonly number[] = [gateways.INSTAMOJO_PAYMENT_GATEWAY, gateways.CCAVENUE_PAYMENT_GATEWAY];
-
 /** Pays the order that the store holds, by the gateway that it names. One that is free is bought already. */
 export async function payOrder(app: AppStore, buyer: KnownBuyer, colours: CheckoutColours): Promise<void> {
   const order = app.selectOrderSummaryData();
-  const { step, status } = app.selectCheckoutStep();
-  if (!order || step !== PaymentState.ORDER_FETCH || status !== fetchStatus.SUCCESS) return;
-  const { gatewayId } = order.gatewayCredentials;
-  const kit = kits[gatewayId];
+  if (!order || app.selectPurchaseStage() !== "ordered") return;
+  const kit = kits[order.gatewayCredentials.gatewayId];
   const id = app.selectFastCheckoutUser()?.id ?? app.selectSharedUserId();
   if (kit) return payWithKit(app, kit, { ...buyer, id, state: getStateDetails(app) }, colours);
-  if (!webForms.includes(gatewayId)) return payOnWebsite(app, order.checkoutPriceDetails.walletCreditsUsed);
+  if (!formOf(order)) return payOnWebsite(app, order.checkoutPriceDetails.walletCreditsUsed);
   openGateway(app, order);
   navigateToPaymentWebView();
 }

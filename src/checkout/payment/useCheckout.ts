@@ -6,7 +6,7 @@ import { getWebViewAddress } from "@/core/webview";
 import { getOverallValidity } from "@/courses";
 import { t } from "@/i18n";
 import { isLastScreen, navigateBack } from "@/navigation";
-import { CourseType, PaymentState as steps } from "@/ui-mobile/enums";
+import { CourseType } from "@/ui-mobile/enums";
 import { payedProductId } from "../bundles/payment/product";
 import { navigateToTelegramdashboard, replaceToSignin } from "../navigation";
 import { isWalletRequired } from "./school";
@@ -28,9 +28,8 @@ function untilPriced(app: AppStore): Promise<void> {
 const STEPS_TO_DASHBOARD = 3;
 
 function goBack(app: AppStore, isFromPlans: boolean): void {
-  const { step, status } = app.selectCheckoutStep();
-  const isBought = step === steps.PAYMENT_VERIFY && status === fetchStatus.SUCCESS;
-  for (let left = isBought && isFromPlans ? STEPS_TO_DASHBOARD : 1; left > 0 && !isLastScreen(); left--)
+  const isPaid = app.selectPurchaseStage() === "paid";
+  for (let left = isPaid && isFromPlans ? STEPS_TO_DASHBOARD : 1; left > 0 && !isLastScreen(); left--)
     navigateBack();
 }
 
@@ -83,12 +82,12 @@ export function useCheckout(isFromPlans: boolean) {
   const app = useAppStore();
   const store = useStore(
     "selectCheckoutCourseData",
-    "selectCheckoutStep",
+    "selectPurchaseStage",
+    "selectPaymentFetchStatus",
     "selectOrderSummaryData",
     "selectOrderSummaryError",
     "selectCouponData",
     "selectPaymentVerifyData",
-    "selectIsPaymentOpen",
     "selectIsCodeFromAffiliateUrl",
     "selectWalletDataSummary",
     "selectSharedIsUserLoggedIn",

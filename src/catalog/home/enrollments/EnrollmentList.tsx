@@ -1,5 +1,7 @@
 import { useMemo, useState } from "react";
+import { fetchStatus, SCHOOL_PRICING_MODELS } from "@/core/constants";
 import { useTranslation } from "@/i18n";
+import { Loading } from "@/ui-mobile/loading";
 import { EmptyComponent } from "@/ui-mobile/states";
 import { usePlainState } from "@/ui-mobile/templates";
 import { useScreenOf, useTheme } from "@/ui-mobile/theme";
@@ -40,12 +42,16 @@ interface EnrollmentListProps {
 export function EnrollmentList({ onScrollFunction, isPellumoBannerEnabled }: EnrollmentListProps) {
   const { header } = useScreenOf("enrollments");
   const [category, choose] = useState<ChosenCategory>();
-  const { isSignedIn, signIn, ...sources } = usePlainState(({ data, callbacks }: HomeProps) => ({
+  const { isSignedIn, signIn, isAwaited, ...sources } = usePlainState(({ data, callbacks }: HomeProps) => ({
     enrolledCourses: data.coursesData.enrolledCourses,
     courses: data.coursesData.courses,
     allProductIds: data.coursesData.allProductIds,
     isSignedIn: data.userData.sharedIsUserLoggedIn,
     signIn: callbacks.navigateToSignIn,
+    // Schools that sell subscriptions list no products here, so nothing is awaited.
+    isAwaited:
+      data.customerConfigData.pricing_model !== SCHOOL_PRICING_MODELS.SUBSCRIPTION_TYPE &&
+      (data.productFetchStatus === fetchStatus.IDLE || data.productFetchStatus === fetchStatus.IN_PROGRESS),
   }));
   const { enrolledCourses, courses, allProductIds } = sources;
   const ids = useMemo(
@@ -72,7 +78,7 @@ export function EnrollmentList({ onScrollFunction, isPellumoBannerEnabled }: Enr
       header={
         <ScreenHeader isHome header={header} onUIStateChange={toggle} currentCategoryId={category?.id} />
       }
-      empty={<NothingYet />}
+      empty={isAwaited ? <Loading size="small" status="primary" /> : <NothingYet />}
     />
   );
 }

@@ -26,6 +26,7 @@ import type {
   WebsitePurchase,
 } from "../../models/paymentModels";
 import type { KnownOrder } from "./ledger";
+import type { Stage } from "./stages";
 
 interface Verified {
   response: VerificationAnswer;
@@ -52,7 +53,7 @@ declare global {
       paymentSessionTs?: number;
       location?: number;
     };
-    [actions.CHECKOUT_COURSE_FAILED]: Failed;
+    [actions.CHECKOUT_COURSE_FAILED]: Failed & { params: object };
     [fastCheckoutActions.SET_CURRENT_PRICE_ID]: { priceId: number };
     [actions.CLEAR_WALLET_CREDITS]: Bare;
     [actions.COUPON_API_REQUEST]: { courseId: number; couponCode: string };
@@ -88,7 +89,7 @@ declare global {
       payload?: VerificationAnswer | null;
       order?: OrderSummaryData | null;
       /** Nobody has said yet whether the money has come. */
-      isOpen?: boolean;
+      isUnanswered?: boolean;
     };
     [actions.SET_IN_PROGRESS_PAYMENT]: Bare;
     [actions.INIT_TO_DEFAULT]: Bare;
@@ -102,7 +103,8 @@ declare global {
     /** The learner left the checkout to sign in, and comes back to pay. */
     selectInProgressPayment: boolean;
     selectPaymentRestoreState: CacheRestoreState;
-    /** The step that the store holds, and the state of its request. What they show, `selectCheckoutStep` tells. */
+    selectPurchaseStage: Stage;
+    /** The stage in the words that other rooms know. */
     selectCurrentPaymentState: PaymentState;
     selectPaymentFetchStatus: FetchStatus;
     selectCurrentPaymentCourseId: number;
@@ -120,8 +122,6 @@ declare global {
     selectPurchaseDataError: unknown;
     selectPaymentVerifyData: Partial<VerifyData> | null;
     selectPaymentVerifyError: RequestError | null;
-    /** Neither the gateway nor the platform has told yet whether the payment came through. */
-    selectIsPaymentOpen: boolean;
     selectFastCheckoutUser: FastCheckoutUser | null;
     selectVerifiedPanData: VerifiedIdentity;
     selectIsPanVerified: boolean;
@@ -130,8 +130,6 @@ declare global {
     selectEsignErrorMessage: string | null;
     selectPaymentRedirectUrl: string | null;
     selectShowIosRedirectModal: boolean;
-    /** How far the purchase is for whoever looks at it: an order without a price is bought with its answer. */
-    selectCheckoutStep: { step: PaymentState; status: FetchStatus };
   }
   interface StoreSelectors extends PaymentSelectors {}
   interface StoreActions {

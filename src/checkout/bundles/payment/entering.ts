@@ -1,6 +1,5 @@
-import { fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { navigatorScreens as screens } from "@/core/constants";
 import { isSignInScreen, type NavigationChange } from "@/navigation";
-import { PaymentState } from "@/ui-mobile/enums";
 import type { Payment } from "../../models/paymentModels";
 import { initial } from "./initial";
 
@@ -30,7 +29,7 @@ function begin(state: Payment, { prevScreen, ...change }: NavigationChange, cour
   const began = toNumber(params.cpst) || toNumber(params.paymentSessionTs) || state.paymentSessionTs;
   return {
     ...initial,
-    paymentState: PaymentState.COURSE_FETCH,
+    stage: "choosing",
     courseId,
     priceId: chosen || toNumber(params.priceId),
     coupon,
@@ -38,18 +37,15 @@ function begin(state: Payment, { prevScreen, ...change }: NavigationChange, cour
   };
 }
 
-export const isBought = ({ paymentState, fetchStatus: status }: Payment): boolean =>
-  paymentState === PaymentState.PAYMENT_VERIFY && status === fetchStatus.SUCCESS;
-
 /** A purchase begins with the checkout, outlives its detours, and ends with the next look at a product. */
 export function moveOn(state: Payment, change: NavigationChange): Payment {
-  const { currentScreen, prevScreen, params } = change;
+  const { currentScreen, prevScreen, params, isForwardNavigation } = change;
   if (currentScreen === screens.COURSE_DETAILS) return initial;
   if (currentScreen !== screens.FAST_CHECKOUT)
     return prevScreen === screens.FAST_CHECKOUT ? { ...state, paymentGatewayCalled: false } : state;
   const courseId = toNumber(params?.courseId) || state.courseId;
-  // Whoever had to sign in again finds what was confirmed meanwhile. To anybody else it has not been sold.
-  const isSold = isBought(state) && (state.verify.verifyData || isSignInScreen(prevScreen ?? ""));
-  if ((DETOURS.includes(prevScreen) || isSold) && courseId === state.courseId) return state;
+  // A receipt is there for whoever comes back to it, also by signing in again. A new visit is a new purchase.
+  const isReceipt = state.stage === "paid" && (!isForwardNavigation || isSignInScreen(prevScreen ?? ""));
+  if ((DETOURS.includes(prevScreen) || isReceipt) && courseId === state.courseId) return state;
   return begin(state, change, courseId);
 }

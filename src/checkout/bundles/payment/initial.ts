@@ -1,12 +1,10 @@
-import { cacheRestoreState, fetchStatus } from "@/core/constants";
-import { PaymentState } from "@/ui-mobile/enums";
+import { cacheRestoreState } from "@/core/constants";
 import type { Payment } from "../../models/paymentModels";
 
 /** The state without a purchase. */
 export const initial: Payment = {
   cacheRestoreState: cacheRestoreState.NOT_RESTORED,
-  paymentState: PaymentState.INITIAL,
-  fetchStatus: fetchStatus.IDLE,
+  stage: "none",
   courseId: 0,
   priceId: 0,
   courseData: {},

@@ -1,28 +1,24 @@
 import { failWith } from "@/core/app-state";
-import { fetchStatus } from "@/core/constants";
 import type { ApiError } from "@/core/http";
 import { persist } from "@/core/storage";
 import type { ActionContext, AppStore } from "@/core/store";
+import { timeAtSchool } from "@/core/utils";
 import { t } from "@/i18n";
 import { appState } from "@/platform/app-state";
 import { paymentActions as actions } from "../../constants";
-import type { VerificationAnswer } from "../../conversion/answers";
 import type { OrderSummaryData } from "../../models/fastCheckoutModels";
 import type { Purchase } from "../../models/paymentModels";
-import { isDenial } from "./denial";
 import { announcePurchase, soldWith } from "./product";
 import { askForReceipt, buyerPart, type Question, questionAbout } from "./questions";
+import { isDenied, openOrders } from "./stages";
 
-// What has become of each order that a gateway was asked to take money for: what is owed to the learner, what is still
-// being confirmed, and when they may pay for the same again. Phones end apps that lie behind a banking app, so all of it
-// is stored.
+// Each order that a gateway was opened for, until the platform has said that it is paid, or that it never will be. Phones end
+// apps that lie behind a banking app, so all of it is stored, for as long as no answer has come.
 
 const PAYMENTS = "payment:unverified:";
 const BUYERS = "payment:unverifiedBuyer:";
 const VERSION = 1;
-const HOURS_KEPT = 72;
-/** After this time no gateway takes money for an order any more. */
-const HALF_AN_HOUR = 30 * 60_000;
+const NO_AGE_LIMIT = 0;
 /** How long somebody who wants to pay waits for news of their earlier payments. */
 const PATIENCE_MS = 5000;
 
@@ -42,30 +38,18 @@ interface Payment {
   /** Without its credentials, which are kept nowhere. */
   order: KnownOrder;
   couponCode?: string | null;
-  /** What the gateway has said: it has the money, or took none. */
-  word?: "paid" | "closed";
-  /** When the gateway was opened or last heard of. */
+  /** What the gateway has said last. */
+  stage: keyof typeof openOrders;
+  /** When that was, by the school's clock. */
   heardAt: number;
-  /** The platform's, where its learner was not there to see it. */
-  receipt?: VerificationAnswer;
-  /** Somebody else was about to buy the same, and knows that it is paid. */
-  isTold?: boolean;
 }
 
 type Buyer = ReturnType<typeof buyerPart>;
 type Entry = Payment & { id: string; buyer?: Buyer };
 
-/**
- * Whether a learner may pay for the same again, when no receipt is there. Money that a gateway has taken is not asked for
- * twice. Of all else the platform has the last word; while it says nothing, that of the gateway counts.
- */
-function mayPayAgain({ word, heardAt }: Pick<Payment, "word" | "heardAt">, isDenied: boolean) {
-  if (word === "paid") return false;
-  return isDenied || word === "closed" || Date.now() - heardAt > HALF_AN_HOUR;
-}
-
-const read = (id: string) => persist.getValueSync<Payment>(PAYMENTS + id, VERSION, HOURS_KEPT);
-const readBuyer = (id: string) => persist.getValueSync<Buyer>(BUYERS + id, VERSION, HOURS_KEPT) ?? undefined;
+const read = (id: string) => persist.getValueSync<Payment>(PAYMENTS + id, VERSION, NO_AGE_LIMIT);
+const readBuyer = (id: string) =>
+  persist.getValueSync<Buyer>(BUYERS + id, VERSION, NO_AGE_LIMIT) ?? undefined;
 const write = (id: string, payment: Payment) => void persist.setValue(PAYMENTS + id, payment, VERSION);
 
 function forget(id: string): void {
@@ -95,7 +79,8 @@ export const noteOrder =
       question: questionAbout({ productId: courseId, order }),
       order: { orderId, transactionId, currency, courseData, checkoutPriceDetails },
       couponCode: payment.coupon.couponCode,
-      heardAt: Date.now(),
+      stage: "paying",
+      heardAt: timeAtSchool(),
     });
     void persist.setValue(BUYERS + id, buyerPart(payment.user ?? {}), VERSION);
   };
@@ -103,7 +88,7 @@ export const noteOrder =
 /** Notes what a gateway says of an order. Orders that are settled already stay so. */
 export function noteWord(
   { transactionId }: OrderSummaryData,
-  word: Payment["word"],
+  stage: Payment["stage"],
   purchase?: Purchase,
 ): void {
   const id = String(transactionId);
@@ -111,7 +96,7 @@ export function noteWord(
   if (!payment) return;
   const { address, body } = payment.question;
   const question = purchase ? { address, body: { ...body, payment_details: purchase } } : payment.question;
-  write(id, { ...payment, word, question, heardAt: Date.now() });
+  write(id, { ...payment, stage, question, heardAt: timeAtSchool() });
 }
 
 /** Ends the entry of a payment that has come. Tells whether it stood there: the school hears of each purchase once. */
@@ -121,31 +106,24 @@ export function settle(transactionId: string | number): boolean {
   return isFirst;
 }
 
-/** Shows the buyer their receipt. Nobody else sees it: it waits for them, who may have left by now. */
-function hand(context: ActionContext, id: string, payment: Payment, response: VerificationAnswer): void {
-  const { courseId, order, couponCode, courseIds } = payment;
-  if (!readBuyer(id)) write(id, { ...payment, receipt: response });
-  else if (settle(id)) {
-    const paid = { response, order, couponCode: couponCode ?? "", courseId };
-    context.dispatch({ type: actions.PAYMENT_VERIFY_SUCCESS, ...paid, isEventNeedToBeProcessed: true });
-  } else return;
-  announcePurchase(context, courseIds);
-}
+type News = "paid" | "denied" | "unanswered";
 
-type News = "paid" | "denied" | "none";
-
+/** Asks whether a payment has come. Its buyer sees the receipt, and nobody else. */
 async function ask(context: ActionContext, entry: Entry): Promise<News> {
-  const { id, buyer, ...payment } = entry;
-  const { receipt, word, heardAt } = payment;
-  const { address, body } = payment.question;
+  const { id, buyer, courseId, courseIds, order, stage, heardAt } = entry;
+  const { address, body } = entry.question;
   try {
-    const known =
-      receipt ?? (await askForReceipt(context, { address, body: { ...body, ...buyer } })).response;
-    hand(context, id, payment, known);
+    const { response } = await askForReceipt(context, { address, body: { ...body, ...buyer } });
+    const isBuyerHere = readBuyer(id) !== undefined;
+    if (!settle(id)) return "paid";
+    const paid = { response, order, couponCode: entry.couponCode ?? "", courseId };
+    if (isBuyerHere)
+      context.dispatch({ type: actions.PAYMENT_VERIFY_SUCCESS, ...paid, isEventNeedToBeProcessed: true });
+    announcePurchase(context, courseIds);
     return "paid";
   } catch (reason) {
-    if (!isDenial((reason as Partial<ApiError>).error)) return "none";
-    if (word !== "paid" && Date.now() - heardAt > HALF_AN_HOUR) forget(id);
+    if (!isDenied((reason as Partial<ApiError>).error)) return "unanswered";
+    if (timeAtSchool() - heardAt > openOrders[stage].finalAfter) forget(id);
     return "denied";
   }
 }
@@ -154,7 +132,7 @@ const notice = (errorHead: string, message: string) => ({
   error: { ...failWith(message).error, errorHead },
 });
 
-const afterPatience = () => new Promise<News>((resolve) => setTimeout(resolve, PATIENCE_MS, "none"));
+const afterPatience = () => new Promise<News>((resolve) => setTimeout(resolve, PATIENCE_MS, "unanswered"));
 
 /**
  * Lets nobody pay for what they have paid already, or may have. It asks for all their earlier payments at once, and
@@ -168,31 +146,26 @@ export async function assertUnpaid(
   const isSignedIn = context.store.selectSharedIsUserLoggedIn();
   const isOwn = ({ buyer }: Entry) => isSignedIn || !buyer || (buyer.user?.email ?? "") === (email ?? "");
   const all = await readAll();
-  // Who knows of a payment that may be another's, and goes on, buys for themselves.
-  const open = all.filter((entry) => entry.courseId === courseId && isOwn(entry) && !entry.isTold);
+  const open = all.filter((entry) => entry.courseId === courseId && isOwn(entry));
   const news = await Promise.all(open.map((entry) => Promise.race([ask(context, entry), afterPatience()])));
-  for (const { id } of open) {
-    const payment = read(id);
-    if (payment?.receipt) write(id, { ...payment, isTold: true });
-  }
   if (news.includes("paid"))
     throw notice(
       t("payment:alreadyPurchased"),
       t(isSignedIn ? "payment:rebuyDescriptionForLoggedIn" : "payment:rebuyDescription"),
     );
-  if (open.some((entry, index) => !mayPayAgain(entry, news[index] === "denied")))
-    throw notice(t("payment:paymentAwaited"), t("payment:paymentAwaitedNote"));
+  const isFree = ({ id, stage }: Entry, index: number) =>
+    !read(id) || openOrders[stage].isFreeAfter.some((answer) => answer === news[index]);
+  if (!open.every(isFree)) throw notice(t("payment:paymentAwaited"), t("payment:paymentAwaitedNote"));
 }
 
 /** Asks for all that is open, but for what the checkout is busy with. What belongs to a learner waits until they are there. */
 export async function askForAll(context: ActionContext): Promise<void> {
   const all = await readAll();
-  const { payment } = context.getState();
-  const current = payment.fetchStatus === fetchStatus.IN_PROGRESS && payment.orderSummary.orderSummaryData;
+  const isBusy = ["paying", "confirming"].includes(context.store.selectPurchaseStage());
+  const current = isBusy && context.store.selectOrderSummaryData();
   const isSignedIn = context.store.selectSharedIsUserLoggedIn();
   const due = all.filter(
-    ({ id, buyer, receipt }) =>
-      !(current && id === String(current.transactionId)) && (buyer || (isSignedIn && !receipt)),
+    ({ id, buyer }) => !(current && id === String(current.transactionId)) && (buyer || isSignedIn),
   );
   await Promise.all(due.map((entry) => ask(context, entry)));
 }

@@ -1,10 +1,9 @@
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
-import { fetchStatus, notifications, urls } from "@/core/constants";
+import { notifications, urls } from "@/core/constants";
 import { navigated } from "@/core/constants/testing/told";
 import { persist, storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
-import { PaymentState as steps } from "@/ui-mobile/enums";
 import { setOrderSummaryData } from "../../conversion/order";
 import type { OrderSummaryData } from "../../models/fastCheckoutModels";
 import { paymentBundleNew } from "../paymentBundle";
@@ -70,10 +69,10 @@ function openCheckout(reply: Reply, isSignedIn = false) {
     ...Object.fromEntries(Object.keys(facts).map((name) => [name, () => facts[name as keyof typeof facts]])),
   } as unknown as Bundle;
   const app = composeStore([surroundings, appTimeBundle, paymentBundleNew]);
-  const goTo = async (currentScreen: string, params: object = {}) => {
+  const goTo = async (currentScreen: string, params: object = {}, isForwardNavigation = false) => {
     const prevScreen = facts.selectNavigationCurrentScreen;
     facts.selectNavigationCurrentScreen = currentScreen;
-    app.dispatch(navigated(currentScreen, { prevScreen, params: { ...params } }));
+    app.dispatch(navigated(currentScreen, { prevScreen, params: { ...params }, isForwardNavigation }));
     await settle();
   };
   const refuse = (errorMessage: string) => {
@@ -85,7 +84,7 @@ function openCheckout(reply: Reply, isSignedIn = false) {
 test("a link opens a purchase of its own: product, plan and coupon, whatever was in the checkout before", async () => {
   const { app, sent, goTo } = openCheckout(() => details);
   await goTo("fastCheckout", { courseId: "12ab", priceId: "x" });
-  expect(app.getState().payment).toMatchObject({ courseId: 12, paymentState: 1 });
+  expect(app.getState().payment).toMatchObject({ courseId: 12, priceId: 501 });
   expect(sent).toEqual([["v9/orders/fetch_order_details", { course_id: 12, school_id: 7 }]]);
 
   await goTo("fastCheckout", { courseId: 1002, code: "SPRING10", cpst: "1700000000000" });
@@ -152,7 +151,7 @@ test("a coupon stays as long as it counts, also one that takes nothing off", asy
   expect(app.selectCouponData()).toBeNull();
 });
 
-test("what a price is refused for goes before the next try, and stays when the session has ended", async () => {
+test("plan and coupon outlive a refused price, until the platform says no to the same again", async () => {
   let errorCode = 401;
   const { app, sent, goTo } = openCheckout((path) => {
     if (errorCode && path.includes("details")) throw { error: { errorCode, errorMessage: "No" } };
@@ -160,41 +159,34 @@ test("what a price is refused for goes before the next try, and stays when the s
   });
   await goTo("fastCheckout", { courseId: 1002, priceId: 502, code: "SPRING10" });
   const wanted = () => [app.selectCouponData()?.couponCode, app.selectCurrentPriceId()];
-  expect(wanted()).toEqual(["SPRING10", 502]);
-
+  const tryAgain = async () => {
+    await app.doFetchCourseDetailsCheckout(1002, ...(wanted() as [string, number]));
+    await settle();
+  };
   app.doSetCurrentPriceId(503);
   await goTo("signin");
   await goTo("fastCheckout", { courseId: 1002, priceId: 502 });
-  expect(wanted()).toEqual(["SPRING10", 503]);
-
-  const tryAgain = () => app.doFetchCourseDetailsCheckout(1002, ...(wanted() as [string, number]));
-  errorCode = 422;
+  for (errorCode of [403, 403, 500, 500, 422]) {
+    await tryAgain();
+    expect(wanted()).toEqual(["SPRING10", 503]);
+  }
   await tryAgain();
   expect(wanted()).toEqual([undefined, 503]);
   await tryAgain();
+  expect(sent.at(-1)?.[1]).toEqual({ course_id: 1002, school_id: 7 });
   errorCode = 0;
   await tryAgain();
-  expect(sent.at(-1)?.[1]).toEqual({ course_id: 1002, school_id: 7 });
   expect(wanted()).toEqual([undefined, 501]);
 });
 
-test("one more try is enough for whoever has read that their coupon has ended", async () => {
-  let hasEnded = false;
+test("the code of a link that has run out holds up one order alone", async () => {
   const checkout = openCheckout((path, { coupon_code: code }) =>
-    hasEnded && code
-      ? checkout.refuse("This coupon has expired.")
-      : path.endsWith("orders")
-        ? order
-        : details,
+    path.endsWith("orders") ? (code ? checkout.refuse("This coupon has expired.") : order) : details,
   );
   const { app, goTo } = checkout;
   await goTo("fastCheckout", { courseId: 1002, code: "SPRING10" });
-  hasEnded = true;
   await app.doFetchOrderSummary({ ...visitorsOrder, couponCode: "SPRING10" });
   expect(app.selectOrderSummaryError()?.errorMessage).toBe("This coupon has expired.");
-  void app.doFetchCourseDetailsCheckout(1002, "SPRING10");
-  await settle();
-  expect(app.selectCheckoutStep()).toEqual({ step: steps.COURSE_FETCH, status: fetchStatus.SUCCESS });
   expect(app.selectCouponData()).toBeNull();
 });
 
@@ -233,14 +225,15 @@ test("a visitor's payment is verified once, for the product in the checkout and 
     ],
   ]);
   expect(actions).toContainEqual({ type: notifications.DATA_EXPIRED, courseIds: [1002] });
-  expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS });
+  expect(app.selectPurchaseStage()).toBe("paid");
 });
 
 test.each([
-  ["is empty", {}],
-  ["tells of an order that nobody has paid", { id: 1, status: "created", amount: 19.99 }],
-])("an answer that %s confirms no payment, which can be asked for again", async (_, unpaid) => {
-  const receipts = [unpaid, { receipt_number: "T1" }];
+  ["is empty", {}, "unanswered"],
+  ["tells of an order that nobody has paid", { id: 1, status: "created", amount: 19.99 }, "refused"],
+])("an answer that %s confirms no payment, which can be asked for again", async (_, unpaid, stage) => {
+  // Everything that a receipt can say may be missing.
+  const receipts = [unpaid, { course_title: "Field Astronomy" }];
   const { app, actions, goTo } = openCheckout((path) =>
     path.endsWith("orders") ? order : path.includes("verify") ? receipts.shift() : details,
   );
@@ -248,7 +241,7 @@ test.each([
   await app.doFetchOrderSummary(visitorsOrder);
   app.doPaymentSuccess({ razorpay_payment_id: "p1" });
   await settle();
-  expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.FAILED });
+  expect(app.selectPurchaseStage()).toBe(stage);
   expect(actions.some(({ type }) => type === notifications.COURSE_PURCHASED)).toBe(false);
   await app.doVerifyPayment({
     purchase: app.selectPurchaseData(),
@@ -256,7 +249,7 @@ test.each([
     courseIds: [],
     order: app.selectOrderSummaryData(),
   });
-  expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS });
+  expect(app.selectPurchaseStage()).toBe("paid");
 });
 
 test.each([
@@ -270,11 +263,7 @@ test.each([
   await goTo("fastCheckout", { courseId: 1002 });
   await app.doFetchOrderSummary({ courseId: 1002 });
   const isBought = outcome === "bought";
-  expect(app.selectCheckoutStep()).toEqual(
-    isBought
-      ? { step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS }
-      : { step: steps.ORDER_FETCH, status: fetchStatus.FAILED },
-  );
+  expect(app.selectPurchaseStage()).toBe(isBought ? "paid" : "orderRefused");
   expect(actions.some(({ type }) => type === notifications.COURSE_PURCHASED)).toBe(isBought);
 });
 
@@ -292,7 +281,7 @@ test("an order that comes after the learner has left belongs to no later purchas
   arrive(order);
   await ordering;
   expect(app.selectOrderSummaryData()).toBeNull();
-  expect(app.selectCurrentPaymentState()).toBe(steps.COURSE_FETCH);
+  expect(app.selectPurchaseStage()).toBe("priced");
 });
 
 test("a verification that comes after the learner has left shows no other product as bought", async () => {
@@ -314,7 +303,7 @@ test("a verification that comes after the learner has left shows no other produc
   await goTo("fastCheckout", { courseId: 1008 });
   arrive({ receipt_number: "T1", course_title: "Field Astronomy" });
   await settle();
-  expect(app.selectCheckoutStep()).toEqual({ step: steps.COURSE_FETCH, status: fetchStatus.SUCCESS });
+  expect(app.selectPurchaseStage()).toBe("priced");
   expect(actions).toContainEqual({ type: notifications.DATA_EXPIRED, courseIds: [1002] });
 });
 
@@ -339,7 +328,7 @@ test("a coupon that is answered after the learner has left hides no later paymen
   await settle();
   waiting["v9/orders/verify"]({ receipt_number: "T1" });
   await settle();
-  expect(app.selectCheckoutStep()).toEqual({ step: steps.PAYMENT_VERIFY, status: fetchStatus.SUCCESS });
+  expect(app.selectPurchaseStage()).toBe("paid");
 });
 
 test("a gateway's receipt that comes after the learner has left still reaches the school", async () => {
@@ -353,7 +342,7 @@ test("a gateway's receipt that comes after the learner has left still reaches th
   app.doInitializePaymentToDefault();
   await goTo("store");
   for (const id of ["p1", "p2"]) {
-    noteWord(paid, "paid", { razorpay_payment_id: id });
+    noteWord(paid, "charged", { razorpay_payment_id: id });
     await app.dispatch(askForAll);
   }
   const verified = sent.filter(([path]) => path.includes("verify"));
@@ -366,9 +355,9 @@ test("a gateway's receipt that comes after the learner has left still reaches th
 const silence = { errorCode: 600, errorMessage: "No answer" };
 const denial = { errorCode: 422, errorMessage: "No payment" };
 test.each([
-  ["has the money", "paid", { "says no": "waits", "says nothing": "waits" }],
+  ["has the money", "charged", { "says no": "waits", "says nothing": "waits" }],
   ["was closed", "closed", { "says no": "pays", "says nothing": "pays" }],
-  ["never said how it ended", undefined, { "says no": "pays", "says nothing": "waits" }],
+  ["never said how it ended", "paying", { "says no": "pays", "says nothing": "waits" }],
 ] as const)(
   "who buys the same again when the gateway %s, either pays or waits, as the school answers",
   async (_, word, outcomes) => {
@@ -389,6 +378,56 @@ test.each([
     }
   },
 );
+
+test("an order is asked about until the platform has said no for good, however long nobody answers", async () => {
+  const now = Date.now;
+  const HOUR = 3_600_000;
+  let hours = 0;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + hours * HOUR);
+  let answer: object = silence;
+  for (const [word, hoursUntilFinal] of [
+    ["paying", 0.5],
+    ["closed", 0.5],
+    ["charged", 72],
+  ] as const) {
+    const { app, sent, goTo } = openCheckout((path) => {
+      if (path.includes("verify")) throw { error: answer };
+      return path.endsWith("orders") ? order : details;
+    });
+    const isAsked = async () => {
+      const before = sent.length;
+      await app.dispatch(askForAll);
+      return sent.length > before;
+    };
+    await goTo("fastCheckout", { courseId: 1002 });
+    await app.doFetchOrderSummary(visitorsOrder);
+    const paid = app.selectOrderSummaryData() as OrderSummaryData;
+    app.dispatch(noteOrder(paid));
+    noteWord(paid, word);
+    answer = denial;
+    hours += hoursUntilFinal - 0.1;
+    expect(await isAsked()).toBe(true);
+    answer = silence;
+    hours += 1000;
+    expect(await isAsked()).toBe(true);
+    answer = denial;
+    expect([word, await isAsked(), await isAsked()]).toEqual([word, true, false]);
+  }
+});
+
+test("a receipt is there for whoever comes back to it, and not on the next visit", async () => {
+  const { app, goTo } = openCheckout((path) =>
+    path.endsWith("orders") ? { ...order, invoice: { amount: 0 } } : details,
+  );
+  await goTo("fastCheckout", { courseId: 1002 });
+  await app.doFetchOrderSummary(visitorsOrder);
+  await goTo("signin");
+  await goTo("fastCheckout", { courseId: 1002 });
+  expect(app.selectPurchaseStage()).toBe("paid");
+  await goTo("subscriptionPlans");
+  await goTo("fastCheckout", { courseId: 1002 }, true);
+  expect(app.selectPurchaseStage()).toBe("priced");
+});
 
 test("what was paid here by somebody who can't be named any more is told once, and may then be bought", async () => {
   const { app, sent, goTo } = openCheckout((path) =>

@@ -3,6 +3,7 @@ import { getCustomerConfig } from "@/core/config";
 import { apiErrorCodes, paymentType } from "@/core/constants";
 import type { ApiResult } from "@/core/http";
 import type { ActionContext } from "@/core/store";
+import { isRecord } from "@/core/utils";
 import { t } from "@/i18n";
 import { PaymentGatewayId } from "@/ui-mobile/enums";
 import { paymentApis } from "../../constants";
@@ -46,23 +47,17 @@ export function questionAbout({ productId, order, purchase }: Asked): Question {
 export const buyerPart = ({ email, mobile, name, pan, dob }: Buyer) =>
   email || mobile ? { user: filled({ email, mobile, name, pan, dob }) } : {};
 
-/** Only a payment has a receipt's number or a date: an answer may also tell of an order that nobody has paid. */
-const isReceipt = (answer?: VerificationAnswer | null): boolean =>
-  Boolean(answer?.receipt_number || answer?.payment_date || answer?.payment_time);
-
-/** An answer that says nothing leaves everything open: the platform may never have been asked. */
-const saysNothing = (answer?: VerificationAnswer | null) => Object.keys(answer ?? {}).length === 0;
-
-const notPaid = () => ({
-  error: { errorCode: apiErrorCodes.INVALID_PARAMS, errorMessage: t("payment:tryAgain") },
-});
+const UNPAID = "created";
 
 const underWay = new Map<string, Promise<ApiResult<VerificationAnswer>>>();
 
+/** Every record is a receipt, but for that of an order which nobody has paid. Without a member it says nothing. */
 async function post({ httpApi }: ActionContext, { address, body }: Question) {
   const result = await httpApi.post<VerificationAnswer>(address, body);
-  if (isReceipt(result.response)) return result;
-  throw saysNothing(result.response) ? failWith(t("payment:tryAgain")) : notPaid();
+  const { response } = result;
+  if (!isRecord(response) || !Object.keys(response).length) throw failWith(t("payment:tryAgain"));
+  if (response.status !== UNPAID) return result;
+  throw { error: { errorCode: apiErrorCodes.INVALID_PARAMS, errorMessage: t("payment:tryAgain") } };
 }
 
 /** The platform's receipt for a payment, or why there is none. Whoever asks the same meanwhile gets the same answer. */

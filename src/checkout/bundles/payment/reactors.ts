@@ -1,9 +1,7 @@
-import { cacheRestoreState, fetchStatus, navigatorScreens as screens } from "@/core/constants";
+import { cacheRestoreState, navigatorScreens as screens } from "@/core/constants";
 import { type Bundle, createSelector } from "@/core/store";
 import { isWebPlatformBasedApp } from "@/core/utils";
 import { device } from "@/platform/device";
-import { PaymentState as step } from "@/ui-mobile/enums";
-import { isBought } from "./entering";
 import { soldWith } from "./product";
 
 const STORE_PAGES: readonly (string | null)[] = [screens.COURSE_DETAILS, screens.SUBSCRIPTION_PLANS];
@@ -23,19 +21,12 @@ export const reactors: Reactors = {
     "selectPaymentRaw",
     "selectCurrentCourseId",
     (screen, location, payment, currentCourseId) => {
-      const { paymentState, fetchStatus: status, coupon, priceId, courseData } = payment;
+      const { stage, coupon, priceId, courseData } = payment;
       const courseId = payment.courseId || currentCourseId;
-      // After leaving, the page still stands in front for a moment.
-      if (screen !== screens.FAST_CHECKOUT || paymentState === step.INITIAL) return undefined;
-      if (!location || !courseId) return undefined;
-      const isRefused =
-        paymentState === step.COUPON_APPLY && status === fetchStatus.FAILED && !payment.isCouponApplied;
+      if (screen !== screens.FAST_CHECKOUT || !location || !courseId) return undefined;
       // While an order or a payment is under way, the learner pays what they have been shown.
-      const mayReprice =
-        (paymentState === step.COURSE_FETCH && status === fetchStatus.SUCCESS) ||
-        (paymentState === step.PAYMENT_INITIATED && status === fetchStatus.FAILED);
-      const isStale = mayReprice && courseData.location !== location;
-      if (status !== fetchStatus.IDLE && !isRefused && !isStale) return undefined;
+      const isStale = (stage === "priced" || stage === "closed") && courseData.location !== location;
+      if (stage !== "choosing" && stage !== "couponRefused" && !isStale) return undefined;
       const args = [courseId, coupon.couponData?.couponCode, priceId, courseData.walletCreditsUsed] as const;
       return { actionCreator: "doFetchCourseDetailsCheckout", args: [...args] };
     },
@@ -49,9 +40,7 @@ export const reactors: Reactors = {
     "selectAllBundleCourseIds",
     (payment, isLoggedIn, subscriptionId, bundleId, currentCourseId, bundleCourseIds) => {
       const { user, orderSummary, purchaseData } = payment;
-      const isPaid =
-        payment.paymentState === step.PAYMENT_INITIATED && payment.fetchStatus === fetchStatus.SUCCESS;
-      if (!isPaid || !(isLoggedIn || user)) return undefined;
+      if (payment.stage !== "charged" || !(isLoggedIn || user)) return undefined;
       const productId = payment.courseId || subscriptionId || bundleId || currentCourseId;
       const courseIds = soldWith(productId, bundleCourseIds);
       const order = orderSummary.orderSummaryData;
@@ -65,7 +54,7 @@ export const reactors: Reactors = {
     "selectSharedIsUserLoggedIn",
     "selectPaymentRaw",
     (screen, isLoggedIn, payment) =>
-      screen === screens.FAST_CHECKOUT && isLoggedIn && isBought(payment) && !payment.verify.verifyData
+      screen === screens.FAST_CHECKOUT && isLoggedIn && payment.stage === "paid" && !payment.verify.verifyData
         ? { actionCreator: "doLookForPurchase", args: [payment.courseId] }
         : undefined,
   ),

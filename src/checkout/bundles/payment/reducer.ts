@@ -1,50 +1,56 @@
-import { cacheRestoreState, fetchStatus, notifications, VALIDITY_UPDATE_SUCCESS } from "@/core/constants";
+import { apiErrorCodes, cacheRestoreState, notifications } from "@/core/constants";
 import { type Action, type ActionType, type Changes, changeBy } from "@/core/store";
 import { device } from "@/platform/device";
-import { PaymentState as step } from "@/ui-mobile/enums";
 import { paymentActions as actions, fastCheckoutActions } from "../../constants";
+import type { OrderDetailsAnswer } from "../../conversion/answers";
 import { setCheckoutCourseData, setCouponData, setDeepLinkUrlPriceId } from "../../conversion/checkoutCourse";
 import { setOrderSummaryData } from "../../conversion/order";
 import { setFailedVerifyData, setSuccessVerifyData } from "../../conversion/verification";
 import type { Payment, RequestError } from "../../models/paymentModels";
-import { keepUnlessRefused, repriceCoupon } from "./coupon";
-import { isDenial } from "./denial";
-import { isBought, moveOn } from "./entering";
+import { moveOn } from "./entering";
 import { initial } from "./initial";
-
-const { IDLE, IN_PROGRESS, SUCCESS, FAILED } = fetchStatus;
+import { isDenied, moves } from "./stages";
 
 type Change<Type extends ActionType> = (state: Payment, action: Action<Type>) => Partial<Payment>;
 
 const namely = ({ errorCode, errorMessage }: RequestError): RequestError => ({ errorCode, errorMessage });
+
+/** The coupon beside a new price, which says what it takes off now. */
+function repriceCoupon(coupon: Payment["coupon"], answer: OrderDetailsAnswer): Payment["coupon"] {
+  const held = coupon.couponData;
+  const couponData = setCouponData(answer, held?.couponCode);
+  // The school takes it, though it is worth nothing.
+  if (held?.couponPrice === 0 && !couponData?.couponPrice) return coupon;
+  // It was worth something by another plan, or has run out. The order would be refused for it.
+  if (held?.couponPrice && !couponData?.couponPrice) return initial.coupon;
+  return { ...coupon, couponData };
+}
 
 const setPriced: Change<typeof actions.CHECKOUT_COURSE_SUCCESS> = (
   state,
   { response, pricingId, location },
 ) => ({
   courseData: { ...setCheckoutCourseData(response, pricingId), location },
-  // A receipt may have come first.
-  ...(!isBought(state) && { fetchStatus: SUCCESS, paymentState: step.COURSE_FETCH }),
   priceId: state.priceId || setDeepLinkUrlPriceId(response, pricingId) || 0,
   coupon: repriceCoupon(state.coupon, response),
+  deniedPrice: undefined,
 });
 
-/** What the price was refused for is left out from now on. Whoever has read why already needs no further try for that. */
-const setUnpriced: Change<typeof actions.CHECKOUT_COURSE_FAILED> = (state, { error }) => {
-  const { orderSummary } = state;
-  const coupon = keepUnlessRefused(state.coupon, error, false);
-  // A plan may have ended since its page was read: the usual one takes its place.
-  const priceId = isDenial(error) && !state.coupon.couponData ? 0 : state.priceId;
-  const isKnown =
-    orderSummary.error?.errorCode === error.errorCode &&
-    orderSummary.error.errorMessage === error.errorMessage;
-  const isMended = coupon !== state.coupon || priceId !== state.priceId;
+const ENDED: readonly number[] = [apiErrorCodes.NOT_FOUND, 422];
+
+/**
+ * A plan may have ended since its page was read, and the code of a link as well. Only when the platform says no to the same
+ * question again is the product priced without the code, or else by its usual plan.
+ */
+const setUnpriced: Change<typeof actions.CHECKOUT_COURSE_FAILED> = (state, { error, params }) => {
+  const { coupon, priceId, orderSummary } = state;
+  const deniedPrice = ENDED.includes(error.errorCode) ? JSON.stringify(params) : undefined;
+  const isRepeated = deniedPrice !== undefined && deniedPrice === state.deniedPrice;
   return {
-    fetchStatus: isKnown && isMended ? IDLE : FAILED,
-    paymentState: step.COURSE_FETCH,
-    priceId,
-    coupon,
+    deniedPrice,
     orderSummary: { ...orderSummary, error },
+    ...(isRepeated && coupon.couponData && { stage: "choosing", coupon: initial.coupon }),
+    ...(isRepeated && !coupon.couponData && priceId && { stage: "choosing", priceId: 0 }),
   };
 };
 
@@ -52,8 +58,6 @@ const choosePlan: Change<typeof fastCheckoutActions.SET_CURRENT_PRICE_ID> = (
   { courseData },
   { priceId },
 ) => ({
-  fetchStatus: IDLE,
-  paymentState: step.COURSE_FETCH,
   priceId,
   courseData: {
     ...courseData,
@@ -64,171 +68,105 @@ const choosePlan: Change<typeof fastCheckoutActions.SET_CURRENT_PRICE_ID> = (
   },
 });
 
-const setOrder: Change<typeof actions.ORDERS_API_SUCCESS> = (
-  _,
-  { response, email, mobile, name, pan, dob },
-) => ({
-  paymentState: step.ORDER_FETCH,
-  fetchStatus: SUCCESS,
-  orderSummary: { error: null, orderSummaryData: setOrderSummaryData(response) },
-  user: { name, email, mobile, id: response.user_id, pan, dob },
-  paymentGatewayCalled: true,
-  awaitedOrder: undefined,
+/** A code out of a link that takes nothing off is nowhere to be seen, so nobody could remove it from the next order. */
+const setRefusedOrder: Change<typeof actions.ORDERS_API_FAILED> = ({ orderSummary, coupon }, { error }) => ({
+  coupon: isDenied(error) && coupon.couponData?.couponPrice === undefined ? initial.coupon : coupon,
+  orderSummary: { ...orderSummary, error },
 });
 
 const setPurchase = (purchase: Payment["purchaseData"]["data"], isDone: boolean): Partial<Payment> => ({
   cacheRestoreState: cacheRestoreState.RESTORED,
   purchaseData: { data: purchase, showIosRedirectModal: isDone && device.isIos, error: null },
-  paymentState: step.PAYMENT_INITIATED,
-  fetchStatus: SUCCESS,
   ...(isDone && { userPaymentSuccess: true }),
 });
 
 const setNoPurchase = (error: unknown): Partial<Payment> => ({
   cacheRestoreState: cacheRestoreState.RESTORED,
   purchaseData: { data: null, error },
-  paymentState: step.PAYMENT_INITIATED,
-  fetchStatus: FAILED,
 });
 
-const withoutNotice = ({ purchaseData }: Payment) => ({ ...purchaseData, showIosRedirectModal: false });
-
-const setUnverified: Change<typeof actions.PAYMENT_VERIFY_FAILED> = (
-  { orderSummary, userPaymentSuccess },
-  { error, payload, isOpen },
-) => ({
-  paymentState: step.PAYMENT_VERIFY,
-  fetchStatus: FAILED,
-  verify: {
-    verifyData: setFailedVerifyData(orderSummary.orderSummaryData, payload, userPaymentSuccess),
-    error: namely(error),
-    isOpen: Boolean(isOpen),
-  },
-});
-
-const setReceipt: Change<typeof actions.PAYMENT_VERIFY_SUCCESS> = (state, { response }) => ({
-  purchaseData: withoutNotice(state),
-  paymentState: step.PAYMENT_VERIFY,
-  fetchStatus: SUCCESS,
-  userPaymentSuccess: true,
-  verify: { verifyData: setSuccessVerifyData(response), error: null },
+const withoutNotice = ({ purchaseData }: Payment) => ({
+  purchaseData: { ...purchaseData, showIosRedirectModal: false },
 });
 
 const changes: Changes<Payment, Partial<Payment>> = {
-  [actions.CHECKOUT_COURSE_FETCH]: () => ({ paymentState: step.COURSE_FETCH, fetchStatus: IN_PROGRESS }),
   [actions.CHECKOUT_COURSE_SUCCESS]: setPriced,
   [actions.CHECKOUT_COURSE_FAILED]: setUnpriced,
   [fastCheckoutActions.SET_CURRENT_PRICE_ID]: choosePlan,
-  [VALIDITY_UPDATE_SUCCESS]: () => ({ paymentState: step.COURSE_FETCH, fetchStatus: IDLE }),
   [actions.CLEAR_WALLET_CREDITS]: ({ courseData }) => ({
     courseData: { ...courseData, walletCreditsUsed: null },
   }),
 
   // What the learner types, or takes off, is no longer the link's own.
-  [actions.COUPON_API_REQUEST]: (_, { couponCode }) => ({
-    paymentState: step.COUPON_APPLY,
-    fetchStatus: IN_PROGRESS,
-    coupon: { ...initial.coupon, couponCode },
-  }),
+  [actions.COUPON_API_REQUEST]: (_, { couponCode }) => ({ coupon: { ...initial.coupon, couponCode } }),
   [actions.COUPON_API_SUCCESS]: ({ coupon }, { response, couponCode }) => ({
-    paymentState: step.COURSE_FETCH,
-    fetchStatus: IDLE,
     coupon: { ...coupon, error: null, couponData: setCouponData(response, couponCode) },
     isCouponApplied: true,
   }),
   [actions.COUPON_API_FAILURE]: ({ coupon }, { error }) => ({
-    paymentState: step.COUPON_APPLY,
-    fetchStatus: FAILED,
     coupon: { ...coupon, error: namely(error), couponData: null },
     isCouponApplied: false,
   }),
-  [actions.COUPON_REMOVED]: () => ({ paymentState: step.COURSE_FETCH }),
 
   [actions.ORDERS_API_REQUEST]: ({ orderSummary }, { params }) => ({
-    paymentState: step.ORDER_FETCH,
-    fetchStatus: IN_PROGRESS,
     orderSummary: { ...orderSummary, error: null },
     verify: initial.verify,
     inProgressPayment: false,
     awaitedOrder: params,
   }),
-  [actions.ORDERS_API_SUCCESS]: setOrder,
-  [actions.ORDERS_API_FAILED]: ({ orderSummary, coupon }, { error }) => ({
-    paymentState: step.ORDER_FETCH,
-    fetchStatus: FAILED,
-    coupon: keepUnlessRefused(coupon, error, true),
-    orderSummary: { ...orderSummary, error },
-    awaitedOrder: undefined,
+  [actions.ORDERS_API_SUCCESS]: (_, { response, email, mobile, name, pan, dob }) => ({
+    orderSummary: { error: null, orderSummaryData: setOrderSummaryData(response) },
+    user: { name, email, mobile, id: response.user_id, pan, dob },
+    paymentGatewayCalled: true,
   }),
+  [actions.ORDERS_API_FAILED]: setRefusedOrder,
 
-  [actions.PAYMENT_INITIATED]: () => ({ paymentState: step.PAYMENT_INITIATED, fetchStatus: IN_PROGRESS }),
   [actions.PAYMENT_SUCCESS]: (_, { purchase }) => setPurchase(purchase, true),
   [actions.RESTORE_DATA_FROM_CACHE]: (_, { purchase }) => setPurchase(purchase, false),
   [actions.PAYMENT_FAILED]: (_, { error }) => setNoPurchase(error),
   [actions.RESTORE_DATA_FROM_CACHE_FAILED]: () => setNoPurchase(null),
-  [actions.CLOSE_IOS_IN_APP_SUCCESS_MODAL]: (state) => ({ purchaseData: withoutNotice(state) }),
+  [actions.CLOSE_IOS_IN_APP_SUCCESS_MODAL]: withoutNotice,
 
-  [actions.PAYMENT_VERIFY_REQUEST]: (state) => ({
-    purchaseData: withoutNotice(state),
-    paymentState: step.PAYMENT_VERIFY,
-    fetchStatus: IN_PROGRESS,
+  [actions.PAYMENT_VERIFY_REQUEST]: withoutNotice,
+  [actions.PAYMENT_VERIFY_SUCCESS]: (state, { response }) => ({
+    ...withoutNotice(state),
+    userPaymentSuccess: true,
+    verify: { verifyData: setSuccessVerifyData(response), error: null },
   }),
-  [actions.PAYMENT_VERIFY_SUCCESS]: setReceipt,
-  [actions.PAYMENT_VERIFY_FAILED]: setUnverified,
+  [actions.PAYMENT_VERIFY_FAILED]: (
+    { orderSummary, userPaymentSuccess },
+    { error, payload, isUnanswered },
+  ) => ({
+    ...(isUnanswered && { stage: "unanswered" }),
+    verify: {
+      verifyData: setFailedVerifyData(orderSummary.orderSummaryData, payload, userPaymentSuccess),
+      error: namely(error),
+    },
+  }),
 
   [actions.SET_IN_PROGRESS_PAYMENT]: () => ({ inProgressPayment: true }),
-  [actions.INIT_TO_DEFAULT]: () => ({
-    paymentState: step.INITIAL,
-    fetchStatus: IDLE,
-    awaitedOrder: undefined,
-  }),
-
-  [actions.PAN_VERIFY_REQUEST]: () => ({ fetchStatus: IN_PROGRESS, paymentState: step.PAN_VERIFY }),
-  [actions.PAN_VERIFY_SUCCESS]: (_, { response }) => ({
-    fetchStatus: SUCCESS,
-    panData: { ...response.data, isPanVerified: true },
-  }),
-  [actions.PAN_VERIFY_FAILED]: (_, { error }) => ({
-    fetchStatus: FAILED,
-    panData: { isPanVerified: false, error },
-  }),
-  [actions.ESIGN_STATUS_REQUEST]: () => ({ fetchStatus: IN_PROGRESS, paymentState: step.ESIGN_MANDATE }),
+  [actions.PAN_VERIFY_SUCCESS]: (_, { response }) => ({ panData: { ...response.data, isPanVerified: true } }),
+  [actions.PAN_VERIFY_FAILED]: (_, { error }) => ({ panData: { isPanVerified: false, error } }),
   [actions.ESIGN_STATUS_SUCCESS]: (_, { response }) => ({
-    fetchStatus: SUCCESS,
-    paymentState: step.ESIGN_MANDATE,
     esignSuccessData: response.data,
     esignRedirectionUrl: response.data.url,
   }),
-  [actions.ESIGN_STATUS_FAILED]: (_, { error }) => ({
-    fetchStatus: FAILED,
-    paymentState: step.ESIGN_MANDATE,
-    esignErrorMessage: error,
-  }),
+  [actions.ESIGN_STATUS_FAILED]: (_, { error }) => ({ esignErrorMessage: error }),
 };
 
 /** An answer for somebody who has left the checkout, or buys something else by now. */
-function isLate(state: Payment, action: Action): boolean {
-  const { paymentState, orderSummary, awaitedOrder } = state;
+function isLate({ stage, courseId, orderSummary, awaitedOrder }: Payment, action: Action): boolean {
+  if (moves[action.type]?.from?.includes(stage) === false) return true;
   switch (action.type) {
-    case actions.COUPON_API_SUCCESS:
-    case actions.COUPON_API_FAILURE:
-      return paymentState !== step.COUPON_APPLY;
     case actions.ORDERS_API_SUCCESS:
-      return action.params !== awaitedOrder;
-    // What has been paid for needs neither an order nor a price.
     case actions.ORDERS_API_FAILED:
-      return action.params !== awaitedOrder || isBought(state);
-    case actions.CHECKOUT_COURSE_FAILED:
-      return isBought(state);
+      return action.params !== awaitedOrder;
     // A receipt concerns whoever is about to buy the same, a refusal whoever waits for that very payment.
-    case actions.PAYMENT_VERIFY_SUCCESS: {
-      const isOther = state.courseId && state.courseId !== action.courseId;
-      return Boolean(action.courseId && (paymentState === step.INITIAL || isOther));
-    }
+    case actions.PAYMENT_VERIFY_SUCCESS:
+      return Boolean(action.courseId && (stage === "none" || (courseId && courseId !== action.courseId)));
     case actions.PAYMENT_VERIFY_FAILED: {
       const held = orderSummary.orderSummaryData;
-      const isOther = held && held !== action.order;
-      return Boolean(action.order && (paymentState !== step.PAYMENT_VERIFY || isOther));
+      return Boolean(action.order && held && held !== action.order);
     }
     default:
       return false;
@@ -237,7 +175,9 @@ function isLate(state: Payment, action: Action): boolean {
 
 export function reducer(state: Payment = initial, action: Action): Payment {
   if (action.type === notifications.NAVIGATION_CHANGED) return moveOn(state, action);
-  if (isLate(state, action)) return state;
-  const change = changeBy(changes, state, action);
-  return change ? { ...state, ...change } : state;
+  const move = moves[action.type];
+  const isKnown = move || changes[action.type];
+  if (!isKnown || isLate(state, action)) return state;
+  const stage = !move || move.stays?.includes(state.stage) ? state.stage : move.to;
+  return { ...state, stage, ...changeBy(changes, state, action) };
 }

@@ -38,7 +38,7 @@ const fetchPriced =
         paymentSessionTs: getState().payment.paymentSessionTs,
         location,
       }),
-      fail: (error) => ({ type: actions.CHECKOUT_COURSE_FAILED, error }),
+      fail: (error) => ({ type: actions.CHECKOUT_COURSE_FAILED, error, params }),
     });
   };
 

@@ -1,6 +1,5 @@
-import { fetchStatus } from "@/core/constants";
-import { type Bundle, createSelector, type SelectorName } from "@/core/store";
-import { PaymentState } from "@/ui-mobile/enums";
+import type { Bundle, SelectorName } from "@/core/store";
+import { stages } from "./stages";
 
 export const selectors: Pick<Bundle, Extract<SelectorName, keyof PaymentSelectors>> = {
   selectPaymentRaw: (state) => state.payment,
@@ -9,8 +8,9 @@ export const selectors: Pick<Bundle, Extract<SelectorName, keyof PaymentSelector
   selectCheckoutCourseData: (state) => state.payment.courseData,
   selectInProgressPayment: (state) => Boolean(state.payment.inProgressPayment),
   selectPaymentRestoreState: (state) => state.payment.cacheRestoreState,
-  selectCurrentPaymentState: (state) => state.payment.paymentState,
-  selectPaymentFetchStatus: (state) => state.payment.fetchStatus,
+  selectPurchaseStage: (state) => state.payment.stage,
+  selectCurrentPaymentState: (state) => stages[state.payment.stage][0],
+  selectPaymentFetchStatus: (state) => stages[state.payment.stage][1],
   selectCurrentPaymentCourseId: (state) => state.payment.courseId,
   selectCurrentPriceId: (state) => state.payment.priceId,
   selectUserPaymentSuccess: (state) => state.payment.userPaymentSuccess,
@@ -24,7 +24,6 @@ export const selectors: Pick<Bundle, Extract<SelectorName, keyof PaymentSelector
   selectPurchaseDataError: (state) => state.payment.purchaseData.error,
   selectPaymentVerifyData: (state) => state.payment.verify.verifyData,
   selectPaymentVerifyError: (state) => state.payment.verify.error,
-  selectIsPaymentOpen: (state) => Boolean(state.payment.verify.isOpen),
   selectFastCheckoutUser: (state) => state.payment.user ?? null,
   selectVerifiedPanData: (state) => state.payment.panData,
   selectIsPanVerified: (state) => state.payment.panData.isPanVerified,
@@ -35,14 +34,4 @@ export const selectors: Pick<Bundle, Extract<SelectorName, keyof PaymentSelector
     state.payment.orderSummary.orderSummaryData?.redirectionData.redirectUrl ?? null,
   selectShowIosRedirectModal: ({ payment: { purchaseData } }) =>
     Boolean(purchaseData.data && purchaseData.showIosRedirectModal),
-  selectCheckoutStep: createSelector(
-    "selectCurrentPaymentState",
-    "selectPaymentFetchStatus",
-    "selectPaymentVerifyData",
-    (step, status, receipt) => {
-      // A new order drops the last receipt, so one that stands beside an order came with it: there was nothing to pay.
-      const isFree = step === PaymentState.ORDER_FETCH && status === fetchStatus.SUCCESS && receipt;
-      return isFree ? { step: PaymentState.PAYMENT_VERIFY, status } : { step, status };
-    },
-  ),
 };

@@ -4,10 +4,10 @@ import type { Bundle } from "@/core/store";
 import { paymentActions as actions } from "../../constants";
 import type { VerificationAnswer } from "../../conversion/answers";
 import { getDataFromUrl, tellsFailure } from "../../conversion/statusPage";
-import { isDenial } from "./denial";
 import { settle } from "./ledger";
 import { announcePurchase, soldWith } from "./product";
 import { askForReceipt, buyerPart, questionAbout } from "./questions";
+import { isDenied } from "./stages";
 
 type Verifying = Pick<Bundle, "doVerifyPayment" | "doPaymentVerifySuccess" | "doPaymentVerifyFailure">;
 
@@ -35,7 +35,7 @@ export const verifyActions: Verifying = {
           error,
           payload: purchase,
           order,
-          isOpen: !isDenial(error),
+          isUnanswered: !isDenied(error),
         }),
       });
       if (failure) return;

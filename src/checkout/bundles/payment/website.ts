@@ -25,16 +25,26 @@ function onReturn(act: () => void): void {
   });
 }
 
-async function isHeld(context: ActionContext, productId: number): Promise<boolean> {
+interface Access {
+  is_bought?: boolean;
+  end_date?: string | null;
+}
+
+function findAccess(context: ActionContext, productId: number): Promise<Access> {
   const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}access_data/${productId}`;
   const query = { school_id: getCustomerConfig().SCHOOL_ID, device_type: OS };
-  const access = await lookUp<{ is_bought?: boolean; end_date?: string | null }>(
-    context,
-    url,
-    query,
-    QUICK_LOOK,
-  );
-  return Boolean(access.is_bought) && !checkIsCourseExpired(access.end_date);
+  return lookUp(context, url, query, QUICK_LOOK);
+}
+
+/** What learners had of a product when they left to buy it on the website: only a change is a purchase. */
+const before = new Map<number, { access: Promise<Access | undefined>; instalments: number }>();
+
+const paidInstalments = (store: AppStore) => store.selectCheckoutCourseData().paidInstalmentCount ?? 0;
+
+async function hasNewAccess(context: ActionContext, productId: number): Promise<boolean> {
+  const [access, known] = await Promise.all([findAccess(context, productId), before.get(productId)?.access]);
+  const isKnown = known?.is_bought && known.end_date === access.end_date;
+  return Boolean(access.is_bought) && !checkIsCourseExpired(access.end_date) && !isKnown;
 }
 
 const CHECKOUTS: readonly (string | null)[] = [navigatorScreens.FAST_CHECKOUT, navigatorScreens.CHECKOUT];
@@ -64,13 +74,15 @@ export const websiteActions: Pick<Bundle, "doRedirectWebPayment" | "doLookForPur
       constructExtraParamsForNativeWebView(productId, website, priceId, couponCode, walletCredits, query);
     announcePurchase(context, soldWith(productId, bundleCourseIds));
     const address = toPage(learner);
+    const access = findAccess(context, productId).catch(() => undefined);
+    before.set(productId, { access, instalments: paidInstalments(context.store) });
     if (await openExternal(address)) return onReturn(() => void lookForPurchase(context.store, productId));
     KvoLogger.warn("WebPayment", "redirecting", `failed for url : ${toPage()}`);
     showToast(t("payment:tryAgain"));
   },
   /**
-   * Of what was bought elsewhere the app hears nothing: whoever has the product by now is led to it, others may go on
-   * buying. What is known of it counts no more, here and on its page.
+   * Of what was bought elsewhere the app hears nothing: whoever has the product by now, or has paid another instalment, is
+   * led to it, others may go on buying. What is known of it counts no more, here and on its page.
    */
   doLookForPurchase: (productId) => async (context) => {
     const { dispatch, store } = context;
@@ -79,15 +91,18 @@ export const websiteActions: Pick<Bundle, "doRedirectWebPayment" | "doLookForPur
     if (!isAwaited()) return false;
     dispatch({ type: actions.PAYMENT_VERIFY_REQUEST });
     try {
-      const hasIt = await isHeld(context, productId);
-      if (!isAwaited()) return hasIt;
-      const code = store.selectCouponData()?.couponCode;
-      if (hasIt) leadToProduct(store);
-      else await store.doFetchCourseDetailsCheckout(productId, code, store.selectCurrentPriceId());
-      return hasIt;
+      let isBought = await hasNewAccess(context, productId);
+      if (!isAwaited()) return isBought;
+      if (!isBought) {
+        const code = store.selectCouponData()?.couponCode;
+        await store.doFetchCourseDetailsCheckout(productId, code, store.selectCurrentPriceId());
+        isBought = paidInstalments(store) > (before.get(productId)?.instalments ?? Number.POSITIVE_INFINITY);
+      }
+      if (isBought && isAwaited()) leadToProduct(store);
+      return isBought;
     } catch (reason) {
       const { error } = reason as ApiError;
-      if (isAwaited()) dispatch({ type: actions.PAYMENT_VERIFY_FAILED, error, isOpen: true });
+      if (isAwaited()) dispatch({ type: actions.PAYMENT_VERIFY_FAILED, error, isUnanswered: true });
       return false;
     }
   },

@@ -1,0 +1,76 @@
+import { showToast } from "@/core/services";
+import type { AppStore } from "@/core/store";
+import { t } from "@/i18n";
+import { alert } from "@/ui-mobile/overlay";
+import { announcePurchase, soldWith } from "../bundles/payment/product";
+import { isDenied } from "../bundles/payment/stages";
+import type { Buyer, OrderRequest } from "../models/paymentModels";
+import { leadToProduct, navigateToSignin } from "../navigation";
+import type { CheckoutColours } from "./gateways";
+import { dueInstalment, money } from "./prices";
+import { payOrder } from "./roads";
+
+/** Half a cent is no difference. */
+const isDearer = (amount = 0, shown = 0) => amount - shown > 0.005;
+
+interface Purchase {
+  order: OrderRequest & { buyer: Buyer };
+  colours: CheckoutColours;
+  /** The learner doesn't pay the new price. */
+  cancel: () => void;
+}
+
+/** The school has raised its price meanwhile, or taxes the address. Nobody pays more than they have seen. */
+function payFor(app: AppStore, { order, colours, cancel }: Purchase, shown?: number) {
+  const amount = app.selectOrderSummaryData()?.checkoutPriceDetails.amountPayable;
+  const pay = () => payOrder(app, order.buyer, colours);
+  if (!isDearer(amount, shown)) return pay();
+  return alert(
+    `${t("payment:total").toUpperCase()} ${money(amount)}`,
+    t("payment:paymentCheck"),
+    [
+      { text: t("payment:cancel"), style: "cancel", onPress: cancel },
+      { text: t("payment:paySecurely"), onPress: () => void pay() },
+    ],
+    { cancelable: false },
+  );
+}
+
+/** The buyer has the product, through another device or another visit: nobody pays for it again unawares. */
+function askWhetherAgain(app: AppStore, payAgain: () => unknown) {
+  const isSignedIn = app.selectSharedIsUserLoggedIn();
+  const leadToIt = () => {
+    announcePurchase(app, soldWith(app.selectCurrentPaymentCourseId(), app.selectAllBundleCourseIds()));
+    leadToProduct(app);
+  };
+  alert(
+    t("payment:alreadyPurchased"),
+    t(isSignedIn ? "payment:rebuyDescriptionForLoggedIn" : "payment:rebuyDescription"),
+    [
+      { text: t("payment:paySecurely"), style: "cancel", onPress: () => void payAgain() },
+      isSignedIn
+        ? { text: t("payment:goToEnrollments"), onPress: leadToIt }
+        : { text: t("payment:signIn"), onPress: navigateToSignin },
+    ],
+    { cancelable: false },
+  );
+}
+
+/** Has an order made for the price that the checkout shows, and pays it. */
+export async function buy(app: AppStore, purchase: Purchase): Promise<void> {
+  const shown = app.selectCheckoutCourseData().amount;
+  await app.doFetchOrderSummary(purchase.order);
+  const stage = app.selectPurchaseStage();
+  const error = stage === "orderRefused" && app.selectOrderSummaryError();
+  // What costs nothing comes with the order, also when its answer is lost.
+  if (error && !shown && !isDenied(error)) {
+    const hasIt = await app.doLookForPurchase(app.selectCurrentPaymentCourseId());
+    if (!hasIt) showToast(error.errorMessage ?? t("payment:tryAgain"));
+    return;
+  }
+  if (stage !== "ordered") return;
+  const pay = () => payFor(app, purchase, shown);
+  const isHeld = app.selectOrderSummaryData()?.isActiveRebuy;
+  if (isHeld && !dueInstalment(app.selectCheckoutCourseData())) return askWhetherAgain(app, pay);
+  await pay();
+}

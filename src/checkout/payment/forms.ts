@@ -1,0 +1,19 @@
+import type { WebSource } from "@/platform/webview";
+import { PaymentGatewayId as gateways } from "@/ui-mobile/enums";
+import { CCAVENUE_PRDUCTION_URL } from "../constants";
+import type { OrderSummaryData, RedirectionData } from "../models/fastCheckoutModels";
+
+type Form = Extract<WebSource, { uri: string }>;
+
+const forms: Partial<Record<number, (sent: RedirectionData) => Form>> = {
+  [gateways.CCAVENUE_PAYMENT_GATEWAY]: ({ encData, accessCode }) => ({
+    uri: CCAVENUE_PRDUCTION_URL,
+    method: "POST",
+    body: `encRequest=${encData}&access_code=${accessCode}`,
+  }),
+  [gateways.INSTAMOJO_PAYMENT_GATEWAY]: ({ redirectUrl }) => ({ uri: redirectUrl }),
+};
+
+/** The gateway's own form for an order, if it is paid inside the app by one. */
+export const formOf = (order: OrderSummaryData | null): Form | undefined =>
+  order ? forms[order.gatewayCredentials.gatewayId]?.(order.redirectionData) : undefined;

@@ -1,0 +1,261 @@
+import { openAuth } from "@/auth/testing/openAuth";
+import { realFetch } from "@/auth/testing/realFetch";
+import { getCustomerConfig, replaceConfig } from "@/core/config-state";
+import { navigated } from "@/core/constants/testing/told";
+import { storage } from "@/core/storage";
+import type { Bundle } from "@/core/store";
+import { loadPageTexts } from "@/i18n";
+import type { AlertButton } from "@/platform/alerts";
+import type { AppPhase } from "@/platform/app-state";
+import { type SampleSchool, startSampleSchool } from "../../sample-school";
+import { paymentBundleNew } from "./bundles/paymentBundle";
+import { buy } from "./payment/buy";
+
+// Learners buy one thing and another while requests fail, apps end and days go by. `WALKS` says how many, `SEED` where to
+// begin: a walk that has failed is found again by the seed that it names.
+
+const mockBuild = { buildValues: {} };
+const mockKits = { razorpay: jest.fn() };
+const mockAlert = jest.fn();
+const mockListeners = new Set<(phase: AppPhase) => void>();
+jest.mock("@/platform/build", () => mockBuild);
+jest.mock("@/auth/room", () => ({
+  socketLeaveRoom: jest.fn(),
+  socketService: { disconnectSoon: jest.fn() },
+}));
+jest.mock("@/platform/payment-kits", () => ({ paymentKits: mockKits }));
+jest.mock("@/platform/alerts", () => ({ alerts: { alert: mockAlert } }));
+jest.mock("@/platform/app-state", () => ({
+  appState: {
+    // A kit covers the app, which waits as long as it takes.
+    getPhase: () => "background",
+    subscribe: (listener: (phase: AppPhase) => void) => {
+      mockListeners.add(listener);
+      return () => mockListeners.delete(listener);
+    },
+  },
+}));
+
+const WALKS = Number(process.env.WALKS ?? 12);
+const SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
+const STEPS = 14;
+const HOUR = 3_600_000;
+const PRODUCTS = [1011, 1002];
+const LEARNERS = ["learner@lumen.school", "affiliate@lumen.school", ""];
+const REQUESTS = ["/fetch_order_details", "/v9/orders", "/orders/verify"];
+const VISITOR = { name: "Ana Reis", email: "ana@reis.pt" };
+
+/** The same numbers for the same seed. */
+function dice(seed: number) {
+  let state = seed;
+  const roll = () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), state | 1);
+    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+  return {
+    chance: (share: number) => roll() < share,
+    pick: <One>(all: readonly One[]) => all[Math.floor(roll() * all.length)],
+  };
+}
+
+let school: SampleSchool;
+let hours = 0;
+let requestsUnderWay = 0;
+let pricesRise = false;
+/** The school takes this request, and its answer gets lost. */
+let lostAnswer: string | undefined;
+
+beforeAll(async () => {
+  school = await startSampleSchool();
+  mockBuild.buildValues = school.settings;
+  await loadPageTexts();
+  replaceConfig({ customerConfig: { ...getCustomerConfig(), SCHOOL_ID: 7, PAYMENT_TYPE: 1 } });
+  const now = Date.now;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + hours * HOUR);
+  for (const name of ["log", "info", "warn", "error"] as const)
+    jest.spyOn(console, name).mockImplementation();
+  globalThis.fetch = async (url, init) => {
+    requestsUnderWay += 1;
+    try {
+      const answer = await realFetch(url, init);
+      if (lostAnswer && String(url).includes(lostAnswer)) throw new Error("No answer");
+      if (!pricesRise || !/v9\/orders\?/.test(String(url))) return answer;
+      const order = JSON.parse(await answer.text());
+      if (order.invoice) order.invoice.amount *= 1.1;
+      return { ...answer, text: async () => JSON.stringify(order) } as Response;
+    } finally {
+      requestsUnderWay -= 1;
+    }
+  };
+});
+afterAll(() => school.close());
+
+/** Until the app has done all that it does by itself. */
+async function rest(): Promise<void> {
+  for (let calm = 0; calm < 3; calm = requestsUnderWay ? 0 : calm + 1)
+    await new Promise((resolve) => setTimeout(resolve, 1));
+}
+
+/** What the checkout knows from the rooms around it. */
+const surroundings: Bundle = {
+  name: "surroundings",
+  selectViewerLocation: () => 1,
+  selectNetworkReturnedAt: () => 0,
+  selectCurrentSubscriptionId: () => 0,
+  selectCurrentBundleId: () => 0,
+  selectCurrentCourseId: () => 0,
+  selectAllBundleCourseIds: () => [],
+  selectPricing: () => ({}),
+  selectSharedUserId: (state) => state.authenticationData.studentId,
+  selectAddresses: () => ({ billing: null, shipping: null }),
+};
+
+interface Charge {
+  order: number;
+  thing: string;
+}
+
+/** One learner after the other with one phone. */
+async function walk(seed: number): Promise<void> {
+  const { chance, pick } = dice(seed);
+  school.reset();
+  school.clearFaults();
+  storage.clearAll();
+  const charges: Charge[] = [];
+  const steps: string[] = [];
+  const orders = () => school.data().orders.all;
+  const open = () => openAuth(undefined, [surroundings, paymentBundleNew]).store;
+  let app = open();
+  let learner = LEARNERS[0];
+  /** What the button has named, or the question after it. */
+  let named = 0;
+  let isAskedAgain = false;
+  const fail = (finding: string): never => {
+    throw new Error(`${finding}\nSEED=${seed} WALKS=1\n${steps.join("\n")}`);
+  };
+
+  const takeMoney = (id: number, amount: number) => {
+    const order = orders().find((one) => one.id === id);
+    if (!order) return fail(`A gateway was opened for an unknown order ${id}`);
+    const thing = `${order.buyer}/${order.product}`;
+    if (charges.some((one) => one.thing === thing) && !isAskedAgain) fail(`Paid twice: ${thing}`);
+    if (amount > Math.round(named * 100)) fail(`The gateway takes ${amount / 100}, named was ${named}`);
+    order.isPaid = true;
+    charges.push({ order: id, thing });
+  };
+  mockKits.razorpay.mockImplementation(async ({ order_id, amount }) => {
+    const ending = pick(["paid", "paid", "closed", "silently paid", "silently closed"]);
+    steps.push(`  the gateway is ${ending}`);
+    if (ending.endsWith("paid")) takeMoney(Number(String(order_id).split("_")[1]), amount);
+    if (ending.startsWith("silently")) return new Promise(() => undefined);
+    if (ending === "closed") throw { code: 0, description: "Closed" };
+    return { razorpay_payment_id: `p${order_id}` };
+  });
+  mockAlert.mockImplementation((title: string, _text: string, buttons: AlertButton[]) => {
+    const [, amount] = /([\d.]+)$/.exec(title) ?? [];
+    const button = pick(buttons.filter(({ text }) => text === "PAY SECURELY" || text === "cancel"));
+    steps.push(`  "${title}": ${button?.text}`);
+    if (amount) named = Number(amount);
+    else isAskedAgain = true;
+    button?.onPress?.();
+  });
+
+  const start = async () => {
+    mockListeners.clear();
+    const before = school.requests({ path: "/orders/verify" }).length;
+    const owed = orders().filter(({ isPaid, isVerified }) => isPaid && !isVerified);
+    app = open();
+    if (learner) await app.doSigninUser(learner, "learn1234", "");
+    await rest();
+    const asked = school.requests({ path: "/orders/verify" }).slice(before);
+    const isAsked = ({ id }: { id: number }) =>
+      asked.some(({ body }) => (body as { transaction_id: string }).transaction_id === `LUM-${id}`);
+    const buyer = learner ? app.selectSharedUserId() : orders().find(({ buyer: id }) => id > 90_000)?.buyer;
+    const forgotten = owed.find((order) => order.buyer === buyer && !isAsked(order));
+    if (forgotten) fail(`Nobody asks for order ${forgotten.id}`);
+  };
+  const go = async (currentScreen: string, params = {}) => {
+    const prevScreen = app.selectNavigationCurrentScreen();
+    app.dispatch(navigated(currentScreen, { prevScreen, params, isForwardNavigation: true }));
+    await rest();
+  };
+  const ways: Record<string, () => unknown> = {
+    enter: () => go("fastCheckout", { courseId: pick(PRODUCTS) }),
+    pay: async () => {
+      const course = app.selectCheckoutCourseData();
+      if (!course.courseId || app.selectPaymentFetchStatus() < 2) return;
+      named = course.amount ?? 0;
+      isAskedAgain = false;
+      const order = {
+        courseId: course.courseId,
+        priceId: course.currentCoursePricing?.selctedVariablePrice.priceId,
+        buyer: learner ? { name: "Maya", email: learner } : VISITOR,
+        couponCode: app.selectCouponData()?.couponCode,
+        walletCredits: course.walletCreditsUsed,
+      };
+      const colours = { primary: "", text: "", secondaryText: "" };
+      void buy(app, { order, colours, cancel: () => undefined });
+    },
+    coupon: () =>
+      app.doApplyCoupon({
+        couponCode: pick(["SPRING10", "FREE100", "OLDLEAF", ""]),
+        courseId: app.selectCurrentPaymentCourseId(),
+      }),
+    credits: () =>
+      app.doFetchCourseDetailsCheckout(
+        app.selectCurrentPaymentCourseId(),
+        app.selectCouponData()?.couponCode,
+        app.selectCurrentPriceId(),
+        pick([0, 50]),
+      ),
+    close: async () => {
+      app.doInitializePaymentToDefault();
+      await go("store");
+    },
+    "restart the app": start,
+    "let days pass": () => {
+      hours += pick([0.1, 1, 30, 100]);
+    },
+    "sign in as another": () => {
+      learner = pick(LEARNERS);
+      return start();
+    },
+  };
+  const names = [...Object.keys(ways), "enter", "pay", "pay", "pay"];
+
+  await start();
+  await go("fastCheckout", { courseId: PRODUCTS[0] });
+  for (let step = 0; step < STEPS; step++) {
+    const name = pick(names);
+    const isInCheckout = app.selectNavigationCurrentScreen() === "fastCheckout";
+    if (!isInCheckout && ["pay", "coupon", "credits", "close"].includes(name)) continue;
+    school.clearFaults();
+    pricesRise = chance(0.1);
+    lostAnswer = chance(0.15) ? pick(REQUESTS) : undefined;
+    if (lostAnswer) steps.push(`  the answer to ${lostAnswer} gets lost`);
+    if (chance(0.2)) {
+      const fault = {
+        kind: "status",
+        status: pick([403, 422, 500]),
+        path: pick(REQUESTS),
+        times: 1,
+      } as const;
+      school.fault(fault);
+      steps.push(`  ${fault.path} answers ${fault.status}`);
+    }
+    steps.push(`${learner || "visitor"}: ${name}`);
+    await ways[name]();
+    await rest();
+    const stage = app.selectPurchaseStage();
+    steps.push(`  ${stage}`);
+    const product = app.selectCurrentPaymentCourseId();
+    const isCovered = orders().some((order) => order.product === product && (order.isPaid || !order.amount));
+    if (stage === "paid" && !isCovered) fail(`"Payment Successful" for nothing: ${product}`);
+  }
+}
+
+test(`${WALKS} purchases from seed ${SEED} on charge nobody twice, and forget no payment`, async () => {
+  for (let seed = SEED; seed < SEED + WALKS; seed++) await walk(seed);
+});
