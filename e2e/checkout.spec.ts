@@ -243,6 +243,35 @@ test("what costs nothing is open at once, although the answer to its order was l
   await expect(page.getByText("Reading for the Week")).toBeVisible();
 });
 
+test("credits and a code can be taken off and used again, also where the school writes amounts as texts", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  await page.route("**/fetch_order_details?*", async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    const { invoice_data } = json.amount_data;
+    invoice_data.wallet_credits_used = invoice_data.wallet_credits_used.toFixed(1);
+    await route.fulfill({ response, json });
+  });
+  await openSignedIn(app, school);
+  await openCheckout(app, school, 1011);
+  const credits = page.getByRole("textbox", { name: "use wallet credits?" });
+  const press = (name: string) => page.getByRole("button", { name }).last().click();
+  await credits.fill("100");
+  await press("APPLY");
+  await press("REMOVE");
+  await expect(credits).toHaveValue("");
+  await credits.fill("50");
+  await press("APPLY");
+  await expect(page.getByText("Credits applied successfully")).toBeVisible();
+  // The blank can't be seen.
+  await page.getByRole("textbox", { name: "coupon" }).fill("SPRING10 ");
+  await press("APPLY");
+  await expect(page.getByText("Coupon is applied successfully")).toBeVisible();
+});
+
 test("what was bought on another device is not paid for again unawares", async ({ app, school }) => {
   const { page } = app;
   await openSignedIn(app, school);
@@ -257,12 +286,16 @@ test("what was bought on another device is not paid for again unawares", async (
   expect(await openedKits(page)).toEqual([]);
 });
 
-for (const pays of [true, false])
-  test(`whoever has ${pays ? "" : "not "}paid on the school's website comes back to ${pays ? "what they bought" : "the checkout"}`, async ({
-    app,
-    school,
-  }) => {
+for (const [what, pays, days] of [
+  ["a product that was paid on the school's website", true, 0],
+  ["the checkout of one that was not paid there", false, 0],
+  ["what was renewed there", true, 5],
+  ["the checkout of what was not renewed there", false, 5],
+] as const)
+  test(`whoever comes back from the school's website finds ${what}`, async ({ app, school }) => {
     const { page } = app;
+    const endsAt = Date.now() + days * 86_400_000;
+    if (days) grant(school.data(), { learner: 101, product: 4002, as: "purchased", endsAt });
     await openSignedIn(app, school);
     await openCheckout(app, school, 4002);
     const opened = page.context().waitForEvent("page");
@@ -275,7 +308,8 @@ for (const pays of [true, false])
     if (pays) await expect(website.getByText("Your payment has arrived")).toBeVisible();
     await website.close();
     await turnTo("active");
-    await expect.poll(() => school.requests({ path: "/access_data/4002" }).length).toBe(1);
+    // Before and after.
+    await expect.poll(() => school.requests({ path: "/access_data/4002" }).length).toBe(2);
     await expect(page.getByRole("button", { name: "PROCEED TO BUY" })).toBeVisible({ visible: !pays });
   });
 

@@ -34,3 +34,23 @@ test("a learner buys a plan for the duration chosen, and is back where they star
   await expect(page.getByRole("heading", { name: "Premium Plans", exact: true })).toBeVisible();
   await expect(page.getByText("All Week", { exact: true })).toHaveCount(1);
 });
+
+test("a visitor who has subscribed, and comes back without signing in, finds a new checkout", async ({
+  app,
+  school,
+}) => {
+  const { page } = app;
+  school.scene("subscriptions");
+  await visit(app, school, "subscriptions");
+  await page.getByRole("link", { name: /^Popular All Week/ }).click();
+  await page.getByRole("button", { name: "SUBSCRIBE" }).click();
+  await page.getByRole("textbox", { name: "Enter full name" }).fill("Ana Reis");
+  await page.getByRole("textbox", { name: "Enter email" }).fill("ana@reis.pt");
+  await page.getByRole("button", { name: "PAY SECURELY" }).click();
+  await page.getByRole("button", { name: "START LEARNING" }).click();
+  await expect(page.getByRole("textbox", { name: "Password" })).toBeVisible();
+  await page.goBack();
+  await page.getByRole("button", { name: "SUBSCRIBE" }).click();
+  await expect(page.getByRole("button", { name: "PAY SECURELY" })).toBeVisible();
+  await expect(page.getByText("Payment Successful")).toBeHidden();
+});

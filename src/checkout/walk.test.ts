@@ -2,7 +2,7 @@ import { openAuth } from "@/auth/testing/openAuth";
 import { realFetch } from "@/auth/testing/realFetch";
 import { getCustomerConfig, replaceConfig } from "@/core/config-state";
 import { navigated } from "@/core/constants/testing/told";
-import { storage } from "@/core/storage";
+import { persist, storage } from "@/core/storage";
 import type { Bundle } from "@/core/store";
 import { loadPageTexts } from "@/i18n";
 import type { AlertButton } from "@/platform/alerts";
@@ -40,7 +40,7 @@ const WALKS = Number(process.env.WALKS ?? 12);
 const SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
 const STEPS = 14;
 const HOUR = 3_600_000;
-const PRODUCTS = [1011, 1002];
+const PRODUCTS = [1011, 1011, 1011, 1002];
 const LEARNERS = ["learner@lumen.school", "affiliate@lumen.school", ""];
 const REQUESTS = ["/fetch_order_details", "/v9/orders", "/orders/verify"];
 const VISITOR = { name: "Ana Reis", email: "ana@reis.pt" };
@@ -126,22 +126,26 @@ async function walk(seed: number): Promise<void> {
   const charges: Charge[] = [];
   const steps: string[] = [];
   const orders = () => school.data().orders.all;
-  const open = () => openAuth(undefined, [surroundings, paymentBundleNew]).store;
+  const buyerId = () =>
+    school.data().accounts.list.find(({ email }) => email === (learner || VISITOR.email))?.id;
+  const open = () => {
+    const restored = persist.getValueSync<Parameters<typeof openAuth>[0]>("authenticationData:auth", 52);
+    return openAuth(restored ?? undefined, [surroundings, paymentBundleNew]).store;
+  };
   let app = open();
   let learner = LEARNERS[0];
   /** What the button has named, or the question after it. */
   let named = 0;
   let isAskedAgain = false;
-  const fail = (finding: string): never => {
-    throw new Error(`${finding}\nSEED=${seed} WALKS=1\n${steps.join("\n")}`);
-  };
+  const findings: string[] = [];
 
   const takeMoney = (id: number, amount: number) => {
     const order = orders().find((one) => one.id === id);
-    if (!order) return fail(`A gateway was opened for an unknown order ${id}`);
+    if (!order) return void findings.push(`A gateway was opened for an unknown order ${id}`);
     const thing = `${order.buyer}/${order.product}`;
-    if (charges.some((one) => one.thing === thing) && !isAskedAgain) fail(`Paid twice: ${thing}`);
-    if (amount > Math.round(named * 100)) fail(`The gateway takes ${amount / 100}, named was ${named}`);
+    if (charges.some((one) => one.thing === thing) && !isAskedAgain) findings.push(`Paid twice: ${thing}`);
+    if (amount > Math.round(named * 100))
+      findings.push(`The gateway takes ${amount / 100}, named was ${named}`);
     order.isPaid = true;
     charges.push({ order: id, thing });
   };
@@ -167,14 +171,13 @@ async function walk(seed: number): Promise<void> {
     const before = school.requests({ path: "/orders/verify" }).length;
     const owed = orders().filter(({ isPaid, isVerified }) => isPaid && !isVerified);
     app = open();
-    if (learner) await app.doSigninUser(learner, "learn1234", "");
+    if (learner && !app.selectSharedIsUserLoggedIn()) await app.doSigninUser(learner, "learn1234", "");
     await rest();
     const asked = school.requests({ path: "/orders/verify" }).slice(before);
     const isAsked = ({ id }: { id: number }) =>
       asked.some(({ body }) => (body as { transaction_id: string }).transaction_id === `LUM-${id}`);
-    const buyer = learner ? app.selectSharedUserId() : orders().find(({ buyer: id }) => id > 90_000)?.buyer;
-    const forgotten = owed.find((order) => order.buyer === buyer && !isAsked(order));
-    if (forgotten) fail(`Nobody asks for order ${forgotten.id}`);
+    const forgotten = owed.find((order) => order.buyer === buyerId() && !isAsked(order));
+    if (forgotten) findings.push(`Nobody asks for order ${forgotten.id}`);
   };
   const go = async (currentScreen: string, params = {}) => {
     const prevScreen = app.selectNavigationCurrentScreen();
@@ -182,14 +185,17 @@ async function walk(seed: number): Promise<void> {
     await rest();
   };
   const ways: Record<string, () => unknown> = {
-    enter: () => go("fastCheckout", { courseId: pick(PRODUCTS) }),
+    "close and enter": async () => {
+      app.doInitializePaymentToDefault();
+      await go("store");
+      await go("fastCheckout", { courseId: pick(PRODUCTS) });
+    },
     pay: async () => {
       const course = app.selectCheckoutCourseData();
-      if (!course.courseId || app.selectPaymentFetchStatus() < 2) return;
       named = course.amount ?? 0;
       isAskedAgain = false;
       const order = {
-        courseId: course.courseId,
+        courseId: course.courseId ?? 0,
         priceId: course.currentCoursePricing?.selctedVariablePrice.priceId,
         buyer: learner ? { name: "Maya", email: learner } : VISITOR,
         couponCode: app.selectCouponData()?.couponCode,
@@ -210,27 +216,27 @@ async function walk(seed: number): Promise<void> {
         app.selectCurrentPriceId(),
         pick([0, 50]),
       ),
-    close: async () => {
-      app.doInitializePaymentToDefault();
-      await go("store");
-    },
-    "restart the app": start,
-    "let days pass": () => {
-      hours += pick([0.1, 1, 30, 100]);
-    },
-    "sign in as another": () => {
-      learner = pick(LEARNERS);
+    "end the app": start,
+    "end the app for days": () => {
+      hours += 100;
       return start();
     },
+    "sign in as another": async () => {
+      await app.doSignoutUser();
+      learner = pick(LEARNERS);
+      await start();
+    },
   };
-  const names = [...Object.keys(ways), "enter", "pay", "pay", "pay"];
+  const anywhere = [
+    ...Array<string>(5).fill("close and enter"),
+    ...["end the app", "end the app for days", "sign in as another"],
+  ];
+  const onForm = [...anywhere, ...Array<string>(12).fill("pay"), "coupon", "coupon", "credits"];
 
   await start();
-  await go("fastCheckout", { courseId: PRODUCTS[0] });
   for (let step = 0; step < STEPS; step++) {
-    const name = pick(names);
-    const isInCheckout = app.selectNavigationCurrentScreen() === "fastCheckout";
-    if (!isInCheckout && ["pay", "coupon", "credits", "close"].includes(name)) continue;
+    const isForm = ["priced", "closed"].includes(app.selectPurchaseStage());
+    const name = pick(isForm ? onForm : anywhere);
     school.clearFaults();
     pricesRise = chance(0.1);
     lostAnswer = chance(0.15) ? pick(REQUESTS) : undefined;
@@ -251,8 +257,11 @@ async function walk(seed: number): Promise<void> {
     const stage = app.selectPurchaseStage();
     steps.push(`  ${stage}`);
     const product = app.selectCurrentPaymentCourseId();
-    const isCovered = orders().some((order) => order.product === product && (order.isPaid || !order.amount));
-    if (stage === "paid" && !isCovered) fail(`"Payment Successful" for nothing: ${product}`);
+    const isCovered = orders().some(
+      (order) => order.product === product && order.buyer === buyerId() && (order.isPaid || !order.amount),
+    );
+    if (stage === "paid" && !isCovered) findings.push(`"Payment Successful" for nothing: ${product}`);
+    if (findings.length) throw new Error([...findings, `SEED=${seed} WALKS=1`, ...steps].join("\n"));
   }
 }
 

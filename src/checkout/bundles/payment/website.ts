@@ -32,7 +32,8 @@ interface Access {
 
 function findAccess(context: ActionContext, productId: number): Promise<Access> {
   const url = `${API_URLS.COURSE_DETAILS_AND_ACCESS_API}access_data/${productId}`;
-  const query = { school_id: getCustomerConfig().SCHOOL_ID, device_type: OS };
+  // What is stored may be from before the purchase.
+  const query = { school_id: getCustomerConfig().SCHOOL_ID, device_type: OS, forceRefresh: true };
   return lookUp(context, url, query, QUICK_LOOK);
 }
 
