@@ -41,6 +41,8 @@ const SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
 const STEPS = 14;
 const HOUR = 3_600_000;
 const PRODUCTS = [1011, 1011, 1011, 1002];
+/** A plan of the first one. */
+const INSTALMENTS = 101_102;
 const LEARNERS = ["learner@lumen.school", "affiliate@lumen.school", ""];
 const REQUESTS = ["/fetch_order_details", "/v9/orders", "/orders/verify"];
 const VISITOR = { name: "Ana Reis", email: "ana@reis.pt" };
@@ -112,18 +114,15 @@ const surroundings: Bundle = {
   selectAddresses: () => ({ billing: null, shipping: null }),
 };
 
-interface Charge {
-  order: number;
-  thing: string;
-}
-
 /** One learner after the other with one phone. */
 async function walk(seed: number): Promise<void> {
   const { chance, pick } = dice(seed);
   school.reset();
   school.clearFaults();
   storage.clearAll();
-  const charges: Charge[] = [];
+  hours = 0;
+  /** What was paid for. */
+  const charges: string[] = [];
   const steps: string[] = [];
   const orders = () => school.data().orders.all;
   const buyerId = () =>
@@ -142,12 +141,15 @@ async function walk(seed: number): Promise<void> {
   const takeMoney = (id: number, amount: number) => {
     const order = orders().find((one) => one.id === id);
     if (!order) return void findings.push(`A gateway was opened for an unknown order ${id}`);
-    const thing = `${order.buyer}/${order.product}`;
-    if (charges.some((one) => one.thing === thing) && !isAskedAgain) findings.push(`Paid twice: ${thing}`);
+    // Each instalment that has come makes the next one a new thing.
+    const isSame = (one: typeof order) => one.buyer === order.buyer && one.plan === INSTALMENTS;
+    const paid = order.plan === INSTALMENTS ? orders().filter((one) => isSame(one) && one.isVerified) : [];
+    const thing = `${order.buyer}/${order.product}/${paid.length}`;
+    if (charges.includes(thing) && !isAskedAgain) findings.push(`Paid twice: ${thing}`);
     if (amount > Math.round(named * 100))
       findings.push(`The gateway takes ${amount / 100}, named was ${named}`);
     order.isPaid = true;
-    charges.push({ order: id, thing });
+    charges.push(thing);
   };
   mockKits.razorpay.mockImplementation(async ({ order_id, amount }) => {
     const ending = pick(["paid", "paid", "closed", "silently paid", "silently closed"]);
@@ -209,6 +211,7 @@ async function walk(seed: number): Promise<void> {
         couponCode: pick(["SPRING10", "FREE100", "OLDLEAF", ""]),
         courseId: app.selectCurrentPaymentCourseId(),
       }),
+    "choose instalments": () => app.doSetCurrentPriceId(INSTALMENTS),
     credits: () =>
       app.doFetchCourseDetailsCheckout(
         app.selectCurrentPaymentCourseId(),
@@ -231,7 +234,14 @@ async function walk(seed: number): Promise<void> {
     ...Array<string>(5).fill("close and enter"),
     ...["end the app", "end the app for days", "sign in as another"],
   ];
-  const onForm = [...anywhere, ...Array<string>(12).fill("pay"), "coupon", "coupon", "credits"];
+  const onForm = [
+    ...anywhere,
+    ...Array<string>(12).fill("pay"),
+    "coupon",
+    "coupon",
+    "credits",
+    "choose instalments",
+  ];
 
   await start();
   for (let step = 0; step < STEPS; step++) {
@@ -242,14 +252,11 @@ async function walk(seed: number): Promise<void> {
     lostAnswer = chance(0.15) ? pick(REQUESTS) : undefined;
     if (lostAnswer) steps.push(`  the answer to ${lostAnswer} gets lost`);
     if (chance(0.2)) {
-      const fault = {
-        kind: "status",
-        status: pick([403, 422, 500]),
-        path: pick(REQUESTS),
-        times: 1,
-      } as const;
-      school.fault(fault);
-      steps.push(`  ${fault.path} answers ${fault.status}`);
+      const path = pick(REQUESTS);
+      // A no to the question for a payment would be true.
+      const status = pick(path === REQUESTS[0] ? [403, 422, 500] : [403, 500]);
+      school.fault({ kind: "status", status, path, times: 1 });
+      steps.push(`  ${path} answers ${status}`);
     }
     steps.push(`${learner || "visitor"}: ${name}`);
     await ways[name]();

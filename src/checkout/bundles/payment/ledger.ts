@@ -47,7 +47,11 @@ interface Payment {
 type Buyer = ReturnType<typeof buyerPart>;
 type Entry = Payment & { id: string; buyer?: Buyer };
 
-const read = (id: string) => persist.getValueSync<Payment>(PAYMENTS + id, VERSION, NO_AGE_LIMIT);
+function read(id: string): Payment | null {
+  const stored = persist.getValueSync<Payment>(PAYMENTS + id, VERSION, NO_AGE_LIMIT);
+  // Earlier versions of the app stored no stage.
+  return stored && { ...stored, stage: stored.stage ?? "charged" };
+}
 const readBuyer = (id: string) =>
   persist.getValueSync<Buyer>(BUYERS + id, VERSION, NO_AGE_LIMIT) ?? undefined;
 const write = (id: string, payment: Payment) => void persist.setValue(PAYMENTS + id, payment, VERSION);
