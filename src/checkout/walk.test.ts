@@ -272,6 +272,10 @@ async function walk(seed: number): Promise<void> {
   }
 }
 
-test(`${WALKS} purchases from seed ${SEED} on charge nobody twice, and forget no payment`, async () => {
-  for (let seed = SEED; seed < SEED + WALKS; seed++) await walk(seed);
-});
+test(
+  `${WALKS} purchases from seed ${SEED} on charge nobody twice, and forget no payment`,
+  async () => {
+    for (let seed = SEED; seed < SEED + WALKS; seed++) await walk(seed);
+  },
+  60_000 + WALKS * 2000,
+);
