@@ -48,7 +48,7 @@ test("a visitor who has subscribed, and comes back without signing in, finds a n
   await page.getByRole("textbox", { name: "Enter email" }).fill("ana@reis.pt");
   await page.getByRole("button", { name: "PAY SECURELY" }).click();
   await page.getByRole("button", { name: "START LEARNING" }).click();
-  await expect(page.getByRole("textbox", { name: "Password" })).toBeVisible();
+  await expect(page.getByText("Already have an account?")).toBeVisible();
   await page.goBack();
   await page.getByRole("button", { name: "SUBSCRIBE" }).click();
   await expect(page.getByRole("button", { name: "PAY SECURELY" })).toBeVisible();
