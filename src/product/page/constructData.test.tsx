@@ -69,26 +69,30 @@ test.each<[string, object, (data: ProductPageData) => unknown, unknown]>([
   ],
 ])("a product that is %s", (_, store, read, expected) => expect(read(build(store))).toBe(expected));
 
-test.each<[string, object, object]>([
-  ["may be bought", {}, { isCourseExpired: false, showEnrollButton: false }],
-  ["isn't given again where it costs nothing", { isCourseFree: true }, { isCourseExpired: true }],
-])("a product whose trial has run out %s", (_, store, expected) => {
+const free = plan(1, "free");
+const usual = { ...plan(3, "otp"), isDefaultPlan: true };
+
+test.each([
+  ["may be bought", [plan(2, "instalment"), usual], usual, { isCourseExpired: false, isCourseFree: false }],
+  ["isn't given again where it costs nothing", [], free, { isCourseExpired: true, isCourseFree: true }],
+])("a product whose free plan has run out %s", (_, variablePrices, selctedVariablePrice, expected) => {
   const isOver = { isTrialOver: true, isCourseExpired: true, isCourseAvailableForTrial: true };
   const { courseAccessData, courseData } = build({
     ...isOver,
     userEnrollmentState: 2,
     showEnrollButton: true,
     currentCourseDetails: { courseId: 1002 },
-    currentCoursePricing: { variablePrices: [plan(1, "free"), plan(2, "otp")] },
-    ...store,
+    isCourseFree: true,
+    currentCoursePricing: { variablePrices: [free, ...variablePrices], selctedVariablePrice: free },
   });
   expect(courseAccessData).toMatchObject({
     isCoursePurchased: false,
     isCourseEnrolled: false,
     isCourseAvailableForTrial: false,
+    showEnrollButton: expected.isCourseFree,
     ...expected,
   });
-  expect(courseData.coursePricing?.variablePrices).toEqual([plan(2, "otp")]);
+  expect(courseData.coursePricing).toEqual({ variablePrices, selctedVariablePrice });
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import type { SearchProps } from "@/catalog";
+import type { SearchProps, SetVariablePriceSummary } from "@/catalog";
 import { getCustomerConfig } from "@/core/config";
 import { fetchStatus } from "@/core/constants";
 import type { SomeParams } from "@/navigation";
@@ -24,11 +24,14 @@ import type { PageStore } from "./storeNames";
 const { PURCHASED, ENROLLED, NOT_ENROLLED } = EnrollmentState;
 const atWork: readonly number[] = [PaymentState.PAYMENT_INITIATED, PaymentState.PAYMENT_VERIFY];
 
+const isPaid = ({ pricingType }: SetVariablePriceSummary) => pricingType !== PricingPlanType.FREE;
+
 /** Whoever never paid for a product may buy it once their trial or free plan is over, but not get it for free again. */
 function accessOf(store: PageStore): CourseAccessData {
   const { isTrialOver } = store;
   const relation = isTrialOver ? NOT_ENROLLED : store.userEnrollmentState;
-  const isFree = store.currentBundleDetails ? store.isBundleFree : store.isCourseFree;
+  const isStillSold = isTrialOver && Boolean(store.currentCoursePricing?.variablePrices.some(isPaid));
+  const isFree = !isStillSold && (store.currentBundleDetails ? store.isBundleFree : store.isCourseFree);
   return {
     currentCourseHasAccessToPlayOnCurrentDevice: store.currentCourseHasAccessToPlayOnCurrentDevice,
     hasAccessToPlay: store.hasAccessToPlay,
@@ -36,7 +39,7 @@ function accessOf(store: PageStore): CourseAccessData {
     isCoursePrivate: store.isCoursePrivate,
     isCourseAvailableForTrial: store.isCourseAvailableForTrial && !isTrialOver,
     // A bundle's own page has no course whose price could count.
-    isCourseFree: store.currentCourseDetails ? store.isCourseFree : store.isBundleFree,
+    isCourseFree: !isStillSold && (store.currentCourseDetails ? store.isCourseFree : store.isBundleFree),
     isCoursePurchased: relation === PURCHASED,
     isCourseEnrolled: relation === ENROLLED,
     showEnrollButton: store.showEnrollButton && (isFree || !isTrialOver),
@@ -56,13 +59,13 @@ function isRenewedInParts({ currentCourseDetails: course, currentCoursePricing: 
   );
 }
 
-/** The product's price and plans, without the free plans once a learner has used one up. */
+/** The product's price and plans, without the free plans once a learner has used one up: it may be the chosen one. */
 function pricingOf({ currentCoursePricing: pricing, isTrialOver }: PageStore) {
   if (!pricing || !isTrialOver) return pricing;
-  const variablePrices = pricing.variablePrices.filter(
-    ({ pricingType }) => pricingType !== PricingPlanType.FREE,
-  );
-  return { ...pricing, variablePrices };
+  const variablePrices = pricing.variablePrices.filter(isPaid);
+  const usual = variablePrices.find(({ isDefaultPlan }) => isDefaultPlan) ?? variablePrices[0];
+  const { selctedVariablePrice: chosen } = pricing;
+  return { ...pricing, variablePrices, selctedVariablePrice: isPaid(chosen) ? chosen : (usual ?? chosen) };
 }
 
 const courseOf = (store: PageStore, params: SomeParams): CourseData => ({
