@@ -142,6 +142,15 @@ test("a stored answer is followed by the newer one, if that tells more and nothi
   expect(taken).toEqual([]);
 });
 
+test("a stored answer that can't be applied gives way to the newer one", async () => {
+  const { start, taken } = open();
+  const read = (newer: Promise<{ response: unknown }>) =>
+    start({ key: 1, isFollowed: true, request: async () => ({ response: "poison", renewed: newer }) });
+  await read(Promise.resolve({ response: "new" }));
+  await read(Promise.reject({ error: { errorCode: 500, errorMessage: "Server trouble" } }));
+  expect(taken).toEqual(["ask", "got new", "ask", "failed Server trouble"]);
+});
+
 test("a further page leaves the newer answer about the list's beginning valid", async () => {
   const { start, taken } = open();
   let renew = (_: { response: unknown }) => {};

@@ -143,15 +143,26 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
   try {
     showStart(context, start, self);
     self.session = getState().learnerSession;
-    const result = await ask(operation, isWanted);
+    let result = await ask(operation, isWanted);
     if (result.isStandIn) repeatLater(store, self, repeat);
-    // What reads it may also store it, which an answer that doesn't count must not.
-    const action = isWanted() && (await succeed(result.response));
-    if (!action || !isWanted()) return { message: brokenAnswer().error.errorMessage };
-    // The store may ask for the same again.
-    leave();
-    // Who waits for the outcome goes on from a screen that knows of it.
-    await publish(context, action, self.key === undefined ? dispatch : store.receive);
+    const apply = async ({ response }: ApiResult<Reply>): Promise<boolean> => {
+      // What reads it may also store it, which an answer that doesn't count must not.
+      const action = isWanted() && (await succeed(response));
+      if (!action || !isWanted()) return false;
+      // The store may ask for the same again.
+      leave();
+      // Who waits for the outcome goes on from a screen that knows of it.
+      await publish(context, action, self.key === undefined ? dispatch : store.receive);
+      return true;
+    };
+    const isApplied = await apply(result).catch(async (reason) => {
+      // A stored answer may be incomplete. The request that renews it is already under way.
+      if (!result.renewed) throw reason;
+      enter(store, self);
+      result = await result.renewed;
+      return apply(result);
+    });
+    if (!isApplied) return { message: brokenAnswer().error.errorMessage };
     if (isFollowed && result.renewed && isWanted()) void follow(context, operation, self, result);
   } catch (reason) {
     // A record of its own: several requests may be refused with the same one.
