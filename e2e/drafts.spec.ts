@@ -188,3 +188,28 @@ for (const [name, form] of Object.entries(forms))
     await send();
     await expectSent(6);
   });
+
+test("a question that may have arrived is not asked again about the next lesson", async ({
+  app,
+  school,
+  page,
+}) => {
+  const findAsked = () => school.data().discussions.questions.filter(({ message }) => message === words);
+  const field = page.getByPlaceholder("Ask a question here...");
+  const send = page.getByRole("button", { name: "Send question" });
+  await openSignedIn(app, school);
+  await visit(app, school, lesson);
+  await openTab("Discussions")(page);
+  await field.fill(words);
+  school.fault({ kind: "half", method: "POST", path: "/discussion_boards" });
+  school.fault({ kind: "status", method: "GET", path: "/discussion_boards", status: 500 });
+  await send.click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  school.clearFaults();
+  await openTab("Lessons")(page);
+  await page.getByRole("button", { name: "What to Take Along" }).click();
+  await openTab("Discussions")(page);
+  await send.click();
+  await expect(field).toHaveValue("");
+  expect(findAsked()).toMatchObject([{ lesson: 1003001 }]);
+});

@@ -94,7 +94,9 @@ test("a learner who changes the password while signed in is signed out, where th
   await expect(menu).toBeVisible();
   await changePassword(app, school, 101);
   await menu.click();
-  await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible();
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await expect(page.getByRole("button", { name: "SIGN IN", exact: true })).toBeVisible();
+  await expect(page.getByText("Your session has expired")).toBeHidden();
 });
 
 test("whoever runs the school signs in at once with the new password", async ({ app, school }) => {

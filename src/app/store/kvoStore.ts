@@ -79,11 +79,11 @@ function watchLearner({ getState, subscribe }: AppStore): void {
   });
 }
 
-/** The tabs of a browser share one storage: when one has changed the learner, the others start again with it. */
+/** The tabs of a browser share one storage: after another sign-in or sign-out in one of them the others start again. */
 function watchOtherTabs({ getState }: AppStore): void {
   storage.watchOtherTabs(AUTH_KEY, () => {
     const [stored, own] = [readRestored(), getState()].map(
-      ({ authenticationData }) => learnerOf(authenticationData ?? undefined)?.studentId,
+      ({ authenticationData }) => learnerOf(authenticationData ?? undefined)?.authToken,
     );
     if (stored !== own) void updates.restart();
   });

@@ -7,7 +7,7 @@ export {
 } from "./appVersions";
 export type { Failed, RequestFailure } from "./attempt";
 export { deleteOnce } from "./deleteOnce";
-export { lookUp, wordsOf } from "./newestEntries";
+export { lookUp, wordsOf } from "./lookUp";
 export type { RatingDetails, UserRatingDetails } from "./rating";
 export { ratingBundle } from "./ratingBundle";
 export { postponeRefetch } from "./refetchSchoolConfig";

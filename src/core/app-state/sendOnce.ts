@@ -1,14 +1,14 @@
 import type { ApiError, ApiResult } from "@/core/http";
-import type { SentNote } from "@/core/storage";
+import type { Sent, SentNote } from "@/core/storage";
 import { assertRecord } from "./attempt";
 
 interface NewEntry<Reply> {
   note: SentNote;
-  /** The highest id that is known of equal entries. */
-  getNewest?: () => Promise<number>;
+  /** What is known before it is sent for the first time. */
+  describe?: () => Promise<Sent>;
   post: () => Promise<ApiResult<Reply>>;
   /** Looks for the entry on the platform. Without a timeout it waits as usual. */
-  find: (newerThan: number, timeout?: number) => Promise<Reply | undefined>;
+  find: (sent: Sent, timeout?: number) => Promise<Reply | undefined>;
 }
 
 /** Timeout for a look that the learner did not ask for. */
@@ -27,15 +27,15 @@ export const isRefused = (reason: unknown): boolean => {
 export async function sendOnce<Reply>(entry: NewEntry<Reply>): Promise<ApiResult<Reply>> {
   const { note, post, find } = entry;
   const noted = note.read();
-  const newerThan = noted ?? (await entry.getNewest?.()) ?? 0;
+  const sent = noted ?? (await entry.describe?.()) ?? { newerThan: 0 };
   const look = async (timeout?: number) => {
-    const found = await find(newerThan, timeout);
+    const found = await find(sent, timeout);
     if (found) note.write();
     return found && { response: found };
   };
-  const earlier = noted !== undefined && (await look());
+  const earlier = noted && (await look());
   if (earlier) return earlier;
-  note.write(newerThan);
+  note.write(sent);
   try {
     const result = await post();
     assertRecord(result.response);
@@ -54,20 +54,26 @@ interface Draft<Entry> {
   note?: SentNote;
   /** The ids that the app knows of the list; without them the list is read first. */
   known?: readonly number[];
+  lessonId?: number;
   post: () => Promise<ApiResult<Entry>>;
   /** Reads the learner's own entries that say the same as the draft. */
-  readEqual: (timeout?: number) => Promise<Entry[]>;
+  readEqual: (timeout?: number, lessonId?: number) => Promise<Entry[]>;
 }
 
-const newestOf = (ids: readonly number[]) => Math.max(0, ...ids);
-
 /** Posts what a learner has written. An entry is the same only if it comes from the same draft. */
-export const sendDraft = <Entry extends { id: number }>({ note, known, post, readEqual }: Draft<Entry>) =>
-  note
-    ? sendOnce<Entry>({
-        note,
-        getNewest: async () => newestOf(known ?? (await readEqual()).map(({ id }) => id)),
-        post,
-        find: async (newerThan, timeout) => (await readEqual(timeout)).find(({ id }) => id > newerThan),
-      })
-    : post();
+export async function sendDraft<Entry extends { id: number }>(
+  draft: Draft<Entry>,
+): Promise<ApiResult<Entry>> {
+  const { note, known, lessonId, post, readEqual } = draft;
+  if (!note) return post();
+  return sendOnce<Entry>({
+    note,
+    describe: async () => {
+      const ids = known ?? (await readEqual(undefined, lessonId)).map(({ id }) => id);
+      return { newerThan: Math.max(0, ...ids), lessonId };
+    },
+    post,
+    find: async (sent, timeout) =>
+      (await readEqual(timeout, sent.lessonId)).find(({ id }) => id > sent.newerThan),
+  });
+}

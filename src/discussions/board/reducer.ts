@@ -84,7 +84,7 @@ const written =
 /** A question about the lesson before doesn't belong among those of this one. */
 const addQuestion: Reduce<Action<typeof actions.POST_QUESTION_SUCCESS>> = (state, { response, payload }) => {
   const { lesson_id: lessonId, post_id: postId, course_id: courseId } = payload.requestPayLoadData;
-  const isHere = state.listOf === subjectOf({ lessonId, postId, courseId });
+  const isHere = state.listOf === subjectOf({ lessonId: response.lesson_id ?? lessonId, postId, courseId });
   return written((held) => (isHere ? addNewDiscussion(held, response) : held))(state, undefined);
 };
 

@@ -33,17 +33,15 @@ export function sendQuestion(context: ActionContext, question: NewQuestion, note
   const { lesson_id: lessonId, post_id: postId, course_id: courseId, message: text } = question;
   const { listOf, discussionData } = context.getState().discussions;
   const isHeld = listOf === subjectOf({ lessonId, postId, courseId });
-  const place = lessonId
-    ? { lesson_id: lessonId }
-    : postId
-      ? { post_id: postId }
-      : { course_id: courseId, is_enrolment_required: true };
+  const place = postId ? { post_id: postId } : { course_id: courseId, is_enrolment_required: true };
   return sendDraft<BoardAnswer>({
     note,
     known: isHeld ? discussionData?.discussionIds : undefined,
+    lessonId,
     post: () => context.httpApi.post(API_URLS.DISCUSSION_BOARD, { ...question, ...ofSchool() }),
-    readEqual: async (timeout) => {
-      const query = { ...place, page: 1, student_id: context.store.selectSharedUserId() };
+    readEqual: async (timeout, lesson_id) => {
+      const student_id = context.store.selectSharedUserId();
+      const query = { ...(lesson_id ? { lesson_id } : place), page: 1, student_id };
       const response = await lookUp<BoardsAnswer>(context, API_URLS.DISCUSSION_BOARD, query, timeout);
       return filterEqual(context, response.discussion_boards, { ...question, text }, (one) => one.message);
     },

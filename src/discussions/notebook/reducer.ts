@@ -130,7 +130,7 @@ const changes: Changes<NotesAndBookmarks, Partial<NotesAndBookmarks>> = {
   [actions.ADD_NOTEBOOK_SUCCESS]: (state, { response, payload }) => {
     const entry = toEntry(response);
     return written({
-      lessonLevelData: addEntry(state.lessonLevelData, payload.lesson_id, entry),
+      lessonLevelData: addEntry(state.lessonLevelData, response.lesson_id ?? payload.lesson_id, entry),
       courseLevelData: addEntry(state.courseLevelData, payload.course_id, entry),
       quizLevelData: addEntry(state.quizLevelData, payload.quiz_id, toQuestion(response)),
     });

@@ -17,16 +17,10 @@ export function sendNote(
   const { httpApi, getState } = context;
   const { lesson_id: lessonId, course_id: courseId, notes, link } = entry;
   const post = () => httpApi.post<EntryAnswer>(NOTES_URL, entry);
-  const place = lessonId
-    ? { lesson_id: lessonId }
-    : { course_id: courseId, is_enrolment_required: true, page: 1 };
-  const readEqual = async (timeout?: number) => {
-    const { records } = await lookUp<ListAnswer>(
-      context,
-      NOTES_URL,
-      { ...place, forceRefresh: true },
-      timeout,
-    );
+  const readEqual = async (timeout?: number, lesson_id?: number) => {
+    const place = lesson_id ? { lesson_id } : { course_id: courseId, is_enrolment_required: true, page: 1 };
+    const query = { ...place, forceRefresh: true };
+    const { records } = await lookUp<ListAnswer>(context, NOTES_URL, query, timeout);
     const isNote = entry.note_type === noteBookType.NOTES;
     return entriesOf(records).filter(
       (one) => one.note_type === entry.note_type && (isNote ? one.notes === notes : one.link === link),
@@ -37,10 +31,10 @@ export function sendNote(
     return sendOnce({
       note: noteAt(`notesAndBookmark:sent:${lessonId}:${link}`),
       post,
-      find: async (_, timeout) => (await readEqual(timeout))[0],
+      find: async (_, timeout) => (await readEqual(timeout, lessonId))[0],
     });
   const { lessonLevelData, courseLevelData } = getState().notesAndBookmark;
   const held = lessonId ? lessonLevelData[lessonId] : courseLevelData[courseId];
   const known = held?.lastFetchTime ? held.noteBooks.map(({ noteBookId }) => noteBookId) : undefined;
-  return sendDraft({ note, known, post, readEqual });
+  return sendDraft({ note, known, lessonId, post, readEqual });
 }

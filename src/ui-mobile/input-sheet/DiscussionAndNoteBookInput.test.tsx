@@ -146,7 +146,7 @@ test("the note that a draft may have arrived stays with it while another item is
   const { load, onSubmit } = open({ draftKey: "discussions:draft:board:4" });
   const noted = () => onSubmit.mock.lastCall?.[3] as SentNote;
   onSubmit.mockImplementationOnce(async () => {
-    noted().write(7);
+    noted().write({ newerThan: 7 });
     return { message: "No answer" };
   });
   type("Any news?");
@@ -154,7 +154,7 @@ test("the note that a draft may have arrived stays with it while another item is
   await load(question);
   await send();
   expect(field().props.value).toBe("Any news?");
-  expect(noted().read()).toBe(7);
+  expect(noted().read()).toEqual({ newerThan: 7 });
   type("");
   type("Any news?");
   expect(noted().read()).toBeUndefined();

@@ -1,3 +1,4 @@
+import type { Sent } from "@/core/storage";
 import { type FileChooseTypes, attachmentUploadingState as states } from "@/ui-mobile/enums";
 import type { SheetInput } from "./models";
 import { emptySheet, isEditing, isUploading, noAttachment, type SheetState } from "./sheetState";
@@ -20,7 +21,7 @@ export type SheetEvent =
   | { type: "loaded"; input: SheetInput }
   | { type: "typed"; message: string }
   /** The sender has changed the note with the stored draft. */
-  | { type: "noted"; sentAfter?: number }
+  | { type: "noted"; sent?: Sent }
   /** The item was sent, or its edit was given up. */
   | { type: "ended" }
   | { type: "chooserOpened" }
@@ -80,7 +81,7 @@ const load = (state: SheetState, { type, attachmentUrl, data, message }: SheetIn
 
 /** An edit without a word left is none any more: what is written next is new, with no file but its own. */
 const typeInto = (state: SheetState, message: string): SheetState => {
-  if (message || !isEditing(state)) return { ...state, message, sentAfter: undefined };
+  if (message || !isEditing(state)) return { ...state, message, sent: undefined };
   const attachmentUrl = state.fileUploadState === states.UPLOADED ? state.attachmentUrl : null;
   return { ...state, message, askType: state.ownType, data: null, attachmentUrl };
 };
@@ -92,7 +93,7 @@ export function sheetReducer(state: SheetState, event: SheetEvent): SheetState {
     case "typed":
       return typeInto(state, event.message);
     case "noted":
-      return { ...state, sentAfter: event.sentAfter };
+      return { ...state, sent: event.sent };
     case "ended":
       return state.draft ?? emptySheet(state.ownType);
     case "chooserOpened":

@@ -1,3 +1,4 @@
+import type { Sent } from "@/core/storage";
 import { type AskType, type FileChooseTypes, attachmentUploadingState as states } from "@/ui-mobile/enums";
 import type { EditedItem } from "./models";
 
@@ -10,7 +11,7 @@ export interface SheetState {
   message: string;
   data: EditedItem | null;
   /** See `SentNote`. */
-  sentAfter?: number;
+  sent?: Sent;
   attachmentUrl: string | null;
   /** The upload whose reports count; 0 when there is none. */
   uploadId: number;

@@ -60,7 +60,7 @@ export function useSheet(props: InputSheetProps, field: RefObject<TextFieldHandl
   const send = async () => {
     next.current = undefined;
     await sending.submit(state.message.trim(), state.attachmentUrl, state.data, note);
-    dispatch({ type: "noted", sentAfter: note?.read() });
+    dispatch({ type: "noted", sent: note?.read() });
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what was under way before the sheet opened
   useEffect(() => {
