@@ -1,4 +1,5 @@
 import { persist, storage } from "@/core/storage";
+import { APP_IDLE } from "@/core/store";
 import { crash } from "@/platform/crash";
 import type * as Stores from "./kvoStore";
 
@@ -45,6 +46,31 @@ test("a sign-in that another release stored is dropped", () => {
   expect(start().getKvoStore().selectSharedIsUserLoggedIn()).toBe(false);
   expect(tag).not.toHaveBeenCalled();
   expect(storage.getAllKeys()).not.toContain("authenticationData:auth");
+});
+
+test("a change in the app's last moment in front is reacted to, and so are all later ones", () => {
+  // `JavaTimerManager.kt`: no frame comes after `onHostPause`, and with it no timer. Idle time needs none.
+  const idle: (() => void)[] = [];
+  const runIdle = () => {
+    for (const run of idle.splice(0)) run();
+  };
+  jest.spyOn(globalThis, "requestIdleCallback").mockImplementation((run) => idle.push(run as () => void));
+  let phase = "active";
+  let leave = () => {};
+  const subscribe = (listener: () => void) => (leave = listener);
+  jest.doMock("@/platform/app-state", () => ({ appState: { getPhase: () => phase, subscribe } }));
+  const store = start().getKvoStore();
+  const reactToAll = jest.fn();
+  store.join([{ name: "later", reactToAll }]);
+  phase = "background";
+  leave();
+  runIdle();
+  expect(reactToAll).toHaveBeenCalledTimes(1);
+  jest.setSystemTime(Date.now() + 1);
+  store.dispatch({ type: APP_IDLE });
+  runIdle();
+  expect(reactToAll).toHaveBeenCalledTimes(2);
+  jest.dontMock("@/platform/app-state");
 });
 
 test("records that break the store leave the app without them, not without a store", () => {

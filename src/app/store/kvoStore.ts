@@ -23,9 +23,21 @@ const isInFront = () => appState.getPhase() === "active";
 /** The app for many institutes asks the platform for nothing until one is chosen. */
 const hasSchool = () => !getCustomerConfig().IS_PELLUMO_APP || Boolean(getSchoolConfig().school_id);
 
+const waiting = new Set<() => void>();
+const runOnce = (run: () => void) => waiting.delete(run) && run();
+
 /** A phone's timers rest while the app is in the background, where downloads and podcasts go on. */
-const aMomentLater = (run: () => void) =>
-  void (isInFront() ? setTimeout(run, 0) : interactions.runAfter(run));
+function aMomentLater(run: () => void): void {
+  waiting.add(run);
+  if (isInFront()) setTimeout(runOnce, 0, run);
+  else interactions.runAfter(() => runOnce(run));
+}
+
+/** A timer that was set in the app's last moment in front has no frame left to run in. */
+const watchLeaving = () =>
+  appState.subscribe(() => {
+    if (!isInFront()) for (const run of waiting) aMomentLater(run);
+  });
 
 export const configureStore = (restored: RestoredRecords = {}): { modifiedStore: AppStore } => ({
   modifiedStore: composeStore(firstBundles(restored), {
@@ -65,6 +77,7 @@ export function getKvoStore(): AppStore {
     console.log("Fatal Error: Exception when creating store: ", error);
     kvoStore = configureStore().modifiedStore;
   }
+  watchLeaving();
   watchLearner(kvoStore);
   watchOtherTabs(kvoStore);
   return kvoStore;
