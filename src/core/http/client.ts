@@ -1,5 +1,7 @@
 import { isRecord } from "@/core/utils";
+import { isCutOff } from "@/platform/replies";
 import { type Headers, layerHeaders } from "./headers";
+import { isOwnHost } from "./hosts";
 import { type QueryParams, withQuery } from "./query";
 import { readJson } from "./readJson";
 
@@ -61,11 +63,11 @@ export function sendRequest(request: HttpRequest): Promise<HttpReply> {
 }
 
 async function exchange(request: HttpRequest, signal: AbortSignal): Promise<HttpReply> {
-  const { url, params, method, responseType = "json" } = request;
+  const { url, params, method } = request;
   const init = { method: method.toUpperCase(), signal, ...encodeBody(request) };
   const response = await fetch(withQuery(url, params), init).catch(noReply);
   const writtenAt = Date.parse(response.headers?.get("date") ?? "") || undefined;
-  const reply = { status: response.status, writtenAt, ...(await readBody(response, responseType)) };
+  const reply = { status: response.status, writtenAt, ...(await readBody(response, request)) };
   if (!response.ok)
     throw new HttpFailure("errorReply", `Request failed with status code ${reply.status}`, reply);
   return reply;
@@ -85,13 +87,20 @@ function encodeBody({ body, headers, responseType = "json" }: HttpRequest) {
   };
 }
 
-async function readBody(
-  response: Response,
-  type: ResponseType,
-): Promise<Omit<HttpReply, "status" | "writtenAt">> {
-  if (type === "arraybuffer") return { data: await response.arrayBuffer().catch(noReply) };
+type Body = Omit<HttpReply, "status" | "writtenAt">;
+
+async function readBody(response: Response, request: HttpRequest): Promise<Body> {
+  const { url, method, responseType = "json" } = request;
+  if (responseType === "arraybuffer") return { data: await response.arrayBuffer().catch(noReply) };
   const text = await response.text().catch(noReply);
-  if (type === "text" || !text) return { data: text };
+  const body = responseType === "json" && text ? readAnswer(text) : { data: text };
+  // An answer to HEAD announces the length of what it leaves out.
+  const isChecked = response.ok && method.toLowerCase() !== "head" && isOwnHost(url);
+  if (isChecked && isCutOff(text, response.headers, body.isUnreadable)) noReply("The answer broke off");
+  return body;
+}
+
+function readAnswer(text: string): Body {
   try {
     return { data: readJson(text) };
   } catch {

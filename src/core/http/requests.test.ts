@@ -168,6 +168,27 @@ test.each<[string, string, boolean]>([
   expect((await Promise.allSettled([writing]))[0].status).toBe(hasArrived ? "fulfilled" : "rejected");
 });
 
+// Where a connection breaks off, `NativeResponse.kt` gives what has come as the whole answer.
+test.each<[string, Exclude<Answer, string | undefined>, number | undefined]>([
+  ["half a record", { body: '{"list":[{"id":1},{"na' }, 600],
+  ["a text with a byte less than announced", { body: "Grü", headers: { "content-length": "5" } }, 600],
+  ["a whole text", { body: "Grü", headers: { "content-length": "4" } }, undefined],
+  ["a packed text", { body: "OK", headers: { "content-length": "9", "content-encoding": "x" } }, undefined],
+  ["half of a failure's record", { status: 503, body: '{"mess' }, 602],
+])("a write that is answered by %s", async (_, answer, errorCode) => {
+  network.answer = () => answer;
+  const code = executeHttpRequest(`${API}/x`, "post", { text: "Hello" }).then(
+    () => undefined,
+    ({ error }) => error.errorCode,
+  );
+  expect(await code).toBe(errorCode);
+});
+
+test("an answer to HEAD announces the length of what it leaves out", async () => {
+  network.answer = () => ({ headers: { "content-length": "20" } });
+  await expect(executeHttpRequest(`${API}/x`, "head", {}, null, "text")).resolves.toBeDefined();
+});
+
 test("a request without reply ends with its time-out", async () => {
   network.answer = () => undefined;
   const request = executeHttpRequest(`${API}/x`, "get", {}, null, "json", null, null, 5000);
