@@ -18,6 +18,8 @@ export interface DownloadSlideData {
   isTrial?: boolean;
   isFreeCourse?: boolean;
   userId?: number;
+  /** The stored copy of the lesson's former version. It counts until this file has come. */
+  former?: DownloadSlideData;
 }
 
 export interface DownloadLessonData {

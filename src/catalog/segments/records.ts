@@ -40,7 +40,7 @@ const toSegment = (answer: SegmentAnswer): Segment => ({
   segmentImage: answer.segment_image,
   coverImage: answer.cover_image,
   shortDescription: answer.short_desc,
-  productOrder: typeof answer.product_order === "string" ? JSON.parse(answer.product_order) : [],
+  productOrder: (typeof answer.product_order === "string" && safeJsonParse(answer.product_order)) || [],
   segmentType: answer.segment_type,
   segmentPath: answer.ancestry ? `${answer.ancestry}/${answer.id}` : answer.id,
   segmentSlug: answer.slug,

@@ -37,6 +37,14 @@ test("a segment knows its way from the top", () => {
   expect(getSlugSegmentId("s9", list)).toBe(9);
 });
 
+test("an order that can't be read is an empty one and costs no segment", () => {
+  const all_segments = ["", "{", "[7]", null].map(
+    (product_order, id) => ({ ...(segment(id, null) as object), product_order }) as never,
+  );
+  const orders = Object.values(setSegmentsList({ all_segments })).map(({ productOrder }) => productOrder);
+  expect(orders).toEqual([[], [], [7], []]);
+});
+
 /** Requests that end as the test says. */
 function open(patch: () => Promise<unknown>) {
   const taken: Action[] = [];

@@ -48,21 +48,14 @@ function reduce(state: AppConfigInitialData, action: Action, now: number): AppCo
   }
 }
 
-/**
- * The first fetch waits for nothing; the daily ones, and the one after a time without a network, wait for a good
- * connection.
- */
+/** The first fetch waits for nothing, the daily ones for a good connection. */
 const isFetchDue = (
   { fetchStatus: status, lastFetchTime }: AppConfigInitialData,
   isGood: boolean,
-  networkReturnedAt: number,
   now: number,
 ) =>
   status === fetchStatus.IDLE ||
-  (status !== fetchStatus.IN_PROGRESS &&
-    isGood &&
-    (networkReturnedAt > lastFetchTime ||
-      (status === fetchStatus.SUCCESS && now - lastFetchTime > FETCH_TIME_INTERVAL)));
+  (status === fetchStatus.SUCCESS && isGood && now - lastFetchTime > FETCH_TIME_INTERVAL);
 
 /** Which app versions the school still supports. */
 export const appConfigBundle: Bundle = {
@@ -75,10 +68,9 @@ export const appConfigBundle: Bundle = {
   reactShouldFetchappConfigBundleData: createSelector(
     "selectAppConfigData",
     "selectCanInternetFetchApiData",
-    "selectNetworkReturnedAt",
     "selectAppTime",
-    (data, isGood, networkReturnedAt, now) =>
-      !isWebPlatformBasedApp && isFetchDue(data, isGood, networkReturnedAt, now)
+    (data, isGood, now) =>
+      !isWebPlatformBasedApp && isFetchDue(data, isGood, now)
         ? { actionCreator: "doFetchVersionData" }
         : undefined,
   ),

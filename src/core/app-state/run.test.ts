@@ -316,11 +316,38 @@ test("what failed without a network is asked again when there is one, but for wh
   await settle();
   store.dispatch({ type: "test/online" });
   store.dispatch({ type: "test/online" });
+  await settle();
   expect(requests).toHaveLength(6);
   requests[5].resolve("list");
   await settle();
   store.dispatch({ type: "test/online" });
   expect(requests).toHaveLength(6);
+});
+
+test("while the server is down one read is repeated, ever less often, and the others once it is answered", async () => {
+  jest.useFakeTimers();
+  const { requests, start } = open();
+  const offline = { error: { errorCode: apiErrorCodes.API_TIMEOUT, errorMessage: "No answer" } };
+  void start({ start: { type: "test/ask list" }, key: 1 });
+  void start({ start: { type: "test/ask page" }, key: 1 });
+  for (const { reject } of requests) reject(offline);
+  let known = requests.length;
+  const repeatedAfter: number[] = [];
+  for (let second = 1; second <= 80; second++) {
+    await jest.advanceTimersByTimeAsync(1000);
+    if (requests.length === known) continue;
+    repeatedAfter.push(second);
+    known = requests.length;
+    if (second < 70) requests[known - 1].reject(offline);
+  }
+  expect([repeatedAfter, requests.length]).toEqual([[5, 15, 35, 75], 6]);
+  requests[5].resolve("back");
+  await jest.advanceTimersByTimeAsync(0);
+  expect(requests).toHaveLength(7);
+  requests[6].resolve("back");
+  await jest.advanceTimersByTimeAsync(1_000_000);
+  expect(requests).toHaveLength(7);
+  jest.useRealTimers();
 });
 
 test("a read that failed can be asked for again by the failure that it left; a write and what isn't there can't", async () => {

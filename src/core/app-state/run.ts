@@ -26,6 +26,8 @@ export interface Operation<Reply> {
    * something else was asked for by then.
    */
   isFollowed?: boolean;
+  /** For reads whose bundle decides by itself when to ask again after a failure. */
+  hasOwnRetries?: boolean;
   /** For a further page of a list that keeps what it holds when its beginning is renewed: that still counts. */
   isFurther?: boolean;
   request: () => Promise<ApiResult<Reply>>;
@@ -136,6 +138,7 @@ async function follow<Reply>(
 async function perform<Reply>(context: ActionContext, operation: Operation<Reply>, self: UnderWay): Sent {
   const { dispatch, getState, store } = context;
   const { start, succeed, fail, audience, isFollowed } = operation;
+  const mayRepeat = self.key !== undefined && !operation.hasOwnRetries;
   const leave = enter(store, self);
   dropRepeat(store, self);
   const isWanted = () => isWantedBy(context, self, audience);
@@ -144,7 +147,7 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     showStart(context, start, self);
     self.session = getState().learnerSession;
     let result = await ask(operation, isWanted);
-    if (result.isStandIn) repeatLater(store, self, repeat);
+    if (result.isStandIn && mayRepeat) repeatLater(store, self, repeat);
     const apply = async ({ response }: ApiResult<Reply>): Promise<boolean> => {
       // What reads it may also store it, which an answer that doesn't count must not.
       const action = isWanted() && (await succeed(response));
@@ -172,8 +175,7 @@ async function perform<Reply>(context: ActionContext, operation: Operation<Reply
     // A second press is refused while the first is under way, whose outcome is the one that counts.
     const isRepeat = Boolean((reason as Partial<ApiError> | null)?.twinEnded) && hasTwin(store, self);
     if (isWanted() && !isRepeat) publish(context, { ...fail(error), isUnanswered: isOutage(error) });
-    if (self.key !== undefined && error.errorCode === apiErrorCodes.API_TIMEOUT)
-      repeatLater(store, self, repeat);
+    if (mayRepeat && error.errorCode === apiErrorCodes.API_TIMEOUT) repeatLater(store, self, repeat);
     return { message: error.errorMessage };
   } finally {
     leave();
@@ -206,8 +208,8 @@ export function send<Reply>(context: ActionContext, operation: Operation<Reply>)
 
 /**
  * Runs one request: its start, then its success or failure. Every throw ends in the failure, and what arrives for a
- * learner who has left, or after something else was asked for, is dropped. What a read did not get for want of a network is
- * asked for again once there is one.
+ * learner who has left, or after something else was asked for, is dropped. A read that got no answer is repeated until
+ * there is one.
  */
 export async function run<Reply>(context: ActionContext, operation: Operation<Reply>): Promise<void> {
   await send(context, operation);

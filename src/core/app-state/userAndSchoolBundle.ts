@@ -114,6 +114,7 @@ export const userAndSchoolBundle = (restored?: UserAndSchoolInitialData | null):
       run(context, {
         start: { type: SCHOOL_CONFIG_FETCH },
         key: "school",
+        hasOwnRetries: true,
         // What was asked for before the cache was cleared may be older than what the learner wants to see.
         isAnew: context.store.selectSchoolConfigData().fetchStatus !== fetchStatus.IN_PROGRESS,
         audience: "everyone",

@@ -1,6 +1,6 @@
 import { crashReporter, redact, withoutQuery } from "@/core/log";
 import type { HttpReply } from "./client";
-import { isApiHost, isOwnHost } from "./hosts";
+import { isApiHost, isOwnHost, isPlayTimeHost } from "./hosts";
 import type { ShapedCall } from "./models";
 
 /** Reads whose answer is worthless without a certain member. */
@@ -15,7 +15,7 @@ const isWebPage = ({ data, isUnreadable }: HttpReply) => Boolean(isUnreadable) &
 /** Whether a read brought nothing to show, or a write never arrived. */
 function isEmptyAnswer({ method, url }: ShapedCall, reply: HttpReply): boolean {
   const { data, isUnreadable } = reply;
-  if (method !== "get") return isOwnHost(url) && isWebPage(reply);
+  if (method !== "get") return (isOwnHost(url) || isPlayTimeHost(url)) && isWebPage(reply);
   if (isApiHost(url) && (!data || isUnreadable)) return true;
   const body = data as Record<string, unknown> | null | undefined;
   return NEEDED.some(([path, member]) => url.includes(path) && !body?.[member]);

@@ -20,6 +20,11 @@ export function isUnder(url: string, base: string): boolean {
 export const isApiHost = (url: string): boolean => isUnder(url, urls.API_BASE_URL);
 export const isEventHost = (url: string): boolean => isUnder(url, urls.TAVO_EVENTS);
 
+/** What takes the watch time of courses with limited play time. */
+export const isPlayTimeHost = (url: string): boolean => isUnder(url, urls.PLAY_TIME_EVENTS);
+/** What signs the addresses of uploads. */
+export const isSigner = (url: string): boolean => isUnder(url, urls.PRE_SIGNED_URL);
+
 /** The platform's own hosts: they alone are given the learner's token. */
 export const isOwnHost = (url: string): boolean =>
   [urls.API_BASE_URL, urls.NEWSFEED_BASE_URL, urls.CDN_API_URL, urls.TAVO_EVENTS, urls.CDN_SESSION_URL].some(

@@ -164,8 +164,10 @@ test.each<[string, string, boolean]>([
   ["a plain word", "OK", true],
 ])("a write that %s answers", async (_, body, hasArrived) => {
   network.answer = () => ({ body });
-  const writing = executeHttpRequest(`${API}/x`, "post", { text: "Hello" });
-  expect((await Promise.allSettled([writing]))[0].status).toBe(hasArrived ? "fulfilled" : "rejected");
+  for (const host of [API, "https://play-time.test"]) {
+    const writing = executeHttpRequest(`${host}/x`, "post", { text: "Hello" });
+    expect((await Promise.allSettled([writing]))[0].status).toBe(hasArrived ? "fulfilled" : "rejected");
+  }
 });
 
 // Where a connection breaks off, `NativeResponse.kt` gives what has come as the whole answer.
@@ -259,6 +261,14 @@ describe("a refused token", () => {
       expect([actions, open.mock.calls]).toEqual([[], []]);
     },
   );
+
+  test("of what signs uploads opens the sign-in screen, and the token stays", async () => {
+    const { httpApi, signIn, actions } = openApp();
+    signIn(1);
+    actions.length = 0;
+    await settle([httpApi.post("https://signer.test/sign", {})]);
+    expect([actions, open.mock.calls]).toEqual([[], [["signin"]]]);
+  });
 
   test("of a visitor only opens the sign-in screen", async () => {
     const { httpApi, actions } = openApp();

@@ -33,6 +33,16 @@ beforeEach(() => {
   signIn(1);
 });
 
+test("a visitor's phone is set by what tells the time itself until a better time is known", async () => {
+  signIn(0, "");
+  expect(await ask(0, (time) => stamped(new Date(time.getTime() - DAY)))).toBe(0);
+  const product = (time: Date) => ({ body: { current_time: time.toISOString() } });
+  expect(Math.abs(await ask(DAY, product))).toBeLessThanOrEqual(2000);
+  await ask(0, stamped, () => httpApi.post("https://events.test/events", {}));
+  // Somebody else was given this answer yesterday.
+  expect(await ask(0, (time) => product(new Date(time.getTime() - DAY)))).toBe(0);
+});
+
 test("a phone that may be right is taken as it is, one that can't be is set by the school's answers", async () => {
   expect(await ask(0, stamped)).toBe(0);
   expect(await ask(400, stamped)).toBe(400);
@@ -45,11 +55,4 @@ test("a phone that may be right is taken as it is, one that can't be is set by t
 test("a phone that was set while the app was away is known by the events that are sent on coming back", async () => {
   await ask(DAY, stamped);
   expect(await ask(0, stamped, () => httpApi.post("https://events.test/events", {}))).toBe(0);
-});
-
-test("a visitor's phone is set by what tells the time itself, not by when a shared answer was made", async () => {
-  signIn(0, "");
-  expect(await ask(0, (time) => stamped(new Date(time.getTime() - DAY)))).toBe(0);
-  const product = (time: Date) => ({ body: { current_time: time.toISOString() } });
-  expect(Math.abs(await ask(DAY, product))).toBeLessThanOrEqual(2000);
 });

@@ -12,10 +12,16 @@ const SECOND = 1000;
  */
 const isForThisCall = ({ method, token }: ShapedCall) => method !== "get" || Boolean(token);
 
+/** Whether an answer that was written for its call has set the clock since the app started. */
+let isKnown = false;
+
 function timeIn(call: ShapedCall, { data, writtenAt }: HttpReply): number | undefined {
-  if (writtenAt && isForThisCall(call)) return writtenAt;
+  const isSure = isForThisCall(call);
+  if (!isSure && isKnown) return undefined;
   const told = isRecord(data) && data.current_time;
-  return told ? toDate(told as string).getTime() : undefined;
+  const time = (isSure && writtenAt) || (told ? toDate(told as string).getTime() : undefined);
+  isKnown ||= isSure && Boolean(time);
+  return time;
 }
 
 /**

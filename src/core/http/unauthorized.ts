@@ -1,5 +1,5 @@
 import { navigatorScreens } from "@/core/constants";
-import { isEventHost, isOwnHost } from "./hosts";
+import { isEventHost, isOwnHost, isSigner } from "./hosts";
 import type { HttpRequestOptions, ShapedCall } from "./models";
 import { readSession } from "./session";
 
@@ -15,9 +15,12 @@ export function onUnauthorized(open: OpenScreen): void {
 export const isStillSignedIn = ({ store, authToken }: HttpRequestOptions): boolean =>
   store !== undefined && readSession(store).authToken === (authToken || undefined);
 
-/** A late refusal of a former token says nothing about the present one. */
+/**
+ * A late refusal of a former token says nothing about the present one. What signs uploads gets no token, so its refusal
+ * ends none.
+ */
 export function handleUnauthorized(call: ShapedCall): void {
-  if (!isOwnHost(call.url) || isEventHost(call.url)) return;
+  if (!(isOwnHost(call.url) || isSigner(call.url)) || isEventHost(call.url)) return;
   if (call.store && call.token && !isStillSignedIn(call)) return;
   if (call.store && call.token) expireToken(call.store);
   openScreen?.(navigatorScreens.SIGNIN);

@@ -58,21 +58,3 @@ test("follows the phone's connection and the verdict of the probes", async () =>
   await store.doCheckNetworkSpeed();
   expect(facts()).toEqual([true, true]);
 });
-
-test("an outage that no probe has noticed ends as one, but an address that never answers makes none", async () => {
-  const store = await start();
-  head.mockRejectedValueOnce({ error: { errorCode: 600 } });
-  store.doDoubtNetwork();
-  expect(store.selectCanInternetFetchApiData()).toBe(false);
-  await seconds(15.1);
-  expect(store.selectCanInternetFetchApiData()).toBe(true);
-  const returnedAt = store.selectNetworkReturnedAt();
-  expect(returnedAt).toBeGreaterThan(0);
-  store.doDoubtNetwork();
-  await seconds(30);
-  expect(store.selectNetworkReturnedAt()).toBe(returnedAt);
-  await seconds(30);
-  store.doDoubtNetwork();
-  await seconds(1);
-  expect(store.selectNetworkReturnedAt()).toBeGreaterThan(returnedAt);
-});

@@ -19,7 +19,6 @@ declare global {
   }
   interface StoreActions {
     doCheckNetworkSpeed(): Promise<void>;
-    doDoubtNetwork(): void;
   }
   interface StoreMessages {
     [network_actions.ONLINE]: { connType: string };
@@ -33,11 +32,7 @@ declare global {
 const PROBE_TIMEOUT = 5000;
 const PROBE_HEADERS = { "cache-control": "no-cache, must-revalidate, max-age=0", pragma: "no-cache" };
 
-/** Longer than a request waits: an address that never answers must not be asked again and again. */
-const DOUBT_PAUSE = 60_000;
-
 let probes = startProbeClock(Date.now());
-let doubtedAt = 0;
 
 const keepProbeClock: Middleware = (store) => {
   // Nobody probes for an app that is out of sight.
@@ -78,15 +73,6 @@ export const networkBundle: Bundle = {
     KvoLogger.info("networkBundle", "reactor", "Network bundle checking speed");
     return { actionCreator: "doCheckNetworkSpeed" };
   },
-  /** Something had no answer. The connection may have been gone, and back, before any probe noticed. */
-  doDoubtNetwork:
-    () =>
-    ({ dispatch, store }) => {
-      if (!store.selectCanInternetFetchApiData() || Date.now() - doubtedAt < DOUBT_PAUSE) return;
-      doubtedAt = Date.now();
-      dispatch({ type: network_actions.POOR_SPEED });
-      void store.doCheckNetworkSpeed();
-    },
   doCheckNetworkSpeed:
     () =>
     async ({ dispatch, httpApi }) => {

@@ -1,6 +1,6 @@
 import { notifications } from "@/core/constants";
 import { type UserLoginStatus, userLoginStatus } from "@/core/identity";
-import { persist, storage } from "@/core/storage";
+import { persist, storage, writeValue } from "@/core/storage";
 import { appTimeBundle, type Bare, type Bundle, composeStore } from "@/core/store";
 import { persistBundle } from "./persistBundle";
 
@@ -168,6 +168,15 @@ test("what belongs to bundles that join later waits as well, also through an end
   expect(persist.getValueSync("later:own")).toBe("a");
   third.leave(USER_SIGNEDOUT);
   expect(storage.getAllKeys().filter((key) => key.includes("later:"))).toEqual([]);
+});
+
+test.each([7, { a: 1 }, [null, 3]])("a damaged list of what is the learner's, %j, keeps no page away", (damaged) => {
+  writeValue("learnerKeys", damaged);
+  const app = open(1);
+  app.store.join([later()]);
+  app.take("a");
+  app.leave(USER_SIGNEDOUT);
+  expect(own()).toBeNull();
 });
 
 test("what is ready only after its learner has left is not stored", async () => {

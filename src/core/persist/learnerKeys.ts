@@ -8,7 +8,10 @@ const keysOf = ({ name, learnerState }: Bundle): readonly string[] => {
   return learnerState === "all" ? [`${name}:*`] : learnerState.stored;
 };
 
-const readKnown = () => (readValue(KNOWN) as string[] | null) ?? [];
+function readKnown(): string[] {
+  const known = readValue(KNOWN);
+  return Array.isArray(known) ? known.filter((key) => typeof key === "string") : [];
+}
 
 const withThoseOf = (known: readonly string[], bundles: readonly Bundle[]) => [
   ...new Set([...known, ...bundles.flatMap(keysOf)]),

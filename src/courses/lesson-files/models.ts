@@ -33,6 +33,8 @@ export interface StoredFile {
   downloadState: DownloadState;
   /** Of a package, the folder into which it was unpacked. */
   downloadPath: string;
+  /** The copy of the lesson's former version, while this file is on its way. */
+  former?: StoredFile;
 }
 
 /** What the download records tell of lessons on the device. */

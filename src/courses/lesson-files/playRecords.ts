@@ -20,14 +20,28 @@ export interface LessonSource {
   isTrial?: boolean;
 }
 
-/** Finds a slide's files on the device. They count only when all of the lesson has arrived. */
-function openStoredLesson({ id, sectionId }: PlayableLesson, { courseId, isTrial, downloads }: LessonSource) {
+/**
+ * The files of a lesson on the device, by their ids. They count only when all of the lesson has arrived. While its new
+ * version is on its way, the copies of the former one do.
+ */
+export function getStoredFiles(
+  { id, sectionId }: PlayableLesson,
+  { courseId, isTrial, downloads }: Omit<LessonSource, "contentSignedUrl">,
+): Record<string, StoredFile> {
   const virtualId = getVirtualCourseId(courseId, Boolean(isTrial));
-  const stored = downloads?.courses[virtualId]?.sections[sectionId]?.lessons[id];
-  const files = stored?.downloadState === downloadState.SUCCESS ? stored.slides : {};
+  const { downloadState: state, slides = {} } =
+    downloads?.courses[virtualId]?.sections[sectionId]?.lessons[id] ?? {};
+  const files = Object.entries(slides);
+  if (state !== downloadState.SUCCESS && !files.some(([, { former }]) => former)) return {};
+  return Object.fromEntries(files.map(([fileId, file]) => [fileId, file.former ?? file]));
+}
+
+function openStoredLesson(lesson: PlayableLesson, source: LessonSource) {
+  const virtualId = getVirtualCourseId(source.courseId, Boolean(source.isTrial));
+  const files = getStoredFiles(lesson, source);
   return ({ fileType, fileName, fileId }: Slide): StoredFile | undefined => {
     for (const set of getAllFileSetsOfSlide(fileType, fileName, fileId)) {
-      const found = set.map((file) => files[getFileId(virtualId, sectionId, id, file.fileName)]);
+      const found = set.map((file) => files[getFileId(virtualId, lesson.sectionId, lesson.id, file.fileName)]);
       if (found.every((file) => file?.downloadState === downloadState.SUCCESS))
         return found[set.findIndex(({ isMainFile }) => isMainFile)];
     }

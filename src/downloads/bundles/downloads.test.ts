@@ -1,10 +1,17 @@
-import { notifications } from "@/core/constants";
+import { cacheVersions, notifications } from "@/core/constants";
 import { signedIn } from "@/core/constants/testing/told";
 import { executeCall } from "@/core/http";
 import { persistBundle } from "@/core/persist";
-import { storage } from "@/core/storage";
+import { persist, storage } from "@/core/storage";
 import { type Action, appTimeBundle, type Bundle, composeStore } from "@/core/store";
-import { type Course, fileType, getAllFilesToDownload, makeSlides, type Slide } from "@/courses";
+import {
+  type Course,
+  fileType,
+  getAllFilesToDownload,
+  getStoredFiles,
+  makeSlides,
+  type Slide,
+} from "@/courses";
 import type { TransferHandlers } from "@/platform/downloads";
 import type { createHeldTransfers } from "@/platform/downloads/testing/heldTransfers";
 import type { createMemoryFiles } from "@/platform/files/testing/memoryFiles";
@@ -293,7 +300,7 @@ test("a deleted lesson is gone from the device, also while the rest of it is und
   expect((await openApp()).stateOf(SHEETS)).toBe(INVALID);
 });
 
-test("a lesson that the school has changed since is outdated, also after a restart, until it has come anew", async () => {
+test("a lesson that the school has changed since is outdated, and keeps each file until the new one has come", async () => {
   const changed = { ...lessons, [SHEETS]: { ...lessons[SHEETS], lessonVersion: 4 } };
   const news = () => fetched({ lessons: { lessonDetails: changed } });
   const stateIn = ({ store }: Awaited<ReturnType<typeof openApp>>) =>
@@ -310,12 +317,49 @@ test("a lesson that the school has changed since is outdated, also after a resta
   await settle();
   expect(stateIn(later)).toBe(OUTDATED_VERSION);
 
-  await later.store.doDeleteDownload(target(SHEETS));
+  const names = () => [...stored.keys()].map((path) => path.split("/").at(-1)).sort();
+  const [one, two] = names();
+  const [newOne, newTwo] = [one, two].map((name) => name?.replace("_3_lenc", "_4_lenc"));
+  const played = () => {
+    const downloads = later.store.selectDownloadData();
+    const files = getStoredFiles({ ...changed[SHEETS] } as never, { courseId: COURSE, downloads });
+    return Object.values(files).map(({ downloadPath }) => downloadPath.split("/").at(-1));
+  };
+  // Cancelled, also after the course has come anew.
   await later.queue(SHEETS, undefined, news());
-  await endAll();
   later.store.dispatch(news());
   await settle();
-  expect(stateIn(later)).toBe(SUCCESS);
+  expect([stateIn(later), played()]).toEqual([INPROGRESS, [one, two]]);
+  await later.store.doCancelDownload(target(SHEETS));
+  expect([stateIn(later), names()]).toEqual([OUTDATED_VERSION, [one, two]]);
+  // Broken off after the first file, and under way when the app ends.
+  await later.queue(SHEETS, undefined, news());
+  await end();
+  expect(played()).toEqual([newOne, two]);
+  await end(downloadError.OTHERS);
+  expect([stateIn(later), names(), played()]).toEqual([OUTDATED_VERSION, [newOne, two], [newOne, two]]);
+  await later.queue(SHEETS, undefined, news());
+  const last = await openApp();
+  last.store.dispatch(news());
+  await settle();
+  expect([stateIn(last), names()]).toEqual([OUTDATED_VERSION, [newOne, two]]);
+
+  await last.queue(SHEETS, undefined, news());
+  await endAll();
+  last.store.dispatch(news());
+  await settle();
+  expect([stateIn(last), names()]).toEqual([SUCCESS, [newOne, newTwo]]);
+});
+
+test("a damaged record costs neither its course nor the others", async () => {
+  const first = await openApp();
+  await first.queue(NOTES);
+  await end();
+  const [key] = storage.getAllKeys().filter((name) => name.includes("Courses"));
+  for (const damaged of [null, {}, { sections: { 5: null } }, { sections: { 5: { lessons: { 83: {} } } } }]) {
+    await persist.setValue(key, damaged, cacheVersions.DOWNLOADER_VERSION);
+    expect((await openApp()).stateOf(NOTES)).toBe(SUCCESS);
+  }
 });
 
 test("the next learner finds no records or queue, but the files and the choices of the device", async () => {

@@ -1,6 +1,7 @@
 import { cacheVersions, notifications } from "@/core/constants";
 import { KvoLogger } from "@/core/log";
 import type { Action, Bundle, PersistItem } from "@/core/store";
+import { isRecord } from "@/core/utils";
 import { downloadActions as actions } from "@/courses";
 import type { DownloadCourseData, DownloadData } from "../models";
 import { stopTransfer } from "../transfer/stopTransfer";
@@ -10,6 +11,19 @@ const VERSION = cacheVersions.DOWNLOADER_VERSION;
 const DIRECTORY = "userPreferredDir";
 const QUALITY = "downloadQuality";
 const COURSES = "Courses";
+
+const areRecords = (value: unknown, isSound: (one: unknown) => boolean) =>
+  isRecord(value) && Object.values(value).every(isSound);
+
+/** A damaged record is left out: the next look at the storage makes it anew. */
+const isCourse = (value: unknown): value is DownloadCourseData =>
+  isRecord(value) &&
+  areRecords(
+    value.sections,
+    (section) =>
+      isRecord(section) &&
+      areRecords(section.lessons, (lesson) => isRecord(lesson) && areRecords(lesson.slides, isRecord)),
+  );
 
 /** The course whose record an action changes, as far as the action names it. */
 function courseOf(action: Action): number {
@@ -52,7 +66,7 @@ const doRestoreDownloadDataFromCache: Bundle["doRestoreDownloadDataFromCache"] =
     const courses: Record<string, DownloadCourseData> = {};
     for (const [key, value] of Object.entries(stored)) {
       const [, kind, courseId] = key.split(":");
-      if (kind === COURSES && courseId) courses[courseId] = value as DownloadCourseData;
+      if (kind === COURSES && courseId && isCourse(value)) courses[courseId] = value;
     }
     const params = {
       courses,

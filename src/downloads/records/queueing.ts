@@ -7,13 +7,20 @@ import type {
   DownloadSectionData,
   DownloadSlideData,
 } from "../models";
+import { versionOf } from "../storage/storedNames";
 import { type CourseRecords, say } from "./lookups";
 import { makeCourse, makeFile, makeLesson, makeQueueEntry, makeSection } from "./makeRecords";
 import { modifyLessonDownloadStatus } from "./rollUp";
 
+/** Whether a stored file belongs to another version of its lesson. Films and sound keep their names, and stay. */
+function isOutdated({ downloadState: state, downloadPath }: DownloadSlideData, version: number): boolean {
+  const stored = state === downloadState.SUCCESS ? versionOf(downloadPath) : 0;
+  return Boolean(stored && version && stored !== version);
+}
+
 type RequestedLesson = DownloadRequest["sections"][number]["lessons"][number];
 
-/** Takes a file into the records, unless it is there or on its way already. Missing records are copied from the given ones. */
+/** Takes a file into the records, unless it is there as it is now or on its way already. Missing records are copied from the given ones. */
 export function addSlideToDownloads(
   courses: CourseRecords,
   virtualId: number,
@@ -33,8 +40,9 @@ export function addSlideToDownloads(
 
   const fileId = getFileId(virtualId, sectionId, lessonId, file.fileName);
   const known = lesson.slides[fileId];
-  if (known && known.downloadState !== downloadState.FAILED) return false;
-  lesson.slides[fileId] = file;
+  const former = known && isOutdated(known, newLesson.version) ? known : undefined;
+  if (known && !former && known.downloadState !== downloadState.FAILED) return false;
+  lesson.slides[fileId] = former ? { ...file, former } : file;
   lesson.downloadState = downloadState.QUEUED;
   lesson.version = newLesson.version;
   return true;

@@ -1,7 +1,7 @@
 import { downloadState } from "@/ui-mobile/enums";
 import type { DownloadData, DownloadLessonData } from "../models";
 import { type CourseRecords, getCourse, isWanted, type MaybeId, say } from "./lookups";
-import { isPending, stateOfFiles } from "./rollUp";
+import { failFile, isPending, stateOfFiles } from "./rollUp";
 
 const { SUCCESS, FAILED } = downloadState;
 const isId = (id: MaybeId): id is number => Boolean(id && id > 0);
@@ -26,7 +26,7 @@ export function removeFromDownloads(
 /** Gives up what hasn't arrived of a lesson. Tells whether any of it is there. */
 function keepStoredFiles(lesson: DownloadLessonData): boolean {
   const files = Object.values(lesson.slides);
-  for (const file of files) if (file.downloadState !== SUCCESS) file.downloadState = FAILED;
+  for (const file of files) if (file.downloadState !== SUCCESS) failFile(lesson, file);
   lesson.downloadState = stateOfFiles(files);
   return files.some((file) => file.downloadState === SUCCESS);
 }
@@ -57,6 +57,9 @@ export function cleanupHangedDownloads({ courses }: DownloadData): void {
   for (const lesson of sections.flatMap(({ lessons }) => Object.values(lessons))) {
     if (isPending(lesson)) Object.assign(lesson, { downloadState: FAILED, downloadPercentage: 0 });
     for (const file of Object.values(lesson.slides))
-      if (isPending(file)) Object.assign(file, { downloadState: FAILED, downloadPercent: 0, onlineUrl: "" });
+      if (isPending(file)) {
+        Object.assign(file, { downloadPercent: 0, onlineUrl: "" });
+        failFile(lesson, file);
+      }
   }
 }

@@ -4,9 +4,9 @@ import type { DownloadQueueObject } from "../models";
 import { addToScannedFiles, listStoredFile } from "../storage/scannedFiles";
 import { type CourseRecords, getQueuedFile, getQueuedFileId, say } from "./lookups";
 import { removeCurrentDownloadFromQueue } from "./queue";
-import { isPending, modifyLessonDownloadStatus } from "./rollUp";
+import { failFile, isPending, modifyLessonDownloadStatus } from "./rollUp";
 
-const { INPROGRESS, SUCCESS, FAILED } = downloadState;
+const { INPROGRESS, SUCCESS } = downloadState;
 
 /** A report counts only for the file at the head of the queue: others were stopped or replaced meanwhile. */
 function findHead(queue: DownloadQueueObject[], fileId: string): DownloadQueueObject | undefined {
@@ -79,15 +79,16 @@ export function handleDownloadResult(
   if (!head) return;
   const file = getQueuedFile(courses, head);
   if (file) {
-    file.downloadState = result === downloadStatus.SUCCESS ? SUCCESS : FAILED;
     file.downloadPercent = 1;
     file.onlineUrl = "";
     const folder = targetPath?.trim();
     if (folder) file.downloadPath = folder;
-    if (file.downloadState === SUCCESS) {
+    if (result === downloadStatus.SUCCESS) {
+      file.downloadState = SUCCESS;
+      file.former = undefined;
       listStoredFile(file.downloadPath, Boolean(folder));
       void addToScannedFiles(file.downloadPath, Boolean(folder));
-    }
+    } else failFile(courses[head.courseId].sections[head.sectionId].lessons[head.lessonId], file);
   }
   removeCurrentDownloadFromQueue(queue);
   rollUp(courses, head);

@@ -1,6 +1,7 @@
 import { fileType as kinds } from "@/courses";
 import { type DownloadState, downloadState } from "@/ui-mobile/enums";
-import type { DownloadSlideData } from "../models";
+import type { DownloadLessonData, DownloadSlideData } from "../models";
+import { versionOf } from "../storage/storedNames";
 import type { CourseRecords } from "./lookups";
 
 const { QUEUED, INPROGRESS, SUCCESS, FAILED, PARTIALLY_SUCCESS } = downloadState;
@@ -28,6 +29,15 @@ export const getSlideWeight = (kind: number): number => weights[kind] ?? OTHER_W
 
 export const isPending = (file: { downloadState: DownloadState }): boolean =>
   file.downloadState === QUEUED || file.downloadState === INPROGRESS;
+
+/** Ends a file's download without success. The copy of the lesson's former version counts again, if there is one. */
+export function failFile(lesson: DownloadLessonData, file: DownloadSlideData): void {
+  const { former } = file;
+  file.downloadState = FAILED;
+  if (!former) return;
+  Object.assign(file, former, { former: undefined });
+  lesson.version = versionOf(former.downloadPath);
+}
 
 /** A film plays without its picture, so a missing picture doesn't make a lesson incomplete. */
 const isNeeded = ({ fileType, downloadState: state }: DownloadSlideData) =>

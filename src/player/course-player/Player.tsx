@@ -13,7 +13,7 @@ import {
 } from "../core";
 import { ContentDripping, LessonLocked, PlayerBasicError, PurchaseOverlay } from "../panels";
 import { KvoSlider, type LessonPlayerHandle } from "../slides";
-import { useIsLessonStored } from "./downloads/useIsLessonStored";
+import { useStoredPaths } from "./downloads/useStoredPaths";
 import { useLessonBookmarks } from "./useLessonBookmarks";
 import { useLessonData } from "./useLessonData";
 import { useLessonLock } from "./useLessonLock";
@@ -56,11 +56,11 @@ function useSlides() {
   const { currentLessonDetails: lesson, currentCourseId: courseId } = store;
   const contentSignedUrl = store.currentCourseContentSignedUrl;
   const isTrial = store.userEnrollmentState !== EnrollmentState.PURCHASED;
-  const isStored = useIsLessonStored(lesson);
+  const storedPaths = useStoredPaths(lesson);
   return useMemo(() => {
-    const downloads = isStored ? app.selectDownloadData() : undefined;
+    const downloads = storedPaths ? app.selectDownloadData() : undefined;
     return constructSlideDataForLessonPlay(lesson, { courseId, contentSignedUrl, downloads, isTrial });
-  }, [app, lesson, courseId, contentSignedUrl, isStored, isTrial]);
+  }, [app, lesson, courseId, contentSignedUrl, storedPaths, isTrial]);
 }
 
 const changePlayerOrientation = () => void turnFullScreen();

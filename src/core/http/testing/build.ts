@@ -10,6 +10,8 @@ export const testBuild = {
     CDN_SESSION_URL: "https://session.test",
     NEWSFEED_BASE_URL: "https://feed.test",
     TAVO_EVENTS: "https://events.test",
+    PLAY_TIME_EVENTS: "https://play-time.test",
+    PRE_SIGNED_URL: "https://signer.test/sign",
     PROBE_URL: "https://probe.test/",
   },
 };

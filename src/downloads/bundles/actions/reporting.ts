@@ -1,24 +1,35 @@
 import type { ActionContext } from "@/core/store";
 import { downloadActions as actions, downloadStatus } from "@/courses";
 import { downloadError } from "@/ui-mobile/enums";
+import { getQueuedFile } from "../../records/lookups";
+import { deleteFiles } from "../../storage/deleteFiles";
 import type { DownloadReport } from "../../transfer/models";
 
 const { STARTED, INPROGRESS, SUCCESS, FAILED } = downloadStatus;
 
+/** The stored copy that the current download replaces. */
+function findFormer({ getState }: Pick<ActionContext, "getState">): string | undefined {
+  const { downloadQueue, courses } = getState().downloadData;
+  return downloadQueue[0] && getQueuedFile(courses, downloadQueue[0])?.former?.downloadPath;
+}
+
 /** Turns what the downloader reports into the bundle's actions. What breaks off with the network waits for its return. */
 export const reportTo =
-  ({ dispatch, store }: Pick<ActionContext, "dispatch" | "store">): DownloadReport =>
+  ({ dispatch, getState, store }: Pick<ActionContext, "dispatch" | "getState" | "store">): DownloadReport =>
   (...report) => {
     const [fileId, status, value] = report;
     if (status === STARTED)
       dispatch({ type: actions.DOWNLOAD_STARTED, params: { fileId, expectedBytes: value } });
     if (status === INPROGRESS)
       dispatch({ type: actions.DOWNLOAD_PROGRESS, params: { fileId, percentage: value } });
-    if (status === SUCCESS)
+    if (status === SUCCESS) {
+      const former = findFormer({ getState });
       dispatch({
         type: actions.DOWNLOAD_SUCCESS,
         params: { fileId, downloadResult: SUCCESS, targetPath: value },
       });
+      if (former) void deleteFiles([former]);
+    }
     if (status === FAILED && value === downloadError.NO_INTERNET && !store.selectIsOnline())
       dispatch({ type: actions.RESTART_TOP_DOWNLOAD_IN_Q });
     else if (status === FAILED)

@@ -38,10 +38,7 @@ function ask(
   const effects: Record<Answer, () => void> = {
     cancel_download: () => void app.doCancelDownload(target),
     delete_download: () => void app.doDeleteDownload(target),
-    download: () => {
-      if (question === questions[OUTDATED_VERSION]) void startDownload(app, { ...wish, outdated: target });
-      else void download(app, wish);
-    },
+    download: () => download(app, wish),
     download_remaining: () => void startDownload(app, wish),
   };
   const buttons = offered.map((answer) => ({ text: t(`player:${answer}`), onPress: effects[answer] }));

@@ -33,7 +33,6 @@ const course = {
 
 function openStore(more: object = {}) {
   const doQueueDownload = jest.fn();
-  const doDeleteDownload = jest.fn();
   const store = {
     selectIsOnline: () => true,
     selectIsFileScanCompleted: () => true,
@@ -46,19 +45,16 @@ function openStore(more: object = {}) {
     selectIsCourseExpired: () => false,
     selectSharedUserId: () => 101,
     doQueueDownload,
-    doDeleteDownload,
     ...more,
   };
-  return { store: store as unknown as AppStore, doQueueDownload, doDeleteDownload };
+  return { store: store as unknown as AppStore, doQueueDownload };
 }
 
 const place = "/phone/courseDownloads";
-const outdated = { courseId: 9, sectionId: 5, lessonId: 8, isTrial: true };
 
 test("a lesson is queued as what the learner may have of it", async () => {
-  const { store, doQueueDownload, doDeleteDownload } = openStore();
-  await startDownload(store, { sectionId: 5, lessonId: 8, storageDir: place, outdated });
-  expect(doDeleteDownload.mock.calls).toEqual([[outdated]]);
+  const { store, doQueueDownload } = openStore();
+  await startDownload(store, { sectionId: 5, lessonId: 8, storageDir: place });
   const request = expect.objectContaining({ courseId: 2000000009 });
   expect(doQueueDownload.mock.calls).toEqual([[request, true, false, 101]]);
   expect(alert).not.toHaveBeenCalled();
@@ -77,14 +73,13 @@ test.each([
     [],
   ],
 ])(
-  "a download %s is refused, says why and takes away no file",
+  "a download %s is refused and says why",
   async (_, more, storageDir, title, buttons) => {
     jest.spyOn(files, "write").mockImplementation(async (path) => {
       if (path.startsWith("/card/full")) throw new Error("ENOSPC");
     });
-    const { store, doQueueDownload, doDeleteDownload } = openStore(more);
-    await startDownload(store, { sectionId: 5, lessonId: 8, storageDir, outdated });
-    expect(doDeleteDownload).not.toHaveBeenCalled();
+    const { store, doQueueDownload } = openStore(more);
+    await startDownload(store, { sectionId: 5, lessonId: 8, storageDir });
     expect(doQueueDownload).not.toHaveBeenCalled();
     const [[said, text, offered = []]] = alert.mock.calls;
     expect(said).toMatch(title);

@@ -4,7 +4,6 @@ import { checkReadWritePermissionsForDirectory } from "@/core/files";
 import { describeError, KvoLogger } from "@/core/log";
 import type { AppStore } from "@/core/store";
 import { type DownloadRequest, getAllFilesToDownload } from "@/courses";
-import type { DownloadTarget } from "@/downloads";
 import { t } from "@/i18n";
 import { permissions } from "@/platform/permissions";
 import { EnrollmentState } from "@/ui-mobile/enums";
@@ -15,8 +14,6 @@ export interface Wish {
   sectionId: number;
   lessonId: number;
   storageDir: string | null;
-  /** Files of the lesson as it was, which would pass for those of today. They stay until others can be had. */
-  outdated?: DownloadTarget;
 }
 
 const { PERMISSION_GRANTED_WRITABLE, PERMISSION_GRANTED_NOT_WRITABLE } = storagePermissionStatus;
@@ -30,8 +27,8 @@ export const isTrialFor = (app: AppStore) => app.selectUserEnrollmentState() !==
 const hasFiles = ({ sections }: DownloadRequest) => sections.some(({ lessons }) => lessons.length > 0);
 
 /** Queues all files that the lesson or the section needs, unless the learner could no longer open them. */
-export async function download(app: AppStore, wish: Wish): Promise<void> {
-  const { sectionId, lessonId, storageDir, outdated } = wish;
+export function download(app: AppStore, wish: Wish): void {
+  const { sectionId, lessonId, storageDir } = wish;
   if (app.selectIsCourseExpired()) {
     alert(t("player:downloads"), t("player:courseExpired"));
     return;
@@ -51,7 +48,6 @@ export async function download(app: AppStore, wish: Wish): Promise<void> {
     alert(t("player:downloads"), t("player:error_checking_permissions"));
     return;
   }
-  if (outdated) await app.doDeleteDownload(outdated);
   app.doQueueDownload(request, isTrial, app.selectIsCourseFree(), app.selectSharedUserId());
   // Their addresses are signed: whoever reads the log must not get to the files.
   say(`Files to download ${request.sections.flatMap(({ lessons }) => lessons.map((one) => one.lessonId))}`);
@@ -84,7 +80,7 @@ async function withPermission(app: AppStore, wish: Wish): Promise<void> {
   }
   if (isGrantedNow) app.doHandleStoragePermissionGrant();
   if (isGrantedNow || !isScanCompleted) say("Permissions granted. Waiting for file scan to complete");
-  else await download(app, wish);
+  else download(app, wish);
 }
 
 /** Downloads what is wished for, unless there is no network or no place for it. */
