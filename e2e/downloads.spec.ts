@@ -112,7 +112,11 @@ test("a download that was under way when the app ended says so, and a retry fini
   await retry(app, school, HAS_FAILED);
 });
 
-test("a lesson that the school has changed since is fetched anew", async ({ app, school, page }) => {
+test("a lesson that the school has changed since plays from the phone until it has come anew", async ({
+  app,
+  school,
+  page,
+}) => {
   const place = await openCourse(app, school, 10103, 1010009);
   await button(app, "Download", "Root Names").click();
   await expect(button(app, "Delete Downloads", "Root Names")).toBeVisible();
@@ -127,10 +131,23 @@ test("a lesson that the school has changed since is fetched anew", async ({ app,
     await visit(app, school, place);
     await expect(outdated).toBeVisible({ timeout: 5_000 });
   }).toPass();
-  await outdated.click();
-  await page.getByRole("alertdialog").getByRole("button", { name: "Download", exact: true }).click();
-  await expect(button(app, "Delete Downloads", "Root Names")).toBeVisible();
+  const fetchAnew = async () => {
+    await outdated.click();
+    await page.getByRole("alertdialog").getByRole("button", { name: "Download", exact: true }).click();
+  };
+  school.fault({ kind: "status", status: 503, path: sheet });
+  await fetchAnew();
+  await expect.poll(() => school.requests({ path: sheet }).length).toBe(2);
+  await expect(outdated).toBeVisible();
+  await page.getByText("OPEN PDF").click();
+  await expect(page.getByText(/^1 of \d+$/)).toBeVisible();
   expect(school.requests({ path: sheet }).length).toBe(2);
+  await page.keyboard.press("Escape");
+
+  school.clearFaults();
+  await fetchAnew();
+  await expect(button(app, "Delete Downloads", "Root Names")).toBeVisible();
+  expect(school.requests({ path: sheet }).length).toBe(3);
 });
 
 test("a download for which the phone has no room offers to fetch the rest", async ({ app, school, page }) => {

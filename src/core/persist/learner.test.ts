@@ -170,14 +170,17 @@ test("what belongs to bundles that join later waits as well, also through an end
   expect(storage.getAllKeys().filter((key) => key.includes("later:"))).toEqual([]);
 });
 
-test.each([7, { a: 1 }, [null, 3]])("a damaged list of what is the learner's, %j, keeps no page away", (damaged) => {
-  writeValue("learnerKeys", damaged);
-  const app = open(1);
-  app.store.join([later()]);
-  app.take("a");
-  app.leave(USER_SIGNEDOUT);
-  expect(own()).toBeNull();
-});
+test.each([7, { a: 1 }, [null, 3]])(
+  "a damaged list of what is the learner's, %j, keeps no page away",
+  (damaged) => {
+    writeValue("learnerKeys", damaged);
+    const app = open(1);
+    app.store.join([later()]);
+    app.take("a");
+    app.leave(USER_SIGNEDOUT);
+    expect(own()).toBeNull();
+  },
+);
 
 test("what is ready only after its learner has left is not stored", async () => {
   const app = open();

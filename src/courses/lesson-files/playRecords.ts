@@ -41,7 +41,9 @@ function openStoredLesson(lesson: PlayableLesson, source: LessonSource) {
   const files = getStoredFiles(lesson, source);
   return ({ fileType, fileName, fileId }: Slide): StoredFile | undefined => {
     for (const set of getAllFileSetsOfSlide(fileType, fileName, fileId)) {
-      const found = set.map((file) => files[getFileId(virtualId, lesson.sectionId, lesson.id, file.fileName)]);
+      const found = set.map(
+        (file) => files[getFileId(virtualId, lesson.sectionId, lesson.id, file.fileName)],
+      );
       if (found.every((file) => file?.downloadState === downloadState.SUCCESS))
         return found[set.findIndex(({ isMainFile }) => isMainFile)];
     }

@@ -72,17 +72,14 @@ test.each([
     "Downloads",
     [],
   ],
-])(
-  "a download %s is refused and says why",
-  async (_, more, storageDir, title, buttons) => {
-    jest.spyOn(files, "write").mockImplementation(async (path) => {
-      if (path.startsWith("/card/full")) throw new Error("ENOSPC");
-    });
-    const { store, doQueueDownload } = openStore(more);
-    await startDownload(store, { sectionId: 5, lessonId: 8, storageDir });
-    expect(doQueueDownload).not.toHaveBeenCalled();
-    const [[said, text, offered = []]] = alert.mock.calls;
-    expect(said).toMatch(title);
-    expect([text, offered.map((button) => button.text)]).toEqual([expect.stringMatching(/\w/), buttons]);
-  },
-);
+])("a download %s is refused and says why", async (_, more, storageDir, title, buttons) => {
+  jest.spyOn(files, "write").mockImplementation(async (path) => {
+    if (path.startsWith("/card/full")) throw new Error("ENOSPC");
+  });
+  const { store, doQueueDownload } = openStore(more);
+  await startDownload(store, { sectionId: 5, lessonId: 8, storageDir });
+  expect(doQueueDownload).not.toHaveBeenCalled();
+  const [[said, text, offered = []]] = alert.mock.calls;
+  expect(said).toMatch(title);
+  expect([text, offered.map((button) => button.text)]).toEqual([expect.stringMatching(/\w/), buttons]);
+});
