@@ -2,9 +2,9 @@ import { setVariablePriceData } from "@/catalog";
 import type { CheckoutCourse, CouponData } from "../models/paymentModels";
 import type { Amount, CouponAnswer, OrderDetailsAnswer } from "./answers";
 
-/** What is no number is missing, and not 0. */
+/** What is no number as a whole is missing: neither 0 nor its first digits. */
 export function toAmount(sent?: Amount): number | undefined {
-  const amount = Number.parseFloat(String(sent));
+  const amount = Number(String(sent).trim() || undefined);
   return Number.isFinite(amount) ? amount : undefined;
 }
 

@@ -1,4 +1,5 @@
 import { setCheckoutCourseData, setCouponData } from "./checkoutCourse";
+import { isPayableOrder } from "./order";
 import { getDataFromUrl } from "./statusPage";
 import { completeReceipt, setFailedVerifyData, setSuccessVerifyData } from "./verification";
 import { constructExtraParamsForNativeWebView } from "./webCheckout";
@@ -23,6 +24,8 @@ test("an amount that comes as a text is a number, and one that is missing is not
   const course = setCheckoutCourseData({ amount_data: { amount: "499.5", invoice_data } });
   expect(course).toMatchObject({ amount: 499.5, coursePrice: 499.5, walletCreditsUsed: 0 });
   expect([course.invoice_data?.tax_amount, course.discountPrice]).toEqual([undefined, undefined]);
+  const isPayable = (amount: string) => isPayableOrder({ id: 1, invoice: { amount } });
+  expect(["4248.00", "4,248.00", " "].map(isPayable)).toEqual([true, false, false]);
 });
 
 test("a coupon's worth comes with the price once it counts", () => {

@@ -1,13 +1,17 @@
 import { formatDate } from "@/core/utils";
 import type { OrderSummaryData, VerifyData } from "../models/fastCheckoutModels";
 import type { VerificationAnswer } from "./answers";
-import { toAmount } from "./checkoutCourse";
 
 const INVALID = "Invalid date";
 
 const inWords = (time: string | number | Date, pattern: string) => formatDate(time, pattern) || INVALID;
 const longDate = (day: string | number | Date) => inWords(day, "MMMM D, YYYY");
 const shortTime = (time: string | number | Date) => inWords(time, "h:mm A");
+
+const toNumber = (amount?: number | string): number | undefined => {
+  const number = Number.parseFloat(String(amount));
+  return Number.isNaN(number) ? undefined : number;
+};
 
 function timeOf({ time, payment_time }: VerificationAnswer): string {
   const raw = time || payment_time;
@@ -18,7 +22,7 @@ function timeOf({ time, payment_time }: VerificationAnswer): string {
 
 /** The receipt. A status page tells the same under other names. */
 export const setSuccessVerifyData = (answer: VerificationAnswer): Partial<VerifyData> => ({
-  amount: answer.paidPrice || toAmount(answer.amount),
+  amount: answer.paidPrice || toNumber(answer.amount),
   courseTitle: answer.courseName || answer.course_title,
   paymentDate: longDate(answer.paymentDate || answer.payment_date || new Date()),
   paymentTime: timeOf(answer),
@@ -60,7 +64,7 @@ export function setFailedVerifyData(
   if (!payload) return null;
   const { paymentDate } = payload;
   return {
-    amount: payload.paidPrice || toAmount(payload.amount) || 0,
+    amount: payload.paidPrice || toNumber(payload.amount) || 0,
     courseTitle: payload.courseName || payload.course_title || payload.courseTitle || "",
     paymentDate: longDate(paymentDate && paymentDate !== "undefined" ? paymentDate : now),
     paymentTime: payload.paymentTime || shortTime(payload.time || now),

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { RaiseTicketButton } from "@/support";
 import { useTavoroCtx } from "@/ui-mobile/theme";
 import { completeReceipt } from "../conversion/verification";
-import { formOf } from "../payment/forms";
+import { getWebviewSource } from "../payment/forms";
 import { money } from "../payment/prices";
 import { retryVerifyPayment } from "../payment/roads";
 import { supportDetails } from "../payment/school";
@@ -33,7 +33,7 @@ export function Outcome({ checkout, hasSupport }: { checkout: Checkout; hasSuppo
           ) : null
         }
         // A gateway's form can't be paid a second time.
-        shouldNotAllowRetryPayment={stage === "refused" && Boolean(formOf(orderSummaryData))}
+        shouldNotAllowRetryPayment={stage === "refused" && Boolean(getWebviewSource(orderSummaryData))}
         onSuccess={() => actions.goOn(isDarkMode)}
         retry={() => void retryVerifyPayment(app)}
       />

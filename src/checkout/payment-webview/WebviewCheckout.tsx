@@ -10,7 +10,7 @@ import { alert } from "@/ui-mobile/overlay";
 import { noteWord } from "../bundles/payment/ledger";
 import { payedProductId } from "../bundles/payment/product";
 import { tellsFailure } from "../conversion/statusPage";
-import { formOf } from "../payment/forms";
+import { getWebviewSource } from "../payment/forms";
 import { retryVerifyPayment } from "../payment/roads";
 import { isStatusPage } from "./statusPage";
 import { WebViewCheckoutUtils } from "./WebViewCheckoutUtils";
@@ -38,7 +38,7 @@ const warn = (leave: () => void) =>
 /** Pays on the gateway's page, inside the app. The first outcome counts, and leads back to the checkout. */
 export function WebviewCheckout() {
   const app = useAppStore();
-  const [source] = useState(() => formOf(app.selectOrderSummaryData()));
+  const [source] = useState(() => getWebviewSource(app.selectOrderSummaryData()));
   const isOver = useRef(false);
   const end = (report: () => void) => {
     if (isOver.current) return;

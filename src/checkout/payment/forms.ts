@@ -15,5 +15,5 @@ const forms: Partial<Record<number, (sent: RedirectionData) => Form>> = {
 };
 
 /** The gateway's own form for an order, if it is paid inside the app by one. */
-export const formOf = (order: OrderSummaryData | null): Form | undefined =>
+export const getWebviewSource = (order: OrderSummaryData | null): Form | undefined =>
   order ? forms[order.gatewayCredentials.gatewayId]?.(order.redirectionData) : undefined;

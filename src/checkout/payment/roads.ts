@@ -9,7 +9,7 @@ import { payedProductId } from "../bundles/payment/product";
 import type { OrderSummaryData } from "../models/fastCheckoutModels";
 import { navigateToPaymentWebView } from "../navigation";
 import { getStateDetails } from "./buyerState";
-import { formOf } from "./forms";
+import { getWebviewSource } from "./forms";
 import { type Buyer, type CheckoutColours, payWithCashfree, payWithRazorpay, unlessSilent } from "./gateways";
 
 export type KnownBuyer = Pick<Buyer, "name" | "email" | "mobile">;
@@ -130,7 +130,7 @@ export async function payOrder(app: AppStore, buyer: KnownBuyer, colours: Checko
   const kit = kits[order.gatewayCredentials.gatewayId];
   const id = app.selectFastCheckoutUser()?.id ?? app.selectSharedUserId();
   if (kit) return payWithKit(app, kit, { ...buyer, id, state: getStateDetails(app) }, colours);
-  if (!formOf(order)) return payOnWebsite(app, order.checkoutPriceDetails.walletCreditsUsed);
+  if (!getWebviewSource(order)) return payOnWebsite(app, order.checkoutPriceDetails.walletCreditsUsed);
   openGateway(app, order);
   navigateToPaymentWebView();
 }

@@ -44,13 +44,18 @@ interface Payment {
   heardAt: number;
 }
 
+/** Earlier versions of the app stored a word in place of the stage, and none while the gateway had said nothing. */
+interface Earlier {
+  word?: "paid" | "closed";
+}
+
 type Buyer = ReturnType<typeof buyerPart>;
 type Entry = Payment & { id: string; buyer?: Buyer };
 
 function read(id: string): Payment | null {
-  const stored = persist.getValueSync<Payment>(PAYMENTS + id, VERSION, NO_AGE_LIMIT);
-  // Earlier versions of the app stored no stage.
-  return stored && { ...stored, stage: stored.stage ?? "charged" };
+  const stored = persist.getValueSync<Payment & Earlier>(PAYMENTS + id, VERSION, NO_AGE_LIMIT);
+  if (!stored || stored.stage) return stored;
+  return { ...stored, stage: stored.word === "paid" ? "charged" : (stored.word ?? "paying") };
 }
 const readBuyer = (id: string) =>
   persist.getValueSync<Buyer>(BUYERS + id, VERSION, NO_AGE_LIMIT) ?? undefined;

@@ -379,6 +379,25 @@ test.each([
   },
 );
 
+test.each([
+  ["paid", 1],
+  ["closed", 2],
+  [undefined, 2],
+])("a payment that an earlier version of the app stored as %s leaves %i orders", async (word, count) => {
+  const { app, sent, goTo } = openCheckout((path) => {
+    if (path.includes("verify")) throw { error: denial };
+    return path.endsWith("orders") ? order : details;
+  });
+  await goTo("fastCheckout", { courseId: 1002 });
+  await app.doFetchOrderSummary(visitorsOrder);
+  app.dispatch(noteOrder(app.selectOrderSummaryData() as OrderSummaryData));
+  const key = "payment:unverified:T1";
+  await persist.setValue(key, { ...persist.getValueSync<object>(key, 1), stage: undefined, word }, 1);
+  await app.doFetchOrderSummary(visitorsOrder);
+  expect(sent.filter(([path]) => path.endsWith("orders"))).toHaveLength(count);
+  storage.clearAll();
+});
+
 test("an order is asked about until the platform has said no for good, however long nobody answers", async () => {
   const now = Date.now;
   const HOUR = 3_600_000;
