@@ -1,39 +1,70 @@
+import settings from "../../../firebase.json";
 import { crash } from ".";
 
-// The kit passes over whatever is no `Error` (its `recordError`).
-const mockKit = { reported: [] as string[], isMissing: false };
-jest.mock("@react-native-firebase/crashlytics", () => ({
-  getCrashlytics: () => {
-    if (mockKit.isMissing) throw new Error("No Firebase App '[DEFAULT]' has been created");
-    return {};
-  },
-  recordError: (_reporter: object, error: unknown) => {
-    if (error instanceof Error) mockKit.reported.push(error.message);
-  },
-}));
+// The kit's own code runs, down to the calls that `NativeRNFBTurboCrashlytics.java` takes.
+const mockSystem = {
+  isCrashlyticsCollectionEnabled: true,
+  isErrorGenerationOnJSCrashEnabled:
+    settings["react-native"].crashlytics_is_error_generation_on_js_crash_enabled,
+  isCrashlyticsJavascriptExceptionHandlerChainingEnabled: true,
+  logPromise: async () => null,
+  setAttribute: jest.fn(async (_name: string, _value: string) => null),
+  recordErrorPromise: jest.fn(async (_error: { message: string }) => null),
+};
+const mockApp = {
+  NATIVE_FIREBASE_APPS: [{ appConfig: { name: "[DEFAULT]" }, options: {} }],
+  FIREBASE_RAW_JSON: "{}",
+  addListener: () => undefined,
+  eventsNotifyReady: () => undefined,
+};
+jest.mock("react-native/Libraries/TurboModule/TurboModuleRegistry", () => {
+  const actual = jest.requireActual("react-native/Libraries/TurboModule/TurboModuleRegistry");
+  const get = (name: string) =>
+    ({ NativeRNFBTurboApp: mockApp, NativeRNFBTurboCrashlytics: mockSystem })[name] ?? actual.get(name);
+  return { ...actual, get };
+});
+// A build without the service's settings has no app.
+let mockIsMissing = false;
+jest.mock("@react-native-firebase/crashlytics", () => {
+  const kit = jest.requireActual("@react-native-firebase/crashlytics");
+  const getCrashlytics = () => {
+    if (mockIsMissing) throw new Error("No Firebase App '[DEFAULT]' has been created");
+    return kit.getCrashlytics();
+  };
+  return { ...kit, getCrashlytics };
+});
+const reported = () => mockSystem.recordErrorPromise.mock.calls.map(([{ message }]) => message);
+
+/** The kit puts its own handler before it, once. */
+const system = jest.fn();
+ErrorUtils.setGlobalHandler(system);
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 test("whatever was thrown is reported, and a build without the service goes on", async () => {
   const log = jest.spyOn(console, "log").mockImplementation();
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
   for (const thrown of [new Error("a"), "b", { code: 7 }]) crash.notify(thrown);
   await settle();
-  expect([mockKit.reported, log.mock.calls]).toEqual([["a", "b", '{"code":7}'], []]);
-  mockKit.isMissing = true;
+  expect([reported(), log.mock.calls]).toEqual([["a", "b", '{"code":7}'], []]);
+  mockIsMissing = true;
   crash.notify("c");
   await settle();
   expect(log).toHaveBeenCalledTimes(1);
+  mockIsMissing = false;
 });
 
-// `ErrorUtils.h` hands over what a press or a timer has thrown, and `ExceptionsManagerModule.kt` ends the app for what is fatal.
-test("a mistake that nobody caught is reported, and ends the app only before its first screen", () => {
-  const system = jest.fn();
-  ErrorUtils.setGlobalHandler(system);
+// `ErrorUtils.h` hands over what a press or a timer has thrown, and `ExceptionsManagerModule.kt` ends the app for what is
+// fatal. The service counts a report as a crash when the kit sets an attribute of that name with it.
+test("a mistake that nobody caught ends the app before its first screen, and is later reported as no crash", async () => {
+  jest.clearAllMocks();
   const { reportFatalError: throwIt } = ErrorUtils as unknown as Record<string, (error: unknown) => void>;
-  throwIt("at the start");
+  const [early, late] = [new Error("at the start"), new Error("at a press")];
+  throwIt(early);
   crash.keepAlive();
-  throwIt("at a press");
+  throwIt(late);
+  await settle();
   expect(system.mock.calls).toEqual([
-    ["at the start", true],
-    ["at a press", false],
+    [early, true],
+    [late, false],
   ]);
+  expect([reported(), mockSystem.setAttribute.mock.calls]).toEqual([["at a press"], []]);
 });

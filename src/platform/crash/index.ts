@@ -25,9 +25,13 @@ export const crash: Crash = {
   },
   isStarted: () => hasStarted,
   keepAlive: () => {
-    const report = ErrorUtils.getGlobalHandler();
+    const tellSystem = ErrorUtils.getGlobalHandler();
     const isFatal = false;
-    ErrorUtils.setGlobalHandler((error) => report(error, isFatal));
+    ErrorUtils.setGlobalHandler((error) => {
+      // The kit would report it as a crash; `firebase.json` tells it to leave reporting to the app and the system.
+      crash.notify(error);
+      tellSystem(error, isFatal);
+    });
   },
   notify: (error) => void use((kit, reporter) => kit.recordError(reporter, asError(error))),
   setUser: (id, email, name) =>

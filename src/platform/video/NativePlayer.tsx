@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import Video, { BufferingStrategyType, SelectedVideoTrackType, type VideoRef } from "react-native-video";
 import type { VideoProps, VideoTrack } from "./contract";
 import { useInterruptions } from "./useInterruptions";
+import { useRefusal } from "./useRefusal";
 import { useRetries } from "./useRetries";
 
 /**
@@ -77,11 +78,12 @@ export function NativePlayer(props: VideoProps) {
   const { uri, onLoad, onProgress, onBuffer, onBandwidth, onEnd, onError } = props;
   const { video, source } = useCalls(props);
   const [tracks, setTracks] = useState<VideoTrack[]>([]);
-  const interruptions = useInterruptions(props);
+  const interruptions = useInterruptions(props, () => video.current?.resume());
   const retries = useRetries(uri, isStored(uri) ? 1 : 10, (seconds) => {
     video.current?.setSource(undefined);
     video.current?.setSource(sourceOf(uri, seconds));
   });
+  useRefusal(props, retries.hasBegun);
   useImperativeHandle(ref, () => ({
     seek: (seconds) => {
       retries.isAt(seconds);

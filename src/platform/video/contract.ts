@@ -30,6 +30,8 @@ export interface VideoProps {
   poster?: string;
   /** A sound without a picture. */
   isAudioOnly?: boolean;
+  /** It is being broadcast now. */
+  isLive?: boolean;
   /** Sound goes on while the app is not in front. */
   playsInBackground?: boolean;
   /** A duration that isn't known is 0. */

@@ -51,6 +51,7 @@ export function useRetries(uri: string, most: number, takeUp: (seconds: number) 
     isWaiting: (isBuffering: boolean) => (isBuffering ? listen() : rest()),
     /** A piece has come, though it may be too little to play on. */
     hears,
+    hasBegun: () => run.current.hasBegun,
     /** Whether it begins, and doesn't only go on. */
     begins: () => {
       const { hasBegun } = run.current;

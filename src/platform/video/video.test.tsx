@@ -149,6 +149,56 @@ test("a film whose address has run out says so at once", async () => {
   expect([onError.mock.calls.length, calls.setSourceCmd.mock.calls]).toEqual([1, []]);
 });
 
+// `ReactExoplayerLoadErrorHandlingPolicy.kt` repeats them, so `onVideoError` would come after more than two minutes.
+test.each([
+  [403, {}, ["Source error: Response code: 403"]],
+  [404, {}, ["Source error: Response code: 404"]],
+  [206, {}, []],
+  [404, { isLive: true }, []],
+])("a film whose server answers %i before it has begun, %j", async (status, more, told) => {
+  jest.useFakeTimers();
+  const ask = jest.spyOn(globalThis, "fetch").mockResolvedValue({ status } as Response);
+  const onError = jest.fn();
+  await render(film({ onError, ...more }));
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(onError.mock.calls.map(([{ errorException }]) => errorException)).toEqual(told);
+  expect(ask).toHaveBeenCalledTimes("isLive" in more ? 0 : 1);
+  ask.mockRestore();
+  jest.useRealTimers();
+});
+
+test("a film that has begun asks its server for nothing more", async () => {
+  jest.useFakeTimers();
+  const ask = jest.spyOn(globalThis, "fetch");
+  await render(film({}));
+  await tell("onVideoLoad", { duration: 600, videoTracks: [] });
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(ask).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
+// `setPlayWhenReady` in `ReactExoplayerView.java` asks the system for the sound, and does nothing when that says no.
+test("a film that begins during a call is told to play until it does", async () => {
+  jest.useFakeTimers();
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(10_000));
+  AppState.currentState = "active";
+  await render(film({}));
+  await tell("onVideoLoad", { duration: 600, videoTracks: [] });
+  await pass();
+  const [, tries] = orders();
+  expect([tries.length > 2, new Set(tries)]).toEqual([true, new Set([false])]);
+  await tell("onVideoPlaybackStateChanged", { isPlaying: true, isSeeking: false });
+  await pass();
+  expect(orders()[1]).toEqual(tries);
+
+  // The library itself stops a film when the app is left.
+  AppState.currentState = "background";
+  await tell("onVideoPlaybackStateChanged", { isPlaying: false, isSeeking: false });
+  await pass();
+  expect(orders()[1]).toEqual(tries);
+  jest.useRealTimers();
+});
+
 test("a sound of unknown length tells no negative one", async () => {
   // `C.TIME_UNSET`, in seconds; the player takes the place for no greater than the length.
   const unknown = -9223372036854776;

@@ -153,6 +153,7 @@ export function useMedia(
     maxHeight: skips1080 ? BEST_HEIGHT_WITHOUT_1080 : undefined,
     fit: slide.fit,
     poster: data.thumbnailUrl,
+    isLive,
     onLoad: ({ duration, tracks }) => {
       loading.stop();
       dispatch(playerRef(mySlideId, { seekTo: (seconds) => handle.current?.seek(seconds) }));
